@@ -1,0 +1,55 @@
+using System.Diagnostics;
+
+namespace Engine;
+
+/// <summary>The game's time. The host advances it once a frame; tests advance it by hand.</summary>
+public static class Clock
+{
+    /// <summary>A pause of the whole program (a dragged window, a debugger) must not become one giant step.</summary>
+    private const float LONGEST_FRAME = 1f / 3;
+
+    private static readonly Stopwatch watch_ = Stopwatch.StartNew();
+    private static double last_seconds_;
+
+    /// <summary>Seconds of this frame, scaled by <see cref="TimeScale"/>.</summary>
+    public static float DeltaTime { get; private set; }
+
+    /// <summary>Seconds of this frame in real time.</summary>
+    public static float UnscaledDeltaTime { get; private set; }
+
+    public static float TimeScale { get; set; } = 1;
+
+    /// <summary>Scaled seconds since the start.</summary>
+    public static double Time { get; private set; }
+
+    /// <summary>Real seconds since the start, as counted by the frames.</summary>
+    public static double RealTime { get; private set; }
+
+    public static long FrameCount { get; private set; }
+
+    internal static void Tick()
+    {
+        var now = watch_.Elapsed.TotalSeconds;
+        var seconds = (float)(now - last_seconds_);
+        last_seconds_ = now;
+        Advance(MathF.Min(seconds, LONGEST_FRAME));
+    }
+
+    internal static void Advance(float seconds)
+    {
+        UnscaledDeltaTime = seconds;
+        DeltaTime = seconds * TimeScale;
+        Time += DeltaTime;
+        RealTime += seconds;
+        FrameCount++;
+    }
+
+    internal static void Reset()
+    {
+        last_seconds_ = watch_.Elapsed.TotalSeconds;
+        TimeScale = 1;
+        DeltaTime = UnscaledDeltaTime = 0;
+        Time = RealTime = 0;
+        FrameCount = 0;
+    }
+}

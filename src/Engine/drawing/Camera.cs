@@ -1,0 +1,108 @@
+using System.Numerics;
+
+namespace Engine;
+
+public enum ClearMode
+{
+    NOTHING,
+    DEPTH,
+    COLOR_AND_DEPTH,
+}
+
+/// <summary>Draws the renderers of its layers, then whatever <see cref="AfterRender"/> adds. Looks along +z of its node.</summary>
+public sealed class Camera : Component
+{
+    private static readonly List<Camera> all_ = [];
+
+    private float depth_;
+
+    /// <summary>Cameras draw in ascending depth.</summary>
+    public float Depth
+    {
+        get => depth_;
+        set
+        {
+            depth_ = value;
+            all_.Remove(this);
+            var index = all_.FindIndex(other => other.depth_ > value);
+            all_.Insert(index < 0 ? all_.Count : index, this);
+        }
+    }
+
+    public int LayerMask { get; set; } = -1;
+
+    public ClearMode ClearMode { get; set; }
+
+    /// <summary>0xRRGGBBAA</summary>
+    public uint ClearColor { get; set; } = 0x000000FF;
+
+    public bool Orthographic { get; set; }
+
+    /// <summary>Half of the visible height of an orthographic camera.</summary>
+    public float OrthographicSize { get; set; } = 540;
+
+    /// <summary>Vertical view angle of a perspective camera in degrees.</summary>
+    public float FieldOfView { get; set; } = 60;
+
+    public float Near { get; set; } = 1;
+
+    public float Far { get; set; } = 1000;
+
+    /// <summary>The picture to draw into; null for the screen.</summary>
+    public RenderTarget? Target { get; set; }
+
+    public event Action? AfterRender;
+
+    public Matrix4x4 ViewProjection
+    {
+        get
+        {
+            Matrix4x4.Invert(Node.WorldMatrix, out var view);
+            float width = Target?.Texture.Width ?? Screen.Width;
+            float height = Target?.Texture.Height ?? Screen.Height;
+            var aspect = width / MathF.Max(height, 1);
+            var projection = Orthographic
+                ? Matrix4x4.CreateOrthographicLeftHanded(OrthographicSize * 2 * aspect, OrthographicSize * 2, Near, Far)
+                : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, aspect, Near, Far);
+            // The matrix gives a depth of 0..w, the driver wants -w..w.
+            projection.M13 = projection.M13 * 2 - projection.M14;
+            projection.M23 = projection.M23 * 2 - projection.M24;
+            projection.M33 = projection.M33 * 2 - projection.M34;
+            projection.M43 = projection.M43 * 2 - projection.M44;
+            return view * projection;
+        }
+    }
+
+    internal static void RenderAll()
+    {
+        for (var i = 0; i < all_.Count; i++)
+        {
+            var camera = all_[i];
+            if (camera.Enabled && camera.Node.ActiveInTree)
+            {
+                camera.Render();
+            }
+        }
+    }
+
+    protected override void Attached() => Depth = 0;
+
+    protected override void Destroyed() => all_.Remove(this);
+
+    private void Render()
+    {
+        RenderTarget.Select(Target);
+        Graphics.Camera = ViewProjection;
+        if (ClearMode == ClearMode.COLOR_AND_DEPTH)
+        {
+            Graphics.Clear(ClearColor);
+        }
+        else if (ClearMode == ClearMode.DEPTH)
+        {
+            Graphics.ClearDepth();
+        }
+        Renderer.DrawAll(LayerMask);
+        AfterRender?.Invoke();
+        Graphics.Flush();
+    }
+}

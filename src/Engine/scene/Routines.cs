@@ -1,0 +1,96 @@
+using System.Collections;
+
+namespace Engine;
+
+/// <summary>
+/// Resumable routines, stepped once a frame. A routine runs up to its first yield at once. It may yield null (go on next frame),
+/// another routine (run it through first) or <see cref="Until"/> (go on as soon as it holds, in the same frame if it already does).
+/// </summary>
+public static class Routines
+{
+    private static readonly List<Routine> running_ = [];
+
+    public static Routine Start(IEnumerator steps)
+    {
+        var routine = new Routine(steps);
+        if (routine.Step())
+        {
+            running_.Add(routine);
+        }
+        return routine;
+    }
+
+    internal static void Step()
+    {
+        var count = running_.Count;
+        for (var i = 0; i < count; i++)
+        {
+            running_[i].Step();
+        }
+        running_.RemoveAll(static routine => routine.Done);
+    }
+
+    internal static void Reset()
+    {
+        foreach (var routine in running_)
+        {
+            routine.Stop();
+        }
+        running_.Clear();
+    }
+}
+
+public sealed class Routine
+{
+    private readonly Stack<IEnumerator> steps_ = [];
+    private Until? wait_;
+
+    internal Routine(IEnumerator steps) => steps_.Push(steps);
+
+    public bool Done => steps_.Count == 0;
+
+    public void Stop() => steps_.Clear();
+
+    internal bool Step()
+    {
+        while (steps_.TryPeek(out var top))
+        {
+            if (wait_ != null)
+            {
+                if (!wait_.Holds())
+                {
+                    return true;
+                }
+                wait_ = null;
+            }
+            if (!top.MoveNext())
+            {
+                if (!Done)      // the routine may have stopped itself
+                {
+                    steps_.Pop();
+                }
+                continue;
+            }
+            switch (top.Current)
+            {
+                case null:
+                    return !Done;
+                case IEnumerator inner:
+                    steps_.Push(inner);
+                    break;
+                case Until wait:
+                    wait_ = wait;
+                    break;
+                default:
+                    throw new InvalidOperationException($"A routine yielded {top.Current}, expected null, a routine or Until");
+            }
+        }
+        return false;
+    }
+}
+
+/// <summary>Yielded by a routine to wait for a condition.</summary>
+public sealed class Until(Func<bool> holds)
+{
+    public Func<bool> Holds { get; } = holds;
+}

@@ -1,0 +1,230 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>
+/// Plays one clip at a time. Its place in the clip runs on the host's clock, with or without a sound device, so that waiting for a sound
+/// to end works everywhere; the device, if there is one, is fed a little ahead.
+/// </summary>
+public sealed unsafe class AudioSource : Component
+{
+    private const double AHEAD_SECONDS = 0.12;
+
+    private static readonly List<AudioSource> all_ = [];
+    private static SDL_AudioDeviceID device_;
+
+    private SDL_AudioStream* stream_;
+    private AudioClip? clip_;
+    private AudioClip? stream_clip_;
+    private double seconds_;
+    private double fed_seconds_;
+    private float volume_ = 1;
+    private float pitch_ = 1;
+    private bool paused_;
+
+    public AudioClip? Clip
+    {
+        get => clip_;
+        set
+        {
+            if (clip_ != value)
+            {
+                Stop();
+                clip_ = value;
+            }
+        }
+    }
+
+    public float Volume
+    {
+        get => volume_;
+        set
+        {
+            volume_ = Math.Clamp(value, 0, 1);
+            if (stream_ != null)
+            {
+                SDL_SetAudioStreamGain(stream_, volume_);
+            }
+        }
+    }
+
+    /// <summary>Speed and pitch together: 1 as recorded.</summary>
+    public float Pitch
+    {
+        get => pitch_;
+        set
+        {
+            pitch_ = Math.Clamp(value, 0.01f, 100);
+            if (stream_ != null)
+            {
+                SDL_SetAudioStreamFrequencyRatio(stream_, pitch_);
+            }
+        }
+    }
+
+    public bool Loop { get; set; }
+
+    /// <summary>Kept for whoever shares out sources; lower is more important.</summary>
+    public int Priority { get; set; } = 128;
+
+    /// <summary>Seconds into the clip.</summary>
+    public float Time
+    {
+        get => (float)seconds_;
+        set
+        {
+            seconds_ = clip_ == null ? 0 : Math.Clamp(value, 0, clip_.Length);
+            Refill();
+        }
+    }
+
+    /// <summary>Sounding now: neither stopped, paused nor at its end.</summary>
+    public bool IsPlaying { get; private set; }
+
+    public void Play()
+    {
+        if (clip_ == null)
+        {
+            return;
+        }
+        seconds_ = 0;
+        paused_ = false;
+        IsPlaying = true;
+        Refill();
+    }
+
+    public void Stop()
+    {
+        seconds_ = 0;
+        paused_ = false;
+        IsPlaying = false;
+        Refill();
+    }
+
+    public void Pause()
+    {
+        paused_ |= IsPlaying;
+        IsPlaying = false;
+        Refill();
+    }
+
+    public void UnPause()
+    {
+        if (paused_)
+        {
+            paused_ = false;
+            IsPlaying = true;
+            Refill();
+        }
+    }
+
+    internal static void OpenDevice()
+    {
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
+            || (device_ = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null)) == 0)
+        {
+            Console.Error.WriteLine("No sound device: the game is silent.");
+        }
+    }
+
+    internal static void StepAll(float seconds)
+    {
+        for (var i = 0; i < all_.Count; i++)
+        {
+            all_[i].Step(seconds);
+        }
+    }
+
+    protected override void Attached() => all_.Add(this);
+
+    protected override void Destroyed()
+    {
+        Stop();
+        all_.Remove(this);
+        if (stream_ != null)
+        {
+            SDL_DestroyAudioStream(stream_);
+            stream_ = null;
+        }
+    }
+
+    private void Step(float seconds)
+    {
+        if (!IsPlaying || clip_ == null)
+        {
+            return;
+        }
+        seconds_ += seconds * pitch_;
+        if (seconds_ >= clip_.Length)
+        {
+            if (!Loop)
+            {
+                IsPlaying = false;
+                seconds_ = 0;
+                return;     // what the device still holds is the clip's last moment
+            }
+            seconds_ %= clip_.Length;
+            fed_seconds_ -= clip_.Length;
+        }
+        Feed();
+    }
+
+    /// <summary>Starts the device's part anew from the present place.</summary>
+    private void Refill()
+    {
+        if (stream_ != null)
+        {
+            SDL_ClearAudioStream(stream_);
+        }
+        fed_seconds_ = seconds_;
+        if (IsPlaying)
+        {
+            Feed();
+        }
+    }
+
+    private void Feed()
+    {
+        if (device_ == 0 || clip_ == null)
+        {
+            return;
+        }
+        Connect(clip_);
+        var until = seconds_ + AHEAD_SECONDS * Math.Max(1, pitch_);
+        while (fed_seconds_ < until)
+        {
+            var place = fed_seconds_ % clip_.Length;
+            var first = (int)(place * clip_.Rate);
+            var frames = Math.Min((int)Math.Ceiling((until - fed_seconds_) * clip_.Rate), clip_.Samples.Length / clip_.Channels - first);
+            if (frames <= 0 || (!Loop && fed_seconds_ >= clip_.Length))
+            {
+                break;
+            }
+            fixed (short* samples = &clip_.Samples[first * clip_.Channels])
+            {
+                SDL_PutAudioStreamData(stream_, (nint)samples, frames * clip_.Channels * sizeof(short));
+            }
+            fed_seconds_ += (double)frames / clip_.Rate;
+        }
+    }
+
+    private void Connect(AudioClip clip)
+    {
+        if (stream_ != null && stream_clip_ is { } old && old.Rate == clip.Rate && old.Channels == clip.Channels)
+        {
+            stream_clip_ = clip;
+            return;
+        }
+        if (stream_ != null)
+        {
+            SDL_DestroyAudioStream(stream_);
+        }
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = clip.Channels, freq = clip.Rate };
+        stream_ = SDL_CreateAudioStream(&format, null);
+        stream_clip_ = clip;
+        SDL_BindAudioStream(device_, stream_);
+        SDL_SetAudioStreamGain(stream_, volume_);
+        SDL_SetAudioStreamFrequencyRatio(stream_, pitch_);
+    }
+}

@@ -1,0 +1,212 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A character in the glyph texture; measures in units of the size it was asked for, from the pen on the baseline, y up.</summary>
+public struct Glyph
+{
+    public float MinX;
+    public float MinY;
+    public float Width;
+    public float Height;
+    public float Advance;
+    public float U0;
+    public float V0;
+    public float U1;
+    public float V1;
+}
+
+/// <summary>
+/// A typeface whose characters are rendered on demand into one texture. A character that it lacks comes from another installed font.
+/// </summary>
+public sealed class Font
+{
+    private const int FIRST_SIZE = 1024;
+    private const int LARGEST_SIZE = 4096;
+    private const int GAP = 1;
+
+    private static readonly string[] FAMILIES = ["M PLUS 2", "M PLUS 1p", "Noto Sans CJK JP", "Noto Sans JP", "IPAexGothic", "IPAGothic", "VL Gothic", "DejaVu Sans"];
+    private static Font? built_in_;
+    private static float scale_ = 1;
+
+    private readonly SKTypeface typeface_;
+    private readonly Dictionary<char, SKTypeface> substitutes_ = [];
+    private readonly Dictionary<(char Character, int Size), Glyph> glyphs_ = [];
+    private int pen_x_;
+    private int pen_y_;
+    private int row_height_;
+
+    public Font(SKTypeface typeface)
+    {
+        typeface_ = typeface;
+        Texture = NewTexture(FIRST_SIZE);
+    }
+
+    /// <summary>The glyph texture of a font was made anew: texture coordinates read before are void.</summary>
+    public static event Action<Font>? TextureRebuilt;
+
+    /// <summary>Japanese and Latin in bold, from what is installed.</summary>
+    public static Font BuiltIn => built_in_ ??= new Font(FindInstalled());
+
+    /// <summary>Pixels of the screen for one unit of text, so that text stays sharp in any window.</summary>
+    public static float Scale
+    {
+        get => scale_;
+        set
+        {
+            var scale = Math.Clamp(MathF.Ceiling(value * 4) / 4, 0.5f, 3);
+            if (scale != scale_)
+            {
+                scale_ = scale;
+                built_in_?.Rebuild(built_in_.Texture.Width);
+            }
+        }
+    }
+
+    /// <summary>The size that <see cref="Ascent"/> is given for.</summary>
+    public float NominalSize => 100;
+
+    /// <summary>From the baseline to the top of the square that a Japanese character stands in.</summary>
+    public float Ascent => 88;
+
+    public Texture Texture { get; private set; }
+
+    public static Font? FromFile(string path) => SKTypeface.FromFile(path) is { } typeface ? new Font(typeface) : null;
+
+    /// <summary>Renders what is missing, all at once, so that the texture is not rebuilt in the middle of a text.</summary>
+    public void Request(ReadOnlySpan<char> text, int size)
+    {
+        foreach (var character in text)
+        {
+            if (!glyphs_.ContainsKey((character, size)))
+            {
+                Render(character, size);
+            }
+        }
+    }
+
+    public ref readonly Glyph Get(char character, int size)
+    {
+        ref var glyph = ref System.Runtime.InteropServices.CollectionsMarshal.GetValueRefOrNullRef(glyphs_, (character, size));
+        if (System.Runtime.CompilerServices.Unsafe.IsNullRef(ref glyph))
+        {
+            Render(character, size);
+            glyph = ref System.Runtime.InteropServices.CollectionsMarshal.GetValueRefOrNullRef(glyphs_, (character, size));
+        }
+        return ref glyph;
+    }
+
+    internal static void Reset()
+    {
+        TextureRebuilt = null;
+        built_in_ = null;
+        scale_ = 1;
+    }
+
+    private static SKTypeface FindInstalled()
+    {
+        foreach (var family in FAMILIES)
+        {
+            var found = SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold);
+            if (found != null && found.FamilyName.StartsWith(family, StringComparison.OrdinalIgnoreCase))
+            {
+                return found;
+            }
+        }
+        Console.Error.WriteLine("No known Japanese font is installed; some text may show as boxes.");
+        return SKFontManager.Default.MatchCharacter('あ') ?? SKTypeface.Default;
+    }
+
+    private static Texture NewTexture(int size) => new(size, size, TextureFormat.ALPHA8, new byte[size * size]);
+
+    private void Render(char character, int size)
+    {
+        var scale = scale_;
+        using var font = new SKFont(TypefaceOf(character), MathF.Max(1, size * scale)) { Subpixel = true, Edging = SKFontEdging.Antialias };
+        Span<ushort> ids = [font.GetGlyph(character)];
+        Span<float> widths = stackalloc float[1];
+        Span<SKRect> bounds = stackalloc SKRect[1];
+        font.GetGlyphWidths(ids, widths, bounds);
+        var left = (int)MathF.Floor(bounds[0].Left) - 1;
+        var top = (int)MathF.Floor(bounds[0].Top) - 1;
+        var width = bounds[0].IsEmpty ? 0 : (int)MathF.Ceiling(bounds[0].Right) + 1 - left;
+        var height = bounds[0].IsEmpty ? 0 : (int)MathF.Ceiling(bounds[0].Bottom) + 1 - top;
+        var glyph = new Glyph { Advance = widths[0] / scale };
+        if (width > 0 && height > 0)
+        {
+            if (!Place(width, height, out var x, out var y))
+            {
+                var wider = Math.Min(Texture.Width * 2, LARGEST_SIZE);
+                Rebuild(wider);
+                if (!Place(width, height, out x, out y))
+                {
+                    glyphs_[(character, size)] = glyph;     // larger than any texture: a gap of its width
+                    return;
+                }
+            }
+            using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Alpha8, SKAlphaType.Premul));
+            using (var canvas = new SKCanvas(bitmap))
+            using (var paint = new SKPaint { Color = SKColors.White, IsAntialias = true })
+            {
+                canvas.Clear(SKColors.Transparent);
+                canvas.DrawText(character.ToString(), -left, -top, font, paint);
+            }
+            var source = bitmap.GetPixelSpan();
+            var rows = new byte[width * height];
+            for (var row = 0; row < height; row++)
+            {
+                source.Slice(row * bitmap.RowBytes, width).CopyTo(rows.AsSpan((height - 1 - row) * width));
+            }
+            Texture.Update(x, y, width, height, rows);
+            glyph.MinX = left / scale;
+            glyph.MinY = -(top + height) / scale;
+            glyph.Width = width / scale;
+            glyph.Height = height / scale;
+            glyph.U0 = (float)x / Texture.Width;
+            glyph.V0 = (float)y / Texture.Height;
+            glyph.U1 = (float)(x + width) / Texture.Width;
+            glyph.V1 = (float)(y + height) / Texture.Height;
+        }
+        glyphs_[(character, size)] = glyph;
+    }
+
+    private SKTypeface TypefaceOf(char character)
+    {
+        if (typeface_.ContainsGlyph(character))
+        {
+            return typeface_;
+        }
+        if (!substitutes_.TryGetValue(character, out var typeface))
+        {
+            typeface = SKFontManager.Default.MatchCharacter(character) ?? typeface_;
+            substitutes_.Add(character, typeface);
+        }
+        return typeface;
+    }
+
+    private bool Place(int width, int height, out int x, out int y)
+    {
+        if (pen_x_ + width + GAP > Texture.Width)
+        {
+            pen_x_ = 0;
+            pen_y_ += row_height_;
+            row_height_ = 0;
+        }
+        (x, y) = (pen_x_, pen_y_);
+        if (width + GAP > Texture.Width || pen_y_ + height + GAP > Texture.Height)
+        {
+            return false;
+        }
+        pen_x_ += width + GAP;
+        row_height_ = Math.Max(row_height_, height + GAP);
+        return true;
+    }
+
+    private void Rebuild(int size)
+    {
+        Texture = NewTexture(size);
+        glyphs_.Clear();
+        pen_x_ = pen_y_ = row_height_ = 0;
+        TextureRebuilt?.Invoke(this);       // users ask again for what they show
+    }
+}
