@@ -1,0 +1,31 @@
+/// <summary>What a card is before anybody owns it. "min" is level 1, "max" the level cap.</summary>
+public sealed class MasterCard : MasterBase<MasterCard.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id;
+        public string name = "";    // takes disp_name when the table is built
+        public string disp_name = "";
+        public string hira = "";    // reading, sorts by name
+        public int card_icon;    // MasterIcon
+        public Id.Atlas card, card_big, card_home, gacha;
+        public Id.Prefab kira_card, kira_card_big;    // animated pictures of star rank 5, negative is none
+        public Id.Prefab battle_spine;
+        public Id.TIME time;
+        public Id.TREASURE_HUNT_TYPE treasure;
+        public int treasure_bonus, chara;
+        public int rank, rank_max, trust_max, dicipline_max;
+        public int pos;    // battle placement
+        public int max_lv;
+        public int hp_min, hp_max, attack_min, attack_max, defence_min, defence_max;
+        public int skill_atk_min, skill_atk_max, skill_def_min, skill_def_max;
+        public int resist_hit, resist_slash, resist_thrust, resist_special;
+        public int action_attack, duplicate_item_type, duplicate_item_id, duplicate_quantity, dicipline_type;
+        public int piece, piece_count;    // item and quantity that unlock the card
+        public int rank_up_type, schedule_id;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.Card;
+}

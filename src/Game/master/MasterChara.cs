@@ -1,0 +1,18 @@
+/// <summary>The people on the cards, with what they add to each of their cards.</summary>
+public sealed class MasterChara : MasterBase<MasterChara.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id;
+        public string name = "";
+        public Id.BIRTH_TYPE birth_type;
+        public string birth = "";    // "4月12日"
+        public string cv = "";
+        public int hp, attack, defence, skill_atk, skill_def;
+        public float normal_critical, skill_critical, normal_critical_scale, skill_critical_scale;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.Chara;
+}

@@ -1,0 +1,13 @@
+/// <summary>How one joins a club.</summary>
+public sealed class MasterClubEntryCondition : MasterBase<MasterClubEntryCondition.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id;
+        public string name = "";
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.ClubEntryCondition;
+}

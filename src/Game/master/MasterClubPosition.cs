@@ -1,0 +1,14 @@
+/// <summary>Ranks within a club.</summary>
+public sealed class MasterClubPosition : MasterBase<MasterClubPosition.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id;
+        public string name = "";
+        public int sort_id, count;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.ClubPosition;
+}

@@ -1,0 +1,17 @@
+/// <summary>Collect quests, offered as banners.</summary>
+public sealed class MasterCollect : MasterBase<MasterCollect.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id, sort_id;
+        public string name = "";
+        public int schedule_id, area;
+        public int challenge;    // MasterQuestLimit, below 1 is none
+        public int banner;
+        public string text = "", condition = "";
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.Collect;
+}

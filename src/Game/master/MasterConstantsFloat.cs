@@ -1,0 +1,13 @@
+/// <summary>Tunable fractions, by Id.CONSTANTSFLOAT.</summary>
+public sealed class MasterConstantsFloat : MasterBase<MasterConstantsFloat.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id;
+        public float value;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.ConstantsFloat;
+}

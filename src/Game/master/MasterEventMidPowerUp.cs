@@ -1,0 +1,14 @@
+/// <summary>Power-ups of a mid-month event.</summary>
+public sealed class MasterEventMidPowerUp : MasterBase<MasterEventMidPowerUp.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id;
+        public string name = "";
+        public int event_id, max_lv;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.EventMidPowerUp;
+}

@@ -1,0 +1,12 @@
+/// <summary>Price of each level, the same for all power-ups of an event.</summary>
+public sealed class MasterEventMidPowerUpCost : MasterBase<MasterEventMidPowerUpCost.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id, event_id, lv, cost;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.EventMidPowerUpCost;
+}

@@ -1,0 +1,27 @@
+/// <summary>The card lotteries.</summary>
+public sealed class MasterGacha : MasterBase<MasterGacha.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id, sort_id;
+        public string name = "";
+        public Id.GACHA_TYPE type;
+        public int schedule_id;
+        public string text = "";
+        public int banner;
+        public Id.Atlas bg, obj;
+        public Id.GACHA_HEADER header;
+        public int btn1, btn2, btn3, lmt_btn;    // MasterGachaBtn, -1 is none
+        public string lmt_text = "";
+        public int bonus;
+        public int pt_item;    // below 1: no points
+        public int pt, pt_need;
+        public Id.ITEM_TYPES pt_item_type_id;
+        public int pt_item_id, info_disp;
+        public Id.GACHA_INFO_TYPE info_type;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.Gacha;
+}

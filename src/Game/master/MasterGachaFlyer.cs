@@ -1,0 +1,13 @@
+/// <summary>Flyers of a lottery.</summary>
+public sealed class MasterGachaFlyer : MasterBase<MasterGachaFlyer.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id, gacha;
+        public Id.Atlas bg;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.GachaFlyer;
+}

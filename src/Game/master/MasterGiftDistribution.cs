@@ -1,0 +1,14 @@
+/// <summary>What each member of the club gets from a gift.</summary>
+public sealed class MasterGiftDistribution : MasterBase<MasterGiftDistribution.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id, gift_id, sort_id, item_type_id, item_id, is_present;
+        public string present_text = "";
+        public int present_limit;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.GiftDistribution;
+}

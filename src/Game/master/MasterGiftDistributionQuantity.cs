@@ -1,0 +1,14 @@
+/// <summary>How much of it, by the club's level.</summary>
+public sealed class MasterGiftDistributionQuantity : MasterBase<MasterGiftDistributionQuantity.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id;
+        public int gift_id;    // despite its name a MasterGiftDistribution id
+        public int level, quantity;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.GiftDistributionQuantity;
+}

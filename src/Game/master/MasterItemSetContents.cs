@@ -1,0 +1,12 @@
+/// <summary>Rewards inside an item set.</summary>
+public sealed class MasterItemSetContents : MasterBase<MasterItemSetContents.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id, item_set_id, item_type_id, item_id, quantity;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.ItemSetContents;
+}

@@ -1,0 +1,13 @@
+/// <summary>Kinds of the random targets of shrine missions.</summary>
+public sealed class MasterMissionKinomaruRandomConditions : MasterBase<MasterMissionKinomaruRandomConditions.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id, kinomaru, number;
+        public Id.KINOMARU_RANDOM_TYPE conditions;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.MissionKinomaruRandomConditions;
+}

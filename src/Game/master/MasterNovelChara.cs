@@ -1,0 +1,15 @@
+/// <summary>The people that story scripts call by key.</summary>
+public sealed class MasterNovelChara : MasterBase<MasterNovelChara.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public string key = "";
+        public int id;
+        public string name = "";
+        public Id.Prefab spine;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.NovelChara;
+}

@@ -1,0 +1,14 @@
+/// <summary>The cards in their five slots.</summary>
+public sealed class MasterPvpNpcMain : MasterBase<MasterPvpNpcMain.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id, team, slot, card_id;
+        public int lv;    // 0: the opponent's level
+        public int rank, trust, dicipline;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.PvpNpcMain;
+}

@@ -1,0 +1,13 @@
+/// <summary>Names proposed to new players.</summary>
+public sealed class MasterRandomNameList : MasterBase<MasterRandomNameList.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id;
+        public string name = "";
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.RandomNameList;
+}

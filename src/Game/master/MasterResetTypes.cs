@@ -1,0 +1,13 @@
+/// <summary>How often counts start again.</summary>
+public sealed class MasterResetTypes : MasterBase<MasterResetTypes.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id;
+        public string name = "";
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.ResetTypes;
+}

@@ -1,0 +1,12 @@
+/// <summary>Prices of a fresh line-up.</summary>
+public sealed class MasterShopReloadCost : MasterBase<MasterShopReloadCost.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id, tab_id, currency_type, cost, count_min, count_max;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.ShopReloadCost;
+}

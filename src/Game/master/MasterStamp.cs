@@ -1,0 +1,13 @@
+/// <summary>Stickers of the club's bulletin board.</summary>
+public sealed class MasterStamp : MasterBase<MasterStamp.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id, icon;
+        public string name = "";
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.Stamp;
+}

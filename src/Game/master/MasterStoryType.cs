@@ -1,0 +1,13 @@
+/// <summary>Kinds of story.</summary>
+public sealed class MasterStoryType : MasterBase<MasterStoryType.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id;
+        public string name = "";
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.StoryType;
+}

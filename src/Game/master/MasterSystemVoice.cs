@@ -1,0 +1,13 @@
+/// <summary>Voices of the game's own places, by Id.SYSTEM_VOICE.</summary>
+public sealed class MasterSystemVoice : MasterBase<MasterSystemVoice.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id;
+        public Id.Voice voice;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.SystemVoice;
+}

@@ -1,0 +1,16 @@
+/// <summary>What an expedition passes through.</summary>
+public sealed class MasterTreasureHuntCard : MasterBase<MasterTreasureHuntCard.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id, treasure_hunt_id, sort_id;
+        public Id.TREASURE_HUNT_CARD_TYPE card_type;
+        public int reduce;
+        public int time;    // minutes
+        public int card_group, search, explore, combat, only_drop;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.TreasureHuntCard;
+}

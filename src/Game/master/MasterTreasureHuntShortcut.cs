@@ -1,0 +1,12 @@
+/// <summary>Ways to end a running expedition early.</summary>
+public sealed class MasterTreasureHuntShortcut : MasterBase<MasterTreasureHuntShortcut.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id, cost;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.TreasureHuntShortcut;
+}

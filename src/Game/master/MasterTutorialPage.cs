@@ -1,0 +1,15 @@
+/// <summary>Pages of the tutorials.</summary>
+public sealed class MasterTutorialPage : MasterBase<MasterTutorialPage.Items>
+{
+    public sealed class Items : IMasterItem
+    {
+        public int id, tutorial_id, page;
+        public string text = "";
+        public string? text_explain;
+        public Id.Atlas pic;
+
+        public int MasterId => id;
+    }
+
+    protected override Items[] Master => MasterData.Datas!.TutorialPage;
+}
