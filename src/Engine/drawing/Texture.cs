@@ -155,7 +155,7 @@ public sealed class Texture
         }
     }
 
-    internal static long ByteCount(int width, int height, TextureFormat format) => format switch
+    public static long ByteCount(int width, int height, TextureFormat format) => format switch
     {
         TextureFormat.ALPHA8 => (long)width * height,
         TextureFormat.DXT1 => (width + 3L) / 4 * ((height + 3L) / 4) * 8,

@@ -1,0 +1,262 @@
+using System.Collections;
+using Engine;
+
+namespace Qx;
+
+/// <summary>One texture with many named parts. Bytes are unpacked at once or on a worker.</summary>
+public sealed class Atlas
+{
+    public const string VERSION = AtlasFile.VERSION;
+
+    private readonly Dictionary<string, int> list_dic_ = [];
+    private Engine.Texture? tex_;
+    private Engine.Texture? tex_a_;
+    private Texture[] list_ = [];
+    private bool ready_;
+    private bool repeat_;
+    private Routine? loading_;
+
+    private Atlas() { }
+
+    /// <summary>Textures are uploaded and all parts known.</summary>
+    public bool Ready => ready_;
+
+    /// <summary>Why the data could not be shown; such an atlas never gets ready.</summary>
+    public Exception? Error { get; private set; }
+
+    public int Length => list_.Length;
+
+    /// <summary>Coordinates past the edge repeat the texture.</summary>
+    public bool Repeat
+    {
+        set
+        {
+            if (repeat_ == value)
+            {
+                return;
+            }
+            repeat_ = value;
+            ApplyRepeat();
+        }
+    }
+
+    public Texture this[int no] => list_[no];
+
+    public Texture this[string name] => list_[list_dic_[name]];
+
+    /// <summary>An empty one, to be filled by <see cref="SetData"/> or <see cref="SetDataAsync"/>.</summary>
+    public static Atlas Create() => new();
+
+    /// <summary>The packaged resource of that name.</summary>
+    public static Atlas Create(string name) => Create(Resources.Read(name));
+
+    public static Atlas Create(byte[] bytes)
+    {
+        var atlas = new Atlas();
+        atlas.SetData(bytes);
+        return atlas;
+    }
+
+    public static Atlas CreateAsync(string name)
+    {
+        var atlas = new Atlas();
+        atlas.Start(atlas.LoadResource(Resources.ReadAsync(name)));
+        return atlas;
+    }
+
+    public static Atlas CreateAsync(byte[] bytes)
+    {
+        var atlas = new Atlas();
+        atlas.SetDataAsync(bytes);
+        return atlas;
+    }
+
+    public void SetData(byte[] bytes)
+    {
+        Start(null);
+        var unpacking = new Unpacking(bytes);
+        unpacking.Run();
+        if (Take(unpacking))
+        {
+            Finish(unpacking.File!);
+        }
+    }
+
+    public void SetDataAsync(byte[] bytes) => Start(Load(bytes));
+
+    /// <summary>The number of a part, or -1.</summary>
+    public int GetTextureNo(string name) => list_dic_.GetValueOrDefault(name, -1);
+
+    public bool CheckTextureName(string name) => list_dic_.ContainsKey(name);
+
+    /// <summary>Appends a part and returns its number.</summary>
+    public int AddTexture(Texture tex, string? name = null)
+    {
+        var no = list_.Length;
+        if (name != null)
+        {
+            list_dic_.Add(name, no);
+        }
+        list_ = [.. list_, tex];
+        ready_ = true;
+        return no;
+    }
+
+    /// <summary>Forgets the textures; they are freed once nobody else refers to them.</summary>
+    public void Delete()
+    {
+        loading_?.Stop();
+        foreach (var part in list_)
+        {
+            part.Tex = part.TexA = null;
+        }
+        tex_ = tex_a_ = null;
+    }
+
+    private void Start(IEnumerator? load)
+    {
+        loading_?.Stop();
+        ready_ = false;
+        Error = null;
+        loading_ = load == null ? null : Routines.Start(load);
+    }
+
+    private IEnumerator LoadResource(ResourceRead read)
+    {
+        while (!read.Done)
+        {
+            yield return null;
+        }
+        if (read.Data == null)
+        {
+            Error = read.Error;
+            yield break;
+        }
+        yield return Load(read.Data);
+    }
+
+    private IEnumerator Load(byte[] bytes)
+    {
+        var unpacking = new Unpacking(bytes);
+        ThreadUtility.Start(_ => unpacking.Run());
+        do
+        {
+            yield return null;
+        }
+        while (!unpacking.Done);
+        if (Take(unpacking))
+        {
+            yield return null;      // the upload had this frame
+            Finish(unpacking.File!);
+        }
+    }
+
+    private bool Take(Unpacking unpacking)
+    {
+        if (unpacking.File == null)
+        {
+            Error = unpacking.Error;
+            return false;
+        }
+        tex_ = new Engine.Texture(unpacking.File.Width, unpacking.File.Height, unpacking.File.Format, unpacking.File.Color);
+        ApplyRepeat();
+        return true;
+    }
+
+    private void Finish(AtlasFile file)
+    {
+        list_dic_.Clear();
+        list_ = new Texture[file.Entries.Count];
+        for (var i = 0; i < list_.Length; i++)
+        {
+            var entry = file.Entries[i];
+            list_dic_.Add(entry.Name, i);
+            list_[i] = new Texture(tex_!, entry);
+        }
+        ready_ = true;
+    }
+
+    private void ApplyRepeat()
+    {
+        if (tex_ != null)
+        {
+            tex_.Repeat = repeat_;
+        }
+        if (tex_a_ != null)
+        {
+            tex_a_.Repeat = repeat_;
+        }
+    }
+
+    /// <summary>The worker's share; it keeps away from the atlas, which may be deleted or filled anew meanwhile.</summary>
+    private sealed class Unpacking(byte[] bytes)
+    {
+        private volatile bool done_;
+
+        public bool Done => done_;
+
+        public AtlasFile? File { get; private set; }
+
+        public Exception? Error { get; private set; }
+
+        public void Run()
+        {
+            try
+            {
+                File = AtlasFile.Read(bytes);
+            }
+            catch (Exception error)     // whatever it was, the one who waits must hear of it
+            {
+                Error = error;
+            }
+            finally
+            {
+                done_ = true;
+            }
+        }
+    }
+
+    /// <summary>A part of an atlas.</summary>
+    public sealed class Texture
+    {
+        public Texture() { }
+
+        /// <summary>A whole texture as one part.</summary>
+        public Texture(Engine.Texture tex)
+        {
+            Tex = tex;
+            (W, H) = (tex.Width, tex.Height);
+            (X1, Y1) = (1, 1);
+            Uv = Position4.INIT;
+        }
+
+        internal Texture(Engine.Texture tex, in AtlasEntry entry)
+        {
+            Tex = tex;
+            (W, H) = (entry.W, entry.H);
+            (X0, Y0, X1, Y1) = (entry.X0, entry.Y0, entry.X1, entry.Y1);
+            Uv = new Position4(entry.U0, entry.V0, entry.U1, entry.V0, entry.U1, entry.V1, entry.U0, entry.V1);
+        }
+
+        public Engine.Texture? Tex { get; set; }
+
+        /// <summary>A separate texture for the transparency, or none.</summary>
+        public Engine.Texture? TexA { get; set; }
+
+        /// <summary>The box, in units of the virtual screen at scale 1.</summary>
+        public float W { get; set; }
+
+        public float H { get; set; }
+
+        /// <summary>The part of the box that is covered, as fractions from its left bottom corner.</summary>
+        public float X0 { get; set; }
+
+        public float Y0 { get; set; }
+
+        public float X1 { get; set; }
+
+        public float Y1 { get; set; }
+
+        public Position4 Uv { get; set; }
+    }
+}

@@ -1,0 +1,193 @@
+using SkiaSharp;
+
+namespace Qx;
+
+/// <summary>
+/// Packs pictures into one atlas file. Transparent edges are cut off, and each picture gets a rim of its own edge pixels so that
+/// its neighbours never shine through.
+/// </summary>
+public sealed class AtlasWriter
+{
+    private const int LARGEST = 4096;
+    private const int RIM = 1;
+
+    private readonly List<Part> parts_ = [];
+    private readonly HashSet<string> names_ = [];
+
+    /// <summary>
+    /// Appends a picture; its number in the atlas is the count of those before it. <paramref name="scale"/> is how many units of the
+    /// screen one pixel is wide.
+    /// </summary>
+    public void Add(string name, SKBitmap picture, float scale = 1)
+    {
+        if (!names_.Add(name))
+        {
+            throw new ArgumentException($"The atlas has two pictures named \"{name}\"");
+        }
+        parts_.Add(new Part(name, picture, scale));
+    }
+
+    /// <summary>The file; the pictures must still be there.</summary>
+    public byte[] Write()
+    {
+        var (width, height) = Place();
+        var data = new byte[width * height * 4];
+        var file = new AtlasFile { Kind = 1, Width = width, Height = height, Color = data };
+        foreach (var part in parts_)
+        {
+            part.Draw(data, width);
+            file.Entries.Add(part.Entry(width, height));
+        }
+        return file.Write();
+    }
+
+    /// <summary>Tries widths and keeps the smallest area.</summary>
+    private (int Width, int Height) Place()
+    {
+        var order = parts_.OrderByDescending(part => part.Height).ThenByDescending(part => part.Width).ToList();
+        var best = (Width: 0, Height: 0);
+        var widest = order.Count == 0 ? 1 : order.Max(part => part.Width);
+        for (var width = Round(widest); width <= LARGEST; width = Round(width + System.Math.Max(4, width / 8)))
+        {
+            var height = Fill(order, width);
+            if (height <= LARGEST && (best.Width == 0 || (long)width * height < (long)best.Width * best.Height))
+            {
+                best = (width, height);
+            }
+            if (height <= Round(order.Count == 0 ? 1 : order[0].Height))
+            {
+                break;      // all in one row: wider only wastes
+            }
+        }
+        if (best.Width == 0)
+        {
+            throw new InvalidOperationException($"{parts_.Count} pictures from \"{parts_[0].Name}\" on don't fit into {LARGEST} x {LARGEST} pixels");
+        }
+        Fill(order, best.Width);
+        return best;
+    }
+
+    /// <summary>Puts each part where the skyline of those before it is lowest.</summary>
+    private static int Fill(List<Part> order, int width)
+    {
+        var skyline = new int[width];
+        var height = 4;
+        foreach (var part in order)
+        {
+            var (best_x, best_y) = (0, int.MaxValue);
+            for (var x = 0; x + part.Width <= width;)
+            {
+                var y = 0;
+                var highest = x;
+                for (var i = x; i < x + part.Width; i++)
+                {
+                    if (skyline[i] >= y)
+                    {
+                        (y, highest) = (skyline[i], i);
+                    }
+                }
+                if (y < best_y)
+                {
+                    (best_x, best_y) = (x, y);
+                }
+                x = highest + 1;        // nothing before the end of that hill can lie lower
+            }
+            (part.X, part.Y) = (best_x, best_y);
+            skyline.AsSpan(best_x, part.Width).Fill(best_y + part.Height);
+            height = System.Math.Max(height, best_y + part.Height);
+        }
+        return Round(height);
+    }
+
+    private static int Round(int size) => (size + 3) & ~3;
+
+    private sealed class Part
+    {
+        private readonly SKBitmap picture_;
+        private readonly float scale_;
+        private readonly SKRectI used_;
+
+        public Part(string name, SKBitmap picture, float scale)
+        {
+            Name = name;
+            picture_ = picture;
+            scale_ = scale;
+            used_ = FindUsed(Pixels());
+        }
+
+        public string Name { get; }
+
+        public int X { get; set; }
+
+        public int Y { get; set; }
+
+        public int Width => used_.Width + 2 * RIM;
+
+        public int Height => used_.Height + 2 * RIM;
+
+        public AtlasEntry Entry(int width, int height)
+        {
+            float w = picture_.Width, h = picture_.Height;
+            float x = X + RIM, y = Y + RIM;
+            return new AtlasEntry(Name, w * scale_, h * scale_, used_.Left / w, 1 - used_.Bottom / h, used_.Right / w, 1 - used_.Top / h,
+                x / width, y / height, (x + used_.Width) / width, (y + used_.Height) / height);
+        }
+
+        public void Draw(byte[] data, int width)
+        {
+            var pixels = Pixels();
+            for (var row = 0; row < Height; row++)
+            {
+                var source_y = System.Math.Clamp(used_.Bottom - 1 - (row - RIM), used_.Top, used_.Bottom - 1);
+                for (var column = 0; column < Width; column++)
+                {
+                    var source_x = System.Math.Clamp(used_.Left + column - RIM, used_.Left, used_.Right - 1);
+                    var color = pixels[source_y * picture_.Width + source_x];
+                    if (color.Alpha == 0)
+                    {
+                        color = Neighbour(pixels, source_x, source_y);
+                    }
+                    var at = ((Y + row) * width + X + column) * 4;
+                    (data[at], data[at + 1], data[at + 2], data[at + 3]) = (color.Alpha, color.Red, color.Green, color.Blue);
+                }
+            }
+        }
+
+        /// <summary>A transparent pixel takes the colour of what it touches: smoothing blends the colours and would draw a dark rim.</summary>
+        private SKColor Neighbour(SKColor[] pixels, int x, int y)
+        {
+            for (var i = 0; i < 9; i++)
+            {
+                int near_x = x + i % 3 - 1, near_y = y + i / 3 - 1;
+                if (near_x >= 0 && near_y >= 0 && near_x < picture_.Width && near_y < picture_.Height)
+                {
+                    var color = pixels[near_y * picture_.Width + near_x];
+                    if (color.Alpha != 0)
+                    {
+                        return color.WithAlpha(0);
+                    }
+                }
+            }
+            return SKColor.Empty;
+        }
+
+        private SKColor[] Pixels() => picture_.Pixels;
+
+        private SKRectI FindUsed(SKColor[] pixels)
+        {
+            var (left, top, right, bottom) = (picture_.Width, picture_.Height, 0, 0);
+            for (var y = 0; y < picture_.Height; y++)
+            {
+                for (var x = 0; x < picture_.Width; x++)
+                {
+                    if (pixels[y * picture_.Width + x].Alpha != 0)
+                    {
+                        (left, right) = (System.Math.Min(left, x), System.Math.Max(right, x + 1));
+                        (top, bottom) = (System.Math.Min(top, y), y + 1);
+                    }
+                }
+            }
+            return right == 0 ? new SKRectI(0, 0, 1, 1) : new SKRectI(left, top, right, bottom);
+        }
+    }
+}

@@ -1,0 +1,6 @@
+namespace Qx;
+
+public static class Thread
+{
+    public static void Start(WaitCallback callback) => ThreadUtility.Start(callback);
+}
