@@ -1,0 +1,201 @@
+using System.Text;
+using Qxam;
+
+namespace Content.Store;
+
+/// <param name="Group">One of <see cref="Qxam.Group"/>, 0 and up.</param>
+/// <param name="Id">Number within the group; numbers may be left out.</param>
+/// <param name="Name">Also the item's file name.</param>
+/// <param name="Read">Gives the item's bytes, an <see cref="Engine.AssetBundle"/>; asked once a pack.</param>
+public sealed record StoreItem(int Group, int Id, string Name, Func<byte[]> Read);
+
+/// <summary>
+/// Writes what the game's asset manager reads: the folder of the content server, one file an item, or the store that ships with the
+/// program. What did not change is not written again, and it keeps its place, so that players download only what is new.
+/// </summary>
+public static class StorePacker
+{
+    private static readonly string[] folders_ = ["Ae", "Atlas", "Bgm", "Bytes", "Prefab", "Se", "Texture", "Voice"];
+
+    /// <summary>Packs for the content server. Returns the number of item files written.</summary>
+    public static int WriteServer(string folder, IReadOnlyList<StoreItem> items)
+    {
+        var entries = new Item[items.Count];
+        var files = new HashSet<string>();
+        var written = 0;
+        foreach (var path in folders_)
+        {
+            Directory.CreateDirectory(Path.Combine(folder, path));
+        }
+        for (var i = 0; i < entries.Length; i++)
+        {
+            var bytes = items[i].Read();
+            entries[i] = Describe(items[i], bytes);
+            var scrambled = new byte[bytes.Length];
+            Crypto.Encode(bytes, scrambled, entries[i].hash);
+            var file = Path.Combine(folder, folders_[items[i].Group], items[i].Name + ".bin");
+            files.Add(file);
+            written += Replace(file, scrambled) ? 1 : 0;
+        }
+        Place(entries, ReadList(folder));
+        WriteList(folder, entries);
+        foreach (var file in folders_.SelectMany(path => Directory.GetFiles(Path.Combine(folder, path))))
+        {
+            if (!files.Contains(file))
+            {
+                File.Delete(file);
+            }
+        }
+        return written;
+    }
+
+    /// <summary>Packs the whole store, everything installed, to ship with the program.</summary>
+    public static void WritePackage(string folder, IReadOnlyList<StoreItem> items)
+    {
+        Directory.CreateDirectory(folder);
+        var entries = new Item[items.Count];
+        var data = Path.Combine(folder, Setting.DATA_FILE);
+        using (var file = File.Create(data + ".new"))
+        {
+            for (var i = 0; i < entries.Length; i++)
+            {
+                var bytes = items[i].Read();
+                entries[i] = Describe(items[i], bytes);
+                entries[i].pos = file.Position;
+                var scrambled = new byte[bytes.Length];
+            Crypto.Encode(bytes, scrambled, entries[i].hash);
+                file.Write(scrambled);
+            }
+        }
+        File.Move(data + ".new", data, overwrite: true);
+        var installed = new byte[(entries.Length + 7) / 8];
+        Array.Fill(installed, (byte)0xFF);
+        Replace(Path.Combine(folder, Setting.INST_FILE), installed);
+        WriteList(folder, entries);
+    }
+
+    private static Item Describe(StoreItem item, byte[] bytes)
+    {
+        if (item.Group < 0 || item.Group >= folders_.Length || item.Id < 0 || bytes.Length == 0
+            || item.Name.Length == 0 || item.Name.Any(c => !char.IsAsciiLetterOrDigit(c) && c is not ('_' or '-')))
+        {
+            throw new ArgumentException($"Item {item.Group}/{item.Id} \"{item.Name}\" of {bytes.Length} bytes cannot be packed");
+        }
+        return new Item { name = item.Name, grp = item.Group, id = item.Id, size = bytes.Length, hash = Hash.GetCode(bytes) };
+    }
+
+    /// <summary>Items keep the place they had if they still fit there; the others take the first gap that is wide enough.</summary>
+    private static void Place(Item[] entries, Item[] old_items)
+    {
+        var places = new Dictionary<(int, string), (long pos, long room)>();
+        for (var i = 0; i < old_items.Length; i++)
+        {
+            var end = i + 1 < old_items.Length ? old_items[i + 1].pos : old_items[i].pos + old_items[i].size;
+            places[(old_items[i].grp, old_items[i].name)] = (old_items[i].pos, end - old_items[i].pos);
+        }
+        var placed = new List<(long start, long end)>();
+        var homeless = new List<int>();
+        for (var i = 0; i < entries.Length; i++)
+        {
+            ref var entry = ref entries[i];
+            if (places.TryGetValue((entry.grp, entry.name), out var place) && entry.size <= place.room)
+            {
+                entry.pos = place.pos;
+                placed.Add((entry.pos, entry.pos + entry.size));
+            }
+            else
+            {
+                homeless.Add(i);
+            }
+        }
+        placed.Sort();
+        var gaps = new List<(long start, long end)>();
+        var last = 0L;
+        foreach (var (start, end) in placed)
+        {
+            if (start > last)
+            {
+                gaps.Add((last, start));
+            }
+            last = end;
+        }
+        gaps.Add((last, uint.MaxValue));        // the store's length is kept in 32 bits
+        foreach (var i in homeless)
+        {
+            var size = entries[i].size;
+            var gap = gaps.FindIndex(gap => gap.end - gap.start >= size);
+            if (gap < 0)
+            {
+                throw new InvalidOperationException("The store grows past 4 GiB");
+            }
+            entries[i].pos = gaps[gap].start;
+            gaps[gap] = (gaps[gap].start + size, gaps[gap].end);
+        }
+        Array.Sort(entries, static (a, b) => a.pos.CompareTo(b.pos));
+    }
+
+    private static Item[] ReadList(string folder)
+    {
+        var list = Storage.Read(Path.Combine(folder, Setting.LIST_FILE));
+        var hash = ListData.ReadHash(Storage.Read(Path.Combine(folder, Setting.HASH_FILE)));
+        return list == null || hash == null ? [] : new ListData(list, list, hash.Value).ItemList;
+    }
+
+    private static void WriteList(string folder, Item[] entries)
+    {
+        CheckUnique(entries);
+        var buffer = new MemoryStream();
+        using var writer = new System.IO.BinaryWriter(buffer);
+        writer.Write(folders_.Length);
+        for (var group = 0; group < folders_.Length; group++)
+        {
+            writer.Write(entries.Where(entry => entry.grp == group).Select(entry => entry.id + 1).DefaultIfEmpty().Max());
+            WriteText(writer, folders_[group]);
+        }
+        writer.Write(entries.Length);
+        foreach (var entry in entries)
+        {
+            WriteText(writer, entry.name);
+            writer.Write((short)entry.grp);
+            writer.Write(entry.id);
+            writer.Write(entry.pos);
+            writer.Write(entry.size);
+            writer.Write(entry.hash);
+        }
+        var list = buffer.ToArray();
+        var hash = BitConverter.GetBytes(Hash.GetCode(list));
+        Crypto.Encode(list, list, Setting.DecodeKey);
+        Replace(Path.Combine(folder, Setting.LIST_FILE), list);
+        Replace(Path.Combine(folder, Setting.HASH_FILE), hash);
+    }
+
+    private static void CheckUnique(Item[] entries)
+    {
+        var ids = new HashSet<(int, int)>();
+        var names = new HashSet<(int, string)>();
+        foreach (var entry in entries)
+        {
+            if (!ids.Add((entry.grp, entry.id)) || !names.Add((entry.grp, entry.name)))
+            {
+                throw new ArgumentException($"{folders_[entry.grp]} holds id {entry.id} or the name {entry.name} twice");
+            }
+        }
+    }
+
+    private static void WriteText(System.IO.BinaryWriter writer, string text)
+    {
+        writer.Write(Encoding.ASCII.GetBytes(text));
+        writer.Write((byte)0);
+    }
+
+    private static bool Replace(string path, byte[] bytes)
+    {
+        if (Storage.Read(path) is { } old && old.AsSpan().SequenceEqual(bytes))
+        {
+            return false;
+        }
+        File.WriteAllBytes(path + ".new", bytes);
+        File.Move(path + ".new", path, overwrite: true);
+        return true;
+    }
+}

@@ -1,0 +1,98 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>What an asset file holds, and so what it becomes when it is loaded. The values are part of the file format.</summary>
+public enum AssetKind : byte
+{
+    /// <summary>Becomes a byte array.</summary>
+    BYTES = 0,
+
+    /// <summary>UTF-8, becomes a string.</summary>
+    TEXT = 1,
+
+    /// <summary>PNG, JPEG or WebP, becomes a <see cref="Texture"/>.</summary>
+    PICTURE = 2,
+
+    /// <summary>Ogg Vorbis or WAV, becomes an <see cref="AudioClip"/>.</summary>
+    SOUND = 3,
+
+    /// <summary>JSON, becomes a <see cref="Template"/>.</summary>
+    TEMPLATE = 4,
+}
+
+/// <summary>An asset file, one byte for its kind and then the content, on its way to the object it holds: a worker decodes it.</summary>
+public sealed class AssetBundle
+{
+    private volatile bool done_;
+    private object? asset_;
+
+    private AssetBundle(byte[] file) => ThreadPool.QueueUserWorkItem(_ => Work(file));
+
+    public bool Done => done_;
+
+    /// <summary>Why there is no asset; known once done.</summary>
+    public Exception? Error { get; private set; }
+
+    /// <summary>The object, once done; null when the content was broken. Main thread only: pictures go to the graphics card here.</summary>
+    public object? Asset
+    {
+        get
+        {
+            if (!done_)
+            {
+                return null;
+            }
+            if (asset_ is SKBitmap bitmap)
+            {
+                asset_ = Texture.FromBitmap(bitmap);
+                bitmap.Dispose();
+            }
+            return asset_;
+        }
+    }
+
+    public static byte[] Pack(AssetKind kind, ReadOnlySpan<byte> content) => [(byte)kind, .. content];
+
+    public static AssetBundle LoadAsync(byte[] file) => new(file);
+
+    private static object Decode(byte[] file)
+    {
+        var content = file.AsMemory(1);
+        switch ((AssetKind)file[0])
+        {
+            case AssetKind.BYTES:
+                return content.ToArray();
+            case AssetKind.TEXT:
+                return Encoding.UTF8.GetString(content.Span);
+            case AssetKind.PICTURE:
+                using (var data = SKData.CreateCopy(content.Span))
+                {
+                    return SKBitmap.Decode(data) ?? throw new InvalidDataException("Not a picture that can be decoded");
+                }
+            case AssetKind.SOUND:
+                return AudioClip.Decode(content);
+            case AssetKind.TEMPLATE:
+                return Template.Parse(content);
+            default:
+                throw new InvalidDataException($"An asset file of the unknown kind {file[0]}");
+        }
+    }
+
+    private void Work(byte[] file)
+    {
+        try
+        {
+            asset_ = Decode(file);
+        }
+        catch (Exception error)     // whatever it was, the one who waits must hear of it
+        {
+            Error = error;
+        }
+        finally
+        {
+            done_ = true;
+        }
+    }
+}
