@@ -63,7 +63,7 @@ public static class StorePacker
                 entries[i] = Describe(items[i], bytes);
                 entries[i].pos = file.Position;
                 var scrambled = new byte[bytes.Length];
-            Crypto.Encode(bytes, scrambled, entries[i].hash);
+                Crypto.Encode(bytes, scrambled, entries[i].hash);
                 file.Write(scrambled);
             }
         }
