@@ -1,0 +1,120 @@
+using static Content.Sound.Instruments;
+
+namespace Content.Sound;
+
+/// <summary>Short sounds of the interface and of battles.</summary>
+public static class Effects
+{
+    public static readonly IReadOnlyDictionary<string, Func<Track>> SOUNDS = new Dictionary<string, Func<Track>>
+    {
+        ["JINGLE_001"] = Fanfare,
+        ["SE_001_TitleTap"] = () => Notes(1.9, 0.6, (Bell, "d5", 0, 0.5), (Bell, "a5", 0.07, 0.5), (Bell, "d6", 0.14, 0.6), (Taiko, "c2", 0, 0.6)),
+        ["SE_002_Decision"] = () => Notes(0.7, 0.25, (Koto, "a5", 0, 0.6), (Koto, "e6", 0.06, 0.6), (Clap, "g4", 0, 0.25)),
+        ["SE_003_Cancel"] = () => Notes(0.6, 0.2, (Koto, "e5", 0, 0.6), (Koto, "a4", 0.07, 0.6)),
+        ["SE_004_Tap"] = () => Notes(0.25, 0.1, (Clap, "c5", 0, 0.5), (Koto, "e6", 0, 0.2)),
+        ["SE_005_WindowPopup"] = () => Notes(0.8, 0.3, (Paper, "a5", 0, 0.5), (Bell, "a5", 0.05, 0.22)),
+        ["SE_008_GetItem"] = () => Notes(1.5, 0.5, (Bell, "a5", 0, 0.4), (Bell, "c#6", 0.09, 0.4), (Bell, "e6", 0.18, 0.4), (Bell, "a6", 0.27, 0.5)),
+        ["SE_009_CharaLvup"] = () => Notes(1.8, 0.5, (Koto, "d5", 0, 0.5), (Koto, "f#5", 0.08, 0.5), (Koto, "a5", 0.16, 0.5), (Koto, "d6", 0.24, 0.6), (Bell, "f#6", 0.32, 0.4)),
+        ["SE_010_GaugeUp"] = () => Sweep(0.5, 500, 1100, 0.4),
+        ["SE_011_ResultStar"] = () => Notes(0.9, 0.3, (Taiko, "g2", 0, 0.6), (Bell, "d6", 0.01, 0.4)),
+        ["SE_013_BattleStart"] = () => Notes(1.8, 0.5, (Taiko, "c2", 0, 0.8), (Taiko, "c2", 0.18, 0.8), (Taiko, "g1", 0.36, 1), (Clap, "e4", 0.36, 0.4)),
+        ["SE_014_NewAreaOpen"] = () => Notes(2.6, 0.7, (Strings, "d4", 0, 0.5), (Strings, "a4", 0, 0.5), (Bell, "d5", 0, 0.4), (Bell, "a5", 0.15, 0.4), (Bell, "d6", 0.3, 0.4), (Bell, "f#6", 0.45, 0.5)),
+        ["SE_015_CardSet"] = () => Notes(0.7, 0.2, (Paper, "a5", 0, 0.7), (Clap, "a4", 0.06, 0.5), (Koto, "a5", 0.06, 0.3)),
+        ["SE_016_SpecialStart"] = () => Join(Sweep(0.9, 200, 2400, 0.5), Notes(1.6, 0.5, (Taiko, "c2", 0.55, 1), (Bell, "a6", 0.55, 0.3))),
+        ["SE_017_TragedyStart"] = () => Notes(2.4, 0.6, (Strings, "c3", 0, 0.9), (Strings, "c#3", 0, 0.9), (Taiko, "c1", 0, 1), (Taiko, "c1", 0.7, 1)),
+        ["SE_018_TragedyPass"] = () => Join(Shatter(1.4), Notes(1.6, 0.5, (Bell, "a5", 0.1, 0.4), (Bell, "e6", 0.2, 0.4))),
+        ["SE_019_TragedyCountDown"] = () => Notes(0.5, 0.2, (Clap, "c4", 0, 0.8), (Taiko, "c2", 0, 0.4)),
+        ["SE_020_BattleFinish"] = () => Notes(2, 0.6, (Paper, "a4", 0, 0.8), (Taiko, "c2", 0.2, 0.9), (Koto, "d5", 0.25, 0.4), (Koto, "a5", 0.3, 0.4)),
+        ["SE_020_FinishKO"] = () => Join(Sweep(1.2, 1800, 120, 0.5), Notes(1.8, 0.7, (Taiko, "c1", 0, 1), (Shamisen, "d4", 0, 0.7))),
+        ["SE_021_TragedyActive"] = () => Join(Shatter(1.2), Notes(2.2, 0.7, (Taiko, "c1", 0, 1), (Taiko, "f1", 0.08, 1), (Strings, "c#3", 0, 0.8))),
+        ["SE_022_WaveStart"] = () => Notes(1, 0.3, (Paper, "e5", 0, 0.8), (Taiko, "d2", 0.12, 0.6)),
+        ["SE_023_BossEncount"] = () => Notes(2.4, 0.7, (Taiko, "c1", 0, 1), (Taiko, "c1", 0.35, 1), (Shamisen, "e3", 0.7, 0.8), (Strings, "e3", 0.7, 0.6), (Strings, "f3", 0.7, 0.5)),
+        ["SE_024_TreasureCount"] = () => Notes(0.5, 0.2, (Bell, "e6", 0, 0.5), (Bell, "a6", 0.05, 0.4)),
+        ["SE_025_BattleStarting"] = () => Notes(1.6, 0.5, (Paper, "c5", 0, 0.9), (Clap, "e4", 0.3, 0.5), (Clap, "e4", 0.5, 0.6), (Taiko, "c2", 0.7, 0.9)),
+        ["SE_026_Move"] = Footsteps,
+        ["SE_027_SpecialGo"] = () => Notes(1.2, 0.4, (Bell, "e6", 0, 0.4), (Bell, "b6", 0.06, 0.5), (Shaker, "c4", 0, 0.4)),
+        ["SE_028_Death"] = () => Join(Sweep(0.8, 900, 150, 0.35), Notes(1, 0.4, (Paper, "c4", 0, 0.6))),
+        ["SE_052_gacha_talk"] = () => Notes(0.5, 0.2, (Koto, "d6", 0, 0.5), (Clap, "c5", 0, 0.2)),
+        ["SE_055_gacha_kakeraSet"] = () => Notes(1, 0.5, (Bell, "b5", 0, 0.5), (Clap, "a4", 0, 0.2)),
+        ["SE_057_gacha_allFlash"] = () => Join(Sweep(1, 600, 3200, 0.3), Notes(2, 0.7, (Bell, "d6", 0.5, 0.5), (Bell, "a6", 0.5, 0.5), (Strings, "d5", 0.3, 0.4))),
+        ["SE_058_gacha_cardchange"] = () => Join(Shatter(0.8), Notes(1.1, 0.5, (Bell, "a6", 0.05, 0.4))),
+        ["SE_059_gacha_cardopen"] = () => Notes(0.8, 0.3, (Paper, "a5", 0, 1), (Koto, "a5", 0.08, 0.4)),
+        ["SE_060_gacha_ssr"] = () => Notes(3, 0.7, (Strings, "d4", 0, 0.6), (Strings, "f#4", 0, 0.6), (Strings, "a4", 0, 0.6), (Bell, "d6", 0, 0.5), (Bell, "f#6", 0.12, 0.5), (Bell, "a6", 0.24, 0.6), (Taiko, "c2", 0, 0.8)),
+        ["SE_061_gacha_omochikaeri"] = () => Notes(2.2, 0.6, (Koto, "d5", 0, 0.5), (Koto, "e5", 0.07, 0.5), (Koto, "f#5", 0.14, 0.5), (Koto, "a5", 0.21, 0.5), (Koto, "b5", 0.28, 0.5), (Koto, "d6", 0.35, 0.7)),
+        ["SE_218_down"] = () => Notes(0.8, 0.3, (Taiko, "a1", 0, 0.9), (Paper, "c3", 0.02, 0.5)),
+    };
+
+    private static Track Notes(double seconds, double reverb, params (Instrument Instrument, string Note, double At, double Volume)[] notes)
+    {
+        var score = new Track(seconds + 0.4);
+        foreach (var (instrument, note, at, volume) in notes)
+        {
+            score.Mix(instrument(Score.Frequency(note), 0.25), at, volume);
+        }
+        return score.Reverb(reverb).FadeOut(0.3);
+    }
+
+    private static Track Fanfare() => new Score(132)
+        .Play(Flute, "d5 d5 d5 f#5*3 e5 f#5 a5*6", 0.5)
+        .Play(Koto, "d5+f#5 . d5 f#5+a5*3 e5 f#5 d6+a5+f#5*6", 0.5, -0.2)
+        .Play(Bell, ".*8 d6 f#6 a6 d7", 0.25, 0.3)
+        .Play(Strings, "d4+a4*3 b3+f#4*3 a3+e4*2 d4+f#4+a4*6", 0.4)
+        .Play(Taiko, "c2 c2 c2 c2*3 c2 c2 c2*6", 0.6)
+        .Record(0.6, loop: false).FadeOut(0.8);
+
+    private static Track Footsteps()
+    {
+        var track = new Track(1.2);
+        for (var step = 0; step < 4; step++)
+        {
+            track.Mix(Noise(0.12, 380 + step % 2 * 90, 0.025, step), step * 0.3, 1, step % 2 * 0.4 - 0.2);
+        }
+        return track;
+    }
+
+    private static Track Sweep(double seconds, double from, double to, double volume)
+    {
+        var sound = new float[(int)(seconds * Track.RATE)];
+        var phase = 0.0;
+        for (var i = 0; i < sound.Length; i++)
+        {
+            var place = (double)i / sound.Length;
+            phase += 2 * Math.PI * from * Math.Pow(to / from, place) / Track.RATE;
+            sound[i] = (float)(Math.Sin(Math.PI * Math.Min(1, place + 0.1)) * (Math.Sin(phase) + 0.4 * Math.Sin(2.01 * phase)) * volume);
+        }
+        var track = new Track(seconds + 0.5);
+        track.Mix(sound, 0, 1);
+        return track.Reverb(0.4).FadeOut(0.2);
+    }
+
+    private static Track Shatter(double seconds)
+    {
+        var track = new Track(seconds);
+        var random = new Random(4);
+        track.Mix(Noise(0.5, 3000, 0.09, 9), 0, 0.9);
+        for (var i = 0; i < 40; i++)
+        {
+            var at = Math.Pow(random.NextDouble(), 2) * seconds * 0.6;
+            track.Mix(Bell(2000 + random.NextDouble() * 4500, 0.02), at, 0.12 * (1 - at / seconds), random.NextDouble() * 1.6 - 0.8);
+        }
+        return track.Reverb(0.4).FadeOut(0.3);
+    }
+
+    private static Track Join(Track first, Track second)
+    {
+        var longer = first.Length > second.Length ? first : second;
+        longer.Add(longer == first ? second : first);
+        return longer;
+    }
+
+    /// <summary>Paper slid over paper.</summary>
+    private static float[] Paper(double frequency, double seconds)
+    {
+        var sound = Noise(0.28, frequency * 3, 0.09, seed: 21);
+        for (var i = 0; i < sound.Length; i++)
+        {
+            sound[i] *= Math.Min(1, i / (0.05f * Track.RATE));
+        }
+        return sound;
+    }
+}
