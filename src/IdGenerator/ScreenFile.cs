@@ -1,0 +1,98 @@
+using System;
+using System.Collections.Generic;
+
+/// <summary>
+/// The outline of a text file of screens (.ui) or of pictures: blocks that start at the left margin, their rows indented.
+/// Names and numbers are read here, for the constants and for the content; what a row says beyond them belongs to the content.
+/// </summary>
+public sealed class ScreenFile
+{
+    public sealed class Block
+    {
+        public string Name = "", Note = "";
+        public string[] Words = Array.Empty<string>();      // after the name
+        public readonly List<Row> Sections = new List<Row>();
+        public readonly List<Row> Rows = new List<Row>();        // layers or pictures, ascending numbers, with gaps
+        public readonly List<Row> Settings = new List<Row>();
+        public int Line;
+
+        /// <summary>The number after the word, as in "download 162"; -1 without the word.</summary>
+        public int Number(string word)
+        {
+            int at = Array.IndexOf(Words, word);
+            return at < 0 ? -1 : at + 1 < Words.Length && int.TryParse(Words[at + 1], out int number) ? number : throw new FormatException($"{Name}: a number belongs after '{word}'");
+        }
+    }
+
+    public sealed class Row
+    {
+        public int Number, Line;
+        public string Name = "", Note = "";
+        public string[] Words = Array.Empty<string>();
+    }
+
+    private static readonly char[] Blanks = { ' ', '\t' };
+
+    // words that start a setting instead of a layer
+    private static readonly HashSet<string> SettingNames = new HashSet<string> { "atlas", "anchor", "enter", "leave", "loop", "frames", "like" };
+
+    public static List<Block> Parse(string text, string path)
+    {
+        var blocks = new List<Block>();
+        int line_no = 0;
+        foreach (string raw in text.Split('\n'))
+        {
+            line_no++;
+            string line = raw.TrimEnd();
+            if (line.Length == 0 || line[0] == '#') continue;
+            string note = "";
+            int hash = line.IndexOf(" # ", StringComparison.Ordinal);
+            if (hash >= 0)
+            {
+                note = line.Substring(hash + 3).Trim();
+                line = line.Substring(0, hash);
+            }
+            string[] words = line.Split(Blanks, StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length == 0) continue;
+            if (line[0] != ' ')
+            {
+                blocks.Add(new Block { Name = words[0], Words = Rest(words, 1), Note = note, Line = line_no });
+                continue;
+            }
+            if (blocks.Count == 0) throw new FormatException($"{path}({line_no}): a row before the first name at the margin");
+            Block block = blocks[blocks.Count - 1];
+            if (words[0] == "sections")
+            {
+                for (int i = 1; i < words.Length; i++) block.Sections.Add(new Row { Name = words[i], Number = block.Sections.Count, Line = line_no });
+            }
+            else if (words[0] == "section")
+            {
+                block.Sections.Add(new Row { Name = words[1], Number = block.Sections.Count, Words = Rest(words, 2), Note = note, Line = line_no });
+            }
+            else if (SettingNames.Contains(words[0]))
+            {
+                block.Settings.Add(new Row { Name = words[0], Words = Rest(words, 1), Note = note, Line = line_no });
+            }
+            else
+            {
+                int next = block.Rows.Count == 0 ? 0 : block.Rows[block.Rows.Count - 1].Number + 1, at = 0;
+                if (int.TryParse(words[0], out int number))
+                {
+                    if (number < next) throw new FormatException($"{path}({line_no}): {block.Name} {number} comes after {next - 1}");
+                    next = number;
+                    at = 1;
+                }
+                if (words.Length <= at) throw new FormatException($"{path}({line_no}): {block.Name} {next} has no name");
+                block.Rows.Add(new Row { Name = words[at], Number = next, Words = Rest(words, at + 1), Note = note, Line = line_no });
+            }
+        }
+        return blocks;
+    }
+
+    private static string[] Rest(string[] words, int from)
+    {
+        var rest = new string[words.Length - from];
+        Array.Copy(words, from, rest, 0, rest.Length);
+        return rest;
+    }
+}
