@@ -104,7 +104,7 @@ public sealed class IdGenerator : IIncrementalGenerator
 
     private static string Enumerations(List<Member> members)
     {
-        var code = Start("Id");
+        var code = Start("public static partial class Id");
         foreach (var group in members.GroupBy(member => member.Group).OrderBy(group => group.Key, StringComparer.Ordinal))
         {
             var numbers = new Dictionary<int, string>();
@@ -126,7 +126,7 @@ public sealed class IdGenerator : IIncrementalGenerator
 
     private static string Tables(string space, List<ScreenFile.Block> blocks)
     {
-        var code = Start(space);
+        var code = Start("namespace " + space);
         foreach (ScreenFile.Block block in blocks.OrderBy(block => block.Name, StringComparer.Ordinal))
         {
             if (block.Note.Length > 0) code.Append("    /// <summary>").Append(Xml(block.Note)).Append("</summary>\n");
@@ -144,7 +144,7 @@ public sealed class IdGenerator : IIncrementalGenerator
     }
 
     private static StringBuilder Start(string space) =>
-        new StringBuilder("// made by src/IdGenerator from src/Content\n#nullable enable\n\nnamespace ").Append(space).Append("\n{\n");
+        new StringBuilder("// made by src/IdGenerator from src/Content\n#nullable enable\n\n").Append(space).Append("\n{\n");
 
     private static void Constant(StringBuilder code, string type, string name, int number, string end, string note)
     {
