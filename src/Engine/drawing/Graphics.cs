@@ -40,6 +40,7 @@ public static unsafe class Graphics
     private static int count_;
     private static int bound_count_;
     private static uint slot_;
+    private static int slot_start_;     // vertices from here on sample the current slot
     private static Texture? texture_;
     private static Texture? alpha_;
     private static PrimitiveType primitive_ = PrimitiveType.Triangles;
@@ -150,6 +151,14 @@ public static unsafe class Graphics
         bound_count_ = 0;
     }
 
+    /// <summary>Lets go of the textures drawn last, which would otherwise count as used.</summary>
+    public static void ForgetTextures()
+    {
+        Flush();
+        Array.Clear(bound_);
+        texture_ = alpha_ = null;
+    }
+
     internal static void Init(GL gl)
     {
         Gl = gl;
@@ -224,6 +233,7 @@ public static unsafe class Graphics
 
     private static void Select(Texture texture)
     {
+        StampSlot();
         texture_ = texture;
         for (var i = 0; i < bound_count_; i++)
         {
@@ -242,6 +252,19 @@ public static unsafe class Graphics
         bound_[bound_count_++] = texture;
     }
 
+    /// <summary>Callers fill in whole vertices, so the slot comes last; theirs say 0.</summary>
+    private static void StampSlot()
+    {
+        if (slot_ != 0)
+        {
+            foreach (ref var vertex in vertices_.AsSpan(slot_start_, count_ - slot_start_))
+            {
+                vertex.Slot = slot_;
+            }
+        }
+        slot_start_ = count_;
+    }
+
     private static Span<Vertex> Reserve(PrimitiveType primitive, int count)
     {
         if (count > CAPACITY)
@@ -258,19 +281,13 @@ public static unsafe class Graphics
             Select(texture_ ?? Texture.White);
         }
         var room = vertices_.AsSpan(count_, count);
-        if (slot_ != 0 || max_textures_ > 1)
-        {
-            foreach (ref var vertex in room)
-            {
-                vertex.Slot = slot_;
-            }
-        }
         count_ += count;
         return room;
     }
 
     private static void Send(int index_count)
     {
+        StampSlot();
         var state = state_ ?? throw new InvalidOperationException("Drawing before Use");
         Apply(state.Pass);
         for (var i = 0; i < bound_count_; i++)
@@ -309,7 +326,7 @@ public static unsafe class Graphics
             Gl.DrawElementsBaseVertex(primitive_, (uint)index_count, DrawElementsType.UnsignedShort, null, ring_position_);
         }
         ring_position_ += count_;
-        count_ = 0;
+        count_ = slot_start_ = 0;
         DrawCalls++;
     }
 

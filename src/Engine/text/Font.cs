@@ -42,6 +42,9 @@ public sealed class Font
         Texture = NewTexture(FIRST_SIZE);
     }
 
+    /// <summary>From the content of a font file.</summary>
+    public Font(byte[] file) : this(SKTypeface.FromData(SKData.CreateCopy(file)) ?? throw new InvalidDataException("Not a font that can be read")) { }
+
     /// <summary>The glyph texture of a font was made anew: texture coordinates read before are void.</summary>
     public static event Action<Font>? TextureRebuilt;
 
@@ -70,8 +73,6 @@ public sealed class Font
     public float Ascent => 88;
 
     public Texture Texture { get; private set; }
-
-    public static Font? FromFile(string path) => SKTypeface.FromFile(path) is { } typeface ? new Font(typeface) : null;
 
     /// <summary>Renders what is missing, all at once, so that the texture is not rebuilt in the middle of a text.</summary>
     public void Request(ReadOnlySpan<char> text, int size)

@@ -43,7 +43,7 @@ public sealed class AtlasFile
             Kind = kind,
             Width = width,
             Height = height,
-            Color = PackedStream.Read(reader, Texture.ByteCount(width, height, FormatOf(kind))),
+            Color = PackedStream.Read(reader, Engine.Texture.ByteCount(width, height, FormatOf(kind))),
         };
         var count = reader.GetInt();
         if (count < 0 || count > (reader.Size - reader.Pos) / ENTRY_BYTES)

@@ -137,7 +137,7 @@ public static class File
             stm_ = null;
         }
 
-        private void CallBack(Task read)
+        private void CallBack(System.Threading.Tasks.Task read)
         {
             _ = read.Exception;     // seen: the caller checks what arrived in its buffer
             reading_ = false;
@@ -188,7 +188,7 @@ public static class File
             stm_ = null;
         }
 
-        private void CallBack(Task write)
+        private void CallBack(System.Threading.Tasks.Task write)
         {
             _ = write.Exception;    // seen: nothing is reported for writes in the background
             writing_ = false;

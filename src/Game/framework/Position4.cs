@@ -19,6 +19,10 @@ public struct Position4(float x0, float y0, float x1, float y1, float x2, float 
 
     public Position4(float x, float y, float w, float h) : this(x, y, x + w, y, x + w, y + h, x, y + h) { }
 
+    /// <summary>Where a part of an atlas lies in its box, given by the box's left bottom corner and size.</summary>
+    internal static Position4 InBox(float x, float y, float w, float h, Atlas.Texture texture)
+        => new(x + texture.X0 * w, y + texture.Y0 * h, (texture.X1 - texture.X0) * w, (texture.Y1 - texture.Y0) * h);
+
     public void Add(float x, float y)
     {
         X0 += x;

@@ -1,0 +1,65 @@
+using Engine;
+using Qx;
+using static Qx.Attribute;
+
+namespace Tests.Framework;
+
+[Collection("Host")]
+public sealed class DrawingTests
+{
+    private static readonly byte[] ORANGE = [200, 100, 50, 255];
+
+    [Theory]
+    [InlineData(NORMAL, 0xC86432)]
+    [InlineData(PLUS, 0xE87C42)]
+    [InlineData(SCREEN, 0xCF733F)]
+    [InlineData(SEPIA, 0x857257)]
+    [InlineData(MONOCHROME, 0x7C7C7C)]
+    public void Blend_modes_mix_with_what_lies_below(Qx.Attribute attribute, uint expected)
+    {
+        using var host = TestHost.Open();
+        var texture = new Engine.Texture(1, 1, TextureFormat.RGBA32, ORANGE);
+
+        host.Draw(() =>
+        {
+            Fig.Square.Disp(0, 0, 400, 400, 0x201810FF);
+            Sprite.Disp(texture, 0, 0, 200, 200, attribute);
+        });
+
+        AssertClose(expected, host.Color(0, 0));
+        Assert.Equal(0x201810u, host.Color(150, 150));
+    }
+
+    [Fact]
+    public void Mask_clips_pictures_and_texts_to_its_shapes_but_not_squares()
+    {
+        using var host = TestHost.Open();
+        var white = Engine.Texture.White;
+        var mask = new Mask();
+
+        host.Draw(() =>
+        {
+            mask.Start();
+            mask.Disp(white, -300, 0, 200, 200, false);
+            mask.Disp(white, 300, 0, 200, 200, true);
+            Sprite.Disp(white, -300, 0, 400, 100, 0xFF0000FF, NORMAL);
+            Fig.Square.Disp(0, 300, 100, 100, 0x0000FFFF);
+            mask.End();
+            Sprite.Disp(white, 0, -300, 100, 100, 0x00FF00FF, NORMAL);
+        });
+
+        Assert.Equal(0xFF0000u, host.Color(-300, 0));
+        Assert.Equal(0u, host.Color(-450, 0));              // outside of the shape
+        Assert.Equal(0xFFFFFFu, host.Color(300, 0));        // the shape that is itself drawn
+        Assert.Equal(0x0000FFu, host.Color(0, 300));
+        Assert.Equal(0x00FF00u, host.Color(0, -300));       // after the section nothing is clipped
+    }
+
+    private static void AssertClose(uint expected, uint color)
+    {
+        for (var shift = 0; shift <= 16; shift += 8)
+        {
+            Assert.True(Math.Abs((int)(expected >> shift & 255) - (int)(color >> shift & 255)) <= 2, $"{color:X6}, expected {expected:X6}");
+        }
+    }
+}
