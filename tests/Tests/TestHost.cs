@@ -107,9 +107,6 @@ public sealed class TestHost : IDisposable
 
     public void Dispose()
     {
-        Host.Reset();
-        Host.GiveUpDrawing();       // the next test may run on another thread
-=======
         picture_?.Dispose();
         Host.Reset();
         Host.GiveUpDrawing();       // the next test may run on another thread
