@@ -59,7 +59,7 @@ public sealed class DrawingTests
     {
         for (var shift = 0; shift <= 16; shift += 8)
         {
-            Assert.True(Math.Abs((int)(expected >> shift & 255) - (int)(color >> shift & 255)) <= 2, $"{color:X6}, expected {expected:X6}");
+            Assert.True(int.Abs((int)(expected >> shift & 255) - (int)(color >> shift & 255)) <= 2, $"{color:X6}, expected {expected:X6}");
         }
     }
 }
