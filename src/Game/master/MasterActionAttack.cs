@@ -9,6 +9,10 @@ public sealed class MasterActionAttack : MasterBase<MasterActionAttack.Items>
         public int eff1;
 
         public int MasterId => id;
+
+        public Id.ATTRIBUTE Attribute => (Id.ATTRIBUTE)attribute;
+
+        public int Eff1 => eff1;
     }
 
     protected override Items[] Master => MasterData.Datas!.ActionAttack;

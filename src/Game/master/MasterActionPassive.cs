@@ -8,6 +8,23 @@ public sealed class MasterActionPassive : MasterBase<MasterActionPassive.Items>
         public int icon, eff1, eff2, eff3;    // effects: 0 or below is none
 
         public int MasterId => id;
+
+        public Id.Atlas Icon => MasterData.Icon[icon].icon;
+
+        public int Eff1 => eff1;
+
+        public int Eff2 => eff2;
+
+        public int Eff3 => eff3;
+
+        /// <summary>The description with the numbers of a level; without them when no card or seal has the skill.</summary>
+        public string GetParamText(int lv) =>
+            MasterData.CardSkill.GetBySkillId(Id.CARD_SKILL_TYPE.PASSIVE, id) != null
+            || MasterData.SealSkill.GetBySkillId(Id.CARD_SKILL_TYPE.PASSIVE, id) != null
+                ? GameUtil.GetSkillText(text, lv, GameUtil.LvMaxSkill, eff1, eff2, eff3)
+                : text;
+
+        public bool IsBig(int lv) => MasterActionSkill.IsBig(GetParamText(lv));
     }
 
     protected override Items[] Master => MasterData.Datas!.ActionPassive;

@@ -1,6 +1,11 @@
+using QxUtil;
+
 /// <summary>A skill that fires by chance.</summary>
 public sealed class MasterActionSkill : MasterBase<MasterActionSkill.Items>
 {
+    private const int CHARACTERS_PER_LINE = 15;
+    private const int MAX_LINES = 4;
+
     public sealed class Items : IMasterItem
     {
         public int id;
@@ -11,7 +16,28 @@ public sealed class MasterActionSkill : MasterBase<MasterActionSkill.Items>
         public int eff1, eff2, eff3;    // 0 or below is none
 
         public int MasterId => id;
+
+        public Id.Atlas Icon => MasterData.Icon[icon].icon;
+
+        public Id.ATTRIBUTE Attribute => attribute;
+
+        public int Eff1 => eff1;
+
+        public int Eff2 => eff2;
+
+        public int Eff3 => eff3;
+
+        /// <summary>The description with the numbers of a level; without them when no card has the skill.</summary>
+        public string GetParamText(int lv) =>
+            MasterData.CardSkill.GetBySkillId(Id.CARD_SKILL_TYPE.SKILL, id) != null
+                ? GameUtil.GetSkillText(text, lv, GameUtil.LvMaxSkill, eff1, eff2, eff3)
+                : text;
+
+        public bool IsBig(int lv) => MasterActionSkill.IsBig(GetParamText(lv));
     }
 
     protected override Items[] Master => MasterData.Datas!.ActionSkill;
+
+    /// <summary>Whether a description needs the large pop-up.</summary>
+    internal static bool IsBig(string text) => text.LineFormat(CHARACTERS_PER_LINE).LineCount() > MAX_LINES;
 }

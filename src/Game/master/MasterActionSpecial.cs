@@ -13,6 +13,34 @@ public sealed class MasterActionSpecial : MasterBase<MasterActionSpecial.Items>
         public int eff1, eff2, eff3;    // 0 or below is none
 
         public int MasterId => id;
+
+        public Id.Atlas Icon => MasterData.Icon[icon].icon;
+
+        public Id.ATTRIBUTE Attribute => attribute;
+
+        public Id.Prefab TLAct => tl_act;
+
+        public Id.Prefab TLCutin => tl_cutin;
+
+        public Id.Voice CutinVoice => cutin_voice;
+
+        public Id.Texture CutinImage => cutin_image;
+
+        public Id.Texture CutinNameImage => cutin_name_image;
+
+        public int Eff1 => eff1;
+
+        public int Eff2 => eff2;
+
+        public int Eff3 => eff3;
+
+        /// <summary>The description with the numbers of a level, which is the card's; without them when no card has the move.</summary>
+        public string GetParamText(int lv) =>
+            MasterData.CardSkill.GetBySkillId(Id.CARD_SKILL_TYPE.SPECIAL, id) != null
+                ? GameUtil.GetSkillText(text, lv, GameUtil.LvMax, eff1, eff2, eff3)
+                : text;
+
+        public bool IsBig(int lv) => MasterActionSkill.IsBig(GetParamText(lv));
     }
 
     protected override Items[] Master => MasterData.Datas!.ActionSpecial;

@@ -10,6 +10,12 @@ public sealed class MasterActionTragedyWeak : MasterBase<MasterActionTragedyWeak
         public string weak_text = "";
 
         public int MasterId => id;
+
+        public Id.TRAGEDY_WEAK_TYPE WeakType => weak_type;
+
+        public int WeakValue => weak_value;
+
+        public int WeakRate => weak_rate;
     }
 
     protected override Items[] Master => MasterData.Datas!.ActionTragedyWeak;

@@ -9,6 +9,8 @@ public sealed class MasterAdjustTrack : MasterBase<MasterAdjustTrack.Items>
         public int param1, param2;
 
         public int MasterId => id;
+
+        public bool Enable => enable == 1;
     }
 
     protected override Items[] Master => MasterData.Datas!.AdjustTrack;

@@ -1,3 +1,6 @@
+using System.Collections.Immutable;
+using System.Runtime.InteropServices;
+
 /// <summary>A row of a master table.</summary>
 public interface IMasterItem
 {
@@ -15,46 +18,81 @@ public interface IMasterBase
 /// <summary>A read-only table of the master data, by id and in the order of the file.</summary>
 public abstract class MasterBase<T> : IMasterBase where T : class, IMasterItem
 {
-    protected Dictionary<int, T>? dic_;
-    private T[] order_ = [];        // PERF: walks the rows without an enumerator
+    private T[]? rows_;
+    private Dictionary<int, T>? dic_;
 
     protected abstract T[] Master { get; }
 
-    private Dictionary<int, T> Dic => dic_ ?? throw new InvalidOperationException($"{GetType().Name} is read before it is built");
-
-    public virtual int Count => Dic.Count;
+    public virtual int Count => Values.Length;
 
     /// <summary>The row; an id that the table lacks throws.</summary>
     public virtual T this[int id] =>
         Dic.TryGetValue(id, out var row) ? row : throw new KeyNotFoundException($"{GetType().Name} has no row {id}");
 
-    public virtual bool ContainsKey(int id) => Dic.ContainsKey(id);
-
     public virtual Dictionary<int, T>.KeyCollection Keys => Dic.Keys;
 
-    public virtual Dictionary<int, T>.ValueCollection Values => Dic.Values;
+    /// <summary>The rows in the order of the file.</summary>
+    public virtual ImmutableArray<T> Values => ImmutableCollectionsMarshal.AsImmutableArray(rows_ ?? throw NotBuilt);
+
+    private Dictionary<int, T> Dic => dic_ ?? throw NotBuilt;
+
+    private InvalidOperationException NotBuilt => new($"{GetType().Name} is read while it is not built, or by an id that it doesn't keep");
+
+    public virtual bool ContainsKey(int id) => Dic.ContainsKey(id);
 
     public virtual void Create()
     {
-        dic_ = new Dictionary<int, T>(Master.Length);
-        foreach (var row in Master)
+        Keep(Master);
+        dic_ = new Dictionary<int, T>(Count);
+        foreach (var row in Values)
         {
-            dic_.Add(row.MasterId, row);
+            if (!dic_.TryAdd(row.MasterId, row))
+            {
+                throw new InvalidDataException($"{GetType().Name} has two rows {row.MasterId}");
+            }
         }
-        order_ = Master;
     }
 
     public virtual void Destroy()
     {
         dic_?.Clear();
         dic_ = null;
-        order_ = [];
+        rows_ = null;
     }
 
     /// <summary>The row at a place of the file's order.</summary>
-    public T GetIndex(int index) => order_[index];
+    public T GetIndex(int index) => Values[index];
 
-    public List<T> SortedValues() => [.. Dic.Values.OrderBy(row => row.MasterId)];
+    public List<T> SortedValues() => [.. Values.OrderBy(static row => row.MasterId)];
 
-    public List<T> SortedValuesDesc() => [.. Dic.Values.OrderByDescending(row => row.MasterId)];
+    public List<T> SortedValuesDesc() => [.. Values.OrderByDescending(static row => row.MasterId)];
+
+    /// <summary>Takes the rows without an index by id, for tables that are looked up otherwise.</summary>
+    protected void Keep(T[] rows) => rows_ = rows;
+
+    // PERF: the searches take their key beside a static lambda, so that none of them allocates; lists ask them in every frame.
+
+    protected T? First<TKey>(TKey key, Func<T, TKey, bool> match)
+    {
+        foreach (var row in Values)
+        {
+            if (match(row, key))
+            {
+                return row;
+            }
+        }
+        return null;
+    }
+
+    protected int CountOf<TKey>(TKey key, Func<T, TKey, bool> match)
+    {
+        var count = 0;
+        foreach (var row in Values)
+        {
+            count += match(row, key) ? 1 : 0;
+        }
+        return count;
+    }
+
+    protected T[] All<TKey>(TKey key, Func<T, TKey, bool> match) => [.. Values.Where(row => match(row, key))];
 }

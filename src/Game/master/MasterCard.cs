@@ -25,7 +25,45 @@ public sealed class MasterCard : MasterBase<MasterCard.Items>
         public int rank_up_type, schedule_id;
 
         public int MasterId => id;
+
+        public MasterChara.Items CharaMst => MasterData.Chara[chara];
+
+        public ePosition Postion => pos switch { < 200 => ePosition.Front, < 400 => ePosition.Middle, _ => ePosition.Rear };
+
+        public Id.Atlas Icon => MasterData.Icon[card_icon].icon;
+
+        public CardRarity Rarity => (CardRarity)(rank - 1);
+
+        public Id.TREASURE_HUNT_TYPE Tresure => treasure;
+
+        /// <summary>Whether the card has been released; it stays so after the schedule's end.</summary>
+        public bool IsActive =>
+            schedule_id == 0 || (MasterData.EventSchedule.ContainsKey(schedule_id) && MasterData.EventSchedule[schedule_id].IsStart);
     }
 
     protected override Items[] Master => MasterData.Datas!.Card;
+
+    public override void Create()
+    {
+        base.Create();
+        foreach (var row in Values)
+        {
+            row.name = row.disp_name;
+        }
+    }
+}
+
+/// <summary>Where in the battle's rows a card stands.</summary>
+public enum ePosition
+{
+    Front,
+    Middle,
+    Rear,
+}
+
+public enum CardRarity
+{
+    R,
+    SR,
+    SSR,
 }

@@ -9,7 +9,17 @@ public sealed class MasterCardDicipline : MasterBase<MasterCardDicipline.Items>
         public int quantity5;
 
         public int MasterId => id;
+
+        public int ItemId(int index) =>
+            index switch { 0 => item_id1, 1 => item_id2, 2 => item_id3, 3 => item_id4, 4 => item_id5, _ => 0 };
+
+        public int Quantity(int index) =>
+            index switch { 0 => quantity1, 1 => quantity2, 2 => quantity3, 3 => quantity4, 4 => quantity5, _ => 0 };
     }
 
     protected override Items[] Master => MasterData.Datas!.CardDicipline;
+
+    /// <summary>The cost of reaching a stage, none past the last one.</summary>
+    public Items? this[int type, int dicipline] =>
+        First((type, dicipline), static (row, key) => row.dicipline_type == key.type && row.dicipline == key.dicipline);
 }

@@ -14,7 +14,49 @@ public sealed class MasterCardSkill : MasterBase<MasterCardSkill.Items>
         public int slot;
 
         public int MasterId => id;
+
+        /// <summary>The action that the skill stands for.</summary>
+        public IMasterItem? SkillMd => skill_type switch
+        {
+            Id.CARD_SKILL_TYPE.SKILL => MasterData.ActionSkill[skill_id],
+            Id.CARD_SKILL_TYPE.SPECIAL => MasterData.ActionSpecial[skill_id],
+            Id.CARD_SKILL_TYPE.PASSIVE => MasterData.ActionPassive[skill_id],
+            _ => null,
+        };
+
+        public Id.Atlas Icon => IconOf(SkillMd);
+
+        /// <summary>Whether the description at a level needs the large pop-up.</summary>
+        public bool IsBig(int lv) => IsBigAt(SkillMd, lv);
     }
 
     protected override Items[] Master => MasterData.Datas!.CardSkill;
+
+    public Items[] GetCardSkills(int card_id) => All(card_id, static (row, card) => row.card_id == card);
+
+    public Items? GetBySkillId(Id.CARD_SKILL_TYPE type, int id) =>
+        First((type, id), static (row, key) => row.skill_type == key.type && row.skill_id == key.id);
+
+    /// <summary>Whether a passive works from a sub slot.</summary>
+    public bool CheckIsSub(int skill_id) => GetBySkillId(Id.CARD_SKILL_TYPE.PASSIVE, skill_id)?.is_sub == 1;
+
+    /// <summary>The passive that a card gives from a sub slot.</summary>
+    public Items? GetSubSkill(int card_id) => First(card_id, static (row, card) =>
+        row.card_id == card && row.skill_type == Id.CARD_SKILL_TYPE.PASSIVE && row.is_sub == 1);
+
+    internal static Id.Atlas IconOf(IMasterItem? action) => action switch
+    {
+        MasterActionSkill.Items skill => skill.Icon,
+        MasterActionSpecial.Items special => special.Icon,
+        MasterActionPassive.Items passive => passive.Icon,
+        _ => 0,
+    };
+
+    internal static bool IsBigAt(IMasterItem? action, int lv) => action switch
+    {
+        MasterActionSkill.Items skill => skill.IsBig(lv),
+        MasterActionSpecial.Items special => special.IsBig(lv),
+        MasterActionPassive.Items passive => passive.IsBig(lv),
+        _ => false,
+    };
 }

@@ -6,7 +6,14 @@ public sealed class MasterCardSkillLvUpItem : MasterBase<MasterCardSkillLvUpItem
         public int id, lv_up_type, lv, credit, item_id1, quantity1, item_id2, quantity2, item_id3, quantity3;
 
         public int MasterId => id;
+
+        public int ItemId(int index) => index switch { 0 => item_id1, 1 => item_id2, 2 => item_id3, _ => 0 };
+
+        public int Quantity(int index) => index switch { 0 => quantity1, 1 => quantity2, 2 => quantity3, _ => 0 };
     }
 
     protected override Items[] Master => MasterData.Datas!.CardSkillLvUpItem;
+
+    /// <summary>The cost of reaching a level, none past the last one.</summary>
+    public Items? this[int type, int lv] => First((type, lv), static (row, key) => row.lv_up_type == key.type && row.lv == key.lv);
 }

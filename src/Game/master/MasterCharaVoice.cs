@@ -10,8 +10,11 @@ public sealed class MasterCharaVoice : MasterBase<MasterCharaVoice.Items>
         public Id.Voice gacha, home1, home2, home3, lvup, evolution, battle_start;
         public Id.Voice event_login, event_birthday, hunt_start, hunt_finish, company1, company2, titlecall;
 
-        public int MasterId => id;
+        public int MasterId => card;
     }
 
     protected override Items[] Master => MasterData.Datas!.CharaVoice;
+
+    /// <summary>The clips of a card, if it has any.</summary>
+    public new Items? this[int card_id] => ContainsKey(card_id) ? base[card_id] : null;
 }

@@ -10,4 +10,6 @@ public sealed class MasterClubEntryCondition : MasterBase<MasterClubEntryConditi
     }
 
     protected override Items[] Master => MasterData.Datas!.ClubEntryCondition;
+
+    public Items this[Id.CLUB_ENTRY_CONDITION id] => this[(int)id];
 }

@@ -11,4 +11,6 @@ public sealed class MasterClubPosition : MasterBase<MasterClubPosition.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.ClubPosition;
+
+    public Items this[Id.CLUB_POSITION id] => this[(int)id];
 }

@@ -11,7 +11,14 @@ public sealed class MasterCollect : MasterBase<MasterCollect.Items>
         public string text = "", condition = "";
 
         public int MasterId => id;
+
+        public bool IsEnable => MasterData.EventSchedule.IsActive(schedule_id);
+
+        public Id.Atlas BannerAtlas => MasterData.Icon[banner].icon;
     }
 
     protected override Items[] Master => MasterData.Datas!.Collect;
+
+    /// <summary>What is offered now, in the order of display.</summary>
+    public Items[] GetEnableList() => [.. Values.Where(row => row.IsEnable).OrderBy(row => row.sort_id)];
 }

@@ -11,4 +11,9 @@ public sealed class MasterConstants : MasterBase<MasterConstants.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.Constants;
+
+    public int this[Id.CONSTANTS id] => this[(int)id].value;
+
+    /// <summary>A large number kept in two rows: the upper part, then its lower nine digits.</summary>
+    public ulong GetULong(Id.CONSTANTS id_hi) => (ulong)(this[id_hi] * 1_000_000_000L + this[id_hi + 1]);
 }

@@ -10,4 +10,6 @@ public sealed class MasterConstantsFloat : MasterBase<MasterConstantsFloat.Items
     }
 
     protected override Items[] Master => MasterData.Datas!.ConstantsFloat;
+
+    public float this[Id.CONSTANTSFLOAT id] => this[(int)id].value;
 }

@@ -12,4 +12,6 @@ public sealed class MasterCurrencyType : MasterBase<MasterCurrencyType.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.CurrencyType;
+
+    public Items this[Id.CURRENCY_TYPE id] => this[(int)id];
 }

@@ -13,4 +13,20 @@ public sealed class MasterDrop : MasterBase<MasterDrop.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.Drop;
+
+    public List<Items> GetDropList(int quest_id) => [.. All(quest_id, static (row, quest) => row.quest_id == quest)];
+
+    /// <summary>What a quest gives most seldom.</summary>
+    public Items? GetRareDropItem(int quest_id)
+    {
+        Items? rare = null;
+        foreach (var row in Values)
+        {
+            if (row.quest_id == quest_id && (rare == null || (row.percent, row.id).CompareTo((rare.percent, rare.id)) < 0))
+            {
+                rare = row;
+            }
+        }
+        return rare;
+    }
 }

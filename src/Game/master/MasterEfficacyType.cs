@@ -12,4 +12,6 @@ public sealed class MasterEfficacyType : MasterBase<MasterEfficacyType.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.EfficacyType;
+
+    public Items this[Id.EFFICACY_TYPE id] => this[(int)id];
 }

@@ -1,6 +1,11 @@
+using QxUtil;
+
 /// <summary>What players fight. The curves always run to level 100; max_lv serves the actions only.</summary>
 public sealed class MasterEnemy : MasterBase<MasterEnemy.Items>
 {
+    private const int CURVE_LEVELS = 100;
+    private const int MAX_LINES = 4;
+
     public sealed class Items : IMasterItem
     {
         public int id;
@@ -19,6 +24,23 @@ public sealed class MasterEnemy : MasterBase<MasterEnemy.Items>
         public int action_passive6;
 
         public int MasterId => id;
+
+        public Id.Atlas Icon => card_icon;
+
+        /// <summary>Whether the description needs the large pop-up.</summary>
+        public bool IsBig => text.LineCount() > MAX_LINES;
+
+        public int Atk(float lv) => BattleCalc.CalcParam(attack_min, attack_max, CURVE_LEVELS, lv);
+
+        public int Def(float lv) => BattleCalc.CalcParam(defence_min, defence_max, CURVE_LEVELS, lv);
+
+        public int Hp(float lv) => BattleCalc.CalcParam(hp_min, hp_max, CURVE_LEVELS, lv);
+
+        public int SkillAtk(float lv) => BattleCalc.CalcParam(skill_atk_min, skill_atk_max, CURVE_LEVELS, lv);
+
+        public int SkillDef(float lv) => BattleCalc.CalcParam(skill_def_min, skill_def_max, CURVE_LEVELS, lv);
+
+        public int CombatPower(float lv) => Atk(lv) + Def(lv) + Hp(lv);
     }
 
     protected override Items[] Master => MasterData.Datas!.Enemy;

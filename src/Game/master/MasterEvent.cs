@@ -10,7 +10,29 @@ public sealed class MasterEvent : MasterBase<MasterEvent.Items>
         public string text = "";
 
         public int MasterId => id;
+
+        private DateTime start_, finish_;
+
+        public bool IsActive => MasterData.EventSchedule.IsActive(schedule_id);
+
+        /// <summary>Whether the event list shows it: also while its rewards can still be exchanged.</summary>
+        public bool IsEventDisp => IsActive || type switch
+        {
+            Id.EVENT_TYPE.EARLY_MONTH => MasterData.EventSchedule.IsRunning(MasterData.EventEarly[id].exchange_schedule_id),
+            Id.EVENT_TYPE.MID_MONTH => MasterData.EventSchedule.IsRunning(MasterData.EventMid[id].shop_schedule_id),
+            _ => false,
+        };
+
+        public DateTime Start => schedule_id == 0 ? DateTime.MinValue : start_ == default ? start_ = Schedule.Start : start_;
+
+        public DateTime Finish => schedule_id == 0 ? DateTime.MaxValue : finish_ == default ? finish_ = Schedule.Finish : finish_;
+
+        public Id.Atlas BannerAtlas => MasterData.Icon[banner].icon;
+
+        private MasterEventSchedule.Items Schedule => MasterData.EventSchedule[schedule_id];
     }
 
     protected override Items[] Master => MasterData.Datas!.Event;
+
+    public Items[] GetEventList() => [.. Values.Where(row => row.IsEventDisp).OrderBy(row => row.sort_id)];
 }

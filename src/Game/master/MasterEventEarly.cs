@@ -8,8 +8,10 @@ public sealed class MasterEventEarly : MasterBase<MasterEventEarly.Items>
         public int item1;    // opens cells
         public int item2, exchange_schedule_id, exchange_cost, exchange_max_set;
 
-        public int MasterId => id;
+        public int MasterId => event_id;
     }
 
     protected override Items[] Master => MasterData.Datas!.EventEarly;
+
+    internal int? GetEventId(int area) => First(area, static (row, area) => row.area == area || row.boss_area == area)?.event_id;
 }

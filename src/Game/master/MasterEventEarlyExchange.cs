@@ -13,4 +13,18 @@ public sealed class MasterEventEarlyExchange : MasterBase<MasterEventEarlyExchan
     }
 
     protected override Items[] Master => MasterData.Datas!.EventEarlyExchange;
+
+    /// <summary>How many cells of a sheet hold a rare reward (atari), or an ordinary one.</summary>
+    public int GetRewardNum(int ev_id, int set_no, bool atari)
+    {
+        var cells = 0;
+        foreach (var row in Values)
+        {
+            if (row.event_id == ev_id && row.set_no == set_no && row.rare == (atari ? 1 : 0))
+            {
+                cells += row.box_cnt;
+            }
+        }
+        return cells;
+    }
 }

@@ -10,4 +10,10 @@ public sealed class MasterEventEarlySet : MasterBase<MasterEventEarlySet.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.EventEarlySet;
+
+    public int GetNeedRare(int event_id, int set_no) => First((event_id, set_no), static (row, key) =>
+        row.event_id == key.event_id && row.set_no == key.set_no)?.need_rare ?? 0;
+
+    /// <summary>How many sheets an event has.</summary>
+    public int GetSetCount(int event_id) => CountOf(event_id, static (row, ev) => row.event_id == ev);
 }

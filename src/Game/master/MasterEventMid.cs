@@ -7,8 +7,10 @@ public sealed class MasterEventMid : MasterBase<MasterEventMid.Items>
         public Id.Atlas top_atlas, telop;
         public int reset_cost, shop_schedule_id;
 
-        public int MasterId => id;
+        public int MasterId => event_id;
     }
 
     protected override Items[] Master => MasterData.Datas!.EventMid;
+
+    internal int? GetEventId(int area) => First(area, static (row, area) => row.area == area)?.event_id;
 }

@@ -11,4 +11,6 @@ public sealed class MasterEventMidPowerUp : MasterBase<MasterEventMidPowerUp.Ite
     }
 
     protected override Items[] Master => MasterData.Datas!.EventMidPowerUp;
+
+    public List<Items> GetPowerUpList(int ev_id) => [.. Values.Where(row => row.event_id == ev_id).OrderBy(row => row.id)];
 }

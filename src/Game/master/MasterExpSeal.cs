@@ -1,12 +1,14 @@
 /// <summary>Level curve of seals.</summary>
-public sealed class MasterExpSeal : MasterBase<MasterExpSeal.Items>
+public sealed class MasterExpSeal : MasterLevels<MasterExpSeal.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : IMasterLevel
     {
         public int id;
         public int exp;    // at which the level begins
 
         public int MasterId => id;
+
+        public int Exp => exp;
     }
 
     protected override Items[] Master => MasterData.Datas!.ExpSeal;

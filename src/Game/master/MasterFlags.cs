@@ -8,7 +8,25 @@ public sealed class MasterFlags : MasterBase<MasterFlags.Items>
         public int param1, param2;
 
         public int MasterId => id;
+
+        /// <summary>The hint on a locked content.</summary>
+        public string GetUnLockText
+        {
+            get
+            {
+                if (type != Id.FLAG_TYPES.CONTENTS_OPEN || param1 < 1 || (param2 >= 1 && !MasterData.EventSchedule[param2].IsActive))
+                {
+                    return MasterData.TextSystem[Id.SYSTEM_TEXT.QUEST_TOP_UNLOCK_CONTENTS_ERROR];
+                }
+                var quest = MasterData.Quest[param1];
+                return StringFormat.Format(
+                    MasterData.TextSystem[Id.SYSTEM_TEXT.UNLOCK_TEXT],
+                    MasterData.QuestArea[quest.area].name, quest.mission_title, GameUtil.GetDifficulty(quest.difficulty));
+            }
+        }
     }
 
     protected override Items[] Master => MasterData.Datas!.Flags;
+
+    public Items this[Id.FLAGS id] => this[(int)id];
 }

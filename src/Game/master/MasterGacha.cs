@@ -1,6 +1,9 @@
 /// <summary>The card lotteries.</summary>
 public sealed class MasterGacha : MasterBase<MasterGacha.Items>
 {
+    /// <summary>What the file holds for "no text".</summary>
+    internal const string NO_TEXT = "なし";
+
     public sealed class Items : IMasterItem
     {
         public int id, sort_id;
@@ -21,7 +24,18 @@ public sealed class MasterGacha : MasterBase<MasterGacha.Items>
         public Id.GACHA_INFO_TYPE info_type;
 
         public int MasterId => id;
+
+        public Id.Atlas Banner => MasterData.Icon[banner].icon;
     }
 
     protected override Items[] Master => MasterData.Datas!.Gacha;
+
+    public override void Create()
+    {
+        base.Create();
+        foreach (var row in Values)
+        {
+            row.lmt_text = row.lmt_text == NO_TEXT ? "" : row.lmt_text;
+        }
+    }
 }

@@ -17,7 +17,25 @@ public sealed class MasterGachaBtn : MasterBase<MasterGachaBtn.Items>
         public string inactive = "";
 
         public int MasterId => id;
+
+        public Id.CURRENCY_TYPE CurType(int index) => index == 0 ? currency1 : currency2;
+
+        public int Num(int index) => index == 0 ? num1 : num2;
+
+        /// <summary>The item that a price is paid with, -1 when it is no item.</summary>
+        public int ItemId(int index) =>
+            CurType(index) > 0 && MasterData.CurrencyType[CurType(index)] is { item_type_id: Id.ITEM_TYPES.ITEM } row ? row.item_id : -1;
     }
 
     protected override Items[] Master => MasterData.Datas!.GachaBtn;
+
+    public override void Create()
+    {
+        base.Create();
+        foreach (var row in Values)
+        {
+            row.notice = row.notice == MasterGacha.NO_TEXT ? "" : row.notice;
+            row.inactive = row.inactive == MasterGacha.NO_TEXT ? "" : row.inactive;
+        }
+    }
 }

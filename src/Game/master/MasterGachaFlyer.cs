@@ -10,4 +10,6 @@ public sealed class MasterGachaFlyer : MasterBase<MasterGachaFlyer.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.GachaFlyer;
+
+    public Items[] GetFlyer_ByGahcaId(int gacha_id) => All(gacha_id, static (row, gacha) => row.gacha == gacha);
 }

@@ -12,4 +12,9 @@ public sealed class MasterGachaStepUp : MasterBase<MasterGachaStepUp.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.GachaStepUp;
+
+    public Items? this[int gacha_id, int cnt] =>
+        First((gacha_id, cnt), static (row, key) => row.gacha == key.gacha_id && row.cnt == key.cnt);
+
+    public int GetStepMax(int gacha_id) => CountOf(gacha_id, static (row, gacha) => row.gacha == gacha);
 }

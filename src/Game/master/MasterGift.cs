@@ -7,6 +7,8 @@ public sealed class MasterGift : MasterBase<MasterGift.Items>
         public int distribution;    // members that each purchase is shared out to
 
         public int MasterId => id;
+
+        public Id.Atlas Icon => MasterData.Icon[icon].icon;
     }
 
     protected override Items[] Master => MasterData.Datas!.Gift;

@@ -11,4 +11,6 @@ public sealed class MasterGiftDistribution : MasterBase<MasterGiftDistribution.I
     }
 
     protected override Items[] Master => MasterData.Datas!.GiftDistribution;
+
+    public List<Items> GetByGiftId(int gift_id) => [.. All(gift_id, static (row, gift) => row.gift_id == gift)];
 }

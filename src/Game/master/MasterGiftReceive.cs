@@ -11,4 +11,6 @@ public sealed class MasterGiftReceive : MasterBase<MasterGiftReceive.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.GiftReceive;
+
+    public List<Items> GetByGiftId(int gift_id) => [.. All(gift_id, static (row, gift) => row.gift_id == gift)];
 }

@@ -10,6 +10,10 @@ public sealed class MasterHomeBanner : MasterBase<MasterHomeBanner.Items>
         public int schedule_id, is_ev;
 
         public int MasterId => id;
+
+        public Id.Atlas Banner => MasterData.Icon[banner_id].icon;
+
+        public bool IsActive => MasterData.EventSchedule.IsActive(schedule_id);
     }
 
     protected override Items[] Master => MasterData.Datas!.HomeBanner;

@@ -9,4 +9,6 @@ public sealed class MasterItemSetContents : MasterBase<MasterItemSetContents.Ite
     }
 
     protected override Items[] Master => MasterData.Datas!.ItemSetContents;
+
+    public Items[] GetItemSets(int item_set_id) => [.. Values.Where(row => row.item_set_id == item_set_id).OrderBy(row => row.id)];
 }

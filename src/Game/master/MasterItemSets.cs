@@ -8,6 +8,8 @@ public sealed class MasterItemSets : MasterBase<MasterItemSets.Items>
         public int icon, frame;
 
         public int MasterId => id;
+
+        public Id.Atlas Icon => MasterData.Icon[icon].icon;
     }
 
     protected override Items[] Master => MasterData.Datas!.ItemSets;

@@ -1,6 +1,10 @@
+using QxUtil;
+
 /// <summary>The items.</summary>
 public sealed class MasterItems : MasterBase<MasterItems.Items>
 {
+    private const int MAX_LINES = 4;
+
     public sealed class Items : IMasterItem
     {
         public int id;
@@ -13,7 +17,18 @@ public sealed class MasterItems : MasterBase<MasterItems.Items>
         public int frame;    // from 1
 
         public int MasterId => id;
+
+        public Id.Atlas Icon => MasterData.Icon[icon].icon;
+
+        /// <summary>Whether the description needs the large pop-up.</summary>
+        public bool IsBig => text.LineCount() > MAX_LINES;
+
+        /// <summary>Trust that one gives to a card of a time of day.</summary>
+        public int TrustUp(Id.TIME time) => (int)time == param2 ? param3 : param1;
     }
 
     protected override Items[] Master => MasterData.Datas!.Items;
+
+    /// <summary>The ticket that skips battles.</summary>
+    public Items? GetSkipItem() => First(0, static (row, _) => row.effect_type == Id.ITEM_EFFECT_TYPE.SKIP);
 }

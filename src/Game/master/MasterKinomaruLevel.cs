@@ -10,4 +10,12 @@ public sealed class MasterKinomaruLevel : MasterBase<MasterKinomaruLevel.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.KinomaruLevel;
+
+    public int GetLevel(int exp) => SortedValues().Find(row => row.point > exp) is { } next ? next.id - 1 : Count;
+
+    /// <summary>Points at which a level begins.</summary>
+    public int GetPreExp(int level) => this[Math.Clamp(level, 1, Count)].point;
+
+    /// <summary>Points at which the next level begins; at the top its own.</summary>
+    public int GetPostExp(int level) => GetPreExp(level + 1);
 }

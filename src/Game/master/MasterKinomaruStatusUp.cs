@@ -1,15 +1,32 @@
 /// <summary>What clearing a shrine mission raises.</summary>
 public sealed class MasterKinomaruStatusUp : MasterBase<MasterKinomaruStatusUp.Items>
 {
-    public sealed class Items : IMasterItem
+    public const int STATUS_NUM = 15;
+
+    /// <summary>The keys by which the server names the statuses.</summary>
+    public static readonly string[] COLUMN =
+    [
+        "hp", "attack", "defence", "skill_atk", "skill_def",
+        "poison", "paralysis", "confusion", "panic", "provocation", "faint", "knockback", "dark", "burn", "skill_inhibition",
+    ];
+
+    private const int RESISTANCES = 5;      // place of the first one
+
+    public sealed class Items : KinomaruStatus, IMasterItem
     {
         public int id;
-        public float hp, attack, defence, skill_atk, skill_def;
-        public float poison, paralysis, confusion, panic, provocation, faint, knockback, dark, burn;
-        public float skill_inhibition;
 
         public int MasterId => id;
     }
 
     protected override Items[] Master => MasterData.Datas!.KinomaruStatusUp;
+
+    public float GetStatus(int stats, string stats_name) => this[stats].Get(Array.IndexOf(COLUMN, stats_name));
+
+    public string GetStatusText(string stats_name) => Array.IndexOf(COLUMN, stats_name) switch
+    {
+        < 0 => "",
+        < RESISTANCES and var stat => MasterData.TextSystem[Id.SYSTEM_TEXT.COM_HP + stat],
+        var stat => MasterData.TextSystem[Id.SYSTEM_TEXT.COM_POISON_RES + stat - RESISTANCES],
+    };
 }

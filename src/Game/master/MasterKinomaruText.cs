@@ -10,4 +10,7 @@ public sealed class MasterKinomaruText : MasterBase<MasterKinomaruText.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.KinomaruText;
+
+    /// <summary>Any line, each as likely as the others; empty when there is none.</summary>
+    public string GetRandomText() => Count == 0 ? "" : SortedValues()[Qx.Rand.Get(Count)].text;
 }

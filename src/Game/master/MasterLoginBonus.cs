@@ -9,6 +9,10 @@ public sealed class MasterLoginBonus : MasterBase<MasterLoginBonus.Items>
         public int bg_atlas, logo_atlas;    // the atlas itself, no MasterIcon
 
         public int MasterId => id;
+
+        public Id.Atlas Bg => (Id.Atlas)bg_atlas;
+
+        public Id.Atlas Logo => (Id.Atlas)logo_atlas;
     }
 
     protected override Items[] Master => MasterData.Datas!.LoginBonus;

@@ -10,4 +10,7 @@ public sealed class MasterMissionKinomaruRandomConditions : MasterBase<MasterMis
     }
 
     protected override Items[] Master => MasterData.Datas!.MissionKinomaruRandomConditions;
+
+    public Items? GetCondition(int kinomaru_id, int number) =>
+        First((kinomaru_id, number), static (row, key) => row.kinomaru == key.kinomaru_id && row.number == key.number);
 }

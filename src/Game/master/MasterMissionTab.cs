@@ -13,4 +13,7 @@ public sealed class MasterMissionTab : MasterBase<MasterMissionTab.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.MissionTab;
+
+    public Items? Get(int schedule, Id.MISSION_TYPE type) =>
+        First((schedule, type), static (row, key) => row.schedule == key.schedule && row.type == (int)key.type);
 }

@@ -12,4 +12,8 @@ public sealed class MasterNovelChara : MasterBase<MasterNovelChara.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.NovelChara;
+
+    public Items? GetItemByKey(string name) => First(name, static (row, key) => row.key == key);
+
+    public bool IsChara(string name) => GetItemByKey(name) != null;
 }

@@ -10,4 +10,16 @@ public sealed class MasterNovelConstants : MasterBase<MasterNovelConstants.Items
     }
 
     protected override Items[] Master => MasterData.Datas!.NovelConstants;
+
+    private Dictionary<string, int> values_ = [];
+
+    public int this[string key] => values_[key];
+
+    public bool ContainsKey(string key) => values_.ContainsKey(key);
+
+    public override void Create()
+    {
+        Keep(Master);
+        values_ = Values.ToDictionary(row => row.name, row => row.value);
+    }
 }

@@ -15,4 +15,12 @@ public sealed class MasterNovelStories : MasterBase<MasterNovelStories.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.NovelStories;
+
+    /// <summary>A card's story that opens on the way from one trust level to another, -1 if none does.</summary>
+    public int GetStoryIdByTrust(int before, int after, int card_id)
+    {
+        var chapter = MasterData.NovelChapters.GetCardChapter(card_id);
+        return chapter < 0 ? -1 : First((chapter, before, after), static (row, key) =>
+            row.chapter == key.chapter && key.before < row.cond_param1 && row.cond_param1 <= key.after)?.id ?? -1;
+    }
 }

@@ -12,4 +12,9 @@ public sealed class MasterPayLimit : MasterBase<MasterPayLimit.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.PayLimit;
+
+    /// <summary>Whether the month's spending may reach a sum at an age.</summary>
+    public bool CheckPay(int age, int pay) => Get(age) is { } limit && (limit.pay_max == 0 || limit.pay_max >= pay);
+
+    public Items? Get(int age) => SortedValuesDesc().Find(row => row.age_min <= age);
 }

@@ -10,6 +10,8 @@ public sealed class MasterPvp : MasterBase<MasterPvp.Items>
         public int present_limit;
 
         public int MasterId => id;
+
+        public bool IsActive => MasterData.EventSchedule.IsActive(schedule_id);
     }
 
     protected override Items[] Master => MasterData.Datas!.Pvp;

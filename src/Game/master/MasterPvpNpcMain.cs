@@ -11,4 +11,7 @@ public sealed class MasterPvpNpcMain : MasterBase<MasterPvpNpcMain.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.PvpNpcMain;
+
+    public Items? GetMainSlot(int team, int slot) =>
+        First((team, slot), static (row, key) => row.team == key.team && row.slot == key.slot);
 }

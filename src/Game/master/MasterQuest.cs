@@ -21,7 +21,35 @@ public sealed class MasterQuest : MasterBase<MasterQuest.Items>
         public int boss;
 
         public int MasterId => id;
+
+        public bool IsActive => MasterData.EventSchedule.IsActive(schedule_id);
+
+        /// <summary>The hint why the quest is locked.</summary>
+        public string GetUnLockText
+        {
+            get
+            {
+                if (before_stage1 < 1 || (schedule_id > 0 && !MasterData.EventSchedule[schedule_id].IsActive))
+                {
+                    return MasterData.TextSystem[Id.SYSTEM_TEXT.QUEST_TEAM_AREA_NOT_OPEN];
+                }
+                var first = MasterData.Quest[before_stage1];
+                if (before_stage2 < 1)
+                {
+                    return StringFormat.Format(MasterData.TextSystem[Id.SYSTEM_TEXT.UNLOCK_TEXT], first.AreaName, first.mission_title);
+                }
+                var second = MasterData.Quest[before_stage2];
+                return StringFormat.Format(
+                    MasterData.TextSystem[Id.SYSTEM_TEXT.UNLOCK_TEXT2],
+                    [first.AreaName, first.mission_title, second.AreaName, second.mission_title]);
+            }
+        }
+
+        private string AreaName => MasterData.QuestArea[area].disp_name;
     }
 
     protected override Items[] Master => MasterData.Datas!.Quest;
+
+    public List<int> GetQuestList(int area, Id.DIFFICULTY_TYPE difficulty) =>
+        [.. Values.Where(row => row.area == area && row.difficulty == difficulty).Select(row => row.id)];
 }

@@ -9,6 +9,27 @@ public sealed class MasterQuestArea : MasterBase<MasterQuestArea.Items>
         public string disp_name = "";
 
         public int MasterId => id;
+
+        private int ev_id = -1;
+
+        /// <summary>The event that the area belongs to, -1 if to none.</summary>
+        public int EventId
+        {
+            get
+            {
+                if (ev_id <= 0)
+                {
+                    var found = type switch
+                    {
+                        Id.QUEST_TYPE.EVENT => MasterData.EventEarly.GetEventId(id) ?? MasterData.EventMid.GetEventId(id),
+                        Id.QUEST_TYPE.TOWER => MasterData.Tower.GetEventId(id),
+                        _ => null,
+                    };
+                    ev_id = found ?? ev_id;
+                }
+                return ev_id;
+            }
+        }
     }
 
     protected override Items[] Master => MasterData.Datas!.QuestArea;

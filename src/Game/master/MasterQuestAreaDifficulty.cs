@@ -18,7 +18,12 @@ public sealed class MasterQuestAreaDifficulty : MasterBase<MasterQuestAreaDiffic
         public int item_id3, qty3;
 
         public int MasterId => id;
+
+        public string Name => MasterData.QuestArea[area].name;
     }
 
     protected override Items[] Master => MasterData.Datas!.QuestAreaDifficulty;
+
+    public Items? this[int area_id, Id.DIFFICULTY_TYPE dif] =>
+        First((area_id, dif), static (row, key) => row.area == key.area_id && row.difficulty == key.dif);
 }

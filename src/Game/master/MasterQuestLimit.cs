@@ -8,6 +8,10 @@ public sealed class MasterQuestLimit : MasterBase<MasterQuestLimit.Items>
         public int recover_currency, recover_count, recover_item, key_item, count;
 
         public int MasterId => id;
+
+        public bool IsLimit => day_limit > 0;
+
+        public bool IsTicket => key_item > 0;
     }
 
     protected override Items[] Master => MasterData.Datas!.QuestLimit;

@@ -17,4 +17,9 @@ public sealed class MasterQuestWave : MasterBase<MasterQuestWave.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.QuestWave;
+
+    public Items? this[int quest_id, int wave] =>
+        First((quest_id, wave), static (row, key) => row.quest_id == key.quest_id && row.wave == key.wave);
+
+    public int GetWaveNum(int quest_id) => CountOf(quest_id, static (row, quest) => row.quest_id == quest);
 }

@@ -9,6 +9,8 @@ public sealed class MasterRandomItems : MasterBase<MasterRandomItems.Items>
         public int frame;
 
         public int MasterId => id;
+
+        public Id.Atlas Icon => icon < 1 ? Id.Atlas.CurrencyIconTex_Itemicon_currency_0002 : MasterData.Icon[icon].icon;
     }
 
     protected override Items[] Master => MasterData.Datas!.RandomItems;

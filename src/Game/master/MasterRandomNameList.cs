@@ -10,4 +10,6 @@ public sealed class MasterRandomNameList : MasterBase<MasterRandomNameList.Items
     }
 
     protected override Items[] Master => MasterData.Datas!.RandomNameList;
+
+    public string GetName() => GetIndex(Qx.Rand.Get(Count)).name;
 }

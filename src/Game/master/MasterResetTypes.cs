@@ -10,4 +10,6 @@ public sealed class MasterResetTypes : MasterBase<MasterResetTypes.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.ResetTypes;
+
+    public Items this[Id.RESET_TYPE id] => this[(int)id];
 }

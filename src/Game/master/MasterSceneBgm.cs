@@ -1,6 +1,11 @@
 /// <summary>The music of scenes and sub-screens.</summary>
 public sealed class MasterSceneBgm : MasterBase<MasterSceneBgm.Items>
 {
+    private const string DEFAULT = "None";
+    private const float FADE_SECONDS = 0.5f;
+    private const int NO_ROW = -2;
+    private const int SILENCE = -1;
+
     public sealed class Items : IMasterItem
     {
         public int id;
@@ -12,4 +17,16 @@ public sealed class MasterSceneBgm : MasterBase<MasterSceneBgm.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.SceneBgm;
+
+    /// <summary>Whether the music has to stop on the way to another scene.</summary>
+    public bool IsBgmStop(string now_scene, string next_scene)
+    {
+        var (now, next) = (NO_ROW, NO_ROW);
+        foreach (var row in Values)
+        {
+            next = row.name == next_scene ? row.bgm : next;
+            now = row.name == now_scene ? row.bgm : now;
+        }
+        return next != NO_ROW && (next == SILENCE || next != now);
+    }
 }

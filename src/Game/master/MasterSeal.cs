@@ -15,6 +15,8 @@ public sealed class MasterSeal : MasterBase<MasterSeal.Items>
         public int resist_hit, resist_slash, resist_thrust, resist_special;
 
         public int MasterId => id;
+
+        public Id.Atlas Icon => MasterData.Icon[icon].icon;
     }
 
     protected override Items[] Master => MasterData.Datas!.Seal;

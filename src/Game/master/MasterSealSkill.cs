@@ -9,7 +9,27 @@ public sealed class MasterSealSkill : MasterBase<MasterSealSkill.Items>
         public int skill_id;    // action row by skill_type
 
         public int MasterId => id;
+
+        /// <summary>The action that the skill stands for.</summary>
+        public IMasterItem? SkillMd => skill_type switch
+        {
+            Id.CARD_SKILL_TYPE.SKILL => MasterData.ActionSkill[skill_id],
+            Id.CARD_SKILL_TYPE.SPECIAL => MasterData.ActionSpecial[skill_id],
+            Id.CARD_SKILL_TYPE.PASSIVE => MasterData.ActionPassive[skill_id],
+            _ => null,
+        };
+
+        public Id.Atlas Icon => MasterCardSkill.IconOf(SkillMd);
+
+        /// <summary>Whether the description at a level needs the large pop-up.</summary>
+        public bool IsBig(int lv) => MasterCardSkill.IsBigAt(SkillMd, lv);
     }
 
     protected override Items[] Master => MasterData.Datas!.SealSkill;
+
+    /// <summary>The seal's one skill.</summary>
+    public Items? GetSubSkill(int seal_id) => First(seal_id, static (row, seal) => row.seal_id == seal);
+
+    public Items? GetBySkillId(Id.CARD_SKILL_TYPE type, int id) =>
+        First((type, id), static (row, key) => row.skill_type == key.type && row.skill_id == key.id);
 }

@@ -6,6 +6,7 @@ public sealed class MasterShopReloadCost : MasterBase<MasterShopReloadCost.Items
         public int id, tab_id, currency_type, cost, count_min, count_max;
 
         public int MasterId => id;
+
     }
 
     protected override Items[] Master => MasterData.Datas!.ShopReloadCost;

@@ -9,6 +9,8 @@ public sealed class MasterShopTab : MasterBase<MasterShopTab.Items>
         public int reload_max;
 
         public int MasterId => id;
+
+        public bool IsActive => MasterData.EventSchedule.IsActive(schedule_id);
     }
 
     protected override Items[] Master => MasterData.Datas!.ShopTab;

@@ -9,4 +9,7 @@ public sealed class MasterStaminaRecover : MasterBase<MasterStaminaRecover.Items
     }
 
     protected override Items[] Master => MasterData.Datas!.StaminaRecover;
+
+    /// <summary>The most recoveries that can be bought in a day.</summary>
+    public int RecoverMax => Count;
 }

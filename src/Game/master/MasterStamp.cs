@@ -7,6 +7,8 @@ public sealed class MasterStamp : MasterBase<MasterStamp.Items>
         public string name = "";
 
         public int MasterId => id;
+
+        public Id.Atlas Icon => MasterData.Icon[icon].icon;
     }
 
     protected override Items[] Master => MasterData.Datas!.Stamp;

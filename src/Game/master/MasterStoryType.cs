@@ -10,4 +10,6 @@ public sealed class MasterStoryType : MasterBase<MasterStoryType.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.StoryType;
+
+    public Items this[Id.STORY_TYPE id] => this[(int)id];
 }

@@ -11,4 +11,6 @@ public sealed class MasterSupportNpcMain : MasterBase<MasterSupportNpcMain.Items
     }
 
     protected override Items[] Master => MasterData.Datas!.SupportNpcMain;
+
+    public Items? GetMainSlot(int npc_id) => First(npc_id, static (row, npc) => row.npc_id == npc);
 }

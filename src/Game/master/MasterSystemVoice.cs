@@ -1,6 +1,8 @@
 /// <summary>Voices of the game's own places, by Id.SYSTEM_VOICE.</summary>
 public sealed class MasterSystemVoice : MasterBase<MasterSystemVoice.Items>
 {
+    private const int PRIORITY = 64;
+
     public sealed class Items : IMasterItem
     {
         public int id;
@@ -10,4 +12,5 @@ public sealed class MasterSystemVoice : MasterBase<MasterSystemVoice.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.SystemVoice;
+
 }

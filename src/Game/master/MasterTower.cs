@@ -9,4 +9,9 @@ public sealed class MasterTower : MasterBase<MasterTower.Items>
     }
 
     protected override Items[] Master => MasterData.Datas!.Tower;
+
+    /// <summary>The area of a tower event, -1 if it has none.</summary>
+    public int GetAreaId(int event_id) => First(event_id, static (row, ev) => row.event_id == ev)?.area ?? -1;
+
+    internal int? GetEventId(int area) => First(area, static (row, area) => row.area == area)?.event_id;
 }

@@ -13,4 +13,6 @@ public sealed class MasterTreasureHuntCard : MasterBase<MasterTreasureHuntCard.I
     }
 
     protected override Items[] Master => MasterData.Datas!.TreasureHuntCard;
+
+    internal List<Items> GetCards(int treasure_hunt_id) => [.. All(treasure_hunt_id, static (row, hunt) => row.treasure_hunt_id == hunt)];
 }

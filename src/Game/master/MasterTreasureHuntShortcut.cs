@@ -9,4 +9,7 @@ public sealed class MasterTreasureHuntShortcut : MasterBase<MasterTreasureHuntSh
     }
 
     protected override Items[] Master => MasterData.Datas!.TreasureHuntShortcut;
+
+    /// <summary>The most that a running hunt can take.</summary>
+    public int ShortcutMax => Count;
 }
