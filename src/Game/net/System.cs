@@ -1,0 +1,71 @@
+using Qx;
+
+namespace Network;
+
+/// <summary>The queue of requests, one at a time in the order in which they were made, and who the player is to the server.</summary>
+public static class System
+{
+    private static readonly Queue<Api> queue_api_ = [];
+    private static Api? api_;
+    private static Qx.Task? task_;
+
+    /// <summary>A request runs; scene changes and the back key wait for it.</summary>
+    public static bool Active => api_ != null;
+
+    /// <summary>A request shows one of its windows.</summary>
+    public static bool Error { get; internal set; }
+
+    public static string UserId { get; private set; } = "";
+
+    public static string SessionId { get; private set; } = "";
+
+    public static bool Ready => WebUtility.Ready;
+
+    public static bool IsLogin => !string.IsNullOrEmpty(UserId);
+
+    public static void Init()
+    {
+        (Error, UserId, SessionId) = (false, "", "");
+        Icon.Init();
+        WebUtility.Init();
+        task_ = Qx.Task.Create(Update, Priority.USER_WEB_UPDATE);
+    }
+
+    public static void OnDestroy()
+    {
+        task_?.Clear();
+        task_ = null;
+        Icon.OnDestroy();
+    }
+
+    public static void SetUserId(string user_id) => UserId = user_id;
+
+    public static void SetSessionId(string session_id) => SessionId = session_id;
+
+    /// <summary>Drops every request; none of their callbacks runs.</summary>
+    public static void ClearApi()
+    {
+        queue_api_.Clear();
+        api_ = null;
+    }
+
+    internal static void SetApi(Api api)
+    {
+        if (api_ == null)
+        {
+            api_ = api;
+        }
+        else
+        {
+            queue_api_.Enqueue(api);
+        }
+    }
+
+    internal static void EndApi() => queue_api_.TryDequeue(out api_);
+
+    private static void Update()
+    {
+        Icon.Update();
+        api_?.Update();
+    }
+}
