@@ -72,6 +72,9 @@ public abstract partial class Api
     /// <summary>Sending again does not count: requests of the start, which change nothing on the server.</summary>
     protected bool InfinityRetry { get; init; }
 
+    /// <summary>Nothing is read from the answer: one that makes no sense is as good as any, since the server has done what was asked.</summary>
+    protected bool Tolerant { get; init; }
+
     /// <summary>One step; the queue calls it each frame for the request whose turn it is.</summary>
     internal void Update()
     {
@@ -213,7 +216,7 @@ public abstract partial class Api
         }
         catch (Exception e) when (e is MessagePackSerializationException or FormatException or CryptographicException)
         {
-            return false;
+            return Tolerant;
         }
     }
 
@@ -243,12 +246,9 @@ public abstract partial class Api
 }
 
 /// <summary>A call whose answer is one record.</summary>
-/// <param name="tolerant">An answer that cannot be read counts as an empty one: the server has done what was asked.</param>
 public abstract class Api<T> : Api where T : Api.ResultBodyBase, new()
 {
-    private readonly bool tolerant_;
-
-    protected Api(string method, byte[] body, bool tolerant = false) : base(method, body) => tolerant_ = tolerant;
+    protected Api(string method, byte[] body, bool tolerant = false) : base(method, body) => Tolerant = tolerant;
 
     protected Api(string url, string method, byte[] body, AESManager.AESType aes_type) : base(url, method, body, aes_type)
     {
@@ -258,14 +258,5 @@ public abstract class Api<T> : Api where T : Api.ResultBodyBase, new()
     public T Result { get; private set; } = new();
 
     protected override void Finish(byte[] body)
-    {
-        try
-        {
-            Result = Wire.Decode<T>(body) ?? throw new MessagePackSerializationException("The answer is nil, expected a record");
-        }
-        catch (MessagePackSerializationException) when (tolerant_)
-        {
-            Result = new T();
-        }
-    }
+        => Result = Wire.Decode<T>(body) ?? throw new MessagePackSerializationException("The answer is nil, expected a record");
 }
