@@ -1,0 +1,272 @@
+using SkiaSharp;
+
+namespace Content.Figures;
+
+/// <summary>Arms, sleeves, hands and what is worn over the shoulders.</summary>
+public sealed partial class Body
+{
+    private bool HasCoat => look_.over is "haori" or "coat" or "happi";
+
+    public P Shoulder(int side) => new(side * b_.ShoulderX, b_.ShoulderY + 12 * b_.Small);
+    private Arm Of(int side) => side < 0 ? pose_.Weapon : pose_.Free;
+    private P Elbow(int side) => Shoulder(side).Reach(b_.Upper, side * Of(side).Upper);
+    private P Wrist(int side) => Elbow(side).Reach(b_.Fore, side * Of(side).Fore);
+
+    /// <summary>Middle of the closed hand.</summary>
+    public P Grip(int side) => Wrist(side).Reach(22 * b_.Hand, side * Of(side).Fore);
+
+    public void DrawArm(int side, Action? weapon = null)
+    {
+        P s = Shoulder(side), e = Elbow(side), w = Wrist(side);
+        var d = (w - e).Unit;
+        var k = b_.Small;
+        var limb = b_.Limb;
+        var tone = HasCoat ? main_ : look_.top == "vest" ? third_ : inner_;
+        var pattern = look_.pattern;
+        var sleeves = look_.sleeves;
+        if (sleeves is "bare" or "rolled")
+        {
+            var arm = Curve.Ribbon([s - (0f, 6f), e, w], t => limb * (t < .5f ? 1.02f - .3f * t : .92f - .5f * (t - .5f)), false);
+            Cloth(arm, skin_, shadow: 9);
+            if (man_) ink_.Line(skin_.Deep, 3, P.Mix(s, e, .45f) + (side * limb * .16f, 0f), P.Mix(s, e, .7f) + (side * limb * .3f, 0f), P.Mix(s, e, .92f) + (side * limb * .16f, 0f));
+            if (look_.Has("wristbands")) Cloth(Curve.Ribbon([P.Mix(e, w, .56f), P.Mix(e, w, .96f)], _ => limb * .82f, false), accent_, shadow: 6);
+            if (sleeves == "rolled")
+            {
+                var end = P.Mix(s, e, .82f);
+                Cloth(Curve.Ribbon([s - (side * 4f, 10f), P.Mix(s, end, .5f), end], t => limb * (1.3f + .14f * t), false), tone, pattern, Dye, 10);
+                Cloth(Curve.Ribbon([P.Mix(s, e, .72f), P.Mix(s, e, .92f)], _ => limb * 1.5f, false), HasCoat ? accent_ : tone, shadow: 6);
+            }
+        }
+        if (sleeves == "wide")
+        {
+            var down = d.Left.Y > 0 ? d.Left : d.Left * -1;
+            if (MathF.Abs(d.X) < .3f) down = new P(-side * .9f, .2f);
+            var level = MathF.Abs(d.X);
+            var length = (man_ ? 84 : 128) * k * (rarity_ == Rarity.SSR ? 1.2f : 1);
+            var fall = new P(0, 1) * (length * level) + down * (38 * k * (1 - level));
+            var top = w - down * (limb * .42f);
+            var low = w + down * (limb * .5f);
+            var raised = d.Y < -.5f;
+            var tip = raised ? P.Mix(w, e, .42f) + down * (limb * .5f) + new P(side * 18 * k, length * .5f) : low + fall;
+            var back = raised ? e + new P(side * 16 * k, length * .62f) : P.Mix(w, e, .78f) + down * (limb * .5f) + fall * .94f;
+            // the dark inside of the opening, then hand, then cloth
+            ink_.Fill(Curve.Closed(top.Sharp, (P.Mix(top, tip, .5f) + d * (13 * k)), tip.Sharp), accent_.Deep);
+            ink_.Outline(Curve.Closed(top.Sharp, (P.Mix(top, tip, .5f) + d * (13 * k)), tip.Sharp), accent_.Line, 3);
+            weapon?.Invoke();
+            DrawHand(side, w, d);
+            var outer = (e - s).Unit.Left * (side * -1);
+            if ((outer.X * side) < 0 && MathF.Abs(outer.X) > .2f) outer *= -1;
+            var under = raised ? e + new P(-side * limb * .2f, limb * .7f) : P.Mix(s, e, .9f) - outer * (limb * .66f);
+            // begins at the shoulder and ends in the armpit, so that the seam between them gets no heavy line
+            P seam = s - new P(side * limb * .55f, limb * .55f), pit = s + new P(-side * limb * .5f, limb * 1.25f);
+            var sleeve = raised
+                ? Curve.Closed(seam.Sharp, s + new P(side * limb * .2f, -limb * .5f), e - new P(side * limb * .3f, limb * .5f), top.Sharp, tip.Sharp, back, (e + new P(-side * limb * .2f, limb * .95f)), pit.Sharp)
+                : Curve.Closed(seam.Sharp, s + outer * (limb * .6f) - new P(0, limb * .1f), e + outer * (limb * .62f), top.Sharp, tip.Sharp, back, under, pit.Sharp);
+            Cloth(sleeve, tone, pattern, Dye, 13, seam: true);
+            using (ink_.Within(sleeve))
+            {
+                var trim = rarity_ == Rarity.SSR ? Tone.Gold : accent_;
+                var inward = d * (-9 * k);
+                ink_.Cord(trim.Base, 13 * k, top + inward, P.Mix(top, tip, .5f) + inward, tip + inward);
+                ink_.Cord(trim.Line, 2, top + inward * 1.8f, tip + inward * 1.8f);
+                Fold(16 * k, e + (-side * 10f * k, -14f * k), P.Mix(e, back, .5f), P.Mix(back, tip, .3f));
+                Fold(13 * k, P.Mix(s, e, .6f), e, P.Mix(w, back, .6f));
+            }
+            return;
+        }
+        weapon?.Invoke();
+        DrawHand(side, w, d);
+        if (sleeves == "narrow" || sleeves == "puff")
+        {
+            var puff = sleeves == "puff";
+            var arm = Curve.Ribbon([s - (side * 2f, 8f), e, P.Mix(e, w, .98f)], t => limb * (puff ? 1.24f + .45f * MathF.Sin(t * MathF.PI) : 1.28f - .16f * t), false);
+            Cloth(arm, tone, pattern, Dye, 11);
+            using (ink_.Within(arm))
+            {
+                Fold(12 * k, e + d.Left * (limb * .6f), e + d * (6 * k), e - d.Left * (limb * .5f) + d * (16 * k));
+                Fold(10 * k, e - d.Left * (limb * .6f) - d * (14 * k), e - d * (6 * k), e + d.Left * (limb * .3f));
+            }
+            var cuff = Curve.Ribbon([P.Mix(e, w, puff ? .86f : .76f), w + d * (3 * k)], _ => limb * (puff ? 1.08f : 1.3f), false);
+            Cloth(cuff, rarity_ == Rarity.SSR && !puff ? Tone.Gold : accent_, shadow: 7);
+        }
+        if (look_.Has("pauldrons")) Pauldron(side, s, e);
+    }
+
+    private void Pauldron(int side, P s, P e)
+    {
+        var plate = Tone.Of(look_.armour_color ?? "#8C98B4");
+        var k = b_.Small;
+        using var scope = ink_.At(s.X + side * 5 * k, s.Y - 14 * k, -side * Of(side).Upper * .45f, side * k, k);
+        for (var i = 2; i >= 0; i--)
+        {
+            var y = i * 25f;
+            Cloth(Curve.Closed(new P(-26 - i * 2, -12 + y, true), (6, -20 + y), new P(40 + i * 5, y, true), new P(46 + i * 5, 32 + y, true), (8, 24 + y), new P(-28 - i * 2, 26 + y, true)), plate, shadow: 8);
+            ink_.Line(accent_.Base, 5, (-26 - i * 2, 20 + y), (8, 17 + y), (44 + i * 5, 26 + y));
+        }
+        ink_.Circle(8, -4, 6, Tone.Gold.Line);
+        ink_.Circle(8, -4, 4.4f, Tone.Gold.Base);
+    }
+
+    private void DrawHand(int side, P w, P d)
+    {
+        var degrees = MathF.Atan2(-d.X, d.Y) * 180 / MathF.PI;
+        using var scope = ink_.At(w.X, w.Y, degrees, side * b_.Hand, b_.Hand);
+        var tone = look_.Has("gloves") ? Tone.Of("#3A3448") : skin_;
+        void Finger(float w, params ReadOnlySpan<P> p) => ink_.Cel(Curve.Ribbon(p, t => w * MathF.Sqrt(1 - MathF.Pow(t, 7))), tone, 3, 2.2f);
+        switch (Of(side).Hand)
+        {
+            case Hand.GRIP:
+            case Hand.HIP:
+                ink_.Cel(Curve.Closed((-13, -8), (-18, 10), (-18, 28), (-9, 38), (8, 38), (17, 30), (18, 10), (13, -8)), tone, 5, 2.6f);
+                foreach (var y in new[] { 14f, 22f, 30f }) ink_.Line(tone.Deep, 2.4f, .2f, (17, y), (6, y + 2), (-4, y));
+                Finger(11, (-14, 4), (-6, 18), (7, 22));
+                break;
+            case Hand.OPEN:
+                Finger(10, (-11, 22), (-16, 36), (-19, 50));
+                Finger(10.5f, (-4, 24), (-6, 42), (-7, 59));
+                Finger(10.5f, (4, 24), (5, 42), (6, 58));
+                Finger(9.5f, (11, 22), (15, 36), (18, 48));
+                Finger(11, (-10, 6), (-24, 16), (-30, 29));
+                ink_.Fill(Curve.Closed((-11, -8), (-15, 10), (-15, 24), (0, 30), (15, 24), (15, 10), (11, -8)), tone.Base);
+                ink_.Line(tone.Line, 2.2f, .4f, (11, -8), (15, 10), (15, 24));
+                ink_.Line(tone.Shade, 3, (-10, 20), (-2, 12), (-2, 0));
+                break;
+            default:
+                ink_.Cel(Curve.Closed((-10, -8), (-14, 10), (-15, 30), (-11, 48), (-3, 57), (6, 53), (12, 36), (14, 14), (10, -8)), tone, 5, 2.6f);
+                ink_.Line(tone.Deep, 2.2f, (-5, 32), (-6, 44), (-4, 55));
+                ink_.Line(tone.Deep, 2.2f, (3, 32), (3, 44), (3, 53));
+                Finger(10, (-11, 6), (-19, 20), (-16, 35));
+                break;
+        }
+    }
+
+    // ---- worn over everything
+
+    /// <summary>Behind legs and hair: the back of a coat or cape.</summary>
+    public void OverBack()
+    {
+        var k = b_.Small;
+        float sy = b_.ShoulderY;
+        if (look_.over is "coat" or "cape")
+        {
+            var end = look_.over == "cape" ? b_.KneeY + 60 * k : P.Mix((0, b_.KneeY), (0, b_.AnkleY), .35f).Y;
+            var flare = b_.Hip * (look_.over == "cape" ? 2.2f : 1.8f);
+            var back = Curve.Closed((0, sy - 10), (b_.ShoulderX, sy), (b_.Hip + 20, b_.HipY), (flare * .92f, (b_.HipY + end) / 2), new P(flare, end, true), (flare * .5f, end + 18), (0, end - 8), (-flare * .5f, end + 18), new P(-flare, end, true), (-flare * .92f, (b_.HipY + end) / 2), (-b_.Hip - 20, b_.HipY), (-b_.ShoulderX, sy));
+            var lining = Tone.Of(Tone.Mix(accent_.Shade, main_.Deep, .4f));
+            Cloth(back, lining, shadow: 20);
+            using (ink_.Within(back))
+                foreach (var t in new[] { -.75f, -.45f, .5f, .8f }) Fold(34 * k, (t * b_.Hip, b_.HipY), (t * flare * .8f, (b_.HipY + end) / 2), (t * flare, end + 10));
+        }
+    }
+
+    /// <summary>Before the trunk, behind the arms: the open fronts of a coat.</summary>
+    public void OverFront()
+    {
+        if (!HasCoat) return;
+        var k = b_.Small;
+        float neck = b_.Neck + 3, sy = b_.ShoulderY;
+        var end = look_.over == "coat" ? P.Mix((0, b_.KneeY), (0, b_.AnkleY), .3f).Y : look_.over == "happi" ? b_.HipY + 34 * k : b_.HipY + 130 * k;
+        var flare = b_.Hip * (look_.over == "coat" ? 1.72f : look_.over == "happi" ? 1.3f : 1.45f);
+        foreach (var side in stackalloc[] { -1, 1 })
+        {
+            var inner = new P[] { new(side * (neck + 2), b_.NeckY - 12), (side * b_.Chest * .5f, sy + 60 * k), (side * b_.Waist * .62f, b_.WaistY), (side * b_.Hip * .7f, b_.HipY + 30 * k), (side * flare * .62f, end) };
+            var panel = Curve.Closed(inner[0].Sharp, (side * b_.ShoulderX * .7f, sy - 20 * k), (side * (b_.ShoulderX + b_.Limb * .3f), sy + 8 * k), (side * (b_.Chest + 12), sy + 84 * k), (side * (b_.Waist + 18), b_.WaistY), (side * (b_.Hip + 22), b_.HipY + 10 * k),
+                new P(side * flare, end - 8, true), new P(inner[4].X, inner[4].Y, true), inner[3], inner[2], inner[1]);
+            Cloth(panel, main_, look_.pattern, Dye, 14);
+            using (ink_.Within(panel))
+            {
+                Fold(20 * k, (side * (b_.Waist + 10), b_.WaistY - 20), (side * b_.Hip * 1.1f, b_.HipY + 40 * k), (side * flare * .86f, end));
+                Fold(14 * k, (side * b_.Chest, sy + 60 * k), (side * b_.Chest * .8f, sy + 110 * k), (side * b_.Waist * .8f, b_.WaistY));
+                if (look_.over == "happi") ink_.Line(accent_.Base, 22 * k, .5f, (-400, end - 20), (0, end - 14), (400, end - 20));
+            }
+            // the trim that runs around the neck and down
+            Cloth(Curve.Ribbon(inner, _ => (look_.over == "happi" ? 30 : 20) * k, false), rarity_ == Rarity.SSR ? Tone.Gold : accent_, shadow: 5);
+        }
+        if (look_.over == "haori")
+        {
+            float y = sy + 96 * k, x = b_.Chest * .52f;
+            ink_.Cord(third_.Line, 9 * k, (-x, y), (0, y + 16 * k), (x, y));
+            ink_.Cord(third_.Base, 5.5f * k, (-x, y), (0, y + 16 * k), (x, y));
+            using (ink_.At(0, y + 14 * k, 0, k)) Ornament.Tassel(ink_, third_, 46);
+        }
+    }
+
+    /// <summary>Over the shoulders and under the chin.</summary>
+    public void OverShoulders()
+    {
+        var k = b_.Small;
+        float neck = b_.Neck, sy = b_.ShoulderY, sx = b_.ShoulderX + b_.Limb * .5f;
+        if (look_.over == "cape")
+        {
+            var cape = Curve.Closed(new P(-neck - 6, b_.NeckY - 12, true), (-b_.ShoulderX * .7f, sy - 22 * k), (-sx - 8 * k, sy + 26 * k), new P(-sx - 26 * k, sy + 132 * k, true), (-sx * .5f, sy + 140 * k), new P(0, sy + 108 * k, true), (sx * .5f, sy + 140 * k), new P(sx + 26 * k, sy + 132 * k, true), (sx + 8 * k, sy + 26 * k), (b_.ShoulderX * .7f, sy - 22 * k), new P(neck + 6, b_.NeckY - 12, true), (0, sy + 4 * k));
+            Cloth(cape, main_, look_.pattern, Dye, 14);
+            using (ink_.Within(cape))
+            {
+                ink_.Line(rarity_ == Rarity.R ? accent_.Base : Tone.Gold.Base, 12 * k, .5f, (-sx - 40, sy + 118 * k), (-sx * .5f, sy + 128 * k), (4, sy + 94 * k));
+                ink_.Line(rarity_ == Rarity.R ? accent_.Base : Tone.Gold.Base, 12 * k, .5f, (-4, sy + 94 * k), (sx * .5f, sy + 128 * k), (sx + 40, sy + 118 * k));
+                Fold(18 * k, (-sx * .7f, sy), (-sx * .72f, sy + 60 * k), (-sx * .84f, sy + 140 * k));
+                Fold(18 * k, (sx * .6f, sy), (sx * .62f, sy + 60 * k), (sx * .7f, sy + 140 * k));
+            }
+            using (ink_.At(0, sy + 10 * k, 0, .9f * k)) Ornament.Star(ink_, Tone.Gold);
+        }
+        if (look_.Has("epaulettes"))
+            foreach (var side in stackalloc[] { -1, 1 })
+                using (ink_.At(side * (b_.ShoulderX + 2), sy - 2 * k, side * 16, side * k, k))
+                {
+                    for (var i = 0; i < 6; i++) ink_.Cord(i % 2 == 0 ? Tone.Gold.Base : Tone.Gold.Shade, 7, (-18 + i * 8.5f, 6), (-18 + i * 9.5f, 34 - MathF.Abs(i - 2.5f) * 2));
+                    Cloth(Curve.Closed((-28, 2), (-12, -13), (18, -12), (34, 4), (18, 14), (-14, 13)), Tone.Gold, shadow: 5);
+                }
+        if (look_.Has("fur") || look_.Has("feathers"))
+        {
+            var fur = look_.Has("fur");
+            var tone = fur ? Tone.Of("#F4F3F6") : Tone.Dark;
+            for (var ring = 0; ring < 2; ring++)
+                for (var i = -8; i <= 8; i++)
+                {
+                    if (i == 0 && !fur) continue;
+                    var a = i / 8f;
+                    var from = new P(a * (neck + 26 * k), b_.NeckY - 6 + (1 - a * a) * 34 * k);
+                    var length = (ring == 0 ? 62 : 44) * k * (fur ? 1 : 1.2f);
+                    var to = from + new P(a * length * 1.15f, length * (1.02f - .5f * MathF.Abs(a)));
+                    ink_.Cel(Curve.Ribbon([from, P.Mix(from, to, .5f) + (0f, -5f * k), to], t => (fur ? 30 : 22) * k * MathF.Sqrt(1 - t * t * .96f)), ring == 0 ? tone with { Base = Tone.Mix(tone.Base, tone.Shade, .5f) } : tone, 6 * k, 2.2f);
+                }
+        }
+        if (look_.Has("scarf"))
+        {
+            var tone = Tone.Of(look_.scarf_color ?? look_.accent_color);
+            Cloth(Curve.Closed(new P(neck + 4, b_.NeckY + 6, true), (neck + 44 * k, b_.ShoulderY + 40 * k), (neck + 40 * k, b_.WaistY - 50 * k), new P(neck + 66 * k, b_.WaistY + 16 * k, true), new P(neck + 18 * k, b_.WaistY + 22 * k, true), (neck, b_.WaistY - 60 * k), (neck - 14 * k, b_.ShoulderY + 30 * k)), tone, shadow: 9);
+            var wrap = Curve.Closed((-neck - 28 * k, b_.NeckY - 26 * k), (0, b_.NeckY - 8 * k), (neck + 28 * k, b_.NeckY - 26 * k), (neck + 44 * k, b_.NeckY + 6 * k), (neck + 26 * k, b_.NeckY + 38 * k), (0, b_.NeckY + 54 * k), (-neck - 28 * k, b_.NeckY + 38 * k), (-neck - 44 * k, b_.NeckY + 6 * k));
+            Cloth(wrap, tone, shadow: 11);
+            using (ink_.Within(wrap))
+            {
+                Fold(15 * k, (-neck - 34 * k, b_.NeckY - 8), (0, b_.NeckY + 18 * k), (neck + 34 * k, b_.NeckY + 2));
+                Fold(12 * k, (-neck - 20 * k, b_.NeckY + 20 * k), (10, b_.NeckY + 38 * k), (neck + 30 * k, b_.NeckY + 20 * k));
+            }
+        }
+        if (look_.Has("neck bow"))
+            using (ink_.At(0, b_.NeckY + 34 * k, 0, k * 1.25f))
+                foreach (var side in stackalloc[] { -1, 1 })
+                {
+                    ink_.Cel(Curve.Closed(new P(0, 2, true), (side * 10, 26), new P(side * 20, 56, true), new P(side * 6, 54, true)), accent_, 4, 2.4f);
+                    ink_.Cel(Curve.Closed(new P(0, 0, true), (side * 18, -16), (side * 36, -10), (side * 33, 10), (side * 16, 9)), accent_, 5, 2.4f);
+                    ink_.Circle(0, 1, 7, Tone.Gold.Base);
+                }
+        if (look_.Has("beads"))
+            for (var i = -9; i <= 9; i++)
+            {
+                var a = i / 9f;
+                float x = a * (neck + 30 * k), y = b_.NeckY + (1 - a * a) * 92 * k;
+                ink_.Circle(x, y, 8 * k, accent_.Line);
+                ink_.Circle(x, y, 6 * k, i % 3 == 0 ? Tone.Gold.Base : accent_.Base);
+                ink_.Circle(x - 2 * k, y - 2 * k, 2 * k, SKColors.White);
+            }
+        if (look_.Has("hourglass"))
+        {
+            ink_.Cord(Tone.Gold.Shade, 3, (-neck - 14 * k, b_.NeckY + 4), (0, sy + 100 * k), (neck + 14 * k, b_.NeckY + 4));
+            using var scope = ink_.At(0, sy + 118 * k, 8, k);
+            ink_.Cel(Curve.Closed(new P(-15, -20, true), new P(15, -20, true), (3, 0), new P(15, 20, true), new P(-15, 20, true), (-3, 0)), Tone.Of("#DCEEF2"), 4, 2.4f);
+            ink_.Fill(Curve.Closed(new P(-11, 18, true), (0, 7), new P(11, 18, true)), accent_.Base);
+            foreach (var y in new[] { -22f, 22f }) ink_.Cord(Tone.Gold.Base, 6, (-17, y), (17, y));
+        }
+    }
+}

@@ -1,0 +1,375 @@
+using SkiaSharp;
+
+namespace Content.Figures;
+
+/// <summary>Body and clothes, in the space of the head: hips, legs and everything above them.</summary>
+public sealed partial class Body
+{
+    private readonly Ink ink_;
+    private readonly Character who_;
+    private readonly Look look_;
+    private readonly Build b_;
+    private readonly Pose pose_;
+    private readonly Tone skin_, main_, inner_, accent_, third_, lower_;
+    private readonly Rarity rarity_;
+    private readonly bool man_;
+
+    public Body(Ink ink, Character who, Build build, Pose pose, Rarity rarity)
+    {
+        (ink_, who_, look_, b_, pose_, rarity_) = (ink, who, who.look, build, pose, rarity);
+        skin_ = Head.Skin(look_.skin);
+        main_ = Tone.Of(look_.main_color);
+        inner_ = look_.inner_color is { } inner ? Tone.Of(inner) : main_;
+        accent_ = Tone.Of(look_.accent_color);
+        third_ = Tone.Of(look_.third_color);
+        lower_ = Tone.Of(look_.lower_color ?? look_.accent_color);
+        man_ = who.sex == Sex.M && who.age != Age.CHILD;
+    }
+
+    private static readonly SKColor SHADOW = new(0xFFC4A4CC);
+    private static readonly SKColor SOFT_SHADOW = new(0xFFDDC8E0);
+
+    /// <summary>A piece of cloth: colour, pattern, shadow on the far side, outline.</summary>
+    private void Cloth(Curve shape, Tone tone, string pattern = "", SKColor dye = default, float shadow = 12, bool seam = false)
+    {
+        ink_.Fill(shape, tone.Base);
+        if (pattern != "" && Pattern.Of(pattern, dye, b_.Small < .8f ? .6f : 1) is { } weave) ink_.Fill(shape, weave);
+        var k = b_.Small;
+        if (shadow > 0)
+            using (ink_.Within(shape))
+            {
+                using var moved = new SKPath(shape.Path);
+                moved.Transform(SKMatrix.CreateTranslation(-shadow * .75f * k, -shadow * .5f * k));
+                moved.FillType = SKPathFillType.InverseWinding;
+                ink_.Fill(moved, SHADOW, SKBlendMode.Multiply);
+            }
+        ink_.Outline(shape, tone.Line, 3.4f, seam ? shape.Sides.Count - 1 : int.MaxValue);
+    }
+
+    private void Fold(float width, params ReadOnlySpan<P> points)
+    {
+        using var path = new SKPath();
+        ink_.Fill(Curve.Ribbon(points, t => width * MathF.Sin(MathF.PI * (.08f + t * .92f))).Path, SHADOW, SKBlendMode.Multiply);
+    }
+
+    // ---- legs and what covers them
+
+    private P Hip(int side) => new(side * b_.Hip * .5f, b_.HipY);
+    private P Knee(int side) => Hip(side).Reach(b_.KneeY - b_.HipY, side * pose_.Stride * .8f);
+    private P Ankle(int side) => Knee(side).Reach(b_.AnkleY - b_.KneeY, side * pose_.Stride * .25f);
+
+    public void Leg(int side)
+    {
+        P h = Hip(side), k = Knee(side), a = Ankle(side);
+        var bare = look_.bottom is "shorts" or "short hakama" or "skirt";
+        var tone = bare ? look_.Has("leggings") ? Tone.Of("#4A4058") : skin_ : look_.bottom == "trousers" ? lower_ : Tone.Dark;
+        var leg = Curve.Ribbon([h - (0f, 20f), k, a], t => b_.Leg * (look_.bottom == "trousers" ? 1.16f - .3f * t : t < .5f ? 1.05f - .4f * t : .86f - .3f * (t - .5f)), false);
+        Cloth(leg, tone, shadow: 14);
+        if (look_.bottom == "trousers")
+        {
+            Fold(12, k + (-b_.Leg * .3f, -16f), k + (4f, 4f), k + (b_.Leg * .3f, -2f));
+            Fold(10, k + (b_.Leg * .3f, 10f), k + (0f, 26f), k + (-b_.Leg * .2f, 30f));
+        }
+        Foot(side, a);
+    }
+
+    private void Foot(int side, P a)
+    {
+        var k = b_.Leg / 62;
+        using var scope = ink_.At(a.X, a.Y, side * -4, side * k, k);
+        var boots = look_.shoes == "boots";
+        if (boots)
+        {
+            Cloth(Curve.Closed(new P(-27, -120, true), (0, -112), new P(27, -120, true), (24, -50), (26, 0), (42, 34), new P(44, 56, true), (6, 62), new P(-28, 56, true), (-26, 10), (-23, -50)), Tone.Of("#6A4438"), shadow: 9);
+            ink_.Line(Tone.Of("#6A4438").Deep, 4, (-26, 46), (8, 51), (43, 44));
+            ink_.Line(accent_.Base, 7, .1f, (-25, -108), (0, -101), (25, -108));
+            Fold(7, (-20, -10), (2, -3), (22, -12));
+            return;
+        }
+        // split-toed socks on sandals
+        Cloth(Curve.Closed((-20, -20), (18, -20), (22, 6), (40, 34), (34, 50), (0, 54), (-24, 48), (-22, 10)), Tone.Paper, shadow: 8);
+        Cloth(Curve.Closed(new P(-30, 46, true), (4, 52), new P(45, 44, true), new P(46, 58, true), (4, 66), new P(-30, 60, true)), Tone.Wood, shadow: 4);
+        ink_.Line(accent_.Base, 6, (-20, 34), (8, 20), (14, 50));
+        ink_.Line(accent_.Base, 6, (36, 36), (16, 24), (14, 50));
+    }
+
+    public void Bottom()
+    {
+        P kl = Knee(-1), kr = Knee(1), al = Ankle(-1), ar = Ankle(1);
+        var top = b_.WaistY + (b_.HipY - b_.WaistY) * .1f;
+        var (w, hip) = (b_.Waist + 4, b_.Hip + 10);
+        switch (look_.bottom)
+        {
+            case "hakama":
+            case "short hakama":
+            {
+                var shorter = look_.bottom == "short hakama";
+                var end = shorter ? b_.KneeY - 30 * b_.Small : b_.AnkleY - 8;
+                float l = (shorter ? kl.X : al.X) - b_.Hip * .72f, r = (shorter ? kr.X : ar.X) + b_.Hip * .72f;
+                var skirt = Curve.Closed(new P(-w, top, true), (-hip - 6, b_.HipY + 20), (P.Mix((-hip, 0), (l, 0), .62f).X, (b_.HipY + end) / 2), new P(l, end, true),
+                    (l * .5f, end + 16), new P(-6, end - 6, true), (r * .5f, end + 16), new P(r, end, true), (P.Mix((hip, 0), (r, 0), .62f).X, (b_.HipY + end) / 2), (hip + 6, b_.HipY + 20), new P(w, top, true));
+                Cloth(skirt, lower_, look_.lower_pattern, Tone.Mix(lower_.Base, lower_.Light, .5f), 20);
+                using (ink_.Within(skirt))
+                    foreach (var t in new[] { -.72f, -.42f, -.14f, .16f, .46f, .76f })
+                    {
+                        P from = (t * w * 1.1f, top), to = ((l + (r - l) * (t + 1) / 2), end + 20);
+                        Fold(24 * b_.Small, P.Mix(from, to, .05f), P.Mix(from, to, .5f) + (t * 10, 0f), to);
+                        ink_.Line(lower_.Line, 3, .8f, from, P.Mix(from, to, .5f) + (t * 10 - 5, 0f), to);
+                    }
+                if (rarity_ == Rarity.SSR) Hem(skirt, end, 26);
+                break;
+            }
+            case "kimono":
+            {
+                var end = b_.AnkleY - 6;
+                var l = al.X - b_.Hip * .34f;
+                var r = ar.X + b_.Hip * .34f;
+                var skirt = Curve.Closed(new P(-w, top, true), (-hip, b_.HipY + 24), (l + 4, b_.KneeY), new P(l - 8, end, true), (0, end + 12), new P(r + 8, end, true), (r - 4, b_.KneeY), (hip, b_.HipY + 24), new P(w, top, true));
+                Cloth(skirt, inner_, look_.pattern, Dye, 20);
+                using (ink_.Within(skirt))
+                {
+                    // the over-lapping front, its lining shows at the hem
+                    var lap = Curve.Closed(new P(-w * .3f, top, true), (-b_.Hip * .1f, b_.KneeY - 60), new P(-b_.Hip * .34f, end + 30, true), new P(-b_.Hip * .75f, end + 30, true), (-b_.Hip * .26f, b_.KneeY + 30));
+                    ink_.Fill(lap, accent_.Base);
+                    ink_.Line(inner_.Line, 4, .8f, (-w * .3f, top), (-b_.Hip * .1f, b_.KneeY - 60), (-b_.Hip * .34f, end + 30));
+                    Fold(26, (b_.Hip * .6f, b_.HipY), (b_.Hip * .3f, b_.KneeY - 40), (b_.Hip * .5f, end));
+                    Fold(20, (-b_.Hip * .7f, b_.HipY + 30), (-b_.Hip * .55f, b_.KneeY), (-b_.Hip * .66f, end));
+                    Fold(18, (b_.Hip * .1f, b_.KneeY - 30), (b_.Hip * .05f, b_.KneeY + 80), (b_.Hip * .16f, end));
+                }
+                Hem(skirt, end, 22);
+                break;
+            }
+            case "skirt":
+            case "robe":
+            {
+                var end = look_.bottom == "skirt" ? b_.KneeY - 26 * b_.Small : b_.AnkleY - 60 * b_.Small;
+                var flare = b_.Hip * (look_.bottom == "skirt" ? 1.75f : 1.7f);
+                var p = new List<P> { new(-w, top, true), (-hip - 8, b_.HipY + 6), new P(-flare, end - 16, true) };
+                for (var i = 1; i < 8; i++) p.Add((-flare + i * flare / 4, end + (i % 2 == 0 ? -2 : 13) + (4 - MathF.Abs(i - 4)) * 3));
+                p.AddRange([new P(flare, end - 16, true), (hip + 8, b_.HipY + 6), new P(w, top, true)]);
+                var skirt = Curve.Closed([.. p]);
+                Cloth(skirt, lower_, look_.lower_pattern, Tone.Mix(lower_.Base, lower_.Light, .6f), 18);
+                using (ink_.Within(skirt))
+                    foreach (var t in new[] { -.7f, -.34f, .02f, .38f, .74f })
+                        Fold(26 * b_.Small, (t * w * .8f, top + 16), (t * hip * 1.1f, (top + end) / 2), (t * flare, end + 20));
+                Hem(skirt, end, 18);
+                break;
+            }
+            case "shorts":
+                foreach (var side in stackalloc[] { -1, 1 })
+                {
+                    var h = Hip(side);
+                    var e = P.Mix(h, Knee(side), .62f);
+                    var n = b_.Leg * .74f;
+                    Cloth(Curve.Closed(new P(0, top, true), new P(side * w, top, true), (side * hip, b_.HipY), new P(e.X + side * n, e.Y, true), (e.X, e.Y + 10), new P(e.X - side * n, e.Y + 2, true), new P(-side * 2, b_.HipY + 40 * b_.Small, true)), lower_, shadow: 12);
+                    ink_.Line(accent_.Light, 4, .5f, (e.X + side * n, e.Y - 14), (e.X, e.Y - 4), (e.X - side * n, e.Y - 12));
+                }
+                break;
+            default:
+                Cloth(Curve.Closed(new P(-w, top, true), (-hip + 8, b_.HipY), new P(-hip + 10, b_.HipY + 40 * b_.Small, true), (0, b_.HipY + 70 * b_.Small), new P(hip - 10, b_.HipY + 40 * b_.Small, true), (hip - 8, b_.HipY), new P(w, top, true)), lower_, shadow: 12);
+                break;
+        }
+    }
+
+    private void Hem(Curve skirt, float end, float width)
+    {
+        using var scope = ink_.Within(skirt);
+        var k = b_.Small;
+        var trim = rarity_ == Rarity.SSR ? Tone.Gold : accent_;
+        var wide = b_.Hip * 3;
+        ink_.Line(trim.Base, width * k, .5f, (-wide, end - width * k - 8), (0, end - width * k + 2), (wide, end - width * k - 8));
+        ink_.Line(trim.Light, 3 * k, .5f, (-wide, end - width * 1.7f * k - 8), (0, end - width * 1.7f * k + 2), (wide, end - width * 1.7f * k - 8));
+    }
+
+    private SKColor Dye => look_.pattern_color is { } dye ? SKColor.Parse(dye) : Tone.Mix(inner_.Base, accent_.Base, .55f);
+
+    // ---- trunk
+
+    public void Neck()
+    {
+        var n = b_.Neck;
+        var neck = Curve.Closed(new P(-n, 84, true), new P(-n - 1, b_.NeckY - 6), (-n - 18, b_.ShoulderY - 16), new P(-b_.ShoulderX * .8f, b_.ShoulderY + 6, true), new P(0, b_.ShoulderY + 80 * b_.Small, true),
+            new P(b_.ShoulderX * .8f, b_.ShoulderY + 6, true), (n + 18, b_.ShoulderY - 16), new P(n + 1, b_.NeckY - 6), new P(n, 84, true));
+        ink_.Fill(neck, skin_.Base);
+        using (ink_.Within(neck))
+        {
+            // the head throws its shadow on the neck
+            ink_.Fill(Curve.Closed((-n - 20, 80), (n + 20, 80), (n + 8, b_.NeckY - 4), (6, b_.NeckY + 16), (-n + 4, b_.NeckY - 2)), skin_.Shade);
+            ink_.Line(skin_.Deep, 3, .2f, (-10, b_.ShoulderY - 4), (-30, b_.ShoulderY - 10), (-58, b_.ShoulderY - 8));
+            ink_.Line(skin_.Deep, 3, .2f, (10, b_.ShoulderY - 4), (30, b_.ShoulderY - 10), (58, b_.ShoulderY - 8));
+        }
+        ink_.Outline(neck, skin_.Line, 2.8f);
+    }
+
+    private Curve Trunk(float grow = 0, float down = 0)
+    {
+        var n = b_.Neck + 3;
+        return Curve.Twin(new P(0, b_.NeckY + 8), new P(n, b_.NeckY - 9, true), (b_.ShoulderX * .62f, b_.ShoulderY - 21 * b_.Small), (b_.ShoulderX + b_.Limb * .22f + grow, b_.ShoulderY + 4), (b_.Chest + grow + 4, b_.ShoulderY + 76 * b_.Small),
+            (b_.Waist + grow, b_.WaistY), new P(b_.Hip * .96f + grow + down * .06f, b_.HipY + down, true), (0, b_.HipY + 8 + down));
+    }
+
+    /// <summary>Coats and smocks hang over what is worn below; everything else is tucked in.</summary>
+    public bool Tucked => look_.top is not ("coat" or "smock");
+
+    /// <summary>What holds the clothes together, drawn when both halves are there.</summary>
+    public void Waist()
+    {
+        var k = b_.Small;
+        if (look_.top is "coat") Belt(b_.WaistY + 6 * k, 24 * k, look_.Has("sash") ? accent_ : Tone.Wood, !look_.Has("sash"));
+        else if (look_.top is not "kimono") Belt(b_.WaistY + 8 * k, 20 * k, Tone.Wood, true);
+        else if (man_) Belt(b_.WaistY + 18 * k, 32 * k, look_.Has("rope") ? Tone.Of("#D8BC7A") : accent_, false);
+        else Obi(k);
+        if (look_.Has("apron")) Apron(k, b_.Neck + 3, b_.ShoulderY);
+    }
+
+    public void Torso()
+    {
+        var k = b_.Small;
+        float neck = b_.Neck + 3, sy = b_.ShoulderY, mid = sy + 74 * k;
+        switch (look_.top)
+        {
+            case "shirt":
+            case "vest":
+            case "smock":
+            {
+                var trunk = Trunk(look_.top == "smock" ? 8 : 0);
+                Cloth(trunk, look_.top == "vest" ? third_ : inner_, look_.top == "vest" ? "" : look_.pattern, Dye);
+                using (ink_.Within(trunk))
+                {
+                    ink_.Fill(Curve.Closed(new P(-neck, b_.NeckY - 20, true), new P(neck, b_.NeckY - 20, true), new P(0, sy + 24 * k, true)), skin_.Base);
+                    ink_.Fill(Curve.Closed(new P(-neck, b_.NeckY - 20, true), new P(neck, b_.NeckY - 20, true), (neck * .6f, b_.NeckY + 4), (0, b_.NeckY + 12)), skin_.Shade);
+                    Fold(16 * k, (b_.Chest * .9f, sy + 90 * k), (b_.Chest * .3f, sy + 120 * k), (-b_.Chest * .1f, sy + 118 * k));
+                    Fold(14 * k, (-b_.Waist, b_.WaistY - 20), (-b_.Waist * .3f, b_.WaistY - 2), (b_.Waist * .2f, b_.WaistY - 10));
+                }
+                if (look_.top == "vest")
+                    foreach (var side in stackalloc[] { -1, 1 })
+                        Cloth(Curve.Closed(new P(side * neck * 1.3f, b_.NeckY + 2, true), (side * b_.ShoulderX * .66f, sy - 18 * k), new P(side * b_.ShoulderX * .93f, sy - 6 * k, true), (side * b_.Chest * .86f, sy + 50 * k), (side * b_.Chest, sy + 90 * k), (side * (b_.Waist + 3), b_.WaistY), new P(side * b_.Hip * .99f, b_.HipY - 4, true),
+                            new P(side * b_.Hip * .3f, b_.HipY + 16 * k, true), new P(side * 3, b_.WaistY + 30 * k, true), new P(side * 3, mid + 16 * k, true)), lower_, look_.pattern, Tone.Mix(lower_.Base, lower_.Light, .5f), 9);
+                foreach (var side in stackalloc[] { -1, 1 })
+                    Cloth(Curve.Closed(new P(side * neck, b_.NeckY - 11, true), new P(0, sy + 26 * k, true), new P(side * 24 * k, sy + 44 * k, true), new P(side * (neck + 20 * k), b_.NeckY + 14, true)), look_.top == "vest" ? Tone.Paper : third_, shadow: 4);
+                if (look_.top == "vest" && !man_)
+                    for (var i = 0; i < 3; i++) { ink_.Circle(0, mid + (28 + i * 26) * k, 5 * k, Tone.Gold.Line); ink_.Circle(-1, mid + (27 + i * 26) * k, 3.6f * k, Tone.Gold.Light); }
+                break;
+            }
+            case "coat":
+            {
+                var trunk = Trunk(3);
+                Cloth(trunk, inner_, look_.pattern, Dye);
+                using (ink_.Within(trunk))
+                {
+                    ink_.Line(inner_.Line, 4, .2f, (8 * k, sy + 10 * k), (12 * k, b_.WaistY), (6 * k, b_.HipY + 10));
+                    Fold(16 * k, (-b_.Waist, b_.WaistY - 24 * k), (-b_.Waist * .3f, b_.WaistY - 4), (0, b_.WaistY - 12));
+                    Fold(18 * k, (b_.Chest, sy + 92 * k), (b_.Chest * .5f, sy + 116 * k), (14 * k, sy + 110 * k));
+                }
+                // standing collar and lapels
+                foreach (var side in stackalloc[] { -1, 1 })
+                {
+                    Cloth(Curve.Closed(new P(side * (neck - 3), b_.NeckY - 36 * k, true), new P(side * (neck + 13 * k), b_.NeckY - 30 * k, true), (side * (neck + 20 * k), b_.NeckY + 6 * k), new P(side * 10 * k, sy + 34 * k, true), new P(side * 2, b_.NeckY + 24 * k, true)), accent_, shadow: 5);
+                    if (!look_.Has("plain buttons"))
+                        for (var i = 0; i < 4; i++)
+                        {
+                            float x = side * (30 - i * 2.5f) * k + 8 * k, y = sy + (58 + i * 30) * k;
+                            ink_.Circle(x, y, 6.4f * k, Tone.Gold.Line);
+                            ink_.Circle(x, y, 4.8f * k, Tone.Gold.Base);
+                            ink_.Circle(x - 1.4f * k, y - 1.4f * k, 1.8f * k, Tone.Gold.Light);
+                        }
+                }
+                break;
+            }
+            default:
+                Kimono(k, neck, sy);
+                break;
+        }
+        if (look_.Has("armour")) Armour(k, sy);
+    }
+
+    private void Apron(float k, float neck, float sy)
+    {
+        var apron = Curve.Closed(new P(-b_.Chest * .62f, sy + 26 * k, true), (0, sy + 36 * k), new P(b_.Chest * .62f, sy + 26 * k, true), (b_.Waist * .95f, sy + 120 * k), new P(b_.Waist + 6, b_.WaistY, true), (b_.Hip * 1.05f, b_.HipY + 60 * k), new P(b_.Hip, b_.HipY + 220 * k, true), (0, b_.HipY + 236 * k),
+            new P(-b_.Hip, b_.HipY + 220 * k, true), (-b_.Hip * 1.05f, b_.HipY + 60 * k), new P(-b_.Waist - 6, b_.WaistY, true), (-b_.Waist * .95f, sy + 120 * k));
+        ink_.Cord(accent_.Shade, 13 * k, (-b_.Chest * .55f, sy + 32 * k), (-neck - 4, b_.NeckY));
+        ink_.Cord(accent_.Shade, 13 * k, (b_.Chest * .55f, sy + 32 * k), (neck + 4, b_.NeckY));
+        Cloth(apron, accent_, shadow: 14);
+        Cloth(Curve.Closed(new P(-34 * k, b_.WaistY + 50 * k, true), new P(44 * k, b_.WaistY + 50 * k, true), new P(40 * k, b_.WaistY + 116 * k, true), (4, b_.WaistY + 122 * k), new P(-30 * k, b_.WaistY + 116 * k, true)), accent_, shadow: 6);
+        Belt(b_.WaistY + 4 * k, 20 * k, Tone.Wood, true);
+    }
+
+    private void Kimono(float k, float neck, float sy)
+    {
+        var trunk = Trunk();
+        Cloth(trunk, inner_, look_.pattern, Dye);
+        using (ink_.Within(trunk))
+        {
+            Fold(18 * k, (-b_.Chest, sy + 84 * k), (-b_.Chest * .5f, sy + 110 * k), (-10, b_.WaistY - 40 * k));
+            Fold(16 * k, (b_.Chest, sy + 70 * k), (b_.Chest * .6f, sy + 116 * k), (b_.Chest * .3f, b_.WaistY - 30 * k));
+            ink_.Fill(Curve.Closed(new P(-neck, b_.NeckY - 20, true), new P(neck, b_.NeckY - 20, true), new P(1, sy + 33 * k, true)), skin_.Base);
+            ink_.Fill(Curve.Closed(new P(-neck, b_.NeckY - 20, true), new P(neck, b_.NeckY - 20, true), (neck * .6f, b_.NeckY + 6), (0, b_.NeckY + 15)), skin_.Shade);
+        }
+        var cross = new P(2, sy + 44 * k);
+        // the wearer's right side lies under, the left side over it
+        var collar = look_.Has("plain collar") ? inner_ : accent_;
+        void Collar(P from, P to, Tone tone, float w)
+        {
+            var d = (to - from).Unit.Left;
+            var bow = P.Mix(from, to, .5f) + (from.X * .24f, 8 * k);
+            Cloth(Curve.Ribbon([from, bow, to], _ => w, false), tone, shadow: 4);
+        }
+        Collar((-neck - 4, b_.NeckY - 8), cross + (9 * k, 4 * k), third_, 13 * k);
+        Collar((-neck - 12 * k, b_.NeckY - 5), cross + (6 * k, 26 * k), collar, 19 * k);
+        Collar((neck + 4, b_.NeckY - 8), cross + (-12 * k, 12 * k), third_, 13 * k);
+        Collar((neck + 12 * k, b_.NeckY - 5), (-b_.Waist * .42f, b_.WaistY - (man_ ? 6 : 44) * k), collar, 20 * k);
+    }
+
+    private void Obi(float k)
+    {
+        float top = b_.WaistY - 42 * k, bottom = b_.WaistY + 30 * k, w = b_.Waist + 6;
+        var obi_tone = look_.obi_color is { } c ? Tone.Of(c) : look_.bottom == "kimono" ? accent_ : lower_;
+        if (look_.Has("big bow"))
+            foreach (var side in stackalloc[] { -1, 1 })
+                Cloth(Curve.Closed(new P(side * w * .7f, top + 24 * k, true), (side * (w + 40 * k), top - 26 * k), (side * (w + 66 * k), top + 10 * k), (side * (w + 52 * k), bottom), new P(side * w * .7f, bottom - 14 * k, true)), obi_tone, shadow: 9);
+        var obi = Curve.Closed(new P(-w - 2, top, true), (0, top + 9 * k), new P(w + 2, top, true), (w - 2, (top + bottom) / 2), new P(w + 6, bottom, true), (0, bottom + 10 * k), new P(-w - 6, bottom, true), (-w + 2, (top + bottom) / 2));
+        Cloth(obi, obi_tone, rarity_ == Rarity.R ? "" : look_.obi_pattern, Tone.Mix(obi_tone.Base, Tone.Gold.Light, .6f), 11);
+        ink_.Line(third_.Base, 11 * k, .5f, (-w * 1.2f, top + 33 * k), (0, top + 43 * k), (w * 1.2f, top + 33 * k));
+        using (ink_.At(4, top + 42 * k, 0, .62f * k))
+        {
+            if (rarity_ == Rarity.R) { ink_.Circle(0, 0, 15, Tone.Gold.Line); ink_.Circle(0, 0, 12, third_.Light); }
+            else Ornament.Chrysanthemum(ink_, Tone.Gold, accent_);
+        }
+    }
+
+    private void Belt(float y, float height, Tone tone, bool buckle)
+    {
+        var w = b_.Waist + (look_.top == "smock" ? 10 : 6);
+        Cloth(Curve.Closed(new P(-w, y - height / 2, true), (0, y - height / 2 + 7 * b_.Small), new P(w, y - height / 2, true), new P(w + 4, y + height / 2, true), (0, y + height / 2 + 8 * b_.Small), new P(-w - 4, y + height / 2, true)), tone, shadow: 6);
+        if (!buckle)
+        {
+            using var scope = ink_.At(w * .52f, y + 3, -10, b_.Small);
+            Cloth(Curve.Closed(new P(-6, 6, true), new P(9, 6, true), (12, 50), new P(20, 92, true), new P(-2, 96, true), (-6, 50)), tone, shadow: 5);
+            Cloth(Curve.Closed((-13, -13), (13, -13), (14, 12), (-13, 13)), tone, shadow: 5);
+            return;
+        }
+        using var path = new SKPath();
+        var s = height * .56f;
+        path.AddRoundRect(new SKRect(-s, y + 5 * b_.Small - s, s, y + 5 * b_.Small + s), 4, 4);
+        ink_.Cord(path, Tone.Gold.Line, 7 * b_.Small);
+        ink_.Cord(path, Tone.Gold.Base, 4 * b_.Small);
+    }
+
+    private void Armour(float k, float sy)
+    {
+        var plate = Tone.Of(look_.armour_color ?? "#8C98B4");
+        float w = b_.Chest, top = sy + 22 * k, bottom = b_.WaistY - 4 * k;
+        var shape = Curve.Closed(new P(-w * .7f, top - 12 * k, true), (-w * .32f, top + 22 * k), (0, top + 32 * k), (w * .32f, top + 22 * k), new P(w * .7f, top - 12 * k, true), (w * .86f, top + 40 * k), (w * 1.02f, top + 64 * k), new P(b_.Waist + 8, bottom, true), (0, bottom + 10 * k), new P(-b_.Waist - 8, bottom, true), (-w * 1.02f, top + 64 * k), (-w * .86f, top + 40 * k));
+        Cloth(shape, plate, shadow: 14);
+        using (ink_.Within(shape))
+        {
+            for (var y = top + 62 * k; y < bottom; y += 25 * k)
+            {
+                ink_.Line(plate.Line, 4 * k, .5f, (-w * 1.3f, y - 6), (0, y + 7 * k), (w * 1.3f, y - 6));
+                for (var x = -w; x < w; x += 17 * k) ink_.Cord(accent_.Base, 4.6f * k, (x, y - 11 * k + (1 - x * x / (w * w)) * 7 * k), (x, y + 1 * k + (1 - x * x / (w * w)) * 7 * k));
+            }
+            ink_.Line(plate.Light, 7 * k, (-w * .7f, top + 22 * k), (-w * .62f, top + 60 * k), (-w * .6f, bottom));
+        }
+        using (ink_.At(0, top + 46 * k, 0, .5f * k)) Ornament.Chrysanthemum(ink_, Tone.Gold, accent_);
+    }
+}

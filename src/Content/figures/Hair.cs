@@ -1,0 +1,212 @@
+using SkiaSharp;
+
+namespace Content.Figures;
+
+/// <summary>Hair is drawn as locks: each has a root near the crown, a belly and a pointed tip.</summary>
+public sealed partial class Head
+{
+    private readonly record struct Strand(float Width, bool Pointed, P[] Spine);
+
+    /// <summary>How far long hair reaches below the chin, against a full-grown figure: small for the battle figures.</summary>
+    public float Length { get; init; } = 1;
+
+    private Strand[]? fringe_;
+    private Strand[] Fringe => fringe_ ??= [.. FringeOf(look_.fringe)];
+
+    private static Strand S(float width, params P[] spine) => new(width, true, spine);
+    private static Strand Blunt(float width, params P[] spine) => new(width, false, spine);
+    private static Strand Mirror(Strand s) => s with { Spine = [.. s.Spine.Select(p => p.Mirrored)] };
+    private static IEnumerable<Strand> Both(params Strand[] all) => all.SelectMany(s => new[] { s, Mirror(s) });
+
+    private static IEnumerable<Strand> FringeOf(string name) => name switch
+    {
+        "spiky" => [
+            S(58, (-20, -136), (-78, -98), (-94, -40), (-92, 28)), S(56, (20, -136), (82, -98), (96, -44), (100, 14)),
+            S(64, (-10, -142), (-54, -104), (-82, -46), (-72, 10)), S(62, (14, -142), (62, -104), (76, -50), (78, -4)),
+            S(64, (10, -144), (41, -104), (62, -46), (52, 14)), S(62, (-6, -144), (-34, -102), (-50, -40), (-36, 18)), S(56, (2, -146), (14, -102), (20, -50), (8, 6))],
+        "swept left" => FringeOf("swept right").Select(Mirror),
+        "swept right" => [
+            S(48, (36, -136), (86, -90), (96, -10), (80, 70)), S(52, (34, -140), (69, -98), (80, -44), (82, 12)),
+            S(54, (30, -142), (-47, -126), (-90, -50), (-88, 66)), S(62, (32, -142), (-30, -114), (-76, -54), (-72, 22)),
+            S(62, (34, -141), (-2, -104), (-40, -46), (-50, 16)), S(56, (35, -140), (20, -98), (-8, -44), (-22, 8)), S(34, (36, -139), (40, -98), (32, -50), (14, -18))],
+        "blunt" => [
+            .. Both(Blunt(36, (-52, -110), (-92, -40), (-92, 40), (-83, 106))),
+            .. Both(Blunt(36, (-20, -136), (-65, -86), (-80, -4)), Blunt(38, (-14, -140), (-45, -88), (-50, 0))),
+            Blunt(38, (-5, -142), (-18, -88), (-18, 2)), Blunt(38, (5, -142), (16, -88), (15, 2))],
+        "parted" => [
+            .. Both(S(54, (-6, -142), (-69, -118), (-96, -36), (-80, 84)), S(56, (-3, -143), (-48, -110), (-78, -46), (-76, 30))),
+            S(40, (-1, -143), (-28, -108), (-62, -58), (-66, 0)), S(44, (2, -143), (32, -108), (62, -60), (60, -2))],
+        "veil" => [
+            S(48, (40, -134), (86, -90), (96, -10), (84, 66)), S(50, (40, -136), (69, -96), (78, -40), (76, 14)),
+            S(60, (34, -142), (-50, -128), (-94, -44), (-86, 84)), S(66, (36, -142), (-30, -118), (-82, -40), (-70, 84)),
+            S(66, (38, -141), (-4, -106), (-46, -32), (-40, 64)), S(56, (40, -138), (20, -98), (-8, -36), (-14, 26))],
+        "back" => [
+            S(54, (-78, -4), (-100, -70), (-80, -152)), S(54, (78, -4), (100, -72), (88, -150)),
+            S(60, (-66, -66), (-77, -130), (-47, -174)), S(60, (66, -66), (78, -130), (62, -172)),
+            S(62, (-32, -86), (-39, -140), (-8, -184)), S(60, (34, -86), (45, -142), (47, -182)), S(56, (2, -88), (0, -140), (24, -188))],
+        "messy" => [
+            S(48, (-22, -136), (-90, -90), (-100, -6), (-80, 84)), S(48, (22, -136), (92, -90), (94, 0), (106, 72)),
+            S(58, (-12, -142), (-67, -94), (-74, -28), (-80, 22)), S(58, (12, -142), (67, -94), (76, -30), (66, 26)),
+            S(58, (-4, -144), (-36, -94), (-54, -32), (-32, 18)), S(56, (8, -144), (41, -94), (36, -34), (52, 12)), S(46, (2, -144), (4, -96), (18, -40), (0, 8))],
+        "fluffy" => [
+            S(60, (-24, -134), (-97, -82), (-102, -4), (-72, 46)), S(60, (24, -134), (97, -82), (102, -4), (72, 46)),
+            S(66, (-14, -140), (-77, -86), (-72, -24), (-48, 10)), S(66, (14, -140), (73, -90), (74, -28), (50, 10)),
+            S(64, (6, -144), (39, -90), (40, -30), (8, 10)), S(60, (-4, -144), (-38, -90), (-44, -32), (-14, 4))],
+        "side locks" => [
+            .. Both(S(46, (-40, -116), (-96, -30), (-96, 70), (-72, 184))),
+            .. FringeOf("soft").Skip(2)],
+        "band" => [
+            S(48, (-44, -70), (-86, -46), (-92, 34)), S(48, (44, -70), (88, -46), (92, 30)),
+            S(54, (-47, -90), (-94, -120), (-116, -102)), S(58, (-30, -102), (-63, -154), (-92, -160)), S(60, (-6, -110), (-26, -166), (-39, -190)),
+            S(60, (16, -110), (30, -168), (38, -194)), S(58, (36, -102), (73, -152), (99, -158)), S(54, (48, -90), (97, -116), (120, -96))],
+        _ => [
+            .. Both(S(46, (-34, -130), (-92, -62), (-98, 20), (-74, 110))),
+            S(60, (-14, -140), (-69, -96), (-78, -34), (-74, 22)), S(60, (14, -140), (73, -94), (80, -36), (80, 16)),
+            S(62, (-8, -142), (-41, -98), (-60, -42), (-44, 6)), S(60, (12, -142), (48, -98), (64, -42), (52, 2)),
+            S(58, (6, -144), (30, -98), (34, -44), (14, 0)), S(62, (-2, -144), (-12, -98), (-22, -42), (-10, 7))],
+    };
+
+    /// <summary>Fringe points follow the turn of the face, more so near the brows.</summary>
+    private P H(P p) => new(p.X + turn_ * .8f * MathF.Max(0, 1 - p.X * p.X / 11500) * Math.Clamp((p.Y + 140) / 140, 0, 1), p.Y, p.Corner);
+
+    /// <summary>Long hair shrinks below the chin with the length of the figure.</summary>
+    private P B(P p) => p.Y < 70 ? p : new(p.X * (1 - (1 - Length) * .3f * MathF.Min(1, (p.Y - 70) / 120)), 70 + (p.Y - 70) * Length, p.Corner);
+
+    private static Curve Shape(Strand s, Func<P, P> map)
+    {
+        var spine = new P[s.Spine.Length];
+        for (var i = 0; i < spine.Length; i++) spine[i] = map(s.Spine[i]);
+        return s.Pointed
+            ? Curve.Ribbon(spine, t => s.Width * MathF.Sin(MathF.PI / 2 * MathF.Min(1, .1f + t * 2.1f)) * MathF.Pow(1 - MathF.Pow(t, 2.1f), .9f))
+            : Curve.Ribbon(spine, t => s.Width * (.5f + .5f * MathF.Min(1, t * 1.8f)), false);
+    }
+
+    private void FringeShadow()
+    {
+        using var scope = ink_.At(5, 13);
+        foreach (var s in Fringe) ink_.Fill(Shape(s, H), skin_.Shade);
+    }
+
+    private SKShader HairPaint(float top, float bottom, bool back = false) => back
+        ? Ink.Down(top, bottom, hair_.Deep, hair_.Shade, Tone.Mix(tip_, hair_.Shade, .55f))
+        : Ink.Down(top, bottom, hair_.Base, Tone.Mix(hair_.Base, hair_.Shade, .12f), tip_);
+
+    private void Draw(Strand s, Func<P, P> map, float top, float bottom, bool back = false)
+    {
+        var curve = Shape(s, map);
+        ink_.Fill(curve, HairPaint(top, bottom, back));
+        var shade = (back ? hair_.Deep : hair_.Shade).WithAlpha(back ? (byte)150 : (byte)215);
+        ink_.Edge(curve, -s.Width * .1f, -s.Width * .08f, shade);
+        var spine = Curve.Open([.. s.Spine.Select(map)]).Sides[0];
+        P At(float t) { var p = spine[(int)(t * (spine.Length - 1))]; return new(p.X, p.Y); }
+        var line = Tone.Mix(hair_.Deep, hair_.Line, .6f);
+        ink_.Line(back ? hair_.Deep : hair_.Shade, 2, .3f, At(.25f) - (s.Width * .12f, 0f), At(.55f) - (s.Width * .1f, 0f), At(.85f));
+        ink_.Outline(curve, line, 2.6f, s.Pointed ? 2 : 3);
+    }
+
+    public void FrontHair()
+    {
+        var cap = look_.fringe is "back" or "band"
+            ? Curve.Twin((0, -151), (34, -147), (66, -131), (91, -96), (101, -46), (102, -4), new P(92, 22, true), (84, -24), (58, -72), (0, -84))
+            : Curve.Twin((0, -153), (34, -149), (66, -133), (92, -98), (102, -48), (103, -4), new P(96, 40, true), (88, -10), (60, -62), (0, -80));
+        ink_.Fill(cap, HairPaint(-140, 90));
+        ink_.Edge(cap, -8, -3, hair_.Shade);
+        ink_.Outline(cap, hair_.Line, 3.2f);
+        foreach (var s in Fringe) Draw(s, H, -140, 90);
+        Gloss(cap);
+        FrontOrnaments();
+    }
+
+    /// <summary>The ring of light around the head, broken into teeth along the strands.</summary>
+    private void Gloss(Curve cap)
+    {
+        using var hair = new SKPath(cap.Path);
+        foreach (var s in Fringe) hair.AddPath(Shape(s, H).Path);
+        using var scope = ink_.Within(hair);
+        var up = new List<P>();
+        var down = new List<P>();
+        const int TEETH = 26;
+        for (var i = 0; i <= TEETH; i++)
+        {
+            var degrees = -58 + i * 116f / TEETH;
+            var fade = MathF.Sqrt(MathF.Max(0, 1 - degrees * degrees / 3400)) * (i is 16 or 17 ? .1f : 1);
+            var tooth = i % 2 == 1;
+            up.Add(new P(0, -200).Reach(113 - (tooth ? 4 + i * 7 % 5 : 0) * fade, degrees) with { Corner = tooth });
+            down.Add(new P(0, -200).Reach(113 + (tooth ? 17 + i * 5 % 13 : 7) * fade, degrees) with { Corner = tooth });
+        }
+        down.Reverse();
+        // the round of the head: light from the left, a cool shadow on the right
+        ink_.Glow(-52, -104, 84, hair_.Light.WithAlpha(105));
+        ink_.Fill(hair, Ink.Between((20, -60), (120, 0), hair_.Shade.WithAlpha(0), hair_.Deep.WithAlpha(120)));
+        ink_.Fill(Curve.Closed([.. up, .. down]), hair_.Light.WithAlpha(190));
+    }
+
+    public void BackHair()
+    {
+        BackOrnaments();
+        void Mane(float bottom, IEnumerable<Strand> all)
+        {
+            foreach (var s in all) Draw(s, B, -60, 70 + (bottom - 70) * Length, back: true);
+        }
+        void Mass(params ReadOnlySpan<P> half)
+        {
+            var p = new P[half.Length];
+            for (var i = 0; i < p.Length; i++) p[i] = B(half[i]);
+            var mass = Curve.Twin(p);
+            ink_.Fill(mass, HairPaint(-60, p[^1].Y, true));
+            ink_.Outline(mass, hair_.Line, 3.2f);
+        }
+        switch (look_.back)
+        {
+            case "spiky":
+                Mass((0, -140), (80, -118), (112, -40), (92, 40), (56, 96), (0, 104));
+                Mane(110, [.. Both(S(50, (-40, 10), (-84, 60), (-78, 124)), S(50, (-60, 0), (-110, 42), (-128, 92)), S(52, (-60, -30), (-118, 0), (-150, 26))),
+                    S(52, (-50, -70), (-112, -56), (-146, -52)), S(52, (50, -70), (112, -62), (152, -44))]);
+                SpikesOnTop();
+                break;
+            case "neat":
+                Mass((0, -140), (80, -116), (108, -40), (100, 30), (70, 84), (0, 92));
+                Mane(100, Both(S(40, (-60, 0), (-92, 40), (-84, 96)), S(40, (-30, 10), (-52, 60), (-44, 112))));
+                break;
+            case "bob":
+                Mass((0, -142), (84, -118), (118, -40), (126, 40), (112, 104), (84, 124), (40, 118), (0, 116));
+                Mane(130, Both(S(50, (-70, -60), (-122, 0), (-124, 74), (-82, 130)), S(44, (-50, 0), (-84, 60), (-46, 126))));
+                break;
+            case "fluffy":
+                Mass((0, -144), (84, -120), (118, -40), (108, 40), (70, 90), (0, 100));
+                Mane(110, Both(S(56, (-60, -80), (-124, -84), (-144, -48)), S(58, (-70, -30), (-130, -10), (-142, 34)), S(56, (-60, 10), (-110, 50), (-104, 100)), S(50, (-30, 30), (-56, 80), (-40, 118))));
+                break;
+            case "medium":
+                Mass((0, -142), (84, -118), (114, -40), (118, 60), (112, 140), (60, 168), (0, 160));
+                Mane(210, Both(S(56, (-70, -60), (-122, 20), (-118, 120), (-150, 186)), S(54, (-56, 0), (-96, 100), (-90, 200)), S(50, (-30, 20), (-50, 120), (-36, 200))));
+                break;
+            case "wavy":
+                Mass((0, -142), (84, -118), (114, -40), (138, 80), (126, 200), (150, 330), (60, 420), (0, 410));
+                Mane(500, Both(S(64, (-70, -60), (-134, 40), (-112, 150), (-178, 270), (-150, 400)), S(64, (-60, 0), (-140, 140), (-110, 270), (-168, 390), (-120, 480)), S(60, (-30, 20), (-80, 170), (-50, 320), (-90, 500))));
+                break;
+            case "messy":
+                Mass((0, -144), (90, -118), (124, -40), (130, 80), (120, 220), (60, 310), (0, 300));
+                Mane(400, [.. Both(S(58, (-70, -40), (-140, 40), (-130, 140), (-190, 200)), S(60, (-60, 0), (-130, 130), (-130, 250), (-176, 320)), S(60, (-40, 20), (-90, 200), (-76, 300), (-112, 390))),
+                    S(40, (-70, -90), (-124, -70), (-150, -24)), S(40, (66, -96), (120, -96), (152, -70))]);
+                break;
+            case "long":
+                Mass((0, -142), (84, -118), (112, -40), (124, 120), (136, 320), (120, 450), (0, 470));
+                Mane(540, Both(S(66, (-70, -60), (-126, 80), (-140, 300), (-148, 500)), S(66, (-56, 0), (-100, 200), (-104, 400), (-96, 530)), S(60, (-26, 20), (-46, 220), (-44, 540))));
+                break;
+            case "very long":
+                Mass((0, -142), (84, -118), (112, -40), (130, 160), (160, 500), (150, 760), (0, 780));
+                Mane(880, Both(S(74, (-70, -60), (-130, 140), (-160, 480), (-196, 820)), S(76, (-56, 0), (-110, 300), (-124, 600), (-134, 870)), S(70, (-26, 20), (-46, 340), (-44, 880))));
+                break;
+            default:    // pinned up
+                Mass((0, -142), (80, -118), (106, -40), (96, 30), (60, 74), (0, 84));
+                break;
+        }
+    }
+
+    private void SpikesOnTop()
+    {
+        foreach (var s in new[] { S(46, (-40, -90), (-84, -126), (-124, -138)), S(48, (40, -90), (80, -130), (118, -146)), S(50, (-18, -100), (-44, -146), (-74, -178)), S(50, (16, -100), (34, -150), (56, -186)), S(46, (0, -110), (-4, -154), (-14, -190)) })
+            Draw(s, p => p, -190, 60);
+    }
+
+}
