@@ -1,1 +1,2 @@
+if (args is ["figures", var sheet]) return Content.Figures.Sheet.Write(sheet);
 return 0;
