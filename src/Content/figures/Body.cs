@@ -102,59 +102,59 @@ public sealed partial class Body
         {
             case "hakama":
             case "short hakama":
-            {
-                var shorter = look_.bottom == "short hakama";
-                var end = shorter ? b_.KneeY - 30 * b_.Small : b_.AnkleY - 8;
-                float l = (shorter ? kl.X : al.X) - b_.Hip * .72f, r = (shorter ? kr.X : ar.X) + b_.Hip * .72f;
-                var skirt = Curve.Closed(new P(-w, top, true), (-hip - 6, b_.HipY + 20), (P.Mix((-hip, 0), (l, 0), .62f).X, (b_.HipY + end) / 2), new P(l, end, true),
-                    (l * .5f, end + 16), new P(-6, end - 6, true), (r * .5f, end + 16), new P(r, end, true), (P.Mix((hip, 0), (r, 0), .62f).X, (b_.HipY + end) / 2), (hip + 6, b_.HipY + 20), new P(w, top, true));
-                Cloth(skirt, lower_, look_.lower_pattern, Tone.Mix(lower_.Base, lower_.Light, .5f), 20);
-                using (ink_.Within(skirt))
-                    foreach (var t in new[] { -.72f, -.42f, -.14f, .16f, .46f, .76f })
-                    {
-                        P from = (t * w * 1.1f, top), to = ((l + (r - l) * (t + 1) / 2), end + 20);
-                        Fold(24 * b_.Small, P.Mix(from, to, .05f), P.Mix(from, to, .5f) + (t * 10, 0f), to);
-                        ink_.Line(lower_.Line, 3, .8f, from, P.Mix(from, to, .5f) + (t * 10 - 5, 0f), to);
-                    }
-                if (rarity_ == Rarity.SSR) Hem(skirt, end, 26);
-                break;
-            }
-            case "kimono":
-            {
-                var end = b_.AnkleY - 6;
-                var l = al.X - b_.Hip * .34f;
-                var r = ar.X + b_.Hip * .34f;
-                var skirt = Curve.Closed(new P(-w, top, true), (-hip, b_.HipY + 24), (l + 4, b_.KneeY), new P(l - 8, end, true), (0, end + 12), new P(r + 8, end, true), (r - 4, b_.KneeY), (hip, b_.HipY + 24), new P(w, top, true));
-                Cloth(skirt, inner_, look_.pattern, Dye, 20);
-                using (ink_.Within(skirt))
                 {
-                    // the over-lapping front, its lining shows at the hem
-                    var lap = Curve.Closed(new P(-w * .3f, top, true), (-b_.Hip * .1f, b_.KneeY - 60), new P(-b_.Hip * .34f, end + 30, true), new P(-b_.Hip * .75f, end + 30, true), (-b_.Hip * .26f, b_.KneeY + 30));
-                    ink_.Fill(lap, accent_.Base);
-                    ink_.Line(inner_.Line, 4, .8f, (-w * .3f, top), (-b_.Hip * .1f, b_.KneeY - 60), (-b_.Hip * .34f, end + 30));
-                    Fold(26, (b_.Hip * .6f, b_.HipY), (b_.Hip * .3f, b_.KneeY - 40), (b_.Hip * .5f, end));
-                    Fold(20, (-b_.Hip * .7f, b_.HipY + 30), (-b_.Hip * .55f, b_.KneeY), (-b_.Hip * .66f, end));
-                    Fold(18, (b_.Hip * .1f, b_.KneeY - 30), (b_.Hip * .05f, b_.KneeY + 80), (b_.Hip * .16f, end));
+                    var shorter = look_.bottom == "short hakama";
+                    var end = shorter ? b_.KneeY - 30 * b_.Small : b_.AnkleY - 8;
+                    float l = (shorter ? kl.X : al.X) - b_.Hip * .72f, r = (shorter ? kr.X : ar.X) + b_.Hip * .72f;
+                    var skirt = Curve.Closed(new P(-w, top, true), (-hip - 6, b_.HipY + 20), (P.Mix((-hip, 0), (l, 0), .62f).X, (b_.HipY + end) / 2), new P(l, end, true),
+                        (l * .5f, end + 16), new P(-6, end - 6, true), (r * .5f, end + 16), new P(r, end, true), (P.Mix((hip, 0), (r, 0), .62f).X, (b_.HipY + end) / 2), (hip + 6, b_.HipY + 20), new P(w, top, true));
+                    Cloth(skirt, lower_, look_.lower_pattern, Tone.Mix(lower_.Base, lower_.Light, .5f), 20);
+                    using (ink_.Within(skirt))
+                        foreach (var t in new[] { -.72f, -.42f, -.14f, .16f, .46f, .76f })
+                        {
+                            P from = (t * w * 1.1f, top), to = ((l + (r - l) * (t + 1) / 2), end + 20);
+                            Fold(24 * b_.Small, P.Mix(from, to, .05f), P.Mix(from, to, .5f) + (t * 10, 0f), to);
+                            ink_.Line(lower_.Line, 3, .8f, from, P.Mix(from, to, .5f) + (t * 10 - 5, 0f), to);
+                        }
+                    if (rarity_ == Rarity.SSR) Hem(skirt, end, 26);
+                    break;
                 }
-                Hem(skirt, end, 22);
-                break;
-            }
+            case "kimono":
+                {
+                    var end = b_.AnkleY - 6;
+                    var l = al.X - b_.Hip * .34f;
+                    var r = ar.X + b_.Hip * .34f;
+                    var skirt = Curve.Closed(new P(-w, top, true), (-hip, b_.HipY + 24), (l + 4, b_.KneeY), new P(l - 8, end, true), (0, end + 12), new P(r + 8, end, true), (r - 4, b_.KneeY), (hip, b_.HipY + 24), new P(w, top, true));
+                    Cloth(skirt, inner_, look_.pattern, Dye, 20);
+                    using (ink_.Within(skirt))
+                    {
+                        // the over-lapping front, its lining shows at the hem
+                        var lap = Curve.Closed(new P(-w * .3f, top, true), (-b_.Hip * .1f, b_.KneeY - 60), new P(-b_.Hip * .34f, end + 30, true), new P(-b_.Hip * .75f, end + 30, true), (-b_.Hip * .26f, b_.KneeY + 30));
+                        ink_.Fill(lap, accent_.Base);
+                        ink_.Line(inner_.Line, 4, .8f, (-w * .3f, top), (-b_.Hip * .1f, b_.KneeY - 60), (-b_.Hip * .34f, end + 30));
+                        Fold(26, (b_.Hip * .6f, b_.HipY), (b_.Hip * .3f, b_.KneeY - 40), (b_.Hip * .5f, end));
+                        Fold(20, (-b_.Hip * .7f, b_.HipY + 30), (-b_.Hip * .55f, b_.KneeY), (-b_.Hip * .66f, end));
+                        Fold(18, (b_.Hip * .1f, b_.KneeY - 30), (b_.Hip * .05f, b_.KneeY + 80), (b_.Hip * .16f, end));
+                    }
+                    Hem(skirt, end, 22);
+                    break;
+                }
             case "skirt":
             case "robe":
-            {
-                var end = look_.bottom == "skirt" ? b_.KneeY - 26 * b_.Small : b_.AnkleY - 60 * b_.Small;
-                var flare = b_.Hip * (look_.bottom == "skirt" ? 1.75f : 1.7f);
-                var p = new List<P> { new(-w, top, true), (-hip - 8, b_.HipY + 6), new P(-flare, end - 16, true) };
-                for (var i = 1; i < 8; i++) p.Add((-flare + i * flare / 4, end + (i % 2 == 0 ? -2 : 13) + (4 - MathF.Abs(i - 4)) * 3));
-                p.AddRange([new P(flare, end - 16, true), (hip + 8, b_.HipY + 6), new P(w, top, true)]);
-                var skirt = Curve.Closed([.. p]);
-                Cloth(skirt, lower_, look_.lower_pattern, Tone.Mix(lower_.Base, lower_.Light, .6f), 18);
-                using (ink_.Within(skirt))
-                    foreach (var t in new[] { -.7f, -.34f, .02f, .38f, .74f })
-                        Fold(26 * b_.Small, (t * w * .8f, top + 16), (t * hip * 1.1f, (top + end) / 2), (t * flare, end + 20));
-                Hem(skirt, end, 18);
-                break;
-            }
+                {
+                    var end = look_.bottom == "skirt" ? b_.KneeY - 26 * b_.Small : b_.AnkleY - 60 * b_.Small;
+                    var flare = b_.Hip * (look_.bottom == "skirt" ? 1.75f : 1.7f);
+                    var p = new List<P> { new(-w, top, true), (-hip - 8, b_.HipY + 6), new P(-flare, end - 16, true) };
+                    for (var i = 1; i < 8; i++) p.Add((-flare + i * flare / 4, end + (i % 2 == 0 ? -2 : 13) + (4 - MathF.Abs(i - 4)) * 3));
+                    p.AddRange([new P(flare, end - 16, true), (hip + 8, b_.HipY + 6), new P(w, top, true)]);
+                    var skirt = Curve.Closed([.. p]);
+                    Cloth(skirt, lower_, look_.lower_pattern, Tone.Mix(lower_.Base, lower_.Light, .6f), 18);
+                    using (ink_.Within(skirt))
+                        foreach (var t in new[] { -.7f, -.34f, .02f, .38f, .74f })
+                            Fold(26 * b_.Small, (t * w * .8f, top + 16), (t * hip * 1.1f, (top + end) / 2), (t * flare, end + 20));
+                    Hem(skirt, end, 18);
+                    break;
+                }
             case "shorts":
                 foreach (var side in stackalloc[] { -1, 1 })
                 {
@@ -231,51 +231,51 @@ public sealed partial class Body
             case "shirt":
             case "vest":
             case "smock":
-            {
-                var trunk = Trunk(look_.top == "smock" ? 8 : 0);
-                Cloth(trunk, look_.top == "vest" ? third_ : inner_, look_.top == "vest" ? "" : look_.pattern, Dye);
-                using (ink_.Within(trunk))
                 {
-                    ink_.Fill(Curve.Closed(new P(-neck, b_.NeckY - 20, true), new P(neck, b_.NeckY - 20, true), new P(0, sy + 24 * k, true)), skin_.Base);
-                    ink_.Fill(Curve.Closed(new P(-neck, b_.NeckY - 20, true), new P(neck, b_.NeckY - 20, true), (neck * .6f, b_.NeckY + 4), (0, b_.NeckY + 12)), skin_.Shade);
-                    Fold(16 * k, (b_.Chest * .9f, sy + 90 * k), (b_.Chest * .3f, sy + 120 * k), (-b_.Chest * .1f, sy + 118 * k));
-                    Fold(14 * k, (-b_.Waist, b_.WaistY - 20), (-b_.Waist * .3f, b_.WaistY - 2), (b_.Waist * .2f, b_.WaistY - 10));
-                }
-                if (look_.top == "vest")
+                    var trunk = Trunk(look_.top == "smock" ? 8 : 0);
+                    Cloth(trunk, look_.top == "vest" ? third_ : inner_, look_.top == "vest" ? "" : look_.pattern, Dye);
+                    using (ink_.Within(trunk))
+                    {
+                        ink_.Fill(Curve.Closed(new P(-neck, b_.NeckY - 20, true), new P(neck, b_.NeckY - 20, true), new P(0, sy + 24 * k, true)), skin_.Base);
+                        ink_.Fill(Curve.Closed(new P(-neck, b_.NeckY - 20, true), new P(neck, b_.NeckY - 20, true), (neck * .6f, b_.NeckY + 4), (0, b_.NeckY + 12)), skin_.Shade);
+                        Fold(16 * k, (b_.Chest * .9f, sy + 90 * k), (b_.Chest * .3f, sy + 120 * k), (-b_.Chest * .1f, sy + 118 * k));
+                        Fold(14 * k, (-b_.Waist, b_.WaistY - 20), (-b_.Waist * .3f, b_.WaistY - 2), (b_.Waist * .2f, b_.WaistY - 10));
+                    }
+                    if (look_.top == "vest")
+                        foreach (var side in stackalloc[] { -1, 1 })
+                            Cloth(Curve.Closed(new P(side * neck * 1.3f, b_.NeckY + 2, true), (side * b_.ShoulderX * .66f, sy - 18 * k), new P(side * b_.ShoulderX * .93f, sy - 6 * k, true), (side * b_.Chest * .86f, sy + 50 * k), (side * b_.Chest, sy + 90 * k), (side * (b_.Waist + 3), b_.WaistY), new P(side * b_.Hip * .99f, b_.HipY - 4, true),
+                                new P(side * b_.Hip * .3f, b_.HipY + 16 * k, true), new P(side * 3, b_.WaistY + 30 * k, true), new P(side * 3, mid + 16 * k, true)), lower_, look_.pattern, Tone.Mix(lower_.Base, lower_.Light, .5f), 9);
                     foreach (var side in stackalloc[] { -1, 1 })
-                        Cloth(Curve.Closed(new P(side * neck * 1.3f, b_.NeckY + 2, true), (side * b_.ShoulderX * .66f, sy - 18 * k), new P(side * b_.ShoulderX * .93f, sy - 6 * k, true), (side * b_.Chest * .86f, sy + 50 * k), (side * b_.Chest, sy + 90 * k), (side * (b_.Waist + 3), b_.WaistY), new P(side * b_.Hip * .99f, b_.HipY - 4, true),
-                            new P(side * b_.Hip * .3f, b_.HipY + 16 * k, true), new P(side * 3, b_.WaistY + 30 * k, true), new P(side * 3, mid + 16 * k, true)), lower_, look_.pattern, Tone.Mix(lower_.Base, lower_.Light, .5f), 9);
-                foreach (var side in stackalloc[] { -1, 1 })
-                    Cloth(Curve.Closed(new P(side * neck, b_.NeckY - 11, true), new P(0, sy + 26 * k, true), new P(side * 24 * k, sy + 44 * k, true), new P(side * (neck + 20 * k), b_.NeckY + 14, true)), look_.top == "vest" ? Tone.Paper : third_, shadow: 4);
-                if (look_.top == "vest" && !man_)
-                    for (var i = 0; i < 3; i++) { ink_.Circle(0, mid + (28 + i * 26) * k, 5 * k, Tone.Gold.Line); ink_.Circle(-1, mid + (27 + i * 26) * k, 3.6f * k, Tone.Gold.Light); }
-                break;
-            }
+                        Cloth(Curve.Closed(new P(side * neck, b_.NeckY - 11, true), new P(0, sy + 26 * k, true), new P(side * 24 * k, sy + 44 * k, true), new P(side * (neck + 20 * k), b_.NeckY + 14, true)), look_.top == "vest" ? Tone.Paper : third_, shadow: 4);
+                    if (look_.top == "vest" && !man_)
+                        for (var i = 0; i < 3; i++) { ink_.Circle(0, mid + (28 + i * 26) * k, 5 * k, Tone.Gold.Line); ink_.Circle(-1, mid + (27 + i * 26) * k, 3.6f * k, Tone.Gold.Light); }
+                    break;
+                }
             case "coat":
-            {
-                var trunk = Trunk(3);
-                Cloth(trunk, inner_, look_.pattern, Dye);
-                using (ink_.Within(trunk))
                 {
-                    ink_.Line(inner_.Line, 4, .2f, (8 * k, sy + 10 * k), (12 * k, b_.WaistY), (6 * k, b_.HipY + 10));
-                    Fold(16 * k, (-b_.Waist, b_.WaistY - 24 * k), (-b_.Waist * .3f, b_.WaistY - 4), (0, b_.WaistY - 12));
-                    Fold(18 * k, (b_.Chest, sy + 92 * k), (b_.Chest * .5f, sy + 116 * k), (14 * k, sy + 110 * k));
+                    var trunk = Trunk(3);
+                    Cloth(trunk, inner_, look_.pattern, Dye);
+                    using (ink_.Within(trunk))
+                    {
+                        ink_.Line(inner_.Line, 4, .2f, (8 * k, sy + 10 * k), (12 * k, b_.WaistY), (6 * k, b_.HipY + 10));
+                        Fold(16 * k, (-b_.Waist, b_.WaistY - 24 * k), (-b_.Waist * .3f, b_.WaistY - 4), (0, b_.WaistY - 12));
+                        Fold(18 * k, (b_.Chest, sy + 92 * k), (b_.Chest * .5f, sy + 116 * k), (14 * k, sy + 110 * k));
+                    }
+                    // standing collar and lapels
+                    foreach (var side in stackalloc[] { -1, 1 })
+                    {
+                        Cloth(Curve.Closed(new P(side * (neck - 3), b_.NeckY - 36 * k, true), new P(side * (neck + 13 * k), b_.NeckY - 30 * k, true), (side * (neck + 20 * k), b_.NeckY + 6 * k), new P(side * 10 * k, sy + 34 * k, true), new P(side * 2, b_.NeckY + 24 * k, true)), accent_, shadow: 5);
+                        if (!look_.Has("plain buttons"))
+                            for (var i = 0; i < 4; i++)
+                            {
+                                float x = side * (30 - i * 2.5f) * k + 8 * k, y = sy + (58 + i * 30) * k;
+                                ink_.Circle(x, y, 6.4f * k, Tone.Gold.Line);
+                                ink_.Circle(x, y, 4.8f * k, Tone.Gold.Base);
+                                ink_.Circle(x - 1.4f * k, y - 1.4f * k, 1.8f * k, Tone.Gold.Light);
+                            }
+                    }
+                    break;
                 }
-                // standing collar and lapels
-                foreach (var side in stackalloc[] { -1, 1 })
-                {
-                    Cloth(Curve.Closed(new P(side * (neck - 3), b_.NeckY - 36 * k, true), new P(side * (neck + 13 * k), b_.NeckY - 30 * k, true), (side * (neck + 20 * k), b_.NeckY + 6 * k), new P(side * 10 * k, sy + 34 * k, true), new P(side * 2, b_.NeckY + 24 * k, true)), accent_, shadow: 5);
-                    if (!look_.Has("plain buttons"))
-                        for (var i = 0; i < 4; i++)
-                        {
-                            float x = side * (30 - i * 2.5f) * k + 8 * k, y = sy + (58 + i * 30) * k;
-                            ink_.Circle(x, y, 6.4f * k, Tone.Gold.Line);
-                            ink_.Circle(x, y, 4.8f * k, Tone.Gold.Base);
-                            ink_.Circle(x - 1.4f * k, y - 1.4f * k, 1.8f * k, Tone.Gold.Light);
-                        }
-                }
-                break;
-            }
             default:
                 Kimono(k, neck, sy);
                 break;

@@ -9,8 +9,19 @@ public static class Pattern
     {
         var (w, h) = name switch
         {
-            "seigaiha" => (48f, 24f), "asanoha" => (60f, 103.92f), "stripes" => (26f, 26f), "checks" => (44f, 44f), "dots" => (40f, 40f),
-            "flowers" => (110f, 110f), "maple" => (130f, 130f), "stars" => (120f, 120f), "arrows" => (44f, 72f), "snow" => (120f, 120f), "scales" => (36f, 31f), "splashes" => (170f, 170f), "moons" => (130f, 130f),
+            "seigaiha" => (48f, 24f),
+            "asanoha" => (60f, 103.92f),
+            "stripes" => (26f, 26f),
+            "checks" => (44f, 44f),
+            "dots" => (40f, 40f),
+            "flowers" => (110f, 110f),
+            "maple" => (130f, 130f),
+            "stars" => (120f, 120f),
+            "arrows" => (44f, 72f),
+            "snow" => (120f, 120f),
+            "scales" => (36f, 31f),
+            "splashes" => (170f, 170f),
+            "moons" => (130f, 130f),
             _ => (0f, 0f),
         };
         if (w == 0) return null;

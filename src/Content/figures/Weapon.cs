@@ -123,18 +123,18 @@ public static class Weapon
                 foreach (var (x, y, r) in new[] { (44f, -410f, 8f), (60f, -380f, 5f), (-20f, -420f, 6f) }) ink.Circle(x, y, r, accent.Base);
                 break;
             case "fan":
-            {
-                for (var i = 0; i < 9; i++)
                 {
-                    using var scope = ink.At(0, 6, -68 + i * 17);
-                    ink.Cel(Curve.Closed(new P(-3, -10, true), new P(-22, -150, true), (0, -157), new P(22, -150, true), new P(3, -10, true)), i % 2 == 0 ? Tone.Of("#FFF1E0") : Tone.Of("#F9D9CC"), 3, 2);
-                    ink.Fill(Curve.Closed(new P(-21, -146, true), (0, -154), new P(21, -146, true), new P(17, -120, true), (0, -126), new P(-17, -120, true)), fine ? Tone.Gold.Base : accent.Base);
-                    ink.Cord(Tone.Wood.Base, 4, (0, -6), (0, -84));
+                    for (var i = 0; i < 9; i++)
+                    {
+                        using var scope = ink.At(0, 6, -68 + i * 17);
+                        ink.Cel(Curve.Closed(new P(-3, -10, true), new P(-22, -150, true), (0, -157), new P(22, -150, true), new P(3, -10, true)), i % 2 == 0 ? Tone.Of("#FFF1E0") : Tone.Of("#F9D9CC"), 3, 2);
+                        ink.Fill(Curve.Closed(new P(-21, -146, true), (0, -154), new P(21, -146, true), new P(17, -120, true), (0, -126), new P(-17, -120, true)), fine ? Tone.Gold.Base : accent.Base);
+                        ink.Cord(Tone.Wood.Base, 4, (0, -6), (0, -84));
+                    }
+                    using (ink.At(0, -78, 0, 1.25f)) Ornament.Flower(ink, accent, Tone.Gold);
+                    using (ink.At(-6, 12, 14)) Ornament.Tassel(ink, accent, 74);
+                    break;
                 }
-                using (ink.At(0, -78, 0, 1.25f)) Ornament.Flower(ink, accent, Tone.Gold);
-                using (ink.At(-6, 12, 14)) Ornament.Tassel(ink, accent, 74);
-                break;
-            }
             case "bow":
                 ink.Cord(Tone.Paper.Base, 2.4f, (22, -330), (22, 250));
                 ink.Cel(Curve.Ribbon([(34, -344), (10, -300), (-26, -170), (0, -6), (-18, 120), (8, 220), (34, 262)], _ => 15, false), Tone.Of("#2F5C80"), 4, 2.8f);
@@ -171,53 +171,53 @@ public static class Weapon
                 }
                 break;
             case "great shield":
-            {
-                var shield = Curve.Twin(new P(0, -230), new P(110, -200, true), (124, -60), (104, 120), new P(0, 262, true));
-                ink.Cel(shield, Tone.Of("#7E93B8"), 16, 4.2f);
-                using (ink.Within(shield)) ink.Fill(Curve.Twin(new P(0, -196), new P(84, -172, true), (95, -56), (80, 100), new P(0, 212, true)), Ink.Down(-200, 210, new(0xFF3C4C80), new(0xFF2A3462)));
-                ink.Outline(Curve.Twin(new P(0, -196), new P(84, -172, true), (95, -56), (80, 100), new P(0, 212, true)), Tone.Gold.Base, 6);
-                using (ink.At(0, -20)) { Ornament.Snowflake(ink, Tone.Steel.Deep, 74, 17); Ornament.Snowflake(ink, SKColors.White, 74, 10); using (ink.At(0, 0, 0, 1)) Ornament.Star(ink, Tone.Gold, 6, .6f, 17); }
-                foreach (var (x, y) in new[] { (-98f, -184f), (98f, -184f), (-108f, -40f), (108f, -40f), (0f, 234f) }) { ink.Circle(x, y, 8, Tone.Gold.Line); ink.Circle(x, y, 5.6f, Tone.Gold.Light); }
-                break;
-            }
+                {
+                    var shield = Curve.Twin(new P(0, -230), new P(110, -200, true), (124, -60), (104, 120), new P(0, 262, true));
+                    ink.Cel(shield, Tone.Of("#7E93B8"), 16, 4.2f);
+                    using (ink.Within(shield)) ink.Fill(Curve.Twin(new P(0, -196), new P(84, -172, true), (95, -56), (80, 100), new P(0, 212, true)), Ink.Down(-200, 210, new(0xFF3C4C80), new(0xFF2A3462)));
+                    ink.Outline(Curve.Twin(new P(0, -196), new P(84, -172, true), (95, -56), (80, 100), new P(0, 212, true)), Tone.Gold.Base, 6);
+                    using (ink.At(0, -20)) { Ornament.Snowflake(ink, Tone.Steel.Deep, 74, 17); Ornament.Snowflake(ink, SKColors.White, 74, 10); using (ink.At(0, 0, 0, 1)) Ornament.Star(ink, Tone.Gold, 6, .6f, 17); }
+                    foreach (var (x, y) in new[] { (-98f, -184f), (98f, -184f), (-108f, -40f), (108f, -40f), (0f, 234f) }) { ink.Circle(x, y, 8, Tone.Gold.Line); ink.Circle(x, y, 5.6f, Tone.Gold.Light); }
+                    break;
+                }
             case "star globe":
-            {
-                ink.Glow(0, -92, 170, new SKColor(140, 200, 255, 130), SKBlendMode.Screen);
-                using var globe = new SKPath();
-                globe.AddCircle(0, -92, 66);
-                ink.Fill(globe, Ink.Down(-160, -20, new(0xFF1C2458), new(0xFF3A56A8), new(0xFF8CC8F0)));
-                using (ink.Within(globe))
                 {
-                    ink.Cord(SKColors.White.WithAlpha(120), 2, new P(-34, -112), new P(-6, -130, true), new P(24, -100, true), new P(8, -64));
-                    foreach (var (x, y, r) in new[] { (-34f, -112f, 11f), (-6f, -130f, 8f), (24f, -100f, 14f), (8f, -64f, 9f), (-30f, -68f, 6f), (42f, -70f, 5f) }) using (ink.At(x, y)) Ornament.Sparkle(ink, SKColors.White, r);
+                    ink.Glow(0, -92, 170, new SKColor(140, 200, 255, 130), SKBlendMode.Screen);
+                    using var globe = new SKPath();
+                    globe.AddCircle(0, -92, 66);
+                    ink.Fill(globe, Ink.Down(-160, -20, new(0xFF1C2458), new(0xFF3A56A8), new(0xFF8CC8F0)));
+                    using (ink.Within(globe))
+                    {
+                        ink.Cord(SKColors.White.WithAlpha(120), 2, new P(-34, -112), new P(-6, -130, true), new P(24, -100, true), new P(8, -64));
+                        foreach (var (x, y, r) in new[] { (-34f, -112f, 11f), (-6f, -130f, 8f), (24f, -100f, 14f), (8f, -64f, 9f), (-30f, -68f, 6f), (42f, -70f, 5f) }) using (ink.At(x, y)) Ornament.Sparkle(ink, SKColors.White, r);
+                    }
+                    ink.Cord(globe, new SKColor(0xFF1A2050), 4);
+                    using var ring = new SKPath();
+                    ring.AddOval(new SKRect(-104, -112, 104, -72));
+                    using (ink.At(0, 0, -14))
+                    {
+                        using var front = new SKPath();
+                        front.AddArc(new SKRect(-82, -112, 118, -66), -20, 220);
+                        ink.Cord(front, Tone.Gold.Line, 9);
+                        ink.Cord(front, Tone.Gold.Base, 5);
+                    }
+                    ink.Line(SKColors.White.WithAlpha(210), 9, (-48, -112), (-34, -136), (-12, -148));
+                    break;
                 }
-                ink.Cord(globe, new SKColor(0xFF1A2050), 4);
-                using var ring = new SKPath();
-                ring.AddOval(new SKRect(-104, -112, 104, -72));
-                using (ink.At(0, 0, -14))
-                {
-                    using var front = new SKPath();
-                    front.AddArc(new SKRect(-82, -112, 118, -66), -20, 220);
-                    ink.Cord(front, Tone.Gold.Line, 9);
-                    ink.Cord(front, Tone.Gold.Base, 5);
-                }
-                ink.Line(SKColors.White.WithAlpha(210), 9, (-48, -112), (-34, -136), (-12, -148));
-                break;
-            }
             case "umbrella":
-            {
-                Shaft(ink, Tone.Wood, 300, 80, 11);
-                var tone = Tone.Of("#7A6CB8");
-                for (var i = 0; i < 8; i++)
                 {
-                    float a = -1 + i / 4f, b = -1 + (i + 1) / 4f;
-                    P Rim(float t) => new(t * 250, -236 - MathF.Sqrt(1 - t * t * .94f) * 16 + t * t * 46);
-                    ink.Cel(Curve.Closed(new P(0, -366, true), (P.Mix((0, -366), Rim(a), .5f) + (a * 26, -24f)), Rim(a).Sharp, (P.Mix(Rim(a), Rim(b), .5f) + (0f, -12f)), Rim(b).Sharp, (P.Mix((0, -366), Rim(b), .5f) + (b * 26, -24f))), i % 2 == 0 ? tone : Tone.Of("#9486CC"), 4, 2.6f);
+                    Shaft(ink, Tone.Wood, 300, 80, 11);
+                    var tone = Tone.Of("#7A6CB8");
+                    for (var i = 0; i < 8; i++)
+                    {
+                        float a = -1 + i / 4f, b = -1 + (i + 1) / 4f;
+                        P Rim(float t) => new(t * 250, -236 - MathF.Sqrt(1 - t * t * .94f) * 16 + t * t * 46);
+                        ink.Cel(Curve.Closed(new P(0, -366, true), (P.Mix((0, -366), Rim(a), .5f) + (a * 26, -24f)), Rim(a).Sharp, (P.Mix(Rim(a), Rim(b), .5f) + (0f, -12f)), Rim(b).Sharp, (P.Mix((0, -366), Rim(b), .5f) + (b * 26, -24f))), i % 2 == 0 ? tone : Tone.Of("#9486CC"), 4, 2.6f);
+                    }
+                    ink.Line(accent.Light, 9, .5f, (-150, -288), (0, -322), (150, -288));
+                    ink.Cel(Curve.Closed((-9, -384), (9, -384), (12, -360), (-12, -360)), Tone.Gold, 3, 2.4f);
+                    break;
                 }
-                ink.Line(accent.Light, 9, .5f, (-150, -288), (0, -322), (150, -288));
-                ink.Cel(Curve.Closed((-9, -384), (9, -384), (12, -360), (-12, -360)), Tone.Gold, 3, 2.4f);
-                break;
-            }
             case "long pipe":
                 ink.Cel(Curve.Closed(new P(-4, 70, true), new P(4, 70, true), new P(6, -150, true), new P(-6, -150, true)), Tone.Dark, 3, 2.4f);
                 ink.Cel(Curve.Closed(new P(-7, -140, true), new P(7, -140, true), (8, -186), new P(24, -200, true), new P(20, -220, true), new P(-12, -208, true)), Tone.Gold, 3, 2.4f);
