@@ -1,0 +1,103 @@
+using Engine;
+
+namespace Qxam;
+
+/// <summary>What the game holds while an asset loads, and through which it receives it.</summary>
+public abstract class Request
+{
+    public bool Loading { get; protected set; } = true;
+
+    public int Group { get; internal init; }
+
+    public int Id { get; internal init; }
+
+    /// <summary>Lent while the item is read.</summary>
+    internal Reader? Reader { get; set; }
+
+    /// <summary>Brings the asset; dropped when it has.</summary>
+    internal IAssetSource? Source { get; set; }
+
+    /// <summary>The next one who asks loads the asset anew; what was handed out stays usable.</summary>
+    public virtual void Release() => AssetBundle.Forget(this);
+
+    /// <summary>Another user asked for the same item.</summary>
+    internal virtual void Share() { }
+
+    /// <summary>False for what outlives the scene that loaded it.</summary>
+    internal virtual bool EndsWithScene => true;
+
+    internal abstract void Update();
+}
+
+public abstract class Request<T> : Request where T : class
+{
+    /// <summary>Null while it loads, and when the item holds something else.</summary>
+    public T? Asset { get; private set; }
+
+    internal override void Update()
+    {
+        if (Source == null || !Source.Step(this))
+        {
+            return;
+        }
+        Asset = Source.Asset as T;
+        if (Asset == null)
+        {
+            Console.Error.WriteLine($"Asset {Group}/{Id} holds no {typeof(T).Name}: {Source.Asset ?? Source.Error?.Message}");
+        }
+        Source = null;
+        Loading = false;
+    }
+}
+
+/// <summary>Where a request gets its asset from.</summary>
+internal interface IAssetSource
+{
+    object? Asset { get; }
+
+    Exception? Error { get; }
+
+    /// <summary>Once a frame; true when the asset is there.</summary>
+    bool Step(Request owner);
+}
+
+public sealed class Bytes : Request<byte[]>;
+
+public sealed class Text : Request<string>;
+
+public sealed class Texture2D : Request<Texture>;
+
+public sealed class Shader : Request<Engine.Shader>;
+
+public sealed class Prefab : Request<Template>
+{
+    public Node Instantiate() => Asset!.Instantiate();
+}
+
+/// <summary>Shared by count, over scene changes, until the last user releases it.</summary>
+public sealed class AudioClip : Request<Engine.AudioClip>
+{
+    private int ref_ = 1;
+
+    internal override bool EndsWithScene => false;
+
+    public override void Release()
+    {
+        ref_--;
+        if (ref_ <= 0 && !Loading)
+        {
+            base.Release();
+        }
+    }
+
+    internal override void Share() => ref_++;
+
+    internal override void Update()
+    {
+        base.Update();
+        if (!Loading && ref_ <= 0)
+        {
+            base.Release();     // everybody left while it was loading
+        }
+    }
+}
