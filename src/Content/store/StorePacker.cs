@@ -6,7 +6,7 @@ namespace Content.Store;
 /// <param name="Group">One of <see cref="Qxam.Group"/>, 0 and up.</param>
 /// <param name="Id">Number within the group; numbers may be left out.</param>
 /// <param name="Name">Also the item's file name.</param>
-/// <param name="Read">Gives the item's bytes, an <see cref="Engine.AssetBundle"/>; asked once a pack.</param>
+/// <param name="Read">Gives the item's bytes, an <see cref="Engine.AssetFile"/>; asked once a pack.</param>
 public sealed record StoreItem(int Group, int Id, string Name, Func<byte[]> Read);
 
 /// <summary>

@@ -17,7 +17,9 @@ public static class AssetBundle
         var items = Loader.GetItems(grp);
         if ((uint)id >= (uint)items.Length || !items[id].Active)
         {
-            throw new ArgumentException($"Group {grp} of the asset list has no item {id}");
+            var missing = new T { Group = grp, Id = id, Source = MissingItem.Instance };
+            Loader.RequestManager.Run(missing);
+            return missing;
         }
         var request = new T { Group = grp, Id = id, Source = new AssetBundleLoader() };
         cache_[(typeof(T), grp, id)] = request;
@@ -53,13 +55,25 @@ public static class AssetBundle
         }
     }
 
+    /// <summary>For ids that the list does not have: data may name a voice that nobody recorded. The request ends without an asset.</summary>
+    private sealed class MissingItem : IAssetSource
+    {
+        public static readonly MissingItem Instance = new();
+
+        public object? Asset => null;
+
+        public Exception Error { get; } = new KeyNotFoundException("not in the asset list");
+
+        public bool Step(Request owner) => true;
+    }
+
     /// <summary>Reads an item with the lent reader and turns it into its object.</summary>
     private sealed class AssetBundleLoader : IAssetSource
     {
         private enum State { START, LOADING, CREATE_ASSETBUNDLE }
 
         private State state_ = State.START;
-        private Engine.AssetBundle? bundle_;
+        private AssetFile? bundle_;
 
         public object? Asset => bundle_!.Asset;
 
@@ -74,7 +88,7 @@ public static class AssetBundle
                     state_ = State.LOADING;
                     break;
                 case State.LOADING when !owner.Reader!.Loading:
-                    bundle_ = Engine.AssetBundle.LoadAsync(owner.Reader.Bytes!);
+                    bundle_ = AssetFile.LoadAsync(owner.Reader.Bytes!);
                     Loader.RequestManager.ReturnReader(owner);
                     state_ = State.CREATE_ASSETBUNDLE;
                     break;

@@ -167,19 +167,14 @@ public static class Installer
     private static void FinishBatch(Writer writer)
     {
         writer.Running = false;
-        var left = 0;
         foreach (var request in write_)
         {
-            if (request.Loading)
-            {
-                write_[left++] = request;
-            }
-            else if (dic_.TryGetValue(request.Item.index, out var current) && current == request)
+            if (!request.Loading && dic_.TryGetValue(request.Item.index, out var current) && current == request)
             {
                 dic_.Remove(request.Item.index);
             }
         }
-        write_.RemoveRange(left, write_.Count - left);
+        write_.RemoveAll(static request => !request.Loading);
         if (writer.Error is { } error)
         {
             CloseWriter();

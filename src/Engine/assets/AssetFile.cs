@@ -22,13 +22,13 @@ public enum AssetKind : byte
     TEMPLATE = 4,
 }
 
-/// <summary>An asset file, one byte for its kind and then the content, on its way to the object it holds: a worker decodes it.</summary>
-public sealed class AssetBundle
+/// <summary>An asset file, one byte for its kind and then the content on its way to the object it holds: a worker decodes it.</summary>
+public sealed class AssetFile
 {
     private volatile bool done_;
     private object? asset_;
 
-    private AssetBundle(byte[] file) => ThreadPool.QueueUserWorkItem(_ => Work(file));
+    private AssetFile(byte[] file) => ThreadPool.QueueUserWorkItem(_ => Work(file));
 
     public bool Done => done_;
 
@@ -55,7 +55,7 @@ public sealed class AssetBundle
 
     public static byte[] Pack(AssetKind kind, ReadOnlySpan<byte> content) => [(byte)kind, .. content];
 
-    public static AssetBundle LoadAsync(byte[] file) => new(file);
+    public static AssetFile LoadAsync(byte[] file) => new(file);
 
     private static object Decode(byte[] file)
     {

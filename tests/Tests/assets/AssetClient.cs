@@ -1,0 +1,53 @@
+using System.Diagnostics;
+using Engine;
+using Qxam;
+
+namespace Tests.Assets;
+
+/// <summary>The asset manager of a player, started against a server; what it stores stays in the given folder.</summary>
+public sealed class AssetClient : IDisposable
+{
+    public AssetClient(string server, string folder, bool wait = true, bool package = false)
+    {
+        Loader.Create(server, folder, () => Errors++, package);
+        if (wait)
+        {
+            StepUntil(() => Loader.Active);
+        }
+    }
+
+    public int Errors { get; private set; }
+
+    /// <summary>Installs everything and goes on until the process is killed.</summary>
+    public static void InstallForever(string server, string folder)
+    {
+        _ = new AssetClient(server, folder);
+        Downloader.Create().Start();
+        StepUntil(() => false, seconds: 60);
+    }
+
+    public static void StepUntil(Func<bool> holds, int seconds = 20)
+    {
+        var watch = Stopwatch.StartNew();
+        while (!holds())
+        {
+            Host.Step(draw: false);
+            Thread.Yield();
+            Assert.True(watch.Elapsed.TotalSeconds < seconds, "Nothing more happens");
+        }
+    }
+
+    public string Read(int grp, int id)
+    {
+        var request = AssetBundle.Create<Text>(grp, id);
+        StepUntil(() => !request.Loading);
+        request.Release();
+        return request.Asset ?? "nothing";
+    }
+
+    public void Dispose()
+    {
+        Loader.Delete();
+        Host.Step(draw: false);
+    }
+}

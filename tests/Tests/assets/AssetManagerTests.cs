@@ -1,0 +1,299 @@
+using System.Diagnostics;
+using System.Text;
+using Content.Store;
+using Engine;
+using Qxam;
+
+namespace Tests.Assets;
+
+[Collection("Host")]
+public sealed class AssetManagerTests : IDisposable
+{
+    private readonly AssetServer server_ = new();
+    private readonly string folder_ = Directory.CreateTempSubdirectory().FullName;
+    private readonly TestHost host_ = TestHost.Open();
+
+    public void Dispose()
+    {
+        host_.Dispose();
+        server_.Dispose();
+        Directory.Delete(folder_, recursive: true);
+    }
+
+    [Fact]
+    public void Only_what_is_missing_or_changed_is_downloaded()
+    {
+        server_.Pack(Words("a", "one"), Words("b", "two"), Words("c", "three"));
+        using (var client = Start())
+        {
+            Assert.Equal(["hash.bin", "list.bin"], server_.TakeAsked());
+            Assert.Equal("two", client.Read(Group.Bytes, 1));
+            Assert.Equal(["b.bin"], server_.TakeAsked());
+            InstallAll();
+            Assert.Equal(["a.bin", "c.bin"], server_.TakeAsked().Order());
+        }
+        using (var client = Start())
+        {
+            Assert.True(Installer.Installed);
+            Assert.Equal("one", client.Read(Group.Bytes, 0));
+            Assert.Equal(["hash.bin"], server_.TakeAsked());
+        }
+
+        server_.Pack(Words("a", "one"), Words("b", "two, and much longer"), Words("c", "three"));
+        using (var client = Start())
+        {
+            InstallAll();
+            Assert.Equal(["hash.bin", "list.bin", "b.bin"], server_.TakeAsked());
+            Assert.Equal(["one", "two, and much longer", "three"], ReadAll(client));
+            Assert.Equal(0, client.Errors);
+        }
+    }
+
+    [Theory]
+    [InlineData(Fault.REFUSED)]
+    [InlineData(Fault.DROPPED)]
+    [InlineData(Fault.TOO_LONG)]
+    [InlineData(Fault.WRONG_BYTES)]
+    [InlineData(Fault.STATUS_500)]
+    public void A_failed_download_is_reported_and_repeated_and_harms_no_neighbour(Fault fault)
+    {
+        server_.Pack(Words("a", "one"), Words("b", "two"), Words("c", "three"));
+        using var client = Start();
+        client.Read(Group.Bytes, 0);
+        client.Read(Group.Bytes, 2);
+
+        server_.FaultyFile = "b.bin";
+        server_.Break(fault);
+        var request = AssetBundle.Create<Text>(Group.Bytes, 1);
+        AssetClient.StepUntil(() => Loader.Error);
+        Assert.True(request.Loading);
+
+        server_.Mend();
+        Loader.RetryError();
+        AssetClient.StepUntil(() => !request.Loading);
+        Assert.Equal((1, "two"), (client.Errors, request.Asset));
+
+        server_.TakeAsked();
+        Assert.Equal(["one", "two", "three"], ReadAll(client));
+        Assert.Empty(server_.TakeAsked());
+    }
+
+    [Theory]
+    [InlineData("hash.bin", Fault.REFUSED)]
+    [InlineData("hash.bin", Fault.WRONG_BYTES)]
+    [InlineData("list.bin", Fault.STATUS_500)]
+    [InlineData("list.bin", Fault.WRONG_BYTES)]
+    [InlineData("list.bin", Fault.DROPPED)]
+    public void A_start_that_fails_keeps_every_install_and_goes_on_after_the_retry(string file, Fault fault)
+    {
+        server_.Pack(Words("a", "one"), Words("b", "two"));
+        using (Start())
+        {
+            InstallAll();
+        }
+        server_.Pack(Words("a", "one"), Words("b", "two"), Words("c", "three"));
+        server_.FaultyFile = file;
+        server_.Break(fault);
+        using var client = new AssetClient(server_.Address, folder_, wait: false);
+        AssetClient.StepUntil(() => Loader.Error);
+        Assert.False(Loader.Active);
+
+        server_.Mend();
+        Loader.RetryError();
+        AssetClient.StepUntil(() => Loader.Active);
+        server_.TakeAsked();
+        Assert.Equal(["one", "two", "three"], ReadAll(client));
+        Assert.Equal(["c.bin"], server_.TakeAsked());
+    }
+
+    [Fact]
+    public void A_full_disk_is_reported_and_the_item_is_written_after_the_retry()
+    {
+        server_.Pack(Words("a", "one"), Words("b", "two"));
+        using var client = Start();
+        var data = folder_ + "/data/data.bin";
+        File.Move(data, data + ".aside");
+        File.CreateSymbolicLink(data, "/dev/full");
+
+        var request = AssetBundle.Create<Text>(Group.Bytes, 0);
+        AssetClient.StepUntil(() => Loader.Error);
+        Assert.False(Installer.Check(Group.Bytes, 0));
+
+        File.Delete(data);
+        File.Move(data + ".aside", data);
+        Loader.RetryError();
+        AssetClient.StepUntil(() => !request.Loading);
+        Assert.Equal(1, client.Errors);
+        request.Release();
+        Assert.Equal("one", client.Read(Group.Bytes, 0));
+        Assert.Equal(["hash.bin", "list.bin", "a.bin"], server_.TakeAsked());
+    }
+
+    [Fact]
+    public void A_damaged_store_is_noticed_and_mended()
+    {
+        server_.Pack(Words("a", "one"), Words("b", "two"));
+        using var client = Start();
+        InstallAll();
+        using (var file = new FileStream(folder_ + "/data/data.bin", FileMode.Open, FileAccess.Write, FileShare.ReadWrite))
+        {
+            file.SetLength(3);
+        }
+        var request = AssetBundle.Create<Text>(Group.Bytes, 1);
+        AssetClient.StepUntil(() => Loader.Error);
+        Assert.Equal("data error (b)", Loader.ErrorText);
+        Loader.RetryError();
+        AssetClient.StepUntil(() => !request.Loading);
+        Assert.Equal("two", request.Asset);
+    }
+
+    [Fact]
+    public void A_program_killed_while_it_installs_loses_nothing_that_was_installed()
+    {
+        const int COUNT = 200;
+        server_.Pack([.. Enumerable.Range(0, COUNT).Select(i => Words($"item{i}", new string((char)('a' + i % 26), 20_000 + i), i))]);
+        server_.Delay = TimeSpan.FromMilliseconds(5);
+        using (var process = Process.Start("dotnet", [typeof(AssetClient).Assembly.Location, "install", server_.Address, folder_]))
+        {
+            Assert.True(SpinWait.SpinUntil(() => server_.AskedCount > COUNT / 2, TimeSpan.FromSeconds(60)));
+            process.Kill();
+            process.WaitForExit();
+        }
+        server_.Delay = TimeSpan.Zero;
+        server_.TakeAsked();
+
+        using var client = Start();
+        var installed = Loader.GetItems(Group.Bytes).Where(item => Installer.Check(item.index)).Select(item => item.name + ".bin").ToHashSet();
+        Assert.InRange(installed.Count, 1, COUNT - 1);
+        for (var i = 0; i < COUNT; i++)
+        {
+            Assert.Equal(new string((char)('a' + i % 26), 20_000 + i), client.Read(Group.Bytes, i));
+        }
+        Assert.Equal(0, client.Errors);
+        Assert.Equal(COUNT - installed.Count + 1, server_.TakeAsked().Length);      // and the hash
+    }
+
+    [Theory]
+    [InlineData("hash.bin")]
+    [InlineData("inst.bin", "hash.bin")]
+    [InlineData("list.bin", "inst.bin", "hash.bin")]
+    public void A_program_killed_while_it_changes_lists_finishes_the_change(params string[] not_moved_yet)
+    {
+        server_.Pack(Words("a", "one"));
+        using (Start())
+        {
+            InstallAll();
+        }
+        foreach (var file in not_moved_yet)
+        {
+            File.Move($"{folder_}/data/{file}", $"{folder_}/data/{file}.new");
+            File.WriteAllText($"{folder_}/data/{file}", "what was there before");
+        }
+        server_.TakeAsked();
+        using var client = Start();
+        Assert.Equal("one", client.Read(Group.Bytes, 0));
+        Assert.Equal(["hash.bin"], server_.TakeAsked());
+    }
+
+    [Fact]
+    public void The_packaged_store_is_copied_once_and_again_when_it_changed()
+    {
+        Folders.Package = folder_ + "/package";
+        StorePacker.WritePackage(Folders.Package + "Qxam", [Words("a", "one"), Words("b", "two")]);
+        using (var client = new AssetClient("", folder_, package: true))
+        {
+            Assert.Equal(["one", "two"], ReadAll(client));
+        }
+        File.Delete(Folders.Package + "Qxam/data.bin");
+        using (var client = new AssetClient("", folder_, package: true))
+        {
+            Assert.Equal("two", client.Read(Group.Bytes, 1));
+        }
+        StorePacker.WritePackage(Folders.Package + "Qxam", [Words("a", "one"), Words("b", "new two")]);
+        File.Move(Folders.Package + "Qxam/data.bin", Folders.Package + "Qxam/moved");
+        using (var client = new AssetClient("", folder_, wait: false, package: true))
+        {
+            AssetClient.StepUntil(() => Loader.Error);
+            File.Move(Folders.Package + "Qxam/moved", Folders.Package + "Qxam/data.bin");
+            Loader.RetryError();
+            AssetClient.StepUntil(() => Loader.Active);
+            Assert.Equal(["one", "new two"], ReadAll(client));
+        }
+    }
+
+    [Fact]
+    public void Whoever_asks_for_an_item_in_the_same_scene_shares_one_request()
+    {
+        Scenes.Register("next", () => { });
+        server_.Pack(Words("a", "one"));
+        using var client = Start();
+        var first = AssetBundle.Create<Text>(Group.Bytes, 0);
+        var request = Installer.InstallAsync(Group.Bytes, 0);
+        Assert.Same(first, AssetBundle.Create<Text>(Group.Bytes, 0));
+        Assert.Same(request, Installer.InstallAsync(Group.Bytes, 0));
+        Scenes.LoadAsync("next");
+        Host.Step();
+        Assert.Same(first, AssetBundle.Create<Text>(Group.Bytes, 0));       // still loading: kept
+        AssetClient.StepUntil(() => !first.Loading);
+        Assert.Same(first, AssetBundle.Create<Text>(Group.Bytes, 0));
+        Scenes.LoadAsync("next");
+        Host.Step();
+        Assert.NotSame(first, AssetBundle.Create<Text>(Group.Bytes, 0));
+        Assert.Equal(["hash.bin", "list.bin", "a.bin"], server_.TakeAsked());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_sound_is_forgotten_with_its_last_user(bool released_while_loading)
+    {
+        server_.Pack(new StoreItem(Group.Se, 0, "beep", () => AssetFile.Pack(AssetKind.SOUND, Wave())));
+        using var client = Start();
+        var clip = AssetBundle.Create<Qxam.AudioClip>(Group.Se, 0);
+        AssetBundle.Create<Qxam.AudioClip>(Group.Se, 0);
+        if (!released_while_loading)
+        {
+            AssetClient.StepUntil(() => !clip.Loading);
+            Assert.Equal(8000, clip.Asset!.Rate);
+        }
+        clip.Release();
+        Assert.Same(clip, AssetBundle.Create<Qxam.AudioClip>(Group.Se, 0));
+        clip.Release();
+        clip.Release();
+        AssetClient.StepUntil(() => !clip.Loading);
+        Assert.NotSame(clip, AssetBundle.Create<Qxam.AudioClip>(Group.Se, 0));
+    }
+
+    private static StoreItem Words(string name, string text, int id = -1)
+        => new(Group.Bytes, id < 0 ? name[0] - 'a' : id, name, () => AssetFile.Pack(AssetKind.TEXT, Encoding.UTF8.GetBytes(text)));
+
+    private static string[] ReadAll(AssetClient client)
+        => [.. Loader.GetItems(Group.Bytes).Select(item => client.Read(Group.Bytes, item.id))];
+
+    private static byte[] Wave()
+    {
+        var file = new MemoryStream();
+        using var writer = new System.IO.BinaryWriter(file);
+        writer.Write("RIFF\0\0\0\0WAVEfmt "u8);
+        writer.Write(16);
+        writer.Write((short)1);
+        writer.Write((short)1);
+        writer.Write(8000);
+        writer.Write(16000);
+        writer.Write((short)2);
+        writer.Write((short)16);
+        writer.Write("data"u8);
+        writer.Write(4);
+        writer.Write(0);
+        return file.ToArray();
+    }
+
+    private static void InstallAll()
+    {
+        var downloader = Downloader.Create();
+        downloader.Start();
+        AssetClient.StepUntil(() => downloader.Done);
+    }
+
+    private AssetClient Start() => new(server_.Address, folder_);
+}
