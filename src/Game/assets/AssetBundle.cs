@@ -27,6 +27,12 @@ public static class AssetBundle
         return request;
     }
 
+    /// <summary>For callers that know a clip by group and number only.</summary>
+    public static class AudioClip
+    {
+        public static Qxam.AudioClip Create(int grp, int id) => Create<Qxam.AudioClip>(grp, id);
+    }
+
     internal static void Init() => Scenes.ActiveSceneChanged += ChangeScene;
 
     internal static void ReleaseAll()

@@ -20,7 +20,7 @@ public sealed class Texture
     }
 
     /// <summary>The picture in a loaded asset file.</summary>
-    public Texture(AssetBundle bundle) : this(bundle.Asset as Engine.Texture ?? throw new InvalidDataException("This asset is no picture")) { }
+    public Texture(AssetFile file) : this(file.Asset as Engine.Texture ?? throw new InvalidDataException("This asset is no picture")) { }
 
     public int W => texture_?.Width ?? 0;
 
