@@ -22,7 +22,7 @@ public static class Clock
     /// <summary>Scaled seconds since the start.</summary>
     public static double Time { get; private set; }
 
-    /// <summary>Real seconds since the start, as counted by the frames.</summary>
+    /// <summary>Real seconds since the start, read once a frame; a pause of the program counts whole.</summary>
     public static double RealTime { get; private set; }
 
     public static long FrameCount { get; private set; }
@@ -33,6 +33,7 @@ public static class Clock
         var seconds = (float)(now - last_seconds_);
         last_seconds_ = now;
         Advance(MathF.Min(seconds, LONGEST_FRAME));
+        RealTime += MathF.Max(0, seconds - LONGEST_FRAME);
     }
 
     internal static void Advance(float seconds)

@@ -8,6 +8,9 @@ public static partial class ExtensionMethod
 {
     private const int COLOUR_DIGITS = 5;        // of "#" + six, the first is read beforehand
 
+    /// <summary>With thousands separators.</summary>
+    public static string ToComma(this int num) => num.ToString("#,0", CultureInfo.InvariantCulture);
+
     /// <summary>Two decimals and a percent sign, of the value itself or of a hundred times it.</summary>
     public static string ToPercent(this float num, bool hundred) =>
         string.Create(CultureInfo.InvariantCulture, $"{(hundred ? num * 100 : num):f2}%");

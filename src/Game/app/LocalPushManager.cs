@@ -1,0 +1,108 @@
+/// <summary>One reminder of each kind at most: a new one replaces the old.</summary>
+public static class LocalPushManager
+{
+    private static readonly int[] send_id_ = [-1, -1];      // by LocalPush, -1: none
+    private static readonly bool[] enable_ = new bool[(int)LocalPush.Max];
+    private static bool is_create_;
+
+    public enum LocalPush
+    {
+        Stamina,
+        Treasure,
+        Max,
+    }
+
+    /// <summary>The pending reminders as the local save keeps them; -1: none.</summary>
+    public sealed class SendIds
+    {
+        public int Stamina = -1;
+        public int Treasure = -1;
+
+        public void Save(int[] ids) => (Stamina, Treasure) = (ids[0], ids[1]);
+    }
+
+    /// <summary>Once a run, after the local save was read. Reminders of earlier runs are dropped.</summary>
+    public static void Create()
+    {
+        if (is_create_)
+        {
+            return;
+        }
+        (send_id_[0], send_id_[1]) = (SaveLoad.Data.SendIds.Stamina, SaveLoad.Data.SendIds.Treasure);
+        enable_[(int)LocalPush.Stamina] = SaveLoad.Data.Option.NoticeStamina;
+        enable_[(int)LocalPush.Treasure] = SaveLoad.Data.Option.NoticeTreasure;
+        is_create_ = true;
+        CancelAll();
+    }
+
+    public static void Send(string title, string body, int seconds, LocalPush kind)
+    {
+        if (!is_create_ || kind is < 0 or >= LocalPush.Max || !enable_[(int)kind])
+        {
+            return;
+        }
+        CancelPending(kind);
+        send_id_[(int)kind] = LocalNotification.Send(title, body, seconds);
+        Store();
+    }
+
+    /// <summary>A reminder for a moment of server time, unless it has come or the player wants no reminders in the night.</summary>
+    public static void SendAt(DateTime time, Id.SYSTEM_TEXT title, Id.SYSTEM_TEXT body, LocalPush kind)
+    {
+        var seconds = (time - GameUtil.NowTime).TotalSeconds;
+        if (seconds >= 1 && !(SaveLoad.Data.Option.NoticeNight && GameUtil.IsMidNight(time)))
+        {
+            Send(MasterData.TextSystem[title], MasterData.TextSystem[body], (int)Math.Min(seconds, int.MaxValue), kind);
+        }
+    }
+
+    public static void CancelStamina() => Cancel(LocalPush.Stamina);
+
+    public static void CancelTreasure() => Cancel(LocalPush.Treasure);
+
+    public static void CancelAll()
+    {
+        if (is_create_)
+        {
+            LocalNotification.CancelAll();
+        }
+    }
+
+    public static void ChangeStaminaNotification(bool enable) => Change(LocalPush.Stamina, enable);
+
+    public static void ChangeTreasureNotification(bool enable) => Change(LocalPush.Treasure, enable);
+
+    private static void Change(LocalPush kind, bool enable)
+    {
+        enable_[(int)kind] = enable;
+        if (!enable)
+        {
+            Cancel(kind);
+        }
+    }
+
+    private static void Cancel(LocalPush kind)
+    {
+        if (!is_create_)
+        {
+            return;
+        }
+        CancelPending(kind);
+        send_id_[(int)kind] = -1;
+        Store();
+    }
+
+    private static void CancelPending(LocalPush kind)
+    {
+        if (send_id_[(int)kind] >= 0)
+        {
+            LocalNotification.Cancel(send_id_[(int)kind]);
+        }
+    }
+
+    private static void Store()
+    {
+        SaveLoad.Data.SendIds.Save(send_id_);
+        SaveLoad.Save();
+    }
+}

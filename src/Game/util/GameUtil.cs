@@ -1,0 +1,129 @@
+using System.Globalization;
+using Engine;
+
+/// <summary>The game's clock and day, and what every screen asks about dates and numbers.</summary>
+public static partial class GameUtil
+{
+    private static double s_start_time = Clock.RealTime;
+    private static DateTime s_server_time = DateTime.Now;
+    private static DateTime s_server_reload_time_;
+
+    /// <summary>Server time; the device's own until the first login.</summary>
+    public static DateTime NowTime => s_server_time.AddMilliseconds(Math.Round((Clock.RealTime - s_start_time) * 1000));
+
+    /// <summary>When the next game day begins.</summary>
+    public static DateTime DateUpdateTime => NextBoundary(NowTime);
+
+    /// <summary>Level at which the statistics of cards and seals end their curves.</summary>
+    public static int LvMax => MasterData.Constants[Id.CONSTANTS.STATUS_LV_MAX_BASE];
+
+    /// <summary>The same for the effects of skills.</summary>
+    public static int LvMaxSkill => MasterData.Constants[Id.CONSTANTS.SKILL_LV_MAX_BASE];
+
+    public static void UpdateNowTime(DateTime time)
+    {
+        s_server_time = time;
+        s_start_time = Clock.RealTime;
+    }
+
+    public static void SetServerReloadTime(DateTime time) => s_server_reload_time_ = time;
+
+    /// <summary>Reads a date of the server or the master data; zeros, nothing and anything else are "no date", the smallest one.</summary>
+    public static DateTime ToDateTime(string? text)
+        => DateTime.TryParseExact(text, "yyyy-M-d H:m:s", CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : DateTime.MinValue;
+
+    /// <summary>A game day has begun since <paramref name="last_time"/>.</summary>
+    public static bool CheckDayOnce(DateTime last_time) => NowTime > NextBoundary(last_time);
+
+    /// <summary>Weekday of the game day: before its first hour is over it is still yesterday.</summary>
+    public static DayOfWeek GetDayOfWeek(DateTime date) => date > Boundary(date) ? date.DayOfWeek : PreviousDay(date.DayOfWeek);
+
+    /// <summary>The next full hour after <paramref name="time"/> has passed.</summary>
+    public static bool CheckHour(DateTime time) => NowTime > time.Date.AddHours(time.Hour + 1);
+
+    public static bool IsMidNight(DateTime dt) => dt.Hour <= 6;
+
+    public static string GetRemainTime(TimeSpan span) => span switch
+    {
+        { Days: not 0 } => Text(Id.SYSTEM_TEXT.COMMON_REMAIN_DAY, span.Days),
+        { Hours: not 0 } => Text(Id.SYSTEM_TEXT.COMMON_REMAIN_HOUR, span.Hours),
+        _ => Text(Id.SYSTEM_TEXT.COMMON_REMAIN_MINUTE, span.Minutes == 0 ? 1 : span.Minutes),
+    };
+
+    public static string GetLoginDateText(string login_date) => GetLoginDateText(NowTime - ToDateTime(login_date));
+
+    public static string GetLoginDateText(TimeSpan span)
+    {
+        var minutes = span.Minutes == 0 ? 1 : span.Minutes;
+        return span switch
+        {
+            { Days: >= 1 } => Text(Id.SYSTEM_TEXT.COM_LOGIN_TIME_DAY, span.Days),
+            { Hours: <= 0 } when minutes < 2 => MasterData.TextSystem[Id.SYSTEM_TEXT.COM_LOGIN_JUST],
+            { Days: not 0 } => Text(Id.SYSTEM_TEXT.COM_LOGIN_TIME_DAY, span.Days),
+            { Hours: not 0 } => Text(Id.SYSTEM_TEXT.COM_LOGIN_TIME_HOUR, span.Hours),
+            _ => Text(Id.SYSTEM_TEXT.COM_LOGIN_TIME_MINUTES, minutes),
+        };
+    }
+
+    /// <summary>A date in one of the three patterns that the texts give.</summary>
+    public static string TermText(DateTime date, int type) => type switch
+    {
+        0 => date.ToString(MasterData.TextSystem[Id.SYSTEM_TEXT.COM_TERM_TEXT1], CultureInfo.InvariantCulture),
+        1 => date.ToString(MasterData.TextSystem[Id.SYSTEM_TEXT.COM_TERM_TEXT2], CultureInfo.InvariantCulture),
+        2 => date.ToString(MasterData.TextSystem[Id.SYSTEM_TEXT.COM_TERM_TEXT3], CultureInfo.InvariantCulture),
+        _ => "",
+    };
+
+    public static string TextRed(string str) => Text(Id.SYSTEM_TEXT.COM_POSITIVE_COL, str);
+
+    public static string GetCharacterLimitText(string text, int limit) => text.Length > limit ? string.Concat(text.AsSpan(0, limit - 1), "…") : text;
+
+    /// <summary>The part of a statistic that a card lends from a sub slot.</summary>
+    public static int SubCalc(int param) => (int)MathF.Floor(SubCalc((float)param));
+
+    public static float SubCalc(float param) => MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.CARD_SUBSLOT_PARAM_CORRECTION] * param;
+
+    public static int PercentCalc(int src, int percent) => (int)MathF.Floor(src * percent * 0.01f + src);
+
+    /// <summary>A system text with its places filled; numbers look the same on every device.</summary>
+    public static string Text(Id.SYSTEM_TEXT id, params ReadOnlySpan<object?> values)
+        => string.Format(CultureInfo.InvariantCulture, MasterData.TextSystem[id], values);
+
+    private static DateTime Boundary(DateTime time) => time.Date.AddHours(MasterData.Constants[Id.CONSTANTS.DAY_START_TIME]);
+
+    private static DateTime NextBoundary(DateTime time)
+    {
+        var boundary = Boundary(time);
+        return time > boundary ? boundary.AddDays(1) : boundary;
+    }
+
+    private static DayOfWeek PreviousDay(DayOfWeek day) => day == DayOfWeek.Sunday ? DayOfWeek.Saturday : day - 1;
+
+    /// <summary>A countdown that reports its text whenever the seconds change.</summary>
+    public sealed class RemainTime(DateTime finish, Action<string> on_change)
+    {
+        private int last_sec_ = -1;
+
+        private TimeSpan Rest => finish > NowTime ? finish - NowTime : TimeSpan.Zero;
+
+        public void Update()
+        {
+            var rest = Rest;
+            if ((int)rest.TotalSeconds != last_sec_)
+            {
+                last_sec_ = (int)rest.TotalSeconds;
+                on_change(GetText(rest));
+            }
+        }
+
+        public string GetText(TimeSpan span)
+        {
+            if (span.Days != 0 || span.Hours != 0)
+            {
+                return GetRemainTime(span);
+            }
+            var rest = Rest;
+            return Text(Id.SYSTEM_TEXT.COM_REMAIN_MINUTE_SEC, rest.Minutes, rest.Seconds);
+        }
+    }
+}
