@@ -1,0 +1,33 @@
+namespace Qx;
+
+/// <summary>Another animation in the middle of the layer. It moves only while the layer is drawn, and only after its owner started it.</summary>
+public sealed class AeLayerAe(AePlayer? ae) : AeLayer
+{
+    public AePlayer? Ae = ae;
+
+    /// <summary>The inner animation takes over the scale of the outer one.</summary>
+    public bool ScaleFit = true;
+
+    public override AePlayer? AePlayer
+    {
+        get => Ae;
+        set => Ae = value;
+    }
+
+    public override void Disp(AePlayer ae, ref AePlayer.FrameData dat)
+    {
+        SetPosNormal(ae, ref dat);
+        if (Ae == null)
+        {
+            return;
+        }
+        Ae.X = pos_.X0 + (pos_.X1 - pos_.X0) / 2;
+        Ae.Y = pos_.Y0 + (pos_.Y3 - pos_.Y0) / 2;
+        Ae.Alpha = ae.Alpha * dat.Color.a / 255;
+        if (ScaleFit)
+        {
+            Ae.Scale = ae.Scale;
+        }
+        Ae.Disp();
+    }
+}
