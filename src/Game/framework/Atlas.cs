@@ -105,7 +105,6 @@ public sealed class Atlas
     /// <summary>Forgets the textures; they are freed once nobody else refers to them.</summary>
     public void Delete()
     {
-        loading_?.Stop();
         foreach (var part in list_)
         {
             part.Tex = part.TexA = null;
@@ -216,9 +215,26 @@ public sealed class Atlas
         }
     }
 
-    /// <summary>A part of an atlas.</summary>
+    /// <summary>A part of an atlas. A trimmed picture covers only a part of its box.</summary>
     public sealed class Texture
     {
+        public Engine.Texture? Tex;
+
+        /// <summary>A separate texture for the transparency, or none.</summary>
+        public Engine.Texture? TexA;
+
+        /// <summary>The box, in units of the virtual screen at scale 1.</summary>
+        public float W;
+        public float H;
+
+        /// <summary>The part of the box that is covered, as fractions from its left bottom corner.</summary>
+        public float X0;
+        public float Y0;
+        public float X1;
+        public float Y1;
+
+        public Position4 Uv;
+
         public Texture() { }
 
         /// <summary>A whole texture as one part.</summary>
@@ -237,26 +253,5 @@ public sealed class Atlas
             (X0, Y0, X1, Y1) = (entry.X0, entry.Y0, entry.X1, entry.Y1);
             Uv = new Position4(entry.U0, entry.V0, entry.U1, entry.V0, entry.U1, entry.V1, entry.U0, entry.V1);
         }
-
-        public Engine.Texture? Tex { get; set; }
-
-        /// <summary>A separate texture for the transparency, or none.</summary>
-        public Engine.Texture? TexA { get; set; }
-
-        /// <summary>The box, in units of the virtual screen at scale 1.</summary>
-        public float W { get; set; }
-
-        public float H { get; set; }
-
-        /// <summary>The part of the box that is covered, as fractions from its left bottom corner.</summary>
-        public float X0 { get; set; }
-
-        public float Y0 { get; set; }
-
-        public float X1 { get; set; }
-
-        public float Y1 { get; set; }
-
-        public Position4 Uv { get; set; }
     }
 }

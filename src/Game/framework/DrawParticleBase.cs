@@ -27,4 +27,14 @@ public abstract class DrawParticleBase(int buf_size, Engine.Texture? tex) : Draw
         (aex_, aey_, attr_) = (x, y, attr);
         pass_ = Graphic.AddPass;
     }
+
+    /// <summary>Keeps the particle written at the end; in a full ring the oldest one makes room.</summary>
+    protected void Grow()
+    {
+        end_ = end_ + 1 & and_;
+        if (end_ == start_)
+        {
+            start_ = start_ + 1 & and_;
+        }
+    }
 }

@@ -111,6 +111,7 @@ public static class Graphic
         Sprite.Init();
         Text.Init();
         Fig.Init();
+        AeParticleData.Init();
         Mask.Init(Define.THREE_D_CAMERA);
     }
 

@@ -31,6 +31,7 @@ public sealed class Sys : Component
         Object = Node;
         (DeltaFrame, UnscaledDeltaFrame) = (0, 0);
         Task.Reset();
+        Touch.Reset();
         Graphic.Init();
         Fade.Init();
         Offscreen.Init();
@@ -43,6 +44,7 @@ public sealed class Sys : Component
         DeltaFrame = CountFrames(ref delta_time_);
         unscaled_delta_time_ = Clock.UnscaledDeltaTime;     // nothing carries over in real time
         UnscaledDeltaFrame = CountFrames(ref unscaled_delta_time_);
+        Touch.Update();
         Graphic.Update();
         Task.Update();
         Offscreen.Update();     // after all tasks: the bars lie over everything

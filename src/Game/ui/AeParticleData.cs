@@ -16,7 +16,7 @@ public static class AeParticleData
     {
         for (var i = 0; i < COUNT; i++)
         {
-            Tex[i] = Resources.LoadTexture(FILES[i]);
+            Tex[i] = Resources.Exists(FILES[i]) ? Engine.Texture.FromImage(Resources.Read(FILES[i])) : null;
         }
     }
 }
