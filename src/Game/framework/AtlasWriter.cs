@@ -27,7 +27,7 @@ public sealed class AtlasWriter
         parts_.Add(new Part(name, picture, scale));
     }
 
-    /// <summary>The file; the pictures must still be there.</summary>
+    /// <summary>The file.</summary>
     public byte[] Write()
     {
         var (width, height) = Place();
@@ -103,16 +103,18 @@ public sealed class AtlasWriter
 
     private sealed class Part
     {
-        private readonly SKBitmap picture_;
+        private readonly int picture_width_;
+        private readonly int picture_height_;
+        private readonly SKColor[] pixels_;
         private readonly float scale_;
         private readonly SKRectI used_;
 
         public Part(string name, SKBitmap picture, float scale)
         {
             Name = name;
-            picture_ = picture;
+            (picture_width_, picture_height_, pixels_) = (picture.Width, picture.Height, picture.Pixels);
             scale_ = scale;
-            used_ = FindUsed(Pixels());
+            used_ = FindUsed();
         }
 
         public string Name { get; }
@@ -127,7 +129,7 @@ public sealed class AtlasWriter
 
         public AtlasEntry Entry(int width, int height)
         {
-            float w = picture_.Width, h = picture_.Height;
+            float w = picture_width_, h = picture_height_;
             float x = X + RIM, y = Y + RIM;
             return new AtlasEntry(Name, w * scale_, h * scale_, used_.Left / w, 1 - used_.Bottom / h, used_.Right / w, 1 - used_.Top / h,
                 x / width, y / height, (x + used_.Width) / width, (y + used_.Height) / height);
@@ -135,17 +137,16 @@ public sealed class AtlasWriter
 
         public void Draw(byte[] data, int width)
         {
-            var pixels = Pixels();
             for (var row = 0; row < Height; row++)
             {
                 var source_y = System.Math.Clamp(used_.Bottom - 1 - (row - RIM), used_.Top, used_.Bottom - 1);
                 for (var column = 0; column < Width; column++)
                 {
                     var source_x = System.Math.Clamp(used_.Left + column - RIM, used_.Left, used_.Right - 1);
-                    var color = pixels[source_y * picture_.Width + source_x];
+                    var color = pixels_[source_y * picture_width_ + source_x];
                     if (color.Alpha == 0)
                     {
-                        color = Neighbour(pixels, source_x, source_y);
+                        color = Neighbour(source_x, source_y);
                     }
                     var at = ((Y + row) * width + X + column) * 4;
                     (data[at], data[at + 1], data[at + 2], data[at + 3]) = (color.Alpha, color.Red, color.Green, color.Blue);
@@ -154,14 +155,14 @@ public sealed class AtlasWriter
         }
 
         /// <summary>A transparent pixel takes the colour of what it touches: smoothing blends the colours and would draw a dark rim.</summary>
-        private SKColor Neighbour(SKColor[] pixels, int x, int y)
+        private SKColor Neighbour(int x, int y)
         {
             for (var i = 0; i < 9; i++)
             {
                 int near_x = x + i % 3 - 1, near_y = y + i / 3 - 1;
-                if (near_x >= 0 && near_y >= 0 && near_x < picture_.Width && near_y < picture_.Height)
+                if (near_x >= 0 && near_y >= 0 && near_x < picture_width_ && near_y < picture_height_)
                 {
-                    var color = pixels[near_y * picture_.Width + near_x];
+                    var color = pixels_[near_y * picture_width_ + near_x];
                     if (color.Alpha != 0)
                     {
                         return color.WithAlpha(0);
@@ -171,16 +172,14 @@ public sealed class AtlasWriter
             return SKColor.Empty;
         }
 
-        private SKColor[] Pixels() => picture_.Pixels;
-
-        private SKRectI FindUsed(SKColor[] pixels)
+        private SKRectI FindUsed()
         {
-            var (left, top, right, bottom) = (picture_.Width, picture_.Height, 0, 0);
-            for (var y = 0; y < picture_.Height; y++)
+            var (left, top, right, bottom) = (picture_width_, picture_height_, 0, 0);
+            for (var y = 0; y < picture_height_; y++)
             {
-                for (var x = 0; x < picture_.Width; x++)
+                for (var x = 0; x < picture_width_; x++)
                 {
-                    if (pixels[y * picture_.Width + x].Alpha != 0)
+                    if (pixels_[y * picture_width_ + x].Alpha != 0)
                     {
                         (left, right) = (System.Math.Min(left, x), System.Math.Max(right, x + 1));
                         (top, bottom) = (System.Math.Min(top, y), y + 1);

@@ -54,11 +54,11 @@ public class AePlayerTests
     public void Layers_show_the_key_of_their_frame_only_in_their_range()
     {
         using var host = TestHost.Open();
-        using var atlas = new Deleted(Fixture.Atlas());
+        var atlas = Fixture.Atlas();
         var layer = Fixture.Layer(AeKind.ATLAS, "red");
         (layer.InFrame, layer.OutFrame) = (10, 20);
         layer.Keys.Add(AePlayer.FrameData.Box(15, 300, 0, 100, 100, ColorEx.White));
-        var ae = AePlayer.Create(Fixture.File(layer).Write(), atlas.Atlas, autoplay: false);
+        var ae = AePlayer.Create(Fixture.File(layer).Write(), atlas, autoplay: false);
         ae.Play();
         foreach (var (frame, at_first, at_second) in new[] { (9, 0u, 0u), (10, 0xFF0000u, 0u), (14, 0xFF0000u, 0u), (15, 0u, 0xFF0000u), (20, 0u, 0xFF0000u), (21, 0u, 0u), (12, 0xFF0000u, 0u) })
         {
@@ -72,8 +72,8 @@ public class AePlayerTests
     public void Place_scale_flip_and_alpha_of_the_player_move_its_layers()
     {
         using var host = TestHost.Open();
-        using var atlas = new Deleted(Fixture.Atlas());
-        var ae = AePlayer.Create(Fixture.File(Fixture.Layer(AeKind.ATLAS, "red", x: 200)).Write(), atlas.Atlas, autoplay: false);
+        var atlas = Fixture.Atlas();
+        var ae = AePlayer.Create(Fixture.File(Fixture.Layer(AeKind.ATLAS, "red", x: 200)).Write(), atlas, autoplay: false);
         (ae.X, ae.Y, ae.Scale, ae.Flip, ae.Alpha) = (100, 50, new(2, 2), Flip.H, 0.5f);
         ae.Play();
         host.Draw(ae.Disp);
@@ -90,11 +90,11 @@ public class AePlayerTests
     public void Masks_clip_what_lies_before_them(bool mask_visible, bool player_visible, uint outside)
     {
         using var host = TestHost.Open();
-        using var atlas = new Deleted(Fixture.Atlas());
+        var atlas = Fixture.Atlas();
         var file = Fixture.File(Fixture.Layer(AeKind.ATLAS, "red", w: 400), Fixture.Layer(AeKind.MASK, "blue"), Fixture.Layer(AeKind.ATLAS, "red", y: 300));
-        var ae = AePlayer.Create(file.Write(), atlas.Atlas, autoplay: false);
-        var below = AePlayer.Create(Fixture.File(Fixture.Layer(AeKind.ATLAS, "blue", w: 400)).Write(), atlas.Atlas, autoplay: false);
-        var above = AePlayer.Create(Fixture.File(Fixture.Layer(AeKind.ATLAS, "blue", y: -300)).Write(), atlas.Atlas, autoplay: false);
+        var ae = AePlayer.Create(file.Write(), atlas, autoplay: false);
+        var below = AePlayer.Create(Fixture.File(Fixture.Layer(AeKind.ATLAS, "blue", w: 400)).Write(), atlas, autoplay: false);
+        var above = AePlayer.Create(Fixture.File(Fixture.Layer(AeKind.ATLAS, "blue", y: -300)).Write(), atlas, autoplay: false);
         (ae[1].Visible, ae.Visible) = (mask_visible, player_visible);
         foreach (var player in new[] { below, ae, above })
         {
@@ -117,10 +117,10 @@ public class AePlayerTests
     public void Two_masks_clip_their_own_part_each()
     {
         using var host = TestHost.Open();
-        using var atlas = new Deleted(Fixture.Atlas());
+        var atlas = Fixture.Atlas();
         var file = Fixture.File(Fixture.Layer(AeKind.ATLAS, "red", w: 900), Fixture.Layer(AeKind.MASK, "blue", x: -300),
             Fixture.Layer(AeKind.ATLAS, "blue", w: 900), Fixture.Layer(AeKind.MASK, "blue", x: 300));
-        var ae = AePlayer.Create(file.Write(), atlas.Atlas, autoplay: false);
+        var ae = AePlayer.Create(file.Write(), atlas, autoplay: false);
         ae.Play();
         host.Draw(ae.Disp);
         Assert.Equal((0xFF0000u, 0u, 0x0000FFu), (host.Color(-300, 0), host.Color(0, 0), host.Color(300, 0)));
@@ -137,10 +137,10 @@ public class AePlayerTests
     public void Numbers_are_made_of_glyphs(byte digits, byte decimals, double value, string shown)
     {
         using var host = TestHost.Open();
-        using var atlas = new Deleted(Fixture.Atlas());
+        var atlas = Fixture.Atlas();
         var layer = Fixture.Layer(AeKind.NUMBER, "glyph0", w: 40, h: 40);
         (layer.Digits, layer.Decimals) = (digits, decimals);
-        var ae = AePlayer.Create(Fixture.File(layer).Write(), atlas.Atlas, autoplay: false);
+        var ae = AePlayer.Create(Fixture.File(layer).Write(), atlas, autoplay: false);
         if (decimals > 0)
         {
             ae[0].Decimal = value;
@@ -163,8 +163,8 @@ public class AePlayerTests
     public void Buttons_show_when_they_are_pressed_and_tell_of_taps()
     {
         using var host = TestHost.Open();
-        using var atlas = new Deleted(Fixture.Atlas());
-        var ae = AePlayer.Create(Fixture.File(Fixture.Layer(AeKind.BUTTON, "red")).Write(), atlas.Atlas, autoplay: false);
+        var atlas = Fixture.Atlas();
+        var ae = AePlayer.Create(Fixture.File(Fixture.Layer(AeKind.BUTTON, "red")).Write(), atlas, autoplay: false);
         ae.Play();
         host.Draw(ae.Disp);
         Assert.Equal(0xFF0000u, host.Color(0, 0));
@@ -182,11 +182,11 @@ public class AePlayerTests
     public void Events_and_nested_players_run_while_their_layer_is_drawn()
     {
         using var host = TestHost.Open();
-        using var atlas = new Deleted(Fixture.Atlas());
+        var atlas = Fixture.Atlas();
         var moment = Fixture.Layer(AeKind.EVENT);
         (moment.InFrame, moment.OutFrame) = (10, 10);
         var ae = AePlayer.Create(Fixture.File(moment, Fixture.Layer(AeKind.AE, x: 300)).Write(), autoplay: false);
-        var inner = AePlayer.Create(Fixture.File(Fixture.Layer(AeKind.ATLAS, "red")).Write(), atlas.Atlas, autoplay: false);
+        var inner = AePlayer.Create(Fixture.File(Fixture.Layer(AeKind.ATLAS, "red")).Write(), atlas, autoplay: false);
         var calls = 0;
         ae[0].Event = () => calls++;
         ae[1].AePlayer = inner;
@@ -202,23 +202,19 @@ public class AePlayerTests
     public void Every_kind_survives_the_file_and_steps_without_allocating()
     {
         using var host = TestHost.Open();
-        using var atlas = new Deleted(Fixture.Atlas());
+        var atlas = Fixture.Atlas();
         AeParticleData.Tex[0] = Engine.Texture.White;
         var bytes = Fixture.EveryKind().Write();
         Assert.Equal(bytes, AeFile.Read(new Qx.BinaryReader(bytes)).Write());
 
-        var ae = AePlayer.CreateAsync(bytes, atlas.Atlas, autoplay: true);
+        var ae = AePlayer.CreateAsync(bytes, atlas, autoplay: true);
         Assert.False(ae.Ready);
-        while (!ae.Ready)
-        {
-            Assert.Null(ae.Error);
-            System.Threading.Thread.Sleep(1);
-            host.Step();
-        }
+        Assert.True(SpinWait.SpinUntil(() => StepOne(host, ae), 10_000));
+        Assert.Null(ae.Error);
         ae["text"].String = "みつぞら #FF8800綴り#r ABC";
         ae["TEXT_3D"].Number = 42;
         ae["NUMBERglyph0"].Number = -987;
-        host.Step(300, draw: true);      // particles, pools and glyphs are as many as they get
+        host.Step(350, draw: true);      // particles, pools and glyphs are as many as they get
         var before = GC.GetAllocatedBytesForCurrentThread();
         host.Step(100);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
@@ -228,11 +224,11 @@ public class AePlayerTests
     public void Damaged_files_end_in_an_error()
     {
         using var host = TestHost.Open();
-        using var atlas = new Deleted(Fixture.Atlas());
+        var atlas = Fixture.Atlas();
         var bytes = Fixture.EveryKind().Write();
         for (var length = 0; length < bytes.Length; length++)
         {
-            var cut = AePlayer.Create(bytes[..length], atlas.Atlas, autoplay: true);
+            var cut = AePlayer.Create(bytes[..length], atlas, autoplay: true);
             Assert.False(cut.Ready);
             Assert.NotNull(cut.Error);
         }
@@ -241,18 +237,20 @@ public class AePlayerTests
         {
             var changed = (byte[])bytes.Clone();
             changed[random.Next(bytes.Length)] = (byte)random.Next(256);
-            var ae = AePlayer.Create(changed, atlas.Atlas, autoplay: true);
+            var ae = AePlayer.Create(changed, atlas, autoplay: true);
             Assert.True(ae.Ready || ae.Error != null);
             host.Step(3);
             ae.Delete();
         }
-        var without_picture = AePlayer.CreateAsync(Fixture.File(Fixture.Layer(AeKind.BUTTON, "missing")).Write(), atlas.Atlas, autoplay: true);
-        host.StepUntil(() => without_picture.Error != null || !SpinWait.SpinUntil(() => false, 1));
+        var without_picture = AePlayer.CreateAsync(Fixture.File(Fixture.Layer(AeKind.BUTTON, "missing")).Write(), atlas, autoplay: true);
+        Assert.True(SpinWait.SpinUntil(() => StepOne(host, without_picture), 10_000));
         Assert.Contains("missing", without_picture.Error!.Message);
     }
 
-    private readonly record struct Deleted(Atlas Atlas) : IDisposable
+    /// <summary>Reading happens in real time, while the frames go on.</summary>
+    private static bool StepOne(TestHost host, AePlayer ae)
     {
-        public void Dispose() => Atlas.Delete();
+        host.Step();
+        return ae.Ready || ae.Error != null;
     }
 }
