@@ -1,6 +1,11 @@
 using Engine;
 using System.Numerics;
 using SkiaSharp;
+if (args is ["net"])
+{
+    Console.WriteLine($"net.codec.ratio {Bench.CodecBench.Ratio():F2}");
+    return 0;
+}
 Host.Open(new HostOptions { Headless = true, Width = 1280, Height = 720 });
 var normal = new Shader("Qx/QxNormal", new ShaderPass());
 var mat = new Material(normal);

@@ -60,6 +60,27 @@ public abstract partial class Api
         public float dark;
         public float burn;
         [Key("skill")] public float skill_inhibition;
+
+        /// <summary>A bonus by its place among the fifteen; 0 for any other number.</summary>
+        public float GetStatus(int stats_num) => stats_num switch
+        {
+            0 => hp,
+            1 => attack,
+            2 => defence,
+            3 => skill_atk,
+            4 => skill_def,
+            5 => poison,
+            6 => paralysis,
+            7 => confusion,
+            8 => panic,
+            9 => provocation,
+            10 => faint,
+            11 => knockback,
+            12 => dark,
+            13 => burn,
+            14 => skill_inhibition,
+            _ => 0,
+        };
     }
 
     public enum KinomaruStatusType
