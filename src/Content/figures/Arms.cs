@@ -15,6 +15,23 @@ public sealed partial class Body
     /// <summary>Middle of the closed hand.</summary>
     public P Grip(int side) => Wrist(side).Reach(22 * b_.Hand, side * Of(side).Fore);
 
+    /// <summary>A sleeve or arm around the bones, from the seam at the shoulder to a place on the forearm; the last side is the seam.</summary>
+    private Curve Tube(int side, P s, P e, P w, float top, float elbow, float end, float until = 1)
+    {
+        var limb = b_.Limb / 2;
+        var n1 = (e - s).Unit.Left * side;
+        var n2 = (w - e).Unit.Left * side;
+        var bend = (n1 + n2).Unit;
+        P seam = s - new P(side * limb * 1.1f, limb * 1.1f), pit = s + new P(-side * limb * 1f, limb * 2.3f);
+        if (until <= 1)
+        {
+            var stop = P.Mix(s, e, until);
+            return Curve.Closed(seam.Sharp, s + n1 * (limb * top) - new P(0, limb * .2f), (stop + n1 * (limb * end)).Sharp, (stop - n1 * (limb * end)).Sharp, pit.Sharp);
+        }
+        var wrist = P.Mix(e, w, until - 1);
+        return Curve.Closed(seam.Sharp, s + n1 * (limb * top) - new P(0, limb * .2f), e + bend * (limb * elbow), (wrist + n2 * (limb * end)).Sharp, (wrist - n2 * (limb * end)).Sharp, e - bend * (limb * elbow), pit.Sharp);
+    }
+
     public void DrawArm(int side, Action? weapon = null)
     {
         P s = Shoulder(side), e = Elbow(side), w = Wrist(side);
@@ -26,15 +43,21 @@ public sealed partial class Body
         var sleeves = look_.sleeves;
         if (sleeves is "bare" or "rolled")
         {
-            var arm = Curve.Ribbon([s - (0f, 6f), e, w], t => limb * (t < .5f ? 1.02f - .3f * t : .92f - .5f * (t - .5f)), false);
-            Cloth(arm, skin_, shadow: 9);
+            Cloth(Tube(side, s, e, w, 1.12f, .86f, .62f, 2), skin_, shadow: 9, joint: s);
             if (man_) ink_.Line(skin_.Deep, 3, P.Mix(s, e, .45f) + (side * limb * .16f, 0f), P.Mix(s, e, .7f) + (side * limb * .3f, 0f), P.Mix(s, e, .92f) + (side * limb * .16f, 0f));
             if (look_.Has("wristbands")) Cloth(Curve.Ribbon([P.Mix(e, w, .56f), P.Mix(e, w, .96f)], _ => limb * .82f, false), accent_, shadow: 6);
             if (sleeves == "rolled")
             {
                 var end = P.Mix(s, e, .82f);
-                Cloth(Curve.Ribbon([s - (side * 4f, 10f), P.Mix(s, end, .5f), end], t => limb * (1.3f + .14f * t), false), tone, pattern, Dye, 10);
-                Cloth(Curve.Ribbon([P.Mix(s, e, .72f), P.Mix(s, e, .92f)], _ => limb * 1.5f, false), HasCoat ? accent_ : tone, shadow: 6);
+                var sleeve = Tube(side, s, e, w, 1.25f, 0, 1.55f, .84f);
+                Cloth(sleeve, tone, pattern, Dye, 10, joint: s);
+                using (ink_.Within(sleeve))
+                {
+                    var n = (e - s).Unit;
+                    ink_.Cord(accent_.Base, 15 * k, end + n.Left * limb - n * (5 * k), end - n.Left * limb - n * (5 * k));
+                    ink_.Cord(accent_.Line, 2.4f, end + n.Left * limb - n * (14 * k), end - n.Left * limb - n * (14 * k));
+                    Fold(14 * k, s + (side * limb * .5f, 10f * k), P.Mix(s, end, .6f), end + (side * limb * .2f, 0f));
+                }
             }
         }
         if (sleeves == "wide")
@@ -62,7 +85,7 @@ public sealed partial class Body
             var sleeve = raised
                 ? Curve.Closed(seam.Sharp, s + new P(side * limb * .2f, -limb * .5f), e - new P(side * limb * .3f, limb * .5f), top.Sharp, tip.Sharp, back, (e + new P(-side * limb * .2f, limb * .95f)), pit.Sharp)
                 : Curve.Closed(seam.Sharp, s + outer * (limb * .6f) - new P(0, limb * .1f), e + outer * (limb * .62f), top.Sharp, tip.Sharp, back, under, pit.Sharp);
-            Cloth(sleeve, tone, pattern, Dye, 13, seam: true);
+            Cloth(sleeve, tone, pattern, Dye, 13, joint: s);
             using (ink_.Within(sleeve))
             {
                 var trim = rarity_ == Rarity.SSR ? Tone.Gold : accent_;
@@ -79,8 +102,8 @@ public sealed partial class Body
         if (sleeves == "narrow" || sleeves == "puff")
         {
             var puff = sleeves == "puff";
-            var arm = Curve.Ribbon([s - (side * 2f, 8f), e, P.Mix(e, w, .98f)], t => limb * (puff ? 1.24f + .45f * MathF.Sin(t * MathF.PI) : 1.28f - .16f * t), false);
-            Cloth(arm, tone, pattern, Dye, 11);
+            var arm = Tube(side, s, e, w, puff ? 1.4f : 1.25f, puff ? 1.55f : 1.2f, puff ? 1.3f : 1.12f, 1.96f);
+            Cloth(arm, tone, pattern, Dye, 11, joint: s);
             using (ink_.Within(arm))
             {
                 Fold(12 * k, e + d.Left * (limb * .6f), e + d * (6 * k), e - d.Left * (limb * .5f) + d * (16 * k));

@@ -30,7 +30,7 @@ public sealed partial class Body
     private static readonly SKColor SOFT_SHADOW = new(0xFFDDC8E0);
 
     /// <summary>A piece of cloth: colour, pattern, shadow on the far side, outline.</summary>
-    private void Cloth(Curve shape, Tone tone, string pattern = "", SKColor dye = default, float shadow = 12, bool seam = false)
+    private void Cloth(Curve shape, Tone tone, string pattern = "", SKColor dye = default, float shadow = 12, P? joint = null)
     {
         ink_.Fill(shape, tone.Base);
         if (pattern != "" && Pattern.Of(pattern, dye, b_.Small < .8f ? .6f : 1) is { } weave) ink_.Fill(shape, weave);
@@ -38,12 +38,19 @@ public sealed partial class Body
         if (shadow > 0)
             using (ink_.Within(shape))
             {
+                if (joint is { } j)
+                {
+                    // no shadow where a sleeve grows out of the shoulder
+                    using var round = new SKPath();
+                    round.AddCircle(j.X, j.Y, b_.Limb * 1.35f);
+                    ink_.Canvas.ClipPath(round, SKClipOperation.Difference, true);
+                }
                 using var moved = new SKPath(shape.Path);
                 moved.Transform(SKMatrix.CreateTranslation(-shadow * .75f * k, -shadow * .5f * k));
                 moved.FillType = SKPathFillType.InverseWinding;
                 ink_.Fill(moved, SHADOW, SKBlendMode.Multiply);
             }
-        ink_.Outline(shape, tone.Line, 3.4f, seam ? shape.Sides.Count - 1 : int.MaxValue);
+        ink_.Outline(shape, tone.Line, 3.4f, joint is null ? int.MaxValue : shape.Sides.Count - 1);
     }
 
     private void Fold(float width, params ReadOnlySpan<P> points)
@@ -184,6 +191,16 @@ public sealed partial class Body
     private SKColor Dye => look_.pattern_color is { } dye ? SKColor.Parse(dye) : Tone.Mix(inner_.Base, accent_.Base, .55f);
 
     // ---- trunk
+
+    /// <summary>The part of the collar that runs behind the neck.</summary>
+    public void CollarBack()
+    {
+        var k = b_.Small;
+        if (look_.top is "smock" or "vest" or "shirt") return;
+        var tone = look_.top == "coat" || HasCoat || !look_.Has("plain collar") ? accent_ : inner_;
+        float n = b_.Neck + 14 * k, y = b_.NeckY;
+        Cloth(Curve.Closed(new P(-n - 4, y - 2, true), (-n * .8f, y - 20 * k), (0, y - 30 * k), (n * .8f, y - 20 * k), new P(n + 4, y - 2, true), (0, y + 30 * k)), Tone.Of(tone.Shade), shadow: 0);
+    }
 
     public void Neck()
     {

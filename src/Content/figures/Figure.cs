@@ -16,16 +16,25 @@ public static partial class Figure
         var who = card.Character;
         using var _ = new SKAutoCanvasRestore(canvas);
         canvas.ClipRect(new SKRect(0, 0, size.Width, size.Height));
+        var unit = size.Height / 1000;
+        canvas.Translate(size.Width / 2, 0);
+        canvas.Scale(unit);
         var ink = new Ink(canvas);
-        using (var back = new SKPath())
+        var scene = new Scene(ink, card, size.Width / unit);
+        scene.DrawBehind();
+        var glow = who.time == TimeOfDay.NIGHT ? new SKColor(0xB0D0E0FF) : new SKColor(0xC8FFF2D0);
+        using (var filter = SKImageFilter.CreateDropShadow(0, 0, 9 * unit, 9 * unit, glow))
+        using (var paint = new SKPaint { ImageFilter = filter })
         {
-            back.AddRect(new SKRect(0, 0, size.Width, size.Height));
-            ink.Fill(back, Ink.Down(0, size.Height, who.time == TimeOfDay.NIGHT ? new(0xFF2C3670) : who.time == TimeOfDay.DAY ? new(0xFFA8D8EC) : new(0xFF7E5A9E), new SKColor(0xFFFFE8C0)));
+            canvas.SaveLayer(paint);
+            var child = who.age == Age.CHILD;
+            var close = card.rarity switch { Rarity.R => .80f, Rarity.SR => .86f, _ => .9f } * (child ? 1.22f : who.sex == Sex.M ? .94f : 1);
+            canvas.Translate(0, (child ? 360 : 300) + (card.rarity == Rarity.SSR ? 20 : 0));
+            canvas.Scale(close);
+            DrawPerson(ink, who, Pose.Named(card.pose, card.id), MoodOf(card), card.rarity);
+            canvas.Restore();
         }
-        var scale = size.Height / 900;
-        canvas.Translate(size.Width / 2, size.Height * .34f);
-        canvas.Scale(scale);
-        DrawPerson(ink, who, Pose.Named(card.pose, who.id), MoodOf(card), card.rarity);
+        scene.DrawBefore();
     }
 
     /// <summary>Head and chest before a transparent ground, for dialogs and the home screen.</summary>
@@ -106,7 +115,7 @@ public static partial class Figure
         if (armed && who.look.weapon == "umbrella") using (Upper()) Armed(-1);
         body.Leg(-1);
         body.Leg(1);
-        using (Upper()) body.Neck();
+        using (Upper()) { body.CollarBack(); body.Neck(); }
         if (!body.Tucked) body.Bottom();
         using (Upper()) body.Torso();
         if (body.Tucked) body.Bottom();

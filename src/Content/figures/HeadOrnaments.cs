@@ -76,7 +76,7 @@ public sealed partial class Head
         var gold = Tone.Gold;
         if (look_.Has("ahoge"))
             Draw(S(24, (0, -146), (-26, -196), (18, -214), (44, -176)), p => p, -220, 20);
-        if (look_.Has("side braid")) Braid([(78, 40), (104, 110), (92, 200), (102, 300), (92, 380)], 46);
+        if (look_.Has("side braid")) Braid([(86, 74), (96, 140), (86, 220), (92, 300), (84, 360)], 44);
         if (look_.Has("low tail")) BackStrands(420, S(62, (70, 70), (112, 130), (88, 230), (112, 360)), S(54, (66, 74), (92, 140), (64, 230), (70, 330)));
         if (look_.Has("low tail")) Band(B((92, 128)), 16, 26, Accent);
         if (look_.Has("twin tails"))
@@ -211,22 +211,28 @@ public sealed partial class Head
 
     private void Braid(P[] path, float width)
     {
-        var spine = Curve.Open([.. path.Select(B)]).Sides[0];
-        var links = 9;
-        for (var i = 0; i < links; i++)
+        var spine = Curve.Open([.. path.Select(B)]).Sides;
+        var points = spine.SelectMany(s => s).ToArray();
+        const int LINKS = 11;
+        var k = .55f + .45f * Length;
+        for (var i = LINKS - 1; i >= 0; i--)
         {
-            var p = spine[i * (spine.Length - 1) / links];
-            var w = width * (1 - i * .055f);
-            using var scope = ink_.At(p.X, p.Y, i % 2 == 0 ? 32 : -32, .6f + .4f * Length);
-            var link = Curve.Closed((0, -w * .5f), (w * .52f, -w * .24f), (w * .42f, w * .34f), (0, w * .62f), (-w * .42f, w * .34f), (-w * .52f, -w * .24f));
-            ink_.Fill(link, Tone.Mix(hair_.Base, tip_, i / (float)links));
-            ink_.Edge(link, -6, -5, hair_.Shade);
-            ink_.Line(hair_.Light, 4, (-w * .26f, -w * .2f), (-w * .1f, w * .2f));
-            ink_.Outline(link, hair_.Line, 2.6f);
+            var p = points[i * (points.Length - 1) / LINKS];
+            var w = width * (1 - i * .035f);
+            foreach (var side in stackalloc[] { -1, 1 })
+            {
+                using var scope = ink_.At(p.X, p.Y, 0, side * k, k);
+                // each link is a fat leaf that dives under the other side
+                var link = Curve.Closed(new P(-w * .2f, w * .62f, true), (w * .2f, w * .5f), (w * .56f, w * .02f), new P(w * .36f, -w * .5f, true), (w * .1f, -w * .16f), (-w * .14f, w * .2f));
+                ink_.Fill(link, Tone.Mix(hair_.Base, tip_, i / (float)LINKS));
+                ink_.Edge(link, -side * 5, -6, hair_.Shade);
+                ink_.Line(hair_.Light.WithAlpha(190), 3.4f, (w * .1f, w * .3f), (w * .36f, -w * .06f));
+                ink_.Outline(link, hair_.Line, 2.4f);
+            }
         }
-        var end = spine[^1];
-        using var tail = ink_.At(end.X, end.Y, -4, .6f + .4f * Length);
-        ink_.Cel(Curve.Closed(new P(-9, 0, true), new P(9, 0, true), (16, 24), new P(4, 58, true), (-12, 30)), hair_, 5, 2.6f);
+        var end = points[^1];
+        using var tail = ink_.At(end.X, end.Y, -4, k);
+        ink_.Cel(Curve.Closed(new P(-10, 0, true), new P(10, 0, true), (17, 26), new P(4, 66, true), (-13, 32)), hair_, 5, 2.6f);
         Bow(Accent, .8f);
     }
 

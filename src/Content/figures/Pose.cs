@@ -40,9 +40,9 @@ public sealed record Build(
 {
     public float Small => Limb / 46;
 
-    private static readonly Build WOMAN = new(23, 146, 80, 188, 74, 344, 56, 440, 86, 760, 1050, 158, 142, 42, 62, 1);
-    private static readonly Build MAN = new(33, 152, 108, 196, 100, 370, 76, 456, 88, 800, 1110, 182, 162, 54, 72, 1.2f);
-    private static readonly Build CHILD = new(20, 132, 62, 168, 60, 284, 52, 350, 68, 510, 660, 108, 98, 37, 54, .86f);
+    private static readonly Build WOMAN = new(24, 132, 81, 171, 75, 328, 57, 424, 87, 746, 1040, 158, 142, 42, 62, 1);
+    private static readonly Build MAN = new(35, 142, 110, 184, 102, 358, 78, 444, 90, 790, 1100, 182, 162, 54, 72, 1.2f);
+    private static readonly Build CHILD = new(21, 120, 63, 154, 61, 270, 53, 336, 69, 500, 652, 108, 98, 37, 54, .86f);
     private static readonly Build CHIBI = new(17, 116, 46, 136, 48, 200, 46, 238, 56, 292, 336, 56, 46, 31, 42, .72f);
 
     public static Build Of(Character who) => who.age == Age.CHILD ? CHILD : who.sex == Sex.M ? who.look.stature > 1.1f ? MAN with { ShoulderX = 124, Chest = 118, Waist = 94, Limb = 64, Neck = 40 } : MAN : WOMAN;

@@ -1,0 +1,197 @@
+using SkiaSharp;
+
+namespace Content.Figures;
+
+/// <summary>
+/// The world behind (and before) a person on a card, put together from the elements that the card names.
+/// The picture is 1000 units high, x = 0 is its middle.
+/// </summary>
+public sealed partial class Scene
+{
+    private readonly Ink ink_;
+    private readonly Card card_;
+    private readonly float half_;
+    private readonly Random random_;
+    private readonly TimeOfDay time_;
+    private readonly SKColor high_, middle_, low_, cloud_, cloud_shade_, far_, near_, light_;
+
+    private static SKColor Hex(string hex) => SKColor.Parse(hex);
+
+    public Scene(Ink ink, Card card, float width)
+    {
+        (ink_, card_, half_, time_) = (ink, card, width / 2, card.Character.time);
+        random_ = new Random(card.id);
+        string[] c = Has("dawn") ? ["#5E8CC8", "#F6B7A0", "#FFE9B0", "#FFF0DC", "#F2A894", "#B98AA8", "#6E5A8C", "#FFD27A"]
+            : Has("foxfire") ? ["#2A1E52", "#6A3A7E", "#D97A5A", "#9A6AA8", "#5A3E80", "#4A3470", "#2C2048", "#FFB45A"]
+            : time_ switch
+            {
+                TimeOfDay.DAY => ["#4FA3DC", "#A6DCF0", "#FFF4D8", "#FFFFFF", "#BFDDEE", "#8FBFC8", "#5E9A78", "#FFF3B8"],
+                TimeOfDay.TWILIGHT => ["#4A3A80", "#C4668A", "#FFC070", "#FFC9A0", "#B0648E", "#8A5590", "#4E3868", "#FFD080"],
+                _ => ["#121842", "#2E4490", "#8CA4D8", "#7088C4", "#3A4C94", "#3C5090", "#1E2858", "#DCE8FF"],
+            };
+        (high_, middle_, low_, cloud_, cloud_shade_, far_, near_, light_) = (Hex(c[0]), Hex(c[1]), Hex(c[2]), Hex(c[3]), Hex(c[4]), Hex(c[5]), Hex(c[6]), Hex(c[7]));
+    }
+
+    private bool Has(string element) => Array.IndexOf(card_.scene, element) >= 0;
+    private float Next(float from, float to) => from + random_.NextSingle() * (to - from);
+    private Ink.Scope At(float x, float y, float degrees = 0, float scale = 1) => ink_.At(x, y, degrees, scale);
+
+    private void Box(float x0, float y0, float x1, float y1, SKColor color) => Poly(color, (x0, y0), (x1, y0), (x1, y1), (x0, y1));
+
+    private void Box(float x0, float y0, float x1, float y1, params SKColor[] down)
+    {
+        using var path = new SKPath();
+        path.AddRect(new SKRect(x0, y0, x1, y1));
+        ink_.Fill(path, Ink.Down(y0, y1, down));
+    }
+
+    private void Poly(SKColor color, params ReadOnlySpan<P> points)
+    {
+        using var path = new SKPath();
+        path.MoveTo(points[0]);
+        foreach (var p in points[1..]) path.LineTo(p);
+        path.Close();
+        ink_.Fill(path, color);
+    }
+
+    public void DrawBehind()
+    {
+        Box(-half_, 0, half_, 1000, high_, middle_, low_, Tone.Mix(low_, middle_, .4f));
+        if (card_.rarity == Rarity.SSR) Splendour();
+        foreach (var element in card_.scene) Behind(element);
+        // a breath of light between the world and the person
+        ink_.Glow(0, 430, 480, light_.WithAlpha(70), SKBlendMode.Screen);
+    }
+
+    public void DrawBefore()
+    {
+        foreach (var element in card_.scene) Drift(element, before: true);
+        if (card_.rarity == Rarity.SSR)
+        {
+            GoldCloud(-half_ + 60, 935, 1.25f);
+            GoldCloud(half_ - 40, 965, 1.1f);
+        }
+        if (card_.rarity != Rarity.R)
+            for (var i = 0; i < (card_.rarity == Rarity.SSR ? 16 : 7); i++)
+                using (At(Next(-half_, half_), Next(40, 960))) Ornament.Sparkle(ink_, SKColors.White.WithAlpha((byte)Next(150, 250)), Next(8, 26));
+        Box(-half_, 860, half_, 1000, near_.WithAlpha(0), Tone.Mix(near_, Tone.Dark.Shade, .4f).WithAlpha(120));
+    }
+
+    /// <summary>Rays and a gilded disc: only the finest cards have them.</summary>
+    private void Splendour()
+    {
+        for (var i = 0; i < 22; i++)
+        {
+            P from = (0, 380);
+            var a = i * 360f / 22 + 4;
+            Poly(light_.WithAlpha(i % 2 == 0 ? (byte)64 : (byte)26), from, from.Reach(1300, a), from.Reach(1300, a + 8));
+        }
+    }
+
+    private void Halo()
+    {
+        using var ring = new SKPath();
+        ring.AddCircle(0, 0, 305);
+        using var scope = At(0, 350);
+        ink_.Glow(0, 0, 430, light_.WithAlpha(170), SKBlendMode.Screen);
+        ink_.Fill(ring, Ink.Down(-300, 300, Tone.Mix(Tone.Gold.Light, light_, .5f).WithAlpha(200), Tone.Gold.Base.WithAlpha(110)));
+        using (ink_.Within(ring))
+            if (Pattern.Of(time_ == TimeOfDay.DAY ? "seigaiha" : time_ == TimeOfDay.NIGHT ? "asanoha" : "scales", Tone.Gold.Shade.WithAlpha(90), 1.6f) is { } weave) ink_.Fill(ring, weave);
+        ink_.Cord(ring, Tone.Gold.Shade, 9);
+        ink_.Cord(ring, Tone.Gold.Light, 4);
+        using var outer = new SKPath();
+        outer.AddCircle(0, 0, 334);
+        ink_.Cord(outer, Tone.Gold.Base.WithAlpha(210), 3);
+        for (var i = 0; i < 24; i++)
+            using (ink_.At(0, 0, i * 15)) ink_.Fill(Curve.Closed(new P(0, -356, true), new P(7, -342, true), new P(0, -328, true), new P(-7, -342, true)), Tone.Gold.Light);
+    }
+
+    private void GoldCloud(float x, float y, float scale)
+    {
+        using var scope = At(x, y, 0, scale);
+        using var cloud = new SKPath();
+        foreach (var (cx, cy, w) in new[] { (0f, 0f, 260f), (-70f, -34f, 170f), (60f, -62f, 120f), (90f, 34f, 230f), (-120f, 36f, 160f) })
+            cloud.AddRoundRect(new SKRect(cx - w, cy - 20, cx + w, cy + 20), 20, 20);
+        using var whole = cloud.Simplify();
+        ink_.Cord(whole, Tone.Gold.Shade.WithAlpha(220), 6);
+        ink_.Fill(whole, Ink.Down(-80, 60, new(0xFFFFF2C0), new(0xFFF0C868), new(0xFFD99C48)));
+        ink_.Cord(whole, Tone.Gold.Light, 2);
+    }
+
+    private void Ridge(float y, float amplitude, float step, SKColor top, SKColor bottom)
+    {
+        var p = new List<P> { new(-half_ - 60, 1010, true), new(-half_ - 60, y, true) };
+        for (var x = -half_ - 60 + step; x < half_ + 60; x += step * Next(.7f, 1.3f)) p.Add((x, y - Next(-amplitude, amplitude)));
+        p.Add(new(half_ + 60, y, true));
+        p.Add(new(half_ + 60, 1010, true));
+        ink_.Fill(Curve.Closed([.. p]), Ink.Down(y - amplitude, MathF.Min(1000, y + 260), top, bottom));
+    }
+
+    private void Cloud(float x, float y, float s)
+    {
+        using var scope = At(x, y, 0, s);
+        var cloud = Curve.Closed(new P(-150, 20, true), (-140, -16), (-96, -26), (-78, -66), (-20, -82), (24, -58), (54, -74), (98, -48), (112, -18), (150, -8), new P(166, 20, true), (0, 27));
+        ink_.Fill(cloud, Ink.Down(-80, 30, cloud_, Tone.Mix(cloud_, cloud_shade_, .35f)));
+        ink_.Edge(cloud, -10, -16, cloud_shade_.WithAlpha(170));
+    }
+
+    private void PaperLantern(float x, float y, float s, string color = "#F4713A")
+    {
+        var tone = Tone.Of(color);
+        using var scope = At(x, y, 0, s);
+        ink_.Glow(0, 30, 90, new SKColor(255, 200, 110, 130), SKBlendMode.Screen);
+        var body = Curve.Closed((0, 0), (24, 6), (31, 30), (24, 55), (0, 61), (-24, 55), (-31, 30), (-24, 6));
+        ink_.Fill(body, Ink.Down(0, 60, tone.Base, new(0xFFFFE29A), tone.Base));
+        using (ink_.Within(body)) for (var i = 1; i < 6; i++) ink_.Cord(tone.Shade.WithAlpha(150), 1.6f, (-32, i * 10), (0, i * 10 + 4), (32, i * 10));
+        ink_.Outline(body, tone.Line, 2.2f);
+        Box(-13, -5, 13, 3, Tone.Dark.Shade);
+        Box(-13, 58, 13, 65, Tone.Dark.Shade);
+    }
+
+    private void LanternString(float y, int count, float sag, float scale = 1)
+    {
+        var line = new P[count + 2];
+        for (var i = 0; i < line.Length; i++)
+        {
+            var t = i / (count + 1f);
+            line[i] = (-half_ - 20 + t * (half_ * 2 + 40), y + MathF.Sin(t * MathF.PI) * sag);
+        }
+        ink_.Cord(Tone.Dark.Shade, 3, line);
+        for (var i = 1; i <= count; i++) PaperLantern(line[i].X, line[i].Y + 4, scale, i % 2 == 0 ? "#F4A03A" : "#E8553A");
+    }
+
+    private void Tree(float x, float y, float s, params string[] crown)
+    {
+        using var scope = At(x, y, 0, s);
+        var bark = Tone.Of(time_ == TimeOfDay.DAY ? "#7A5344" : "#3E2A44");
+        ink_.Cel(Curve.Closed(new P(-22, 0, true), (-16, -120), new P(-60, -250, true), (-4, -190), new P(30, -290, true), (18, -140), new P(26, 0, true)), bark, 7, 3);
+        for (var ring = 0; ring < crown.Length; ring++)
+            for (var i = 0; i < 9; i++)
+            {
+                var a = i * 40f + ring * 20;
+                var p = new P(0, -300).Reach(118 - ring * 34, a);
+                ink_.Oval(p.X * 1.35f, p.Y, 84 - ring * 12, 62 - ring * 9, Hex(crown[ring]));
+            }
+        for (var i = 0; i < 46; i++)
+        {
+            var p = new P(0, -300).Reach(Next(20, 185), Next(0, 360));
+            ink_.Oval(p.X * 1.3f, p.Y * 1f, Next(5, 12), Next(4, 9), Hex(crown[random_.Next(crown.Length)]));
+        }
+    }
+
+    private void House(float x, float y, float w, float h, SKColor wall, SKColor roof, bool lit)
+    {
+        Box(x - w / 2, y - h, x + w / 2, y, wall);
+        ink_.Fill(Curve.Closed(new P(x - w * .64f, y - h + 8, true), new P(x - w * .4f, y - h * 1.02f), new P(x - w * .2f, y - h * 1.46f, true), new P(x + w * .2f, y - h * 1.46f, true), new P(x + w * .4f, y - h * 1.02f), new P(x + w * .64f, y - h + 8, true)), roof);
+        ink_.Cord(Tone.Mix(roof, light_, .35f), 4, (x - w * .2f, y - h * 1.46f), (x + w * .2f, y - h * 1.46f));
+        var glass = lit ? new SKColor(0xFFFFD880) : Tone.Mix(wall, SKColors.White, .4f);
+        for (var i = 0; i < 3; i++)
+        {
+            var left = x - w * .4f + i * w * .29f;
+            Box(left, y - h * .74f, left + w * .22f, y - h * .2f, glass);
+            ink_.Cord(roof, 2.4f, (left + w * .11f, y - h * .74f), (left + w * .11f, y - h * .2f));
+            ink_.Cord(roof, 2.4f, (left, y - h * .47f), (left + w * .22f, y - h * .47f));
+        }
+        if (lit) ink_.Glow(x, y - h * .4f, w * .7f, new SKColor(255, 196, 100, 80), SKBlendMode.Screen);
+    }
+}
