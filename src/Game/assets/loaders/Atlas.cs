@@ -1,0 +1,33 @@
+namespace Loader;
+
+/// <summary>Atlases of the asset store. A scene gets one atlas for an id, however often it asks; the cache only lends it.</summary>
+public static class Atlas
+{
+    private static readonly Dictionary<Id.Atlas, Qx.Atlas> list_ = [];
+
+    public static Qx.Atlas LoadAsync(Id.Atlas id)
+    {
+        if (list_.TryGetValue(id, out var cached))
+        {
+            return cached;
+        }
+        var atlas = Qx.Atlas.Create();
+        list_[id] = atlas;
+        var source = Qxam.Loader.LoadAsync(id);
+        System.Add(source, [], bytes =>
+        {
+            atlas.SetDataAsync(bytes);
+            source.Release();
+        }, () => atlas.Ready || atlas.Error != null);
+        return atlas;
+    }
+
+    public static Qx.Atlas LoadAsync(string name) => LoadAsync((Id.Atlas)Qxam.Loader.GetAtlasId(name));
+
+    /// <summary>The next one who asks gets a new atlas; the old one stays usable.</summary>
+    public static void Clear(Id.Atlas id) => list_.Remove(id);
+
+    public static void Clear(string name) => Clear((Id.Atlas)Qxam.Loader.GetAtlasId(name));
+
+    public static void ChangeScene() => list_.Clear();
+}
