@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Engine;
 using Qxam;
+using Manager = Qxam.Loader;
 
 namespace Tests.Assets;
 
@@ -9,10 +10,10 @@ public sealed class AssetClient : IDisposable
 {
     public AssetClient(string server, string folder, bool wait = true, bool package = false)
     {
-        Loader.Create(server, folder, () => Errors++, package);
+        Manager.Create(server, folder, () => Errors++, package);
         if (wait)
         {
-            StepUntil(() => Loader.Active);
+            StepUntil(() => Manager.Active);
         }
     }
 
@@ -47,7 +48,7 @@ public sealed class AssetClient : IDisposable
 
     public void Dispose()
     {
-        Loader.Delete();
+        Manager.Delete();
         Host.Step(draw: false);
     }
 }

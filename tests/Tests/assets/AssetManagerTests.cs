@@ -3,6 +3,7 @@ using System.Text;
 using Content.Store;
 using Engine;
 using Qxam;
+using Manager = Qxam.Loader;
 
 namespace Tests.Assets;
 
@@ -65,11 +66,11 @@ public sealed class AssetManagerTests : IDisposable
         server_.FaultyFile = "b.bin";
         server_.Break(fault);
         var request = AssetBundle.Create<Text>(Group.Bytes, 1);
-        AssetClient.StepUntil(() => Loader.Error);
+        AssetClient.StepUntil(() => Manager.Error);
         Assert.True(request.Loading);
 
         server_.Mend();
-        Loader.RetryError();
+        Manager.RetryError();
         AssetClient.StepUntil(() => !request.Loading);
         Assert.Equal((1, "two"), (client.Errors, request.Asset));
 
@@ -95,12 +96,12 @@ public sealed class AssetManagerTests : IDisposable
         server_.FaultyFile = file;
         server_.Break(fault);
         using var client = new AssetClient(server_.Address, folder_, wait: false);
-        AssetClient.StepUntil(() => Loader.Error);
-        Assert.False(Loader.Active);
+        AssetClient.StepUntil(() => Manager.Error);
+        Assert.False(Manager.Active);
 
         server_.Mend();
-        Loader.RetryError();
-        AssetClient.StepUntil(() => Loader.Active);
+        Manager.RetryError();
+        AssetClient.StepUntil(() => Manager.Active);
         server_.TakeAsked();
         Assert.Equal(["one", "two", "three"], ReadAll(client));
         Assert.Equal(["c.bin"], server_.TakeAsked());
@@ -116,12 +117,12 @@ public sealed class AssetManagerTests : IDisposable
         File.CreateSymbolicLink(data, "/dev/full");
 
         var request = AssetBundle.Create<Text>(Group.Bytes, 0);
-        AssetClient.StepUntil(() => Loader.Error);
+        AssetClient.StepUntil(() => Manager.Error);
         Assert.False(Installer.Check(Group.Bytes, 0));
 
         File.Delete(data);
         File.Move(data + ".aside", data);
-        Loader.RetryError();
+        Manager.RetryError();
         AssetClient.StepUntil(() => !request.Loading);
         Assert.Equal(1, client.Errors);
         request.Release();
@@ -140,9 +141,9 @@ public sealed class AssetManagerTests : IDisposable
             file.SetLength(3);
         }
         var request = AssetBundle.Create<Text>(Group.Bytes, 1);
-        AssetClient.StepUntil(() => Loader.Error);
-        Assert.Equal("data error (b)", Loader.ErrorText);
-        Loader.RetryError();
+        AssetClient.StepUntil(() => Manager.Error);
+        Assert.Equal("data error (b)", Manager.ErrorText);
+        Manager.RetryError();
         AssetClient.StepUntil(() => !request.Loading);
         Assert.Equal("two", request.Asset);
     }
@@ -163,7 +164,7 @@ public sealed class AssetManagerTests : IDisposable
         server_.TakeAsked();
 
         using var client = Start();
-        var installed = Loader.GetItems(Group.Bytes).Where(item => Installer.Check(item.index)).Select(item => item.name + ".bin").ToHashSet();
+        var installed = Manager.GetItems(Group.Bytes).Where(item => Installer.Check(item.index)).Select(item => item.name + ".bin").ToHashSet();
         Assert.InRange(installed.Count, 1, COUNT - 1);
         for (var i = 0; i < COUNT; i++)
         {
@@ -213,10 +214,10 @@ public sealed class AssetManagerTests : IDisposable
         File.Move(Folders.Package + "Qxam/data.bin", Folders.Package + "Qxam/moved");
         using (var client = new AssetClient("", folder_, wait: false, package: true))
         {
-            AssetClient.StepUntil(() => Loader.Error);
+            AssetClient.StepUntil(() => Manager.Error);
             File.Move(Folders.Package + "Qxam/moved", Folders.Package + "Qxam/data.bin");
-            Loader.RetryError();
-            AssetClient.StepUntil(() => Loader.Active);
+            Manager.RetryError();
+            AssetClient.StepUntil(() => Manager.Active);
             Assert.Equal(["one", "new two"], ReadAll(client));
         }
     }
@@ -268,7 +269,7 @@ public sealed class AssetManagerTests : IDisposable
         => new(Group.Bytes, id < 0 ? name[0] - 'a' : id, name, () => AssetFile.Pack(AssetKind.TEXT, Encoding.UTF8.GetBytes(text)));
 
     private static string[] ReadAll(AssetClient client)
-        => [.. Loader.GetItems(Group.Bytes).Select(item => client.Read(Group.Bytes, item.id))];
+        => [.. Manager.GetItems(Group.Bytes).Select(item => client.Read(Group.Bytes, item.id))];
 
     private static byte[] Wave()
     {

@@ -7,7 +7,7 @@ namespace Loader;
 public static class System
 {
     private static readonly List<Request> pending_ = [];
-    private static Task? task_;
+    private static Qx.Task? task_;
 
     /// <summary>Something that was asked for is not ready yet.</summary>
     public static bool Loading { get; private set; }
@@ -15,7 +15,7 @@ public static class System
     /// <summary>Call when the asset manager is active.</summary>
     public static void Init()
     {
-        task_ = Task.Create(Update, Priority.USER_LOADER_UPDATE);
+        task_ = Qx.Task.Create(Update, Priority.USER_LOADER_UPDATE);
         Scenes.ActiveSceneChanged += ChangeScene;
     }
 
