@@ -1,0 +1,72 @@
+using System.Globalization;
+
+/// <summary>A lottery on offer.</summary>
+public sealed class GachaData : HoldDataBase
+{
+    public GachaData(int id)
+    {
+        GachaId = id;
+        Btns = Md.type switch
+        {
+            Id.GACHA_TYPE.STEPUP => [.. Enumerable.Range(1, MasterData.GachaStepUp.GetStepMax(id)).Select(step => new GachaBtnData(MasterData.GachaStepUp[id, step]!.btn))],
+            Id.GACHA_TYPE.UNDEFINE or 0 => [],
+            _ => [new(Md.btn1), new(Md.btn2), new(Md.btn3), new(Md.lmt_btn)],
+        };
+        if (MasterData.EventSchedule.ContainsKey(Md.schedule_id))
+        {
+            var schedule = MasterData.EventSchedule[Md.schedule_id];
+            Start = GameUtil.ToDateTime(schedule.start_at);
+            Finish = GameUtil.ToDateTime(schedule.finish_at);
+        }
+    }
+
+    public GachaData(Network.ApiGetGachaList.GachaResultData gacha)
+        : this(gacha.gacha_id)
+    {
+        StepCnt = gacha.step - 1;
+        if (!string.IsNullOrEmpty(gacha.finish_at))
+        {
+            Finish = GameUtil.ToDateTime(gacha.finish_at);
+        }
+        foreach (var record in gacha.buttons ?? [])
+        {
+            if (GetBtnData(record.button_id) is { } button)
+            {
+                (button.Buy, button.DayBuy) = (record.count, record.day_count);
+            }
+        }
+    }
+
+    public int GachaId { get; }
+
+    public MasterGacha.Items Md => MasterData.Gacha[GachaId];
+
+    /// <summary>The next step, from 0.</summary>
+    public int StepCnt { get; set; }
+
+    public DateTime Start { get; } = DateTime.MaxValue;
+
+    /// <summary>The largest date: open-ended.</summary>
+    public DateTime Finish { get; } = DateTime.MaxValue;
+
+    public GachaBtnData[] Btns { get; }
+
+    public int BtnCnt => Btns.Count(static button => button.BtnId >= 1);
+
+    public bool IsGachaPtCheck { get; set; } = true;
+
+    public bool IsPeriod => Finish != DateTime.MaxValue;
+
+    public bool IsEnd => GameUtil.NowTime >= Finish;
+
+    public bool IsActive => IsOpen && Btns.Any(static button => !button.IsDisable);
+
+    public string TermText => IsPeriod ? Finish.ToString("%M月%d日 HH:mmまで", CultureInfo.InvariantCulture) : "";
+
+    public int GachaPt => Md.pt_item < 1 ? 0 : UserData.Item.GetQuantity(Md.pt_item);
+
+    private bool IsOpen
+        => Md.schedule_id >= 1 ? MasterData.EventSchedule.ContainsKey(Md.schedule_id) && MasterData.EventSchedule[Md.schedule_id].IsActive : !IsEnd;
+
+    public GachaBtnData? GetBtnData(int btn_id) => Array.Find(Btns, button => button.BtnId == btn_id);
+}

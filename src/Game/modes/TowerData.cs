@@ -1,0 +1,100 @@
+/// <summary>The player's state in the tower events.</summary>
+public sealed class TowerData : HoldDataBase
+{
+    private readonly Dictionary<int, DateTime> recover_time_ = [];      // all three by event
+    private readonly Dictionary<int, TowerCardList> cards_ = [];
+    private readonly Dictionary<int, TowerTeamDataList> teams_ = [];
+
+    public DateTime TowerUpdateTime { get; set; } = new(SaveLoad.Data.LastLoginTime);
+
+    public bool IsUpdate { get; set; } = true;
+
+    public int AreaId { get; private set; } = -1;
+
+    /// <summary>The chosen floor is fought for practice.</summary>
+    public bool IsMock { get; set; }
+
+    /// <summary>The running event; -1 for none.</summary>
+    public int EventId { get; private set; } = -1;
+
+    /// <summary>Parties of others that cleared the floor last asked for.</summary>
+    public Network.ApiTowerClearTeams.TowerClearTeamResultData[]? ClearParty { get; private set; }
+
+    public TowerCardList? Cards => EventId == -1 ? null : cards_[EventId];
+
+    public TowerTeamDataList? Team => EventId == -1 ? null : teams_[EventId];
+
+    /// <summary>Chooses the running event.</summary>
+    public void CheckEventId()
+    {
+        var row = MasterData.Event.Values.FirstOrDefault(IsActiveTower);
+        EventId = row?.id ?? -1;
+        AreaId = row == null ? -1 : MasterData.Tower.GetAreaId(EventId);
+        if (row != null)
+        {
+            CardsOf(EventId);
+            TeamsOf(EventId);
+        }
+    }
+
+    public bool CheckEventActive() => MasterData.Event.Values.Any(IsActiveTower);
+
+    /// <summary>The day's free recovery of the cards was not used yet.</summary>
+    public bool RecoverEnable(int event_id)
+        => recover_time_.TryGetValue(event_id, out var time) && time < GameUtil.DateUpdateTime.AddDays(-1);
+
+    public void SetData(Network.ApiUserTowerDatas.ResultData? res)
+    {
+        if (res != null)
+        {
+            SetData(res.cards, res.towers, res.teams);
+        }
+    }
+
+    public void SetData(
+        Network.Api.CommonTowerCardData[]? tower_cards, Network.Api.CommonResultTowerData[]? towers, Network.Api.CommonTowerTeamData[]? teams)
+    {
+        foreach (var card in tower_cards ?? [])
+        {
+            CardsOf(card.event_id).SetData(card);
+        }
+        foreach (var team in teams ?? [])
+        {
+            TeamsOf(team.event_id).SetData(team);
+        }
+        foreach (var tower in towers ?? [])
+        {
+            recover_time_[tower.event_id] = GameUtil.ToDateTime(tower.time);
+        }
+    }
+
+    public void SetData(Network.ApiTowerCardRecover.ResultData? res)
+    {
+        if (res != null)
+        {
+            SetData(res.cards, res.tower == null ? null : [res.tower], null);
+        }
+    }
+
+    public void SetData(Network.ApiTowerClearTeams.ResultData? res) => ClearParty = res == null ? ClearParty : res.teams;
+
+    private static bool IsActiveTower(MasterEvent.Items row) => (int)row.type == (int)Id.EVENT_TYPE.TOWER && row.IsActive;
+
+    private TowerCardList CardsOf(int event_id)
+    {
+        if (!cards_.TryGetValue(event_id, out var cards))
+        {
+            cards_.Add(event_id, cards = new TowerCardList());
+        }
+        return cards;
+    }
+
+    private TowerTeamDataList TeamsOf(int event_id)
+    {
+        if (!teams_.TryGetValue(event_id, out var teams))
+        {
+            teams_.Add(event_id, teams = new TowerTeamDataList());
+        }
+        return teams;
+    }
+}

@@ -1,0 +1,53 @@
+/// <summary>One sub slot of the player's own: the uid of a card or a seal.</summary>
+public sealed class SubSlotData
+{
+    public SubSlotData(long uid, Network.Api.TeamSubType type) => (SubUID, Type) = (uid, type);
+
+    public SubSlotData(Network.Api.CommonTeamSubData data) => (SubUID, Type) = (data.uid, data.type);
+
+    /// <summary>-1 for an empty slot.</summary>
+    public long SubUID { get; private set; }
+
+    public Network.Api.TeamSubType Type { get; private set; }
+
+    public bool IsDirty { get; set; }
+
+    public bool IsEmpty => SubUID == -1;
+
+    public bool IsCard => !IsEmpty && Type == Network.Api.TeamSubType.CARD;
+
+    public ISubSlot? Instance
+        => IsEmpty ? null : Type == Network.Api.TeamSubType.SEAL ? UserData.Seal[SubUID] : UserData.Card[SubUID];
+
+    public int SubCombatPower => Instance?.SubCombatPower ?? 0;
+
+    public int Hp => Instance?.SubHp ?? 0;
+
+    public int Atk => Instance?.SubAtk ?? 0;
+
+    public int Def => Instance?.SubDef ?? 0;
+
+    public int SkillAtk => Instance?.SubSkillAtk ?? 0;
+
+    public int SkillDef => Instance?.SubSkillDef ?? 0;
+
+    public int ResistHit => Instance?.SubResistHit ?? 0;
+
+    public int ResistSlash => Instance?.SubResistSlash ?? 0;
+
+    public int ResistThrust => Instance?.SubResistThrust ?? 0;
+
+    public int ResistSpecial => Instance?.SubResistSpecial ?? 0;
+
+    public void DirtyReset() => IsDirty = false;
+
+    public void Set(SubSlotData sub) => Set(sub.SubUID, sub.Type);
+
+    public void Set(long uid, Network.Api.TeamSubType type)
+    {
+        (SubUID, Type) = (uid, type);
+        IsDirty = true;
+    }
+
+    public void Remove() => Set(-1, Network.Api.TeamSubType.CARD);
+}

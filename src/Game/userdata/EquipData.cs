@@ -1,0 +1,40 @@
+/// <summary>A stack of equipment as the server reports it. No screen shows any yet.</summary>
+public sealed class EquipData : HoldDataBase
+{
+    public EquipData(Network.Api.CommonEquipmentResultData res) => SetData(res);
+
+    public bool IsNew { get; set; }
+
+    public long UID { get; private set; } = -1;
+
+    public int EquipId { get; private set; } = -1;
+
+    public int Quantity { get; set; }
+
+    public void SetData(Network.Api.CommonEquipmentResultData res)
+    {
+        UID = res.uid;
+        EquipId = res.equipment_id;
+        Quantity = res.quantity;
+        IsNew = res.is_new;
+    }
+}
+
+public sealed class EquipDataList : HoldDataListBase<EquipData>
+{
+    public void SetData(Network.Api.CommonEquipmentResultData? res)
+    {
+        if (res != null)
+        {
+            AddOw(res.uid, new EquipData(res));
+        }
+    }
+
+    public void SetData(Network.Api.CommonEquipmentResultData[]? res)
+    {
+        foreach (var record in res ?? [])
+        {
+            SetData(record);
+        }
+    }
+}
