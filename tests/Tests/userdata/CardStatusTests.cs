@@ -81,14 +81,29 @@ public sealed class CardStatusTests
 
     private static MasterActionEfficacy.Items Permanent(int id, Id.EFFICACY_TYPE eff, int min, int max) => new()
     {
-        id = id, eff = eff, power_min = min, power_max = max, target = Id.TARGET_TYPE.AROUND, activate_type = Id.ACTIVATE_TYPE.UNDEFINE,
-        hit_rate_min = 100, hit_rate_max = 100,
+        id = id,
+        eff = eff,
+        power_min = min,
+        power_max = max,
+        target = Id.TARGET_TYPE.AROUND,
+        activate_type = Id.ACTIVATE_TYPE.UNDEFINE,
+        hit_rate_min = 100,
+        hit_rate_max = 100,
     };
 
     /// <summary>Level 51 with something of everything.</summary>
     private static CardData Card() => new(new Api.CommonCardResultData
     {
-        uid = 5, card_id = CARD, lv = 51, rank = 4, trust = 2, dicipline = 3, blessing_1 = 3, blessing_2 = 1, blessing_3 = 3, bell = 1,
+        uid = 5,
+        card_id = CARD,
+        lv = 51,
+        rank = 4,
+        trust = 2,
+        dicipline = 3,
+        blessing_1 = 3,
+        blessing_2 = 1,
+        blessing_3 = 3,
+        bell = 1,
         skills = [new() { skill_id = 1, slot = 4, lv = 6 }, new() { skill_id = 2, slot = 5, lv = 1 }],
         status_up = new() { card_id = CARD, hp = 17, atk = 1, dff = 2, skill_atk = 3, skill_dff = 4 },
     });
