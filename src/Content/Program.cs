@@ -1,2 +1,30 @@
-if (args is ["figures", var sheet]) return Content.Figures.Sheet.Write(sheet);
-return 0;
+using System.Diagnostics;
+using Content;
+using Content.Layout;
+using Content.Style;
+
+switch (args)
+{
+    case ["make", .. var languages]:
+        var watch = Stopwatch.StartNew();
+        var folder = ContentMaker.Make(languages.Contains("en"));
+        Console.WriteLine($"{folder} in {watch.Elapsed.TotalSeconds:0.0} s");
+        return 0;
+    case ["kit", var path]:
+        Kitsheet.Write(path);
+        return 0;
+    case ["figures", var sheet]:
+        return Content.Figures.Sheet.Write(sheet);
+    case ["preview", var names, .. var more]:
+        var english = more.Contains("en");
+        var output = more.FirstOrDefault(word => word.EndsWith(".png", StringComparison.Ordinal)) ?? $"{names.Split(',')[0]}.png";
+        var chosen = names.Contains('*')
+            ? Screen.Everything.Values.Where(screen => screen.File == names.TrimEnd('*')).Select(screen => screen.Name).ToArray()
+            : names.Split(',');
+        Preview.Write(chosen, output, english, chosen.Length > 1 ? 0.33f : 0.5f);
+        Console.WriteLine(output);
+        return 0;
+    default:
+        Console.WriteLine("Content make [en] | kit FILE.png | figures FILE.png | preview NAME[,NAME...] or FILE* [en] [FILE.png]");
+        return 1;
+}

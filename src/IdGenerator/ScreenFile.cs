@@ -16,6 +16,9 @@ public sealed class ScreenFile
         public readonly List<Row> Settings = new List<Row>();
         public int Line;
 
+        /// <summary>The words of a setting, or null.</summary>
+        public string[]? Setting(string name) => Settings.Find(setting => setting.Name == name)?.Words;
+
         /// <summary>The number after the word, as in "download 162"; -1 without the word.</summary>
         public int Number(string word)
         {
@@ -29,16 +32,18 @@ public sealed class ScreenFile
         public int Number, Line;
         public string Name = "", Note = "";
         public string[] Words = Array.Empty<string>();
+        public readonly List<Row> Changes = new List<Row>();     // lines that begin with "at": what differs in some sections
     }
 
     private static readonly char[] Blanks = { ' ', '\t' };
 
     // words that start a setting instead of a layer
-    private static readonly HashSet<string> SettingNames = new HashSet<string> { "atlas", "anchor", "enter", "leave", "loop", "frames", "like" };
+    private static readonly HashSet<string> SettingNames = new HashSet<string> { "atlas", "anchor", "enter", "leave", "window", "size", "stagger" };
 
     public static List<Block> Parse(string text, string path)
     {
         var blocks = new List<Block>();
+        var common = new List<Row>();       // settings before the first block hold for all that don't have their own
         int line_no = 0;
         foreach (string raw in text.Split('\n'))
         {
@@ -52,10 +57,15 @@ public sealed class ScreenFile
                 note = line.Substring(hash + 3).Trim();
                 line = line.Substring(0, hash);
             }
-            string[] words = line.Split(Blanks, StringSplitOptions.RemoveEmptyEntries);
+            string[] words = Split(line);
             if (words.Length == 0) continue;
             if (line[0] != ' ')
             {
+                if (SettingNames.Contains(words[0]))
+                {
+                    common.Add(new Row { Name = words[0], Words = Rest(words, 1), Line = line_no });
+                    continue;
+                }
                 blocks.Add(new Block { Name = words[0], Words = Rest(words, 1), Note = note, Line = line_no });
                 continue;
             }
@@ -68,6 +78,11 @@ public sealed class ScreenFile
             else if (words[0] == "section")
             {
                 block.Sections.Add(new Row { Name = words[1], Number = block.Sections.Count, Words = Rest(words, 2), Note = note, Line = line_no });
+            }
+            else if (words[0] == "at")
+            {
+                if (block.Rows.Count == 0) throw new FormatException($"{path}({line_no}): 'at' belongs below a layer");
+                block.Rows[block.Rows.Count - 1].Changes.Add(new Row { Name = "at", Words = Rest(words, 1), Line = line_no });
             }
             else if (SettingNames.Contains(words[0]))
             {
@@ -86,7 +101,45 @@ public sealed class ScreenFile
                 block.Rows.Add(new Row { Name = words[at], Number = next, Words = Rest(words, at + 1), Note = note, Line = line_no });
             }
         }
+        foreach (Block block in blocks)
+        {
+            foreach (Row setting in common)
+            {
+                if (block.Setting(setting.Name) == null) block.Settings.Add(setting);
+            }
+        }
         return blocks;
+    }
+
+    /// <summary>At blanks, but not between quotes, which leave one mark at the word's start.</summary>
+    private static string[] Split(string line)
+    {
+        if (line.IndexOf('"') < 0) return line.Split(Blanks, StringSplitOptions.RemoveEmptyEntries);
+        var words = new List<string>();
+        var word = new System.Text.StringBuilder();
+        bool quoted = false, any = false;
+        foreach (char letter in line)
+        {
+            if (letter == '"')
+            {
+                if (!quoted && word.Length == 0) word.Append('"');      // marks a word as lettering
+                quoted = !quoted;
+                any = true;
+            }
+            else if (!quoted && (letter == ' ' || letter == '\t'))
+            {
+                if (any) words.Add(word.ToString());
+                word.Clear();
+                any = false;
+            }
+            else
+            {
+                word.Append(letter);
+                any = true;
+            }
+        }
+        if (any) words.Add(word.ToString());
+        return words.ToArray();
     }
 
     private static string[] Rest(string[] words, int from)

@@ -1,0 +1,256 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+using Content.Layout;
+using Content.Sound;
+using Content.Store;
+using Content.Style;
+using Engine;
+using Qxam;
+using SkiaSharp;
+using Screen = Content.Layout.Screen;
+
+namespace Content;
+
+/// <summary>
+/// Makes everything that the player sees and hears, into .cache/content: "package" is what ships with the program, "server" what the content
+/// server hands out. Each file remembers what it was made from; only what changed is made again.
+/// </summary>
+public sealed class ContentMaker
+{
+    private readonly string made_;
+    private readonly bool english_;
+    private readonly List<Piece> pieces_ = [];
+
+    private ContentMaker(bool english)
+    {
+        english_ = english;
+        Folder = english ? Path.Combine(Repository.Cache, "en") : Repository.Cache;
+        made_ = Path.Combine(Repository.Cache, "made");
+    }
+
+    /// <summary>Holds "package" and "server".</summary>
+    public string Folder { get; }
+
+    /// <summary>One file to make. What it is made from decides whether it is made again.</summary>
+    /// <param name="Group">The group's folder, such as "Atlas" or "PkgAe".</param>
+    /// <param name="Id">Number in its group; -1 for files that ship with the program.</param>
+    /// <param name="From">All that the file depends on.</param>
+    private sealed record Piece(string Group, int Id, string Name, AssetKind Kind, string From, Func<byte[]> Make, bool Shipped = false)
+    {
+        public string Path { get; set; } = "";
+    }
+
+    /// <summary>
+    /// Returns the folder that holds "package" and "server". Pictures with words follow the language. <paramref name="progress"/> is called
+    /// from workers with the part done, 0 to 1.
+    /// </summary>
+    public static string Make(bool english = false, Action<string, float>? progress = null)
+    {
+        var maker = new ContentMaker(english);
+        maker.Plan();
+        maker.MakeAll(progress);
+        maker.Pack();
+        progress?.Invoke("", 1);
+        return maker.Folder;
+    }
+
+    private void Plan()
+    {
+        var drawing = Sources("style");
+        foreach (var screen in Screen.Everything.Values)
+        {
+            var file = Animation.Make(screen).Write();      // also tells the atlases what they need
+            var from = Convert.ToHexString(SHA256.HashData(file));
+            int package = screen.Block.Number("package"), download = screen.Block.Number("download");
+            if (package >= 0)
+            {
+                Ship("PkgAe", screen.Name, ".bytes", from, () => file);
+            }
+            if (download >= 0)
+            {
+                Offer("Ae", download, screen.Name, AssetKind.BYTES, from, () => file);
+            }
+        }
+        foreach (var atlas in Atlases.All)
+        {
+            var pictures = atlas.Pictures().Select(picture => (picture.Name, Look: picture.Look with { English = english_ })).ToList();
+            if (pictures.Count == 0)
+            {
+                pictures.Add(("Empty", new Look()));
+            }
+            var from = drawing + string.Join('\n', pictures.Select(picture => picture.Name + " " + picture.Look.Key));
+            if (atlas.Package >= 0)
+            {
+                Ship("PkgAtlas", atlas.Name, ".bytes", from, () => Draw(pictures));
+            }
+            if (atlas.Download >= 0)
+            {
+                Offer("Atlas", atlas.Download, atlas.Name, AssetKind.BYTES, from, () => Draw(pictures));
+            }
+        }
+        foreach (var art in Gallery.All)
+        {
+            Offer("Atlas", art.Number, art.Name, AssetKind.BYTES, (art.Look == null ? Sources("figures") + Sources("world") : drawing) + art.From(english_), () => art.Write(english_));
+        }
+        Sounds();
+        Texts();
+        Particles(drawing);
+        foreach (var side in new[] { "left", "right", "top", "down" })
+        {
+            Ship("Tex", "letterbox_" + side, ".png", drawing, () => Png(Letterbox.Draw(side)));
+        }
+    }
+
+    private void Sounds()
+    {
+        var composing = Sources("sound");
+        foreach (var cells in File.ReadLines(Repository.Source("tables/assets.tsv")).Skip(1).Select(line => line.Split('\t')))
+        {
+            var (group, number, name) = (cells[0], int.Parse(cells[1]), cells[2]);
+            Func<Track>? sound = group switch
+            {
+                "Se" => Effects.SOUNDS.GetValueOrDefault(name),
+                "Bgm" => Music.PIECES.GetValueOrDefault(name),
+                "Voice" => () => Voices.Speak(150 + number * 47 % 130, 5, number),
+                _ => null,
+            };
+            if (sound != null)
+            {
+                Offer(group, number, name, AssetKind.SOUND, composing + number, () => sound().ToOgg());
+            }
+        }
+    }
+
+    private void Texts()
+    {
+        var rows = File.ReadLines(Repository.Source("tables/user-texts.tsv")).Skip(1).Select(line => line.Split('\t')).ToList();
+        // the game always shows "ja": the language is chosen by what stands there
+        var texts = rows.Select(cells => new { ja = Lines(cells[english_ ? 4 : 3]), en = Lines(cells[4]) });
+        var json = JsonSerializer.SerializeToUtf8Bytes(texts, new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+        Ship("PkgBytes", "UserText", ".json", Encoding.UTF8.GetString(json), () => json);
+    }
+
+    private static string Lines(string text) => text.Replace("\\n", "\n");
+
+    private void Particles(string drawing)
+    {
+        foreach (var name in new[] { "Star", "ShadedSpher", "FadedSphere", "ShadedFaded", "Bubble" })
+        {
+            Ship("Qx", name, ".png", drawing, () => Png(ParticlePicture.Draw(name)));
+        }
+    }
+
+    private void Ship(string group, string name, string ending, string from, Func<byte[]> make)
+        => pieces_.Add(new Piece(group, -1, name + ending, AssetKind.BYTES, from, make, true));
+
+    private void Offer(string group, int id, string name, AssetKind kind, string from, Func<byte[]> make)
+        => pieces_.Add(new Piece(group, id, name, kind, from, make));
+
+    private void MakeAll(Action<string, float>? progress)
+    {
+        var done = 0;
+        var failures = new ConcurrentQueue<Exception>();
+        var longest_first = pieces_.OrderByDescending(piece => piece.Group == "Bgm").ThenByDescending(piece => piece.From.Length);
+        Parallel.ForEach(Partitioner.Create(longest_first, EnumerablePartitionerOptions.NoBuffering), piece =>
+        {
+            var key = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(piece.From)))[..20];
+            var folder = Path.Combine(made_, piece.Group);
+            piece.Path = Path.Combine(folder, $"{piece.Name}.{key}");
+            if (!File.Exists(piece.Path))
+            {
+                try
+                {
+                    Directory.CreateDirectory(folder);
+                    var temporary = $"{piece.Path}.{Environment.ProcessId}";
+                    File.WriteAllBytes(temporary, piece.Make());
+                    File.Move(temporary, piece.Path, true);
+                }
+                catch (Exception error)
+                {
+                    failures.Enqueue(new InvalidOperationException($"{piece.Group}/{piece.Name}: {error.Message}", error));
+                }
+            }
+            progress?.Invoke($"{piece.Group}/{piece.Name}", 0.95f * Interlocked.Increment(ref done) / pieces_.Count);
+        });
+        if (!failures.IsEmpty)
+        {
+            throw new AggregateException(failures);
+        }
+    }
+
+    private void Pack()
+    {
+        var stamp = Path.Combine(Folder, "contents.txt");
+        var list = string.Join('\n', pieces_.Select(piece => piece.Path)) + Sources("store");
+        if (File.Exists(stamp) && File.ReadAllText(stamp) == list)
+        {
+            return;
+        }
+        foreach (var piece in pieces_.Where(piece => piece.Shipped))
+        {
+            var target = Path.Combine(Folder, "package", piece.Group, piece.Name);
+            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+            File.Copy(piece.Path, target, true);
+        }
+        var items = pieces_.Where(piece => !piece.Shipped)
+            .Select(piece => new StoreItem((int)Enum.Parse<ServerGroup>(piece.Group), piece.Id, piece.Name, () => AssetFile.Pack(piece.Kind, File.ReadAllBytes(piece.Path)))).ToList();
+        StorePacker.WriteServer(Path.Combine(Folder, "server", "Android"), items);      // the client asks below the name of its platform
+        StorePacker.WritePackage(Path.Combine(Folder, "package", "Qxam"), items.Where(item => item.Group is (int)ServerGroup.Se).ToList() is { Count: > 0 } shipped ? shipped : items.Take(1).ToList());
+        Forget();
+        File.WriteAllText(stamp, list);
+    }
+
+    /// <summary>What no language needs any more goes.</summary>
+    private void Forget()
+    {
+        var needed = pieces_.Select(piece => piece.Path).ToHashSet();
+        foreach (var group in Directory.GetDirectories(made_))
+        {
+            foreach (var file in Directory.GetFiles(group))
+            {
+                if (!needed.Contains(file) && File.GetLastWriteTimeUtc(file) < DateTime.UtcNow.AddDays(-2))
+                {
+                    File.Delete(file);
+                }
+            }
+        }
+    }
+
+    private enum ServerGroup { Ae, Atlas, Bgm, Bytes, Prefab, Se, Texture, Voice }
+
+    private static byte[] Draw(List<(string Name, Look Look)> pictures)
+    {
+        var writer = new Qx.AtlasWriter();
+        var drawn = new List<SKBitmap>();
+        foreach (var (name, look) in pictures)
+        {
+            var picture = look.Kind.Length > 0 ? Kit.Draw(look) : new SKBitmap(4, 4);
+            drawn.Add(picture);
+            writer.Add(name, picture, look.W > 0 ? look.W / picture.Width : 1);
+        }
+        var file = writer.Write();
+        drawn.ForEach(picture => picture.Dispose());
+        return file;
+    }
+
+    private static byte[] Png(SKBitmap picture)
+    {
+        using (picture)
+        {
+            return picture.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        }
+    }
+
+    /// <summary>The code of a folder: when it changes, what it draws may look different.</summary>
+    private static string Sources(string folder)
+    {
+        var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var file in Directory.GetFiles(Repository.Source(folder)).Order(StringComparer.Ordinal))
+        {
+            hash.AppendData(File.ReadAllBytes(file));
+        }
+        return Convert.ToHexString(hash.GetHashAndReset());
+    }
+}

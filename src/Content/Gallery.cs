@@ -1,0 +1,93 @@
+using Content.Figures;
+using Content.Layout;
+using Content.Style;
+using Qx;
+using SkiaSharp;
+using Look = Content.Style.Look;
+
+namespace Content;
+
+/// <summary>
+/// Single pictures in atlases of their own: cards, icons, backgrounds, banners. Master data name them by number; the numbers come from here.
+/// </summary>
+public sealed class Gallery
+{
+    private static readonly Lazy<Dictionary<string, Gallery>> all = new(Read);
+
+    private readonly Func<SKBitmap>? draw_;
+
+    private Gallery(string name, int number, Look? look, string from, Func<SKBitmap>? draw)
+    {
+        (Name, Number, Look, from_, draw_) = (name, number, look, from, draw);
+    }
+
+    private readonly string from_;
+
+    public string Name { get; }
+
+    /// <summary>Its atlas: an Id.Atlas value, for most without a member of its own.</summary>
+    public int Number { get; }
+
+    public Look? Look { get; }
+
+    public static IEnumerable<Gallery> All => all.Value.Values;
+
+    public static int NumberOf(string name) => all.Value.TryGetValue(name, out var art) ? art.Number : throw new ArgumentException($"The gallery has no \"{name}\"");
+
+    /// <summary>The parts of a card that are pictures: "Card" (600 x 840), "CardBig" (1920 x 1080) and "Cardicon" (240 x 240).</summary>
+    public static int NumberOfCard(int card_id, string kind) => 2000 + (card_id / 1000 * 10 + card_id % 1000) * 4 + Array.IndexOf(CardKinds, kind);
+
+    private static readonly string[] CardKinds = ["Card", "CardBig", "Cardicon"];
+
+    public string From(bool english) => Look == null ? from_ : (Look with { English = english }).Key;
+
+    public byte[] Write(bool english)
+    {
+        using var picture = Look == null ? draw_!() : Kit.Draw(Look with { English = english });
+        var writer = new AtlasWriter();
+        writer.Add(Name, picture);
+        return writer.Write();
+    }
+
+    private static Dictionary<string, Gallery> Read()
+    {
+        var gallery = new Dictionary<string, Gallery>();
+        var path = Repository.Source("gallery.txt");
+        foreach (var block in ScreenFile.Parse(System.IO.File.ReadAllText(path), path))
+        {
+            foreach (var row in block.Rows)
+            {
+                var picture = new Layout.Layer { Name = row.Name, Note = row.Note };
+                picture.Read(row.Words, _ => throw new FormatException("a picture stands nowhere"), null);
+                var size = block.Setting("size")![0].Split('x').Select(float.Parse).ToArray();
+                Add(new Gallery($"{block.Name}_{row.Name}", block.Number("from") + row.Number, picture.Look with { W = picture.W > 0 ? picture.W : size[0], H = picture.H > 0 ? picture.H : size[1] }, "", null));
+            }
+        }
+        foreach (var card in Cast.Cards)
+        {
+            foreach (var kind in CardKinds)
+            {
+                Add(new Gallery($"{kind}_{card.id}", NumberOfCard(card.id, kind), null, $"{kind} {card.id}", () => Draw(card, kind)));
+            }
+        }
+        return gallery;
+
+        void Add(Gallery art) => gallery.Add(art.Name, art);
+    }
+
+    private static SKBitmap Draw(Card card, string kind)
+    {
+        var (w, h) = kind switch { "Card" => (600, 840), "CardBig" => (1440, 1080), _ => (240, 240) };
+        var bitmap = new SKBitmap(w, h);
+        using var canvas = new SKCanvas(bitmap);
+        if (kind == "Cardicon")
+        {
+            Figure.DrawIcon(card, canvas, w);
+        }
+        else
+        {
+            Figure.DrawCard(card, canvas, new SKSize(w, h));
+        }
+        return bitmap;
+    }
+}

@@ -1,0 +1,171 @@
+using Content.Layout;
+using Content.Style;
+using Qx;
+using SkiaSharp;
+using File = System.IO.File;
+using Layer = Content.Layout.Layer;
+using Math = System.Math;
+
+namespace Content;
+
+/// <summary>
+/// Shows an animation without the game: one picture for the end of each section and one from the middle of the way in, with sample texts
+/// where code will write its own.
+/// </summary>
+public static class Preview
+{
+    private static readonly Dictionary<string, SKBitmap> Drawn = [];
+
+    public static void Write(IReadOnlyList<string> names, string path, bool english, float scale)
+    {
+        var shots = new List<(string Title, SKBitmap Picture)>();
+        foreach (var name in names)
+        {
+            var screen = Screen.Find(name);
+            var file = Animation.Make(screen);
+            var frames = new List<(string, int)>();
+            if (file.Markers.Count == 0 || names.Count > 1)
+            {
+                frames.Add(("", file.Markers.Find(marker => marker.Name.EndsWith("Loop", StringComparison.Ordinal))?.StartFrame ?? Math.Min(file.LastFrame, 24)));
+            }
+            else
+            {
+                foreach (var marker in file.Markers)
+                {
+                    frames.Add((marker.Name, marker.Name.Contains("Loop", StringComparison.Ordinal) ? marker.StartFrame : marker.StartFrame + (marker.EndFrame - marker.StartFrame) * 2 / 5));
+                }
+            }
+            foreach (var (section, frame) in frames)
+            {
+                shots.Add(($"{name} {section}", Draw(screen, file, frame, english)));
+            }
+        }
+        var columns = names.Count == 1 ? Math.Min(2, shots.Count) : Math.Max(1, (int)(1920 / (shots.Max(shot => shot.Picture.Width) * scale)));
+        float width = shots.Max(shot => shot.Picture.Width) * scale + 8, y = 0;
+        var rows = shots.Chunk(columns).ToList();
+        var height = rows.Sum(row => row.Max(shot => shot.Picture.Height) * scale + 30);
+        using var sheet = new SKBitmap((int)(width * columns), (int)height);
+        using var canvas = new SKCanvas(sheet);
+        canvas.Clear(new SKColor(0xFF30343C));
+        using var paint = new SKPaint { IsAntialias = true };
+        foreach (var row in rows)
+        {
+            for (var i = 0; i < row.Length; i++)
+            {
+                Brush.Write(canvas, row[i].Title, i * width + 6, y + 14, 18, SKColors.White, Brush.Letters.MEDIUM, align: SKTextAlign.Left);
+                var picture = row[i].Picture;
+                using var image = SKImage.FromBitmap(picture);
+                canvas.DrawImage(image, SKRect.Create(i * width, y + 28, picture.Width * scale, picture.Height * scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+            }
+            y += row.Max(shot => shot.Picture.Height) * scale + 30;
+        }
+        using var output = File.Create(path);
+        sheet.Encode(output, SKEncodedImageFormat.Png, 100);
+    }
+
+    private static SKBitmap Draw(Screen screen, AeFile file, int frame, bool english)
+    {
+        var bitmap = new SKBitmap((int)screen.W, (int)screen.H);
+        using var canvas = new SKCanvas(bitmap);
+        if (screen.Whole)
+        {
+            canvas.DrawBitmap(Picture(new Look { Kind = "scene", Icon = "hills", W = 1920, H = 1080 }), 0, 0);
+        }
+        else
+        {
+            canvas.Clear(new SKColor(0xFF7B8B92));
+        }
+        canvas.Translate(screen.W / 2, screen.H / 2);
+        Layers(canvas, screen, file, frame, english, 1);
+        return bitmap;
+    }
+
+    private static void Layers(SKCanvas canvas, Screen screen, AeFile file, int frame, bool english, float alpha)
+    {
+        for (var i = 0; i < file.Layers.Count; i++)
+        {
+            var layer = file.Layers[i];
+            if (layer.Keys.Count == 0)
+            {
+                continue;
+            }
+            var key = layer.Keys.FindLast(key => key.Frame <= frame);
+            var place = screen.Layers[i];
+            var color = new SKColor((byte)(key.Color.v >> 24), (byte)(key.Color.v >> 16), (byte)(key.Color.v >> 8), (byte)((key.Color.v & 255) * alpha));
+            if (layer.Kind == AeKind.TEXT)
+            {
+                var text = Sample(place, english);
+                var align = place.Across < 0 ? SKTextAlign.Left : place.Across > 0 ? SKTextAlign.Right : SKTextAlign.Center;
+                Brush.Write(canvas, text, key.XX, -key.XY, layer.H * key.XZ, color, Brush.Letters.STRONG, align: align,
+                    edge: layer.EdgeWidth > 0 ? place.Edge : null, edge_width: layer.EdgeWidth);
+                continue;
+            }
+            if (layer.Kind is AeKind.PARTICLE or AeKind.PARTICLE_3D)
+            {
+                continue;
+            }
+            canvas.Save();
+            canvas.Concat(new SKMatrix(key.XX, key.YX, key.WX, -key.XY, -key.YY, -key.WY, 0, 0, 1));      // the unit square, y up
+            if (layer.Kind == AeKind.AE)
+            {
+                canvas.Restore();
+                if (Screen.Everything.TryGetValue(place.Sample, out var inner) && inner != screen)
+                {
+                    canvas.Save();
+                    canvas.Translate(key.WX + (key.XX + key.YX) / 2, -(key.WY + (key.XY + key.YY) / 2));
+                    Layers(canvas, inner, Animation.Make(inner), 0, english, alpha * (key.Color.v & 255) / 255f);
+                    canvas.Restore();
+                }
+                continue;
+            }
+            using var paint = new SKPaint { Color = SKColors.White.WithAlpha(color.Alpha), IsAntialias = true, BlendMode = layer.Attr == Qx.Attribute.PLUS ? SKBlendMode.Plus : layer.Attr == Qx.Attribute.SCREEN ? SKBlendMode.Screen : SKBlendMode.SrcOver };
+            if (Find(screen, layer, place, english) is { } picture)
+            {
+                using var image = SKImage.FromBitmap(picture);
+                canvas.Scale(1, -1, 0, 0.5f);
+                canvas.DrawImage(image, new SKRect(0, 0, 1, 1), new SKSamplingOptions(SKFilterMode.Linear), paint);
+            }
+            else if (place.Use.Contains("area", StringComparison.Ordinal))
+            {
+                paint.Color = new SKColor(0x5030A0FF);
+                paint.Style = SKPaintStyle.Stroke;
+                canvas.DrawRect(0, 0, 1, 1, paint);
+            }
+            canvas.Restore();
+        }
+    }
+
+    private static SKBitmap? Find(Screen screen, AeFileLayer layer, Layer place, bool english)
+    {
+        if (layer.Texture.Length == 0)
+        {
+            return null;
+        }
+        var look = screen.Atlases.Select(Atlases.Find).Select(atlas => atlas?.Pictures().Find(picture => picture.Name == layer.Texture + (layer.Kind == AeKind.NUMBER ? "" : "")).Look).FirstOrDefault(look => look != null);
+        return look == null || look.Kind.Length == 0 ? null : Picture(look with { English = english });
+    }
+
+    private static SKBitmap Picture(Look look)
+    {
+        if (!Drawn.TryGetValue(look.Key, out var picture))
+        {
+            Drawn[look.Key] = picture = Kit.Draw(look);
+        }
+        return picture;
+    }
+
+    private static string Sample(Layer layer, bool english)
+    {
+        var parts = layer.Sample.Split('|');
+        if (layer.Sample.Length > 0)
+        {
+            return parts.Length > 1 && english ? parts[1] : parts[0];
+        }
+        if (Words.Find(layer.Name) is { } word)
+        {
+            return english ? word.En : word.Ja;
+        }
+        var name = layer.Name.Replace("Text", "");
+        return name.Contains("Num", StringComparison.Ordinal) || name.Contains("Lv", StringComparison.Ordinal) || name.Contains("Power", StringComparison.Ordinal) ? "1,234" : english ? $"{name} text" : $"{name}の文字";
+    }
+}

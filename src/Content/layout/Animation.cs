@@ -1,0 +1,237 @@
+using Content.Style;
+using Qx;
+using SkiaSharp;
+using Math = System.Math;
+
+namespace Content.Layout;
+
+/// <summary>Turns a screen into an animation file: sections one after another, and a key for every frame in which something moves.</summary>
+public static class Animation
+{
+    private const int ENTER = 22;
+    private const int LEAVE = 12;
+    private const int STAY = 60;
+    private const int IDLE = 120;
+
+    /// <summary>How a layer differs from its place at one moment.</summary>
+    private record struct Pose(float X, float Y, float Scale, float Alpha, float Turn)
+    {
+        public static readonly Pose Rest = new(0, 0, 1, 1, 0);
+    }
+
+    /// <summary>Makes the file and gives the atlases the pictures that it needs.</summary>
+    public static AeFile Make(Screen screen)
+    {
+        var file = new AeFile { Anchor = AnchorOf(screen) };
+        var idle = screen.Layers.Exists(layer => layer.Idle.Length > 0);
+        var spans = new (int Start, int End)[screen.Block.Sections.Count];
+        var frame = 0;
+        for (var i = spans.Length - 1; i >= 0; i--)     // "In" is described last and played first
+        {
+            var section = screen.Block.Sections[i];
+            var length = section.Words is [var given, ..] && int.TryParse(given, out var frames) ? frames : LengthOf(section.Name, idle);
+            spans[i] = (frame, frame + length);
+            frame += length + 1;
+        }
+        file.LastFrame = spans.Length == 0 ? screen.Enter is ["none", ..] or [] ? idle ? IDLE : 1 : LongestEnter(screen) : frame - 1;
+        for (var i = 0; i < spans.Length; i++)
+        {
+            file.Markers.Add(new AeFileMarker(screen.Block.Sections[i].Name, spans[i].Start, spans[i].End));
+        }
+        foreach (var layer in screen.Layers)
+        {
+            file.Layers.Add(Make(screen, layer, file, spans));
+        }
+        return file;
+    }
+
+    private static int LongestEnter(Screen screen) => ENTER + STAY + (screen.Layers.Count > 0 ? screen.Layers.Max(layer => Math.Max(0, layer.Late)) : 0);
+
+    private static int LengthOf(string section, bool idle)
+        => section.StartsWith("Level", StringComparison.Ordinal) ? 2 : IsIn(section) ? ENTER + 8 : IsOut(section) ? LEAVE : idle ? IDLE : STAY;
+
+    private static bool IsIn(string section) => section.EndsWith("In", StringComparison.Ordinal) || section is "Open" or "Start" or "InFarst";
+
+    private static bool IsOut(string section) => section.EndsWith("Out", StringComparison.Ordinal) || section == "Close";
+
+    private static AeAnchor AnchorOf(Screen screen)
+    {
+        var anchor = AeAnchor.NONE;
+        foreach (var word in screen.Anchor)
+        {
+            anchor |= Enum.Parse<AeAnchor>(word, true);
+        }
+        return anchor;
+    }
+
+    private static AeFileLayer Make(Screen screen, Layer layer, AeFile file, (int Start, int End)[] spans)
+    {
+        var made = new AeFileLayer { Name = layer.Name, OutFrame = file.LastFrame, W = layer.W, H = layer.H, Attr = layer.Blend, Kind = KindOf(layer) };
+        switch (made.Kind)
+        {
+            case AeKind.TEXT:
+                made.H = MathF.Round(layer.FontSize);
+                made.Alignment = (byte)(layer.Across == 0 ? 0 : layer.Across < 0 ? 1 : 2);
+                made.EdgeWidth = layer.EdgeWidth;
+                made.EdgeColor = Color(layer.Edge ?? Palette.Ink, 1);
+                break;
+            case AeKind.NUMBER:
+                made.Texture = AtlasOf(screen)?.AddDigits(layer.Look.Tone.Length > 0 ? layer.Look.Tone : "plain") ?? "";
+                made.Alignment = (byte)(layer.Across == 0 ? 2 : layer.Across < 0 ? 0 : 1);
+                made.Digits = (byte)layer.Digits;
+                made.GlyphStep = 0.8f;
+                break;
+            case AeKind.PARTICLE:
+                made.BufferSize = 64;
+                made.ParticleTexture = 0;
+                made.Fade = 1;
+                made.Keys.Add(AePlayer.FrameData.Particle(0, layer.X, layer.Y, 24, 24, 1.5f, 26, 3.2f, -0.05f, 15, -6, 6, Color(Palette.GoldLight, 1), Color(Palette.Red, 1)));
+                made.Keys.Add(AePlayer.FrameData.Particle(10, layer.X, layer.Y, 24, 24, 1000, 26, 3.2f, -0.05f, 15, -6, 6, Color(Palette.GoldLight, 1), Color(Palette.Red, 1)));
+                return made;
+            default:
+                made.Texture = TextureOf(screen, layer);
+                break;
+        }
+        if (made.Texture.Length == 0 && made.Kind is AeKind.BUTTON or AeKind.MASK)
+        {
+            made.Kind = AeKind.ATLAS;
+        }
+        var section = -1;
+        for (var frame = 0; frame <= file.LastFrame; frame++)
+        {
+            var now = Array.FindIndex(spans, span => frame >= span.Start && frame <= span.End);
+            section = now >= 0 ? now : section;
+            var name = section >= 0 ? screen.Block.Sections[section].Name : "";
+            var place = layer.Changes.GetValueOrDefault(name, layer);
+            var start = section >= 0 ? spans[section].Start : 0;
+            var length = section >= 0 ? spans[section].End - start : file.LastFrame;
+            var pose = Still(layer) ? Pose.Rest : PoseAt(screen, place, name, frame - start, length, spans.Length == 0);
+            var key = KeyAt(made.Kind, place, pose, frame);
+            if (made.Keys.Count == 0 || !Same(made.Keys[^1], key))
+            {
+                made.Keys.Add(key);
+            }
+        }
+        return made;
+    }
+
+    /// <summary>Lists and rows are measured before the screen plays and while it leaves.</summary>
+    private static bool Still(Layer layer) => layer.Use == "area" || layer.Name.EndsWith("Size", StringComparison.Ordinal);
+
+    private static AeKind KindOf(Layer layer)
+        => layer.Is("text") ? AeKind.TEXT : layer.Is("number") ? AeKind.NUMBER : layer.Is("particle") ? AeKind.PARTICLE : layer.Is("nested") ? AeKind.AE
+            : layer.Is("mask") ? AeKind.MASK : layer.Is("button") ? AeKind.BUTTON : AeKind.ATLAS;
+
+    private static AtlasPlan? AtlasOf(Screen screen) => screen.Atlases.Select(Atlases.Find).FirstOrDefault(atlas => atlas != null);
+
+    private static string TextureOf(Screen screen, Layer layer)
+    {
+        if (layer.Picture == "-" || AtlasOf(screen) is not { } atlas)
+        {
+            return "";
+        }
+        if (layer.Picture.Length > 0)
+        {
+            var holder = screen.Atlases.Select(Atlases.Find).FirstOrDefault(plan => plan?.Named.Exists(named => named.Name == layer.Picture) == true)
+                ?? throw new FormatException($"{screen.Name}.{layer.Name}: no atlas of {string.Join(", ", screen.Atlases)} has a picture {layer.Picture}");
+            var picture = holder.Named.Find(named => named.Name == layer.Picture)!;
+            if (layer.Is("button") && !holder.Named.Exists(named => named.Name == layer.Picture + "On"))
+            {
+                holder.Add(layer.Picture + "On", picture.Look with { W = picture.W, H = picture.H, State = "on" });
+            }
+            return layer.Picture;
+        }
+        if (layer.Look.Kind.Length == 0)
+        {
+            return "";
+        }
+        var look = Sized(layer);
+        var name = atlas.Add(look);
+        if (layer.Is("button"))
+        {
+            atlas.Add(name + "On", look with { State = look.State == "hold" ? "hold" : "on" });
+        }
+        return name;
+    }
+
+    /// <summary>Even colour needs no resolution; big soft things need half of it.</summary>
+    private static Look Sized(Layer layer) => layer.Look.Kind == "fill" ? layer.Look with { W = 8, H = 8 } : layer.Look with { W = MathF.Ceiling(layer.W), H = MathF.Ceiling(layer.H) };
+
+    private static AePlayer.FrameData KeyAt(AeKind kind, Layer layer, Pose pose, int frame)
+    {
+        var color = Color(layer.Color is { } own && kind == AeKind.TEXT ? own : kind == AeKind.TEXT ? Palette.Ink : SKColors.White, layer.Alpha * pose.Alpha);
+        return kind == AeKind.TEXT
+            ? AePlayer.FrameData.Text(frame, layer.X + pose.X, layer.Y + pose.Y, color, layer.Across, layer.Along, pose.Scale, layer.Turn + pose.Turn)
+            : AePlayer.FrameData.Box(frame, layer.X + pose.X, layer.Y + pose.Y, layer.W * pose.Scale * (layer.Mirrored ? -1 : 1), layer.H * pose.Scale, color, layer.Turn + pose.Turn);
+    }
+
+    private static bool Same(in AePlayer.FrameData a, in AePlayer.FrameData b) => (a with { Frame = 0 }).Equals(b with { Frame = 0 });
+
+    private static ColorEx Color(SKColor color, float alpha)
+        => (uint)(color.Red << 24 | color.Green << 16 | color.Blue << 8 | (int)MathF.Round(color.Alpha * Math.Clamp(alpha, 0, 1)));
+
+    // ---- movement
+
+    private static Pose PoseAt(Screen screen, Layer layer, string section, int frame, int length, bool whole)
+    {
+        if (whole)
+        {
+            return screen.Enter is ["none", ..] or [] && layer.Enter.Length == 0 ? Idle(layer, frame) : Moved(screen, layer, frame, true);
+        }
+        if (IsIn(section))
+        {
+            return Moved(screen, layer, frame, true);
+        }
+        return IsOut(section) ? Moved(screen, layer, length - frame, false) : Idle(layer, frame);
+    }
+
+    private static Pose Idle(Layer layer, int frame)
+    {
+        var wave = MathF.Sin(MathF.Tau * frame / IDLE);
+        return layer.Idle switch
+        {
+            "breathe" => Pose.Rest with { Alpha = 0.72f + 0.28f * MathF.Cos(MathF.Tau * frame / (IDLE / 2)) },
+            "pulse" => Pose.Rest with { Scale = 1 + 0.035f * MathF.Sin(MathF.Tau * frame / (IDLE / 2)) },
+            "float" => Pose.Rest with { Y = MathF.Round(7 * wave) },
+            "sway" => Pose.Rest with { Turn = 3 * wave },
+            "spin" => Pose.Rest with { Turn = -360f * frame / IDLE },
+            _ => Pose.Rest,
+        };
+    }
+
+    /// <summary>The way in; the way out is the same backwards, all parts together.</summary>
+    private static Pose Moved(Screen screen, Layer layer, int frame, bool entering)
+    {
+        var way = layer.Enter.Length > 0 ? [layer.Enter] : !entering && screen.Leave.Length > 0 ? screen.Leave : screen.Enter;
+        var stagger = screen.Stagger >= 0 ? screen.Stagger : way is ["rise", ..] ? 8 : 0;
+        float late = !entering ? 0 : layer.Late >= 0 ? layer.Late : stagger * Math.Clamp((540 - layer.Y) / 1080, 0, 1);
+        var part = Math.Clamp((frame - late) / (entering ? ENTER - 4f : LEAVE), 0, 1);
+        if (part >= 1 && !(entering && way is ["pop", ..]))
+        {
+            return Pose.Rest;
+        }
+        var soft = 1 - MathF.Pow(1 - part, 3);
+        var alpha = MathF.Min(1, part * 1.8f);
+        var far = 1 - soft;
+        if (layer.Look.Kind == "fill")
+        {
+            return Pose.Rest with { Alpha = alpha };
+        }
+        switch (way.Length > 0 ? way[0] : "none")
+        {
+            case "none": return Pose.Rest;
+            case "top": return new Pose(0, 170 * far, 1, alpha, 0);
+            case "bottom": return new Pose(0, -190 * far, 1, alpha, 0);
+            case "left": return new Pose(-320 * far, 0, 1, alpha, 0);
+            case "right": return new Pose(320 * far, 0, 1, alpha, 0);
+            case "rise": return new Pose(0, -36 * far, 1, alpha, 0);
+            case "drop": return new Pose(0, 0, 1 + 0.9f * far * far, alpha, 0);
+            case "pop":
+                var over = part - 1;
+                var scale = 0.84f + 0.16f * (1 + 2.7f * over * over * over + 1.7f * over * over);
+                // everything grows from the middle of the window
+                return new Pose(layer.X * (scale - 1), layer.Y * (scale - 1), scale, MathF.Min(1, part * 2.4f), 0);
+            default: return Pose.Rest with { Alpha = alpha };
+        }
+    }
+}

@@ -1,0 +1,113 @@
+using Content.Style;
+
+namespace Content.Layout;
+
+/// <summary>
+/// The pictures of each atlas: those that code asks for, at their fixed numbers, and whatever the screens that use the atlas show besides.
+/// </summary>
+public sealed class AtlasPlan
+{
+    public required string Name { get; init; }
+
+    public int Package { get; init; } = -1;
+
+    public int Download { get; init; } = -1;
+
+    /// <summary>Described in pictures.txt, ascending numbers.</summary>
+    public List<Layer> Named { get; } = [];
+
+    private readonly SortedDictionary<string, Look> more_ = new(StringComparer.Ordinal);
+    private readonly SortedSet<string> digits_ = new(StringComparer.Ordinal);
+
+    /// <summary>Takes up a look and returns its name in the atlas.</summary>
+    public string Add(Look look)
+    {
+        var name = $"{look.Kind}.{Hash(look.Key):x8}";
+        lock (more_)
+        {
+            more_[name] = look;
+        }
+        return name;
+    }
+
+    public void Add(string name, Look look)
+    {
+        lock (more_)
+        {
+            more_[name] = look;
+        }
+    }
+
+    public string AddDigits(string tone)
+    {
+        lock (more_)
+        {
+            digits_.Add(tone);
+        }
+        return $"digit.{tone}.0";
+    }
+
+    /// <summary>All pictures in the order of their numbers: gaps are filled, so that no number stands for nothing.</summary>
+    public List<(string Name, Look Look)> Pictures()
+    {
+        var pictures = new List<(string Name, Look Look)>();
+        var names = Named.Select(picture => picture.Name).ToHashSet();
+        var more = new Queue<(string, Look)>(more_.Where(pair => !names.Contains(pair.Key)).Select(pair => (pair.Key, pair.Value)));
+        foreach (var picture in Named)
+        {
+            while (pictures.Count < picture.Number)
+            {
+                pictures.Add(more.Count > 0 ? more.Dequeue() : ($"spare.{pictures.Count}", new Look()));
+            }
+            pictures.Add((picture.Name, picture.Look with { W = picture.W, H = picture.H }));
+        }
+        pictures.AddRange(more);
+        foreach (var tone in digits_)
+        {
+            var signs = "0123456789.-";
+            for (var i = 0; i < signs.Length; i++)
+            {
+                pictures.Add(($"digit.{tone}.{i}", new Look { Kind = "digit", Tone = tone, Label = signs[i].ToString(), W = signs[i] == '.' ? 56 : 56, H = 72 }));
+            }
+        }
+        return pictures;
+    }
+
+    private static uint Hash(string text)
+    {
+        var hash = 2166136261u;
+        foreach (var letter in text)
+        {
+            hash = (hash ^ letter) * 16777619;
+        }
+        return hash;
+    }
+}
+
+public static class Atlases
+{
+    private static readonly Lazy<Dictionary<string, AtlasPlan>> all = new(Read);
+
+    public static IEnumerable<AtlasPlan> All => all.Value.Values;
+
+    public static AtlasPlan? Find(string name) => all.Value.GetValueOrDefault(name);
+
+    private static Dictionary<string, AtlasPlan> Read()
+    {
+        var path = Repository.Source("pictures.txt");
+        var atlases = new Dictionary<string, AtlasPlan>();
+        foreach (var block in ScreenFile.Parse(File.ReadAllText(path), path))
+        {
+            var atlas = new AtlasPlan { Name = block.Name, Package = block.Number("package"), Download = block.Number("download") };
+            atlases.Add(block.Name, atlas);
+            foreach (var row in block.Rows)
+            {
+                var picture = new Layer { Name = row.Name, Number = row.Number, Note = row.Note };
+                picture.Read(row.Words, _ => throw new FormatException("a picture stands nowhere"), null);
+                AutoLook.Picture(picture);
+                atlas.Named.Add(picture);
+            }
+        }
+        return atlases;
+    }
+}

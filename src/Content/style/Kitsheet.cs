@@ -1,0 +1,98 @@
+using SkiaSharp;
+
+namespace Content.Style;
+
+/// <summary>All parts of the kit on one picture, to judge them side by side.</summary>
+public static class Kitsheet
+{
+    public static void Write(string path)
+    {
+        using var bitmap = new SKBitmap(1920, 1900);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.DrawBitmap(Kit.Draw(new Look { Kind = "scene", W = 1920, H = 1080, Icon = "hills", Tone = "day" }), 0, 0);
+        canvas.DrawRect(new SKRect(0, 1080, 1920, 1900), new SKPaint { Color = new SKColor(0xFFB9C6C9) });
+        float x = 20, y = 20, row = 0;
+        void Put(string kind, float w, float h, string icon = "", string label = "", string tone = "", string state = "", bool english = false)
+        {
+            if (x + w > 1900)
+            {
+                (x, y, row) = (20, y + row + 8, 0);
+            }
+            using var picture = Kit.Draw(new Look { Kind = kind, W = w, H = h, Icon = icon, Label = label, Tone = tone, State = state, English = english });
+            canvas.DrawBitmap(picture, x, y);
+            (x, row) = (x + w + 10, MathF.Max(row, h));
+        }
+        Put("window", 900, 520);
+        Put("panel", 420, 260);
+        Put("dark", 260, 200);
+        Put("sheet", 520, 130);
+        Put("sheet", 520, 130, state: "act");
+        Put("band", 520, 84, label: "編成|Team", icon: "cards");
+        Put("plate", 460, 60, label: "第三章|Chapter 3");
+        foreach (var kind in new[] { "primary", "secondary", "plain", "golden" })
+        {
+            foreach (var state in new[] { "", "on", "hold" })
+            {
+                Put(kind, 280, 96, "check", "決定|OK", state: state, english: state == "on");
+            }
+        }
+        foreach (var state in new[] { "", "act", "hold" })
+        {
+            Put("chip", 190, 68, "sword", "攻撃力|Attack", state: state);
+            Put("tab", 220, 76, "cards", "カード|Cards", state: state);
+        }
+        foreach (var tone in new[] { "", "red", "paper", "gold" })
+        {
+            Put("round", 96, 96, "gear", tone: tone);
+        }
+        Put("arrow", 80, 110, "left");
+        Put("arrow", 80, 110, "right", state: "on");
+        Put("secondary", 170, 170, "swords", "クエスト|Quests");
+        Put("plain", 170, 170, "cards", "編成|Team");
+        foreach (var tone in new[] { "r", "sr", "ssr" })
+        {
+            Put("frame", 160, 160, tone: tone);
+            Put("rarity", 120, 56, tone: tone);
+        }
+        Put("slot", 160, 160, "plus");
+        Put("slot", 160, 160, "lock", tone: "dark");
+        Put("cursor", 160, 160);
+        foreach (var (tone, icon) in new[] { ("day", "sun"), ("twilight", "halfsun"), ("night", "moon"), ("", "front"), ("gold", "crown"), ("green", "check"), ("paper", "lock") })
+        {
+            Put("mark", 56, 56, icon, tone: tone);
+        }
+        Put("badge", 48, 48);
+        Put("label", 130, 38, label: "NEW", tone: "red");
+        Put("label", 130, 38, label: "開催中|Open", tone: "gold");
+        Put("stars", 200, 40, tone: "4");
+        Put("star", 48, 48);
+        Put("star", 48, 48, tone: "empty");
+        Put("gauge", 240, 20);
+        Put("gaugebase", 250, 28);
+        Put("checkbox", 56, 56);
+        Put("checkbox", 56, 56, state: "act");
+        Put("emblem", 110, 110, tone: "day");
+        Put("emblem", 110, 110, tone: "twilight");
+        Put("emblem", 110, 110, tone: "night");
+        Put("blot", 180, 180, tone: "2");
+        Put("stamp", 130, 130);
+        Put("coin", 64, 64);
+        Put("coin", 64, 64, tone: "gem");
+        Put("knob", 56, 56);
+        Put("dot", 28, 28);
+        Put("dot", 28, 28, state: "act");
+        Put("headline", 620, 140, label: "新しい空|New Sky");
+        Put("digit", 56, 72, label: "7", tone: "damage");
+        Put("digit", 56, 72, label: "8", tone: "critical");
+        Put("digit", 56, 72, label: "9", tone: "heal");
+        Put("digit", 56, 72, label: "5");
+        Put("field", 420, 72, "pen");
+        Put("well", 300, 110);
+        foreach (var name in Icons.Names)
+        {
+            Put("icon", 44, 44, name);
+        }
+        using var file = File.Create(path);
+        bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
+    }
+}
