@@ -1,18 +1,68 @@
-/// <summary>The hub of all master tables: read-only, one file, new at every start.</summary>
+using System.Collections;
+using System.Diagnostics;
+using Engine;
+
+/// <summary>The hub of all master tables: read-only, one file, downloaded at every start.</summary>
 public static partial class MasterData
 {
     private static readonly List<IMasterBase> master_list_ = [];
+    private static Qxam.WebReader? reader_;
+    private static Routine? routine_;
+    private static Qx.Task? retry_;
 
     /// <summary>The rows as read; there only while the tables are built from them.</summary>
     public static MasterDatas? Datas { get; private set; }
 
+    /// <summary>Every table is built.</summary>
     public static bool Ready { get; private set; }
+
+    /// <summary>Starts the download; poll <see cref="Ready"/>.</summary>
+    public static void Init()
+    {
+        Clear();
+        Add();
+        routine_ = Routines.Start(InitCoroutine());
+    }
 
     /// <summary>Builds every table from rows in memory.</summary>
     public static void Build(MasterDatas datas)
     {
-        master_list_.Clear();
+        Clear();
         Add();
+        Create(datas);
+    }
+
+    public static void OnDestroy()
+    {
+        TextSystem = null!;
+        foreach (var table in master_list_)
+        {
+            table.Destroy();
+        }
+        master_list_.Clear();
+        Stop();
+    }
+
+    private static void Clear()
+    {
+        Stop();
+        Ready = false;
+        master_list_.Clear();
+    }
+
+    // A load that went on after a restart would build tables that nobody holds and call them ready.
+    private static void Stop()
+    {
+        routine_?.Stop();
+        routine_ = null;
+        reader_?.Close();
+        reader_ = null;
+        retry_?.Clear();
+        retry_ = null;
+    }
+
+    private static void Create(MasterDatas datas)
+    {
         Datas = datas;
         foreach (var table in master_list_)
         {
@@ -20,5 +70,89 @@ public static partial class MasterData
         }
         Datas = null;
         Ready = true;
+    }
+
+    private static IEnumerator InitCoroutine()
+    {
+        var url = ServerSetting.MasterDataUrl + MasterDataFile.NAME;
+        byte[]? file = null;
+        while (file == null)
+        {
+            while (Qxam.Loader.Error)       // its window is open; closing it clears the error and the download starts again
+            {
+                yield return null;
+            }
+            reader_ = new Qxam.WebReader(url);
+            while (!reader_.Done)
+            {
+                yield return null;
+            }
+            if (reader_.Error != null)
+            {
+                Qxam.Loader.SetError($"data error ({url})");
+            }
+            else
+            {
+                file = reader_.Bytes;
+            }
+            reader_.Close();
+            reader_ = null;
+        }
+
+        var work = new ReadWork(file, ServerSetting.ResourceEnv == Id.Resource.LOCAL);
+        ThreadUtility.Start(_ => work.Run());
+        while (!work.Done)
+        {
+            yield return null;
+        }
+        try
+        {
+            Create(work.Datas ?? throw work.Error!);
+            routine_ = null;
+        }
+        catch (Exception error)     // whatever is wrong with a file, another download may mend it
+        {
+            Debug.WriteLine($"Master data: {error}");
+            OfferRetry();
+        }
+    }
+
+    private static void OfferRetry()
+    {
+        var window = Popup.OneWindow.Create("", UserText.WEB_NORMAL_ERROR_TEXT, UserText.WEB_NORMAL_ERROR_BTN, null, "");
+        retry_ = Qx.Task.Create(() =>
+        {
+            if (window.Done)
+            {
+                retry_!.Clear();
+                retry_ = null;
+                routine_ = Routines.Start(InitCoroutine());
+            }
+        }, Qx.Priority.QX_SCENE_MAIN);
+    }
+
+    /// <summary>Unpacks and parses on a worker; the frame polls <see cref="Done"/>.</summary>
+    private sealed class ReadWork(byte[] file, bool is_plain)
+    {
+        private volatile bool done_;
+
+        public bool Done => done_;
+
+        public MasterDatas? Datas { get; private set; }
+
+        public Exception? Error { get; private set; }
+
+        public void Run()
+        {
+            try
+            {
+                Datas = MasterDataFile.Read(file, is_plain);
+            }
+            catch (Exception error)
+            {
+                Error = error;
+            }
+            done_ = true;       // last: it hands the rest over
+        }
     }
 }
