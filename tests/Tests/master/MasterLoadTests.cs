@@ -1,0 +1,122 @@
+using Network;
+
+namespace Tests;
+
+[Collection("Host")]
+public sealed class MasterLoadTests : IDisposable
+{
+    private readonly TestHost host_ = TestHost.Open();
+    private readonly string folder_ = Directory.CreateTempSubdirectory().FullName;
+    private readonly string file_;
+    private readonly Hooks.OpenWindowFunc open_window_ = Hooks.OpenWindow;
+    private readonly List<Window> windows_ = [];
+
+    public MasterLoadTests()
+    {
+        ServerSetting.MasterVersion = "7";
+        ServerSetting.ProjectManagerSet("", "", new Uri(folder_).AbsoluteUri);
+        ServerSetting.SetupUrl();
+        file_ = Path.Combine(folder_, "MasterData", "7", MasterDataFile.NAME);
+        Directory.CreateDirectory(Path.GetDirectoryName(file_)!);
+        Hooks.OpenWindow = (_, _, _, _) =>
+        {
+            windows_.Add(new Window());
+            return windows_[^1];
+        };
+    }
+
+    private sealed class Window : IWindow
+    {
+        public bool Done { get; set; }
+
+        public bool Result => false;
+    }
+
+    public void Dispose()
+    {
+        MasterData.OnDestroy();
+        Qxam.Loader.RetryError();
+        Hooks.OpenWindow = open_window_;
+        host_.Dispose();
+        Directory.Delete(folder_, true);
+    }
+
+    public static TheoryData<string, byte[]> BrokenFiles => new()
+    {
+        { "empty", [] },
+        { "not ours", "<html>busy</html>"u8.ToArray() },
+        { "cut", File(5)[..^40] },
+        { "two rows of one id", File(5, 5) },
+    };
+
+    [Fact]
+    public void The_file_becomes_tables()
+    {
+        System.IO.File.WriteAllBytes(file_, File(5, 3));
+
+        MasterData.Init();
+        Assert.False(MasterData.Ready);
+        Wait(() => MasterData.Ready);
+
+        Assert.Equal([5, 3], MasterData.Icon.Values.Select(row => row.id));
+        Assert.Null(MasterData.Datas);
+    }
+
+    [Theory]
+    [MemberData(nameof(BrokenFiles))]
+    public void A_broken_file_is_fetched_again_after_its_window(string what, byte[] broken)
+    {
+        System.IO.File.WriteAllBytes(file_, broken);
+        MasterData.Init();
+        Wait(() => windows_.Count == 1);
+        host_.Step(5);
+        Assert.False(MasterData.Ready, what);
+
+        System.IO.File.WriteAllBytes(file_, File(8));
+        windows_[0].Done = true;
+        Wait(() => MasterData.Ready);
+
+        Assert.True(MasterData.Icon.ContainsKey(8));
+        Assert.Single(windows_);
+    }
+
+    [Fact]
+    public void A_failed_download_waits_for_the_asset_managers_window()
+    {
+        MasterData.Init();
+        Wait(() => Qxam.Loader.Error);
+        System.IO.File.WriteAllBytes(file_, File(8));
+        host_.Step(5);
+        Assert.False(MasterData.Ready);
+
+        Qxam.Loader.RetryError();
+        Wait(() => MasterData.Ready);
+
+        Assert.Empty(windows_);
+    }
+
+    [Fact]
+    public void A_load_ends_with_the_restart()
+    {
+        System.IO.File.WriteAllBytes(file_, File(5));
+        MasterData.Init();
+        MasterData.OnDestroy();
+        MasterData.Init();
+        Wait(() => MasterData.Ready);
+
+        Assert.True(MasterData.Icon.ContainsKey(5));
+        MasterData.OnDestroy();
+        Assert.Null(MasterData.TextSystem);
+        Assert.Throws<InvalidOperationException>(() => MasterData.Icon.Count);
+    }
+
+    private static byte[] File(params int[] icons) =>
+        MasterDataWriter.Write(new MasterData.MasterDatas { Icon = [.. icons.Select(id => new MasterIcon.Items { id = id })] });
+
+    // Reading goes on beside the frames, in real time.
+    private void Wait(Func<bool> holds) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        host_.Step();
+        return holds();
+    }, TimeSpan.FromSeconds(20)));
+}
