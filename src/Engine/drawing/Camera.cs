@@ -73,6 +73,22 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>Where a point of the screen, in pixels from the left bottom corner, lies in the plane z = 0.</summary>
+    public Vector3 PointInPlane(float x, float y)
+    {
+        Matrix4x4.Invert(ViewProjection, out var back);
+        var near = Unproject(-1);
+        var far = Unproject(1);
+        var place = near.Z == far.Z ? near : Vector3.Lerp(near, far, near.Z / (near.Z - far.Z));
+        return place with { Z = 0 };
+
+        Vector3 Unproject(float depth)
+        {
+            var point = Vector4.Transform(new Vector4(x / Screen.Width * 2 - 1, y / Screen.Height * 2 - 1, depth, 1), back);
+            return new Vector3(point.X, point.Y, point.Z) / point.W;
+        }
+    }
+
     internal static void RenderAll()
     {
         for (var i = 0; i < all_.Count; i++)

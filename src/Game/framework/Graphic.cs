@@ -138,6 +138,7 @@ public static class Graphic
         {
             layer?.Resize();
         }
+        ScreenUtil.Resize();
         Offscreen.Init();
     }
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Text.Json;
 using Engine;
 
 namespace Qx;
@@ -64,7 +65,7 @@ public sealed class Prefab
 
     public void ReturnObject(Node? instance)
     {
-        if (instance is { Alive: true })
+        if (instance is { Alive: true } && instance.Parent != PoolRoot)
         {
             instance.SetActive(false);
             instance.SetParent(PoolRoot);
@@ -90,6 +91,15 @@ public sealed class Prefab
         {
             yield return null;
         }
-        SetPrefab(read.Data == null ? null : Template.Parse(read.Data));
+        Template? template = null;
+        try
+        {
+            template = read.Data == null ? null : Template.Parse(read.Data);
+        }
+        catch (Exception error) when (error is JsonException or KeyNotFoundException or InvalidOperationException)
+        {
+            Console.Error.WriteLine($"{path} is no template: {error.Message}");
+        }
+        SetPrefab(template);
     }
 }

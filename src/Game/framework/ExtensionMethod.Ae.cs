@@ -1,0 +1,69 @@
+using System.Numerics;
+using Qx;
+
+namespace QxUtil;
+
+/// <summary>Something with resources that its owner deletes.</summary>
+public interface ISafeDelete
+{
+    void Delete();
+}
+
+public static partial class ExtensionMethod
+{
+    public static void SafeDelete(this AePlayer? ae) => ae?.Delete();
+
+    public static void SafeDelete(this AePlayer?[]? aes) => Array.ForEach(aes ?? [], SafeDelete);
+
+    public static void SafeDelete(this Atlas? atlas) => atlas?.Delete();
+
+    public static void SafeDelete(this Atlas?[]? atlases) => Array.ForEach(atlases ?? [], SafeDelete);
+
+    public static void SafeDelete(this ISafeDelete? item) => item?.Delete();
+
+    public static void SafeDelete(this ISafeDelete?[]? items) => Array.ForEach(items ?? [], SafeDelete);
+
+    /// <summary>Shows or hides every layer, and with <paramref name="child"/> those of the players in it too.</summary>
+    public static void VisibleReset(this AePlayer ae, bool visible, bool child)
+    {
+        for (var i = 0; i < ae.Length; i++)
+        {
+            ae[i].Visible = visible;
+            if (child)
+            {
+                ae[i].AePlayer?.VisibleReset(visible, child: false);
+            }
+        }
+    }
+
+    /// <summary>The box around the player's own place and all its layers as they were last drawn.</summary>
+    public static Vector2 GetSize(this AePlayer ae)
+    {
+        var min = new Vector2(ae.X, ae.Y);
+        var max = min;
+        for (var i = 0; i < ae.Length; i++)
+        {
+            var corner = new Vector2(ae[i].X, ae[i].Y);
+            var other = corner + new Vector2(ae[i].W, ae[i].H);
+            min = Vector2.Min(min, Vector2.Min(corner, other));
+            max = Vector2.Max(max, Vector2.Max(corner, other));
+        }
+        return max - min;
+    }
+
+    /// <summary>Plays one section and calls back once at its end. The player's owner goes on stepping it.</summary>
+    public static Qx.Task Play(this AePlayer ae, string marker, Action? end_act) => ae.Play(ae.GetMarkerNo(marker), end_act);
+
+    public static Qx.Task Play(this AePlayer ae, int marker, Action? end_act)
+    {
+        ae.Play(marker, -1);
+        return Qx.Task.Create(() =>
+        {
+            if (ae.EndFrame)
+            {
+                Qx.Task.ClearSelf();
+                end_act?.Invoke();
+            }
+        }, Priority.QX_SCENE_MAIN);
+    }
+}
