@@ -30,8 +30,17 @@ public sealed class UserDataTests : IDisposable
     {
         UserData.SetData("", new ApiLogin.ResultData
         {
-            name = "ひなた", inquiry_id = "abc", fovorite_card_id = 11, currency = new() { pay = 1200, free = 99999 }, level = 10, exp = 9,
-            stamina = new() { stamina = 2000, recover = "0000-00-00 00:00:00", recover_count = 3 }, title_id1 = 12, title_id3 = 7, no_read_info = [1, 2, 3], gacha_infos = [],
+            name = "ひなた",
+            inquiry_id = "abc",
+            fovorite_card_id = 11,
+            currency = new() { pay = 1200, free = 99999 },
+            level = 10,
+            exp = 9,
+            stamina = new() { stamina = 2000, recover = "0000-00-00 00:00:00", recover_count = 3 },
+            title_id1 = 12,
+            title_id3 = 7,
+            no_read_info = [1, 2, 3],
+            gacha_infos = [],
         });
 
         var player = UserData.Player;
@@ -51,8 +60,12 @@ public sealed class UserDataTests : IDisposable
         var card = UserData.Card[1];
         UserData.SetData(new Api.CommonReceiveResultData
         {
-            cards = [PlayerRows.Card(1, 10, lv: 7)], items = [PlayerRows.Item(PlayerRows.CREDIT, 3), PlayerRows.Item(PlayerRows.BELL, 0)],
-            charas = [new() { chara_id = 2, exp = 30 }], status_ups = [new() { card_id = 10, hp = 40 }], add_present = [new(), new(), new()], subscriptions = [],
+            cards = [PlayerRows.Card(1, 10, lv: 7)],
+            items = [PlayerRows.Item(PlayerRows.CREDIT, 3), PlayerRows.Item(PlayerRows.BELL, 0)],
+            charas = [new() { chara_id = 2, exp = 30 }],
+            status_ups = [new() { card_id = 10, hp = 40 }],
+            add_present = [new(), new(), new()],
+            subscriptions = [],
         });
 
         Assert.Same(card, UserData.Card[1]);        // screens hold on to it
@@ -145,7 +158,9 @@ public sealed class UserDataTests : IDisposable
         UserData.Club.SetData(new ApiUserClubData.ResultData { members = [new() { id = 2 }] });
         Api.CommonResultSupportData Slot(long uid, int slot) => new()
         {
-            uid = uid, slot = slot, card = slot == 1 ? null : PlayerRows.Card(1, 10),
+            uid = uid,
+            slot = slot,
+            card = slot == 1 ? null : PlayerRows.Card(1, 10),
             subs = [new() { slot = 3, card = PlayerRows.Card(2, 11) }, new() { slot = 9, card = PlayerRows.Card(2, 11) }],
         };
         UserData.Support.SetData(new ApiGetSupportList.ResultData
