@@ -1,1 +1,61 @@
-return 0;
+using System.Globalization;
+using Tour;
+
+// DIR [--lang ja|en] [--size 1920x1080] [PAGE...]
+string? folder = null;
+var language = "ja";
+var (width, height) = (1920, 1080);
+List<string> wanted = [];
+for (var i = 0; i < args.Length; i++)
+{
+    switch (args[i])
+    {
+        case "--lang" when i + 1 < args.Length && args[i + 1] is "ja" or "en":
+            language = args[++i];
+            break;
+        case "--size" when i + 1 < args.Length && args[i + 1].Split('x') is [var w, var h] && int.TryParse(w, out width) && int.TryParse(h, out height):
+            i++;
+            break;
+        case ['-', ..]:
+            return Explain($"Not understood: {args[i]}");
+        case var word when folder == null:
+            folder = word;
+            break;
+        case var word:
+            wanted.Add(word);
+            break;
+    }
+}
+var pages = Page.All.Where(page => wanted.Count == 0 || wanted.Contains(page.Name)).ToArray();
+if (folder == null || pages.Length < wanted.Count)
+{
+    return Explain(folder == null ? "Where do the pictures go?" : "No such page.");
+}
+CultureInfo.CurrentUICulture = new CultureInfo(language);
+var album = new Album(folder, width, height);
+var failures = 0;
+foreach (var page in pages)
+{
+    try
+    {
+        album.Visit(page);
+    }
+    catch (Exception error)     // the other pages are still worth seeing
+    {
+        failures++;
+        Console.Error.WriteLine($"{page.Name}: {error}");
+    }
+}
+album.WriteIndex();
+Console.WriteLine($"{album.Count} pictures in {Path.Combine(folder, "index.html")}");
+return failures == 0 ? 0 : 1;
+
+static int Explain(string problem)
+{
+    Console.Error.WriteLine($"""
+        {problem}
+        ./tour DIR [--lang ja|en] [--size 1920x1080] [PAGE...]
+        Pages: {string.Join(' ', Page.All.Select(page => page.Name))}
+        """);
+    return 2;
+}

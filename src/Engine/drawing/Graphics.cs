@@ -66,6 +66,17 @@ public static unsafe class Graphics
     /// <summary>Draw calls since the frame began; tests and benchmarks look at it.</summary>
     public static int DrawCalls { get; private set; }
 
+    /// <summary>How many textures one draw call may mix.</summary>
+    public static int TexturesAtOnce
+    {
+        get => max_textures_;
+        set
+        {
+            Flush();
+            max_textures_ = Math.Clamp(value, 1, bound_.Length);
+        }
+    }
+
     internal static GL Gl { get; private set; } = null!;
 
     /// <summary>The view and projection that positions go through from now on.</summary>
@@ -165,8 +176,9 @@ public static unsafe class Graphics
         vertices_ = GC.AllocateArray<Vertex>(CAPACITY, pinned: true);
         states_.Clear();
         (state_, material_, last_material_, count_, ring_position_) = (null, null, null, 0, 0);
-        // PERF: a software driver samples every bound texture for every pixel; draws.alternate.ms measures it.
-        max_textures_ = gl.GetStringS(StringName.Renderer).Contains("llvmpipe") ? 1 : bound_.Length;
+        // PERF: a software driver pays for each draw call but also, for every pixel, for each texture bound. Two halve the time of lists
+        // (draw.alternate) and cost large pictures a third; eight make those four times slower.
+        max_textures_ = gl.GetStringS(StringName.Renderer).Contains("llvmpipe") ? 2 : bound_.Length;
 
         vertex_array_ = gl.GenVertexArray();
         gl.BindVertexArray(vertex_array_);

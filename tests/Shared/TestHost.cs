@@ -3,13 +3,10 @@ using SkiaSharp;
 
 namespace Tests;
 
-/// <summary>Tests that draw or step frames share one window-less host and the framework's statics: they run one after the other.</summary>
-[CollectionDefinition("Host")]
-public sealed class HostCollection;
-
 /// <summary>
-/// A freshly started framework for one test, without any display. Frames pass only when the test says so; touches and colours are given
-/// in virtual coordinates. Tests that use it stand in a class with [Collection("Host")] and are not async: drawing belongs to a thread.
+/// A freshly started framework without any display, for tests, tour and benchmarks. Frames pass only when the user says so; touches and
+/// colours are given in virtual coordinates. Tests that use it stand in a class with [Collection("Host")] and are not async: drawing
+/// belongs to a thread.
 /// </summary>
 public sealed class TestHost : IDisposable
 {
@@ -55,27 +52,36 @@ public sealed class TestHost : IDisposable
         }
     }
 
-    /// <summary>Steps, without drawing, until something holds; fails when game time runs out.</summary>
+    /// <summary>Steps, without drawing, until something holds; throws when game time runs out.</summary>
     public void StepUntil(Func<bool> holds, float seconds = 10)
     {
         for (var left = seconds; !holds(); left -= FRAME)
         {
-            Assert.True(left > 0, $"Still not so after {seconds} seconds of the game");
+            if (left <= 0)
+            {
+                throw new TimeoutException($"Still not so after {seconds} seconds of the game");
+            }
             Step();
         }
     }
 
-    /// <summary>One frame with everything that <paramref name="queue"/> draws; look at it with <see cref="Color"/>.</summary>
+    /// <summary>One frame with everything that <paramref name="queue"/> draws, to be looked at.</summary>
     public void Draw(Action queue)
     {
         OnDraw = queue;
-        Step(draw: true);
+        Look();
         OnDraw = null;
+    }
+
+    /// <summary>Draws one frame and keeps it for <see cref="Color"/> and <see cref="Save"/>.</summary>
+    public void Look()
+    {
+        Step(draw: true);
         picture_?.Dispose();
         picture_ = Screen.Read();
     }
 
-    /// <summary>0xRRGGBB at a place of the last <see cref="Draw"/>.</summary>
+    /// <summary>0xRRGGBB at a place of the picture.</summary>
     public uint Color(float x, float y)
     {
         Qx.Graphic.ChangePositionVirtualToOrginal(ref x, ref y);
@@ -98,7 +104,7 @@ public sealed class TestHost : IDisposable
         Step(2);
     }
 
-    /// <summary>Stores the last picture, to look at while a test is being written.</summary>
+    /// <summary>Stores the picture as PNG.</summary>
     public void Save(string path)
     {
         using var data = picture_!.Encode(SKEncodedImageFormat.Png, 90);

@@ -5,13 +5,17 @@ using Network;
 namespace Bench;
 
 /// <summary>The answer of "user/get_all_list" with 1,000 cards through our formatters and through those that the package generates for the same records.</summary>
-public static class CodecBench
+internal sealed class CodecBench : Benchmark
 {
     private const int ROUNDS = 40;
     private const int REPEATS = 10;
 
+    public override IReadOnlyList<string> Names => ["net.codec.ratio"];
+
+    public override IEnumerable<Figure> Run() => [new Figure("net.codec.ratio", Ratio(), "x")];
+
     /// <summary>Our time divided by the package's, encoding and decoding together: the best of many short runs that take turns.</summary>
-    public static double Ratio()
+    private static double Ratio()
     {
         var answer = Answer();
         var bytes = Wire.Encode(answer);

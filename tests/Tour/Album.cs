@@ -1,0 +1,55 @@
+using System.Net;
+using System.Text;
+using Tests;
+
+namespace Tour;
+
+/// <summary>The folder of pictures and its index page.</summary>
+internal sealed class Album
+{
+    private readonly string folder_;
+    private readonly int width_;
+    private readonly int height_;
+    private readonly List<(string Page, string Name, string File)> pictures_ = [];
+
+    public Album(string folder, int width, int height)
+    {
+        (folder_, width_, height_) = (folder, width, height);
+        Directory.CreateDirectory(folder);
+    }
+
+    public int Count => pictures_.Count;
+
+    public void Visit(Page page)
+    {
+        using var host = TestHost.Open(width_, height_);
+        page.Run(new Visit(page, host, this));
+    }
+
+    /// <summary>Gives the path for a new picture.</summary>
+    public string Add(Page page, string name)
+    {
+        var file = $"{page.Name}-{name}.png";
+        pictures_.Add((page.Name, name, file));
+        return Path.Combine(folder_, file);
+    }
+
+    public void WriteIndex()
+    {
+        var html = new StringBuilder("""
+            <!doctype html><meta charset="utf-8"><title>Tour</title>
+            <style>body{font:16px sans-serif;margin:2em;background:#f4f1ea}figure{display:inline-block;margin:0 1em 1em 0}img{width:30em;border:1px solid #999}</style>
+
+            """);
+        foreach (var page in pictures_.GroupBy(static picture => picture.Page))
+        {
+            html.AppendLine($"<h2>{WebUtility.HtmlEncode(page.Key)}</h2>");
+            foreach (var (_, name, file) in page)
+            {
+                var address = Uri.EscapeDataString(file);
+                html.AppendLine($"<figure><a href=\"{address}\"><img src=\"{address}\"></a><figcaption>{WebUtility.HtmlEncode(name)}</figcaption></figure>");
+            }
+        }
+        File.WriteAllText(Path.Combine(folder_, "index.html"), html.ToString());
+    }
+}

@@ -1,0 +1,16 @@
+using Tests;
+
+namespace Tour;
+
+/// <summary>What a page works with: the freshly started game and the camera.</summary>
+internal sealed class Visit(Page page, TestHost host, Album album)
+{
+    public TestHost Host { get; } = host;
+
+    /// <summary>Draws a frame and puts it into the album.</summary>
+    public void Shoot(string name)
+    {
+        Host.Look();
+        Host.Save(album.Add(page, name));
+    }
+}
