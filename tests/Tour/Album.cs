@@ -1,4 +1,3 @@
-using System.Net;
 using System.Text;
 using Tests;
 
@@ -43,11 +42,11 @@ internal sealed class Album
             """);
         foreach (var page in pictures_.GroupBy(static picture => picture.Page))
         {
-            html.AppendLine($"<h2>{WebUtility.HtmlEncode(page.Key)}</h2>");
+            html.AppendLine($"<h2>{System.Net.WebUtility.HtmlEncode(page.Key)}</h2>");
             foreach (var (_, name, file) in page)
             {
                 var address = Uri.EscapeDataString(file);
-                html.AppendLine($"<figure><a href=\"{address}\"><img src=\"{address}\"></a><figcaption>{WebUtility.HtmlEncode(name)}</figcaption></figure>");
+                html.AppendLine($"<figure><a href=\"{address}\"><img src=\"{address}\"></a><figcaption>{System.Net.WebUtility.HtmlEncode(name)}</figcaption></figure>");
             }
         }
         File.WriteAllText(Path.Combine(folder_, "index.html"), html.ToString());
