@@ -21,7 +21,6 @@ public sealed partial class Body
         var limb = b_.Limb / 2;
         var n1 = (e - s).Unit.Left * side;
         var n2 = (w - e).Unit.Left * side;
-        var bend = (n1 + n2).Unit;
         P seam = s - new P(side * limb * 1.1f, limb * 1.1f), pit = s + new P(-side * limb * 1f, limb * 2.3f);
         if (until <= 1)
         {
@@ -29,7 +28,10 @@ public sealed partial class Body
             return Curve.Closed(seam.Sharp, s + n1 * (limb * top) - new P(0, limb * .2f), (stop + n1 * (limb * end)).Sharp, (stop - n1 * (limb * end)).Sharp, pit.Sharp);
         }
         var wrist = P.Mix(e, w, until - 1);
-        return Curve.Closed(seam.Sharp, s + n1 * (limb * top) - new P(0, limb * .2f), e + bend * (limb * elbow), (wrist + n2 * (limb * end)).Sharp, (wrist - n2 * (limb * end)).Sharp, e - bend * (limb * elbow), pit.Sharp);
+        P d1 = (e - s).Unit * limb, d2 = (w - e).Unit * limb;
+        // two points on each side of the elbow: it bends like a joint, not like a hose
+        return Curve.Closed(seam.Sharp, s + n1 * (limb * top) - new P(0, limb * .2f), e - d1 * .7f + n1 * (limb * elbow), e + d2 * .7f + n2 * (limb * elbow), (wrist + n2 * (limb * end)).Sharp,
+            (wrist - n2 * (limb * end)).Sharp, e + d2 * 1.1f - n2 * (limb * elbow), e - d1 * 1.1f - n1 * (limb * elbow), pit.Sharp);
     }
 
     public void DrawArm(int side, Action? weapon = null)
@@ -62,39 +64,7 @@ public sealed partial class Body
         }
         if (sleeves == "wide")
         {
-            var down = d.Left.Y > 0 ? d.Left : d.Left * -1;
-            if (MathF.Abs(d.X) < .3f) down = new P(-side * .9f, .2f);
-            var level = MathF.Abs(d.X);
-            var length = (man_ ? 84 : 128) * k * (rarity_ == Rarity.SSR ? 1.2f : 1);
-            var fall = new P(0, 1) * (length * level) + down * (38 * k * (1 - level));
-            var top = w - down * (limb * .42f);
-            var low = w + down * (limb * .5f);
-            var raised = d.Y < -.5f;
-            var tip = raised ? P.Mix(w, e, .42f) + down * (limb * .5f) + new P(side * 18 * k, length * .5f) : low + fall;
-            var back = raised ? e + new P(side * 16 * k, length * .62f) : P.Mix(w, e, .78f) + down * (limb * .5f) + fall * .94f;
-            // the dark inside of the opening, then hand, then cloth
-            ink_.Fill(Curve.Closed(top.Sharp, (P.Mix(top, tip, .5f) + d * (13 * k)), tip.Sharp), accent_.Deep);
-            ink_.Outline(Curve.Closed(top.Sharp, (P.Mix(top, tip, .5f) + d * (13 * k)), tip.Sharp), accent_.Line, 3);
-            weapon?.Invoke();
-            DrawHand(side, w, d);
-            var outer = (e - s).Unit.Left * (side * -1);
-            if ((outer.X * side) < 0 && MathF.Abs(outer.X) > .2f) outer *= -1;
-            var under = raised ? e + new P(-side * limb * .2f, limb * .7f) : P.Mix(s, e, .9f) - outer * (limb * .66f);
-            // begins at the shoulder and ends in the armpit, so that the seam between them gets no heavy line
-            P seam = s - new P(side * limb * .55f, limb * .55f), pit = s + new P(-side * limb * .5f, limb * 1.25f);
-            var sleeve = raised
-                ? Curve.Closed(seam.Sharp, s + new P(side * limb * .2f, -limb * .5f), e - new P(side * limb * .3f, limb * .5f), top.Sharp, tip.Sharp, back, (e + new P(-side * limb * .2f, limb * .95f)), pit.Sharp)
-                : Curve.Closed(seam.Sharp, s + outer * (limb * .6f) - new P(0, limb * .1f), e + outer * (limb * .62f), top.Sharp, tip.Sharp, back, under, pit.Sharp);
-            Cloth(sleeve, tone, pattern, Dye, 13, joint: s);
-            using (ink_.Within(sleeve))
-            {
-                var trim = rarity_ == Rarity.SSR ? Tone.Gold : accent_;
-                var inward = d * (-9 * k);
-                ink_.Cord(trim.Base, 13 * k, top + inward, P.Mix(top, tip, .5f) + inward, tip + inward);
-                ink_.Cord(trim.Line, 2, top + inward * 1.8f, tip + inward * 1.8f);
-                Fold(16 * k, e + (-side * 10f * k, -14f * k), P.Mix(e, back, .5f), P.Mix(back, tip, .3f));
-                Fold(13 * k, P.Mix(s, e, .6f), e, P.Mix(w, back, .6f));
-            }
+            WideSleeve(side, s, e, w, weapon, tone);
             return;
         }
         weapon?.Invoke();
@@ -115,6 +85,73 @@ public sealed partial class Body
         if (look_.Has("pauldrons")) Pauldron(side, s, e);
     }
 
+    /// <summary>A kimono sleeve: a bag of cloth that hangs from the arm, whatever the arm does.</summary>
+    private void WideSleeve(int side, P s, P e, P w, Action? weapon, Tone tone)
+    {
+        var k = b_.Small;
+        var r = b_.Limb / 2;
+        P d = (w - e).Unit, u = (e - s).Unit;
+        P n1 = u.Left * side, n2 = d.Left * side;
+        var length = (man_ ? 88 : 128) * k * (rarity_ == Rarity.SSR ? 1.2f : 1);
+        P seam = s - new P(side * r * 1.1f, r * 1.1f), pit = s + new P(-side * r, r * 2.5f);
+        P shoulder = s + n1 * (r * 1.25f) - new P(0, r * .2f);
+        P open, tip;        // the two ends of the opening
+        Curve sleeve;
+        if (d.Y < -.78f)
+        {
+            // the arm is raised: the cloth slides to the elbow
+            ink_.Cel(Curve.Ribbon([e, P.Mix(e, w, .5f), w], t => b_.Limb * (.84f - .24f * t), false), skin_, 7, 3);
+            var stop = P.Mix(e, w, .26f);
+            open = stop + n2 * (r * 1.05f);
+            tip = e + new P(side * r * 1.5f, length * .8f);
+            sleeve = Curve.Closed(seam.Sharp, shoulder, e - u * r + n1 * (r * 1.1f), open.Sharp, (stop - n2 * (r * 1.2f)).Sharp, tip.Sharp, P.Mix(e, s, .3f) + (0f, length * .92f), P.Mix(e, s, .66f) + (0f, length * .5f + r), pit.Sharp);
+            weapon?.Invoke();
+            DrawHand(side, w, d);
+            open = stop - n2 * (r * 1.2f);
+        }
+        else
+        {
+            if (d.X * side < -.5f)
+            {
+                // across the body
+                open = w - new P(0, r * .95f);
+                tip = w + new P(side * 8 * k, length * .95f);
+                sleeve = Curve.Closed(seam.Sharp, shoulder, e + n1 * (r * 1.2f), e + new P(side * r * 1.1f, length * .55f), e + new P(side * r * .3f, length * .92f), tip.Sharp, open.Sharp, e + d * (r * 2.2f) - new P(0, r * 1.1f), pit.Sharp);
+            }
+            else if (d.X * side < .5f)
+            {
+                // hanging: the bag lies behind the forearm, towards the body
+                open = w + n2 * (r * .95f);
+                tip = w - n2 * (r * 2.4f) + d * (8 * k);
+                sleeve = Curve.Closed(seam.Sharp, shoulder, e + n2 * (r * 1.25f), open.Sharp, tip.Sharp, e - n2 * (r * 2.1f) + d * (length * .3f), e - n2 * (r * 1.3f) - u * r, pit.Sharp);
+            }
+            else
+            {
+                // away from the body: cloth falls from the wrist
+                open = w + n2 * (r * .9f);
+                tip = w - n2 * (r * .9f) + new P(side * -10 * k, length);
+                var corner = P.Mix(e, w, .3f) + new P(0, length * .98f + r);
+                sleeve = Curve.Closed(seam.Sharp, shoulder, e - u * (r * .8f) + n1 * (r * 1.1f), e + d * (r * .8f) + n2 * (r * 1.1f), open.Sharp, tip.Sharp, P.Mix(corner, tip, .4f) + (0f, 5f * k), corner, P.Mix(s, e, .82f) - n1 * (r * 1.5f), pit.Sharp);
+            }
+            var inside = Curve.Closed(open.Sharp, P.Mix(open, tip, .5f) + d * (14 * k), tip.Sharp);
+            ink_.Fill(inside, accent_.Deep);
+            ink_.Outline(inside, accent_.Line, 3);
+            weapon?.Invoke();
+            DrawHand(side, w, d);
+        }
+        Cloth(sleeve, tone, look_.pattern, Dye, 13, joint: s);
+        using (ink_.Within(sleeve))
+        {
+            var trim = rarity_ == Rarity.SSR ? Tone.Gold : accent_;
+            var inward = (P.Mix(e, s, .3f) + (0f, length * .4f) - P.Mix(open, tip, .5f)).Unit * (7 * k);
+            ink_.Cord(trim.Base, 14 * k, open + inward, tip + inward);
+            ink_.Cord(trim.Line, 2.2f, open + inward * 2.2f, tip + inward * 2.2f);
+            var middle = P.Mix(open, tip, .6f);
+            Fold(15 * k, e + u * r, P.Mix(e, middle, .45f) + (0f, 8f * k), P.Mix(e, middle, .85f));
+            Fold(13 * k, P.Mix(s, e, .55f) - n1 * (r * .4f), e - n1 * (r * .2f), P.Mix(e, tip, .6f));
+        }
+    }
+
     private void Pauldron(int side, P s, P e)
     {
         var plate = Tone.Of(look_.armour_color ?? "#8C98B4");
@@ -129,6 +166,9 @@ public sealed partial class Body
         ink_.Circle(8, -4, 6, Tone.Gold.Line);
         ink_.Circle(8, -4, 4.4f, Tone.Gold.Base);
     }
+
+    /// <summary>The hand once more, over a thing that both hands hold.</summary>
+    public void HandOver(int side) => DrawHand(side, Wrist(side), (Wrist(side) - Elbow(side)).Unit);
 
     private void DrawHand(int side, P w, P d)
     {

@@ -61,16 +61,19 @@ public sealed partial class Body
 
     // ---- legs and what covers them
 
+    /// <summary>The leg that bears no weight stands further out.</summary>
+    private int Leading => pose_.Lean >= 0 ? -1 : 1;
     private P Hip(int side) => new(side * b_.Hip * .5f, b_.HipY);
-    private P Knee(int side) => Hip(side).Reach(b_.KneeY - b_.HipY, side * pose_.Stride * .8f);
-    private P Ankle(int side) => Knee(side).Reach(b_.AnkleY - b_.KneeY, side * pose_.Stride * .25f);
+    private P Knee(int side) => Hip(side).Reach(b_.KneeY - b_.HipY, side * pose_.Stride * (side == Leading ? 1.05f : .3f));
+    private P Ankle(int side) => Knee(side).Reach(b_.AnkleY - b_.KneeY, side * pose_.Stride * (side == Leading ? .1f : .45f));
 
     public void Leg(int side)
     {
         P h = Hip(side), k = Knee(side), a = Ankle(side);
         var bare = look_.bottom is "shorts" or "short hakama" or "skirt";
         var tone = bare ? look_.Has("leggings") ? Tone.Of("#4A4058") : skin_ : look_.bottom == "trousers" ? lower_ : Tone.Dark;
-        var leg = Curve.Ribbon([h - (0f, 20f), k, a], t => b_.Leg * (look_.bottom == "trousers" ? 1.16f - .3f * t : t < .5f ? 1.05f - .4f * t : .86f - .3f * (t - .5f)), false);
+        // thigh, knee, calf, ankle
+        var leg = Curve.Ribbon([h - (0f, 20f), k, a], t => b_.Leg * (look_.bottom == "trousers" ? 1.2f - .34f * t : 1.12f - .62f * t + .17f * MathF.Exp(-MathF.Pow((t - .68f) / .14f, 2))), false);
         Cloth(leg, tone, shadow: 14);
         if (look_.bottom == "trousers")
         {
@@ -173,8 +176,18 @@ public sealed partial class Body
                 }
                 break;
             default:
-                Cloth(Curve.Closed(new P(-w, top, true), (-hip + 8, b_.HipY), new P(-hip + 10, b_.HipY + 40 * b_.Small, true), (0, b_.HipY + 70 * b_.Small), new P(hip - 10, b_.HipY + 40 * b_.Small, true), (hip - 8, b_.HipY), new P(w, top, true)), lower_, shadow: 12);
+            {
+                // trousers: the seat has no edge of its own, only folds that run to the legs
+                var k = b_.Small;
+                var seat = Curve.Closed(new P(-w, top, true), (-hip + 9, b_.HipY), new P(-hip + 12, b_.HipY + 34 * k, true), new P(-4, b_.HipY + 74 * k, true), new P(4, b_.HipY + 74 * k, true), new P(hip - 12, b_.HipY + 34 * k, true), (hip - 9, b_.HipY), new P(w, top, true));
+                ink_.Fill(seat, lower_.Base);
+                ink_.Line(lower_.Line, 3.4f, .3f, (-w, top), (-hip + 9, b_.HipY), (-hip + 11, b_.HipY + 50 * k));
+                ink_.Line(lower_.Line, 3.4f, .3f, (w, top), (hip - 9, b_.HipY), (hip - 11, b_.HipY + 50 * k));
+                ink_.Line(lower_.Line, 3.4f, .6f, (2, b_.HipY - 14 * k), (3, b_.HipY + 40 * k), (0, b_.HipY + 96 * k));
+                Fold(12 * k, (4, b_.HipY + 50 * k), (hip * .4f, b_.HipY + 36 * k), (hip * .86f, b_.HipY + 40 * k));
+                Fold(12 * k, (-2, b_.HipY + 56 * k), (-hip * .4f, b_.HipY + 42 * k), (-hip * .8f, b_.HipY + 50 * k));
                 break;
+            }
         }
     }
 
@@ -302,8 +315,9 @@ public sealed partial class Body
 
     private void Apron(float k, float neck, float sy)
     {
-        var apron = Curve.Closed(new P(-b_.Chest * .62f, sy + 26 * k, true), (0, sy + 36 * k), new P(b_.Chest * .62f, sy + 26 * k, true), (b_.Waist * .95f, sy + 120 * k), new P(b_.Waist + 6, b_.WaistY, true), (b_.Hip * 1.05f, b_.HipY + 60 * k), new P(b_.Hip, b_.HipY + 220 * k, true), (0, b_.HipY + 236 * k),
-            new P(-b_.Hip, b_.HipY + 220 * k, true), (-b_.Hip * 1.05f, b_.HipY + 60 * k), new P(-b_.Waist - 6, b_.WaistY, true), (-b_.Waist * .95f, sy + 120 * k));
+        var end = P.Mix((0, b_.HipY), (0, b_.KneeY), .62f).Y;
+        var apron = Curve.Closed(new P(-b_.Chest * .62f, sy + 26 * k, true), (0, sy + 36 * k), new P(b_.Chest * .62f, sy + 26 * k, true), (b_.Waist * .95f, sy + 120 * k), new P(b_.Waist + 6, b_.WaistY, true), (b_.Hip * 1.05f, b_.HipY + 10 * k), new P(b_.Hip, end, true), (0, end + 14 * k),
+            new P(-b_.Hip, end, true), (-b_.Hip * 1.05f, b_.HipY + 10 * k), new P(-b_.Waist - 6, b_.WaistY, true), (-b_.Waist * .95f, sy + 120 * k));
         ink_.Cord(accent_.Shade, 13 * k, (-b_.Chest * .55f, sy + 32 * k), (-neck - 4, b_.NeckY));
         ink_.Cord(accent_.Shade, 13 * k, (b_.Chest * .55f, sy + 32 * k), (neck + 4, b_.NeckY));
         Cloth(apron, accent_, shadow: 14);

@@ -8,7 +8,7 @@ public enum Sex { M, F }
 public enum Age { CHILD, YOUTH, ADULT, ELDER }
 public enum TimeOfDay { DAY, TWILIGHT, NIGHT }
 public enum Rarity { R, SR, SSR }
-public enum Mood { CALM, SMILE, LAUGH, SERIOUS, SURPRISED, SAD, SLY }
+public enum Mood { CALM, SMILE, LAUGH, SERIOUS, SURPRISED, SAD, SLY, JOY }
 
 public sealed record Title(string ja, string en, string? kana = null);
 

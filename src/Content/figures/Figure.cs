@@ -22,16 +22,20 @@ public static partial class Figure
         var ink = new Ink(canvas);
         var scene = new Scene(ink, card, size.Width / unit);
         scene.DrawBehind();
+        if (card.rarity == Rarity.SSR) scene.Streamers();
         var glow = who.time == TimeOfDay.NIGHT ? new SKColor(0xB0D0E0FF) : new SKColor(0xC8FFF2D0);
         using (var filter = SKImageFilter.CreateDropShadow(0, 0, 9 * unit, 9 * unit, glow))
         using (var paint = new SKPaint { ImageFilter = filter })
         {
             canvas.SaveLayer(paint);
             var child = who.age == Age.CHILD;
-            var close = card.rarity switch { Rarity.R => .80f, Rarity.SR => .86f, _ => .9f } * (child ? 1.22f : who.sex == Sex.M ? .94f : 1);
-            canvas.Translate(0, (child ? 360 : 300) + (card.rarity == Rarity.SSR ? 20 : 0));
+            var close = card.rarity switch { Rarity.R => .84f, Rarity.SR => .95f, _ => 1.08f } * (child ? 1.2f : who.sex == Sex.M ? .94f : 1);
+            var pose = Pose.Named(card.pose, card.id);
+            if (card.rarity == Rarity.SSR) pose = pose with { Lean = pose.Lean * 2.4f, Tilt = pose.Tilt * 1.4f, Turn = pose.Turn * 1.4f };
+            canvas.Translate(-pose.Lean * 4, card.rarity switch { Rarity.R => 310, Rarity.SR => 320, _ => 350 } + (child ? 40 : 0));
             canvas.Scale(close);
-            DrawPerson(ink, who, Pose.Named(card.pose, card.id), MoodOf(card), card.rarity);
+            DrawPerson(ink, who, pose, MoodOf(card), card.rarity);
+            scene.Tint();
             canvas.Restore();
         }
         scene.DrawBefore();
@@ -91,7 +95,7 @@ public static partial class Figure
     public static void DrawPerson(Ink ink, Character who, Pose pose, Mood mood, Rarity rarity, bool armed = true)
     {
         var build = Build.Of(who);
-        if (armed && Shared(who.look.weapon)) pose = pose with { Weapon = Arm.Named("chest"), Free = Arm.Named("chest") };
+        if (armed && Shared(who.look.weapon)) pose = pose with { Weapon = Arm.Named("carry"), Free = Arm.Named("carry") };
         var body = new Body(ink, who, build, pose, rarity);
         var head = new Head(ink, who, mood, pose.Turn) { Length = who.age == Age.CHILD ? .8f : 1 };
         // head and trunk lean over the hips, the head also over the neck
@@ -106,7 +110,7 @@ public static partial class Figure
             var arm = side < 0 ? pose.Weapon : pose.Free;
             if (side > 0 && arm.Hand != Hand.GRIP) return;
             var grip = body.Grip(side);
-            if (Shared(weapon)) grip = new(0, grip.Y - 10);
+            if (Shared(weapon)) grip = new(0, grip.Y - 26);
             using var scope = ink.At(grip.X, grip.Y, Weapon.Angle(weapon, arm) * -side, side < 0 ? 1 : -1);
             Weapon.Draw(ink, weapon, who.look, rarity);
         }
@@ -123,12 +127,17 @@ public static partial class Figure
         {
             body.Waist();
             body.OverFront();
-            if (armed && Shared(who.look.weapon)) Armed(-1);
             foreach (var side in stackalloc[] { 1, -1 })
             {
                 var s = side;
                 var arm = side < 0 ? pose.Weapon : pose.Free;
                 if (!arm.BeforeFace) body.DrawArm(side, Shared(who.look.weapon) || (who.look.weapon == "umbrella") ? null : () => Armed(s));
+            }
+            if (armed && Shared(who.look.weapon))
+            {
+                Armed(-1);
+                body.HandOver(-1);
+                body.HandOver(1);
             }
             body.OverShoulders();
         }

@@ -113,6 +113,7 @@ public sealed partial class Head
         switch (mood_)
         {
             case Mood.LAUGH:
+            case Mood.JOY:
                 OpenMouth(Curve.Closed(new P(-19, -7, true), (-8, -4), (8, -4), new P(19, -7, true), (13, 10), (0, 17), (-13, 10)), line);
                 break;
             case Mood.SMILE:
@@ -135,7 +136,7 @@ public sealed partial class Head
                 ink_.Line(line, 3.6f, (-11, -2), (-4, 2), (4, 2), (11, -2));
                 break;
         }
-        if (mood_ is not (Mood.LAUGH or Mood.SURPRISED))
+        if (mood_ is not (Mood.LAUGH or Mood.JOY or Mood.SURPRISED))
             ink_.Line(Tone.Mix(skin_.Shade, skin_.Deep, .3f), 2.4f, (-5, 11), (0, 12.5f), (5, 11));
     }
 
@@ -223,7 +224,7 @@ public sealed partial class Head
             Mood.SERIOUS => (7f, -5f),
             Mood.SAD => (-8f, 5f),
             Mood.SURPRISED => (-8f, -7f),
-            Mood.LAUGH => (-5f, -1f),
+            Mood.LAUGH or Mood.JOY => (-5f, -1f),
             Mood.SLY => side < 0 ? (4f, 0f) : (-4f, -6f),
             _ => (0f, 0f),
         };

@@ -66,15 +66,22 @@ public sealed partial class Scene
     public void DrawBefore()
     {
         foreach (var element in card_.scene) Drift(element, before: true);
-        if (card_.rarity == Rarity.SSR)
-        {
-            GoldCloud(-half_ + 60, 935, 1.25f);
-            GoldCloud(half_ - 40, 965, 1.1f);
-        }
         if (card_.rarity != Rarity.R)
             for (var i = 0; i < (card_.rarity == Rarity.SSR ? 16 : 7); i++)
                 using (At(Next(-half_, half_), Next(40, 960))) Ornament.Sparkle(ink_, SKColors.White.WithAlpha((byte)Next(150, 250)), Next(8, 26));
-        Box(-half_, 860, half_, 1000, near_.WithAlpha(0), Tone.Mix(near_, Tone.Dark.Shade, .4f).WithAlpha(120));
+        Box(-half_, 820, half_, 1000, near_.WithAlpha(0), Tone.Mix(near_, Tone.Dark.Shade, .4f).WithAlpha(110));
+        if (card_.rarity != Rarity.SSR) return;
+        GoldCloud(-half_ + 70, 945, 1.25f);
+        GoldCloud(half_ - 50, 972, 1.1f);
+    }
+
+    /// <summary>Lays the light of the scene over what the layer holds: warm from the upper left, the colour of the sky below.</summary>
+    public void Tint()
+    {
+        using var all = new SKPath();
+        all.AddRect(new SKRect(-1500, -1500, 1500, 1500));
+        var dusk = time_ == TimeOfDay.DAY ? (byte)34 : (byte)84;
+        ink_.Fill(all, Ink.Between((-260, -220), (240, 620), light_.WithAlpha(62), light_.WithAlpha(0), Tone.Mix(high_, middle_, .35f).WithAlpha(dusk)), SKBlendMode.SrcATop);
     }
 
     /// <summary>Rays and a gilded disc: only the finest cards have them.</summary>
@@ -85,6 +92,26 @@ public sealed partial class Scene
             P from = (0, 380);
             var a = i * 360f / 22 + 4;
             Poly(light_.WithAlpha(i % 2 == 0 ? (byte)64 : (byte)26), from, from.Reach(1300, a), from.Reach(1300, a + 8));
+        }
+    }
+
+    /// <summary>A heavenly scarf that streams around the person.</summary>
+    public void Streamers()
+    {
+        var accent = Tone.Of(card_.Character.look.accent_color);
+        var side = card_.id % 2 == 0 ? 1 : -1;
+        foreach (var (points, width) in new[]
+        {
+            (new P[] { (60, 420), (230, 330), (330, 470), (470, 300), (620, 330) }, 58f),
+            (new P[] { (-40, 470), (-210, 600), (-330, 480), (-450, 640), (-640, 560) }, 64f),
+        })
+        {
+            var spine = points.Select(p => new P(p.X * side, p.Y)).ToArray();
+            var ribbon = Curve.Ribbon(spine, t => width * (.5f + .6f * MathF.Abs(MathF.Sin(t * 7 + .6f))), false);
+            ink_.Fill(ribbon, Ink.Between(spine[0], spine[^1], accent.Base, accent.Light, accent.Base));
+            ink_.Edge(ribbon, -8, -12, accent.Shade.WithAlpha(200));
+            ink_.Outline(ribbon, Tone.Gold.Shade, 7);
+            ink_.Outline(ribbon, Tone.Gold.Light, 3);
         }
     }
 
@@ -165,17 +192,16 @@ public sealed partial class Scene
         using var scope = At(x, y, 0, s);
         var bark = Tone.Of(time_ == TimeOfDay.DAY ? "#7A5344" : "#3E2A44");
         ink_.Cel(Curve.Closed(new P(-22, 0, true), (-16, -120), new P(-60, -250, true), (-4, -190), new P(30, -290, true), (18, -140), new P(26, 0, true)), bark, 7, 3);
+        // clumps of blossom: dark ones first, light ones on the side of the sun
         for (var ring = 0; ring < crown.Length; ring++)
-            for (var i = 0; i < 9; i++)
-            {
-                var a = i * 40f + ring * 20;
-                var p = new P(0, -300).Reach(118 - ring * 34, a);
-                ink_.Oval(p.X * 1.35f, p.Y, 84 - ring * 12, 62 - ring * 9, Hex(crown[ring]));
-            }
-        for (var i = 0; i < 46; i++)
         {
-            var p = new P(0, -300).Reach(Next(20, 185), Next(0, 360));
-            ink_.Oval(p.X * 1.3f, p.Y * 1f, Next(5, 12), Next(4, 9), Hex(crown[random_.Next(crown.Length)]));
+            var tone = Hex(crown[ring]);
+            for (var i = 0; i < 54; i++)
+            {
+                var p = new P(0, 0).Reach(MathF.Sqrt(random_.NextSingle()) * (190 - ring * 34), Next(0, 360));
+                P c = (p.X * 1.35f - ring * 22, p.Y * .86f - 300 - ring * 24);
+                ink_.Circle(c.X, c.Y, Next(20, 44) - ring * 7, tone);
+            }
         }
     }
 

@@ -432,14 +432,14 @@ public sealed partial class Scene
     /// <summary>Small things in the air: some behind the person, larger ones before.</summary>
     private void Drift(string element, bool before)
     {
-        var (count, size) = before ? (13, 1.5f) : (26, .8f);
+        var (count, size) = before ? (9, 1.4f) : (26, .8f);
         void Scatter(int n, Action<int> draw)
         {
             for (var i = 0; i < n; i++)
             {
                 var x = Next(-half_, half_);
                 // before the person keep the middle, where the face is, free
-                if (before && MathF.Abs(x) < half_ * .5f) x = x < 0 ? x - half_ * .5f : x + half_ * .5f;
+                if (before && MathF.Abs(x) < half_ * .62f) x = MathF.CopySign(half_ * Next(.64f, 1), x);
                 using (At(x, Next(20, 980), Next(0, 360), size * Next(.6f, 1.4f))) draw(i);
             }
         }

@@ -1,0 +1,101 @@
+using SkiaSharp;
+
+namespace Content.Figures;
+
+/// <summary>
+/// One piece of a battle figure: its picture, where its upper left corner lies and the joint around which it turns,
+/// both in pixels from the point on the ground between the feet (x to the right, y down).
+/// Pieces come in drawing order; a piece moves with its parent.
+/// </summary>
+public sealed record Part(string Name, string Parent, SKBitmap Picture, SKPoint Corner, SKPoint Joint) : IDisposable
+{
+    public void Dispose() => Picture.Dispose();
+}
+
+public static partial class Figure
+{
+    private const float GROUND = 372, PART_SIZE = 1100;
+
+    /// <summary>The small battle figure of a card, cut into pieces; height is that of the whole figure in pixels, about.</summary>
+    public static List<Part> DrawParts(Card card, float height)
+    {
+        var who = card.Character;
+        var scale = height / (GROUND + 190);
+        var build = Build.Battle(who);
+        var pose = new Pose(new Arm(34, 62, Hand.GRIP), new Arm(30, 18, Hand.GRIP), 0, 0, -10, 6);
+        var parts = new List<Part>();
+        void Cut(string name, string parent, P joint, Action<Ink, Body, Head> draw)
+        {
+            if (Cutout.Draw(name, parent, joint, scale, GROUND, PART_SIZE, ink => draw(ink, new Body(ink, who, build, pose, card.rarity), new Head(ink, who, MoodOf(card), pose.Turn) { Length = .34f })) is { } part) parts.Add(part);
+        }
+        var body = new Body(new Ink(new SKNoDrawCanvas(1, 1)), who, build, pose, card.rarity);
+        P neck = (0, build.NeckY - 14), hips = (0, build.HipY);
+        void Armed(Ink ink, int side)
+        {
+            var weapon = who.look.weapon;
+            if (side > 0 && weapon is not ("twin blades" or "needles")) return;
+            var grip = body.Grip(side);
+            using var scope = ink.At(grip.X, grip.Y, Weapon.Angle(weapon, side < 0 ? pose.Weapon with { Fore = 110 } : pose.Free with { Fore = 110 }) * -side, (side < 0 ? 1 : -1) * .62f, .62f);
+            // short people hold long shafts near their end
+            if (weapon is "spear" or "naginata" or "bell staff" or "lantern staff") ink.Canvas.Translate(0, -150);
+            if (Shared(weapon)) ink.Canvas.Translate(-60, -10);
+            Weapon.Draw(ink, weapon, who.look, card.rarity);
+        }
+        Cut("cloak", "torso", (0, build.ShoulderY), (_, b, _) => b.OverBack());
+        Cut("back_hair", "head", neck, (_, _, h) => h.BackHair());
+        Cut("leg_right", "hips", (build.Hip * .5f, build.HipY), (_, b, _) => b.Leg(1));
+        Cut("leg_left", "hips", (-build.Hip * .5f, build.HipY), (_, b, _) => b.Leg(-1));
+        Cut("arm_right", "torso", body.Shoulder(1), (ink, b, _) => b.DrawArm(1, () => Armed(ink, 1)));
+        Cut("torso", "hips", hips, (_, b, _) =>
+        {
+            b.CollarBack();
+            b.Neck();
+            if (!b.Tucked) b.Bottom();
+            b.Torso();
+            if (b.Tucked) b.Bottom();
+            b.Waist();
+            b.OverFront();
+        });
+        Cut("weapon", "arm_left", body.Grip(-1), (ink, _, _) => Armed(ink, -1));
+        Cut("arm_left", "torso", body.Shoulder(-1), (_, b, _) => b.DrawArm(-1));
+        Cut("collar", "torso", (0, build.ShoulderY), (_, b, _) => b.OverShoulders());
+        Cut("head", "torso", neck, (_, _, h) => { h.Face(); h.FrontHair(); });
+        return parts;
+    }
+}
+
+/// <summary>Draws a piece on its own and trims the empty border.</summary>
+internal static class Cutout
+{
+    public static Part? Draw(string name, string parent, P joint, float scale, float ground, float room, Action<Ink> draw)
+    {
+        var size = (int)(room * scale);
+        using var whole = new SKBitmap(size, size, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var canvas = new SKCanvas(whole))
+        {
+            canvas.Translate(size / 2f, size * .55f);
+            canvas.Scale(scale);
+            draw(new Ink(canvas));
+        }
+        if (Filled(whole) is not { } box) return null;
+        var picture = new SKBitmap(box.Width, box.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var canvas = new SKCanvas(picture)) canvas.DrawBitmap(whole, -box.Left, -box.Top);
+        return new(name, parent, picture, new(box.Left - size / 2f, box.Top - size * .55f - ground * scale), new(joint.X * scale, (joint.Y - ground) * scale));
+    }
+
+    private static SKRectI? Filled(SKBitmap bitmap)
+    {
+        var pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+        var (w, h) = (bitmap.Width, bitmap.Height);
+        int left = w, top = h, right = -1, bottom = -1;
+        for (var y = 0; y < h; y++)
+        {
+            var row = pixels.Slice(y * w, w);
+            var first = row.IndexOfAnyExcept(0u);
+            if (first < 0) continue;
+            (left, right) = (Math.Min(left, first), Math.Max(right, row.LastIndexOfAnyExcept(0u)));
+            (top, bottom) = (Math.Min(top, y), y);
+        }
+        return right < 0 ? null : new SKRectI(left, top, right + 1, bottom + 1);
+    }
+}
