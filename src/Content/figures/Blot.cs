@@ -57,8 +57,19 @@ public sealed partial record Blot
         // where the face is, and how near to look at it
         var (x, y, scale) = shape switch
         {
-            "fox" => (40f, -270f, 1.2f), "crow" => (0f, -320f, 1.25f), "boar" => (98f, -190f, 1.2f), "carp" => (130f, -215f, 1.15f), "dragon" => (20f, -550f, .86f), "mask" => (0f, -535f, .95f),
-            "crab" => (0f, -200f, .92f), "moth" => (0f, -285f, 1.05f), "umbrella" => (0f, -215f, 1.02f), "lantern" => (0f, -265f, .98f), "frog" => (0f, -250f, .92f), "kettle" => (0f, -275f, 1.12f), _ => (0f, -235f, 1.02f),
+            "fox" => (40f, -270f, 1.2f),
+            "crow" => (0f, -320f, 1.25f),
+            "boar" => (98f, -190f, 1.2f),
+            "carp" => (130f, -215f, 1.15f),
+            "dragon" => (20f, -550f, .86f),
+            "mask" => (0f, -535f, .95f),
+            "crab" => (0f, -200f, .92f),
+            "moth" => (0f, -285f, 1.05f),
+            "umbrella" => (0f, -215f, 1.02f),
+            "lantern" => (0f, -265f, .98f),
+            "frog" => (0f, -250f, .92f),
+            "kettle" => (0f, -275f, 1.12f),
+            _ => (0f, -235f, 1.02f),
         };
         canvas.Translate(150 - x * scale, 152 - y * scale);
         canvas.Scale(scale);

@@ -6,8 +6,19 @@ public sealed partial record Blot
 {
     private Piece[] Pieces() => shape switch
     {
-        "wisp" => Wisp(), "fox" => Fox(), "crab" => Crab(), "umbrella" => Umbrella(), "lantern" => Lantern(), "crow" => Crow(), "boar" => Boar(),
-        "frog" => Frog(), "moth" => Moth(), "kettle" => Kettle(), "carp" => Carp(), "mask" => Mask(), "dragon" => Dragon(),
+        "wisp" => Wisp(),
+        "fox" => Fox(),
+        "crab" => Crab(),
+        "umbrella" => Umbrella(),
+        "lantern" => Lantern(),
+        "crow" => Crow(),
+        "boar" => Boar(),
+        "frog" => Frog(),
+        "moth" => Moth(),
+        "kettle" => Kettle(),
+        "carp" => Carp(),
+        "mask" => Mask(),
+        "dragon" => Dragon(),
         _ => throw new InvalidOperationException($"no drawing for the blot {shape}"),
     };
 

@@ -176,18 +176,18 @@ public sealed partial class Body
                 }
                 break;
             default:
-            {
-                // trousers: the seat has no edge of its own, only folds that run to the legs
-                var k = b_.Small;
-                var seat = Curve.Closed(new P(-w, top, true), (-hip + 9, b_.HipY), new P(-hip + 12, b_.HipY + 34 * k, true), new P(-4, b_.HipY + 74 * k, true), new P(4, b_.HipY + 74 * k, true), new P(hip - 12, b_.HipY + 34 * k, true), (hip - 9, b_.HipY), new P(w, top, true));
-                ink_.Fill(seat, lower_.Base);
-                ink_.Line(lower_.Line, 3.4f, .3f, (-w, top), (-hip + 9, b_.HipY), (-hip + 11, b_.HipY + 50 * k));
-                ink_.Line(lower_.Line, 3.4f, .3f, (w, top), (hip - 9, b_.HipY), (hip - 11, b_.HipY + 50 * k));
-                ink_.Line(lower_.Line, 3.4f, .6f, (2, b_.HipY - 14 * k), (3, b_.HipY + 40 * k), (0, b_.HipY + 96 * k));
-                Fold(12 * k, (4, b_.HipY + 50 * k), (hip * .4f, b_.HipY + 36 * k), (hip * .86f, b_.HipY + 40 * k));
-                Fold(12 * k, (-2, b_.HipY + 56 * k), (-hip * .4f, b_.HipY + 42 * k), (-hip * .8f, b_.HipY + 50 * k));
-                break;
-            }
+                {
+                    // trousers: the seat has no edge of its own, only folds that run to the legs
+                    var k = b_.Small;
+                    var seat = Curve.Closed(new P(-w, top, true), (-hip + 9, b_.HipY), new P(-hip + 12, b_.HipY + 34 * k, true), new P(-4, b_.HipY + 74 * k, true), new P(4, b_.HipY + 74 * k, true), new P(hip - 12, b_.HipY + 34 * k, true), (hip - 9, b_.HipY), new P(w, top, true));
+                    ink_.Fill(seat, lower_.Base);
+                    ink_.Line(lower_.Line, 3.4f, .3f, (-w, top), (-hip + 9, b_.HipY), (-hip + 11, b_.HipY + 50 * k));
+                    ink_.Line(lower_.Line, 3.4f, .3f, (w, top), (hip - 9, b_.HipY), (hip - 11, b_.HipY + 50 * k));
+                    ink_.Line(lower_.Line, 3.4f, .6f, (2, b_.HipY - 14 * k), (3, b_.HipY + 40 * k), (0, b_.HipY + 96 * k));
+                    Fold(12 * k, (4, b_.HipY + 50 * k), (hip * .4f, b_.HipY + 36 * k), (hip * .86f, b_.HipY + 40 * k));
+                    Fold(12 * k, (-2, b_.HipY + 56 * k), (-hip * .4f, b_.HipY + 42 * k), (-hip * .8f, b_.HipY + 50 * k));
+                    break;
+                }
         }
     }
 
