@@ -1,0 +1,132 @@
+namespace Popup;
+
+/// <summary>
+/// A titled message with one button; the windows with more derive from it. The animation of n buttons has the layers Button1,
+/// TextButton1, Button2, ... from <see cref="FIRST_BUTTON"/> on, then caution, text and title.
+/// </summary>
+public class OneWindow : BaseWindow
+{
+    private const int FIRST_BUTTON = AeId.SysWindow_01.Button1;
+
+    private static readonly Id.PkgAe[] ANIMATIONS = [Id.PkgAe.SysWindow_01, Id.PkgAe.SysWindow_02, Id.PkgAe.SysWindow_03, Id.PkgAe.SysWindow_04];
+    private static readonly byte[][] files_ = new byte[ANIMATIONS.Length][];
+    private static Qx.Atlas? atlas_;
+
+    private readonly string title_;
+    private readonly string text_;
+    private readonly string caution_;
+    private readonly string[] buttons_;
+    private State state_ = State.START;
+    private Qx.AePlayer? ae_;
+
+    private enum State
+    {
+        START,
+        CREATE,
+        MAIN,
+        IN,
+        OUT,
+        END,
+    }
+
+    protected OneWindow(string title, string text, string caution, Action? on_end, params string[] buttons)
+        : base(on_end)
+    {
+        (title_, text_, caution_, buttons_) = (title, text, caution, buttons);
+    }
+
+    /// <summary>Set while the buttons are shown, it closes the window as a tap on the first one.</summary>
+    public bool Close { get; set; }
+
+    /// <summary>The button that ended the window, from 0.</summary>
+    protected int Button { get; private set; }
+
+    public static OneWindow Create(string title, string text, string button, Action? on_end, string caution)
+        => new(title, text, caution, on_end, button);
+
+    public static void Init()
+    {
+        for (var i = 0; i < ANIMATIONS.Length; i++)
+        {
+            files_[i] = Qxam.Loader.Load(ANIMATIONS[i]);
+        }
+        atlas_ = Loader.PkgAtlas.Load(Id.PkgAtlas.SysWindow);
+    }
+
+    public static void OnDestroy()
+    {
+        atlas_?.Delete();
+        atlas_ = null;
+    }
+
+    public override void Update()
+    {
+        switch (state_)
+        {
+            case State.START:
+                ae_ = Qx.AePlayer.CreateAsync(files_[buttons_.Length - 1], atlas_!, false);
+                state_ = State.CREATE;
+                return;
+            case State.CREATE when ae_!.Ready && !Qx.Touch.Push(0):
+                Sound.Se.Play(Id.Se.SE_005_WindowPopup);
+                ae_.UnscaleTime = true;
+                ae_.Play("In", null);
+                SetTexts(ae_);
+                state_ = State.IN;
+                break;
+            case State.CREATE:
+                return;
+            case State.IN when ae_!.EndFrame:
+                ae_.Play("Loop", null);
+                state_ = State.MAIN;
+                break;
+            case State.MAIN when FindTap(ae_!) is var button and >= 0:
+                Sound.Se.Play(button == 0 && buttons_.Length > 1 ? Id.Se.SE_003_Cancel : Id.Se.SE_002_Decision);
+                Button = button;
+                ae_!.Play("Out", null);
+                state_ = State.OUT;
+                break;
+            case State.OUT when ae_!.EndFrame:
+                ae_.Delete();
+                ae_ = null;
+                Done = true;
+                state_ = State.END;
+                return;
+            case State.END:
+                return;
+        }
+        Qx.Graphic.SetLayer(Qx.Layer.FRONT);
+        ae_!.Disp();
+        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
+    }
+
+    public override void Delete()
+    {
+        ae_?.Delete();
+        ae_ = null;
+    }
+
+    private void SetTexts(Qx.AePlayer ae)
+    {
+        for (var i = 0; i < buttons_.Length; i++)
+        {
+            ae[FIRST_BUTTON + i * 2 + 1].String = buttons_[i];
+        }
+        var texts = FIRST_BUTTON + buttons_.Length * 2;
+        ae[texts].String = caution_;
+        ae[texts + 1].String = text_;
+        ae[texts + 2].String = title_;
+    }
+
+    private int FindTap(Qx.AePlayer ae)
+    {
+        for (var i = 0; i < buttons_.Length; i++)
+        {
+            if (ae[FIRST_BUTTON + i * 2].Tap || (i == 0 && Close))
+            {
+                return i;
+            }
+        }
+        return -1;
+    }
+}
