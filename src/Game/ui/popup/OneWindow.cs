@@ -18,6 +18,7 @@ public class OneWindow : BaseWindow
     private readonly string[] buttons_;
     private State state_ = State.START;
     private Qx.AePlayer? ae_;
+    private int pressed_ = -1;
 
     private enum State
     {
@@ -36,7 +37,11 @@ public class OneWindow : BaseWindow
     }
 
     /// <summary>Set while the buttons are shown, it closes the window as a tap on the first one.</summary>
-    public bool Close { get; set; }
+    public bool Close
+    {
+        get => pressed_ == 0;
+        set => pressed_ = value ? 0 : -1;
+    }
 
     /// <summary>The button that ended the window, from 0.</summary>
     protected int Button { get; private set; }
@@ -97,6 +102,7 @@ public class OneWindow : BaseWindow
         }
         Qx.Graphic.SetLayer(Qx.Layer.FRONT);
         ae_!.Disp();
+        DispOver(ae_);
         Qx.Graphic.SetLayer(Qx.Layer.MAIN);
     }
 
@@ -105,6 +111,12 @@ public class OneWindow : BaseWindow
         ae_?.Delete();
         ae_ = null;
     }
+
+    /// <summary>Ends the window as a tap on that button.</summary>
+    protected void Press(int button) => pressed_ = button;
+
+    /// <summary>Draws over the window's own layers.</summary>
+    protected virtual void DispOver(Qx.AePlayer ae) { }
 
     private void SetTexts(Qx.AePlayer ae)
     {
@@ -122,7 +134,7 @@ public class OneWindow : BaseWindow
     {
         for (var i = 0; i < buttons_.Length; i++)
         {
-            if (ae[FIRST_BUTTON + i * 2].Tap || (i == 0 && Close))
+            if (ae[FIRST_BUTTON + i * 2].Tap || pressed_ == i)
             {
                 return i;
             }

@@ -1,0 +1,36 @@
+namespace QxUtil;
+
+/// <summary>A list of a few entries of different heights, each a ready player of the owner, stacked from the top.</summary>
+public class AeScrollArea : ScrollList
+{
+    private readonly List<AeScrollAreaElement> ae_elm_list_ = [];
+
+    public IReadOnlyList<AeScrollAreaElement> AeElmList => ae_elm_list_;
+
+    public void Init(Qx.AePlayer ae, int area, int bar_area = -1, int mask_area = -1) => Install(ae, area, bar_area, mask_area);
+
+    public void Add(Qx.AePlayer ae, float width, float height)
+    {
+        ae_elm_list_.Add(new AeScrollAreaElement(ae, width, height));
+        Scroll.ContentHeight += height;
+    }
+
+    /// <summary>Empties the area; the players stay with their owner.</summary>
+    public void Clear()
+    {
+        ae_elm_list_.Clear();
+        Scroll.ContentHeight = 0;
+    }
+
+    public void ResetScrollPosition() => ScrollPos = 1;
+
+    protected override void DispContent()
+    {
+        var top = Scroll.Top + Scroll.Offset;
+        foreach (var element in ae_elm_list_)
+        {
+            element.Disp(Scroll.X, top - element.Height / 2);
+            top -= element.Height;
+        }
+    }
+}

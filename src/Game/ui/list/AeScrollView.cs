@@ -1,0 +1,232 @@
+namespace QxUtil;
+
+/// <summary>
+/// The grid list: any number of elements over a fixed pool of cells, which are bound anew when another row comes to the top.
+/// </summary>
+public class AeScrollView : ScrollList
+{
+    private readonly List<ElementBase> elm_list_ = [];
+    private AeScrollElement[] ae_elm_list_ = [];
+    private float cell_width_;
+    private float cell_height_;
+    private int row_;
+    private int col_ = 1;
+    private int current_line_;
+    private int prev_current_line_;
+
+    public IReadOnlyList<ElementBase> ElmList => elm_list_;
+
+    public IReadOnlyList<AeScrollElement> AeElmList => ae_elm_list_;
+
+    public bool IsFit { get; set; }
+
+    /// <summary>The cells fade with the area layer.</summary>
+    public bool IsAeAnimation { get; set; }
+
+    /// <summary>Space above the first row.</summary>
+    public float Top { get; set; }
+
+    /// <summary>An empty list of several columns still has one row.</summary>
+    public int RowMax => (elm_list_.Count - 1) / col_ + 1;
+
+    public bool Ready
+    {
+        get
+        {
+            foreach (var cell in ae_elm_list_)
+            {
+                if (!cell.Ready)
+                {
+                    return false;
+                }
+            }
+            return true;
+        }
+    }
+
+    public void Init(
+        Qx.AePlayer ae, int area, Id.Ae ae_id, Qx.Atlas atlas, float size_x, float size_y, int row, int col,
+        int bar_area = -1, Id.Ae[]? ae_child_id = null, Qx.Atlas[]? atlas_child = null, int mask_area = -1)
+        => Init(ae, area, ae_id, [atlas], size_x, size_y, row, col, bar_area, ae_child_id, atlas_child, mask_area);
+
+    public void Init(
+        Qx.AePlayer ae, int area, Id.Ae ae_id, Qx.Atlas[] atlas, float size_x, float size_y, int row, int col,
+        int bar_area = -1, Id.Ae[]? ae_child_id = null, Qx.Atlas[]? atlas_child = null, int mask_area = -1)
+    {
+        DeleteCells();
+        elm_list_.Clear();
+        (cell_width_, cell_height_, row_, col_) = (size_x, size_y, row, col);
+        Install(ae, area, bar_area, mask_area);
+        ae_elm_list_ = new AeScrollElement[row * col];
+        for (var i = 0; i < ae_elm_list_.Length; i++)
+        {
+            ae_elm_list_[i] = new AeScrollElement();
+            ae_elm_list_[i].Init(ae_id, atlas, size_x, size_y, ae_child_id, atlas_child);
+        }
+        UpdateContentHeight();
+    }
+
+    public void Add(ElementBase elm_base)
+    {
+        elm_list_.Add(elm_base);
+        UpdateContentHeight();
+    }
+
+    /// <summary>Empties the list; the elements belong to it only until now.</summary>
+    public virtual void Clear()
+    {
+        foreach (var cell in ae_elm_list_)
+        {
+            cell.ChildStop();
+        }
+        elm_list_.Clear();
+        Scroll.ContentHeight = 0;
+    }
+
+    /// <summary>Shows what the elements hold now.</summary>
+    public void ApplyData()
+    {
+        foreach (var elm in elm_list_)
+        {
+            if (elm.AeElement is { } cell)
+            {
+                cell.ElementBase = null;
+                elm.AeElement = null;
+            }
+        }
+        for (var i = 0; i < ae_elm_list_.Length; i++)
+        {
+            var cell = ae_elm_list_[i];
+            if (!cell.Ready)
+            {
+                continue;
+            }
+            var index = i + col_ * current_line_;
+            if (index < elm_list_.Count)
+            {
+                elm_list_[index].Apply(cell);
+                cell.Ae!.Visible = true;
+            }
+            else
+            {
+                cell.Ae!.Visible = false;
+            }
+        }
+    }
+
+    public void ResetScrollPosition()
+    {
+        ScrollPos = 1;
+        (current_line_, prev_current_line_) = (0, 0);
+        UpdateScrollPosition();
+        ApplyData();
+    }
+
+    public void SetScrollPosition(int index, bool center)
+    {
+        var room = Scroll.ContentHeight - Scroll.H;
+        var offset = cell_height_ * index;
+        if (center)
+        {
+            offset += (cell_height_ - Scroll.H) / 2;
+        }
+        ScrollPos = room > 0 ? Math.Clamp(1 - offset / room, 0, 1) : 1;
+    }
+
+    /// <summary>Puts the cells where the content stands now.</summary>
+    public void UpdateScrollPosition()
+    {
+        for (var i = 0; i < ae_elm_list_.Length; i++)
+        {
+            var line = i / col_ + current_line_;
+            ae_elm_list_[i].X = Scroll.X + (i % col_ - (col_ - 1) / 2f) * cell_width_;
+            ae_elm_list_[i].Y = Scroll.Top + Scroll.Offset - Top - (line + 0.5f) * cell_height_;
+        }
+    }
+
+    /// <summary>Owners whose elements need Init and UpdateMain call this once a frame.</summary>
+    public virtual void UpdateMain()
+    {
+        for (var i = 0; i < elm_list_.Count; i++)
+        {
+            var elm = elm_list_[i];
+            if (elm.IsInit)
+            {
+                elm.UpdateMain();
+            }
+            else if (elm.Ready)
+            {
+                elm.Init();
+            }
+        }
+    }
+
+    public override void UpdateArea()
+    {
+        base.UpdateArea();
+        if (IsAeAnimation)
+        {
+            foreach (var cell in ae_elm_list_)
+            {
+                cell.Ae!.Alpha = scroll_layer_!.Alpha;
+            }
+        }
+    }
+
+    protected override void Attached()
+    {
+        base.Attached();
+        Scroll.Moved += OnScroll;
+    }
+
+    protected override void Destroyed()
+    {
+        foreach (var elm in elm_list_)
+        {
+            elm.Delete();
+        }
+        elm_list_.Clear();
+        DeleteCells();
+    }
+
+    protected override void DispContent()
+    {
+        UpdateScrollPosition();
+        foreach (var cell in ae_elm_list_)
+        {
+            cell.MainFunc?.Invoke();
+            cell.Disp();
+        }
+        foreach (var cell in ae_elm_list_)
+        {
+            cell.DispEnd();
+        }
+    }
+
+    private void OnScroll()
+    {
+        var line = (int)(Scroll.Offset / cell_height_);
+        if (line < 0)
+        {
+            current_line_ = 0;
+            return;
+        }
+        current_line_ = line;
+        if (line != prev_current_line_)
+        {
+            prev_current_line_ = line;
+            ApplyData();
+        }
+    }
+
+    private void UpdateContentHeight() => Scroll.ContentHeight = Top + cell_height_ * RowMax;
+
+    private void DeleteCells()
+    {
+        foreach (var cell in ae_elm_list_)
+        {
+            cell.Delete();
+        }
+        ae_elm_list_ = [];
+    }
+}

@@ -1,0 +1,66 @@
+namespace QxUtil;
+
+/// <summary>
+/// One entry of a list: what it shows and answers, without any picture of its own. While it is in view it is bound to a cell, whose
+/// layers it fills in <see cref="Apply(AeScrollElement)"/>.
+/// </summary>
+public abstract class ElementBase : ISafeDelete
+{
+    private bool select_;
+    private bool disable_;
+
+    public bool IsInit { get; private set; }
+
+    /// <summary>The cell that shows it now; not ours.</summary>
+    public AeScrollElement? AeElement { get; internal set; }
+
+    public bool Alert { get; set; }
+
+    public Qx.AePlayer Ae => AeElement!.Ae!;
+
+    public Qx.Atlas? Atlas => Atlases is { Length: > 0 } atlases ? atlases[0] : null;
+
+    public Qx.Atlas[]? Atlases => AeElement?.Atlas;
+
+    public virtual bool Ready => AeElement is { Ready: true };
+
+    public virtual bool Edge => false;
+
+    public virtual bool Tap => false;
+
+    public virtual bool LongTap => false;
+
+    public virtual bool Select
+    {
+        get => select_;
+        set => select_ = value;
+    }
+
+    public virtual bool Disable
+    {
+        get => disable_;
+        set => disable_ = value;
+    }
+
+    public virtual long UID => -1;
+
+    public virtual int MdId => -1;
+
+    /// <summary>Once, when it is first seen with a loaded cell.</summary>
+    public virtual void Init() => IsInit = true;
+
+    public virtual void UpdateMain() { }
+
+    public virtual void Delete() { }
+
+    public virtual void Apply(AeScrollElement ae_elm)
+    {
+        AeElement = ae_elm;
+        ae_elm.ElementBase = this;
+    }
+
+    /// <summary>After the list has drawn its cells.</summary>
+    public virtual void DispEnd() { }
+
+    public virtual void Reset() { }
+}

@@ -1,0 +1,6 @@
+namespace QxUtil;
+
+public interface ISafeDelete
+{
+    void Delete();
+}

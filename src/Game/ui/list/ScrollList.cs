@@ -1,0 +1,160 @@
+using Engine;
+
+namespace QxUtil;
+
+/// <summary>
+/// What all lists share: a scroll box that follows a layer of the owner's animation, a layer installed there that draws the list's
+/// content clipped to it, and the bar. A list is found by its name under a canvas of the scene and starts hidden.
+/// </summary>
+public abstract class ScrollList : Component
+{
+    private static readonly Qx.ColorEx TRACK = new(0x00000030u);
+    private static readonly Qx.ColorEx HANDLE = new(0x8C6A3CD0u);
+
+    private readonly Qx.Mask mask_ = new();
+    private bool visible_ = true;
+    private bool pause_;
+    private bool scroll_bar_on_ = true;
+    private bool scroll_bar_shown_ = true;
+
+    public ScrollBox Scroll { get; } = new();
+
+    public bool Visible
+    {
+        get => visible_;
+        set
+        {
+            visible_ = value;
+            ScrollEventSystem(value);
+            if (value)
+            {
+                UpdateArea();
+            }
+        }
+    }
+
+    /// <summary>Stops scrolling; the list stays on the screen.</summary>
+    public bool Pause
+    {
+        get => pause_;
+        set
+        {
+            pause_ = value;
+            Scroll.Vertical = !value;
+        }
+    }
+
+    /// <summary>1 at the top, 0 at the bottom.</summary>
+    public float ScrollPos
+    {
+        get => Scroll.NormalizedPosition;
+        set => Scroll.NormalizedPosition = value;
+    }
+
+    public bool IsNonScroll => Scroll.ContentHeight < Scroll.H;
+
+    public bool Push => ae_?[area_].Push ?? false;
+
+    public bool Tap => ae_?[area_].Tap ?? false;
+
+    /// <summary>The owner's player; not ours.</summary>
+    protected Qx.AePlayer? ae_ { get; private set; }
+
+    protected int area_ { get; private set; }
+
+    protected int bar_area_ { get; private set; } = -1;
+
+    protected AeLayerScrollRect? scroll_layer_ { get; private set; }
+
+    /// <summary>The list of that name; made on the first call in a scene.</summary>
+    public static T Get<T>(string name, string canvas_name)
+        where T : ScrollList, new()
+    {
+        var canvas = Scenes.Active.Roots.FirstOrDefault(root => root.Alive && root.Name == canvas_name) ?? new Node(canvas_name);
+        return (canvas.Find(name) ?? new Node(name, canvas)) is var node && node.Get<T>() is { } list ? list : node.Add<T>();
+    }
+
+    /// <summary>Lets the list scroll or not; off, its bar is hidden too.</summary>
+    public void ScrollEventSystem(bool active)
+    {
+        Scroll.Vertical = active;
+        scroll_bar_shown_ = scroll_bar_on_ && active;
+    }
+
+    /// <summary>Whether a bar is wanted at all.</summary>
+    public void ScrollBarVisible(bool active)
+    {
+        scroll_bar_on_ = active;
+        scroll_bar_shown_ = active;
+    }
+
+    /// <summary>Follows the area layer, which the owner's animation may move.</summary>
+    public virtual void UpdateArea()
+    {
+        if (ae_ is not { Ready: true })
+        {
+            return;
+        }
+        Place();
+        Scroll.Bar = default;
+        if (bar_area_ >= 0)
+        {
+            var bar = ae_[bar_area_];
+            Scroll.Bar = new Qx.Rect(bar.X, Scroll.Y - Scroll.H / 2, bar.W, Scroll.H);
+        }
+    }
+
+    protected void Install(Qx.AePlayer ae, int area, int bar_area, int mask_area)
+    {
+        (ae_, area_, bar_area_) = (ae, area, bar_area);
+        ae.UpdatePos();
+        Place();
+        Scroll.NormalizedPosition = 0;
+        scroll_layer_ = new AeLayerScrollRect(DispRect);
+        ae[mask_area == -1 ? area : mask_area] = scroll_layer_;
+    }
+
+    protected override void Attached() => Node.SetActive(false);
+
+    protected override void Update() => Scroll.Step(Clock.UnscaledDeltaTime);
+
+    /// <summary>Draws the content; the mask is open.</summary>
+    protected abstract void DispContent();
+
+    private void Place()
+    {
+        var area = ae_![area_];
+        Scroll.X = area.X + area.W / 2;
+        Scroll.Y = area.Y + area.H / 2;
+        Scroll.W = area.W;
+        Scroll.H = area.H;
+    }
+
+    private void DispRect(float x, float y, float w, float h)
+    {
+        if (!visible_)
+        {
+            return;
+        }
+        mask_.Start();
+        mask_.Disp((Texture?)null, x, y, w, h, false);
+        DispContent();
+        mask_.End();
+        UpdateArea();
+        DispBar();
+    }
+
+    private void DispBar()
+    {
+        if (Scroll.Bar.W <= 0 || !scroll_bar_shown_ || IsNonScroll)
+        {
+            return;
+        }
+        var bar = Scroll.Bar;
+        var (from, to) = Scroll.Handle;
+        var width = Math.Min(bar.W, 10);
+        var x = bar.X + (bar.W - width) / 2;
+        Qx.Fig.Square.Disp(new Qx.Rect(x, bar.Y, width, bar.H), TRACK);
+        Qx.Fig.Square.Disp(new Qx.Rect(x, bar.Y + bar.H * (1 - to), width, bar.H * (to - from)), HANDLE);
+    }
+}
