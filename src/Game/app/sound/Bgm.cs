@@ -5,7 +5,7 @@ namespace Sound;
 /// <summary>The music: one piece at a time, on two players so that a new piece can take over while the old one still sounds.</summary>
 public static class Bgm
 {
-    private const int GROUP = (int)Qxam.GroupId.Bgm;
+    private const int GROUP = Qxam.Group.Bgm;
 
     private static Player? player_;
     private static Player? player_cross_;

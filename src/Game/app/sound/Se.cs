@@ -6,7 +6,7 @@ namespace Sound;
 /// <summary>Sound effects, all kept in memory.</summary>
 public static class Se
 {
-    private const int GROUP = (int)Qxam.GroupId.Se;
+    private const int GROUP = Qxam.Group.Se;
 
     private static readonly Tracks tracks_ = new(GROUP);
     private static Qxam.AudioClip?[]? clips_;

@@ -21,7 +21,7 @@ public static class SoundUtil
     /// <summary>A line of a card; whoever speaks at that moment falls silent.</summary>
     public static Sound.Player? VoicePlay(int card_id, OutGameVoice type)
     {
-        if (MasterData.CharaVoice.Get(card_id) is not { } voices)
+        if (MasterData.CharaVoice[card_id] is not { } voices)
         {
             return null;
         }
@@ -36,20 +36,20 @@ public static class SoundUtil
             OutGameVoice.Birthday => voices.event_birthday,
             OutGameVoice.HuntStart => voices.hunt_start,
             OutGameVoice.HuntEnd => voices.hunt_finish,
-            _ => -1,
+            _ => (Id.Voice)(-1),
         };
         if (voice < 0)
         {
             return null;
         }
         Sound.Voice.Stop(0.5f);
-        return Sound.Voice.Play((Id.Voice)voice);
+        return Sound.Voice.Play(voice);
     }
 
-    private static int PickHome(int card_id, MasterCharaVoice voices)
+    private static Id.Voice PickHome(int card_id, MasterCharaVoice.Items voices)
     {
-        var birthday = MasterData.Card.Get(card_id)?.Chara?.IsBirthDay ?? false;
-        if (voices.home1 < 1)
+        var birthday = MasterData.Card[card_id].CharaMst.IsBirthDay;
+        if ((int)voices.home1 < 1)
         {
             return birthday && Random.Shared.Next(2) == 0 ? voices.event_birthday : voices.gacha;
         }

@@ -9,7 +9,8 @@ public class TimeLineSoundPlayer : Component
 
     protected override void Update()
     {
-        if ((sound_ ??= Node.Get<TimeLineSound>()) == null)
+        sound_ ??= Node.Get<TimeLineSound>();
+        if (sound_ == null)
         {
             return;
         }

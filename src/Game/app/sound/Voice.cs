@@ -5,7 +5,7 @@ namespace Sound;
 /// <summary>Voices, loaded when they are spoken.</summary>
 public static class Voice
 {
-    private const int GROUP = (int)Qxam.GroupId.Voice;
+    private const int GROUP = Qxam.Group.Voice;
 
     private static readonly Tracks tracks_ = new(GROUP);
 

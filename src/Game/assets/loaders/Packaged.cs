@@ -13,6 +13,23 @@ public static class PkgAtlas
     }
 }
 
+/// <summary>Animations that ship with the program.</summary>
+public static class PkgAePlayer
+{
+    public static Qx.AePlayer Load(Id.PkgAe id, Qx.Atlas[] atlas) => Qx.AePlayer.Create(Qxam.Loader.Load(id), atlas, autoplay: false);
+
+    public static Qx.AePlayer Load(Id.PkgAe id, Qx.Atlas atlas) => Load(id, [atlas]);
+
+    public static Qx.AePlayer LoadAsync(Id.PkgAe id, Qx.Atlas[] atlas)
+    {
+        var ae = Qx.AePlayer.Create();
+        System.Add(Qxam.Loader.LoadAsync(id), atlas, bytes => ae.SetDataAsync(bytes, atlas), () => ae.Ready || ae.Error != null);
+        return ae;
+    }
+
+    public static Qx.AePlayer LoadAsync(Id.PkgAe id, Qx.Atlas atlas) => LoadAsync(id, [atlas]);
+}
+
 /// <summary>Templates that ship with the program.</summary>
 public static class PkgPrefab
 {

@@ -15,7 +15,7 @@ public sealed class InputTextWindow : Popup.OneWindow
     private static readonly Qx.ColorEx FAINT = new(0x2B262270u);
     private static readonly Qx.ColorEx BORDER = new(0xB8893AFFu);
 
-    private readonly Qx.Text.Environment environment_ = new(36, Qx.Text.Alignment.Left, -1, 1, false);
+    private readonly Qx.Text.Environment environment_ = new(36, Qx.Text.Align.LEFT, -1, 1, false);
     private readonly bool multiline_;
     private readonly bool secure_;
     private readonly int max_length_;
@@ -161,7 +161,7 @@ public sealed class InputTextWindow : Popup.OneWindow
             }
             else
             {
-                x += environment_.Font.Get(character, environment_.FontSize).Advance;
+                x += environment_.Font!.Get(character, environment_.FontSize).Advance;
             }
         }
         return (x, line);

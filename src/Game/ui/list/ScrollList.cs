@@ -137,7 +137,7 @@ public abstract class ScrollList : Component
             return;
         }
         mask_.Start();
-        mask_.Disp((Texture?)null, x, y, w, h, false);
+        mask_.Disp(Texture.White, x, y, w, h, false);
         DispContent();
         mask_.End();
         UpdateArea();

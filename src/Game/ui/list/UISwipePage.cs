@@ -133,7 +133,7 @@ public class UISwipePage(
             return;
         }
         mask_.Start();
-        mask_.Disp((Texture?)null, area.X + area.W / 2, area.Y + area.H / 2, area.W, area.H, false);
+        mask_.Disp(Texture.White, area.X + area.W / 2, area.Y + area.H / 2, area.W, area.H, false);
         now.X = now_x_;
         next.X = next_x_;
         now.Disp();

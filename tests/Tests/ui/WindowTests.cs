@@ -1,0 +1,163 @@
+using Engine;
+using Qx;
+using Tests.Assets;
+using Touch = Qx.Touch;
+
+namespace Tests.Ui;
+
+[Collection("Host")]
+public sealed class WindowTests : IDisposable
+{
+    private readonly string folder_ = Directory.CreateTempSubdirectory().FullName;
+    private readonly TestHost host_ = TestHost.Open();
+
+    public WindowTests()
+    {
+        Folders.Package = folder_;
+        Directory.CreateDirectory(Path.Combine(folder_, "PkgAe"));
+        Directory.CreateDirectory(Path.Combine(folder_, "PkgAtlas"));
+        var atlas = new AtlasWriter();
+        using var picture = new SkiaSharp.SKBitmap(4, 4);
+        atlas.Add("box", picture);
+        System.IO.File.WriteAllBytes(Path.Combine(folder_, "PkgAtlas", "SysWindow"), atlas.Write());
+        for (var buttons = 1; buttons <= 4; buttons++)
+        {
+            System.IO.File.WriteAllBytes(Path.Combine(folder_, "PkgAe", $"SysWindow_0{buttons}"), WindowFile(buttons).Write());
+        }
+        Directory.CreateDirectory(Path.Combine(folder_, "PkgBytes"));
+        var texts = Enum.GetValues<Id.USER_TEXT>().Where(static id => id >= 0).Select(static id => $$"""{"ja":"{{id}}"}""");
+        System.IO.File.WriteAllText(Path.Combine(folder_, "PkgBytes", "UserText.json"), $"[{string.Join(',', texts)}]");
+        UserText.Init();
+        Popup.System.Init();
+    }
+
+    public void Dispose()
+    {
+        Popup.System.OnDestroy();
+        host_.Dispose();
+        Directory.Delete(folder_, recursive: true);
+    }
+
+    [Fact]
+    public void The_tapped_button_answers_after_the_window_has_gone_and_touch_comes_back()
+    {
+        var answers = new List<string>();
+        Popup.YesNoWindow.Create("", "", () => answers.Add("no"), () => answers.Add("yes"));
+        host_.Step();
+        Assert.False(Touch.Enable);
+
+        TapUntil(1, () => answers.Count > 0);
+
+        Assert.Equal(["yes"], answers);
+        Assert.True(Touch.Enable);
+        Assert.False(Popup.System.Active);
+    }
+
+    [Fact]
+    public void Only_the_topmost_window_reacts_and_a_callback_may_open_the_next()
+    {
+        var answers = new List<string>();
+        var opened = false;
+        Popup.OkWindow.Create("", "", () => answers.Add("lower"));
+        Popup.ThreeWindow.Create("", "", "a", "b", "c", null, null, OpenNext, "");
+        void OpenNext()
+        {
+            opened = true;
+            Popup.OkWindow.Create("", "", () => answers.Add("next"));
+        }
+
+        TapUntil(2, () => opened);
+        Assert.False(Touch.Enable);     // no gap between the two
+        TapUntil(0, () => answers.Count == 1);
+        TapUntil(0, () => answers.Count == 2);
+        Assert.Equal(["next", "lower"], answers);
+    }
+
+    [Fact]
+    public void A_cancelled_stack_calls_nobody_and_works_again()
+    {
+        var answers = new List<string>();
+        var dropped = Enumerable.Range(0, 10).Select(i => Popup.OkWindow.Create("", "", () => answers.Add("dropped"))).ToArray();
+        host_.Step(5);
+        Popup.System.Cancel();
+        Assert.All(dropped, static window => Assert.True(window.Done));
+
+        Popup.OkWindow.Create("", "", () => answers.Add("new"));
+        TapUntil(0, () => answers.Count > 0);
+        Assert.Equal(["new"], answers);
+        Assert.True(Touch.Enable);
+    }
+
+    [Fact]
+    public void More_windows_than_places_are_shown_one_after_the_other()
+    {
+        var answers = 0;
+        for (var i = 0; i < Popup.System.MAX_INSTANCE + 2; i++)
+        {
+            Popup.OkWindow.Create("", "", () => answers++);
+        }
+        TapUntil(0, () => !Popup.System.Active);
+        Assert.Equal(Popup.System.MAX_INSTANCE + 2, answers);
+    }
+
+    [Theory]
+    [InlineData("abc#1", QxUtil.TextType.None, "abc＃1")]
+    [InlineData("Ab1", QxUtil.TextType.Alphabet | QxUtil.TextType.Digit, "Ab1")]
+    [InlineData("a b", QxUtil.TextType.Alphabet, null)]
+    [InlineData("ひらカナ", QxUtil.TextType.Hiragana, null)]
+    [InlineData("123456789", QxUtil.TextType.Digit, "12345678")]
+    public void Entered_text_is_checked_and_cut(string typed, QxUtil.TextType type, string? accepted)
+    {
+        var input = QxUtil.InputText.Instance;
+        input.Open("", 8, type);
+        host_.Step();
+        Input.SendText(typed);
+        host_.Step();
+        Input.SendKey(Key.ENTER);
+        AssetClient.StepUntil(() => !input.IsOpen);
+
+        Assert.Equal(accepted != null, input.IsDone());
+        Assert.Equal(accepted == null, input.IsError);
+        Assert.Equal(accepted ?? "", input.Text);
+    }
+
+    [Fact]
+    public void Leaving_the_entry_keeps_the_screen_from_taking_the_text()
+    {
+        var input = QxUtil.InputText.Instance;
+        input.Open("old", 8);
+        host_.Step();
+        Input.SendText("new");
+        Input.SendBack();
+        AssetClient.StepUntil(() => !input.IsOpen);
+        Assert.Equal((false, true, "old"), (input.IsDone(), input.IsCancel, input.Text));
+    }
+
+    /// <summary>Windows load on a worker: taps before they are shown must do no harm.</summary>
+    private void TapUntil(int button, Func<bool> holds) => AssetClient.StepUntil(() =>
+    {
+        host_.Tap(ButtonX(button), 0);
+        return holds();
+    });
+
+    private static float ButtonX(int button) => -300 + button * 200;
+
+    private static AeFile WindowFile(int buttons)
+    {
+        var file = new AeFile { LastFrame = 30, Markers = { new("Out", 0, 5), new("Loop", 5, 15), new("In", 15, 20) } };
+        for (var i = 0; i < 18; i++)
+        {
+            file.Layers.Add(Fixture.Layer(AeKind.ATLAS, frames: 30));
+        }
+        for (var i = 0; i < buttons; i++)
+        {
+            file.Layers.Add(Fixture.Layer(AeKind.BUTTON, x: ButtonX(i) - 50, y: -50, frames: 30));
+            file.Layers.Add(Text());
+        }
+        file.Layers.AddRange([Text(), Text(), Text()]);
+        return file;
+    }
+
+    private static AeFileLayer Text()
+        => new() { Kind = AeKind.TEXT, OutFrame = 30, H = 30, Keys = { AePlayer.FrameData.Text(0, 0, 0, ColorEx.White) } };
+}
