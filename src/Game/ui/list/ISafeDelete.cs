@@ -1,6 +1,0 @@
-namespace QxUtil;
-
-public interface ISafeDelete
-{
-    void Delete();
-}
