@@ -49,6 +49,12 @@ public static unsafe class Host
         }
     }
 
+    /// <summary>While on, the system neither dims the display nor goes to sleep.</summary>
+    public static bool KeepAwake
+    {
+        set => _ = value ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+    }
+
     public static string Clipboard
     {
         get => SDL_GetClipboardText() ?? "";
