@@ -26,6 +26,23 @@ public sealed class StoreFileTests : IDisposable
         Assert.Equal(hash, Hash.GetCode(plain));
     }
 
+    [Fact]
+    public void Long_data_hashes_like_byte_by_byte()
+    {
+        var random = new Random(1);
+        for (var length = 1000; length < 9000; length += 333)
+        {
+            var plain = new byte[length];
+            random.NextBytes(plain);
+            var expected = plain.Aggregate(0xcbf29ce484222325, static (hash, value) => hash * 0x100000001b3 ^ value);
+            var scrambled = new byte[length];
+            var key = (ulong)random.NextInt64();
+            Crypto.Encode(plain, scrambled, key);
+            Assert.Equal(expected, Crypto.Decode(scrambled, scrambled, key));
+            Assert.Equal(plain, scrambled);
+        }
+    }
+
     [Theory]
     [InlineData(0, new byte[] { })]
     [InlineData(8, new byte[] { 0x00 })]
