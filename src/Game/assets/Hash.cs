@@ -6,8 +6,8 @@ namespace Qxam;
 /// <summary>FNV-1, 64 bits: multiply first, then exclusive or.</summary>
 public static class Hash
 {
-    private const ulong BASIS = 0xCBF2_9CE4_8422_2325;
-    private const ulong PRIME = 0x0000_0100_0000_01B3;
+    internal const ulong BASIS = 0xCBF2_9CE4_8422_2325;
+    internal const ulong PRIME = 0x0000_0100_0000_01B3;
 
     private const int BLOCK = 1024;
     private const int DIGITS = 4;       // of 16 bits, in a weight
