@@ -20,6 +20,11 @@ public static partial class GameUtil
     /// <summary>The same for the effects of skills.</summary>
     public static int LvMaxSkill => MasterData.Constants[Id.CONSTANTS.SKILL_LV_MAX_BASE];
 
+    /// <summary>The player tapped anywhere on the screen.</summary>
+    public static bool DisplayTap => Qx.Touch.CheckTap(0, 0, 1920, 1080, 0);
+
+    public static bool DisplayDrag => Qx.Touch.CheckDrag(0, 0, 1920, 1080, 0);
+
     public static void UpdateNowTime(DateTime time)
     {
         s_server_time = time;

@@ -1,0 +1,66 @@
+/// <content>Pictures that are still loading. One pending picture a layer: a cell that is filled again never shows the old one.</content>
+public static partial class IconUtil
+{
+    private static readonly List<IconSetData> list_ = [];
+    private static Qx.Task? task_;
+
+    public readonly record struct IconSetData(Qx.AeLayer Layer, Qx.Atlas IconAtlas);
+
+    /// <summary>Shows the atlas's picture on the layer as soon as it is there.</summary>
+    /// <param name="layer">Where it appears.</param>
+    /// <param name="atlas">What <c>Loader.Atlas</c> gave.</param>
+    /// <param name="keep">Show what the layer has until then, instead of nothing.</param>
+    public static void IconTaskSet(Qx.AeLayer layer, Qx.Atlas atlas, bool keep)
+    {
+        IconTaskCancel(layer);
+        if (atlas.Ready)
+        {
+            Show(layer, atlas);
+            return;
+        }
+        layer.Visible = keep;
+        list_.Add(new IconSetData(layer, atlas));
+        task_ ??= Qx.Task.Create(IconTaskMain, Qx.Priority.QX_SCENE_MAIN);
+    }
+
+    public static void IconTaskCancel(Qx.AeLayer layer)
+    {
+        for (var i = list_.Count - 1; i >= 0; i--)
+        {
+            if (list_[i].Layer == layer)
+            {
+                list_.RemoveAt(i);
+            }
+        }
+    }
+
+    /// <summary>With every change of the scene: the pictures' atlases go with it.</summary>
+    public static void Clear()
+    {
+        task_?.Clear();
+        task_ = null;
+        list_.Clear();
+    }
+
+    private static void IconTaskMain()
+    {
+        for (var i = list_.Count - 1; i >= 0; i--)
+        {
+            if (list_[i].IconAtlas.Ready)
+            {
+                Show(list_[i].Layer, list_[i].IconAtlas);
+                list_.RemoveAt(i);
+            }
+        }
+        if (list_.Count == 0)
+        {
+            Clear();
+        }
+    }
+
+    private static void Show(Qx.AeLayer layer, Qx.Atlas atlas)
+    {
+        layer.Visible = true;
+        layer.Texture = atlas[0];
+    }
+}
