@@ -28,10 +28,23 @@ public sealed partial class Body
             return Curve.Closed(seam.Sharp, s + n1 * (limb * top) - new P(0, limb * .2f), (stop + n1 * (limb * end)).Sharp, (stop - n1 * (limb * end)).Sharp, pit.Sharp);
         }
         var wrist = P.Mix(e, w, until - 1);
-        P d1 = (e - s).Unit * limb, d2 = (w - e).Unit * limb;
-        // two points on each side of the elbow: it bends like a joint, not like a hose
-        return Curve.Closed(seam.Sharp, s + n1 * (limb * top) - new P(0, limb * .2f), e - d1 * .7f + n1 * (limb * elbow), e + d2 * .7f + n2 * (limb * elbow), (wrist + n2 * (limb * end)).Sharp,
-            (wrist - n2 * (limb * end)).Sharp, e + d2 * 1.1f - n2 * (limb * elbow), e - d1 * 1.1f - n1 * (limb * elbow), pit.Sharp);
+        P d1 = (e - s).Unit, d2 = (w - e).Unit;
+        var p = new List<P> { seam.Sharp, s + n1 * (limb * top) - new P(0, limb * .2f) };
+        p.AddRange(Elbow(e, d1, d2, n1, n2, limb * elbow));
+        p.Add((wrist + n2 * (limb * end)).Sharp);
+        p.Add((wrist - n2 * (limb * end)).Sharp);
+        p.AddRange(Elbow(e, d1, d2, n1 * -1, n2 * -1, limb * elbow).Reverse());
+        p.Add(pit.Sharp);
+        return Curve.Closed([.. p]);
+    }
+
+    /// <summary>One side of a bent joint: two points around its outside, one in its fold.</summary>
+    private static P[] Elbow(P e, P d1, P d2, P n1, P n2, float r)
+    {
+        var turn = n1.X * d2.X + n1.Y * d2.Y;
+        if (turn < .15f) return [e - d1 * (r * .7f) + n1 * r, e + d2 * (r * .7f) + n2 * r];
+        var dot = n1.X * n2.X + n1.Y * n2.Y;
+        return [(e + (n1 + n2) * (r / MathF.Max(.55f, 1 + dot)))];
     }
 
     public void DrawArm(int side, Action? weapon = null)

@@ -33,6 +33,8 @@ public sealed partial class Body
     private void Cloth(Curve shape, Tone tone, string pattern = "", SKColor dye = default, float shadow = 12, P? joint = null)
     {
         ink_.Fill(shape, tone.Base);
+        // the finest clothes are woven with gold
+        if (pattern == "" && rarity_ == Rarity.SSR && (tone == main_ || tone == lower_) && lower_ != skin_) (pattern, dye) = (who_.sex == Sex.M ? "asanoha" : "seigaiha", Tone.Mix(tone.Base, Tone.Gold.Base, .38f));
         if (pattern != "" && Pattern.Of(pattern, dye, b_.Small < .8f ? .6f : 1) is { } weave) ink_.Fill(shape, weave);
         var k = b_.Small;
         if (shadow > 0)
@@ -201,7 +203,7 @@ public sealed partial class Body
         ink_.Line(trim.Light, 3 * k, .5f, (-wide, end - width * 1.7f * k - 8), (0, end - width * 1.7f * k + 2), (wide, end - width * 1.7f * k - 8));
     }
 
-    private SKColor Dye => look_.pattern_color is { } dye ? SKColor.Parse(dye) : Tone.Mix(inner_.Base, accent_.Base, .55f);
+    private SKColor Dye => rarity_ == Rarity.SSR ? Tone.Mix(look_.pattern_color is { } plain ? SKColor.Parse(plain) : main_.Base, Tone.Gold.Base, .6f) : look_.pattern_color is { } dye ? SKColor.Parse(dye) : Tone.Mix(inner_.Base, accent_.Base, .55f);
 
     // ---- trunk
 

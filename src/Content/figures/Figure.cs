@@ -29,10 +29,10 @@ public static partial class Figure
         {
             canvas.SaveLayer(paint);
             var child = who.age == Age.CHILD;
-            var close = card.rarity switch { Rarity.R => .84f, Rarity.SR => .95f, _ => 1.08f } * (child ? 1.2f : who.sex == Sex.M ? .94f : 1);
+            var close = card.rarity switch { Rarity.R => .96f, Rarity.SR => 1.06f, _ => 1.16f } * (child ? 1.14f : who.sex == Sex.M ? .94f : 1);
             var pose = Pose.Named(card.pose, card.id);
             if (card.rarity == Rarity.SSR) pose = pose with { Lean = pose.Lean * 2.4f, Tilt = pose.Tilt * 1.4f, Turn = pose.Turn * 1.4f };
-            canvas.Translate(-pose.Lean * 4, card.rarity switch { Rarity.R => 310, Rarity.SR => 320, _ => 350 } + (child ? 40 : 0));
+            canvas.Translate(-pose.Lean * 4, card.rarity switch { Rarity.R => 330, Rarity.SR => 345, _ => 375 } + (child ? 40 : 0));
             canvas.Scale(close);
             DrawPerson(ink, who, pose, MoodOf(card), card.rarity);
             scene.Tint();
@@ -110,8 +110,9 @@ public static partial class Figure
             var arm = side < 0 ? pose.Weapon : pose.Free;
             if (side > 0 && arm.Hand != Hand.GRIP) return;
             var grip = body.Grip(side);
-            if (Shared(weapon)) grip = new(0, grip.Y - 26);
+            if (Shared(weapon)) grip = new(0, grip.Y - (weapon == "pillow book" ? 44 : 26));
             using var scope = ink.At(grip.X, grip.Y, Weapon.Angle(weapon, arm) * -side, side < 0 ? 1 : -1);
+            ink.Canvas.Translate(0, Weapon.Slide(weapon, arm));
             Weapon.Draw(ink, weapon, who.look, rarity);
         }
         using (Upper()) body.OverBack();

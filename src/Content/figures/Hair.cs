@@ -37,6 +37,7 @@ public sealed partial class Head
             Blunt(38, (-5, -142), (-18, -88), (-18, 2)), Blunt(38, (5, -142), (16, -88), (15, 2))],
         "parted" => [
             .. Both(S(54, (-6, -142), (-69, -118), (-96, -36), (-80, 84)), S(56, (-3, -143), (-48, -110), (-78, -46), (-76, 30))),
+            .. Both(S(46, (-34, -130), (-92, -62), (-98, 20), (-80, 118))),
             S(40, (-1, -143), (-28, -108), (-62, -58), (-66, 0)), S(44, (2, -143), (32, -108), (62, -60), (60, -2))],
         "veil" => [
             S(48, (40, -134), (86, -90), (96, -10), (84, 66)), S(50, (40, -136), (69, -96), (78, -40), (76, 14)),
@@ -91,7 +92,7 @@ public sealed partial class Head
     }
 
     private SKShader HairPaint(float top, float bottom, bool back = false) => back
-        ? Ink.Down(top, bottom, hair_.Deep, hair_.Shade, Tone.Mix(tip_, hair_.Shade, .55f))
+        ? Ink.Down(top, bottom, Tone.Mix(hair_.Shade, hair_.Deep, .6f), Tone.Mix(hair_.Base, hair_.Shade, .8f), Tone.Mix(tip_, hair_.Shade, .35f))
         : Ink.Down(top, bottom, hair_.Base, Tone.Mix(hair_.Base, hair_.Shade, .12f), tip_);
 
     private void Draw(Strand s, Func<P, P> map, float top, float bottom, bool back = false)

@@ -68,7 +68,7 @@ public sealed partial class Scene
         foreach (var element in card_.scene) Drift(element, before: true);
         if (card_.rarity != Rarity.R)
             for (var i = 0; i < (card_.rarity == Rarity.SSR ? 16 : 7); i++)
-                using (At(Next(-half_, half_), Next(40, 960))) Ornament.Sparkle(ink_, SKColors.White.WithAlpha((byte)Next(150, 250)), Next(8, 26));
+                using (At(MathF.CopySign(Next(half_ * .42f, half_), i % 2 - .5f), Next(40, 960))) Ornament.Sparkle(ink_, SKColors.White.WithAlpha((byte)Next(150, 250)), Next(8, 26));
         Box(-half_, 820, half_, 1000, near_.WithAlpha(0), Tone.Mix(near_, Tone.Dark.Shade, .4f).WithAlpha(110));
         if (card_.rarity != Rarity.SSR) return;
         GoldCloud(-half_ + 70, 945, 1.25f);

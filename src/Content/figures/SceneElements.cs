@@ -93,12 +93,16 @@ public sealed partial class Scene
                 Ridge(730, 34, 230, Hex("#D4E0F8"), Hex("#8498D0"));
                 break;
             case "terraces":
-                for (var i = 0; i < 7; i++)
+                for (var i = 0; i < 8; i++)
                 {
-                    var y = 560 + i * 62f;
-                    Ridge(y, 16, 190, i % 2 == 0 ? Hex("#A8D06A") : Hex("#C4DC7A"), Hex("#6EA24E"));
-                    ink_.Line(SKColors.White.WithAlpha(150), 10, (-half_, y + 30), (Next(-100, 100), y + 24), (half_, y + 34));
-                    for (var k = 0; k < 24; k++) { var x = Next(-half_, half_); ink_.Line(Hex("#5E9444"), 4, .1f, (x, y + 36), (x + 3, y + 12)); }
+                    // each paddy is a mirror of the sky behind a bank of grass
+                    float y = 540 + i * 52f, thick = 18 + i * 6, bow = (i % 2 == 0 ? -34 : 30) - i * 5, shift = (i * 137 % 200 - 100) / 100f * half_ * .5f;
+                    var water = Curve.Closed(new P(-half_ - 80, y + 26, true), (shift - half_ * .4f, y + bow * .3f), (shift + half_ * .3f, y + bow), new P(half_ + 80, y + 6, true), new P(half_ + 80, 1020, true), new P(-half_ - 80, 1020, true));
+                    ink_.Fill(water, Ink.Down(y - 30, y + 70, Tone.Mix(middle_, SKColors.White, .55f), Tone.Mix(high_, middle_, .6f)));
+                    var bank = Curve.Ribbon([(-half_ - 90, y + 30 + thick), (shift - half_ * .4f, y + bow * .3f + thick * 1.7f), (shift + half_ * .3f, y + bow + thick * 1.7f), (half_ + 90, y + 10 + thick)], _ => thick, false);
+                    ink_.Fill(bank, Ink.Down(y, y + thick * 2.4f, Hex("#B4D868"), Hex("#5E9444")));
+                    ink_.Edge(bank, 0, -thick * .45f, Hex("#4A7A44"));
+                    for (var k = 0; k < 26; k++) { float x = Next(-half_, half_), gy = y + thick * 2.2f + Next(8, 24); ink_.Line(Hex("#6FA84A"), 4 + i * .5f, .1f, (x, gy), (x + 4, gy - 18 - i * 3)); }
                 }
                 break;
             case "sea":
@@ -366,9 +370,9 @@ public sealed partial class Scene
                 }
                 break;
             case "roll":
-                for (var i = 0; i < 3; i++)
+                for (var i = 0; i < 2; i++)
                 {
-                    var y = 170 + i * 190f;
+                    var y = 190 + i * 300f;
                     var band = Curve.Ribbon([(-half_ - 40, y + 60), (-half_ * .4f, y - 50), (half_ * .3f, y + 50), (half_ + 40, y - 40)], _ => 118, false);
                     ink_.Cel(band, Tone.Paper, 12, 3.4f);
                     using (ink_.Within(band))
@@ -411,6 +415,25 @@ public sealed partial class Scene
             case "puddles":
                 Box(-half_, 760, half_, 1000, Shadowed("#7A86B8"), Shadowed("#4A5488"));
                 for (var i = 0; i < 22; i++) { using var ring = new SKPath(); var s = Next(16, 60); float x = Next(-half_, half_), y = Next(780, 980); ring.AddOval(new SKRect(x - s, y - s * .25f, x + s, y + s * .25f)); ink_.Cord(ring, light_.WithAlpha(150), 2.6f); }
+                break;
+            case "medicine chest":
+                foreach (var side in new[] { -1, 1 })
+                    using (At(side * half_ * .74f, 1010))
+                    {
+                        ink_.Cel(Curve.Closed(new P(-150, -440, true), new P(150, -440, true), new P(150, 0, true), new P(-150, 0, true)), Tone.Of(Shadowed("#B07850")), 14, 3.6f);
+                        for (var row = 0; row < 5; row++)
+                            for (var i = -1; i <= 1; i++)
+                            {
+                                ink_.Cel(Curve.Closed(new P(i * 94 - 41, -424 + row * 84, true), new P(i * 94 + 41, -424 + row * 84, true), new P(i * 94 + 41, -350 + row * 84, true), new P(i * 94 - 41, -350 + row * 84, true)), Tone.Of(Shadowed((row + i) % 3 == 0 ? "#D8A878" : "#C89060")), 6, 2.6f);
+                                ink_.Circle(i * 94, -376 + row * 84, 6, Tone.Gold.Base);
+                                Box(i * 94 - 17, -416 + row * 84, i * 94 + 17, -394 + row * 84, Shadowed("#FFF0D0"));
+                            }
+                        for (var i = -2; i <= 2; i++)
+                        {
+                            ink_.Cel(Curve.Closed(new P(i * 58 - 22, -482, true), new P(i * 58 + 22, -482, true), new P(i * 58 + 16, -442, true), new P(i * 58 - 16, -442, true)), Tone.Of(Shadowed("#C8704A")), 4, 2.4f);
+                            for (var k = -2; k <= 2; k++) ink_.Cel(Curve.Ribbon([(i * 58, -482), (i * 58 + k * 12, -516), (i * 58 + k * 24, -534 + k * k * 5)], t => 17 * MathF.Sin(MathF.PI * (.15f + t * .85f))), Tone.Of(i % 2 == 0 ? "#7CC08A" : "#A4D88C"), 3, 2);
+                        }
+                    }
                 break;
             case "jars":
                 foreach (var side in new[] { -1, 1 })

@@ -10,14 +10,18 @@ public static class Weapon
     {
         "firefly lamp" or "giant lantern" or "star globe" or "open book" or "pillow book" or "scroll" or "abacus" or "kite" or "great shield" => 0,
         "shamisen" => 58,
-        "umbrella" => 24,
+        "umbrella" => 22,
         "bow" => arm.Fore > 140 ? 16 : -6,
         "long pipe" => arm.Fore < 0 ? -62 : -48,
         "sword" or "katana" or "twin blades" or "needles" => arm.Fore switch { > 140 => 38, > 100 => -20, > 30 => -132, > 0 => -160, _ => -48 },
         "hammer" or "brush" => arm.Fore switch { > 140 => 24, > 100 => -10, _ => -26 },
         "fan" or "talisman" => arm.Fore < 0 ? -18 : -24,
-        _ => arm.Fore switch { > 140 => -32, > 100 => -7, < 0 => -38, _ => -10 },
+        "lantern staff" or "bell staff" => arm.Fore > 140 ? 6 : -7,
+        _ => arm.Fore switch { > 140 => 58, > 100 => -7, < 0 => -38, _ => -10 },
     };
+
+    /// <summary>Who lifts a tall thing takes it further up, so that it stays in the picture.</summary>
+    public static float Slide(string name, Arm arm) => arm.Fore < 140 ? 0 : name switch { "bell staff" => 200, "lantern staff" => 190, "hammer" => 110, "brush" => 130, "kite" => 120, _ => 0 };
 
     private static void Shaft(Ink ink, Tone tone, float up, float down, float width)
     {
@@ -241,7 +245,7 @@ public static class Weapon
                 ink.Cel(Curve.Closed(new P(-5, -10, true), new P(5, -10, true), new P(5, 30, true), new P(-5, 30, true)), Tone.Wood, 2, 2);
                 using (ink.At(0, -202)) Lantern(ink, 190, 200, Tone.Of("#F5874A"), new(0xFFFFA848), "star");
                 break;
-            case "open book": Book(ink, 92, accent, true); break;
+            case "open book": using (ink.At(-8, -44)) Book(ink, 92, accent, true); break;
             case "pillow book":
                 using (ink.At(0, 10, -6))
                 {
