@@ -89,6 +89,30 @@ public sealed class TestHost : IDisposable
         return (uint)(color.Red << 16 | color.Green << 8 | color.Blue);
     }
 
+    /// <summary>The smallest rectangle around all pixels of a colour (0xRRGGBB) in the picture; empty without any.</summary>
+    public Qx.Rect Around(uint color)
+    {
+        var (left, top, right, bottom) = (int.MaxValue, int.MaxValue, -1, -1);
+        for (var y = 0; y < picture_!.Height; y++)
+        {
+            for (var x = 0; x < picture_.Width; x++)
+            {
+                if (((uint)picture_.GetPixel(x, y) & 0xFFFFFF) == color)
+                {
+                    (left, top, right, bottom) = (int.Min(left, x), int.Min(top, y), int.Max(right, x + 1), int.Max(bottom, y + 1));
+                }
+            }
+        }
+        if (right < 0)
+        {
+            return default;
+        }
+        var (x0, y0, x1, y1) = ((float)left, (float)(picture_.Height - bottom), (float)right, (float)(picture_.Height - top));
+        Qx.Graphic.ChangePositionOrginalToVirtual(ref x0, ref y0);
+        Qx.Graphic.ChangePositionOrginalToVirtual(ref x1, ref y1);
+        return new Qx.Rect(x0, y0, x1 - x0, y1 - y0);
+    }
+
     public void Touch(TouchPhase phase, float x, float y, int finger = 0)
     {
         Qx.Graphic.ChangePositionVirtualToOrginal(ref x, ref y);

@@ -26,6 +26,7 @@ public enum TextureFormat
 public sealed class Texture
 {
     private static readonly ConcurrentQueue<uint> unused_ = [];
+    private static int count_;
 
     private bool repeat_;
     private bool smooth_ = true;
@@ -41,6 +42,7 @@ public sealed class Texture
         Height = height;
         Format = format;
         Handle = Graphics.Gl.GenTexture();
+        count_++;
         Bind();
         fixed (byte* bytes = data)
         {
@@ -71,6 +73,9 @@ public sealed class Texture
 
     /// <summary>One white pixel: what untextured drawing samples.</summary>
     public static Texture White { get; internal set; } = null!;
+
+    /// <summary>How many pictures the graphics card holds.</summary>
+    public static int Count => count_;
 
     public int Width { get; }
 
@@ -151,6 +156,7 @@ public sealed class Texture
             if (handle != 0)
             {
                 Graphics.Gl.DeleteTexture(handle);
+                count_--;
             }
         }
     }

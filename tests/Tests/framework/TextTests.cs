@@ -1,0 +1,110 @@
+using Engine;
+using Qx;
+
+namespace Tests.Framework;
+
+/// <summary>Texts are judged by where their colours land on the screen. "■" fills most of the square of its size.</summary>
+[Collection("Host")]
+public sealed class TextTests
+{
+    private const float SIZE = 60;
+
+    private static Text.Environment Layout(float pivot_x, float pivot_y, Text.Align align = Text.Align.CENTER) => new((int)SIZE, align, pivot_x, pivot_y, true);
+
+    /// <summary>The given squares are filled from the middle, with a little room at their edges.</summary>
+    private static void AssertAt(float x, float y, float w, float h, Rect ink)
+    {
+        float[] middle = [ink.X + ink.W / 2, ink.Y + ink.H / 2];
+        Assert.Equal([x + w / 2, y + h / 2], middle, (a, b) => MathF.Abs(a - b) <= 3);
+        Assert.InRange(ink.W / w, 0.7f, 1);
+        Assert.InRange(ink.H / h, 0.7f, 1);
+    }
+
+    [Fact]
+    public void Lines_are_aligned_in_a_block_that_hangs_on_its_pivot()
+    {
+        using var host = TestHost.Open(1920, 1080);
+        host.Draw(() =>
+        {
+            Text.Disp("■■\n#00FF00■", 0, 0, 0xFF0000FF, Layout(0, 0));
+            Text.Disp("#0000FF■■\n#FFFF00■", 400, 300, Layout(-1, 1, Text.Align.RIGHT));
+        });
+        AssertAt(-SIZE, 0, SIZE * 2, SIZE, host.Around(0xFF0000));
+        AssertAt(-SIZE / 2, -SIZE, SIZE, SIZE, host.Around(0x00FF00));
+        AssertAt(400, 300 - SIZE, SIZE * 2, SIZE, host.Around(0x0000FF));
+        AssertAt(400 + SIZE, 300 - SIZE * 2, SIZE, SIZE, host.Around(0xFFFF00));
+    }
+
+    [Fact]
+    public void Ruby_stands_half_as_large_over_the_middle_of_its_word()
+    {
+        using var host = TestHost.Open(1920, 1080);
+        host.Draw(() =>
+        {
+            Text.Disp("　#p　　#s■■■#r", 0, 0, 0xFF0000FF, Layout(-1, 1));
+            Text.Disp("　#p■　#s　#r", 0, 0, 0x00FF00FF, Layout(-1, 1));
+        });
+        AssertAt(SIZE * 2 - SIZE * 0.75f, -SIZE / 2, SIZE * 1.5f, SIZE / 2, host.Around(0xFF0000));
+        AssertAt(SIZE, -SIZE * 1.5f, SIZE, SIZE, host.Around(0x00FF00));
+    }
+
+    [Fact]
+    public void Colours_keep_the_alpha_of_the_call_and_go_back()
+    {
+        using var host = TestHost.Open(1920, 1080);
+        host.Draw(() => Text.Disp("#FF0000■#r■", 0, 0, 0xFFFFFF80, Layout(-1, 0)));
+        AssertAt(0, -SIZE / 2, SIZE, SIZE, host.Around(0x800000));
+        AssertAt(SIZE, -SIZE / 2, SIZE, SIZE, host.Around(0x808080));
+    }
+
+    [Fact]
+    public void Texts_turn_clockwise_and_grow()
+    {
+        using var host = TestHost.Open(1920, 1080);
+        host.Draw(() => Text.Disp("■■", 100, 0, 0xFF0000FF, Layout(-1, 0), 2, 1, 0x4000));
+        AssertAt(100 - SIZE / 2, -SIZE * 4, SIZE, SIZE * 4, host.Around(0xFF0000));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("#")]
+    [InlineData("■#")]
+    [InlineData("#F")]
+    [InlineData("#p■")]
+    [InlineData("#p■#s")]
+    [InlineData("#p■#s■#")]
+    [InlineData("\r\n\n")]
+    public void Markup_may_end_anywhere(string text)
+    {
+        using var host = TestHost.Open();
+        host.Draw(() => Text.Disp(text, 0, 0, 0xFF0000FF, Layout(0, 0)));
+        Assert.Equal(text.Contains('■'), host.Around(0xFF0000).W > 0);
+    }
+
+    [Fact]
+    public void Without_markup_a_hash_is_a_character()
+    {
+        using var host = TestHost.Open();
+        host.Draw(() => Text.Disp("#00FF00■", 0, 0, 0xFF0000FF, new Text.Environment(40, Text.Align.LEFT, 0, 0, false)));
+        Assert.Equal((0, true), (host.Around(0x00FF00).W, host.Around(0xFF0000).W > 150));
+    }
+
+    /// <summary>Enough characters to make the glyph texture anew while texts of the same frame wait to be drawn.</summary>
+    [Fact]
+    public void Texts_survive_a_new_glyph_texture()
+    {
+        using var host = TestHost.Open(1920, 1080);
+        var rebuilt = 0;
+        Engine.Font.TextureRebuilt += _ => rebuilt++;
+        host.Draw(() =>
+        {
+            Text.Disp("■", -600, 0, 0xFF0000FF, Layout(0, 0));
+            for (var i = 0; i < 30; i++)
+            {
+                Text.Disp(string.Concat(Enumerable.Range(0x4E00 + i * 20, 20).Select(static c => (char)c)), 0, i * 30 - 450, 0x404040FF, Layout(0, 0));
+            }
+        });
+        Assert.True(rebuilt > 0);
+        AssertAt(-600 - SIZE / 2, -SIZE / 2, SIZE, SIZE, host.Around(0xFF0000));
+    }
+}
