@@ -119,7 +119,7 @@ public static partial class MasterData
 
     private static void OfferRetry()
     {
-        var window = Network.Hooks.OpenWindow("", Network.UserText.WEB_NORMAL_ERROR_TEXT, Network.UserText.WEB_NORMAL_ERROR_BTN, null);
+        var window = Popup.OneWindow.Create("", UserText.WEB_NORMAL_ERROR_TEXT, UserText.WEB_NORMAL_ERROR_BTN, null, "");
         retry_ = Qx.Task.Create(() =>
         {
             if (window.Done)

@@ -35,7 +35,8 @@ public abstract partial class Api
     private readonly Action default_error_;
     private CommonSendData send_ = null!;
     private WebRequest? uwr_;
-    private IWindow? win_;
+    private Popup.OneWindow? win1_;
+    private Popup.TwoWindow? win2_;
     private State state_;
 
     protected Api(string method, byte[] body) : this(ServerSetting.ApiUrl, method, body, AESManager.AESType.NORMAL)
@@ -94,15 +95,15 @@ public abstract partial class Api
                 Icon.Active = false;
                 Receive(answer);
                 break;
-            case State.RETRY when win_!.Done:
+            case State.RETRY when win1_!.Done:
                 Resend();
                 break;
-            case State.ERROR_WINDOW when win_!.Done:
+            case State.ERROR_WINDOW when win1_!.Done:
                 System.Error = false;
                 state_ = State.SCENE_CHANGE;
                 break;
-            case State.ERROR_API when win_!.Done:
-                if (win_.Result)
+            case State.ERROR_API when win2_!.Done:
+                if (win2_.Result)
                 {
                     GiveUp();
                 }
@@ -113,11 +114,11 @@ public abstract partial class Api
                 break;
             case State.SCENE_CHANGE:
                 Error = true;
-                Hooks.StopMusic(FADE_SECONDS);
+                Sound.Bgm.Stop(FADE_SECONDS);
                 Qx.Fade.Out(FADE_SECONDS);
                 state_ = State.SCENE_CHANGE_FADE;
                 break;
-            case State.SCENE_CHANGE_FADE when !Qx.Fade.Check() && !Hooks.Loading():
+            case State.SCENE_CHANGE_FADE when !Qx.Fade.Check() && !Loader.System.Loading:
                 System.Error = false;
                 state_ = State.NONE;
                 Qx.SceneManager.LoadScene(RESTART_SCENE);
@@ -155,7 +156,8 @@ public abstract partial class Api
     {
         if (answer.NetworkError || answer.Status != HTTP_OK || Envelope(answer.Bytes) is not { } envelope)
         {
-            Ask(State.RETRY, UserText.ERROR_CAPTION, UserText.WEB_NORMAL_ERROR_TEXT, UserText.WEB_NORMAL_ERROR_BTN, null);
+            win1_ = Popup.OneWindow.Create(UserText.ERROR_CAPTION, UserText.WEB_NORMAL_ERROR_TEXT, UserText.WEB_NORMAL_ERROR_BTN, null, "");
+            Await(State.RETRY);
             return;
         }
         var message = envelope.error?.message;
@@ -169,7 +171,9 @@ public abstract partial class Api
             case ResultCode.NORMAL:     // the server has done it, but its answer is no use: the player chooses
             case ResultCode.ERROR_API:
                 var text = (string.IsNullOrEmpty(message) ? UserText.WEB_API_ERROR_TEXT : message) + "\n" + envelope.error?.code;
-                Ask(State.ERROR_API, UserText.ERROR_CAPTION, text, UserText.WEB_API_ERROR_BTN1, OnError == default_error_ ? UserText.WEB_API_ERROR_BTN2 : UserText.BACK);
+                var way_out = OnError == default_error_ ? UserText.WEB_API_ERROR_BTN2 : UserText.BACK;
+                win2_ = Popup.TwoWindow.Create(UserText.ERROR_CAPTION, text, UserText.WEB_API_ERROR_BTN1, way_out, null, null, "");
+                Await(State.ERROR_API);
                 break;
             case ResultCode.MAINTENANCE:
                 Refuse(UserText.MAINTENACE_CAPTION, string.IsNullOrEmpty(message) ? UserText.START_UP_MAINTENANCE : message);
@@ -220,11 +224,14 @@ public abstract partial class Api
         }
     }
 
-    private void Refuse(string caption, string text) => Ask(State.ERROR_WINDOW, caption, text, UserText.OK, null);
-
-    private void Ask(State state, string caption, string text, string button1, string? button2)
+    private void Refuse(string caption, string text)
     {
-        win_ = Hooks.OpenWindow(caption, text, button1, button2);
+        win1_ = Popup.OkWindow.Create(caption, text, null);
+        Await(State.ERROR_WINDOW);
+    }
+
+    private void Await(State state)
+    {
         System.Error = true;
         state_ = state;
     }

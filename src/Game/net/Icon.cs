@@ -1,24 +1,51 @@
 using Engine;
+using Qx;
 
 namespace Network;
 
-/// <summary>The busy indicator: drawn in front of everything while somebody waits for the network, and a moment longer.</summary>
+/// <summary>
+/// The busy indicator: drawn in front of everything while somebody waits for the network, and a moment longer. Meanwhile the player can
+/// touch nothing, unless <see cref="Touch"/> says so.
+/// </summary>
 public static class Icon
 {
     private const float LINGER_SECONDS = 0.2f;
 
+    private static Qx.Atlas? atlas_;
+    private static AePlayer? ae_;
     private static bool disp_;
+    private static bool touch_ = true;
     private static float time_;
 
     /// <summary>Somebody waits; set and cleared by whoever does.</summary>
     public static bool Active { get; set; }
 
+    public static bool Touch
+    {
+        get => touch_;
+        set
+        {
+            if (value)
+            {
+                Qx.Touch.Enable = true;
+            }
+            touch_ = value;
+        }
+    }
+
     public static void Init()
     {
+        atlas_ = Loader.PkgAtlas.Load(Id.PkgAtlas.Connection);
+        ae_ = Loader.PkgAePlayer.Load(Id.PkgAe.Connection, atlas_);
+        ae_.Play();
     }
 
     public static void OnDestroy()
     {
+        ae_?.Delete();
+        ae_ = null;
+        atlas_?.Delete();
+        atlas_ = null;
     }
 
     internal static void Update()
@@ -26,13 +53,20 @@ public static class Icon
         if (Active)
         {
             (disp_, time_) = (true, LINGER_SECONDS);
+            Qx.Touch.Enable &= touch_;
         }
         if (!disp_)
         {
             return;
         }
-        Hooks.DrawBusyIcon();
+        Graphic.SetLayer(Layer.FRONT);
+        ae_!.Disp();
+        Graphic.SetLayer(Layer.MAIN);
         time_ -= Clock.DeltaTime;
-        disp_ = time_ >= 0;
+        if (time_ < 0)
+        {
+            disp_ = false;
+            Qx.Touch.Enable |= !touch_ && !Popup.System.Active;     // an open window gives touch back itself
+        }
     }
 }

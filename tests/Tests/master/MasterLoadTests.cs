@@ -1,4 +1,4 @@
-using Network;
+using Tests.Ui;
 
 namespace Tests;
 
@@ -8,8 +8,7 @@ public sealed class MasterLoadTests : IDisposable
     private readonly TestHost host_ = TestHost.Open();
     private readonly string folder_ = Directory.CreateTempSubdirectory().FullName;
     private readonly string file_;
-    private readonly Hooks.OpenWindowFunc open_window_ = Hooks.OpenWindow;
-    private readonly List<Window> windows_ = [];
+    private readonly WindowKit windows_;
 
     public MasterLoadTests()
     {
@@ -18,25 +17,14 @@ public sealed class MasterLoadTests : IDisposable
         ServerSetting.SetupUrl();
         file_ = Path.Combine(folder_, "MasterData", "7", MasterDataFile.NAME);
         Directory.CreateDirectory(Path.GetDirectoryName(file_)!);
-        Hooks.OpenWindow = (_, _, _, _) =>
-        {
-            windows_.Add(new Window());
-            return windows_[^1];
-        };
-    }
-
-    private sealed class Window : IWindow
-    {
-        public bool Done { get; set; }
-
-        public bool Result => false;
+        windows_ = new WindowKit(host_);
     }
 
     public void Dispose()
     {
         MasterData.OnDestroy();
         Qxam.Loader.RetryError();
-        Hooks.OpenWindow = open_window_;
+        windows_.Dispose();
         host_.Dispose();
         Directory.Delete(folder_, true);
     }
@@ -68,16 +56,15 @@ public sealed class MasterLoadTests : IDisposable
     {
         System.IO.File.WriteAllBytes(file_, broken);
         MasterData.Init();
-        Wait(() => windows_.Count == 1);
+        Wait(() => WindowKit.Texts != "");
         host_.Step(5);
         Assert.False(MasterData.Ready, what);
 
         System.IO.File.WriteAllBytes(file_, File(8));
-        windows_[0].Done = true;
-        Wait(() => MasterData.Ready);
+        windows_.TapUntil(0, () => MasterData.Ready);
 
         Assert.True(MasterData.Icon.ContainsKey(8));
-        Assert.Single(windows_);
+        Assert.False(Popup.System.Active);
     }
 
     [Fact]
@@ -92,7 +79,7 @@ public sealed class MasterLoadTests : IDisposable
         Qxam.Loader.RetryError();
         Wait(() => MasterData.Ready);
 
-        Assert.Empty(windows_);
+        Assert.False(Popup.System.Active);
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using System.Net;
 using System.Text;
 using System.Web;
 using Network;
+using Tests.Ui;
 
 namespace Tests;
 
@@ -10,25 +11,23 @@ public sealed class RequestTests : IDisposable
 {
     private readonly TestHost host_ = TestHost.Open();
     private readonly Peer peer_ = new();
-    private readonly List<Window> windows_ = [];
+    private readonly WindowKit windows_;
     private string scene_ = "";
 
     public RequestTests()
     {
         Engine.Scenes.Register("Restart", () => scene_ = "Restart");
+        windows_ = new WindowKit(host_);
         Network.System.ClearApi();
         Network.System.Init();
         ServerSetting.ProjectManagerSet(peer_.Address, "", "");
-        Hooks.OpenWindow = (caption, text, button1, button2) =>
-        {
-            windows_.Add(new Window($"{caption}|{text}|{button1}|{button2}"));
-            return windows_[^1];
-        };
     }
 
     public void Dispose()
     {
         peer_.Dispose();
+        Network.System.OnDestroy();
+        windows_.Dispose();
         host_.Dispose();
     }
 
@@ -76,10 +75,9 @@ public sealed class RequestTests : IDisposable
         peer_.Answers.Enqueue(form => (200, counted ? Success(form, new ApiGetServerTime.ResultData()) : Success(form, new ApiCheckVersion.ResultData { resver = "2" })));
         Api api = counted ? new ApiGetServerTime() : new ApiCheckVersion("");
 
-        StepUntil(() => windows_.Count == 1);
-        Assert.Equal("#40|#26|#27|", windows_[0].Texts);
-        windows_[0].Close(false);
-        StepUntil(() => api.Done);
+        StepUntil(() => WindowKit.Texts != "");
+        Assert.Equal("ERROR_CAPTION|WEB_NORMAL_ERROR_TEXT|WEB_NORMAL_ERROR_BTN", WindowKit.Texts);
+        windows_.TapUntil(0, () => api.Done);
 
         var (first, again) = (peer_.Forms[0], peer_.Forms[1]);
         Assert.Equal((first["date"], "0", counted ? "1" : "0"), (again["date"], first["retry"], again["retry"]));
@@ -88,20 +86,20 @@ public sealed class RequestTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, "", "#41|#17|#5|")]
-    [InlineData(1, "Back at nine", "#41|Back at nine|#5|")]
-    [InlineData(2, "", "#40|#31|#5|")]
-    [InlineData(3, "", "#42|#31|#5|")]
-    [InlineData(4, "", "#40|#31|#5|")]
-    [InlineData(1000, "", "#40|#34|#5|")]
-    [InlineData(1001, "", "#40|#32|#5|")]
-    [InlineData(1002, "", "#40|#39|#5|")]
-    [InlineData(2000, "", "#40|#37|#5|")]
-    [InlineData(9001, "", "#40|#35|#5|")]
-    [InlineData(9002, "", "#40|#36|#5|")]
-    [InlineData(1003, "", "#40|#28|#5|")]
-    [InlineData(9000, "Closed", "#40|Closed|#5|")]
-    [InlineData(77, null, "#40|#28|#5|")]           // a code of a later server
+    [InlineData(1, "", "MAINTENANCE_CAPTION|START_UP_MAINTENANCE|OK")]
+    [InlineData(1, "Back at nine", "MAINTENANCE_CAPTION|Back at nine|OK")]
+    [InlineData(2, "", "ERROR_CAPTION|WEB_RESTART_TEXT|OK")]
+    [InlineData(3, "", "PKG_VER_ERROR_CAPTION|WEB_RESTART_TEXT|OK")]
+    [InlineData(4, "", "ERROR_CAPTION|WEB_RESTART_TEXT|OK")]
+    [InlineData(1000, "", "ERROR_CAPTION|WEB_RETRY_ERROR_TEXT|OK")]
+    [InlineData(1001, "", "ERROR_CAPTION|WEB_USER_ERROR_TEXT|OK")]
+    [InlineData(1002, "", "ERROR_CAPTION|WEB_UESR_BAN_TEXT|OK")]
+    [InlineData(2000, "", "ERROR_CAPTION|WEB_PURCHASE_ERROR_TEXT|OK")]
+    [InlineData(9001, "", "ERROR_CAPTION|WEB_OTHER_DEVICE_ERROR_TEXT|OK")]
+    [InlineData(9002, "", "ERROR_CAPTION|WEB_DATE_CHANGE_ERROR_TEXT|OK")]
+    [InlineData(1003, "", "ERROR_CAPTION|WEB_API_ERROR_TEXT|OK")]
+    [InlineData(9000, "Closed", "ERROR_CAPTION|Closed|OK")]
+    [InlineData(77, null, "ERROR_CAPTION|WEB_API_ERROR_TEXT|OK")]           // a code of a later server
     public void A_refusal_restarts_the_game(int result, string? message, string texts)
     {
         var called = false;
@@ -109,11 +107,10 @@ public sealed class RequestTests : IDisposable
         WebUtility.Connect(new ApiMissionList(), _ => called = true, () => called = true);
         WebUtility.Connect(new ApiMissionList(), _ => called = true);
 
-        StepUntil(() => windows_.Count == 1);
-        Assert.Equal(texts, windows_[0].Texts);
+        StepUntil(() => WindowKit.Texts != "");
+        Assert.Equal(texts, WindowKit.Texts);
         Assert.True(Network.System.Error);
-        windows_[0].Close(false);
-        StepUntil(() => scene_ == "Restart");
+        windows_.TapUntil(0, () => scene_ == "Restart");
 
         Assert.Equal((false, false, false, 1), (called, Network.System.Active, Network.System.Error, peer_.Forms.Count));
     }
@@ -134,10 +131,9 @@ public sealed class RequestTests : IDisposable
         peer_.Answers.Enqueue(form => (200, Success(form, new ApiMissionList.ResultData())));
         WebUtility.Connect(new ApiMissionList(), _ => scene_ = "answered", caller_can_go_on ? () => scene_ = "given up" : null);
 
-        StepUntil(() => windows_.Count == 1);
-        Assert.Equal($"#40|No\nE7|#29|{(caller_can_go_on ? "#2" : "#30")}", windows_[0].Texts);
-        windows_[0].Close(choice == Choice.GIVE_UP);
-        StepUntil(() => scene_ != "");
+        StepUntil(() => WindowKit.Texts != "");
+        Assert.Equal($"ERROR_CAPTION|No\nE7|WEB_API_ERROR_BTN1|{(caller_can_go_on ? "BACK" : "WEB_API_ERROR_BTN2")}", WindowKit.Texts);
+        windows_.TapUntil(choice == Choice.GIVE_UP ? 1 : 0, () => scene_ != "");
 
         Assert.Equal((end, false, false), (scene_, Network.System.Active, Network.System.Error));
     }
@@ -151,11 +147,11 @@ public sealed class RequestTests : IDisposable
         var flag = new ApiFlagComplete(1);
         var list = new ApiMissionList();
 
-        StepUntil(() => windows_.Count == 1);
+        StepUntil(() => WindowKit.Texts != "");
 
         Assert.True(flag.Done);
         Assert.False(list.Done);
-        Assert.Equal("#40|#28\n|#29|#30", windows_[0].Texts);
+        Assert.Equal("ERROR_CAPTION|WEB_API_ERROR_TEXT\n|WEB_API_ERROR_BTN1|WEB_API_ERROR_BTN2", WindowKit.Texts);
     }
 
     [Fact]
@@ -173,17 +169,6 @@ public sealed class RequestTests : IDisposable
         Assert.Equal(("https://api/", "now"), (urls.Result.api_url, time.Result.time));
         Assert.Equal(32, manager.Forms[0].Iv.Length);
         Assert.Equal("tvln", Wire.Decode<ApiGetProjectUrl.SendData>(manager.Forms[0].Body())!.project);
-    }
-
-    private sealed class Window(string texts) : IWindow
-    {
-        public string Texts => texts;
-
-        public bool Done { get; private set; }
-
-        public bool Result { get; private set; }
-
-        public void Close(bool second_button) => (Done, Result) = (true, second_button);
     }
 
     private sealed record Form(string Path, System.Collections.Specialized.NameValueCollection Fields)

@@ -8,34 +8,15 @@ namespace Tests.Ui;
 [Collection("Host")]
 public sealed class WindowTests : IDisposable
 {
-    private readonly string folder_ = Directory.CreateTempSubdirectory().FullName;
     private readonly TestHost host_ = TestHost.Open();
+    private readonly WindowKit windows_;
 
-    public WindowTests()
-    {
-        Folders.Package = folder_;
-        Directory.CreateDirectory(Path.Combine(folder_, "PkgAe"));
-        Directory.CreateDirectory(Path.Combine(folder_, "PkgAtlas"));
-        var atlas = new AtlasWriter();
-        using var picture = new SkiaSharp.SKBitmap(4, 4);
-        atlas.Add("box", picture);
-        System.IO.File.WriteAllBytes(Path.Combine(folder_, "PkgAtlas", "SysWindow"), atlas.Write());
-        for (var buttons = 1; buttons <= 4; buttons++)
-        {
-            System.IO.File.WriteAllBytes(Path.Combine(folder_, "PkgAe", $"SysWindow_0{buttons}"), WindowFile(buttons).Write());
-        }
-        Directory.CreateDirectory(Path.Combine(folder_, "PkgBytes"));
-        var texts = Enum.GetValues<Id.USER_TEXT>().Where(static id => id >= 0).Select(static id => $$"""{"ja":"{{id}}"}""");
-        System.IO.File.WriteAllText(Path.Combine(folder_, "PkgBytes", "UserText.json"), $"[{string.Join(',', texts)}]");
-        UserText.Init();
-        Popup.System.Init();
-    }
+    public WindowTests() => windows_ = new WindowKit(host_);
 
     public void Dispose()
     {
-        Popup.System.OnDestroy();
+        windows_.Dispose();
         host_.Dispose();
-        Directory.Delete(folder_, recursive: true);
     }
 
     [Fact]
@@ -46,7 +27,7 @@ public sealed class WindowTests : IDisposable
         host_.Step();
         Assert.False(Touch.Enable);
 
-        TapUntil(1, () => answers.Count > 0);
+        windows_.TapUntil(1, () => answers.Count > 0);
 
         Assert.Equal(["yes"], answers);
         Assert.True(Touch.Enable);
@@ -66,10 +47,10 @@ public sealed class WindowTests : IDisposable
             Popup.OkWindow.Create("", "", () => answers.Add("next"));
         }
 
-        TapUntil(2, () => opened);
+        windows_.TapUntil(2, () => opened);
         Assert.False(Touch.Enable);     // no gap between the two
-        TapUntil(0, () => answers.Count == 1);
-        TapUntil(0, () => answers.Count == 2);
+        windows_.TapUntil(0, () => answers.Count == 1);
+        windows_.TapUntil(0, () => answers.Count == 2);
         Assert.Equal(["next", "lower"], answers);
     }
 
@@ -83,7 +64,7 @@ public sealed class WindowTests : IDisposable
         Assert.All(dropped, static window => Assert.True(window.Done));
 
         Popup.OkWindow.Create("", "", () => answers.Add("new"));
-        TapUntil(0, () => answers.Count > 0);
+        windows_.TapUntil(0, () => answers.Count > 0);
         Assert.Equal(["new"], answers);
         Assert.True(Touch.Enable);
     }
@@ -96,7 +77,7 @@ public sealed class WindowTests : IDisposable
         {
             Popup.OkWindow.Create("", "", () => answers++);
         }
-        TapUntil(0, () => !Popup.System.Active);
+        windows_.TapUntil(0, () => !Popup.System.Active);
         Assert.Equal(Popup.System.MAX_INSTANCE + 2, answers);
     }
 
@@ -132,32 +113,4 @@ public sealed class WindowTests : IDisposable
         AssetClient.StepUntil(() => !input.IsOpen);
         Assert.Equal((false, true, "old"), (input.IsDone(), input.IsCancel, input.Text));
     }
-
-    /// <summary>Windows load on a worker: taps before they are shown must do no harm.</summary>
-    private void TapUntil(int button, Func<bool> holds) => AssetClient.StepUntil(() =>
-    {
-        host_.Tap(ButtonX(button), 0);
-        return holds();
-    });
-
-    private static float ButtonX(int button) => -300 + button * 200;
-
-    private static AeFile WindowFile(int buttons)
-    {
-        var file = new AeFile { LastFrame = 30, Markers = { new("Out", 0, 5), new("Loop", 5, 15), new("In", 15, 20) } };
-        for (var i = 0; i < 18; i++)
-        {
-            file.Layers.Add(Fixture.Layer(AeKind.ATLAS, frames: 30));
-        }
-        for (var i = 0; i < buttons; i++)
-        {
-            file.Layers.Add(Fixture.Layer(AeKind.BUTTON, x: ButtonX(i) - 50, y: -50, frames: 30));
-            file.Layers.Add(Text());
-        }
-        file.Layers.AddRange([Text(), Text(), Text()]);
-        return file;
-    }
-
-    private static AeFileLayer Text()
-        => new() { Kind = AeKind.TEXT, OutFrame = 30, H = 30, Keys = { AePlayer.FrameData.Text(0, 0, 0, ColorEx.White) } };
 }

@@ -36,6 +36,12 @@ public class OneWindow : BaseWindow
         (title_, text_, caution_, buttons_) = (title, text, caution, buttons);
     }
 
+    public string Title => title_;
+
+    public string Text => text_;
+
+    public IReadOnlyList<string> Buttons => buttons_;
+
     /// <summary>Set while the buttons are shown, it closes the window as a tap on the first one.</summary>
     public bool Close
     {

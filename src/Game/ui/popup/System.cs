@@ -22,6 +22,9 @@ public static class System
 
     public static int ActiveTarget => active_target_;
 
+    /// <summary>The window that the player deals with now.</summary>
+    public static BaseWindow? Top => Active ? entrys_[active_target_] : null;
+
     public static void Init()
     {
         active_target_ = -1;
