@@ -36,6 +36,7 @@ public sealed class Sys : Component
         Fade.Init();
         Offscreen.Init();
         SceneManager.Init();
+        Sound.Init();
     }
 
     protected override void Update()
@@ -48,6 +49,7 @@ public sealed class Sys : Component
         Graphic.Update();
         Task.Update();
         Offscreen.Update();     // after all tasks: the bars lie over everything
+        Sound.Update();
     }
 
     protected override void Destroyed()

@@ -1,0 +1,36 @@
+using Engine;
+using Qx;
+
+namespace Tests.Framework;
+
+[Collection("Host")]
+public class SoundTests
+{
+    [Fact]
+    public void Effects_give_way_to_more_important_ones()
+    {
+        using var host = TestHost.Open();
+        var clip = new AudioClip(new short[48000], 1, 48000);
+        var players = new[] { 10, 20, 20, 5, 5, 5, 5, 5 }.Select(priority => Se.Play(clip, priority, 1, loop: true)).ToList();
+        Assert.Null(Se.Play(clip, 25, 1, loop: false));
+        Assert.Same(players[2], Se.Play(clip, 15, 1, loop: false));
+        host.Step(70);
+        Assert.False(players[2]!.Active);       // its second is over
+    }
+
+    [Fact]
+    public void A_fade_ends_the_sound_on_the_games_clock()
+    {
+        using var host = TestHost.Open();
+        var player = Bgm.Play(new AudioClip(new short[48000 * 9], 1, 48000), loop: true);
+        Clock.TimeScale = 0;
+        player.Stop(1);
+        host.Step(100);
+        Assert.Equal(1, player.Volume);
+        Clock.TimeScale = 1;
+        host.Step(30);
+        Assert.InRange(player.Volume, 0.45f, 0.55f);
+        host.Step(32);
+        Assert.False(player.Active);
+    }
+}
