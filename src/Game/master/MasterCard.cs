@@ -39,6 +39,8 @@ public sealed class MasterCard : MasterBase<MasterCard.Items>
         /// <summary>Whether the card has been released; it stays so after the schedule's end.</summary>
         public bool IsActive =>
             schedule_id == 0 || (MasterData.EventSchedule.ContainsKey(schedule_id) && MasterData.EventSchedule[schedule_id].IsStart);
+
+        internal bool HasPieces => UserData.Item.GetQuantity(piece) >= piece_count;
     }
 
     protected override Items[] Master => MasterData.Datas!.Card;
@@ -51,6 +53,13 @@ public sealed class MasterCard : MasterBase<MasterCard.Items>
             row.name = row.disp_name;
         }
     }
+
+    /// <summary>Whether the player can unlock the card with pieces now.</summary>
+    public bool CheckUnlock(int card_id) => !UserData.Card.CheckHave(card_id) && ContainsKey(card_id) && this[card_id].HasPieces;
+
+    /// <summary>Whether any released card can be unlocked now.</summary>
+    public bool CheckUnlockExist() =>
+        First(0, static (row, _) => !UserData.Card.CheckHave(row.id) && row.IsActive && row.HasPieces) != null;
 }
 
 /// <summary>Where in the battle's rows a card stands.</summary>

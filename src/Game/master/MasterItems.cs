@@ -25,6 +25,27 @@ public sealed class MasterItems : MasterBase<MasterItems.Items>
 
         /// <summary>Trust that one gives to a card of a time of day.</summary>
         public int TrustUp(Id.TIME time) => (int)time == param2 ? param3 : param1;
+
+        /// <summary>Whether the player can get more of it now: from an open shop or a quest.</summary>
+        public bool IsGetEnable()
+        {
+            foreach (var row in MasterData.Shop.Values)
+            {
+                if (row.item_type_id == (int)Id.ITEM_TYPES.ITEM && row.item_id == id && row.random_group == 0
+                    && MasterData.ShopTab.ContainsKey(row.tab_id) && MasterData.ShopTab[row.tab_id].IsActive)
+                {
+                    return true;
+                }
+            }
+            foreach (var row in MasterData.Drop.Values)
+            {
+                if (row.item_type_id == Id.ITEM_TYPES.ITEM && row.item_id == id && !UserData.Quest.IsLock(row.quest_id))
+                {
+                    return true;
+                }
+            }
+            return false;
+        }
     }
 
     protected override Items[] Master => MasterData.Datas!.Items;

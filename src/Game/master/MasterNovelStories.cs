@@ -23,4 +23,25 @@ public sealed class MasterNovelStories : MasterBase<MasterNovelStories.Items>
         return chapter < 0 ? -1 : First((chapter, before, after), static (row, key) =>
             row.chapter == key.chapter && key.before < row.cond_param1 && row.cond_param1 <= key.after)?.id ?? -1;
     }
+
+    /// <summary>The story that a quest has just opened, -1 if there is none or it has been announced.</summary>
+    public int GetStoryIdByQuest(int quest_id, Id.STORY_CONDITION cond) => GetOpened(quest_id, cond);
+
+    public int GetStoryIdByArea(int area_id, Id.STORY_CONDITION cond) => GetOpened(area_id, cond);
+
+    public int GetStoryIdByEvent(int ev_id) => GetOpened(ev_id, Id.STORY_CONDITION.EVENT_START);
+
+    public int GetStoryIdByPlayerLv() => First(UserData.Player.Lv, static (row, lv) =>
+        row.cond == (int)Id.STORY_CONDITION.PLAYER_LEVEL && row.cond_param1 <= lv && IsOpened(row.id))?.id ?? -1;
+
+    public int GetStoryIdTips() => First(0, static (row, _) =>
+        MasterData.NovelChapters[row.chapter].story_type == (int)Id.STORY_TYPE.TIPS && IsOpened(row.id))?.id ?? -1;
+
+    // The first story of the condition decides alone: one that is read hides those behind it.
+    private int GetOpened(int param, Id.STORY_CONDITION cond) =>
+        First((param, cond), static (row, key) => row.cond_param1 == key.param && row.cond == (int)key.cond) is { } story
+        && IsOpened(story.id) ? story.id : -1;
+
+    private static bool IsOpened(int story_id) =>
+        UserData.Story.ContainsKey(story_id) && UserData.Story[story_id] is { IsEnable: true, IsLock: true };
 }

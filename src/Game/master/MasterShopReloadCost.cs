@@ -7,6 +7,8 @@ public sealed class MasterShopReloadCost : MasterBase<MasterShopReloadCost.Items
 
         public int MasterId => id;
 
+        /// <summary>Whether the player can pay it.</summary>
+        public bool IsEnough() => GameUtil.GetCurrencyNum((Id.CURRENCY_TYPE)currency_type, false) >= cost;
     }
 
     protected override Items[] Master => MasterData.Datas!.ShopReloadCost;
