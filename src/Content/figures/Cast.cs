@@ -68,6 +68,8 @@ public sealed record Character
     public Sex sex { get; init; }
     public Age age { get; init; }
     public TimeOfDay time { get; init; }
+    /// <summary>Where in the battle's rows: FRONT, MIDDLE or REAR.</summary>
+    public string position { get; init; } = "MIDDLE";
     public required Look look { get; init; }
     public Card[] cards { get; init; } = [];
 }

@@ -1,0 +1,178 @@
+using Content.Figures;
+
+namespace Content.Master;
+
+/// <summary>Seals, tutorials, flags, login days, computer parties, card stories: blocks that are shorter than their tables.</summary>
+public static class PeopleRules
+{
+    private const int STORIES = 1000000;        // a card's chapter and stories start here
+
+    public static void Add(World world, Source source)
+    {
+        Seals(world, source);
+        Tutorials(world, source);
+        LoginDays(world, source);
+        Stories(world);
+        ShrineTargets(world);
+        Parties(world, source);
+        world.Add<MasterNovelChara.Items>(row =>
+            (row.id, row.key, row.name, row.spine) = (20001, "美宵", world.Say("美宵 / Miyoi"), Id.Prefab.Spine_Adv_c50_001));
+        foreach (var voice in Enum.GetValues<Id.SYSTEM_VOICE>().Where(voice => voice > 0))
+        {
+            var speaker = voice.ToString()[..2] switch { "KI" => "miyoi", "LB" => "v18", _ => "shop" };
+            world.Add<MasterSystemVoice.Items>(row => (row.id, row.voice) = ((int)voice, world.Asset<Id.Voice>($"{speaker}_{voice.ToString().ToLowerInvariant()}")));
+        }
+        foreach (var level in Enumerable.Range(1, 30))
+        {
+            world.Add<MasterGiftDistributionQuantity.Items>(row => (row.gift_id, row.level, row.quantity) = (1, level, 500 + 100 * level));
+            world.Add<MasterGiftDistributionQuantity.Items>(row => (row.gift_id, row.level, row.quantity) = (2, level, 1 + level / 10));
+        }
+        var sort = 0;
+        world.Rows<MasterItems.Items>().ForEach(row => (row.sort_id, row.visible_flag, row.max_count) = (++sort, 1, 9999));
+    }
+
+    private static void Seals(World world, Source source)
+    {
+        foreach (var line in source["SealSource"])
+        {
+            var rank = line.Int("rank");
+            var (hp, attack, guard, skill) = line["kind"] switch { "health" => (3, 1, 1, 1), "attack" => (1, 3, 1, 1), "guard" => (1, 1, 3, 1), _ => (1, 1, 1, 3) };
+            world.Add<MasterSeal.Items>(row =>
+            {
+                (row.id, row.name, row.hira, row.rank, row.max_rank, row.rank_up_type, row.max_lv) = (line.Int("id"), world.Say(line["name"]), line["hira"], rank, GrowthRules.RANKS, rank, 80);
+                var picture = $"Seal_{line["kind"]}{rank}";
+                (row.icon, row.icon_status, row.icon_big) = (world.Icon(picture), (int)world.Asset<Id.Atlas>(picture), (int)world.Asset<Id.Atlas>(picture));
+                (row.hp_min, row.hp_max) = (30 * rank * hp, 380 * rank * hp);
+                (row.attack_min, row.attack_max, row.defence_min, row.defence_max) = (2 * rank * attack, 18 * rank * attack, 2 * rank * guard, 14 * rank * guard);
+                (row.skill_atk_min, row.skill_atk_max, row.skill_def_min, row.skill_def_max) = (2 * rank * skill, 18 * rank * skill, 2 * rank * guard, 14 * rank * guard);
+            });
+            world.Add<MasterSealSkill.Items>(row =>
+            {
+                (row.id, row.seal_id, row.skill_type, row.lv_max, row.lv_up_type) = (line.Int("id") * 10 + 1, line.Int("id"), Id.CARD_SKILL_TYPE.PASSIVE, 10, 1);
+                row.skill_id = CardRules.AddPassive(world, source, line["skill"]);
+            });
+        }
+    }
+
+    private static void Tutorials(World world, Source source)
+    {
+        foreach (var line in source["TutorialSource"])
+        {
+            foreach (var id in line.Ints("ids"))
+            {
+                world.Add<MasterTutorial.Items>(row => (row.id, row.text, row.bytes, row.end_bytes, row.chara) = (id, world.Say(line["name"]), -1, -1, 18001));
+                var page = 0;
+                foreach (var text in world.Say(line["pages"]).Split(','))
+                {
+                    world.Add<MasterTutorialPage.Items>(row => (row.tutorial_id, row.page, row.text, row.pic) = (id, ++page, text, world.Asset<Id.Atlas>("Scene_room_day")));
+                }
+            }
+        }
+        foreach (var line in source["FlagSource"])
+        {
+            world.Add<MasterFlags.Items>(row => (row.id, row.type, row.param1, row.param2) =
+                ((int)line.Enum<Id.FLAGS>("id"), line.Enum<Id.FLAG_TYPES>("type"), line.Int("param1"), line.Int("param2")));
+        }
+        var flags = world.Rows<MasterFlags.Items>();
+        foreach (var flag in Enum.GetValues<Id.FLAGS>().Where(flag => flag > 0 && !flags.Exists(row => row.id == (int)flag)))
+        {
+            world.Add<MasterFlags.Items>(row =>
+            {
+                row.id = (int)flag;
+                row.type = (row.id / 1000) switch { 1 => Id.FLAG_TYPES.AREA_OPEN, 3 => Id.FLAG_TYPES.TUTORIAL, 7 => Id.FLAG_TYPES.TUTORIAL_MISSION, _ => Id.FLAG_TYPES.ADJUST };
+                // a flag of a first visit is named like its tutorial
+                row.param1 = row.type == Id.FLAG_TYPES.TUTORIAL && Enum.TryParse<Id.TUTORIAL_ID>(flag.ToString(), out var tutorial) ? (int)tutorial : 0;
+            });
+        }
+    }
+
+    private static void LoginDays(World world, Source source)
+    {
+        foreach (var line in source["LoginDays"])
+        {
+            var day = 0;
+            foreach (var reward in line["rewards"].Split(',').Select(reward => reward.Split(' ')))
+            {
+                world.Add<MasterLoginBonusDays.Items>(row =>
+                {
+                    (row.login_bonus_id, row.day, row.present_text) = (line.Int("login_bonus_id"), ++day, world.Say("ログインのごほうび / Login reward"));
+                    (row.item1_type_id, row.item1_id, row.item1_quantity, row.item2_type_id) = ((int)Enum.Parse<Id.ITEM_TYPES>(reward[0]), int.Parse(reward[1]), int.Parse(reward[2]), -1);
+                    row.chara_spine = world.Asset<Id.Prefab>($"Spine_Adv_c{line.Int("chara"):00}_001");
+                    (row.chara_voice, row.chara_text) = (world.Asset<Id.Voice>($"v{line.Int("chara"):00}_event_login"), world.Say(line["line"]));
+                });
+            }
+        }
+    }
+
+    // Every card has a chapter of two stories, opened by trust.
+    private static void Stories(World world)
+    {
+        foreach (var card in Cast.Cards)
+        {
+            world.Add<MasterNovelChapters.Items>(row => (row.id, row.name, row.sort_id, row.story_type, row.param1) =
+                (STORIES + card.id, world.Say(card.title), card.id, (int)Id.STORY_TYPE.CHARA, card.id));
+            for (var part = 1; part <= 2; part++)
+            {
+                var trust = part * 2;
+                world.Add<MasterNovelStories.Items>(row =>
+                {
+                    (row.id, row.chapter, row.sort_id) = (STORIES + card.id * 10 + part, STORIES + card.id, part);
+                    row.name = world.Say(part == 1 ? $"{card.title.ja}・前 / {card.title.en}, Part 1" : $"{card.title.ja}・後 / {card.title.en}, Part 2");
+                    (row.bytes, row.cond, row.cond_param1) = (-1, (int)Id.STORY_CONDITION.CHARA_RELIABILITY, trust);
+                    row.cond_text = world.Say($"信頼Lv.{trust} / Trust level {trust}");
+                    (row.item_type_id, row.item_quantity) = ((int)Id.ITEM_TYPES.FREE_CURRENCY, 10);
+                });
+            }
+            world.Add<MasterStatusUp.Items>(row => (row.id, row.name, row.card_id, row.hp, row.attack) = (card.id, world.Say(card.title), card.id, 200, 10));
+        }
+    }
+
+    private static void ShrineTargets(World world)
+    {
+        foreach (var character in Cast.Characters)
+        {
+            foreach (var type in new[] { Id.KINOMARU_RANDOM_TYPE.CHARA, Id.KINOMARU_RANDOM_TYPE.CHARA_TRUST, Id.KINOMARU_RANDOM_TYPE.CHARA_LEVEL, Id.KINOMARU_RANDOM_TYPE.CHARA_SKILL_LEVEL })
+            {
+                world.Add<MasterKinomaruRandom.Items>(row => (row.type, row.target_id) = (type, character.id));
+            }
+        }
+    }
+
+    private static void Parties(World world, Source source)
+    {
+        foreach (var line in source["PvpTeam"])
+        {
+            var cards = line.Ints("cards");
+            for (var slot = 0; slot < cards.Length; slot++)
+            {
+                var main = line.Int("team") * 10 + slot;
+                world.Add<MasterPvpNpcMain.Items>(row => (row.id, row.team, row.slot, row.card_id, row.rank, row.trust, row.dicipline) =
+                    (main, line.Int("team"), slot, cards[slot], Math.Max(line.Int("rank"), world.Find<MasterCard.Items>(cards[slot]).rank), line.Int("trust"), line.Int("dicipline")));
+                world.Add<MasterPvpNpcSub.Items>(row => (row.npc_main_id, row.slot, row.seal_id, row.lv, row.rank) = (main, 0, line.Int("seal"), 10, line.Int("seal") / 1000));
+            }
+        }
+    }
+
+    /// <summary>Constants and texts come from the tables that also number them.</summary>
+    public static void AddTables(World world)
+    {
+        foreach (var cells in Table("constants"))
+        {
+            if (cells[2] == "float")
+            {
+                world.Add<MasterConstantsFloat.Items>(row => (row.id, row.value) = (int.Parse(cells[0]), float.Parse(cells[3], System.Globalization.CultureInfo.InvariantCulture)));
+            }
+            else
+            {
+                world.Add<MasterConstants.Items>(row => (row.id, row.key, row.value) = (int.Parse(cells[0]), cells[1], int.Parse(cells[3])));
+            }
+        }
+        foreach (var cells in Table("texts"))
+        {
+            world.Add<MasterTextSystem.Items>(row => (row.id, row.ja, row.en) = ((Id.SYSTEM_TEXT)int.Parse(cells[0]), cells[3].Replace("\\n", "\n"), cells[4].Replace("\\n", "\n")));
+        }
+    }
+
+    private static IEnumerable<string[]> Table(string name) =>
+        File.ReadLines(Repository.Source($"tables/{name}.tsv")).Skip(1).Where(line => line.Length > 0).Select(line => line.Split('\t'));
+}
