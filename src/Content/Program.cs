@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Content;
 using Content.Layout;
+using Content.Master;
 using Content.Style;
 
 switch (args)
@@ -9,6 +10,15 @@ switch (args)
         var watch = Stopwatch.StartNew();
         var folder = ContentMaker.Make(languages.Contains("en"));
         Console.WriteLine($"{folder} in {watch.Elapsed.TotalSeconds:0.0} s");
+        return 0;
+    case ["master", "assets"]:      // what the rows name and nobody makes yet
+        foreach (var (group, number, name) in MasterContent.MakeWorld(false, DateTime.Today).World.Assets)
+        {
+            Console.WriteLine($"{group}\t{number}\t{name}");
+        }
+        return 0;
+    case ["master", .. var languages]:
+        Console.WriteLine(MasterContent.Write(languages.Contains("en")));
         return 0;
     case ["kit", var path]:
         Kitsheet.Write(path);
@@ -25,6 +35,6 @@ switch (args)
         Console.WriteLine(output);
         return 0;
     default:
-        Console.WriteLine("Content make [en] | kit FILE.png | figures FILE.png | preview NAME[,NAME...] or FILE* [en] [FILE.png]");
+        Console.WriteLine("Content make [en] | master [en | assets] | kit FILE.png | figures FILE.png | preview NAME[,NAME...] or FILE* [en] [FILE.png]");
         return 1;
 }

@@ -3,6 +3,21 @@ namespace Content.Master;
 /// <summary>The master data of our world.</summary>
 public static class MasterContent
 {
+    /// <summary>The folder of versions that a content server offers below its address.</summary>
+    public const string FOLDER = "MasterData";
+
+    /// <summary>
+    /// Writes the file where the content server finds it and returns its path. Its schedules run around today: a server that has been
+    /// off for weeks writes it again.
+    /// </summary>
+    public static string Write(bool english, string version = "1")
+    {
+        var path = Path.Combine(english ? Path.Combine(Repository.Cache, "en") : Repository.Cache, "server", FOLDER, version, MasterDataFile.NAME);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllBytes(path, MasterDataWriter.Write(Make(english, DateTime.Today)));
+        return path;
+    }
+
     /// <summary>Builds all tables in one language and checks them; schedules run around <paramref name="today"/>.</summary>
     public static MasterData.MasterDatas Make(bool english, DateTime today) => MakeWorld(english, today).Datas;
 
