@@ -70,6 +70,11 @@ public static class SaveLoad
         Data.LastLoginTime = Store.GetLong("LastLoginTime", 0);
         Data.SendIds = Store.GetClass("SendIds", defaults.SendIds);
         is_loaded_ = true;
+
+        Sound.System.Volume = Data.Option.Mute ? 0 : 1;
+        Sound.Bgm.Volume = Data.Option.BgmVolume;
+        Sound.Se.Volume = Data.Option.SeVolume;
+        Sound.Voice.Volume = Data.Option.VoiceVolume;
     }
 
     public static void Save()

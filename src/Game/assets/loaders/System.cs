@@ -65,6 +65,7 @@ public static class System
     {
         Atlas.ChangeScene();
         Prefab.ChangeScene();
+        IconUtil.Clear();
     }
 
     private abstract class Request

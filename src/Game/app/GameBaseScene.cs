@@ -1,0 +1,58 @@
+/// <summary>Scenes that can be named where only the home hub and its like are reached.</summary>
+public enum GameScene
+{
+    Home,
+}
+
+/// <summary>
+/// A scene that other screens navigate without knowing it. A change of scene covers the screen first and waits until nothing is under way;
+/// the old scene is drawn until then, but takes no taps.
+/// </summary>
+public abstract class GameBaseScene : Qx.BaseScene
+{
+    private BaseState base_state_ = BaseState.Main;
+    private string next_scene_ = "";
+
+    private enum BaseState
+    {
+        None,
+        Main,
+        FadeOut,
+    }
+
+    public override void UpdateMain()
+    {
+        switch (base_state_)
+        {
+            case BaseState.Main:
+                UpdateScene();
+                break;
+            case BaseState.FadeOut when !Network.System.Active && !Loader.System.Loading && !LoaderScreen.IsBusy:
+                Qx.SceneManager.LoadScene(next_scene_);
+                base_state_ = BaseState.None;
+                break;
+        }
+        DispScene();
+    }
+
+    public void ChangeScene(GameScene scene, LoaderScreen.Mode mode) => ChangeScene(scene.ToString(), mode);
+
+    public void ChangeScene(string scene, LoaderScreen.Mode mode)
+    {
+        next_scene_ = scene;
+        LoaderScreen.Out(mode, 0.5f);
+        base_state_ = BaseState.FadeOut;
+    }
+
+    /// <summary>On the home hub: the screen <paramref name="param1"/>.</summary>
+    public virtual void ChangeSubScene(int param1, int param2) { }
+
+    public virtual void Back() { }
+
+    /// <summary>The screen that <see cref="Back"/> would show.</summary>
+    public virtual int GetBack(bool delete) => 0;
+
+    protected virtual void UpdateScene() { }
+
+    protected virtual void DispScene() { }
+}

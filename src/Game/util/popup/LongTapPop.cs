@@ -1,0 +1,89 @@
+using QxUtil;
+
+/// <summary>
+/// Information that stands beside an icon as long as the finger rests on it: a dark backdrop, the icon once more, and a panel on the other
+/// half of the screen. It runs and deletes itself.
+/// </summary>
+public class LongTapPop : CommonBaseWindow
+{
+    private const float PANEL_X = 450;
+    private const float PANEL_Y = 200;
+
+    protected Qx.Atlas atlas_;
+    protected Qx.AePlayer ae_black_;
+    protected Qx.AePlayer ae_;
+    protected State state_ = State.Load;
+
+    protected LongTapPop(Action? end_action, Id.Ae ae) : base(end_action, null)
+    {
+        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
+        ae_black_ = Loader.AePlayer.LoadAsync(Id.Ae.DialogDitailBlack, atlas_);
+        ae_ = Loader.AePlayer.LoadAsync(ae, atlas_);
+    }
+
+    protected enum State
+    {
+        None,
+        Load,       // until the panel is filled and placed
+    }
+
+    /// <summary>The icon under the finger, set by the opener.</summary>
+    public Qx.AePlayer? SelectAe { get; set; }
+
+    protected virtual string LoopName => "Loop";
+
+    protected virtual bool EndProc => !Qx.Touch.Push(0);
+
+    public override void Update()
+    {
+        var is_touch_enabled = Qx.Touch.Enable;
+        Qx.Touch.Enable = true;     // the screen behind may have switched it off
+        if (EndProc)
+        {
+            ae_black_.Stop();
+            ae_.Stop();
+            var end = endAction;
+            endAction = null;
+            end?.Invoke();
+            Done = true;
+            Delete();
+            return;
+        }
+        Qx.Touch.Enable = is_touch_enabled;
+        if (state_ == State.Load)
+        {
+            if (Loader.System.Loading)
+            {
+                return;
+            }
+            DispIn();
+            ae_black_.Play("Loop", null);
+            ae_.Play(LoopName, null);
+            ae_.X = (Qx.Touch.StartX(0) <= 0 ? PANEL_X : -PANEL_X) * ae_.Scale.X;
+            ae_.Y = PANEL_Y * ae_.Scale.Y;
+            state_ = State.None;
+        }
+        Qx.Graphic.SetLayer(Qx.Layer.FRONT);
+        ae_black_.Disp();
+        SelectAe?.Redisp();
+        ae_.Disp();
+        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
+    }
+
+    public override void Delete()
+    {
+        ae_black_.Delete();
+        ae_.Delete();
+        base.Delete();
+    }
+
+    /// <summary>Fills the panel, once everything is loaded.</summary>
+    protected virtual void DispIn() { }
+
+    /// <summary>Puts an icon into a panel's place for it.</summary>
+    protected static void SetIcon(Qx.AePlayer ae, int layer, Qx.AePlayer ae_icon)
+    {
+        ae[layer] = new Qx.AeLayerAe(ae_icon);
+        ae_icon.Play();
+    }
+}
