@@ -165,6 +165,35 @@ public sealed partial class Body
         }
     }
 
+    /// <summary>A thick collar of fur: one soft mass with a tufted edge.</summary>
+    private void Fur(float k, float neck, float reach)
+    {
+        var outer = new List<P>();
+        var inner = new List<P>();
+        const int TUFTS = 15;
+        P center = (0, b_.NeckY - 4);
+        for (var i = 0; i <= TUFTS; i++)
+        {
+            var a = -104 + i * 208f / TUFTS;
+            var far = 1 - MathF.Abs(a) / 104 * .12f;
+            P On(float degrees, float r) => center + (MathF.Sin(degrees * MathF.PI / 180) * r * reach * .92f, MathF.Cos(degrees * MathF.PI / 180) * r * 108 * k);
+            outer.Add(On(a, far * .94f).Sharp);
+            if (i < TUFTS) { outer.Add(On(a + 4, far * 1.07f)); outer.Add(On(a + 11, far * (1.1f + i % 3 * .03f)).Sharp); }
+            inner.Add(On(a, .4f));
+        }
+        inner.Reverse();
+        var fur = Curve.Closed([.. outer, .. inner]);
+        Cloth(fur, Tone.Of("#F7F4F6"), shadow: 15);
+        using var scope = ink_.Within(fur);
+        for (var i = 0; i < 26; i++)
+        {
+            var a = (-98 + i * 7.8f) * MathF.PI / 180;
+            var r = .56f + i * 7 % 5 * .08f;
+            P from = center + (MathF.Sin(a) * r * reach * .92f, MathF.Cos(a) * r * 108 * k), to = center + (MathF.Sin(a + .05f) * (r + .2f) * reach * .92f, MathF.Cos(a + .05f) * (r + .2f) * 108 * k);
+            ink_.Line(new SKColor(0xFFC4BCD4), 4.5f * k, .3f, from, P.Mix(from, to, .5f) + (3f * k, 0f), to);
+        }
+    }
+
     private void Pauldron(int side, P s, P e)
     {
         var plate = Tone.Of(look_.armour_color ?? "#8C98B4");
@@ -292,21 +321,18 @@ public sealed partial class Body
                     for (var i = 0; i < 6; i++) ink_.Cord(i % 2 == 0 ? Tone.Gold.Base : Tone.Gold.Shade, 7, (-18 + i * 8.5f, 6), (-18 + i * 9.5f, 34 - MathF.Abs(i - 2.5f) * 2));
                     Cloth(Curve.Closed((-28, 2), (-12, -13), (18, -12), (34, 4), (18, 14), (-14, 13)), Tone.Gold, shadow: 5);
                 }
-        if (look_.Has("fur") || look_.Has("feathers"))
-        {
-            var fur = look_.Has("fur");
-            var tone = fur ? Tone.Of("#F4F3F6") : Tone.Dark;
+        if (look_.Has("fur")) Fur(k, neck, sx);
+        if (look_.Has("feathers"))
             for (var ring = 0; ring < 2; ring++)
                 for (var i = -8; i <= 8; i++)
                 {
-                    if (i == 0 && !fur) continue;
+                    if (i == 0) continue;
                     var a = i / 8f;
                     var from = new P(a * (neck + 26 * k), b_.NeckY - 6 + (1 - a * a) * 34 * k);
-                    var length = (ring == 0 ? 62 : 44) * k * (fur ? 1 : 1.2f);
+                    var length = (ring == 0 ? 74 : 53) * k;
                     var to = from + new P(a * length * 1.15f, length * (1.02f - .5f * MathF.Abs(a)));
-                    ink_.Cel(Curve.Ribbon([from, P.Mix(from, to, .5f) + (0f, -5f * k), to], t => (fur ? 30 : 22) * k * MathF.Sqrt(1 - t * t * .96f)), ring == 0 ? tone with { Base = Tone.Mix(tone.Base, tone.Shade, .5f) } : tone, 6 * k, 2.2f);
+                    ink_.Cel(Curve.Ribbon([from, P.Mix(from, to, .5f) + (0f, -5f * k), to], t => 22 * k * MathF.Sqrt(1 - t * t * .96f)), ring == 0 ? Tone.Dark with { Base = Tone.Dark.Shade } : Tone.Dark, 6 * k, 2.2f);
                 }
-        }
         if (look_.Has("scarf"))
         {
             var tone = Tone.Of(look_.scarf_color ?? look_.accent_color);

@@ -34,7 +34,7 @@ public sealed partial class Body
     {
         ink_.Fill(shape, tone.Base);
         // the finest clothes are woven with gold
-        if (pattern == "" && rarity_ == Rarity.SSR && (tone == main_ || tone == lower_) && lower_ != skin_) (pattern, dye) = (who_.sex == Sex.M ? "asanoha" : "seigaiha", Tone.Mix(tone.Base, Tone.Gold.Base, .38f));
+        if (pattern == "" && rarity_ == Rarity.SSR && (tone == main_ || (tone == lower_ && look_.bottom is "hakama" or "skirt"))) (pattern, dye) = (who_.sex == Sex.M ? "asanoha" : "seigaiha", Tone.Mix(tone.Base, Tone.Gold.Base, .38f));
         if (pattern != "" && Pattern.Of(pattern, dye, b_.Small < .8f ? .6f : 1) is { } weave) ink_.Fill(shape, weave);
         var k = b_.Small;
         if (shadow > 0)

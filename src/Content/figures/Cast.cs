@@ -54,7 +54,7 @@ public sealed record Card
     public int id { get; init; }
     public required Title title { get; init; }
     public Rarity rarity { get; init; }
-    public string pose { get; init; } = "stand";
+    public string pose { get; init; } = "hold rest";
     public Mood? mood { get; init; }
     public string[] scene { get; init; } = [];
 

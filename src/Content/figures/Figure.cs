@@ -73,10 +73,17 @@ public static partial class Figure
             if (Pattern.Of("seigaiha", light.WithAlpha(70), 1.4f) is { } waves) ink.Fill(back, waves);
         }
         ink.Glow(150, 140, 170, light.WithAlpha(190));
+        if (card.rarity != Rarity.R)
+        {
+            // finer cards shine: rays, golden for the finest
+            var ray = card.rarity == Rarity.SSR ? new SKColor(0xD8FFD36A) : new SKColor(0x78FFFFFF);
+            for (var i = 0; i < 16; i++) ink.Fill(Curve.Closed(new P(150, 150, true), new P(150, 150).Reach(300, i * 22.5f).Sharp, new P(150, 150).Reach(300, i * 22.5f + 9).Sharp), ray);
+        }
         var up = who.look.Has("bun") || who.look.Has("fox ears") || who.look.Has("hood") || who.look.Has("two buns") || who.look.Has("beret") ? 16 : 0;
         canvas.Translate(150, 160 + up);
         canvas.Scale(1.06f - up * .004f);
-        DrawPerson(ink, who, Pose.Named("rest", who.id) with { Lean = 0, Tilt = who.id % 2 == 0 ? -4 : 4 }, MoodOf(card), card.rarity, armed: false);
+        var side = card.id % 2 == 0 ? -1 : 1;
+        DrawPerson(ink, who, Pose.Named("rest", who.id) with { Lean = 0, Tilt = side * 5, Turn = -side * 10 }, MoodOf(card), card.rarity, armed: false);
     }
 
     /// <summary>The whole person from hair to shoes before a transparent ground.</summary>

@@ -44,9 +44,11 @@ public sealed partial class Head
             S(60, (34, -142), (-50, -128), (-94, -44), (-86, 84)), S(66, (36, -142), (-30, -118), (-82, -40), (-70, 84)),
             S(66, (38, -141), (-4, -106), (-46, -32), (-40, 64)), S(56, (40, -138), (20, -98), (-8, -36), (-14, 26))],
         "back" => [
-            S(50, (-92, 0), (-104, -62), (-92, -132)), S(50, (92, 0), (104, -62), (98, -130)),
+            S(32, (-87, 14), (-97, -46), (-90, -120)), S(32, (87, 14), (97, -46), (94, -118)),
             C(66, (-66, -92), (-76, -130), (-56, -172)), C(66, (66, -92), (78, -130), (74, -168)),
             C(74, (-36, -100), (-40, -144), (-8, -186)), C(72, (38, -100), (50, -144), (54, -182)), C(70, (2, -102), (2, -146), (26, -194))],
+        // swept back, but some of it falls forward again
+        "back loose" => [.. FringeOf("back"), S(26, (20, -112), (34, -66), (16, -16)), S(20, (26, -112), (48, -72), (44, -30)), S(18, (-34, -106), (-48, -72), (-40, -36))],
         "messy" => [
             S(48, (-22, -136), (-90, -90), (-100, -6), (-80, 84)), S(48, (22, -136), (92, -90), (94, 0), (106, 72)),
             S(58, (-12, -142), (-67, -94), (-74, -28), (-80, 22)), S(58, (12, -142), (67, -94), (76, -30), (66, 26)),
@@ -62,11 +64,12 @@ public sealed partial class Head
             S(48, (-44, -70), (-86, -46), (-92, 34)), S(48, (44, -70), (88, -46), (92, 30)),
             C(54, (-47, -90), (-94, -120), (-116, -102)), C(58, (-30, -102), (-63, -154), (-92, -160)), C(60, (-6, -110), (-26, -166), (-39, -190)),
             C(60, (16, -110), (30, -168), (38, -194)), C(58, (36, -102), (73, -152), (99, -158)), C(54, (48, -90), (97, -116), (120, -96))],
-        _ => [
+        "soft" => [
             .. Both(S(46, (-34, -130), (-92, -62), (-98, 20), (-74, 110))),
             S(60, (-14, -140), (-69, -96), (-78, -34), (-74, 22)), S(60, (14, -140), (73, -94), (80, -36), (80, 16)),
             S(62, (-8, -142), (-41, -98), (-60, -42), (-44, 6)), S(60, (12, -142), (48, -98), (64, -42), (52, 2)),
             S(58, (6, -144), (30, -98), (34, -44), (14, 0)), S(62, (-2, -144), (-12, -98), (-22, -42), (-10, 7))],
+        _ => throw new InvalidOperationException($"no fringe is called {name}"),
     };
 
     /// <summary>Fringe points follow the turn of the face, more so near the brows.</summary>
@@ -100,7 +103,7 @@ public sealed partial class Head
         var curve = Shape(s, map);
         ink_.Fill(curve, HairPaint(top, bottom, back));
         var shade = (back ? hair_.Deep : hair_.Shade).WithAlpha(back ? (byte)150 : (byte)215);
-        ink_.Edge(curve, -s.Width * .1f, -s.Width * .08f, shade);
+        ink_.Edge(curve, -s.Width * .1f, s.Cone ? 0 : -s.Width * .08f, shade);
         var spine = Curve.Open([.. s.Spine.Select(map)]).Sides[0];
         P At(float t) { var p = spine[(int)(t * (spine.Length - 1))]; return new(p.X, p.Y); }
         var line = Tone.Mix(hair_.Deep, hair_.Line, .6f);
@@ -108,9 +111,11 @@ public sealed partial class Head
         ink_.Outline(curve, line, 2.6f, s.Pointed ? 2 : 3);
     }
 
+    private bool SweptBack => look_.fringe is "back" or "back loose" or "band";
+
     public void FrontHair()
     {
-        var cap = look_.fringe is "back" or "band"
+        var cap = SweptBack
             ? Curve.Twin((0, -151), (34, -147), (66, -131), (91, -96), (101, -46), (102, -4), new P(94, 26, true), new P(82, 4, true), (78, -34), new P(66, -66, true), (34, -78), (0, -72))
             : Curve.Twin((0, -153), (34, -149), (66, -133), (92, -98), (102, -48), (103, -4), new P(96, 40, true), (88, -10), (60, -62), (0, -80));
         ink_.Fill(cap, HairPaint(-140, 90));
@@ -118,6 +123,14 @@ public sealed partial class Head
         ink_.Outline(cap, hair_.Line, 3.2f);
         foreach (var s in Fringe) Draw(s, H, -140, 90);
         Gloss(cap);
+        // brows shine through the hair, so that every mood can be read
+        using (ink_.Layer(.5f))
+            foreach (var side in stackalloc[] { -1, 1 })
+            {
+                var c = F(side * 43.5f, eye_y_);
+                using var scope = ink_.At(c.X, c.Y, 0, side, 1);
+                Brow(side, EyeShape.tilt);
+            }
         FrontOrnaments();
     }
 
@@ -142,6 +155,13 @@ public sealed partial class Head
         // the round of the head: light from the left, a cool shadow on the right
         ink_.Glow(-52, -104, 84, hair_.Light.WithAlpha(105));
         ink_.Fill(hair, Ink.Between((20, -60), (120, 0), hair_.Shade.WithAlpha(0), hair_.Deep.WithAlpha(120)));
+        if (SweptBack)
+        {
+            // no ring on hair that stands: light runs up along the strands
+            for (var i = -4; i <= 4; i++)
+                ink_.Line(hair_.Light.WithAlpha(200), 7, .35f, (i * 17 - 6, -92 - 6 * MathF.Abs(i % 2)), (i * 21 - 8, -122), (i * 22 - 2, -150 + i * i * 2));
+            return;
+        }
         ink_.Fill(Curve.Closed([.. up, .. down]), hair_.Light.WithAlpha(190));
     }
 
@@ -201,9 +221,10 @@ public sealed partial class Head
                 Mass((0, -142), (84, -118), (112, -40), (130, 160), (160, 500), (150, 760), (0, 780));
                 Mane(880, Both(S(78, (-40, -130), (-98, -60), (-122, 140), (-156, 480), (-192, 820)), S(76, (-56, 0), (-110, 300), (-124, 600), (-134, 870)), S(70, (-26, 20), (-46, 340), (-44, 880))));
                 break;
-            default:    // pinned up
+            case "up":
                 Mass((0, -142), (80, -118), (106, -40), (96, 30), (60, 74), (0, 84));
                 break;
+            default: throw new InvalidOperationException($"no back hair is called {look_.back}");
         }
     }
 

@@ -152,6 +152,9 @@ public sealed partial class Head
         ink_.Outline(mouth, line, 2.8f);
     }
 
+    /// <summary>The outer corner goes up for sharp eyes, down for drooping ones; the lid shows how far they open.</summary>
+    private (float tilt, float lid) EyeShape => look_.eyes switch { "sharp" => (-6f, .86f), "droopy" => (5f, .92f), "sleepy" => (3f, .62f), "round" => (0f, 1.06f), "narrow" => (-3f, .72f), _ => (-1f, 1f) };
+
     private void Eye(int side)
     {
         var c = F(side * 43.5f, eye_y_);
@@ -160,9 +163,10 @@ public sealed partial class Head
         var lash = Tone.Mix(hair_.Line, new SKColor(0xFF3A1A22), .6f);
         using var scope = ink_.At(c.X, c.Y, 0, side * narrow, 1);
         var (w, h) = (eye_w_, eye_h_);
-        // tilt: outer corner up for sharp eyes, down for drooping ones
-        var (tilt, lid) = look_.eyes switch { "sharp" => (-6f, .86f), "droopy" => (5f, .92f), "sleepy" => (3f, .62f), "round" => (0f, 1.06f), "narrow" => (-3f, .72f), _ => (-1f, 1f) };
+        var (tilt, lid) = EyeShape;
         Brow(side, tilt);
+        if (mood_ == Mood.SAD) (tilt, lid) = (tilt + 4, lid * .9f);
+        if (mood_ == Mood.SLY) lid *= .88f;
         if (mood_ == Mood.LAUGH)
         {
             ink_.Line(lash, 6.5f, .55f, (-w, 6), (-w * .4f, -h * .38f), (w * .3f, -h * .4f), (w + 1, 5));
@@ -170,7 +174,7 @@ public sealed partial class Head
             return;
         }
         if (mood_ == Mood.SURPRISED) lid = MathF.Max(lid, 1) * 1.1f;
-        if (mood_ == Mood.SERIOUS) lid *= .9f;
+        if (mood_ == Mood.SERIOUS) (tilt, lid) = (tilt - 4, lid * .86f);
         var top = -h * lid;
         var white = Curve.Closed(new P(-w + 2, -h * .02f, true), (-w * .7f, top * .68f), (-w * .1f, top), (w * .58f, top * .84f + tilt * .4f), new P(w, tilt + h * .02f, true),
             (w * .74f, h * .66f + tilt * .3f), (w * .12f, h * .92f), (-w * .5f, h * .8f));
@@ -221,8 +225,8 @@ public sealed partial class Head
     {
         var (inner, outer) = mood_ switch
         {
-            Mood.SERIOUS => (7f, -5f),
-            Mood.SAD => (-8f, 5f),
+            Mood.SERIOUS => (9f, -6f),
+            Mood.SAD => (-9f, 7f),
             Mood.SURPRISED => (-8f, -7f),
             Mood.LAUGH or Mood.JOY => (-5f, -1f),
             Mood.SLY => side < 0 ? (4f, 0f) : (-4f, -6f),

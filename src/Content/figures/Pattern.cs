@@ -22,7 +22,8 @@ public static class Pattern
             "scales" => (36f, 31f),
             "splashes" => (170f, 170f),
             "moons" => (130f, 130f),
-            _ => (0f, 0f),
+            "" => (0f, 0f),
+            _ => throw new InvalidOperationException($"no pattern is called {name}"),
         };
         if (w == 0) return null;
         using var recorder = new SKPictureRecorder();

@@ -19,7 +19,8 @@ public readonly record struct Arm(float Upper, float Fore, Hand Hand, bool Befor
         "cheek" => new(10, -157, Hand.LOOSE, true),
         "spread" => new(64, 84, Hand.OPEN),
         "heart" => new(16, -104, Hand.LOOSE),
-        _ => new(11, 6, Hand.LOOSE),
+        "rest" => new(11, 6, Hand.LOOSE),
+        _ => throw new InvalidOperationException($"no arm is held like {name}"),
     };
 }
 
@@ -30,7 +31,7 @@ public readonly record struct Pose(Arm Weapon, Arm Free, float Lean = 0, float T
     {
         var words = name.Split(' ');
         var side = seed % 2 == 0 ? 1 : -1;
-        return new(Arm.Named(words[0]), Arm.Named(words.Length > 1 ? words[1] : ""), side * 2.5f, -side * (3 + seed % 4), side * (7 + seed % 4), 9 + seed % 3 * 3);
+        return new(Arm.Named(words[0]), Arm.Named(words.Length > 1 ? words[1] : "rest"), side * 2.5f, -side * (3 + seed % 4), side * (7 + seed % 4), 9 + seed % 3 * 3);
     }
 }
 

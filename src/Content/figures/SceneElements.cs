@@ -13,6 +13,7 @@ public sealed partial class Scene
 
     private void Behind(string element)
     {
+        var known = true;
         var lit = time_ != TimeOfDay.DAY;
         switch (element)
         {
@@ -448,12 +449,14 @@ public sealed partial class Scene
                             }
                     }
                 break;
+            default: known = false; break;
         }
-        Drift(element, before: false);
+        known |= Drift(element, before: false);
+        if (!known && element != "dawn") throw new InvalidOperationException($"no part of a scene is called {element}");
     }
 
     /// <summary>Small things in the air: some behind the person, larger ones before.</summary>
-    private void Drift(string element, bool before)
+    private bool Drift(string element, bool before)
     {
         var (count, size) = before ? (9, 1.4f) : (26, .8f);
         void Scatter(int n, Action<int> draw)
@@ -506,6 +509,8 @@ public sealed partial class Scene
             case "ice":
                 Scatter(count, i => ink_.Cel(Curve.Closed(new P(0, -44, true), new P(12, -8, true), new P(5, 32, true), new P(-9, 12, true)), Tone.Of("#C8E4FC"), 5, 1.8f));
                 break;
+            default: return false;
         }
+        return true;
     }
 }

@@ -275,6 +275,7 @@ public static class Weapon
                     ink.Cord(Tone.Wood.Base, 4, (-100, -38), (0, -52), (100, -38));
                 }
                 break;
+            default: throw new InvalidOperationException($"no weapon is called {name}");
         }
     }
 }
