@@ -5,7 +5,7 @@ namespace Content.Figures;
 /// <summary>
 /// One piece of a battle figure: its picture, where its upper left corner lies and the joint around which it turns,
 /// both in pixels from the point on the ground between the feet (x to the right, y down).
-/// Pieces come in drawing order; a piece moves with its parent.
+/// Pieces come in drawing order; a piece moves with its parent, those without one with the whole figure.
 /// </summary>
 public sealed record Part(string Name, string Parent, SKBitmap Picture, SKPoint Corner, SKPoint Joint) : IDisposable
 {
@@ -43,10 +43,10 @@ public static partial class Figure
         }
         Cut("cloak", "torso", (0, build.ShoulderY), (_, b, _) => b.OverBack());
         Cut("back_hair", "head", neck, (_, _, h) => h.BackHair());
-        Cut("leg_right", "hips", (build.Hip * .5f, build.HipY), (_, b, _) => b.Leg(1));
-        Cut("leg_left", "hips", (-build.Hip * .5f, build.HipY), (_, b, _) => b.Leg(-1));
+        Cut("leg_right", "", (build.Hip * .5f, build.HipY), (_, b, _) => b.Leg(1));
+        Cut("leg_left", "", (-build.Hip * .5f, build.HipY), (_, b, _) => b.Leg(-1));
         Cut("arm_right", "torso", body.Shoulder(1), (ink, b, _) => b.DrawArm(1, () => Armed(ink, 1)));
-        Cut("torso", "hips", hips, (_, b, _) =>
+        Cut("torso", "", hips, (_, b, _) =>
         {
             b.CollarBack();
             b.Neck();
