@@ -1,0 +1,36 @@
+using Network;
+
+namespace Server;
+
+/// <summary>What a client asks before it knows anything: where the game lives, which versions are current, what time it is.</summary>
+public sealed class StartController(GameServer server)
+{
+    public const string TIME_FORMAT = "yyyy-MM-dd HH:mm:ss";
+
+    public void Register(Endpoints endpoints)
+    {
+        endpoints.On<ApiGetProjectUrl.SendData, ApiGetProjectUrl.ResultData>(ApiGetProjectUrl.method, GetProjectUrl);
+        endpoints.On<ApiCheckVersion.SendData, ApiCheckVersion.ResultData>(ApiCheckVersion.method, CheckVersion);
+        endpoints.On<ApiGetServerTime.SendData, ApiGetServerTime.ResultData>(ApiGetServerTime.method, GetServerTime);
+    }
+
+    private ApiGetProjectUrl.ResultData GetProjectUrl(Call call, ApiGetProjectUrl.SendData send) => new()
+    {
+        api_url = server.Address,
+        web_url = server.Address + "web/",
+        resource_url = server.Address.TrimEnd('/'),
+    };
+
+    private ApiCheckVersion.ResultData CheckVersion(Call call, ApiCheckVersion.SendData send) => new()
+    {
+        check = server.Faults.Maintenance == null ? 0 : 1,
+        maintenance_msg = server.Faults.Maintenance,
+        resver = Qx.Define.RES_VERSION,
+        pkgver = Qx.Define.VERSION,
+        master_version = call.Rules.Version,
+        versions = [server.Faults.OtherVersion ?? Qx.Define.VERSION],
+    };
+
+    private static ApiGetServerTime.ResultData GetServerTime(Call call, ApiGetServerTime.SendData send)
+        => new() { time = call.Now.ToString(TIME_FORMAT, System.Globalization.CultureInfo.InvariantCulture) };
+}

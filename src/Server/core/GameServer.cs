@@ -1,0 +1,142 @@
+using System.Security.Cryptography;
+using MessagePack;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.Extensions.FileProviders;
+using Network;
+
+namespace Server;
+
+/// <summary>The game's server on this machine: answers requests from its state, and hands out assets, master data and pages.</summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    private readonly WebApplication app_;
+    private readonly ServerOptions options_;
+    private readonly Endpoints endpoints_ = new();
+
+    private GameServer(ServerOptions options)
+    {
+        options_ = options;
+        Store = new Store(options.DataFile);
+        Rules = new Rules(options.ContentFolder);
+        Controllers.Register(endpoints_, this);
+
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(System.Net.IPAddress.Loopback, options.Port));
+        builder.Services.AddRoutingCore();
+        app_ = builder.Build();
+        Directory.CreateDirectory(options.ContentFolder);
+        app_.UseStaticFiles(new StaticFileOptions
+        {
+            FileProvider = new PhysicalFileProvider(Path.GetFullPath(options.ContentFolder)),
+            ServeUnknownFileTypes = true,
+            DefaultContentType = "application/octet-stream",
+        });
+        app_.Run(Answer);
+    }
+
+    /// <summary>Ends in "/"; the one address that a client needs to know.</summary>
+    public string Address { get; private set; } = "";
+
+    public DateTime Now => options_.Now();
+
+    public Store Store { get; }
+
+    public Rules Rules { get; }
+
+    public Faults Faults { get; } = new();
+
+    public static async Task<GameServer> Start(ServerOptions options)
+    {
+        var server = new GameServer(options);
+        await server.app_.StartAsync();
+        var addresses = server.app_.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!;
+        server.Address = addresses.Addresses.First() + "/";
+        return server;
+    }
+
+    public Task WaitForShutdown() => app_.WaitForShutdownAsync();
+
+    public async ValueTask DisposeAsync()
+    {
+        await app_.DisposeAsync();
+        Store.Dispose();
+    }
+
+    private async Task Answer(HttpContext context)
+    {
+        var path = context.Request.Path.Value!.TrimStart('/');
+        if (!HttpMethods.IsPost(context.Request.Method) || endpoints_.Find(path) is not { } handler)
+        {
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
+            return;
+        }
+        var (fault, result) = Faults.Take();
+        if (fault == Fault.CUT_BEFORE)
+        {
+            context.Abort();
+            return;
+        }
+        var form = await context.Request.ReadFormAsync();
+        var answer = result == ResultCode.NORMAL ? Handle(path, handler, form) : Refuse(new Refusal("TEST", result: result));
+        switch (fault)
+        {
+            case Fault.CUT_AFTER:
+                context.Abort();
+                return;
+            case Fault.HTTP_500:
+                context.Response.StatusCode = StatusCodes.Status500InternalServerError;
+                return;
+            case Fault.GARBAGE:
+                answer = RandomNumberGenerator.GetBytes(answer.Length);
+                break;
+            case Fault.CUT_ANSWER:
+                answer = answer[..(answer.Length / 2)];
+                break;
+            case Fault.SILENCE:
+                await Task.Delay(Timeout.Infinite, context.RequestAborted).ContinueWith(static _ => { }, TaskScheduler.Default);
+                return;
+        }
+        await context.Response.Body.WriteAsync(answer);
+    }
+
+    /// <summary>The envelope of the answer: a result, or why there is none.</summary>
+    private byte[] Handle(string path, Func<Call, byte[], byte[]> handler, IFormCollection form)
+    {
+        string account = form["hash"]!, date = form["date"]!, iv = form["iv"]!, session = form["session_id"]!;
+        var cipher = path == ApiGetProjectUrl.method ? AESManager.AESType.PROJECT_MANAGER : AESManager.AESType.NORMAL;
+        try
+        {
+            var text = System.Text.Encoding.UTF8.GetString(AESManager.DecryptRJ256(iv, form["body"]!, cipher)).TrimEnd('\0');
+            var send = Convert.FromBase64String(text);
+            var plain = Store.Transact(() =>
+            {
+                // A request that is sent again was answered before, or lost on its way here: it never counts twice.
+                if (form["retry"] != "0" && Store.FindAnswer(account, date, path) is { } given)
+                {
+                    return given;
+                }
+                var call = new Call(this, account, session);
+                var answer = handler(call, send);
+                call.Save();
+                Store.KeepAnswer(account, date, path, answer, Now);
+                return answer;
+            });
+            return Wire.Encode(new Api.CommonResultData { result = 0, body = AESManager.EncryptRJ256(iv, plain, cipher) });
+        }
+        catch (Refusal refusal)
+        {
+            return Refuse(refusal);
+        }
+        catch (Exception e) when (e is FormatException or CryptographicException or MessagePackSerializationException)
+        {
+            return Refuse(new Refusal("FORMAT"));
+        }
+    }
+
+    private static byte[] Refuse(Refusal refusal) => Wire.Encode(new Api.CommonResultData
+    {
+        result = (int)refusal.Result,
+        error = new Api.CommonResultError { code = refusal.Code, message = refusal.Message },
+    });
+}
