@@ -32,6 +32,8 @@ public sealed class Gallery
 
     public static IEnumerable<Gallery> All => all.Value.Values;
 
+    public static Gallery? Find(string name) => all.Value.GetValueOrDefault(name);
+
     public static int NumberOf(string name) => all.Value.TryGetValue(name, out var art) ? art.Number : throw new ArgumentException($"The gallery has no \"{name}\"");
 
     /// <summary>The parts of a card that are pictures: "Card" (600 x 840), "CardBig" (1920 x 1080) and "Cardicon" (240 x 240).</summary>
@@ -41,9 +43,11 @@ public sealed class Gallery
 
     public string From(bool english) => Look == null ? from_ : (Look with { English = english }).Key;
 
+    public SKBitmap Draw(bool english) => Look == null ? draw_!() : Kit.Draw(Look with { English = english });
+
     public byte[] Write(bool english)
     {
-        using var picture = Look == null ? draw_!() : Kit.Draw(Look with { English = english });
+        using var picture = Draw(english);
         var writer = new AtlasWriter();
         writer.Add(Name, picture);
         return writer.Write();

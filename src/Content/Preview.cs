@@ -40,6 +40,7 @@ public static class Preview
                 shots.Add(($"{name} {section}", Draw(screen, file, frame, english)));
             }
         }
+        scale = shots.Max(shot => shot.Picture.Width) < 700 ? 1 : scale;
         var columns = names.Count == 1 ? Math.Min(2, shots.Count) : Math.Max(1, (int)(1920 / (shots.Max(shot => shot.Picture.Width) * scale)));
         float width = shots.Max(shot => shot.Picture.Width) * scale + 8, y = 0;
         var rows = shots.Chunk(columns).ToList();
@@ -85,7 +86,7 @@ public static class Preview
         for (var i = 0; i < file.Layers.Count; i++)
         {
             var layer = file.Layers[i];
-            if (layer.Keys.Count == 0)
+            if (layer.Keys.Count == 0 || screen.Layers[i].Off)
             {
                 continue;
             }
@@ -119,7 +120,7 @@ public static class Preview
                 continue;
             }
             using var paint = new SKPaint { Color = SKColors.White.WithAlpha(color.Alpha), IsAntialias = true, BlendMode = layer.Attr == Qx.Attribute.PLUS ? SKBlendMode.Plus : layer.Attr == Qx.Attribute.SCREEN ? SKBlendMode.Screen : SKBlendMode.SrcOver };
-            if (Find(screen, layer, place, english) is { } picture)
+            if ((Find(screen, layer, place, english) ?? Art(place.Sample)) is { } picture)
             {
                 using var image = SKImage.FromBitmap(picture);
                 canvas.Scale(1, -1, 0, 0.5f);
@@ -143,6 +144,20 @@ public static class Preview
         }
         var look = screen.Atlases.Select(Atlases.Find).Select(atlas => atlas?.Pictures().Find(picture => picture.Name == layer.Texture + (layer.Kind == AeKind.NUMBER ? "" : "")).Look).FirstOrDefault(look => look != null);
         return look == null || look.Kind.Length == 0 ? null : Picture(look with { English = english });
+    }
+
+    /// <summary>A picture that code would put there.</summary>
+    private static SKBitmap? Art(string name)
+    {
+        if (name.Length == 0 || Gallery.Find(name) is not { } art)
+        {
+            return null;
+        }
+        if (!Drawn.TryGetValue(name, out var picture))
+        {
+            Drawn[name] = picture = art.Draw(false);
+        }
+        return picture;
     }
 
     private static SKBitmap Picture(Look look)

@@ -23,6 +23,9 @@ switch (args)
     case ["kit", var path]:
         Kitsheet.Write(path);
         return 0;
+    case ["pictures", var path, .. var language]:
+        Kitsheet.WritePictures(path, language.Contains("en"), language.Select(word => int.TryParse(word, out var skip) ? skip : 0).DefaultIfEmpty().Max());
+        return 0;
     case ["figures", var sheet]:
         return Content.Figures.Sheet.Write(sheet);
     case ["preview", var names, .. var more]:
@@ -35,6 +38,6 @@ switch (args)
         Console.WriteLine(output);
         return 0;
     default:
-        Console.WriteLine("Content make [en] | master [en | assets] | kit FILE.png | figures FILE.png | preview NAME[,NAME...] or FILE* [en] [FILE.png]");
+        Console.WriteLine("Content make [en] | master [en | assets] | kit FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | figures FILE.png | preview NAME[,NAME...] or FILE* [en] [FILE.png]");
         return 1;
 }

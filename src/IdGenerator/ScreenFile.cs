@@ -38,7 +38,7 @@ public sealed class ScreenFile
     private static readonly char[] Blanks = { ' ', '\t' };
 
     // words that start a setting instead of a layer
-    private static readonly HashSet<string> SettingNames = new HashSet<string> { "atlas", "anchor", "enter", "leave", "window", "size", "stagger" };
+    private static readonly HashSet<string> SettingNames = new HashSet<string> { "atlas", "anchor", "enter", "leave", "window", "size", "length", "stagger" };
 
     public static List<Block> Parse(string text, string path)
     {

@@ -33,7 +33,7 @@ public static class Animation
             spans[i] = (frame, frame + length);
             frame += length + 1;
         }
-        file.LastFrame = spans.Length == 0 ? screen.Enter is ["none", ..] or [] ? idle ? IDLE : 1 : LongestEnter(screen) : frame - 1;
+        file.LastFrame = screen.Block.Setting("length") is [var whole] ? int.Parse(whole) : spans.Length == 0 ? screen.Enter is ["none", ..] or [] ? idle ? IDLE : 1 : LongestEnter(screen) : frame - 1;
         for (var i = 0; i < spans.Length; i++)
         {
             file.Markers.Add(new AeFileMarker(screen.Block.Sections[i].Name, spans[i].Start, spans[i].End));
@@ -206,7 +206,7 @@ public static class Animation
         var stagger = screen.Stagger >= 0 ? screen.Stagger : way is ["rise", ..] ? 8 : 0;
         float late = !entering ? 0 : layer.Late >= 0 ? layer.Late : stagger * Math.Clamp((540 - layer.Y) / 1080, 0, 1);
         var part = Math.Clamp((frame - late) / (entering ? ENTER - 4f : LEAVE), 0, 1);
-        if (part >= 1 && !(entering && way is ["pop", ..]))
+        if (part >= 1 && way is not ["ripple", ..])
         {
             return Pose.Rest;
         }
@@ -224,6 +224,7 @@ public static class Animation
             case "bottom": return new Pose(0, -190 * far, 1, alpha, 0);
             case "left": return new Pose(-320 * far, 0, 1, alpha, 0);
             case "right": return new Pose(320 * far, 0, 1, alpha, 0);
+            case "ripple": return new Pose(0, 0, 0.25f + 0.85f * soft, MathF.Pow(1 - part, 1.5f), 0);
             case "rise": return new Pose(0, -36 * far, 1, alpha, 0);
             case "drop": return new Pose(0, 0, 1 + 0.9f * far * far, alpha, 0);
             case "pop":

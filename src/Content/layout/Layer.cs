@@ -58,6 +58,9 @@ public sealed record Layer
     /// <summary>In previews the text; nested: the animation to show there.</summary>
     public string Sample { get; set; } = "";
 
+    /// <summary>Code shows it only now and then: previews leave it out.</summary>
+    public bool Off { get; set; }
+
     /// <summary>Endless movement: breathe, pulse, float, spin or sway.</summary>
     public string Idle { get; set; } = "";
 
@@ -132,7 +135,8 @@ public sealed record Layer
             case "plus": Blend = Qx.Attribute.PLUS; return true;
             case "screen": Blend = Qx.Attribute.SCREEN; return true;
             case "hidden": Alpha = 0; return true;
-            case "empty": Look = new Look(); Picture = "-"; return true;
+            case "off": Off = true; return true;
+            case "empty": Look = new Look(); Picture = "-"; Placed = true; return true;
             case "breathe" or "pulse" or "float" or "spin" or "sway": Idle = word; return true;
         }
         if (Kit.Has(word))

@@ -27,7 +27,8 @@ public static partial class Words
         return stem.ToLowerInvariant();
     }
 
-    public static Word? Find(string name) => Known.GetValueOrDefault(Stem(name));
+    public static Word? Find(string name)
+        => Known.GetValueOrDefault(name.StartsWith("SortBack", StringComparison.Ordinal) ? "rear" : Stem(name));     // the row of a team, not a way back
 
     [GeneratedRegex("^(Btn|Sort|Tab|Swt|Button|Text)(?=[A-Z])")]
     private static partial Regex Before();

@@ -44,6 +44,11 @@ public static partial class Kit
         Brush.Shadow(canvas, disc, 1.5f, 1.5f, 0.4f);
         Brush.Fill(canvas, disc, new SKColor(0xFFF2694F), Palette.Red);
         Brush.Line(canvas, disc, SKColors.White, MathF.Max(1.6f, radius * 0.14f));
+        if (look.Icon.Length > 0)
+        {
+            Icons.Draw(canvas, look.Icon, area.MidX, area.MidY - 1, radius * 1.3f, SKColors.White, 3.4f);
+            return;
+        }
         Brush.Write(canvas, look.Text.Length > 0 ? look.Text : "!", area.MidX, area.MidY - 1, radius * 1.35f, SKColors.White, Brush.Letters.STRONG, radius * 1.6f);
     }
 
@@ -101,13 +106,16 @@ public static partial class Kit
         {
             "ssr" => [new(0xFFFFF6CE), new(0xFFE4B64C), new(0xFF9A6A1E), new(0xFFF7DE93), new(0xFFC08A2E)],
             "sr" => [new(0xFFF8FBFF), new(0xFFAFBCD2), new(0xFF6E7C99), new(0xFFDCE5F2), new(0xFF8E9AB4)],
+            "ur" => [new(0xFFFFE0F0), new(0xFFE07AA8), new(0xFF7A6BD0), new(0xFF8FE0E8), new(0xFFE8C45C)],
+            "red" => [new(0xFFFFC8B8), new(0xFFE06A50), new(0xFF9C2E20), new(0xFFF09A84), new(0xFFC24A36)],
+            "blue" => [new(0xFFD0ECFA), new(0xFF6FA8C8), new(0xFF2E5C80), new(0xFFA0CCE4), new(0xFF4C86A8)],
             "item" => [new(0xFFF4E9D0), new(0xFFCBB78E), new(0xFFA8946B), new(0xFFE8D9B5), new(0xFFB9A57B)],
             _ => [new(0xFFE3B08C), new(0xFFB57850), new(0xFF7E4E33), new(0xFFCF9670), new(0xFF95603F)],
         };
         using var shader = SKShader.CreateLinearGradient(new SKPoint(r.Left, r.Top), new SKPoint(r.Right, r.Bottom), metal, [0, 0.28f, 0.5f, 0.72f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width };
         canvas.DrawPath(around, paint);
-        if (look.Tone is "ssr" or "sr")
+        if (look.Tone is "ssr" or "sr" or "ur")
         {
             paint.Style = SKPaintStyle.Fill;
             var leaf = width * (look.Tone == "ssr" ? 3f : 2.2f);

@@ -29,6 +29,52 @@ public static partial class Kit
         }
     }
 
+    private static void Ground(SKCanvas canvas, Look look, SKRect area)
+    {
+        var color = Color(look, Palette.Indigo);
+        using var ground = new SKPath();
+        ground.AddRect(area);
+        Brush.Fill(canvas, ground, Palette.Mix(Palette.PaperLight, color, 0.3f), Palette.Mix(Palette.PaperShade, color, 0.8f));
+        Rays(canvas, area, SKColors.White.Fade(0.25f));
+    }
+
+    /// <summary>A word across an icon.</summary>
+    private static void Strip(SKCanvas canvas, Look look, SKRect area)
+    {
+        var color = Color(look, Palette.Indigo);
+        using var paint = new SKPaint { Color = color.Fade(0.9f) };
+        canvas.DrawRect(area, paint);
+        paint.Color = Palette.GoldLight.Fade(0.8f);
+        canvas.DrawRect(new SKRect(area.Left, area.Top, area.Right, area.Top + 2), paint);
+        canvas.DrawRect(new SKRect(area.Left, area.Bottom - 2, area.Right, area.Bottom), paint);
+        Brush.Write(canvas, look.Text, area.MidX, area.MidY, area.Height * 0.58f, SKColors.White, Brush.Letters.STRONG, area.Width * 0.9f);
+    }
+
+    /// <summary>The paper that a card's icon and its line of text lie on.</summary>
+    private static void CellFrame(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = new SKRect(area.Left + 5, area.Top + 4, area.Right - 5, area.Bottom - 8);
+        using var sheet = Brush.Card(r, 10);
+        Brush.Shadow(canvas, sheet, 3.5f, 3, 0.3f);
+        Brush.Fill(canvas, sheet, Palette.PaperLight, Palette.Paper);
+        using var inner = Brush.Card(Inset(r, 4), 9);
+        Brush.Line(canvas, inner, Palette.Gold.Fade(0.55f), 1.2f);
+    }
+
+    /// <summary>A card of the treasure hunt's map.</summary>
+    private static void SlotCard(SKCanvas canvas, Look look, SKRect area)
+    {
+        var color = Color(look, Palette.Indigo);
+        var r = new SKRect(area.Left + 5, area.Top + 4, area.Right - 5, area.Bottom - 9);
+        using var sheet = Brush.Card(r, 12);
+        Brush.Shadow(canvas, sheet, 4, 4, 0.4f);
+        Brush.Fill(canvas, sheet, Palette.Mix(color, SKColors.White, 0.3f), Palette.Mix(color, SKColors.Black, 0.15f));
+        using var inner = Brush.Card(Inset(r, 7), 10);
+        Brush.Fill(canvas, inner, Palette.PaperLight, Palette.Paper);
+        Brush.Leaf(canvas, inner, 2);
+        Icons.Draw(canvas, look.Icon, r.MidX, r.MidY, r.Width * 0.56f, Palette.Mix(color, Palette.Ink, 0.25f), 2.2f);
+    }
+
     private static void Rays(SKCanvas canvas, SKRect area, SKColor color)
     {
         using var paint = new SKPaint { Color = color, IsAntialias = true };
@@ -60,6 +106,41 @@ public static partial class Kit
         Brush.Fill(canvas, shade, color.Fade(0.55f), Palette.Mix(color, Palette.IndigoDeep, 0.7f).Fade(0.75f));
         Icons.Draw(canvas, look.Icon, area.MidX, area.MidY, area.Width * 0.64f, Palette.IndigoDeep.Fade(0.8f), 5);
         Icons.Draw(canvas, look.Icon, area.MidX, area.MidY, area.Width * 0.64f, new SKColor(0xFFFFF6DC), 2.6f);
+    }
+
+    /// <summary>Gold leaf in the left lower corner of a window: a curl of cloud.</summary>
+    private static void Corner(SKCanvas canvas, Look look, SKRect area)
+    {
+        canvas.Save();
+        canvas.Scale(area.Width / 44, area.Height / 44);
+        using var curl = SKPath.ParseSvgPathData("M4 4 V30 A10 10 0 0 0 14 40 H40 M10 14 V26 A8 8 0 0 0 18 34 H30 M18 26 a4 4 0 1 1 4 -4");
+        Brush.Leaf(canvas, curl, 2.6f);
+        canvas.Restore();
+    }
+
+    /// <summary>The sign of the three skies, pale, as a watermark: sun, hills and waves in a circle.</summary>
+    private static void Crest(SKCanvas canvas, Look look, SKRect area)
+    {
+        float x = area.MidX, y = area.MidY, radius = MathF.Min(area.Width, area.Height) * 0.48f;
+        using var disc = new SKPath();
+        disc.AddCircle(x, y, radius);
+        canvas.Save();
+        canvas.ClipPath(disc, SKClipOperation.Intersect, true);
+        Brush.Fill(canvas, disc, Palette.PaperShade.Fade(0.35f), Palette.PaperShade.Fade(0.9f));
+        using var sun = new SKPath();
+        sun.AddCircle(x + radius * 0.2f, y - radius * 0.15f, radius * 0.36f);
+        Brush.Fill(canvas, sun, Palette.PaperLight);
+        for (var i = 0; i < 3; i++)
+        {
+            using var wave = new SKPath();
+            for (var column = -3; column <= 3; column++)
+            {
+                wave.AddCircle(x + (column + i % 2 * 0.5f) * radius * 0.44f, y + radius * (0.66f + 0.24f * i), radius * 0.3f);
+            }
+            Brush.Fill(canvas, wave, Palette.PaperEdge.Fade(0.45f), Palette.PaperShade);
+            Brush.Line(canvas, wave, Palette.PaperLight, 2);
+        }
+        canvas.Restore();
     }
 
     private static void Banner(SKCanvas canvas, Look look, SKRect area)

@@ -5,6 +5,49 @@ namespace Content.Style;
 /// <summary>All parts of the kit on one picture, to judge them side by side.</summary>
 public static class Kitsheet
 {
+    /// <summary>The named pictures of all atlases, small ones in full size.</summary>
+    public static void WritePictures(string path, bool english, int skip)
+    {
+
+        using var bitmap = new SKBitmap(2000, 2400);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(new SKColor(0xFFA9B4B8));
+        float x = 10, y = 10 - skip, row = 0;
+        foreach (var atlas in Layout.Atlases.All)
+        {
+            if (atlas.Named.Count == 0 || atlas.Named[0].W == 1920)
+            {
+                continue;
+            }
+            (x, y, row) = (10, y + row + 10, 0);
+            Brush.Write(canvas, atlas.Name, x, y + 12, 20, SKColors.Black, Brush.Letters.STRONG, align: SKTextAlign.Left);
+            x += 180;
+            foreach (var picture in atlas.Named)
+            {
+                var scale = MathF.Min(1, MathF.Min(260 / picture.W, 130 / picture.H));
+                if (x + picture.W * scale > 1990)
+                {
+                    (x, y, row) = (190, y + row + 4, 0);
+                }
+                if (picture.Look.Kind.Length > 0)
+                {
+                    using var drawn = Kit.Draw(picture.Look with { W = picture.W, H = picture.H, English = english });
+                    using var image = SKImage.FromBitmap(drawn);
+                    canvas.DrawImage(image, SKRect.Create(x, y, picture.W * scale, picture.H * scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+                }
+                else
+                {
+                    Console.WriteLine($"{atlas.Name} {picture.Name}: {picture.Note}");
+                    Brush.Write(canvas, picture.Name, x, y + 20, 14, SKColors.Red, Brush.Letters.MEDIUM, align: SKTextAlign.Left);
+                }
+                x += picture.W * scale + 6;
+                row = MathF.Max(row, picture.H * scale);
+            }
+        }
+        using var file = File.Create(path);
+        bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
+    }
+
     public static void Write(string path)
     {
         using var bitmap = new SKBitmap(1920, 1900);
