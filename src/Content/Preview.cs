@@ -101,7 +101,7 @@ public static class Preview
                     edge: layer.EdgeWidth > 0 ? place.Edge : null, edge_width: layer.EdgeWidth);
                 continue;
             }
-            if (layer.Kind is AeKind.PARTICLE or AeKind.PARTICLE_3D)
+            if (layer.Kind is AeKind.PARTICLE or AeKind.PARTICLE_3D or AeKind.MASK)
             {
                 continue;
             }

@@ -122,6 +122,10 @@ public static partial class AutoLayout
             return;
         }
         var stem = Words.Stem(layer.Name);
+        if (stem == "back")
+        {
+            return;
+        }
         foreach (var atlas in screen.Atlases)
         {
             if (Atlases.Find(atlas)?.Named.FirstOrDefault(named => named.Name == layer.Name || layer.Is("button") && named.Look.State.Length == 0 && Words.Stem(named.Name) == stem) is { } picture)
@@ -219,6 +223,10 @@ public static partial class AutoLayout
             Put(layer, 0, 0);
             free.Remove(layer);
         }
+        if (!screen.Layers.Exists(layer => layer.Look.Kind is "sheet" or "panel" or "cellframe") && screen.Layers.Find(layer => layer.Placed && layer.W == w && layer.Picture.Length == 0 && !layer.Is("text")) is { } ground)
+        {
+            ground.Look = ground.Look with { Kind = "sheet" };
+        }
         foreach (var layer in free.Where(layer => layer.Is("nested")).ToList())
         {
             var scale = MathF.Min(1, (h - 16) / MathF.Max(1, layer.H));
@@ -260,7 +268,7 @@ public static partial class AutoLayout
     /// <summary>Lists on one side, the rest in rows beside them, buttons at the foot.</summary>
     private static void Fill(Screen screen, List<Layer> free, float w, float h, bool dialog)
     {
-        foreach (var layer in free.Where(layer => layer.Look.Kind == "fill").ToList())
+        foreach (var layer in free.Where(layer => layer.Look.Kind == "fill" && !layer.Is("mask")).ToList())
         {
             layer.Alpha = layer.Alpha == 1 ? 0.6f : layer.Alpha;
             Put(layer, 0, 0);
@@ -307,7 +315,7 @@ public static partial class AutoLayout
             Put(area, 0, 0, 300, 120);
             free.Remove(area);
         }
-        var rest = free.Where(layer => layer.Use != "area" && (layer.W > 0 || layer.Is("text"))).Reverse().ToList();
+        var rest = free.Where(layer => layer.Use != "area" && !layer.Is("mask") && (layer.W > 0 || layer.Is("text"))).Reverse().ToList();
         for (var i = 0; i < lists.Count; i++)
         {
             var width = rest.Count > 3 && !dialog ? (right - left) * 0.62f : right - left;
@@ -318,7 +326,24 @@ public static partial class AutoLayout
         {
             right -= (right - left) * 0.64f;
         }
+        foreach (var row in rest.Where(layer => layer.Is("nested") && layer.H > 300).GroupBy(layer => layer.Name.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9')).Where(row => row.Count() > 2).ToList())
+        {
+            var many = row.OrderBy(layer => layer.Number).ToList();
+            var step = MathF.Min(many[0].W + 20, (right - left) / many.Count);
+            for (var i = 0; i < many.Count; i++)
+            {
+                Put(many[i], (left + right) / 2 + (i - (many.Count - 1) / 2f) * step, top - many[i].H / 2);
+                rest.Remove(many[i]);
+            }
+            top -= many[0].H;
+        }
         Flow(rest, left, right, top, foot);
+        foreach (var mask in free.Where(layer => layer.Is("mask")))
+        {
+            var list = lists.FirstOrDefault();
+            (mask.W, mask.H) = (list?.W ?? w - 100, list?.H ?? h - 200);
+            Put(mask, list?.X ?? 0, list?.Y ?? y);
+        }
         foreach (var bar in free.Where(layer => !layer.Placed && layer.Name.Contains("Bar", StringComparison.Ordinal)))
         {
             var list = lists.FirstOrDefault();

@@ -153,15 +153,20 @@ public static partial class AutoLook
     {
         var stem = Words.Stem(layer.Name);
         var word = Words.Find(layer.Name);
-        if (layer.Name.StartsWith("Arrow", StringComparison.Ordinal) || layer.Name.StartsWith("BannerArrow", StringComparison.Ordinal) || layer.Name is "ButtonL" or "ButtonR")
+        if (BigFrame().IsMatch(layer.Name))
+        {
+            layer.Look = layer.Look with { Kind = "sheet" };
+            Sized(layer, 900, 120);
+        }
+        else if (layer.Name.StartsWith("Arrow", StringComparison.Ordinal) || layer.Name.StartsWith("BannerArrow", StringComparison.Ordinal) || layer.Name is "ButtonL" or "ButtonR")
         {
             ByRule(layer with { });
             layer.Look = layer.Look with { Kind = "arrow", Icon = layer.Name.EndsWith('L') ? "left" : layer.Name.EndsWith('U') ? "up" : layer.Name.EndsWith('D') || layer.Name.EndsWith('B') ? "down" : "right" };
             Sized(layer, 84, 116);
         }
-        else if (stem is "back" or "help" or "plus" or "minus" or "max" or "min" or "loupe" or "copy" or "info" or "nameedit" or "commentedit" or "clubnameedit" or "staplus" or "cashplus" or "usernameedit")
+        else if (stem is "back" or "backtop" or "help" or "plus" or "minus" or "max" or "min" or "loupe" or "copy" or "info" or "nameedit" or "commentedit" or "clubnameedit" or "staplus" or "cashplus" or "usernameedit")
         {
-            layer.Look = layer.Look with { Kind = "round", Icon = word!.Icon, Tone = stem is "back" ? "red" : stem is "help" or "info" or "copy" ? "" : "paper" };
+            layer.Look = layer.Look with { Kind = "round", Icon = word!.Icon, Tone = stem is "back" or "backtop" ? "red" : stem is "help" or "info" or "copy" ? "" : "paper" };
             Sized(layer, stem == "back" ? 104 : 80, stem == "back" ? 104 : 80);
         }
         else if (layer.Name.StartsWith("CheckBox", StringComparison.Ordinal) || layer.Name.EndsWith("CheckArea", StringComparison.Ordinal))

@@ -20,6 +20,7 @@ public static partial class Kit
         ["field"] = Field,
         ["plate"] = Plate,
         ["band"] = Band,
+        ["heading"] = Heading,
         ["corner"] = Corner,
         ["crest"] = Crest,
         ["line"] = Divider,
@@ -82,6 +83,13 @@ public static partial class Kit
             throw new ArgumentException($"The kit has no \"{look.Kind}\"");
         }
         drawing(canvas, look, new SKRect(0, 0, bitmap.Width, bitmap.Height));
+        if (look.Kind is "sheet" or "panel" or "window" or "cellframe")
+        {
+            // atlases cut transparent edges off, but rows are measured by these pictures: a hint of ink in two corners keeps their size
+            canvas.Flush();
+            bitmap.SetPixel(0, 0, new SKColor(0x02F8F1E1));
+            bitmap.SetPixel(bitmap.Width - 1, bitmap.Height - 1, new SKColor(0x02F8F1E1));
+        }
         return bitmap;
     }
 
@@ -250,6 +258,19 @@ public static partial class Kit
         {
             Brush.Write(canvas, look.Text, area.MidX, area.MidY - 3, area.Height * 0.44f, SKColors.White, Brush.Letters.STRONG, area.Width * 0.76f);
         }
+    }
+
+    /// <summary>A screen's name in the left upper corner, beside the way back.</summary>
+    private static void Heading(SKCanvas canvas, Look look, SKRect area)
+    {
+        using var stroke = Brush.Stroke(new SKRect(area.Left + 3, area.Top + 5, area.Right - 3, area.Bottom - 9));
+        Brush.Shadow(canvas, stroke, 4, 4, 0.35f);
+        Brush.Fill(canvas, stroke, Palette.Indigo, Palette.IndigoDeep);
+        using var sun = new SKPath();
+        sun.AddCircle(area.Left + area.Height * 0.72f, area.MidY - 2, area.Height * 0.31f);
+        Brush.Fill(canvas, sun, new SKColor(0xFFF0765C), Palette.Red);
+        Icons.Draw(canvas, look.Icon, area.Left + area.Height * 0.72f, area.MidY - 2, area.Height * 0.38f, SKColors.White, 2.3f);
+        Brush.Write(canvas, look.Text, area.Left + area.Height * 1.22f, area.MidY - 2, area.Height * 0.42f, SKColors.White, Brush.Letters.STRONG, area.Width - area.Height * 2, SKTextAlign.Left);
     }
 
     private static void Divider(SKCanvas canvas, Look look, SKRect area)
