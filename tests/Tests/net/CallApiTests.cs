@@ -1,0 +1,94 @@
+using Network;
+
+namespace Tests;
+
+[Collection("Host")]
+public sealed class CallApiTests : IDisposable
+{
+    private readonly TemporaryFolder folder_ = new();
+    private readonly OnlineGame game_ = new();
+
+    public CallApiTests()
+    {
+        SaveLoad.Clear();
+        SaveLoad.Load();
+        PlayerRows.Start();
+    }
+
+    public void Dispose()
+    {
+        game_.Dispose();
+        folder_.Dispose();
+    }
+
+    private string Paths => string.Join(' ', game_.Peer.Forms.Select(static form => form.Path));
+
+    /// <summary>All that the home screen shows is there when the login is over; after it, an unchanged power is not reported again.</summary>
+    [Fact]
+    public void The_login_ends_after_everything_has_been_fetched()
+    {
+        const string LISTS = "/shop/get_list /club/get_club_data /kinomaru/get_datas /kinomaru/get_kinomaru_status";
+        game_.Peer.Answers.Enqueue(form => (200, Peer.Success(form, new ApiLogin.ResultData { session_id = "s", time = "2026-03-04 10:00:00", level = 1, total_power = 5 })));
+        for (var i = 0; i < 5; i++)
+        {
+            game_.Peer.Answers.Enqueue(form => (200, Peer.Success(form, new ApiMissionList.ResultData())));
+        }
+        game_.Peer.Answers.Enqueue(form => (200, Peer.Success(form, new ApiGetAllList.ResultData { cards = [PlayerRows.Card(1, 10)], present_count = 2, presents = [] })));
+        var ends = 0;
+
+        CallApi.Login(() => ends++);
+        OnlineGame.StepUntil(() => ends > 0);
+
+        Assert.Equal($"/user/login {LISTS} /event/get_mid_power_up_list /user/get_all_list /user/set_total_power", Paths);
+        Assert.Equal((1, 1, 2026), (ends, UserData.Card.Count, GameUtil.NowTime.Year));
+        Assert.Equal(UserData.Player.TotalCombatPower, Wire.Decode<ApiSetTotalPower.SendData>(game_.Peer.Forms[^1].Body())!.total_power);
+
+        game_.Peer.Forms.Clear();
+        CallApi.ApiMidPowerUpList(() => ends++);
+        CallApi.ApiSetTotalPower(() => ends++);
+        Assert.Equal((3, ""), (ends, Paths));
+    }
+
+    /// <summary>A list counts as fresh only once its answer is there.</summary>
+    [Fact]
+    public void A_list_that_failed_is_asked_for_again()
+    {
+        game_.Peer.Answers.Enqueue(_ => (200, Peer.Answer(1004)));
+        var ends = 0;
+        var failed = false;
+        CallApi.ApiGetTopRanking(() => ends++, () => failed = true);
+        game_.Windows.TapUntil(1, () => failed);
+
+        CallApi.ApiGetTopRanking(() => ends++);
+        OnlineGame.StepUntil(() => ends == 1);
+        CallApi.ApiGetTopRanking(() => ends++);
+
+        Assert.Equal((2, 2), (ends, game_.Peer.Forms.Count));
+    }
+
+    [Fact]
+    public void Further_pages_of_past_seasons_are_always_fetched()
+    {
+        var ends = 0;
+        CallApi.ApiGetOldRankings(0, true, () => ends++);
+        OnlineGame.StepUntil(() => ends == 1);
+        CallApi.ApiGetOldRankings(0, true, () => ends++);
+        CallApi.ApiGetOldRankings(1, false, () => ends++);
+        OnlineGame.StepUntil(() => ends == 3);
+
+        Assert.Equal([0, 1], game_.Peer.Forms.Select(static form => Wire.Decode<ApiGetOldRankings.SendData>(form.Body())!.page));
+    }
+
+    /// <summary>While a request runs nothing can be touched, and a moment after it everything can.</summary>
+    [Fact]
+    public void The_busy_indicator_holds_touch_back()
+    {
+        Icon.Touch = false;
+        var list = new ApiMissionList();
+        game_.Host.Step(3);
+        Assert.False(Qx.Touch.Enable);
+        OnlineGame.StepUntil(() => list.Done);
+        OnlineGame.StepUntil(() => Qx.Touch.Enable);
+        Icon.Touch = true;
+    }
+}
