@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Engine;
 
 /// <summary>What travels with a battle to the server and comes back in its log, as JSON.</summary>
@@ -13,5 +14,18 @@ public sealed class PvpHistoryData(Network.ApiGetPvpLogs.PvpLogData log)
 
     public bool IsWin { get; } = log.battle_result == Network.ApiBattleFinish.BattleResult.WIN;
 
-    public PvpTeamData Enemy { get; } = new(Json.FromText<PvpBattleDatas>(log.battle_datas ?? "{}").Enemy ?? new(), false);
+    public PvpTeamData Enemy { get; } = new(ReadEnemy(log.battle_datas), false);
+
+    /// <summary>An opponent whose snapshot can't be read comes without a team.</summary>
+    private static Network.Api.CommonResultPvpEnemyData ReadEnemy(string? text)
+    {
+        try
+        {
+            return Json.FromText<PvpBattleDatas>(text ?? "").Enemy ?? new();
+        }
+        catch (JsonException)
+        {
+            return new();
+        }
+    }
 }

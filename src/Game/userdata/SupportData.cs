@@ -24,7 +24,7 @@ public sealed class SupportData : HoldDataBase
         Type = SupportType.Guest;
         SupportId = sup.uid;
         Time = (Id.TIME)(sup.slot + 1);      // the server counts the times of day from 0
-        Main = sup.card == null ? null : new CardData(sup.card);
+        Main = sup.card is { card_id: > 0 } ? new CardData(sup.card) : null;
         foreach (var entry in sup.subs ?? [])
         {
             SetSub(entry.slot, new SupportSubSlotData(entry));

@@ -11,11 +11,11 @@ public sealed class SupportSubSlotData
 
     public SupportSubSlotData(Network.Api.CommonResultSupportSubData sub)
     {
-        if (sub.card != null)
+        if (sub.card is { card_id: > 0 })
         {
             Card = new CardData(sub.card);
         }
-        else if (sub.seal != null)
+        else if (sub.seal is { seal_id: > 0 })
         {
             Type = Network.Api.TeamSubType.SEAL;
             Seal = new SealData(sub.seal);

@@ -54,12 +54,12 @@ public static partial class GameUtil
                 on_end?.Invoke();
             });
 
-    internal static string GetInquiryAddress()
+    public static string GetInquiryAddress()
         => string.Create(
             CultureInfo.InvariantCulture,
             $"{UserText.Get(USER_TEXT.INQUIRY_URL)}?user_id={Escape(Preferences.Get(Config.INQUIRY_ID_KEY))}&user_name={Escape(UserData.Name)}&device={Escape(RuntimeInformation.OSDescription)}&os={Escape(WebUtility.GetOs())}");
 
-    internal static HELP_PAGE? GetHelpPage(SubScene screen, int opt) => screen switch
+    public static HELP_PAGE? GetHelpPage(SubScene screen, int opt) => screen switch
     {
         SubScene.CardDetail or SubScene.CardDetailUnlock => HELP_PAGE.CARD_BASIC,
         SubScene.CardStrength => opt is >= 1 and <= 6 ? HELP_PAGE.CARD_POWER_UP + opt : HELP_PAGE.CARD_POWER_UP,
