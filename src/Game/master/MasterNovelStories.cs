@@ -37,6 +37,12 @@ public sealed class MasterNovelStories : MasterBase<MasterNovelStories.Items>
     public int GetStoryIdTips() => First(0, static (row, _) =>
         MasterData.NovelChapters[row.chapter].story_type == (int)Id.STORY_TYPE.TIPS && IsOpened(row.id))?.id ?? -1;
 
+    /// <summary>Announces every story that the player's level has opened, one after the other.</summary>
+    public void AfterReadByPlayerLv(Action? end_act) => Announce(GetStoryIdByPlayerLv, end_act);
+
+    /// <summary>Announces every tip that has opened, one after the other.</summary>
+    public void AfterReadTips(Action? end_act) => Announce(GetStoryIdTips, end_act);
+
     // The first story of the condition decides alone: one that is read hides those behind it.
     private int GetOpened(int param, Id.STORY_CONDITION cond) =>
         First((param, cond), static (row, key) => row.cond_param1 == key.param && row.cond == (int)key.cond) is { } story
@@ -44,4 +50,32 @@ public sealed class MasterNovelStories : MasterBase<MasterNovelStories.Items>
 
     private static bool IsOpened(int story_id) =>
         UserData.Story.ContainsKey(story_id) && UserData.Story[story_id] is { IsEnable: true, IsLock: true };
+
+    private void Announce(Func<int> next_story, Action? end_act)
+    {
+        var story = next_story();
+        if (story <= 0)
+        {
+            end_act?.Invoke();
+            return;
+        }
+        _ = new DialogPleasure(DialogPleasure.Type.Story, () => Popup.OkWindow.Create(
+            MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_TITLE],
+            StringFormat.Format(MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_MSG2], this[story].name),
+            () =>
+            {
+                var closing = true;     // the window is still on the stack in this frame
+                Qx.Task.Create(() =>
+                {
+                    if (closing)
+                    {
+                        closing = false;
+                        return;
+                    }
+                    Qx.Task.ClearSelf();
+                    UserData.Story.SetData(story, false);
+                    Announce(next_story, end_act);
+                }, Qx.Priority.QX_SCENE_MAIN);
+            }));
+    }
 }

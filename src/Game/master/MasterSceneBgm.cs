@@ -18,6 +18,18 @@ public sealed class MasterSceneBgm : MasterBase<MasterSceneBgm.Items>
 
     protected override Items[] Master => MasterData.Datas!.SceneBgm;
 
+    /// <summary>Plays the music of a scene or of its sub-screen; where it has none, what plays goes on.</summary>
+    public bool BgmPlay(string now_scene, string? sub)
+    {
+        var row = First((now_scene, sub: string.IsNullOrEmpty(sub) ? DEFAULT : sub), static (row, key) =>
+            row.name == key.now_scene && row.subscene == key.sub);
+        if (row == null || row.bgm < 0)
+        {
+            return false;
+        }
+        SoundUtil.BgmPlay((Id.Bgm)row.bgm, 1, true, 0, FADE_SECONDS);
+        return true;
+    }
     /// <summary>Whether the music has to stop on the way to another scene.</summary>
     public bool IsBgmStop(string now_scene, string next_scene)
     {
