@@ -30,10 +30,16 @@ public sealed partial class Body
         var wrist = P.Mix(e, w, until - 1);
         P d1 = (e - s).Unit, d2 = (w - e).Unit;
         var p = new List<P> { seam.Sharp, s + n1 * (limb * top) - new P(0, limb * .2f) };
+        // muscles: the limbs stay straight between the joints and are fullest above their middle
+        P upper = P.Mix(s, e, .5f), lower = P.Mix(e, wrist, .4f);
+        p.Add(upper + n1 * (limb * (top + elbow) * .5f));
         p.AddRange(Elbow(e, d1, d2, n1, n2, limb * elbow));
+        p.Add(lower + n2 * (limb * (elbow * .75f + end * .3f)));
         p.Add((wrist + n2 * (limb * end)).Sharp);
         p.Add((wrist - n2 * (limb * end)).Sharp);
+        p.Add(lower - n2 * (limb * (elbow * .75f + end * .3f)));
         p.AddRange(Elbow(e, d1, d2, n1 * -1, n2 * -1, limb * elbow).Reverse());
+        p.Add(P.Mix(s, e, .62f) - n1 * (limb * elbow * 1.04f));
         p.Add(pit.Sharp);
         return Curve.Closed([.. p]);
     }
@@ -42,9 +48,9 @@ public sealed partial class Body
     private static P[] Elbow(P e, P d1, P d2, P n1, P n2, float r)
     {
         var turn = n1.X * d2.X + n1.Y * d2.Y;
-        if (turn < .15f) return [e - d1 * (r * .7f) + n1 * r, e + d2 * (r * .7f) + n2 * r];
+        if (turn < .15f) return [e - d1 * (r * .55f) + n1 * r, e + d2 * (r * .55f) + n2 * r];
         var dot = n1.X * n2.X + n1.Y * n2.Y;
-        return [(e + (n1 + n2) * (r / MathF.Max(.55f, 1 + dot)))];
+        return [(e + (n1 + n2) * (r / MathF.Max(.55f, 1 + dot))).Sharp];
     }
 
     public void DrawArm(int side, Action? weapon = null)
@@ -144,7 +150,7 @@ public sealed partial class Body
                 open = w + n2 * (r * .9f);
                 tip = w - n2 * (r * .9f) + new P(side * -10 * k, length);
                 var corner = P.Mix(e, w, .3f) + new P(0, length * .98f + r);
-                sleeve = Curve.Closed(seam.Sharp, shoulder, e - u * (r * .8f) + n1 * (r * 1.1f), e + d * (r * .8f) + n2 * (r * 1.1f), open.Sharp, tip.Sharp, P.Mix(corner, tip, .4f) + (0f, 5f * k), corner, P.Mix(s, e, .82f) - n1 * (r * 1.5f), pit.Sharp);
+                sleeve = Curve.Closed([seam.Sharp, shoulder, .. Elbow(e, u, d, n1, n2, r * 1.1f), open.Sharp, tip.Sharp, P.Mix(corner, tip, .4f) + (0f, 5f * k), corner, P.Mix(s, e, .82f) - n1 * (r * 1.5f), pit.Sharp]);
             }
             var inside = Curve.Closed(open.Sharp, P.Mix(open, tip, .5f) + d * (14 * k), tip.Sharp);
             ink_.Fill(inside, accent_.Deep);

@@ -185,7 +185,7 @@ public sealed partial class Body
                     ink_.Fill(seat, lower_.Base);
                     ink_.Line(lower_.Line, 3.4f, .3f, (-w, top), (-hip + 9, b_.HipY), (-hip + 11, b_.HipY + 50 * k));
                     ink_.Line(lower_.Line, 3.4f, .3f, (w, top), (hip - 9, b_.HipY), (hip - 11, b_.HipY + 50 * k));
-                    ink_.Line(lower_.Line, 3.4f, .6f, (2, b_.HipY - 14 * k), (3, b_.HipY + 40 * k), (0, b_.HipY + 96 * k));
+                    ink_.Line(lower_.Line, 3.4f, .6f, (2, b_.HipY - 14 * k), (3, b_.HipY + 30 * k), (0, b_.HipY + 72 * k));
                     Fold(12 * k, (4, b_.HipY + 50 * k), (hip * .4f, b_.HipY + 36 * k), (hip * .86f, b_.HipY + 40 * k));
                     Fold(12 * k, (-2, b_.HipY + 56 * k), (-hip * .4f, b_.HipY + 42 * k), (-hip * .8f, b_.HipY + 50 * k));
                     break;
@@ -362,7 +362,11 @@ public sealed partial class Body
                 Cloth(Curve.Closed(new P(side * w * .7f, top + 24 * k, true), (side * (w + 40 * k), top - 26 * k), (side * (w + 66 * k), top + 10 * k), (side * (w + 52 * k), bottom), new P(side * w * .7f, bottom - 14 * k, true)), obi_tone, shadow: 9);
         var obi = Curve.Closed(new P(-w - 2, top, true), (0, top + 9 * k), new P(w + 2, top, true), (w - 2, (top + bottom) / 2), new P(w + 6, bottom, true), (0, bottom + 10 * k), new P(-w - 6, bottom, true), (-w + 2, (top + bottom) / 2));
         Cloth(obi, obi_tone, rarity_ == Rarity.R ? "" : look_.obi_pattern, Tone.Mix(obi_tone.Base, Tone.Gold.Light, .6f), 11);
-        ink_.Line(third_.Base, 11 * k, .5f, (-w * 1.2f, top + 33 * k), (0, top + 43 * k), (w * 1.2f, top + 33 * k));
+        using (ink_.Within(obi))
+        {
+            ink_.Cord(third_.Line, 11 * k, (-w * 1.2f, top + 33 * k), (0, top + 43 * k), (w * 1.2f, top + 33 * k));
+            ink_.Cord(third_.Base, 7 * k, (-w * 1.2f, top + 33 * k), (0, top + 43 * k), (w * 1.2f, top + 33 * k));
+        }
         using (ink_.At(4, top + 42 * k, 0, .62f * k))
         {
             if (rarity_ == Rarity.R) { ink_.Circle(0, 0, 15, Tone.Gold.Line); ink_.Circle(0, 0, 12, third_.Light); }

@@ -47,6 +47,7 @@ public static partial class Figure
         var who = card.Character;
         var scale = MathF.Min(size.Height / 620, size.Width / 520);
         using var _ = new SKAutoCanvasRestore(canvas);
+        canvas.ClipRect(new SKRect(0, 0, size.Width, size.Height));
         canvas.Translate(size.Width / 2, size.Height - 385 * scale);
         canvas.Scale(scale);
         DrawPerson(new Ink(canvas), who, Pose.Named("rest", who.id) with { Lean = 0 }, mood ?? MoodOf(card), card.rarity, armed: false);
@@ -91,7 +92,9 @@ public static partial class Figure
     {
         var who = card.Character;
         var feet = Build.Of(who).AnkleY + 76;
-        var scale = MathF.Min(size.Height / 1480, size.Width / 900);
+        // tall things in the hand need air above the head
+        var high = who.look.weapon is "naginata" or "spear" or "umbrella" or "kite" ? 1690 : 1490;
+        var scale = MathF.Min(size.Height / high, size.Width / 960);
         using var _ = new SKAutoCanvasRestore(canvas);
         canvas.Translate(size.Width / 2, size.Height - feet * scale);
         canvas.Scale(scale);

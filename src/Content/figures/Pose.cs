@@ -12,6 +12,7 @@ public readonly record struct Arm(float Upper, float Fore, Hand Hand, bool Befor
         "low" => new(26, 46, Hand.GRIP),
         "present" => new(12, -112, Hand.GRIP, true),
         "chest" => new(22, -78, Hand.GRIP),
+        "shoulder" => new(14, 164, Hand.GRIP),
         "carry" => new(31, -58, Hand.GRIP),
         "offer" => new(26, 96, Hand.OPEN),
         "greet" => new(34, 158, Hand.OPEN),

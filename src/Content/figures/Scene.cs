@@ -135,7 +135,7 @@ public sealed partial class Scene
 
     private void GoldCloud(float x, float y, float scale)
     {
-        using var scope = At(x, y, 0, scale);
+        using var scope = At(x, y, 0, scale * MathF.Min(1, half_ / 460));
         using var cloud = new SKPath();
         foreach (var (cx, cy, w) in new[] { (0f, 0f, 260f), (-70f, -34f, 170f), (60f, -62f, 120f), (90f, 34f, 230f), (-120f, 36f, 160f) })
             cloud.AddRoundRect(new SKRect(cx - w, cy - 20, cx + w, cy + 20), 20, 20);

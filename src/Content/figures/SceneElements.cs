@@ -459,14 +459,14 @@ public sealed partial class Scene
     private bool Drift(string element, bool before)
     {
         var (count, size) = before ? (9, 1.4f) : (26, .8f);
-        void Scatter(int n, Action<int> draw)
+        void Scatter(int n, Action<int> draw, float turn = 360)
         {
             for (var i = 0; i < n; i++)
             {
                 var x = Next(-half_, half_);
                 // before the person keep the middle, where the face is, free
                 if (before && MathF.Abs(x) < half_ * .62f) x = MathF.CopySign(half_ * Next(.64f, 1), x);
-                using (At(x, Next(20, 980), Next(0, 360), size * Next(.6f, 1.4f))) draw(i);
+                using (At(x, Next(20, 980), Next(0, turn), size * Next(.6f, 1.4f))) draw(i);
             }
         }
         switch (element)
@@ -490,10 +490,9 @@ public sealed partial class Scene
             case "foxfire":
                 Scatter(before ? 5 : 13, i =>
                 {
-                    ink_.Canvas.RotateDegrees(0);
                     ink_.Glow(0, 0, 74, new SKColor(110, 190, 255, 170), SKBlendMode.Screen);
                     ink_.Fill(Curve.Closed((0, 24), (-19, 8), (-12, -16), new P(4, -50, true), (14, -18), (19, 6)), Ink.Down(-44, 24, Hex("#5A7AF0"), Hex("#8CE0FF"), SKColors.White));
-                });
+                }, turn: 12);
                 break;
             case "bubbles": Scatter(count, i => { ink_.Circle(0, 0, 22, new SKColor(200, 180, 255, 70)); using var r = new SKPath(); r.AddCircle(0, 0, 22); ink_.Cord(r, SKColors.White.WithAlpha(170), 2); ink_.Oval(-8, -9, 6, 4, SKColors.White); }); break;
             case "notes":

@@ -10,7 +10,7 @@ public static class Weapon
     {
         "firefly lamp" or "giant lantern" or "star globe" or "open book" or "pillow book" or "scroll" or "abacus" or "kite" or "great shield" => 0,
         "shamisen" => 58,
-        "umbrella" => 22,
+        "umbrella" => 17,
         "bow" => arm.Fore > 140 ? 16 : -6,
         "long pipe" => arm.Fore < 0 ? -62 : -48,
         "sword" or "katana" or "twin blades" or "needles" => arm.Fore switch { > 140 => 38, > 100 => -20, > 30 => -132, > 0 => -160, _ => -48 },
@@ -210,7 +210,9 @@ public static class Weapon
                 }
             case "umbrella":
                 {
-                    Shaft(ink, Tone.Wood, 300, 80, 11);
+                    ink.Canvas.Scale(1.45f);
+                    ink.Canvas.Translate(0, -52);
+                    Shaft(ink, Tone.Wood, 300, 150, 9);
                     var tone = Tone.Of("#7A6CB8");
                     for (var i = 0; i < 8; i++)
                     {
