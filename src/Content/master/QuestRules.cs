@@ -118,8 +118,8 @@ public static class QuestRules
     // The halls and the tower climb faster than a story.
     private static int LevelOf(int level, int stage, Id.QUEST_TYPE type) => level + (stage - 1) * (type is Id.QUEST_TYPE.DAILY or Id.QUEST_TYPE.EXTRA ? 20 : type == Id.QUEST_TYPE.TOWER ? 8 : 2);
 
-    /// <summary>Combat power of a party that is up to such foes.</summary>
-    private static int Power(int level) => 600 + level * 130;
+    /// <summary>Combat power of a party of five that is up to such foes.</summary>
+    private static int Power(int level) => 5 * (650 + level * 58);
 
     private static void AddWaves(World world, Line line, int quest, int stage, int level, bool has_boss)
     {
