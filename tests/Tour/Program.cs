@@ -1,4 +1,6 @@
 using System.Globalization;
+using Content;
+using Engine;
 using Tour;
 
 // DIR [--lang ja|en] [--size 1920x1080] [PAGE...]
@@ -32,6 +34,7 @@ if (folder == null || pages.Length < wanted.Count)
     return Explain(folder == null ? "Where do the pictures go?" : "No such page.");
 }
 CultureInfo.CurrentUICulture = new CultureInfo(language);
+Folders.Package = Path.Combine(ContentMaker.Make(language == "en", ShowProgress), "package");
 var album = new Album(folder, width, height);
 var failures = 0;
 foreach (var page in pages)
@@ -49,6 +52,14 @@ foreach (var page in pages)
 album.WriteIndex();
 Console.WriteLine($"{album.Count} pictures in {Path.Combine(folder, "index.html")}");
 return failures == 0 ? 0 : 1;
+
+static void ShowProgress(string what, float done)
+{
+    if (!Console.IsErrorRedirected)
+    {
+        Console.Error.Write(done < 1 ? $"\rMaking the content: {done:P0} " : "\r\e[K");
+    }
+}
 
 static int Explain(string problem)
 {

@@ -26,6 +26,7 @@ public sealed class Font
     private const int GAP = 1;
 
     private static readonly string[] FAMILIES = ["M PLUS 2", "M PLUS 1p", "Noto Sans CJK JP", "Noto Sans JP", "IPAexGothic", "IPAGothic", "VL Gothic", "DejaVu Sans"];
+    private static readonly List<WeakReference<Font>> all_ = [];
     private static Font? built_in_;
     private static float scale_ = 1;
 
@@ -40,6 +41,8 @@ public sealed class Font
     {
         typeface_ = typeface;
         Texture = NewTexture(FIRST_SIZE);
+        all_.RemoveAll(static font => !font.TryGetTarget(out _));
+        all_.Add(new WeakReference<Font>(this));
     }
 
     /// <summary>From the content of a font file.</summary>
@@ -61,7 +64,13 @@ public sealed class Font
             if (scale != scale_)
             {
                 scale_ = scale;
-                built_in_?.Rebuild(built_in_.Texture.Width);
+                foreach (var reference in all_)
+                {
+                    if (reference.TryGetTarget(out var font))
+                    {
+                        font.Rebuild(font.Texture.Width);
+                    }
+                }
             }
         }
     }
@@ -100,6 +109,7 @@ public sealed class Font
     internal static void Reset()
     {
         TextureRebuilt = null;
+        all_.Clear();
         built_in_ = null;
         scale_ = 1;
     }

@@ -55,6 +55,46 @@ public sealed class DrawingTests
         Assert.Equal(0x00FF00u, host.Color(0, -300));       // after the section nothing is clipped
     }
 
+    /// <summary>A trimmed picture whose alpha has a texture of its own: left half clear, right half solid.</summary>
+    [Fact]
+    public void Parts_of_an_atlas_keep_their_place_in_the_box_and_their_separate_alpha()
+    {
+        using var host = TestHost.Open();
+        var part = new Atlas.Texture(new Engine.Texture(1, 1, TextureFormat.RGBA32, [255, 0, 0, 255]))
+        {
+            TexA = new Engine.Texture(2, 1, TextureFormat.RGBA32, [0, 0, 0, 255, 255, 255, 255, 255]) { Smooth = false },
+            X0 = 0.5f,
+        };
+        var mask = new Mask();
+
+        host.Draw(() =>
+        {
+            Sprite.Disp(part, -400, 0, 400, 200, NORMAL);
+            mask.Start();
+            mask.Disp(part, 400, 0, 400, 200, false);
+            Sprite.Disp(part, 400, 0, 400, 200, 0x00FF00FF, PLUS);
+            Sprite.Disp(Engine.Texture.White, 400, 0, 400, 200, 0x0000FFFF, NORMAL);
+            mask.End();
+        });
+
+        Assert.Equal((0u, 0u, 0xFF0000u), (host.Color(-500, 0), host.Color(-350, 0), host.Color(-250, 0)));
+        Assert.Equal((0u, 0u, 0x0000FFu), (host.Color(300, 0), host.Color(450, 0), host.Color(550, 0)));
+    }
+
+    [Theory]
+    [InlineData(960, 540, 60)]
+    [InlineData(540, 540, 76)]          // keeps the width that 4:3 shows
+    [InlineData(1350, 540, 53.333f)]    // wider than 2:1 counts as 2:1
+    public void Cameras_of_scenes_keep_their_composition(int width, int height, float angle)
+    {
+        using var host = TestHost.Open(width, height);
+        var node = new Node("camera");
+        var camera = node.Add<Camera>();
+        node.Add<GameCamera>();
+        host.Step();
+        Assert.Equal(angle, camera.FieldOfView, 0.01f);
+    }
+
     private static void AssertClose(uint expected, uint color)
     {
         for (var shift = 0; shift <= 16; shift += 8)

@@ -11,6 +11,7 @@ internal sealed class DemoPage : Page
 
     public override void Run(Visit visit)
     {
+        ScreenUtil.Init();
         DemoScene.Register();
         Qx.SceneManager.LoadScene(DemoScene.NAME);
         visit.Host.Step(60);
