@@ -1,14 +1,18 @@
 using System.Collections.Concurrent;
+using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
+using Content.Figures;
 using Content.Layout;
+using Content.Master;
 using Content.Sound;
 using Content.Store;
 using Content.Style;
 using Engine;
 using Qxam;
 using SkiaSharp;
+using Look = Content.Style.Look;
 using Screen = Content.Layout.Screen;
 
 namespace Content;
@@ -52,6 +56,7 @@ public sealed class ContentMaker
         maker.Plan();
         maker.MakeAll(progress);
         maker.Pack();
+        MasterContent.Write(english);
         progress?.Invoke("", 1);
         return maker.Folder;
     }
@@ -95,6 +100,7 @@ public sealed class ContentMaker
             Offer("Atlas", art.Number, art.Name, AssetKind.BYTES, (art.Look == null ? Sources("figures") + Sources("world") : drawing) + art.From(english_), () => art.Write(english_));
         }
         Sounds();
+        World();
         Texts();
         Particles(drawing);
         foreach (var side in new[] { "left", "right", "top", "down" })
@@ -121,6 +127,40 @@ public sealed class ContentMaker
                 Offer(group, number, name, AssetKind.SOUND, composing + number, () => sound().ToOgg());
             }
         }
+    }
+
+    /// <summary>What the master data name: everybody's lines and the cut-ins of special moves.</summary>
+    private void World()
+    {
+        var world = MasterContent.MakeWorld(english_, DateTime.Today).World;
+        string composing = Sources("sound"), drawing = Sources("figures") + Sources("world") + Sources("style");
+        var moves = world.Rows<MasterActionSpecial.Items>().GroupBy(move => (int)move.cutin_name_image).ToDictionary(same => same.Key, same => same.First().name);
+        foreach (var (group, number, name) in world.Assets)
+        {
+            if (group == "Voice")
+            {
+                Offer(group, number, name, AssetKind.SOUND, composing + name, () => Speak(name).ToOgg());
+            }
+            else if (name.StartsWith("Cutin_", StringComparison.Ordinal))
+            {
+                Offer(group, number, name, AssetKind.PICTURE, drawing + name, () => CutIn.Draw(int.Parse(name[6..])));
+            }
+            else if (moves.TryGetValue(number, out var move) && name.StartsWith("CutinName_", StringComparison.Ordinal))
+            {
+                Offer(group, number, name, AssetKind.PICTURE, drawing + move, () => CutIn.DrawName(move, english_));
+            }
+        }
+    }
+
+    /// <summary>Somebody's line, such as "v18_home1": the number gives the voice, the occasion the length.</summary>
+    private static Track Speak(string name)
+    {
+        var who = name[0] == 'v' && int.TryParse(name.AsSpan(1, 2), out var id) ? Cast.Characters.FirstOrDefault(character => character.id == id) : null;
+        var pitch = who == null ? 235 : (who.sex == Sex.M ? 135 : 225) * who.age switch { Age.CHILD => 1.35, Age.YOUTH => 1.1, Age.ELDER => 0.85, _ => 1 } + who.id * 7 % 23;
+        var occasion = name[(name.IndexOf('_') + 1)..];
+        var syllables = occasion.StartsWith("attack", StringComparison.Ordinal) || occasion.StartsWith("damage", StringComparison.Ordinal) ? 2
+            : occasion.StartsWith("home", StringComparison.Ordinal) || occasion.Contains("event", StringComparison.Ordinal) ? 11 : 5;
+        return Voices.Speak(pitch, syllables, name.Sum(letter => letter * 7));
     }
 
     private void Texts()
@@ -164,7 +204,7 @@ public sealed class ContentMaker
                 {
                     Directory.CreateDirectory(folder);
                     var temporary = $"{piece.Path}.{Environment.ProcessId}";
-                    File.WriteAllBytes(temporary, piece.Make());
+                    Save(temporary, piece.Make());
                     File.Move(temporary, piece.Path, true);
                 }
                 catch (Exception error)
@@ -183,7 +223,7 @@ public sealed class ContentMaker
     private void Pack()
     {
         var stamp = Path.Combine(Folder, "contents.txt");
-        var list = string.Join('\n', pieces_.Select(piece => piece.Path)) + Sources("store");
+        var list = string.Join('\n', pieces_.Select(piece => piece.Path).Append(Sources("store")));
         if (File.Exists(stamp) && File.ReadAllText(stamp) == list)
         {
             return;
@@ -192,29 +232,47 @@ public sealed class ContentMaker
         {
             var target = Path.Combine(Folder, "package", piece.Group, piece.Name);
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-            File.Copy(piece.Path, target, true);
+            File.WriteAllBytes(target, Load(piece.Path));
         }
         var items = pieces_.Where(piece => !piece.Shipped)
-            .Select(piece => new StoreItem((int)Enum.Parse<ServerGroup>(piece.Group), piece.Id, piece.Name, () => AssetFile.Pack(piece.Kind, File.ReadAllBytes(piece.Path)))).ToList();
+            .Select(piece => new StoreItem((int)Enum.Parse<ServerGroup>(piece.Group), piece.Id, piece.Name, () => AssetFile.Pack(piece.Kind, Load(piece.Path)))).ToList();
         StorePacker.WriteServer(Path.Combine(Folder, "server", "Android"), items);      // the client asks below the name of its platform
-        StorePacker.WritePackage(Path.Combine(Folder, "package", "Qxam"), items.Where(item => item.Group is (int)ServerGroup.Se).ToList() is { Count: > 0 } shipped ? shipped : items.Take(1).ToList());
+        StorePacker.WritePackage(Path.Combine(Folder, "package", "Qxam"), items.Where(IsShipped).ToList());
         Forget();
         File.WriteAllText(stamp, list);
     }
 
-    /// <summary>What no language needs any more goes.</summary>
+    /// <summary>What is heard before a server is known: sound effects, the title's music and the calls on the logos.</summary>
+    private static bool IsShipped(StoreItem item)
+        => item.Group == (int)ServerGroup.Se || item.Group == (int)ServerGroup.Bgm && item.Id == (int)Id.Bgm.BGM_OP_SHORT
+            || item.Group == (int)ServerGroup.Voice && Enum.IsDefined((Id.Voice)item.Id);
+
+    private static void Save(string path, byte[] data)
+    {
+        using var file = new DeflateStream(File.Create(path), CompressionLevel.Fastest);
+        file.Write(data);
+    }
+
+    private static byte[] Load(string path)
+    {
+        using var file = new DeflateStream(File.OpenRead(path), CompressionMode.Decompress);
+        var data = new MemoryStream();
+        file.CopyTo(data);
+        return data.ToArray();
+    }
+
+    /// <summary>What neither language needs any more goes.</summary>
     private void Forget()
     {
         var needed = pieces_.Select(piece => piece.Path).ToHashSet();
-        foreach (var group in Directory.GetDirectories(made_))
+        var other = Path.Combine(english_ ? Repository.Cache : Path.Combine(Repository.Cache, "en"), "contents.txt");
+        if (File.Exists(other))
         {
-            foreach (var file in Directory.GetFiles(group))
-            {
-                if (!needed.Contains(file) && File.GetLastWriteTimeUtc(file) < DateTime.UtcNow.AddDays(-2))
-                {
-                    File.Delete(file);
-                }
-            }
+            needed.UnionWith(File.ReadLines(other));
+        }
+        foreach (var file in Directory.GetDirectories(made_).SelectMany(Directory.GetFiles).Where(file => !needed.Contains(file)))
+        {
+            File.Delete(file);
         }
     }
 
