@@ -5,13 +5,11 @@ namespace Server;
 /// <summary>What a client asks before it knows anything: where the game lives, which versions are current, what time it is.</summary>
 public sealed class StartController(GameServer server)
 {
-    public const string TIME_FORMAT = "yyyy-MM-dd HH:mm:ss";
-
     public void Register(Endpoints endpoints)
     {
-        endpoints.On<ApiGetProjectUrl.SendData, ApiGetProjectUrl.ResultData>(ApiGetProjectUrl.method, GetProjectUrl);
-        endpoints.On<ApiCheckVersion.SendData, ApiCheckVersion.ResultData>(ApiCheckVersion.method, CheckVersion);
-        endpoints.On<ApiGetServerTime.SendData, ApiGetServerTime.ResultData>(ApiGetServerTime.method, GetServerTime);
+        endpoints.Open<ApiGetProjectUrl.SendData, ApiGetProjectUrl.ResultData>(ApiGetProjectUrl.method, GetProjectUrl);
+        endpoints.Open<ApiCheckVersion.SendData, ApiCheckVersion.ResultData>(ApiCheckVersion.method, CheckVersion);
+        endpoints.Open<ApiGetServerTime.SendData, ApiGetServerTime.ResultData>(ApiGetServerTime.method, GetServerTime);
     }
 
     private ApiGetProjectUrl.ResultData GetProjectUrl(Call call, ApiGetProjectUrl.SendData send) => new()
@@ -32,5 +30,5 @@ public sealed class StartController(GameServer server)
     };
 
     private static ApiGetServerTime.ResultData GetServerTime(Call call, ApiGetServerTime.SendData send)
-        => new() { time = call.Now.ToString(TIME_FORMAT, System.Globalization.CultureInfo.InvariantCulture) };
+        => new() { time = Rules.Text(call.Now) };
 }

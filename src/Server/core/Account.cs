@@ -2,19 +2,100 @@ using Network;
 
 namespace Server;
 
-/// <summary>A player as the server keeps them. Plain data; the records are those that go over the wire.</summary>
+/// <summary>A player as the server keeps them. Plain data; the lists hold the records that go over the wire.</summary>
 public sealed class Account
 {
     public const string KIND = "account";
 
-    /// <summary>The secret that logs in. Never shown, never logged.</summary>
-    public string key = "";
-    public string session_id = "";
+    public long uid;
 
     /// <summary>What other players see and search for.</summary>
     public string public_id = "";
-    public long uid;
+    public string session_id = "";
     public string name = "";
+    public string text = "";
     public DateTime created;
     public DateTime last_login;
+
+    /// <summary>The game day up to which daily counts are settled.</summary>
+    public DateOnly day;
+
+    /// <summary>Made by the server so that nobody is alone; nobody can log in as them.</summary>
+    public bool is_neighbour;
+
+    public int level;
+    public int exp;
+    public int pay_currency;
+    public int free_currency;
+
+    /// <summary>Points at <see cref="stamina_at"/>; what has come back since then is counted when it is needed.</summary>
+    public int stamina;
+    public DateTime stamina_at;
+    public int stamina_recoveries;      // paid for today
+
+    public int home_card;
+    public int[] title_ids = [0, 0, 0];
+    public int total_power;
+    public DateOnly? birthday;
+    public int month_pay;
+
+    public List<Api.CommonCardResultData> cards = [];
+    public List<Api.CommonSealResultData> seals = [];
+    public List<Api.CommonCharaResultData> charas = [];
+    public List<Api.CommonItemResultData> items = [];
+    public List<Api.CommonTitleResultData> titles = [];
+    public List<Api.CommonStampResultData> stamps = [];
+    public List<Api.CommonSubscriptionResultData> subscriptions = [];
+    public List<Api.CommonCardStatusUpResultData> status_ups = [];
+    public List<Api.CommonPresentBoxResultData> presents = [];
+    public List<Api.CommonPresentBoxResultData> present_history = [];
+
+    public List<Api.CommonTeamData> teams = [];
+    public List<ApiUserSupport.ResultSupportData> supports = [];
+    public List<ApiPvpTeamList.PvpTeamData> pvp_teams = [];
+    public List<Api.CommonTowerTeamData> tower_teams = [];
+
+    public HashSet<int> flags = [];
+    public List<Api.CommonMissionResultData> missions = [];
+    public List<ApiPlayedStoryList.StoryResultData> stories = [];
+    public List<ApiGetOpenedQuest.ResultQuestsData> quests = [];        // those won at least once
+    public List<ApiGetOpenedQuest.ResultAreaData> areas = [];           // those with rewards taken
+    public List<LoginRound> login_rounds = [];
+    public List<Purchase> purchases = [];
+    public List<ShopReload> shop_reloads = [];
+    public HashSet<int> gachas_seen = [];
+    public HashSet<int> notices_read = [];
+
+    public Api.CommonResultKinomaruData shrine = new();
+    public List<Api.CommonResultKinomaruMissionData> shrine_missions = [];
+    public List<Api.CommonResultKinomaruStatusData> shrine_statuses = [];
+    public DateOnly shrine_visit;
+
+    public HashSet<long> follows = [];
+    public Dictionary<long, DateTime> mutes = [];
+    public long club_id;
+    public string club_left = "";
+    public DateTime club_left_at;
+    public long last_post_id;       // read on the club's board
+}
+
+/// <summary>How far a player is in one login bonus.</summary>
+public sealed class LoginRound
+{
+    public int id;
+    public int day;
+    public DateOnly last;
+}
+
+/// <summary>How often a line of a shop was bought since its count began.</summary>
+public sealed class Purchase
+{
+    public int shop_id;
+    public int count;
+}
+
+public sealed class ShopReload
+{
+    public int tab_id;
+    public int count;
 }

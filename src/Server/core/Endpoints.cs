@@ -8,13 +8,38 @@ public sealed class Endpoints
 {
     private readonly Dictionary<string, Func<Call, byte[], byte[]>> handlers_ = [];
 
+    /// <summary>A request of a player who is logged in; all others are refused before the handler runs.</summary>
     public void On<TSend, TResult>(string path, Func<Call, TSend, TResult> handler)
+        where TResult : Api.ResultBodyBase
+        => Open<TSend, TResult>(path, (call, send) =>
+        {
+            call.CheckSession();
+            return handler(call, send);
+        });
+
+    /// <summary>A request that comes before the login.</summary>
+    public void Open<TSend, TResult>(string path, Func<Call, TSend, TResult> handler)
         where TResult : Api.ResultBodyBase
         => handlers_.Add(path, (call, body) =>
         {
             var send = Wire.Decode<TSend>(body) ?? throw new MessagePackSerializationException("A request without a record");
-            return Wire.Encode(handler(call, send));
+            var result = handler(call, send);
+            call.Finish(result);
+            return Wire.Encode(result);
         });
+
+    /// <summary>Requests whose rules come with their screens: until then the player is told so, and nothing happens.</summary>
+    public void Later(params ReadOnlySpan<string> paths)
+    {
+        foreach (var path in paths)
+        {
+            handlers_.Add(path, (call, _) =>
+            {
+                call.CheckSession();
+                throw new Refusal("LATER", call.English ? "This is not open yet." : "まだ準備中です。");
+            });
+        }
+    }
 
     /// <summary>Null for a path that nobody answers.</summary>
     public Func<Call, byte[], byte[]>? Find(string path) => handlers_.GetValueOrDefault(path);

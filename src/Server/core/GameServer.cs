@@ -13,12 +13,20 @@ public sealed class GameServer : IAsyncDisposable
     private readonly WebApplication app_;
     private readonly ServerOptions options_;
     private readonly Endpoints endpoints_ = new();
+    private readonly Pages pages_;
 
     private GameServer(ServerOptions options)
     {
         options_ = options;
         Store = new Store(options.DataFile);
+        Players = new Players(Store);
         Rules = new Rules(options.ContentFolder);
+        Store.Transact(() =>
+        {
+            Neighbours.Move(Store, Players, Rules, Now, English);
+            return true;
+        });
+        pages_ = new Pages(this);
         Controllers.Register(endpoints_, this);
 
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
@@ -40,7 +48,13 @@ public sealed class GameServer : IAsyncDisposable
 
     public DateTime Now => options_.Now();
 
+    public bool English => options_.English;
+
+    public bool Debug => options_.Debug;
+
     public Store Store { get; }
+
+    public Players Players { get; }
 
     public Rules Rules { get; }
 
@@ -66,6 +80,11 @@ public sealed class GameServer : IAsyncDisposable
     private async Task Answer(HttpContext context)
     {
         var path = context.Request.Path.Value!.TrimStart('/');
+        if (HttpMethods.IsGet(context.Request.Method) && path.StartsWith(Pages.FOLDER, StringComparison.Ordinal))
+        {
+            await pages_.Answer(context, path[Pages.FOLDER.Length..]);
+            return;
+        }
         if (!HttpMethods.IsPost(context.Request.Method) || endpoints_.Find(path) is not { } handler)
         {
             context.Response.StatusCode = StatusCodes.Status404NotFound;
@@ -103,23 +122,23 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>The envelope of the answer: a result, or why there is none.</summary>
     private byte[] Handle(string path, Func<Call, byte[], byte[]> handler, IFormCollection form)
     {
-        string account = form["hash"]!, date = form["date"]!, iv = form["iv"]!, session = form["session_id"]!;
+        string key = form["hash"].ToString(), session = form["session_id"].ToString(), iv = form["iv"].ToString();
         var cipher = path == ApiGetProjectUrl.method ? AESManager.AESType.PROJECT_MANAGER : AESManager.AESType.NORMAL;
         try
         {
-            var text = System.Text.Encoding.UTF8.GetString(AESManager.DecryptRJ256(iv, form["body"]!, cipher)).TrimEnd('\0');
+            var text = System.Text.Encoding.UTF8.GetString(AESManager.DecryptRJ256(iv, form["body"].ToString(), cipher)).TrimEnd('\0');
             var send = Convert.FromBase64String(text);
+            // what stays the same when a request is sent again; keys are not kept in the clear
+            var wish = Players.HashOf(string.Join('\n', key, session, form["date"], path, text));
             var plain = Store.Transact(() =>
             {
                 // A request that is sent again was answered before, or lost on its way here: it never counts twice.
-                if (form["retry"] != "0" && Store.FindAnswer(account, date, path) is { } given)
+                if (form["retry"] != "0" && Store.FindAnswer(wish) is { } given)
                 {
                     return given;
                 }
-                var call = new Call(this, account, session);
-                var answer = handler(call, send);
-                call.Save();
-                Store.KeepAnswer(account, date, path, answer, Now);
+                var answer = handler(new Call(this, key, session), send);
+                Store.KeepAnswer(wish, answer, Now);
                 return answer;
             });
             return Wire.Encode(new Api.CommonResultData { result = 0, body = AESManager.EncryptRJ256(iv, plain, cipher) });

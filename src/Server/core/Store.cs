@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using Microsoft.Data.Sqlite;
 
 namespace Server;
@@ -9,7 +10,7 @@ namespace Server;
 /// </summary>
 public sealed class Store : IDisposable
 {
-    private static readonly JsonSerializerOptions JSON = new() { IncludeFields = true };
+    private static readonly JsonSerializerOptions JSON = new() { IncludeFields = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault };
 
     private readonly SqliteConnection connection_;
     private SqliteTransaction? transaction_;
@@ -22,7 +23,8 @@ public sealed class Store : IDisposable
             PRAGMA journal_mode = WAL;
             PRAGMA synchronous = NORMAL;
             CREATE TABLE IF NOT EXISTS documents (kind TEXT, key TEXT, value BLOB, PRIMARY KEY (kind, key)) WITHOUT ROWID;
-            CREATE TABLE IF NOT EXISTS answers (account TEXT, date TEXT, path TEXT, given INTEGER, value BLOB, PRIMARY KEY (account, date, path)) WITHOUT ROWID;
+            CREATE TABLE IF NOT EXISTS answers (wish TEXT PRIMARY KEY, given INTEGER, value BLOB) WITHOUT ROWID;
+            CREATE INDEX IF NOT EXISTS answers_given ON answers (given);
             CREATE TABLE IF NOT EXISTS counters (name TEXT PRIMARY KEY, value INTEGER) WITHOUT ROWID;
             """);
     }
@@ -73,12 +75,12 @@ public sealed class Store : IDisposable
     public long Next(string name)
         => (long)Execute("INSERT INTO counters VALUES ($0, 1) ON CONFLICT DO UPDATE SET value = value + 1 RETURNING value", name)!;
 
-    public byte[]? FindAnswer(string account, string date, string path)
-        => Execute("SELECT value FROM answers WHERE account = $0 AND date = $1 AND path = $2", account, date, path) as byte[];
+    /// <summary>The answer that a request got when it came before.</summary>
+    public byte[]? FindAnswer(string wish) => Execute("SELECT value FROM answers WHERE wish = $0", wish) as byte[];
 
-    public void KeepAnswer(string account, string date, string path, byte[] answer, DateTime now)
+    public void KeepAnswer(string wish, byte[] answer, DateTime now)
     {
-        Execute("REPLACE INTO answers VALUES ($0, $1, $2, $3, $4)", account, date, path, now.Ticks, answer);
+        Execute("REPLACE INTO answers VALUES ($0, $1, $2)", wish, now.Ticks, answer);
         Execute("DELETE FROM answers WHERE given < $0", now.AddDays(-1).Ticks);
     }
 

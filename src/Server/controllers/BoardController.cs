@@ -1,0 +1,92 @@
+using Network;
+
+namespace Server;
+
+/// <summary>The board of the player's club.</summary>
+public static class BoardController
+{
+    private const int TEXT_MAX = 45;
+
+    public static void Register(Endpoints endpoints)
+    {
+        endpoints.On<ApiBbsPageLoad.SendData, ApiBbsPageLoad.ResultData>(ApiBbsPageLoad.method, static (call, send) => new() { bbs = Page(call, Own(call), send.page) });
+        endpoints.On<ApiBbsReload.SendData, ApiBbsReload.ResultData>(ApiBbsReload.method, static (call, send) =>
+        {
+            var club = Own(call);
+            return new() { count = club.posts.Count, bbs = Show(call, club.posts.Where(post => post.data.id > send.last_id)) };
+        });
+        endpoints.On<ApiBbsPost.SendData, ApiBbsPost.ResultData>(ApiBbsPost.method, static (call, send) =>
+        {
+            var text = !Names.IsEmpty(send.text) && Names.IsFit(send.text, TEXT_MAX) ? send.text : throw new Refusal("TEXT");
+            Post(call, Api.BbsPostType.TEXT, text, 0);
+            return new();
+        });
+        endpoints.On<ApiBbsStamp.SendData, ApiBbsStamp.ResultData>(ApiBbsStamp.method, static (call, send) =>
+        {
+            Post(call, Api.BbsPostType.STAMP, null, call.Account.stamps.Exists(stamp => stamp.stamp_id == send.stamp_id) ? send.stamp_id : throw new Refusal("STAMP"));
+            return new();
+        });
+        endpoints.On<ApiBbsStar.SendData, ApiBbsStar.ResultData>(ApiBbsStar.method, static (call, send) => new() { star = Mark(call, send.post_id, static post => post.stars) });
+        endpoints.On<ApiBbsPostReport.SendData, ApiBbsPostReport.ResultData>(ApiBbsPostReport.method, static (call, send) =>
+        {
+            Mark(call, send.post_id, static post => post.reports);
+            return new();
+        });
+        endpoints.On<ApiBbsMute.SendData, ApiBbsMute.ResultData>(ApiBbsMute.method, static (call, send) =>
+        {
+            call.Account.mutes.TryAdd(send.user_id != call.Account.uid && call.Player(send.user_id) != null ? send.user_id : throw new Refusal("PLAYER"), call.Now);
+            return new();
+        });
+        endpoints.On<ApiBbsMuteCancel.SendData, ApiBbsMuteCancel.ResultData>(ApiBbsMuteCancel.method, static (call, send) =>
+        {
+            call.Account.mutes.Remove(send.user_id);
+            return new();
+        });
+        endpoints.On<ApiBbsMuteDetailList.SendData, ApiBbsMuteDetailList.ResultData>(ApiBbsMuteDetailList.method, static (call, _) => new()
+        {
+            mutes =
+            [
+                .. call.Account.mutes.Where(mute => call.Player(mute.Key) != null)
+                    .Select(mute => Profiles.Fill(call, call.Player(mute.Key)!, new ApiBbsMuteDetailList.MuteOtherUserResultData { mute_at = Rules.Text(mute.Value) })),
+            ],
+        });
+    }
+
+    public static Api.CommonBbsPostResultData[] Page(Call call, Club club, int page)
+    {
+        var size = call.Rules[Id.CONSTANTS.BBS_PAGE_COUNT];
+        return page < 0 ? [] : Show(call, club.posts.AsEnumerable().Reverse().Skip((int)Math.Min(int.MaxValue, (long)page * size)).Take(size).Reverse());
+    }
+
+    private static Club Own(Call call) => Club.Find(call.Store, call.Account.club_id) ?? throw new Refusal("CLUB");
+
+    // What is shown counts as read from the next visit on.
+    private static Api.CommonBbsPostResultData[] Show(Call call, IEnumerable<Club.Post> posts)
+    {
+        var account = call.Account;
+        var shown = posts.ToList();
+        foreach (var post in shown)
+        {
+            (post.data.star, post.data.star_checked) = (post.stars.Count, post.stars.Contains(account.uid));
+            account.last_post_id = Math.Max(account.last_post_id, post.data.id);
+        }
+        return [.. shown.Select(static post => post.data)];
+    }
+
+    private static void Post(Call call, Api.BbsPostType type, string? text, int param)
+    {
+        var club = Own(call);
+        club.posts.RemoveAll(post => Rules.Time(post.data.time).AddDays(call.Rules[Id.CONSTANTS.BBS_LOG_DAY]) < call.Now);
+        club.Add(call.Store, call.Account, type, text, param, call.Now);
+        club.Save(call.Store);
+    }
+
+    private static int Mark(Call call, long id, Func<Club.Post, HashSet<long>> marks)
+    {
+        var club = Own(call);
+        var post = club.posts.Find(post => post.data.id == id) ?? throw new Refusal("POST");
+        marks(post).Add(call.Account.uid);
+        club.Save(call.Store);
+        return marks(post).Count;
+    }
+}

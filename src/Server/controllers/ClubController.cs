@@ -1,0 +1,310 @@
+using Network;
+
+namespace Server;
+
+/// <summary>Clubs and who belongs to them.</summary>
+public static class ClubController
+{
+    public static void Register(Endpoints endpoints)
+    {
+        endpoints.On<ApiUserClubData.SendData, ApiUserClubData.ResultData>(ApiUserClubData.method, GetData);
+        endpoints.On<ApiClubSearch.SendData, ApiClubSearch.ResultData>(ApiClubSearch.method, static (call, send) => new()
+        {
+            clubs = Search(call, club => (club.info.name ?? "").Contains(send.name ?? "", StringComparison.OrdinalIgnoreCase)
+                && (send.policy < 1 || club.info.policy == send.policy) && (send.condition < 1 || club.info.condition == send.condition)),
+        });
+        endpoints.On<ApiClubDetail.SendData, ApiClubDetail.ResultData>(ApiClubDetail.method, static (call, send) =>
+        {
+            var club = Find(call, send.club_id);
+            return new() { club = club.info, members = Members(call, club) };
+        });
+        endpoints.On<ApiClubCreate.SendData, ApiClubCreate.ResultData>(ApiClubCreate.method, Create);
+        endpoints.On<ApiClubEdit.SendData, ApiClubEdit.ResultData>(ApiClubEdit.method, Edit);
+        endpoints.On<ApiClubDissolution.SendData, ApiClubDissolution.ResultData>(ApiClubDissolution.method, static (call, _) =>
+        {
+            var club = Own(call);
+            if (club.members.Count > 1)
+            {
+                throw new Refusal("CLUB_MEMBERS");
+            }
+            club.Leave(call.Store, call.Account, call.Now);
+            club.Delete(call.Store);
+            return new();
+        });
+        endpoints.On<ApiClubEntry.SendData, ApiClubEntry.ResultData>(ApiClubEntry.method, Enter);
+        endpoints.On<ApiClubApplicationCancel.SendData, ApiClubApplicationCancel.ResultData>(ApiClubApplicationCancel.method, static (call, send) =>
+        {
+            Change(call, Find(call, send.club_id), club => club.applications.Remove(call.Account.uid));
+            return new();
+        });
+        endpoints.On<ApiClubInvitationReject.SendData, ApiClubInvitationReject.ResultData>(ApiClubInvitationReject.method, static (call, send) =>
+        {
+            Change(call, Find(call, send.club_id), club => club.invitations.Remove(call.Account.uid));
+            return new();
+        });
+        endpoints.On<ApiClubApproval.SendData, ApiClubApproval.ResultData>(ApiClubApproval.method, Approve);
+        endpoints.On<ApiClubApplicationReject.SendData, ApiClubApplicationReject.ResultData>(ApiClubApplicationReject.method, static (call, send) =>
+        {
+            Change(call, Led(call), club => club.applications.Remove(send.user_id));
+            return new();
+        });
+        endpoints.On<ApiClubInvitation.SendData, ApiClubInvitation.ResultData>(ApiClubInvitation.method, static (call, send) =>
+        {
+            var club = Led(call);
+            Change(call, club, club => club.invitations.Add(call.Player(send.user_id) is { club_id: 0 } player ? player.uid : throw new Refusal("PLAYER")));
+            return new() { club_id = club.info.id };
+        });
+        endpoints.On<ApiClubInvitationCancel.SendData, ApiClubInvitationCancel.ResultData>(ApiClubInvitationCancel.method, static (call, send) =>
+        {
+            Change(call, Led(call), club => club.invitations.Remove(send.user_id));
+            return new();
+        });
+        endpoints.On<ApiClubLeave.SendData, ApiClubLeave.ResultData>(ApiClubLeave.method, static (call, _) =>
+        {
+            Leave(call, Own(call), call.Account);
+            return new();
+        });
+        endpoints.On<ApiClubMemberReject.SendData, ApiClubMemberReject.ResultData>(ApiClubMemberReject.method, static (call, send) =>
+        {
+            var club = Led(call);
+            // staff remove plain members; a leader alone with one other may remove anybody
+            if (send.user_id == call.Account.uid || (club.PositionOf(send.user_id) != (int)Id.CLUB_POSITION.MEMBER && club.members.Count > 2))
+            {
+                throw new Refusal("CLUB_ROLE");
+            }
+            Leave(call, club, call.Player(send.user_id) is { } member && member.club_id == club.info.id ? member : throw new Refusal("PLAYER"));
+            return new();
+        });
+        endpoints.On<ApiClubLeaderChange.SendData, ApiClubLeaderChange.ResultData>(ApiClubLeaderChange.method, static (call, send) =>
+        {
+            HandOver(call, Id.CLUB_POSITION.LEADER, send.user_id);
+            return new();
+        });
+        endpoints.On<ApiClubSubLeaderChange.SendData, ApiClubSubLeaderChange.ResultData>(ApiClubSubLeaderChange.method, static (call, send) =>
+        {
+            HandOver(call, Id.CLUB_POSITION.SUB_LEADER, send.user_id);
+            return new();
+        });
+        endpoints.On<ApiClubGifts.SendData, ApiClubGifts.ResultData>(ApiClubGifts.method, static (_, _) => new() { gifts = [] });        // nobody can buy any yet
+        endpoints.Later(ApiClubReceiveGift.method);
+    }
+
+    private static Club Find(Call call, long id) => Club.Find(call.Store, id) ?? throw new Refusal("CLUB");
+
+    private static Club Own(Call call) => Club.Find(call.Store, call.Account.club_id) ?? throw new Refusal("CLUB");
+
+    /// <summary>The player's club, for what its staff alone may do.</summary>
+    private static Club Led(Call call)
+        => Own(call) is var club && club.PositionOf(call.Account.uid) is (int)Id.CLUB_POSITION.LEADER or (int)Id.CLUB_POSITION.SUB_LEADER ? club : throw new Refusal("CLUB_ROLE");
+
+    private static void Change(Call call, Club club, Action<Club> change)
+    {
+        change(club);
+        club.Save(call.Store);
+    }
+
+    private static ApiUserClubData.ResultData GetData(Call call, ApiUserClubData.SendData send)
+    {
+        var account = call.Account;
+        var result = new ApiUserClubData.ResultData
+        {
+            user_id = account.uid,
+            name = account.club_left,
+            leave_at = account.club_left_at == default ? "" : Rules.Text(account.club_left_at),
+            mute_user_ids = [.. account.mutes.Keys],
+            gifts = [],
+            gift_count = new(),
+        };
+        if (account.club_id == 0)
+        {
+            var clubs = Club.All(call.Store).ToList();
+            result.clubs = new()
+            {
+                applications = [.. clubs.Where(club => club.applications.Contains(account.uid)).Select(static club => club.info)],
+                invitations = [.. clubs.Where(club => club.invitations.Contains(account.uid)).Select(static club => club.info)],
+                search = Search(call, static _ => true),
+            };
+            return result;
+        }
+        var own = Own(call);
+        var member = own.members.Find(member => member.uid == account.uid)!;
+        result.club = own.info;
+        result.members = Members(call, own);
+        (result.entry_at, result.position) = (Rules.Text(member.entry), member.position);
+        (result.last_bbs_id, result.bbs, result.bbs_total_count) = (account.last_post_id, BoardController.Page(call, own, 0), own.posts.Count);
+        (result.applications, result.invitations) = (Profiles.Of(call, own.applications), Profiles.Of(call, own.invitations));
+        return result;
+    }
+
+    // Clubs that have room and take players who come by themselves, the fullest first.
+    private static Api.CommonClubResultData[] Search(Call call, Func<Club, bool> is_wanted)
+    {
+        return
+        [
+            .. Club.All(call.Store).Where(static club => club.info.member_count < club.info.member_max).Where(is_wanted)
+                .OrderByDescending(static club => club.info.member_count).Take(call.Rules[Id.CONSTANTS.CLUB_SEARCH_COUNT]).Select(static club => club.info),
+        ];
+    }
+
+    private static Api.CommonClubOtherUserResultData[] Members(Call call, Club club) =>
+    [
+        .. club.members.Where(member => call.Player(member.uid) != null).Select(member => Profiles.Fill(call, call.Player(member.uid)!, new Api.CommonClubOtherUserResultData
+        {
+            position = member.position,
+            entry_at = Rules.Text(member.entry),
+        })),
+    ];
+
+    private static void CheckFree(Call call)
+    {
+        var account = call.Account;
+        if (account.club_id != 0 || account.club_left_at.AddHours(call.Rules[Id.CONSTANTS.CLUB_LEAVE_TIME]) > call.Now)
+        {
+            throw new Refusal("CLUB_WAIT");
+        }
+    }
+
+    private static (bool Name, bool Comment, bool Full, bool Free) Test(Call call, string? name, string? comment, int policy, int condition, long own)
+    {
+        if (!Array.Exists(call.Rules.Data.ClubPolicy, row => row.id == policy) || !Array.Exists(call.Rules.Data.ClubEntryCondition, row => row.id == condition))
+        {
+            throw new Refusal("CLUB");
+        }
+        return (
+            Names.IsFit(name, call.Rules[Id.CONSTANTS.NAME_MAX] * 2), Names.IsFit(comment, call.Rules[Id.CONSTANTS.USER_COMMENT_MAX]), !Names.IsEmpty(name),
+            !Club.All(call.Store).Any(club => club.info.id != own && club.info.name == name));
+    }
+
+    private static ApiClubCreate.ResultData Create(Call call, ApiClubCreate.SendData send)
+    {
+        CheckFree(call);
+        var test = Test(call, send.name, send.comment, send.policy, send.condition, 0);
+        var result = new ApiClubCreate.ResultData { name_ng_check = test.Name, comment_ng_check = test.Comment, empty_check = test.Full, name_check = test.Free };
+        if (test != (true, true, true, true))
+        {
+            return result;
+        }
+        var club = new Club
+        {
+            info = new()
+            {
+                id = result.club_id = call.Store.Next("club"),
+                name = send.name,
+                comment = send.comment,
+                policy = send.policy,
+                condition = send.condition,
+                member_max = call.Rules[Id.CONSTANTS.CLUB_MEMBER_MAX],
+            },
+        };
+        Join(call, club, call.Account, Id.CLUB_POSITION.LEADER);
+        return result;
+    }
+
+    private static ApiClubEdit.ResultData Edit(Call call, ApiClubEdit.SendData send)
+    {
+        var club = Led(call);
+        var test = Test(call, send.name, send.comment, send.policy, send.condition, club.info.id);
+        if (test == (true, true, true, true))
+        {
+            (club.info.name, club.info.comment, club.info.policy, club.info.condition) = (send.name, send.comment, send.policy, send.condition);
+            club.Save(call.Store);
+        }
+        return new() { name_ng_check = test.Name, comment_ng_check = test.Comment, empty_check = test.Full, name_check = test.Free };
+    }
+
+    private static ApiClubEntry.ResultData Enter(Call call, ApiClubEntry.SendData send)
+    {
+        CheckFree(call);
+        var (account, club) = (call.Account, Find(call, send.club_id));
+        var is_invited = club.invitations.Contains(account.uid);
+        if (!is_invited && club.info.condition == (int)Id.CLUB_ENTRY_CONDITION.APPLICATION)
+        {
+            if (Club.All(call.Store).Any(other => other.applications.Contains(account.uid)))
+            {
+                throw new Refusal("CLUB_APPLIED");
+            }
+            Change(call, club, club => club.applications.Add(account.uid));
+            return new() { members = [] };
+        }
+        if (!is_invited && club.info.condition != (int)Id.CLUB_ENTRY_CONDITION.FREE)
+        {
+            throw new Refusal("CLUB_INVITATION");
+        }
+        Join(call, club, account, Id.CLUB_POSITION.MEMBER);
+        return new() { members = Members(call, club), position = (int)Id.CLUB_POSITION.MEMBER };
+    }
+
+    private static ApiClubApproval.ResultData Approve(Call call, ApiClubApproval.SendData send)
+    {
+        var club = Led(call);
+        if (!club.applications.Contains(send.user_id) || call.Player(send.user_id) is not { club_id: 0 } player)
+        {
+            throw new Refusal("PLAYER");
+        }
+        Join(call, club, player, Id.CLUB_POSITION.MEMBER);
+        return new();
+    }
+
+    private static void Join(Call call, Club club, Account player, Id.CLUB_POSITION position)
+    {
+        if (club.members.Count >= club.info.member_max)
+        {
+            throw new Refusal("CLUB_FULL");
+        }
+        foreach (var other in Club.All(call.Store).Where(other => other.info.id != club.info.id && other.applications.Remove(player.uid)))
+        {
+            other.Save(call.Store);
+        }
+        club.Enter(call.Store, player, position, call.Now);
+        club.Save(call.Store);
+        call.Players.Put(player);
+    }
+
+    private static void Leave(Call call, Club club, Account player)
+    {
+        if (club.members.Count == 1)
+        {
+            throw new Refusal("CLUB_MEMBERS");      // the last one dissolves it
+        }
+        var position = club.PositionOf(player.uid);
+        club.Leave(call.Store, player, call.Now);
+        if (position == (int)Id.CLUB_POSITION.LEADER)
+        {
+            var heir = club.members.OrderBy(static member => member.position).ThenBy(static member => member.entry).First();
+            heir.position = position;
+            SetLeader(call, club, heir.uid);
+        }
+        club.Save(call.Store);
+        call.Players.Put(player);
+    }
+
+    // The two change places.
+    private static void HandOver(Call call, Id.CLUB_POSITION role, long uid)
+    {
+        var club = Led(call);
+        var old = club.members.Find(member => member.position == (int)role);
+        var heir = club.members.Find(member => member.uid == uid) ?? throw new Refusal("PLAYER");
+        var is_allowed = old?.uid == call.Account.uid || (role == Id.CLUB_POSITION.SUB_LEADER && club.PositionOf(call.Account.uid) == (int)Id.CLUB_POSITION.LEADER && uid != call.Account.uid);
+        if (!is_allowed)
+        {
+            throw new Refusal("CLUB_ROLE");
+        }
+        if (old != null)
+        {
+            old.position = heir.position;
+        }
+        heir.position = (int)role;
+        if (role == Id.CLUB_POSITION.LEADER)
+        {
+            SetLeader(call, club, uid);
+        }
+        club.Save(call.Store);
+    }
+
+    private static void SetLeader(Call call, Club club, long uid)
+    {
+        var leader = call.Player(uid)!;
+        club.info.leader_card = leader.home_card;
+        club.Say(call.Store, leader, Club.NEW_LEADER, call.Now);
+    }
+}

@@ -1,0 +1,31 @@
+using Network;
+
+namespace Server;
+
+/// <summary>One-time steps of the player; a flag that is set stays set.</summary>
+public static class FlagController
+{
+    public static void Register(Endpoints endpoints)
+    {
+        endpoints.On<ApiFlagList.SendData, ApiFlagList.ResultData>(ApiFlagList.method, static (call, _) => new() { flag_ids = [.. call.Account.flags] });
+        endpoints.On<ApiFlagComplete.SendData, ApiFlagComplete.ResultData>(ApiFlagComplete.method, static (call, send) =>
+        {
+            Complete(call, send.flag_id);
+            return new();
+        });
+        endpoints.On<ApiFlagCompleteMulti.SendData, ApiFlagCompleteMulti.ResultData>(ApiFlagCompleteMulti.method, static (call, send) =>
+        {
+            Array.ForEach(send.flag_ids ?? [], flag => Complete(call, flag));
+            return new();
+        });
+    }
+
+    private static void Complete(Call call, int flag)
+    {
+        if (!Array.Exists(call.Rules.Data.Flags, row => row.id == flag))
+        {
+            throw new Refusal("FLAG");
+        }
+        call.Account.flags.Add(flag);
+    }
+}

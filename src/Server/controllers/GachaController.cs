@@ -1,0 +1,18 @@
+using Network;
+
+namespace Server;
+
+public static class GachaController
+{
+    public static void Register(Endpoints endpoints)
+    {
+        endpoints.On<ApiGetGachaList.SendData, ApiGetGachaList.ResultData>(ApiGetGachaList.method, static (call, _) => new() { gachas = List(call) });
+        endpoints.On<ApiGachaPointCheck.SendData, ApiGachaPointCheck.ResultData>(ApiGachaPointCheck.method, static (_, _) => new() { gacha_ids = [] });        // nobody has points before the first draw
+        endpoints.Later(ApiGachaLottery.method, ApiGachaPointExchange.method);
+    }
+
+    public static ApiGetGachaList.GachaResultData[] List(Call call) =>
+    [
+        .. call.Rules.Data.Gacha.Where(row => call.Rules.IsOn(row.schedule_id, call.Now)).Select(static row => new ApiGetGachaList.GachaResultData { gacha_id = row.id, step = 1, buttons = [] }),
+    ];
+}

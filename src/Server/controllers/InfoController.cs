@@ -1,0 +1,26 @@
+using Network;
+
+namespace Server;
+
+/// <summary>Notices, campaigns and passes.</summary>
+public static class InfoController
+{
+    public static void Register(Endpoints endpoints)
+    {
+        endpoints.On<ApiUnreadInfoCount.SendData, ApiUnreadInfoCount.ResultData>(ApiUnreadInfoCount.method,
+            static (call, _) => new() { count = Notices.Unread(call.Account, call.English).Length });
+        endpoints.On<ApiGetCampaignList.SendData, ApiGetCampaignList.ResultData>(ApiGetCampaignList.method, static (call, _) => new()
+        {
+            campaigns =
+            [
+                .. call.Rules.Data.Campaign.Where(row => call.Rules.IsRunning(row.schedule_id, call.Now)).Select(row => new ApiGetCampaignList.CampaignResultData
+                {
+                    id = row.id,
+                    finish_at = Rules.Text(call.Rules.FinishOf(row.schedule_id)!.Value),
+                }),
+            ],
+        });
+        endpoints.On<ApiUserSubscriptionList.SendData, ApiUserSubscriptionList.ResultData>(ApiUserSubscriptionList.method,
+            static (call, _) => new() { subscs = [.. call.Account.subscriptions] });
+    }
+}

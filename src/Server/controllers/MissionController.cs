@@ -1,0 +1,24 @@
+using Network;
+
+namespace Server;
+
+public static class MissionController
+{
+    public static void Register(Endpoints endpoints)
+    {
+        endpoints.On<ApiMissionList.SendData, ApiMissionList.ResultData>(ApiMissionList.method, static (call, _) => new() { missions = call.Missions.All() });
+        endpoints.On<ApiGetMissionReward.SendData, ApiGetMissionReward.ResultData>(ApiGetMissionReward.method, static (call, send) =>
+        {
+            var receipt = call.Receipt();
+            call.Missions.Take(call.Rules.Missions.GetValueOrDefault(send.mission_id) ?? throw new Refusal("MISSION"), receipt);
+            return new() { reward = receipt.Data };
+        });
+        endpoints.On<ApiGetMissionRewardAll.SendData, ApiGetMissionRewardAll.ResultData>(ApiGetMissionRewardAll.method, static (call, send) =>
+        {
+            var receipt = call.Receipt();
+            var taken = call.Rules.Data.Mission.Where(row => row.tab == send.tab_id && call.Missions.CanTake(row)).ToList();
+            taken.ForEach(row => call.Missions.Take(row, receipt));
+            return new() { rewards = receipt.Data, mission_ids = [.. taken.Select(static row => row.id)] };
+        });
+    }
+}

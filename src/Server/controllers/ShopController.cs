@@ -1,0 +1,122 @@
+using Network;
+
+namespace Server;
+
+/// <summary>The shops for the game's own currencies, and the list of what money buys.</summary>
+public static class ShopController
+{
+    public static void Register(Endpoints endpoints)
+    {
+        endpoints.On<ApiGetShopList.SendData, ApiGetShopList.ResultData>(ApiGetShopList.method, static (call, _) => new()
+        {
+            shop_tab = [.. call.Rules.Data.ShopTab.Where(tab => call.Rules.IsOn(tab.schedule_id, call.Now)).OrderBy(static tab => tab.sort_id).Select(tab => Tab(call, tab))],
+        });
+        endpoints.On<ApiShopReload.SendData, ApiShopReload.ResultData>(ApiShopReload.method, Reload);
+        endpoints.On<ApiBuyItem.SendData, ApiBuyItem.ResultData>(ApiBuyItem.method, static (call, send) =>
+        {
+            Receipt goods = call.Receipt(), price = call.Receipt();
+            Buy(call, send.shop_id, send.count, goods, price);
+            return new() { receive = goods.Data, reduce = price.Data };
+        });
+        endpoints.On<ApiBuyItemMulti.SendData, ApiBuyItemMulti.ResultData>(ApiBuyItemMulti.method, static (call, send) =>
+        {
+            Receipt goods = call.Receipt(), price = call.Receipt();
+            Array.ForEach(send.buy_datas ?? [], line => Buy(call, line.shop_id, line.count, goods, price));
+            return new() { receive = goods.Data, reduce = price.Data };
+        });
+        endpoints.On<ApiGetPayShopList.SendData, ApiGetPayShopList.ResultData>(ApiGetPayShopList.method, static (call, _) => new()
+        {
+            pay_shops = [.. call.Rules.Data.PayShop.Where(row => IsOffered(call, row.schedule_id, row.limit_id)).Select(static row => new Api.CommonResultShopData { id = row.id })],
+        });
+        endpoints.On<ApiCheckPayShop.SendData, ApiCheckPayShop.ResultData>(ApiCheckPayShop.method,
+            static (call, send) => new() { success = Array.Find(call.Rules.Data.PayShop, row => row.id == send.pay_shop_id) is { } row && IsOffered(call, row.schedule_id, row.limit_id) });
+    }
+
+    private static Api.CommonResultShopTabData Tab(Call call, MasterShopTab.Items tab)
+    {
+        var reloads = Reloads(call, tab.id);
+        return new()
+        {
+            id = tab.id,
+            reload = reloads,
+            cost = PriceOf(call, tab.id, reloads)?.id ?? 0,
+            next = Next(call, tab.reset_type),
+            shop =
+            [
+                .. Lines(call, tab).Select(row =>
+                {
+                    var bought = call.Account.purchases.Find(purchase => purchase.shop_id == row.id)?.count ?? 0;
+                    return new Api.CommonResultShopData { id = row.id, buy = bought, next = row.count_limit > 0 && bought >= row.count_limit ? Next(call, row.reset_type) : null };
+                }),
+            ],
+        };
+    }
+
+    // Lines of a group take turns: which one is on sale changes with the tab's reset and with each reload.
+    private static IEnumerable<MasterShop.Items> Lines(Call call, MasterShopTab.Items tab)
+    {
+        var period = (Id.RESET_TYPE)tab.reset_type switch
+        {
+            Id.RESET_TYPE.DAY => call.Today,
+            Id.RESET_TYPE.WEEK => call.Rules.WeekOf(call.Today),
+            Id.RESET_TYPE.MONTH => call.Rules.MonthOf(call.Today),
+            _ => default,
+        };
+        var rows = call.Rules.Data.Shop.Where(row => row.tab_id == tab.id && IsOffered(call, row.schedule_id, row.limit_id)).ToList();
+        var random = new Random(unchecked((int)call.Account.uid * 7919 + period.DayNumber * 31 + Reloads(call, tab.id) * 104729 + tab.id));
+        var drawn = rows.Where(static row => row.random_group > 0).GroupBy(static row => row.random_group)
+            .Select(group => Draw.One(group, static row => row.rondom_weight, random)).ToHashSet();
+        return rows.Where(row => row.random_group < 1 || drawn.Contains(row)).OrderBy(static row => row.sort_id).ThenBy(static row => row.id);
+    }
+
+    private static bool IsOffered(Call call, int schedule, int limit)
+        => call.Rules.IsOn(schedule, call.Now) && (limit < 1 || (Array.Find(call.Rules.Data.EventLimit, row => row.id == limit) is { } row
+            && call.Account.level >= row.lv_min && (row.lv_max < 1 || call.Account.level <= row.lv_max)));
+
+    private static int Reloads(Call call, int tab) => call.Account.shop_reloads.Find(reload => reload.tab_id == tab)?.count ?? 0;
+
+    private static MasterShopReloadCost.Items? PriceOf(Call call, int tab, int reloads)
+        => Array.Find(call.Rules.Data.ShopReloadCost, row => row.tab_id == tab && row.count_min <= reloads && reloads <= row.count_max);
+
+    private static string? Next(Call call, int reset) => (Id.RESET_TYPE)reset switch
+    {
+        Id.RESET_TYPE.DAY => Rules.Text(call.Rules.StartOf(call.Today.AddDays(1))),
+        Id.RESET_TYPE.WEEK => Rules.Text(call.Rules.StartOf(call.Rules.WeekOf(call.Today).AddDays(7))),
+        Id.RESET_TYPE.MONTH => Rules.Text(call.Rules.StartOf(call.Rules.MonthOf(call.Today).AddMonths(1))),
+        _ => null,
+    };
+
+    private static ApiShopReload.ResultData Reload(Call call, ApiShopReload.SendData send)
+    {
+        var reloads = Reloads(call, send.shop_tab_id);
+        if (!call.Rules.ShopTabs.TryGetValue(send.shop_tab_id, out var tab) || !call.Rules.IsOn(tab.schedule_id, call.Now)
+            || reloads >= tab.reload_max || PriceOf(call, tab.id, reloads) is not { } price)
+        {
+            throw new Refusal("RELOAD");
+        }
+        var receipt = call.Receipt();
+        receipt.Pay(price.currency_type, price.cost);
+        call.Account.shop_reloads.RemoveAll(reload => reload.tab_id == tab.id);
+        call.Account.shop_reloads.Add(new() { tab_id = tab.id, count = reloads + 1 });
+        return new() { shop_tab = Tab(call, tab), cost = receipt.Data };
+    }
+
+    private static void Buy(Call call, int shop_id, int count, Receipt goods, Receipt price)
+    {
+        if (!call.Rules.Shops.TryGetValue(shop_id, out var row) || !call.Rules.ShopTabs.TryGetValue(row.tab_id, out var tab)
+            || !call.Rules.IsOn(tab.schedule_id, call.Now) || !Lines(call, tab).Contains(row))
+        {
+            throw new Refusal("SHOP");
+        }
+        var purchase = call.Account.purchases.Find(purchase => purchase.shop_id == shop_id) ?? new() { shop_id = shop_id };
+        if (count < 1 || count > call.Rules[Id.CONSTANTS.ITEM_DISP_MAX] || (row.count_limit > 0 && purchase.count + count > row.count_limit))
+        {
+            throw new Refusal("LIMIT");
+        }
+        price.Pay(row.currency_type, (long)row.price * count);
+        goods.Give(row.item_type_id, row.item_id, row.quantity * count, row.name);
+        purchase.count += count;
+        call.Account.purchases.Remove(purchase);
+        call.Account.purchases.Add(purchase);
+    }
+}

@@ -1,0 +1,48 @@
+using Network;
+
+namespace Server;
+
+public static class StoryController
+{
+    public static void Register(Endpoints endpoints)
+    {
+        endpoints.On<ApiStoryList.SendData, ApiStoryList.ResultData>(ApiStoryList.method, static (call, _) => new() { story_ids = Progress.Stories(call) });
+        endpoints.On<ApiPlayedStoryList.SendData, ApiPlayedStoryList.ResultData>(ApiPlayedStoryList.method, static (call, _) => new() { story_datas = [.. call.Account.stories] });
+        endpoints.On<ApiStoryAfterRead.SendData, ApiStoryAfterRead.ResultData>(ApiStoryAfterRead.method, static (call, send) =>
+        {
+            Find(call, send.story_id);
+            return new();
+        });
+        endpoints.On<ApiStoryComplete.SendData, ApiStoryComplete.ResultData>(ApiStoryComplete.method, Complete);
+    }
+
+    /// <summary>Sent again after every login for the first stories: the reward is given once.</summary>
+    private static ApiStoryComplete.ResultData Complete(Call call, ApiStoryComplete.SendData send)
+    {
+        var story = Find(call, send.story_id);
+        if (story.played)
+        {
+            return new();
+        }
+        story.played = true;
+        var row = call.Rules.Stories[story.id];
+        var receipt = call.Receipt();
+        receipt.Give(row.item_type_id, row.item_id, row.item_quantity, row.name);
+        return new() { reward = receipt.Data };
+    }
+
+    // An open story; from now on it is known to the player.
+    private static ApiPlayedStoryList.StoryResultData Find(Call call, int id)
+    {
+        var story = call.Account.stories.Find(story => story.id == id);
+        if (story == null)
+        {
+            if (!call.Rules.Stories.TryGetValue(id, out var row) || !Progress.IsOpen(call, row))
+            {
+                throw new Refusal("STORY");
+            }
+            call.Account.stories.Add(story = new() { id = id });
+        }
+        return story;
+    }
+}

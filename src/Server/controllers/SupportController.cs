@@ -1,0 +1,63 @@
+using Network;
+
+namespace Server;
+
+/// <summary>The cards that a player lends to others, and what they earn by the hour.</summary>
+public static class SupportController
+{
+    public static void Register(Endpoints endpoints)
+    {
+        endpoints.On<ApiUserSupport.SendData, ApiUserSupport.ResultData>(ApiUserSupport.method, static (call, _) => new() { supports = [.. call.Account.supports] });
+        endpoints.On<ApiUserSupportEdit.SendData, ApiUserSupportEdit.ResultData>(ApiUserSupportEdit.method, Edit);
+        endpoints.On<ApiReceiveSupportReward.SendData, ApiReceiveSupportReward.ResultData>(ApiReceiveSupportReward.method, static (call, send) =>
+        {
+            var receipt = call.Receipt();
+            return Collect(call, receipt, slot => slot.slot == send.slot).Length == 0
+                ? throw new Refusal("SUPPORT")
+                : new() { reward = receipt.Data, receive_at = Rules.Text(call.Now) };
+        });
+        endpoints.On<ApiReceiveAllSupportReward.SendData, ApiReceiveAllSupportReward.ResultData>(ApiReceiveAllSupportReward.method, static (call, _) =>
+        {
+            var receipt = call.Receipt();
+            var slots = Collect(call, receipt, static _ => true);
+            return new() { reward = receipt.Data, receive_at = Rules.Text(call.Now), slots = slots };
+        });
+    }
+
+    /// <summary>A slot that stays filled keeps its hours.</summary>
+    private static ApiUserSupportEdit.ResultData Edit(Call call, ApiUserSupportEdit.SendData send)
+    {
+        var account = call.Account;
+        account.supports =
+        [
+            .. Slots.Check(account, send.slot_datas, Profiles.SUPPORTS).Select(slot => new ApiUserSupport.ResultSupportData
+            {
+                card_uid = slot.card_uid,
+                slot = slot.slot,
+                subs = slot.subs,
+                receive_at = account.supports.Find(old => old.slot == slot.slot)?.receive_at ?? Rules.Text(call.Now),
+            }),
+        ];
+        return new();
+    }
+
+    // The slots that had earned something.
+    private static int[] Collect(Call call, Receipt receipt, Func<ApiUserSupport.ResultSupportData, bool> is_wanted)
+    {
+        var rules = call.Rules;
+        var slots = new List<int>();
+        foreach (var slot in call.Account.supports.Where(is_wanted))
+        {
+            var hours = (long)(call.Now - Rules.Time(slot.receive_at)).TotalHours;
+            if (hours < 1)
+            {
+                continue;
+            }
+            var reward = Math.Min(rules[Id.CONSTANTS.SUPPORT_REWARD_QUANTITY_MAX], hours * rules[Id.CONSTANTS.SUPPORT_REWARD_QUANTITY_HOUR]);
+            receipt.Give(rules[Id.CONSTANTS.SUPPORT_REWARD_ITEM_TYPE], rules[Id.CONSTANTS.SUPPORT_REWARD_ITEM_ID], (int)reward);
+            slot.receive_at = Rules.Text(call.Now);
+            slots.Add(slot.slot);
+        }
+        return [.. slots];
+    }
+}

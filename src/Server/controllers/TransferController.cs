@@ -1,0 +1,81 @@
+using System.Security.Cryptography;
+using Network;
+
+namespace Server;
+
+/// <summary>Moves an account to another device: a code that the server makes and a pass that the player chooses.</summary>
+public static class TransferController
+{
+    private const string KIND = "transfer";
+    private const string LETTERS = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";      // none that look alike
+    private const int CODE_LENGTH = 12;
+    private const int PASS_MIN = 6;
+    private const int TRIES_MAX = 10;
+    private const int ROUNDS = 100_000;
+
+    public static void Register(Endpoints endpoints)
+    {
+        endpoints.Open<ApiMakeTransferCode.SendData, ApiMakeTransferCode.ResultData>(ApiMakeTransferCode.method, MakeCode);
+        endpoints.Open<ApiUserTransferCheck.SendData, ApiUserTransferCheck.ResultData>(ApiUserTransferCheck.method, Check);
+        endpoints.Open<ApiUserTransfer.SendData, ApiUserTransfer.ResultData>(ApiUserTransfer.method, Transfer);
+    }
+
+    public sealed class Ticket
+    {
+        public long uid;
+        public byte[] salt = [];
+        public byte[] pass = [];
+        public int tries;
+    }
+
+    /// <summary>Asked for on the title screen too, before any login: the account's key is enough.</summary>
+    private static ApiMakeTransferCode.ResultData MakeCode(Call call, ApiMakeTransferCode.SendData send)
+    {
+        var pass = send.pass ?? "";
+        if (pass.Length < PASS_MIN || pass.Length > call.Rules[Id.CONSTANTS.INHERIT_ID_LENGTH])
+        {
+            throw new Refusal("PASS");
+        }
+        var owner = call.Holder.public_id;
+        if (call.Store.Get<string>("transfer_of", owner) is { } old)
+        {
+            call.Store.Remove(KIND, old);
+        }
+        var code = RandomNumberGenerator.GetString(LETTERS, CODE_LENGTH);
+        var salt = RandomNumberGenerator.GetBytes(16);
+        call.Store.Put(KIND, Players.HashOf(code), new Ticket { uid = call.Holder.uid, salt = salt, pass = HashOf(pass, salt) });
+        call.Store.Put("transfer_of", owner, Players.HashOf(code));
+        return new() { code = code };
+    }
+
+    private static ApiUserTransferCheck.ResultData Check(Call call, ApiUserTransferCheck.SendData send)
+        => Find(call, send.code, send.pass) is { } account ? new() { success = true, name = account.name } : new();
+
+    /// <summary>The code is used up, and the old device is out.</summary>
+    private static ApiUserTransfer.ResultData Transfer(Call call, ApiUserTransfer.SendData send)
+    {
+        var account = Find(call, send.code, send.pass) ?? throw new Refusal("TRANSFER");
+        call.Store.Remove(KIND, Players.HashOf(send.code!));
+        call.Enter(account).session_id = "";
+        return new() { hash = call.Players.NewKey(account) };
+    }
+
+    // Some wrong passes end a code; the count is kept because the answer is no refusal.
+    private static Account? Find(Call call, string? code, string? pass)
+    {
+        var key = Players.HashOf(code ?? "");
+        if (call.Store.Get<Ticket>(KIND, key) is not { } ticket || ticket.tries >= TRIES_MAX)
+        {
+            return null;
+        }
+        if (CryptographicOperations.FixedTimeEquals(HashOf(pass ?? "", ticket.salt), ticket.pass))
+        {
+            return call.Players.Find(ticket.uid);
+        }
+        ticket.tries++;
+        call.Store.Put(KIND, key, ticket);
+        return null;
+    }
+
+    private static byte[] HashOf(string pass, byte[] salt) => Rfc2898DeriveBytes.Pbkdf2(pass, salt, ROUNDS, HashAlgorithmName.SHA256, 32);
+}

@@ -1,0 +1,37 @@
+namespace Server;
+
+/// <summary>What time alone changes in an account.</summary>
+public static class Days
+{
+    public static void Settle(Account account, Rules rules, DateTime now)
+    {
+        account.presents.RemoveAll(present => Rules.Time(present.time) < now);
+        var today = rules.Day(now);
+        if (account.day == today)
+        {
+            return;
+        }
+        var is_new_week = rules.WeekOf(today) != rules.WeekOf(account.day);
+        var is_new_month = rules.MonthOf(today) != rules.MonthOf(account.day);
+        account.day = today;
+        bool IsOver(int reset) => (Id.RESET_TYPE)reset switch
+        {
+            Id.RESET_TYPE.DAY => true,
+            Id.RESET_TYPE.WEEK => is_new_week,
+            Id.RESET_TYPE.MONTH => is_new_month,
+            _ => false,
+        };
+
+        account.stamina_recoveries = 0;
+        account.month_pay = is_new_month ? 0 : account.month_pay;
+        account.purchases.RemoveAll(purchase => rules.Shops.TryGetValue(purchase.shop_id, out var row) && IsOver(row.reset_type));
+        account.shop_reloads.RemoveAll(reload => rules.ShopTabs.TryGetValue(reload.tab_id, out var tab) && IsOver(tab.reset_type));
+        account.missions.RemoveAll(mission => rules.Missions.TryGetValue(mission.mission_id, out var row) && (Id.MISSION_TYPE)rules.MissionTabs[row.tab].type switch
+        {
+            Id.MISSION_TYPE.DAILY => true,
+            Id.MISSION_TYPE.WEEKLY => is_new_week,
+            _ => false,
+        });
+        Shrine.Renew(account, rules, now);
+    }
+}

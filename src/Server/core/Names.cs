@@ -1,0 +1,17 @@
+using System.Globalization;
+
+namespace Server;
+
+/// <summary>Tests texts that other players will read.</summary>
+public static class Names
+{
+    /// <summary>Nobody may pose as the people who run the game.</summary>
+    private static readonly string[] RESERVED = ["運営", "公式", "official", "admin", "moderator"];
+
+    public static bool IsEmpty(string? text) => string.IsNullOrWhiteSpace(text);
+
+    /// <summary>Short enough, printable, and no reserved word. An empty text is fit.</summary>
+    public static bool IsFit(string? text, int length_max)
+        => text == null || (new StringInfo(text).LengthInTextElements <= length_max && text.Length <= length_max * 4
+            && !text.Any(char.IsControl) && !Array.Exists(RESERVED, word => text.Contains(word, StringComparison.OrdinalIgnoreCase)));
+}

@@ -1,0 +1,118 @@
+using Network;
+
+namespace Server;
+
+/// <summary>
+/// The people and clubs whom a new player finds. Made once for each database, the same in every one.
+/// </summary>
+public static class Neighbours
+{
+    private const int SEED = 1203;
+    private const int LEVEL_STEP = 2;
+
+    private static readonly (string Ja, string En)[] PEOPLE =
+    [
+        ("こはる", "Koharu"), ("墨田屋", "Inkwell"), ("三毛", "Calico"), ("渡し守", "Ferryman"), ("つゆくさ", "Dayflower"), ("団子三兄弟子", "Dango Fan"),
+        ("ほうき星", "Comet"), ("朝寝坊", "Late Riser"), ("ちどり", "Plover"), ("灯心", "Wick"), ("八朔", "Hassaku"), ("すずり", "Suzuri"), ("風見", "Vane"),
+        ("夜なべ", "Nightwork"), ("おはぎ", "Ohagi"), ("瑠璃", "Lapis"), ("からくり", "Clockwork"), ("ゆうなぎ", "Eve Calm"), ("たんぽぽ", "Dandelion"), ("北窓", "North Pane"),
+        ("さざなみ", "Ripple"), ("豆大福", "Mochi"), ("月読", "Moonread"), ("あけび", "Akebi"), ("遠雷", "Thunder"), ("小春日和", "Mild Day"), ("たそがれ", "Dusker"),
+        ("綿雲", "Cottony"), ("千代紙", "Chiyogami"), ("古書店主", "Bookman"),
+    ];
+
+    private static readonly (string Ja, string En)[] COMMENTS =
+    [
+        ("毎晩すこしだけ遊んでいます。", "I play a little every evening."), ("フォロー歓迎です！", "Feel free to follow me!"), ("夜渡の札をそろえたい。", "Collecting every card of Yowatari."),
+        ("塔は七階で止まりました。", "Stuck on the seventh floor of the tower."), ("ことりの出勤簿、皆勤中。", "Never missed a day at the archive."), ("のんびり綴ります。", "Binding at my own pace."),
+    ];
+
+    private static readonly (string Ja, string En, string JaText, string EnText, Id.CLUB_ENTRY_CONDITION Condition)[] CLUBS =
+    [
+        ("縁側茶会", "Porch Tea", "お茶とおしゃべりの部です。", "Tea and a chat.", Id.CLUB_ENTRY_CONDITION.FREE),
+        ("暁の綴り", "Dawn Binders", "朝型の綴り手、集まれ。", "For binders who rise early.", Id.CLUB_ENTRY_CONDITION.FREE),
+        ("塔をのぼる会", "Tower Club", "本気で十階をめざします。", "We mean to reach floor ten.", Id.CLUB_ENTRY_CONDITION.APPLICATION),
+        ("夜渡観測部", "Star Watchers", "星の数だけ札がある。", "As many cards as stars.", Id.CLUB_ENTRY_CONDITION.APPLICATION),
+        ("秘密の書庫", "Secret Stacks", "合言葉は、しおり。", "The password is a bookmark.", Id.CLUB_ENTRY_CONDITION.INVITATION),
+    ];
+
+    private static readonly (string Ja, string En)[] POSTS =
+    [
+        ("おはようございます。今日もよろしく！", "Good morning, everyone!"), ("墨すり場、三回行ってきました。", "Done with my three rounds at the ink mill."), ("値札の王、やっと倒せた…", "Finally beat the Price King..."),
+        ("差し入れのお茶、ごちそうさまでした。", "Thank you for the tea!"), ("だれか前列の札のおすすめ、ありますか？", "Any tips for a front-row card?"), ("印は早めに育てると楽ですよ。", "Raise your seals early, it pays off."),
+    ];
+
+    public static void Move(Store store, Players players, Rules rules, DateTime now, bool english)
+    {
+        if (rules.Data.Card.Length == 0 || store.Get<string>("world", "neighbours") != null)
+        {
+            return;
+        }
+        var random = new Random(SEED);
+        string Say((string Ja, string En) text) => english ? text.En : text.Ja;
+        var people = PEOPLE.Select((name, i) =>
+        {
+            var level = 1 + i * LEVEL_STEP;
+            var player = new Account
+            {
+                name = Say(name),
+                text = Say(COMMENTS[random.Next(COMMENTS.Length)]),
+                created = now.AddDays(-30 - i),
+                last_login = now,
+                is_neighbour = true,
+                level = level,
+                exp = rules.Level(level).exp,
+                title_ids = [Pick(rules.Data.Titles.Where(static row => row.initial_get == 1).ToArray()).id, 0, 0],
+            };
+            players.Register(player, random);
+            var cards = rules.Data.Card.OrderBy(_ => random.Next()).DistinctBy(static row => row.chara).Take(6 + i / 5).Select(static row => row.id).ToList();
+            var seals = rules.Data.Seal.OrderBy(_ => random.Next()).Take(3).Select(static row => row.id).ToList();
+            Starter.Equip(player, rules, () => store.Next("uid"), cards, seals, level, now);
+            foreach (var (slot, seal) in player.supports.Zip(player.seals))
+            {
+                slot.subs = [new() { type = Api.TeamSubType.SEAL, uid = seal.uid, slot = 0 }];
+            }
+            player.total_power = player.cards.Sum(card => Power(rules, card));
+            return player;
+        }).ToList();
+
+        foreach (var (club_text, i) in CLUBS.Select(static (club, i) => (club, i)))
+        {
+            var club = new Club
+            {
+                info = new()
+                {
+                    id = store.Next("club"),
+                    name = Say((club_text.Ja, club_text.En)),
+                    comment = Say((club_text.JaText, club_text.EnText)),
+                    policy = rules.Data.ClubPolicy[i % rules.Data.ClubPolicy.Length].id,
+                    condition = (int)club_text.Condition,
+                    member_max = rules[Id.CONSTANTS.CLUB_MEMBER_MAX],
+                },
+            };
+            var members = people.Where((_, person) => person % CLUBS.Length == i).OrderByDescending(static player => player.level).ToList();
+            foreach (var member in members)
+            {
+                var position = member == members[0] ? Id.CLUB_POSITION.LEADER : member == members[1] ? Id.CLUB_POSITION.SUB_LEADER : Id.CLUB_POSITION.MEMBER;
+                club.Enter(store, member, position, now.AddDays(-20).AddHours(members.IndexOf(member)));
+            }
+            foreach (var (post, hour) in POSTS.OrderBy(_ => random.Next()).Select(static (post, hour) => (post, hour)))
+            {
+                club.Add(store, Pick(members), Api.BbsPostType.TEXT, Say(post), 0, now.AddHours(hour * 3 - 20)).stars.UnionWith(members.Take(random.Next(4)).Select(static member => member.uid));
+            }
+            club.Save(store);
+        }
+        people.ForEach(players.Put);
+        store.Put("world", "neighbours", "made");
+
+        T Pick<T>(IReadOnlyList<T> list) => list[random.Next(list.Count)];
+    }
+
+    // The bare card at its level; the blessings of a real player come on top.
+    private static int Power(Rules rules, Api.CommonCardResultData card)
+    {
+        var row = rules.Cards[card.card_id];
+        int At(int min, int max) => (int)BattleCalc.CalcParam(min, max, rules[Id.CONSTANTS.STATUS_LV_MAX_BASE], card.lv);
+        return BattleCalc.CalcCombatPower(
+            At(row.hp_min, row.hp_max), At(row.attack_min, row.attack_max), At(row.skill_atk_min, row.skill_atk_max), At(row.defence_min, row.defence_max),
+            At(row.skill_def_min, row.skill_def_max), 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, card.lv, 1, 0, 0, 1);
+    }
+}

@@ -1,0 +1,55 @@
+using Network;
+
+namespace Server;
+
+/// <summary>Players as others see them.</summary>
+public static class Profiles
+{
+    public const int SUPPORTS = 3;
+
+    /// <summary>No two players' lent supports share a number.</summary>
+    public static long SupportUid(Account owner, int slot) => owner.uid * 10 + slot;
+
+    public static T Fill<T>(Call call, Account player, T profile, bool with_supports = true)
+        where T : Api.CommonOtherUserResultData
+    {
+        profile.id = player.uid;
+        profile.inquiry_id = player.public_id;
+        profile.name = player.name;
+        // neighbours look in every day, each at an hour of their own
+        profile.login_at = Rules.Text(player.is_neighbour ? call.Now.AddMinutes(-(player.uid * 37 % 1440)) : player.last_login);
+        profile.lv = player.level;
+        profile.text = player.text;
+        profile.card = player.home_card;
+        (profile.title_id1, profile.title_id2, profile.title_id3) = (player.title_ids[0], player.title_ids[1], player.title_ids[2]);
+        profile.total_power = player.total_power;
+        profile.follow_count = player.follows.Count;
+        profile.follow_max = call.Rules.Level(player.level).follow_max;
+        profile.follow = call.Account.follows.Contains(player.uid);
+        profile.club = player.club_id == 0 ? "" : Club.Find(call.Store, player.club_id)?.info.name ?? "";
+        profile.supports = with_supports ? Supports(player) : [];
+        return profile;
+    }
+
+    public static Api.CommonOtherUserResultData Of(Call call, Account player) => Fill(call, player, new Api.CommonOtherUserResultData());
+
+    public static Api.CommonOtherUserResultData[] Of(Call call, IEnumerable<long> players)
+        => [.. players.Select(call.Player).OfType<Account>().Select(player => Of(call, player))];
+
+    public static Api.CommonResultSupportData[] Supports(Account player) =>
+    [
+        .. player.supports.Select(slot => new Api.CommonResultSupportData
+        {
+            uid = SupportUid(player, slot.slot),
+            slot = slot.slot,
+            card = player.cards.Find(card => card.uid == slot.card_uid),
+            subs = [.. (slot.subs ?? []).Select(sub => new Api.CommonResultSupportSubData
+            {
+                type = sub.type,
+                slot = sub.slot,
+                card = sub.type == Api.TeamSubType.CARD ? player.cards.Find(card => card.uid == sub.uid) : null,
+                seal = sub.type == Api.TeamSubType.SEAL ? player.seals.Find(seal => seal.uid == sub.uid) : null,
+            })],
+        }).Where(static support => support.card != null),
+    ];
+}

@@ -1,0 +1,307 @@
+using Network;
+
+namespace Server;
+
+/// <summary>
+/// What one action gives a player and takes from them. It changes the account and collects the new state of all that it changed: totals,
+/// never differences, so that an answer read twice changes nothing.
+/// </summary>
+public sealed class Receipt(Call call)
+{
+    private const int BOX_DAYS = 30;        // presents without a limit of their own
+
+    private readonly Account account_ = call.Account;
+    private readonly Rules rules_ = call.Rules;
+    private readonly Dictionary<long, int> items_ = [];     // changed stacks, with what was added
+    private readonly HashSet<Api.CommonCardResultData> cards_ = [];
+    private readonly HashSet<Api.CommonSealResultData> seals_ = [];
+    private readonly HashSet<Api.CommonCharaResultData> charas_ = [];
+    private readonly HashSet<Api.CommonTitleResultData> titles_ = [];
+    private readonly HashSet<Api.CommonStampResultData> stamps_ = [];
+    private readonly HashSet<Api.CommonSubscriptionResultData> subscriptions_ = [];
+    private readonly HashSet<Api.CommonCardStatusUpResultData> status_ups_ = [];
+    private readonly List<Api.CommonRewardItemResultData> presents_ = [];
+    private Api.CommonAddCurrencyResultData? currency_;
+    private int player_exp_ = -1;
+    private int stamina_ = -1;
+
+    /// <summary>The new state of everything that changed so far.</summary>
+    public Api.CommonReceiveResultData Data => new()
+    {
+        cards = Some(cards_),
+        seals = Some(seals_),
+        charas = Some(charas_),
+        currency = currency_ == null ? null : new() { pay = account_.pay_currency, free = account_.free_currency, add = currency_ },
+        items = Some(items_.Select(item => Copy(Stack(item.Key), item.Value))),
+        player = player_exp_ < 0 ? null : new() { exp = account_.exp, lv = account_.level, add_exp = player_exp_, stamina = Stamina.Now(account_, rules_, call.Now) },
+        stamina = stamina_ < 0 && player_exp_ < 0 ? null : Stamina.Now(account_, rules_, call.Now, Math.Max(0, stamina_)),
+        titles = Some(titles_),
+        stamps = Some(stamps_),
+        subscriptions = Some(subscriptions_),
+        status_ups = Some(status_ups_),
+        add_present = Some(presents_),
+    };
+
+    public Api.CommonItemResultData? Item(int id) => account_.items.Find(item => item.item_id == id) is { } item ? Copy(item, items_.GetValueOrDefault(item.uid)) : null;
+
+    /// <summary>Whether the player has room for a reward.</summary>
+    public bool Fits(int type, int id, int quantity) => (Id.ITEM_TYPES)type switch
+    {
+        Id.ITEM_TYPES.ITEM when id != rules_[Id.CONSTANTS.CREDIT_ITEM_ID] => Held(id) + (long)quantity <= rules_.Items[id].max_count,
+        Id.ITEM_TYPES.ITEM or Id.ITEM_TYPES.CREDIT => Held(rules_[Id.CONSTANTS.CREDIT_ITEM_ID]) + (long)quantity <= rules_[Id.CONSTANTS.CREDIT_DISP_MAX],
+        Id.ITEM_TYPES.FREE_CURRENCY => account_.free_currency + (long)quantity <= rules_[Id.CONSTANTS.CURRENCY_DISP_MAX],
+        Id.ITEM_TYPES.PAY_CURRENCY => account_.pay_currency + (long)quantity <= rules_[Id.CONSTANTS.CURRENCY_DISP_MAX],
+        Id.ITEM_TYPES.STAMINA => Stamina.Fits(account_, rules_, call.Now, quantity),
+        Id.ITEM_TYPES.ITEM_SET => Contents(id).All(row => Fits(row.item_type_id, row.item_id, row.quantity * quantity)),
+        _ => true,
+    };
+
+    /// <summary>Gives a reward of any kind; what the player has no room for goes to the present box.</summary>
+    public void Give(int type, int id, int quantity, string reason = "")
+    {
+        if (quantity <= 0 || type <= 0)
+        {
+            return;
+        }
+        if (!Fits(type, id, quantity))
+        {
+            Send(type, id, quantity, reason);
+            return;
+        }
+        switch ((Id.ITEM_TYPES)type)
+        {
+            case Id.ITEM_TYPES.ITEM:
+                Change(id, quantity);
+                break;
+            case Id.ITEM_TYPES.CREDIT:
+                Change(rules_[Id.CONSTANTS.CREDIT_ITEM_ID], quantity);
+                break;
+            case Id.ITEM_TYPES.FREE_CURRENCY:
+                account_.free_currency += quantity;
+                (currency_ ??= new()).free += quantity;
+                break;
+            case Id.ITEM_TYPES.PAY_CURRENCY:
+                account_.pay_currency += quantity;
+                (currency_ ??= new()).pay += quantity;
+                break;
+            case Id.ITEM_TYPES.ITEM_SET:
+                foreach (var row in Contents(id))
+                {
+                    Give(row.item_type_id, row.item_id, row.quantity * quantity, reason);
+                }
+                break;
+            case Id.ITEM_TYPES.RANDOM_ITEM:
+                for (var i = 0; i < quantity; i++)
+                {
+                    var row = Draw.One(rules_.Data.RandomItemTable.Where(row => row.random_item_id == id), static row => row.weight);
+                    Give(row.item_type_id, row.item_id, row.quantity, reason);
+                }
+                break;
+            case Id.ITEM_TYPES.CARD:
+                for (var i = 0; i < quantity; i++)
+                {
+                    GiveCard(id);
+                }
+                break;
+            case Id.ITEM_TYPES.SEAL:
+                for (var i = 0; i < quantity; i++)
+                {
+                    var seal = Growth.NewSeal(call, id);
+                    account_.seals.Add(seal);
+                    seals_.Add(seal);
+                }
+                break;
+            case Id.ITEM_TYPES.CHARA_EXP:
+                var chara = Chara(id);
+                chara.exp += quantity;
+                charas_.Add(chara);
+                break;
+            case Id.ITEM_TYPES.PLAYER_EXP:
+                GiveExp(quantity);
+                break;
+            case Id.ITEM_TYPES.STAMINA:
+                Stamina.Add(account_, rules_, call.Now, quantity);
+                stamina_ = Math.Max(0, stamina_) + quantity;
+                break;
+            case Id.ITEM_TYPES.TITLE when !account_.titles.Exists(title => title.title_id == id):
+                var title = new Api.CommonTitleResultData { uid = call.NextUid(), title_id = id, is_new = true };
+                account_.titles.Add(title);
+                titles_.Add(title);
+                break;
+            case Id.ITEM_TYPES.STAMP when !account_.stamps.Exists(stamp => stamp.stamp_id == id):
+                var stamp = new Api.CommonStampResultData { uid = call.NextUid(), stamp_id = id, is_new = true };
+                account_.stamps.Add(stamp);
+                stamps_.Add(stamp);
+                break;
+            case Id.ITEM_TYPES.TITLE or Id.ITEM_TYPES.STAMP:
+                break;      // owned already, and one is enough
+            case Id.ITEM_TYPES.SUBSCRIPTION:
+                Subscribe(id, quantity);
+                break;
+            case Id.ITEM_TYPES.STATUS_UP:
+                RaiseStatus(id, quantity);
+                break;
+            default:
+                throw new Refusal("REWARD");
+        }
+    }
+
+    /// <summary>Puts a reward into the present box.</summary>
+    public void Send(int type, int id, int quantity, string reason, int days = BOX_DAYS)
+    {
+        var item = new Api.CommonRewardItemResultData { type = type, iid = id, qty = quantity };
+        account_.presents.Add(new()
+        {
+            uid = (int)call.NextUid(),
+            txt = reason,
+            time = Rules.Text(call.Now.AddDays(days > 0 ? days : BOX_DAYS)),
+            receive_time = Rules.Text(call.Now),
+            item = item,
+        });
+        presents_.Add(item);
+    }
+
+    /// <summary>Takes part of a stack; refuses when there is not enough.</summary>
+    public void TakeItem(int id, int quantity)
+    {
+        if (quantity < 0 || Held(id) < quantity)
+        {
+            throw new Refusal("SHORT");
+        }
+        Change(id, -quantity);
+    }
+
+    /// <summary>Makes a stack exactly this large, whatever it was.</summary>
+    public void Set(int id, int quantity) => Change(id, quantity - Held(id));
+
+    /// <summary>Takes a price in any of the game's currencies; of the premium one the free part goes first.</summary>
+    public void Pay(int currency, long price)
+    {
+        if (price is < 0 or > int.MaxValue)
+        {
+            throw new Refusal("PRICE");
+        }
+        var sum = (int)price;
+        switch ((Id.CURRENCY_TYPE)currency)
+        {
+            case Id.CURRENCY_TYPE.PAY_CURRENCY:
+                PayGems(0, sum);
+                break;
+            case Id.CURRENCY_TYPE.CURRENCY:
+                var free = Math.Min(sum, account_.free_currency);
+                PayGems(free, sum - free);
+                break;
+            default:
+                var row = Array.Find(rules_.Data.CurrencyType, row => row.id == currency) ?? throw new Refusal("CURRENCY");
+                TakeItem(row.item_id, sum);
+                break;
+        }
+    }
+
+    private static T[]? Some<T>(IEnumerable<T> records) => records.ToArray() is { Length: > 0 } some ? some : null;
+
+    private static Api.CommonItemResultData Copy(Api.CommonItemResultData item, int add)
+        => new() { uid = item.uid, item_id = item.item_id, quantity = item.quantity, is_new = item.is_new, add = Math.Max(0, add) };
+
+    private void PayGems(int free, int pay)
+    {
+        if (account_.free_currency < free || account_.pay_currency < pay)
+        {
+            throw new Refusal("SHORT");
+        }
+        account_.free_currency -= free;
+        account_.pay_currency -= pay;
+        currency_ ??= new();
+    }
+
+    private int Held(int id) => account_.items.Find(item => item.item_id == id)?.quantity ?? 0;
+
+    private Api.CommonItemResultData Stack(long uid) => account_.items.Find(item => item.uid == uid)!;
+
+    private IEnumerable<MasterItemSetContents.Items> Contents(int set) => rules_.Data.ItemSetContents.Where(row => row.item_set_id == set);
+
+    private void Change(int id, int quantity)
+    {
+        if (!rules_.Items.ContainsKey(id))
+        {
+            throw new Refusal("ITEM");
+        }
+        var stack = account_.items.Find(item => item.item_id == id);
+        if (stack == null)
+        {
+            account_.items.Add(stack = new() { uid = call.NextUid(), item_id = id, is_new = true });
+        }
+        stack.quantity += quantity;
+        items_[stack.uid] = items_.GetValueOrDefault(stack.uid) + quantity;
+    }
+
+    private Api.CommonCharaResultData Chara(int id)
+    {
+        var chara = account_.charas.Find(chara => chara.chara_id == id);
+        if (chara == null)
+        {
+            account_.charas.Add(chara = new() { chara_id = id });
+        }
+        return chara;
+    }
+
+    private void GiveCard(int id)
+    {
+        var row = rules_.Cards.GetValueOrDefault(id) ?? throw new Refusal("CARD");
+        if (account_.cards.Exists(card => card.card_id == id))
+        {
+            Give(row.duplicate_item_type, row.duplicate_item_id, row.duplicate_quantity);
+            return;
+        }
+        var card = Growth.NewCard(call, id);
+        account_.cards.Add(card);
+        cards_.Add(card);
+        charas_.Add(Chara(row.chara));
+    }
+
+    private void GiveExp(int exp)
+    {
+        var levels = rules_.Data.ExpPlayer;
+        account_.exp = Math.Min(account_.exp + exp, levels[^1].exp);
+        player_exp_ = Math.Max(0, player_exp_) + exp;
+        while (account_.level < levels.Length && levels[account_.level].exp <= account_.exp)
+        {
+            account_.level++;
+            Stamina.Add(account_, rules_, call.Now, Stamina.Max(account_, rules_));
+        }
+    }
+
+    // A pass is a group of benefits that all run for the same days.
+    private void Subscribe(int group, int days)
+    {
+        foreach (var row in rules_.Data.Subscription.Where(row => row.group == group))
+        {
+            var subscription = account_.subscriptions.Find(held => held.subscription_id == row.id);
+            if (subscription == null)
+            {
+                account_.subscriptions.Add(subscription = new() { subscription_id = row.id });
+            }
+            var start = Rules.Time(subscription.finish_at) is var end && end > call.Now ? end : rules_.StartOf(call.Today);
+            subscription.finish_at = Rules.Text(start.AddDays(days));
+            subscription.day = days;
+            subscriptions_.Add(subscription);
+        }
+    }
+
+    private void RaiseStatus(int id, int quantity)
+    {
+        var row = Array.Find(rules_.Data.StatusUp, row => row.id == id) ?? throw new Refusal("STATUS");
+        var raise = account_.status_ups.Find(held => held.card_id == row.card_id);
+        if (raise == null)
+        {
+            account_.status_ups.Add(raise = new() { card_id = row.card_id });
+        }
+        raise.hp += row.hp * quantity;
+        raise.atk += row.attack * quantity;
+        raise.dff += row.defence * quantity;
+        raise.skill_atk += row.skill_atk * quantity;
+        raise.skill_dff += row.skill_def * quantity;
+        account_.cards.FindAll(card => card.card_id == row.card_id).ForEach(card => card.status_up = raise);
+        status_ups_.Add(raise);
+    }
+}

@@ -1,0 +1,90 @@
+using Network;
+
+namespace Server;
+
+/// <summary>What a new player begins with. The ids are rows of the master data; one that is missing there is our mistake and throws.</summary>
+public static class Starter
+{
+    private const int TEAM_SLOTS = 5;
+    private const int CARDS = 8;
+    private const int SEALS = 3;
+    private const int SUB_SKILL_STAGE = 1;      // training at which a card can lend its skill
+
+    /// <summary>Coins, slips, ink, rice balls, quills and training thread.</summary>
+    private static readonly (int Item, int Quantity)[] ITEMS = [(1, 10000), (101, 3), (301, 30), (311, 10), (202, 3), (201, 10), (341, 10), (321, 5), (322, 5), (323, 5)];
+
+    /// <summary>Waits in the present box: the binder's kit and gems for the first ten cards.</summary>
+    private static readonly (Id.ITEM_TYPES Type, int Id, int Quantity)[] PRESENTS = [(Id.ITEM_TYPES.ITEM_SET, 1, 1), (Id.ITEM_TYPES.FREE_CURRENCY, 0, 500), (Id.ITEM_TYPES.ITEM, 102, 1)];
+
+    public static Account Create(Call call, string name)
+    {
+        var (rules, now) = (call.Rules, call.Now);
+        var account = new Account { name = name, created = now, last_login = now, level = 1, free_currency = 100, stamina = rules.Level(1).stamina, stamina_at = now };
+        call.Players.Register(account, Random.Shared);
+        call.Enter(account);
+        Equip(account, rules, call.NextUid, FirstCards(rules), [.. rules.Data.Seal.Where(static row => row.rank == 1).Take(SEALS).Select(static row => row.id)], 1, now);
+        for (var num = 1; num < rules[Id.CONSTANTS.TEAM_COUNT_INIT]; num++)
+        {
+            account.teams.Add(new() { uid = call.NextUid(), num = num, slots = [] });
+        }
+        account.teams.ForEach(team => team.name = (call.English ? "Party " : "組") + (team.num + 1));
+
+        var receipt = call.Receipt();
+        foreach (var (item, quantity) in ITEMS)
+        {
+            receipt.Give((int)Id.ITEM_TYPES.ITEM, item, quantity);
+        }
+        foreach (var row in rules.Data.Titles.Where(static row => row.initial_get == 1))
+        {
+            receipt.Give((int)Id.ITEM_TYPES.TITLE, row.id, 1);
+        }
+        foreach (var row in rules.Data.Stamp)
+        {
+            receipt.Give((int)Id.ITEM_TYPES.STAMP, row.id, 1);
+        }
+        foreach (var (type, id, quantity) in PRESENTS)
+        {
+            receipt.Send((int)type, id, quantity, call.English ? "For your journey" : "旅立ちのお祝い");
+        }
+        account.items.ForEach(static item => item.is_new = false);
+        account.titles.ForEach(static title => title.is_new = false);
+        account.stamps.ForEach(static stamp => stamp.is_new = false);
+        return account;
+    }
+
+    /// <summary>Cards and seals, with the first of them in a party and lent to others.</summary>
+    public static void Equip(Account account, Rules rules, Func<long> next_uid, IReadOnlyList<int> cards, IReadOnlyList<int> seals, int level, DateTime now)
+    {
+        var trust = Math.Clamp(1 + level / 10, 1, rules.Data.TrustLv.Length);
+        account.cards.AddRange(cards.Select(id => Growth.NewCard(rules, next_uid(), id, level, trust, SUB_SKILL_STAGE)));
+        account.seals.AddRange(seals.Select(id => Growth.NewSeal(rules, next_uid(), id, level)));
+        account.cards.ForEach(static card => card.is_new = false);
+        account.seals.ForEach(static seal => seal.is_new = false);
+        account.charas.AddRange(cards.Select(id => rules.Cards[id].chara).Distinct().Select(static chara => new Api.CommonCharaResultData { chara_id = chara }));
+        account.home_card = cards[0];
+
+        // front places first, as the party screen shows them
+        var party = account.cards.Take(TEAM_SLOTS).ToList();
+        account.teams.Add(new()
+        {
+            uid = next_uid(),
+            num = 0,
+            slots = [.. party.Select(static (card, slot) => new Api.CommonTeamSlotData { card_uid = card.uid, slot = slot, subs = [] })],
+        });
+        account.supports.AddRange(party.Take(Profiles.SUPPORTS).Select((card, slot) => new ApiUserSupport.ResultSupportData
+        {
+            card_uid = card.uid,
+            slot = slot,
+            subs = [],
+            receive_at = Rules.Text(now),
+        }));
+    }
+
+    // The commonest cards, one for each person, and a party that has somebody in every row.
+    private static List<int> FirstCards(Rules rules)
+    {
+        var common = rules.Data.Card.OrderBy(static row => row.rank).ThenBy(static row => row.id).DistinctBy(static row => row.chara).ToList();
+        var rows = common.GroupBy(static row => row.pos).Select(static row => row.First()).ToList();
+        return [.. rows.Concat(common.Except(rows)).Take(CARDS).OrderBy(row => rows.Contains(row) ? 0 : 1).ThenBy(static row => row.id).Select(static row => row.id)];
+    }
+}

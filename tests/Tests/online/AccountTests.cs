@@ -1,0 +1,144 @@
+using System.Reflection;
+using Network;
+using Server;
+
+namespace Tests.Online;
+
+public sealed class AccountTests : IAsyncLifetime
+{
+    private TestServer server_ = null!;
+
+    public async Task InitializeAsync() => server_ = await TestServer.Start();
+
+    public async Task DisposeAsync() => await server_.DisposeAsync();
+
+    [Fact]
+    public async Task A_new_player_has_all_that_a_journey_needs()
+    {
+        var device = await server_.Player();
+        var all = await device.All();
+
+        Assert.Equal(5, all.teams!.Single(static team => team.num == 0).slots!.Length);
+        Assert.Equal(10, all.teams!.Length);
+        Assert.Contains(all.quests!, static quest => quest.state == ApiGetOpenedQuest.QuestState.IS_NEW);
+        Assert.NotEmpty(all.presents!);
+        Assert.Contains(all.missions!, static mission => mission.count > 0);
+        var uids = all.cards!.Select(static card => card.uid).Concat(all.seals!.Select(static seal => seal.uid)).Concat(all.items!.Select(static item => item.uid)).ToList();
+        Assert.True(uids.Min() > 0);
+        Assert.Equal(uids.Count, uids.Distinct().Count());
+    }
+
+    /// <summary>A path that nobody answers would look like a broken line.</summary>
+    [Fact]
+    public async Task Every_request_of_the_game_is_answered()
+    {
+        var device = await server_.Player();
+        foreach (var type in typeof(Api).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Api)) && !type.IsAbstract))
+        {
+            var path = (string)type.GetField("method", BindingFlags.Public | BindingFlags.Static)!.GetRawConstantValue()!;
+            if (path == ApiGetProjectUrl.method)
+            {
+                continue;       // has its own cipher
+            }
+            var send = Activator.CreateInstance(type.GetNestedType("SendData")!)!;
+            var exception = await Record.ExceptionAsync(() => device.Try<ApiMissionList.ResultData>(path, send));
+            Assert.True(exception == null, $"{path}: {exception?.Message}");
+            if (path == ApiLogin.method)
+            {
+                await device.Login();
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData("", "")]                    // no session yet
+    [InlineData("guessed", "")]
+    [InlineData("other", "")]               // the session of somebody else
+    public async Task An_account_answers_only_to_its_own_session(string session, string key)
+    {
+        var (device, other) = (await server_.Player(), await server_.Player());
+        device.Session = session == "other" ? other.Session : session;
+        device.Key = key == "" ? device.Key : key;
+
+        Assert.Equal("SESSION", (await device.Try<ApiGetAllList.ResultData>(ApiGetAllList.method, new ApiGetAllList.SendData())).Code);
+    }
+
+    /// <summary>Uids of another player's things are worth nothing.</summary>
+    [Fact]
+    public async Task Nobody_touches_what_belongs_to_others()
+    {
+        var (device, other) = (await server_.Player(), await server_.Player());
+        var theirs = await other.All();
+        var team = new Api.CommonTeamSlotData[] { new() { card_uid = theirs.cards![0].uid, slot = 0 } };
+        (string Path, object Send)[] requests =
+        [
+            (ApiSellItem.method, new ApiSellItem.SendData { item_uid = theirs.items![2].uid, count = 1 }),
+            (ApiStaminaRecover.method, new ApiStaminaRecover.SendData { item_uid = theirs.items!.First(static item => item.item_id == 202).uid, count = 1 }),
+            (ApiSealFavorite.method, new ApiSealFavorite.SendData { seal_uid = theirs.seals![0].uid, is_favorite = true }),
+            (ApiUserTeamEdit.method, new ApiUserTeamEdit.SendData { team_num = 0, slot_datas = team }),
+            (ApiUserSupportEdit.method, new ApiUserSupportEdit.SendData { slot_datas = team }),
+            (ApiPvpTeamEdit.method, new ApiPvpTeamEdit.SendData { slot_datas = team }),
+            (ApiTeamNameChange.method, new ApiTeamNameChange.SendData { team_uid = theirs.teams![0].uid, name = "x" }),
+        ];
+        foreach (var (path, send) in requests)
+        {
+            Assert.False((await device.Try<ApiMissionList.ResultData>(path, send)).Code == "", path);
+        }
+        var present = new ApiPresentReceiveMulti.SendData { box_uids = [theirs.presents![0].uid] };
+        var taken = await device.Send<ApiPresentReceiveMulti.ResultData>(ApiPresentReceiveMulti.method, present);
+        Assert.Equal(present.box_uids, taken.limit_over_uids);
+        Assert.Equal(theirs.present_count, (await other.All()).present_count);
+    }
+
+    [Fact]
+    public async Task An_account_moves_to_another_device_and_leaves_the_old_one()
+    {
+        var old = await server_.Player("Koharu");
+        old.Session = "";       // the title screen asks before any login
+        var code = (await old.Send<ApiMakeTransferCode.ResultData>(ApiMakeTransferCode.method, new ApiMakeTransferCode.SendData { pass = "secret1" })).code!;
+        var device = new Device(server_);
+
+        Assert.False((await Check("secret2")).success);
+        Assert.Equal("Koharu", (await Check("secret1")).name);
+        var send = new ApiUserTransfer.SendData { code = code, pass = "secret1" };
+        device.Key = (await device.Send<ApiUserTransfer.ResultData>(ApiUserTransfer.method, send)).hash!;
+
+        Assert.Equal("Koharu", (await device.Login()).name);
+        Assert.Equal("ACCOUNT", (await old.Try<ApiLogin.ResultData>(ApiLogin.method, new ApiLogin.SendData())).Code);
+        Assert.False((await Check("secret1")).success);
+
+        Task<ApiUserTransferCheck.ResultData> Check(string pass)
+            => device.Send<ApiUserTransferCheck.ResultData>(ApiUserTransferCheck.method, new ApiUserTransferCheck.SendData { code = code, pass = pass });
+    }
+
+    [Theory]
+    [InlineData("", false, false)]
+    [InlineData("　", false, false)]
+    [InlineData("運営", false, true)]
+    [InlineData("twelve chars", false, true)]
+    [InlineData("ゆうなぎ", true, true)]
+    public async Task Names_are_tested_before_others_read_them(string name, bool success, bool empty_check)
+    {
+        var device = await server_.Player();
+        var result = await device.Send<ApiUserNameChange.ResultData>(ApiUserNameChange.method, new ApiUserNameChange.SendData { name = name });
+
+        Assert.Equal((success, empty_check), (result.success, result.empty_check));
+        Assert.Equal(success ? name : "Tsuzuri", (await device.Login()).name);
+    }
+
+    [Fact]
+    public async Task Neighbours_are_the_same_in_every_database()
+    {
+        await using var second = await TestServer.Start();
+        Assert.Equal(await Names(server_), await Names(second));
+
+        static async Task<string> Names(TestServer server)
+        {
+            var device = await server.Player();
+            var clubs = (await device.Send<ApiClubSearch.ResultData>(ApiClubSearch.method, new ApiClubSearch.SendData { name = "" })).clubs!;
+            var club = await device.Send<ApiClubDetail.ResultData>(ApiClubDetail.method, new ApiClubDetail.SendData { club_id = clubs[0].id });
+            Assert.All(club.members!, static member => Assert.NotEmpty(member.supports!));
+            return string.Join(' ', clubs.Select(static club => club.name).Concat(club.members!.Select(static member => $"{member.name}{member.card}{member.total_power}{member.inquiry_id}")));
+        }
+    }
+}

@@ -1,0 +1,149 @@
+using Network;
+using Server;
+
+namespace Tests.Online;
+
+/// <summary>What players get, pay and wait for.</summary>
+public sealed class HoldingsTests : IAsyncLifetime
+{
+    private TestServer server_ = null!;
+    private Device device_ = null!;
+
+    public async Task InitializeAsync()
+    {
+        server_ = await TestServer.Start(debug: true);
+        device_ = await server_.Player();
+    }
+
+    public async Task DisposeAsync() => await server_.DisposeAsync();
+
+    [Fact]
+    public async Task A_purchase_that_is_sent_again_is_paid_once()
+    {
+        var before = await device_.All();
+        var send = new ApiBuyItem.SendData { shop_id = 6, count = 3 };        // ink for coins, without a limit
+        var first = await device_.Send<ApiBuyItem.ResultData>(ApiBuyItem.method, send);
+        var again = await device_.Send<ApiBuyItem.ResultData>(ApiBuyItem.method, send, again: true);
+        var after = await device_.All();
+
+        Assert.Equal(first.reduce!.items![0].quantity, again.reduce!.items![0].quantity);
+        Assert.Equal((Held(before, 1) - 1500, Held(before, 301) + 15), (Held(after, 1), Held(after, 301)));
+    }
+
+    /// <summary>Prices and limits come from the master data, whatever the client believes.</summary>
+    [Theory]
+    [InlineData(1, 5, "")]
+    [InlineData(1, 6, "LIMIT")]
+    [InlineData(1, -1, "LIMIT")]
+    [InlineData(3, 1, "SHORT")]
+    [InlineData(14, 1, "SHORT")]
+    [InlineData(24, 1, "REWARD")]       // gifts come with the clubs' screens
+    [InlineData(9999, 1, "SHOP")]
+    public async Task A_shop_sells_within_its_rules(int shop_id, int count, string code)
+        => Assert.Equal(code, (await device_.Try<ApiBuyItem.ResultData>(ApiBuyItem.method, new ApiBuyItem.SendData { shop_id = shop_id, count = count })).Code);
+
+    [Fact]
+    public async Task Presents_stay_in_the_box_while_there_is_no_room()
+    {
+        var box = (await device_.All()).presents!;
+        await device_.Send<DebugApiItemChange.ResultData>(DebugApiItemChange.method, new DebugApiItemChange.SendData { item_id = 102, quantity = 9999 });
+        var full = box.Where(static present => present.item!.iid == 102).Select(static present => (long)present.uid).ToArray();
+
+        var taken = await device_.Send<ApiPresentReceiveMulti.ResultData>(ApiPresentReceiveMulti.method, new ApiPresentReceiveMulti.SendData { box_uids = [.. box.Select(static present => (long)present.uid)] });
+        var after = await device_.All();
+
+        Assert.Equal(full, taken.overflow_uids);
+        Assert.Equal(full.Length, after.present_count);
+        Assert.Equal(box.Length - full.Length, (await device_.Send<ApiPresentHistory.ResultData>(ApiPresentHistory.method, new ApiPresentHistory.SendData())).presents!.Length);
+    }
+
+    [Fact]
+    public async Task Stamina_comes_back_with_time_and_is_sold_at_rising_prices()
+    {
+        await device_.Send<DebugApiChangeStamina.ResultData>(DebugApiChangeStamina.method, new DebugApiChangeStamina.SendData { stamina = 10 });
+        server_.Now = server_.Now.AddMinutes(26);
+        var login = await device_.Login();
+        Assert.Equal((15, Rules.Text(server_.Now.AddMinutes(4))), (login.stamina!.stamina, login.stamina.recover));
+
+        var prices = new List<int>();
+        var gems = login.currency!.free;
+        for (var i = 0; i < 3; i++)
+        {
+            var result = await device_.Send<ApiStaminaRecover.ResultData>(ApiStaminaRecover.method, new ApiStaminaRecover.SendData { item_uid = -1, count = 1 });
+            prices.Add(gems - result.currency!.free);
+            gems = result.currency.free;
+            Assert.Equal((115 + 100 * i, i + 1), (result.stamina!.stamina, result.stamina.recover_count));
+        }
+        Assert.Equal([5, 10, 15], prices);      // half price while the tea house celebrates
+    }
+
+    [Fact]
+    public async Task A_login_bonus_is_given_once_a_day()
+    {
+        var count = (await device_.All()).present_count;
+        Assert.DoesNotContain((await device_.Login()).login_bonus!, static bonus => bonus.is_disp);
+        Assert.Equal(count, (await device_.All()).present_count);
+
+        server_.Now = server_.Now.Date.AddDays(1).AddHours(3);      // the game day begins at four
+        Assert.DoesNotContain((await device_.Login()).login_bonus!, static bonus => bonus.is_disp);
+        server_.Now = server_.Now.AddHours(2);
+        Assert.Contains((await device_.Login()).login_bonus!, static bonus => bonus is { is_disp: true, day: 2 });
+    }
+
+    [Fact]
+    public async Task A_daily_mission_pays_once_and_begins_anew()
+    {
+        const int GOOD_MORNING = 1;
+        var reward = new ApiGetMissionReward.SendData { mission_id = GOOD_MORNING };
+        Assert.Single((await device_.Send<ApiGetMissionReward.ResultData>(ApiGetMissionReward.method, reward)).reward!.items!);
+        Assert.Equal("MISSION", (await device_.Try<ApiGetMissionReward.ResultData>(ApiGetMissionReward.method, reward)).Code);
+
+        server_.Now = server_.Now.AddDays(1);
+        Assert.Equal("MISSION", (await device_.Try<ApiGetMissionReward.ResultData>(ApiGetMissionReward.method, reward)).Code);
+        await device_.Login();
+        await device_.Send<ApiGetMissionReward.ResultData>(ApiGetMissionReward.method, reward);
+    }
+
+    [Fact]
+    public async Task Lent_cards_earn_by_the_hour_up_to_a_day()
+    {
+        server_.Now = server_.Now.AddHours(2).AddMinutes(50);
+        var first = await Collect();
+        server_.Now = server_.Now.AddDays(3);
+        var second = await Collect();
+
+        Assert.Equal((3 * 200, 3 * 2400), (first.reward!.items![0].add, second.reward!.items![0].add));
+        Assert.Empty((await Collect()).slots!);
+
+        Task<ApiReceiveAllSupportReward.ResultData> Collect()
+            => device_.Send<ApiReceiveAllSupportReward.ResultData>(ApiReceiveAllSupportReward.method, new ApiReceiveAllSupportReward.SendData());
+    }
+
+    [Fact]
+    public async Task A_story_that_is_read_again_gives_nothing()
+    {
+        var send = new ApiStoryComplete.SendData { story_id = 100001 };
+        Assert.Equal(10, (await device_.Send<ApiStoryComplete.ResultData>(ApiStoryComplete.method, send)).reward!.currency!.add!.free);
+        Assert.Null((await device_.Send<ApiStoryComplete.ResultData>(ApiStoryComplete.method, send)).reward);
+        Assert.Equal("STORY", (await device_.Try<ApiStoryComplete.ResultData>(ApiStoryComplete.method, new ApiStoryComplete.SendData { story_id = 103002 })).Code);
+    }
+
+    [Fact]
+    public async Task Notices_count_as_read_once_their_player_has_seen_them()
+    {
+        var login = await device_.Login();
+        Assert.NotEmpty(login.important_info!);
+        Assert.Null(await server_.Page("info/index?user=&session="));
+        Assert.Null(await server_.Page($"info/index?user={device_.Key}&session=guessed"));
+
+        var identity = $"?user={device_.Key}&session={device_.Session}";
+        Assert.Contains("Welcome to Mitsuzora", await server_.Page($"info/page/{login.important_info![0]}{identity}"));
+        Assert.Equal(login.no_read_info!.Length - 1, await Unread());
+        Assert.Contains("<h2>", await server_.Page("info/index" + identity));
+        Assert.Equal(0, await Unread());
+
+        async Task<int> Unread() => (await device_.Send<ApiUnreadInfoCount.ResultData>(ApiUnreadInfoCount.method, new ApiUnreadInfoCount.SendData())).count;
+    }
+
+    private static int Held(ApiGetAllList.ResultData all, int item) => all.items!.FirstOrDefault(held => held.item_id == item)?.quantity ?? 0;
+}

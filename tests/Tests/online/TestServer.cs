@@ -1,0 +1,112 @@
+using Content.Master;
+using Network;
+using Server;
+
+namespace Tests.Online;
+
+/// <summary>The game's server with the real master data, an empty database and a clock of its own.</summary>
+public sealed class TestServer : IAsyncDisposable
+{
+    private static readonly Lazy<string> content_ = new(static () =>
+    {
+        var folder = Directory.CreateTempSubdirectory("content").FullName;
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
+        var version = Directory.CreateDirectory(Path.Combine(folder, MasterContent.FOLDER, "1")).FullName;
+        File.WriteAllBytes(Path.Combine(version, MasterDataFile.NAME), MasterDataWriter.Write(MasterContent.Make(english: true, DateTime.Today)));
+        return folder;
+    });
+
+    public static string Content => content_.Value;
+
+    private readonly HttpClient http_ = new();
+
+    private TestServer()
+    {
+    }
+
+    public GameServer Server { get; private set; } = null!;
+
+    public DateTime Now { get; set; } = DateTime.Today.AddHours(12);
+
+    public static async Task<TestServer> Start(bool debug = false)
+    {
+        var test = new TestServer();
+        test.Server = await GameServer.Start(new ServerOptions { ContentFolder = content_.Value, English = true, Debug = debug, Now = () => test.Now });
+        return test;
+    }
+
+    /// <summary>A new player, logged in.</summary>
+    public async Task<Device> Player(string name = "Tsuzuri")
+    {
+        var device = new Device(this);
+        device.Key = (await device.Send<ApiCreate.ResultData>(ApiCreate.method, new ApiCreate.SendData { name = name })).hash!;
+        await device.Login();
+        return device;
+    }
+
+    public async Task<string?> Page(string path)
+    {
+        using var answer = await http_.GetAsync(Server.Address + "web/" + path);
+        return answer.IsSuccessStatusCode ? await answer.Content.ReadAsStringAsync() : null;
+    }
+
+    internal async Task<byte[]> Post(string path, IEnumerable<KeyValuePair<string, string>> form)
+    {
+        using var content = new FormUrlEncodedContent(form);
+        using var answer = await http_.PostAsync(Server.Address + path, content);
+        return await answer.Content.ReadAsByteArrayAsync();
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        http_.Dispose();
+        await Server.DisposeAsync();
+    }
+}
+
+/// <summary>What a player's device sends, without the game around it.</summary>
+public sealed class Device(TestServer server)
+{
+    private int wishes_;
+
+    public string Key { get; set; } = "";
+
+    public string Session { get; set; } = "";
+
+    public async Task<ApiLogin.ResultData> Login()
+    {
+        var result = await Send<ApiLogin.ResultData>(ApiLogin.method, new ApiLogin.SendData());
+        Session = result.session_id!;
+        return result;
+    }
+
+    public Task<ApiGetAllList.ResultData> All() => Send<ApiGetAllList.ResultData>(ApiGetAllList.method, new ApiGetAllList.SendData());
+
+    /// <summary>Throws when the server refuses.</summary>
+    public async Task<T> Send<T>(string path, object send, bool again = false)
+    {
+        var (code, result) = await Try<T>(path, send, again);
+        return code == "" ? result! : throw new InvalidOperationException($"{path} was refused: {code}");
+    }
+
+    /// <summary>The code of the refusal, or the result.</summary>
+    /// <param name="again">The same wish once more, as after a lost answer.</param>
+    public async Task<(string Code, T? Result)> Try<T>(string path, object send, bool again = false)
+    {
+        wishes_ += again ? 0 : 1;
+        var iv = AESManager.CreateIV(AESManager.AESType.NORMAL);
+        var body = (byte[])typeof(Wire).GetMethod(nameof(Wire.Encode))!.MakeGenericMethod(send.GetType()).Invoke(null, [send])!;
+        var answer = Wire.Decode<Api.CommonResultData>(await server.Post(path, new Dictionary<string, string>
+        {
+            ["iv"] = iv,
+            ["hash"] = Key,
+            ["date"] = "wish " + wishes_,
+            ["retry"] = again ? "1" : "0",
+            ["session_id"] = Session,
+            ["body"] = AESManager.EncryptRJ256(iv, Convert.ToBase64String(body), AESManager.AESType.NORMAL),
+        }))!;
+        return answer.result == 0
+            ? ("", Wire.Decode<T>(AESManager.DecryptRJ256(iv, answer.body!, AESManager.AESType.NORMAL)))
+            : (answer.error!.code!, default);
+    }
+}
