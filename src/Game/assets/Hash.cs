@@ -59,10 +59,12 @@ public static class Hash
                     sum3 += Avx2.MultiplyAddAdjacent(d, Vector256.Load(weight + LANES * 3));
                 }
             }
-            return hash * block_power_ + (ulong)Vector256.Sum(sum0) + ((ulong)Vector256.Sum(sum1) << 16)
-                + ((ulong)Vector256.Sum(sum2) << 32) + ((ulong)Vector256.Sum(sum3) << 48);
+            return hash * block_power_ + Sum(sum0) + (Sum(sum1) << 16) + (Sum(sum2) << 32) + (Sum(sum3) << 48);
         }
     }
+
+    /// <summary>A lane has room for its part of a block, not for all lanes together.</summary>
+    private static ulong Sum(Vector256<int> lanes) => (ulong)Vector256.Sum(Vector256.WidenLower(lanes) + Vector256.WidenUpper(lanes));
 
     /// <summary>
     /// Bit by bit, from the lowest: the prime is odd, so a bit of the next hash is the same bit of this one, flipped by the data and by

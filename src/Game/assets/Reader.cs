@@ -34,14 +34,8 @@ public sealed class Reader : IThreadPoolWorkItem
             case State.INSTALL when !req_!.Loading:
                 StartThread();
                 break;
-            case State.THREAD when !thread_ && Bytes != null:
-                state_ = State.NONE;
-                Loading = false;
-                break;
             case State.THREAD when !thread_:
-                state_ = State.ERROR;
-                Installer.Reset(item_.index);
-                Loader.SetError($"data error ({item_.name})");
+                Finish();
                 break;
             case State.ERROR when !Loader.Error:
                 StartLoad();
@@ -94,6 +88,19 @@ public sealed class Reader : IThreadPoolWorkItem
         {
             StartThread();
         }
+    }
+
+    private void Finish()
+    {
+        if (Bytes != null)
+        {
+            state_ = State.NONE;
+            Loading = false;
+            return;
+        }
+        state_ = State.ERROR;
+        Installer.Reset(item_.index);
+        Loader.SetError($"data error ({item_.name})");
     }
 
     private void StartThread()

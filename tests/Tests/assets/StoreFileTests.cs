@@ -43,6 +43,32 @@ public sealed class StoreFileTests : IDisposable
         }
     }
 
+    /// <summary>Every byte is chosen so that what it adds to one 16-bit digit of the hash has the same sign and is as large as can be.</summary>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(0, -1)]
+    [InlineData(32, 1)]
+    [InlineData(48, -1)]
+    public void The_worst_data_hashes_like_byte_by_byte(int digit, int sign)
+    {
+        const ulong PRIME = 0x100000001b3;
+        var powers = new ulong[1024];
+        powers[^1] = 1;
+        for (var i = powers.Length - 2; i >= 0; i--)
+        {
+            powers[i] = powers[i + 1] * PRIME;
+        }
+        var (hash, data) = (0xcbf29ce484222325, new byte[4096]);
+        for (var i = 0; i < data.Length; i++)
+        {
+            var lowest = (byte)(hash * PRIME);
+            var grows = (short)(powers[i % powers.Length] >> digit) * sign > 0;
+            data[i] = grows ? (byte)~lowest : lowest;
+            hash = hash * PRIME ^ data[i];
+        }
+        Assert.Equal(hash, Hash.GetCode(data));
+    }
+
     [Theory]
     [InlineData(0, new byte[] { })]
     [InlineData(8, new byte[] { 0x00 })]
