@@ -50,7 +50,7 @@ public sealed class FullInstall : Qx.BaseScene
                 state_ = State.Download;
                 break;
             case State.Download when dl_!.Done && !LoaderScreen.IsBusy:
-                ae_dl_![AeId.Download.Comment].Text = "";
+                ae_dl_![AeId.Download.Comment].String = "";
                 ShowSize(install_size_);
                 Sound.Se.LoadAssetBundle();
                 state_ = State.SeInit;
@@ -131,7 +131,7 @@ public sealed class FullInstall : Qx.BaseScene
         dl_ = Qxam.Downloader.Create();
         gauge_ = new QxUtil.AeLayerGauge(ae[AeId.Download.bar]);
         ae[AeId.Download.bar] = gauge_;
-        ae[AeId.Download.Comment].Text = texts_[0];
+        ae[AeId.Download.Comment].String = texts_[0];
         ShowSize(0);
         ae_bg_!.Play();
         ae_obj_!.Play();
@@ -149,7 +149,7 @@ public sealed class FullInstall : Qx.BaseScene
         {
             timer_ = 0;
             timer_cnt_ = (timer_cnt_ + 1) % TEXT_MAX;
-            ae_dl_![AeId.Download.Comment].Text = texts_[timer_cnt_];
+            ae_dl_![AeId.Download.Comment].String = texts_[timer_cnt_];
         }
         var size = 0L;
         foreach (var item in missing_)
@@ -166,7 +166,7 @@ public sealed class FullInstall : Qx.BaseScene
     {
         size_ = size;
         gauge_!.Rate = (float)((double)size / install_size_);
-        ae_dl_![AeId.Download.Count].Text = string.Format(CultureInfo.InvariantCulture, UserText.FULLINSTALL_SIZE,
+        ae_dl_![AeId.Download.Count].String = string.Format(CultureInfo.InvariantCulture, UserText.FULLINSTALL_SIZE,
             size * 100 / install_size_, GameUtil.Megabytes(size), GameUtil.Megabytes(install_size_));
     }
 
