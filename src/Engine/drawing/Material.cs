@@ -42,6 +42,20 @@ public sealed class Material(Shader shader)
         }
     }
 
+    public bool TryGetVector(string name, out Vector4 value)
+    {
+        foreach (var (known, found) in values_)
+        {
+            if (known == name)
+            {
+                value = found;
+                return true;
+            }
+        }
+        value = default;
+        return false;
+    }
+
     public void SetFloat(string name, float value) => SetVector(name, new Vector4(value, 0, 0, 0));
 
     /// <summary>The uniform is declared as float, vec2, vec3 or vec4; surplus components are dropped.</summary>

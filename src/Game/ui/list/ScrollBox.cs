@@ -37,6 +37,9 @@ public sealed class ScrollBox
 
     public bool Vertical { get; set; } = true;
 
+    /// <summary>Sideways instead: the offset grows as the player moves on to the right.</summary>
+    public bool Horizontal { get; set; }
+
     /// <summary>Where the bar stands, for fingers that take it; empty without a bar.</summary>
     public Qx.Rect Bar { get; set; }
 
@@ -53,7 +56,14 @@ public sealed class ScrollBox
         }
     }
 
-    private float Room => ContentHeight - H;
+    private float Length => Horizontal ? W : H;
+
+    private float Room => ContentHeight - Length;
+
+    /// <summary>The finger along the way of scrolling.</summary>
+    private float Finger => Horizontal ? -Qx.Touch.X(0) : Qx.Touch.Y(0);
+
+    private float FingerStart => Horizontal ? -Qx.Touch.StartX(0) : Qx.Touch.StartY(0);
 
     /// <summary>Place and length of the bar's handle, 0 to 1 from the top.</summary>
     public (float From, float To) Handle
@@ -117,16 +127,16 @@ public sealed class ScrollBox
             NormalizedPosition = 1 - Math.Clamp(place, 0, 1);
             return;
         }
-        if (!dragging_ && Math.Abs(Qx.Touch.Y(0) - Qx.Touch.StartY(0)) > DRAG_START)
+        if (!dragging_ && Math.Abs(Finger - FingerStart) > DRAG_START)
         {
             dragging_ = true;
-            grip_ = Qx.Touch.Y(0) - Offset;
+            grip_ = Finger - Offset;
         }
         if (!dragging_)
         {
             return;
         }
-        var wanted = Qx.Touch.Y(0) - grip_;
+        var wanted = Finger - grip_;
         var inside = Math.Clamp(wanted, 0, Math.Max(Room, 0));
         var before = Offset;
         Offset = inside + Stretch(wanted - inside);
@@ -137,7 +147,7 @@ public sealed class ScrollBox
     }
 
     /// <summary>Past an end the content follows the finger less and less.</summary>
-    private float Stretch(float over) => over == 0 ? 0 : Math.Sign(over) * (1 - 1 / (Math.Abs(over) * 0.55f / Math.Max(H, 1) + 1)) * H;
+    private float Stretch(float over) => over == 0 ? 0 : Math.Sign(over) * (1 - 1 / (Math.Abs(over) * 0.55f / Math.Max(Length, 1) + 1)) * Length;
 
     private void Coast(float seconds)
     {

@@ -69,6 +69,10 @@ public abstract class ScrollList : Component
     /// <summary>The list of that name; made on the first call in a scene.</summary>
     public static T Get<T>(string name, string canvas_name)
         where T : ScrollList, new()
+        => Find<T>(name, canvas_name);
+
+    internal static T Find<T>(string name, string canvas_name)
+        where T : Component, new()
     {
         var canvas = Scenes.Active.Roots.FirstOrDefault(root => root.Alive && root.Name == canvas_name) ?? new Node(canvas_name);
         return (canvas.Find(name) ?? new Node(name, canvas)) is var node && node.Get<T>() is { } list ? list : node.Add<T>();

@@ -1,0 +1,29 @@
+/// <summary>A panel on a canvas; subclasses apply <see cref="Alpha"/> and <see cref="Scale"/> to what they show.</summary>
+public abstract class UIBaseInOut_uGUI : UIBaseInOut
+{
+    private readonly CanvasInOut in_out_;
+
+    protected UIBaseInOut_uGUI() => in_out_ = new CanvasInOut(scale => Scale = scale, alpha => Alpha = alpha);
+
+    public override bool Ready => true;
+
+    public float InTime
+    {
+        get => in_out_.InTime;
+        set => in_out_.InTime = value;
+    }
+
+    public float OutTime
+    {
+        get => in_out_.OutTime;
+        set => in_out_.OutTime = value;
+    }
+
+    public virtual float Alpha { get; set; }
+
+    public virtual float Scale { get; set; }
+
+    public override void DispIn() => CheckFunc = in_out_.In();
+
+    public override void DispOut() => CheckFunc = in_out_.Out();
+}
