@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using Silk.NET.OpenGL;
 using static SDL.SDL3;
@@ -23,7 +24,7 @@ public static unsafe class Host
     private static SDL_GLContextState* context_;
     private static bool headless_;
     private static bool text_input_;
-    private static bool quit_;
+    private static volatile bool quit_;
     private static readonly List<ulong> real_fingers_ = [];     // 0: the place is free
     private static ulong next_frame_;
 
@@ -121,6 +122,8 @@ public static unsafe class Host
     public static void Run()
     {
         quit_ = false;
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitBySignal);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitBySignal);
         while (!quit_)
         {
             PollEvents();
@@ -181,6 +184,13 @@ public static unsafe class Host
     public static void TakeDrawing() => SDL_GL_MakeCurrent(window_, context_);
 
     public static void GiveUpDrawing() => SDL_GL_MakeCurrent(window_, null);
+
+    /// <summary>Ctrl+C in the terminal closes the window like any other way, with its last chance to save.</summary>
+    private static void QuitBySignal(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        quit_ = true;
+    }
 
     private static void Frame(bool draw)
     {
