@@ -95,9 +95,10 @@ public sealed class ContentMaker
                 Offer("Atlas", atlas.Download, atlas.Name, AssetKind.BYTES, from, () => Draw(pictures));
             }
         }
+        var people = Sources("figures") + Sources("world");
         foreach (var art in Gallery.All)
         {
-            Offer("Atlas", art.Number, art.Name, AssetKind.BYTES, (art.Look == null ? Sources("figures") + Sources("world") : drawing) + art.From(english_), () => art.Write(english_));
+            Offer("Atlas", art.Number, art.Name, AssetKind.BYTES, (art.Look == null || Portraits.Shows(art.Look) ? drawing + people : drawing) + art.From(english_), () => art.Write(english_));
         }
         Sounds();
         World();

@@ -20,6 +20,9 @@ switch (args)
     case ["master", .. var languages]:
         Console.WriteLine(MasterContent.Write(languages.Contains("en")));
         return 0;
+    case ["gallery", var beginning, var path]:
+        Kitsheet.WriteGallery(beginning, path);
+        return 0;
     case ["kit", var path]:
         Kitsheet.Write(path);
         return 0;
@@ -38,6 +41,6 @@ switch (args)
         Console.WriteLine(output);
         return 0;
     default:
-        Console.WriteLine("Content make [en] | master [en | assets] | kit FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | figures FILE.png | preview NAME[,NAME...] or FILE* [en] [FILE.png]");
+        Console.WriteLine("Content make [en] | master [en | assets] | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | figures FILE.png | preview NAME[,NAME...] or FILE* [en] [FILE.png]");
         return 1;
 }

@@ -65,6 +65,8 @@ public static partial class Kit
         ["strip"] = Strip,
         ["cellframe"] = CellFrame,
         ["slotcard"] = SlotCard,
+        ["foe"] = Portraits.Foe,
+        ["sticker"] = Portraits.Sticker,
         ["thing"] = Thing,
         ["plaque"] = Plaque,
         ["banner"] = Banner,

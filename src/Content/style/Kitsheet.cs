@@ -5,6 +5,26 @@ namespace Content.Style;
 /// <summary>All parts of the kit on one picture, to judge them side by side.</summary>
 public static class Kitsheet
 {
+    /// <summary>Pictures of the gallery whose names begin so.</summary>
+    public static void WriteGallery(string beginning, string path)
+    {
+        var art = Gallery.All.Where(art => art.Name.StartsWith(beginning, StringComparison.Ordinal)).Take(64).ToList();
+        var columns = art.Count > 24 ? 8 : art.Count > 6 ? 4 : 2;
+        using var bitmap = new SKBitmap(1920, (art.Count + columns - 1) / columns * (1920 / columns));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(new SKColor(0xFF8E9CA2));
+        float side = 1920f / columns;
+        for (var i = 0; i < art.Count; i++)
+        {
+            using var picture = art[i].Draw(false);
+            using var image = SKImage.FromBitmap(picture);
+            var scale = MathF.Min((side - 10) / picture.Width, (side - 10) / picture.Height);
+            canvas.DrawImage(image, SKRect.Create(i % columns * side, i / columns * side, picture.Width * scale, picture.Height * scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        }
+        using var file = File.Create(path);
+        bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
+    }
+
     /// <summary>The named pictures of all atlases, small ones in full size.</summary>
     public static void WritePictures(string path, bool english, int skip)
     {
