@@ -48,6 +48,12 @@ public sealed class Gallery
     public byte[] Write(bool english)
     {
         using var picture = Draw(english);
+        if (Name.StartsWith("CardBig", StringComparison.Ordinal))
+        {
+            var file = new AtlasFile { Kind = 4, Width = picture.Width, Height = picture.Height, Color = Dxt.Pack(picture) };
+            file.Entries.Add(new AtlasEntry(Name, picture.Width, picture.Height, 0, 0, 1, 1, 0, 0, 1, 1));
+            return file.Write();
+        }
         var writer = new AtlasWriter();
         writer.Add(Name, picture);
         return writer.Write();
@@ -81,7 +87,7 @@ public sealed class Gallery
 
     private static SKBitmap Draw(Card card, string kind)
     {
-        var (w, h) = kind switch { "Card" => (600, 840), "CardBig" => (1440, 1080), _ => (240, 240) };
+        var (w, h) = kind switch { "Card" => (600, 840), "CardBig" => (1920, 1080), _ => (240, 240) };
         var bitmap = new SKBitmap(w, h);
         using var canvas = new SKCanvas(bitmap);
         if (kind == "Cardicon")

@@ -74,7 +74,7 @@ public static class Portraits
         var people = Cast.Cards.Where(card => card.Character.time == time).ToList();
         var card = people[(look.Label.Sum(letter => letter) + look.Icon.Length) % people.Count];
         canvas.Save();
-        canvas.Translate(area.Right - area.Height * 1.42f, -area.Height * 0.02f);
+        canvas.Translate(area.Right - area.Height * 1.26f, -area.Height * 0.02f);
         Figure.DrawBust(card, canvas, new SKSize(area.Height * 1.4f, area.Height * 1.42f));
         canvas.Restore();
     }
