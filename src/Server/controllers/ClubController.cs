@@ -106,6 +106,7 @@ public static class ClubController
     private static ApiUserClubData.ResultData GetData(Call call, ApiUserClubData.SendData send)
     {
         var account = call.Account;
+        Neighbours.Answer(call);
         var result = new ApiUserClubData.ResultData
         {
             user_id = account.uid,
@@ -120,9 +121,9 @@ public static class ClubController
             var clubs = Club.All(call.Store).ToList();
             result.clubs = new()
             {
-                applications = [.. clubs.Where(club => club.applications.Contains(account.uid)).Select(static club => club.info)],
+                applications = [.. clubs.Where(club => club.applications.ContainsKey(account.uid)).Select(static club => club.info)],
                 invitations = [.. clubs.Where(club => club.invitations.Contains(account.uid)).Select(static club => club.info)],
-                search = Search(call, static _ => true),
+                search = Search(call, static club => club.info.condition != (int)Id.CLUB_ENTRY_CONDITION.INVITATION),
             };
             return result;
         }
@@ -132,11 +133,11 @@ public static class ClubController
         result.members = Members(call, own);
         (result.entry_at, result.position) = (Rules.Text(member.entry), member.position);
         (result.last_bbs_id, result.bbs, result.bbs_total_count) = (account.last_post_id, BoardController.Page(call, own, 0), own.posts.Count);
-        (result.applications, result.invitations) = (Profiles.Of(call, own.applications), Profiles.Of(call, own.invitations));
+        (result.applications, result.invitations) = (Profiles.Of(call, own.applications.Keys), Profiles.Of(call, own.invitations));
         return result;
     }
 
-    // Clubs that have room and take players who come by themselves, the fullest first.
+    // Clubs that have room, the fullest first.
     private static Api.CommonClubResultData[] Search(Call call, Func<Club, bool> is_wanted)
     {
         return
@@ -219,11 +220,11 @@ public static class ClubController
         var is_invited = club.invitations.Contains(account.uid);
         if (!is_invited && club.info.condition == (int)Id.CLUB_ENTRY_CONDITION.APPLICATION)
         {
-            if (Club.All(call.Store).Any(other => other.applications.Contains(account.uid)))
+            if (Club.All(call.Store).Any(other => other.applications.ContainsKey(account.uid)))
             {
                 throw new Refusal("CLUB_APPLIED");
             }
-            Change(call, club, club => club.applications.Add(account.uid));
+            Change(call, club, club => club.applications.Add(account.uid, call.Now));
             return new() { members = [] };
         }
         if (!is_invited && club.info.condition != (int)Id.CLUB_ENTRY_CONDITION.FREE)
@@ -237,7 +238,7 @@ public static class ClubController
     private static ApiClubApproval.ResultData Approve(Call call, ApiClubApproval.SendData send)
     {
         var club = Led(call);
-        if (!club.applications.Contains(send.user_id) || call.Player(send.user_id) is not { club_id: 0 } player)
+        if (!club.applications.ContainsKey(send.user_id) || call.Player(send.user_id) is not { club_id: 0 } player)
         {
             throw new Refusal("PLAYER");
         }
@@ -245,7 +246,7 @@ public static class ClubController
         return new();
     }
 
-    private static void Join(Call call, Club club, Account player, Id.CLUB_POSITION position)
+    internal static void Join(Call call, Club club, Account player, Id.CLUB_POSITION position)
     {
         if (club.members.Count >= club.info.member_max)
         {

@@ -34,7 +34,7 @@ public sealed class Call(GameServer server, string key, string session)
     /// <summary>Notes what an action gives or takes.</summary>
     public Receipt Receipt() => new(this);
 
-    public void CheckSession() => account_ ??= Account;
+    public void CheckSession() => _ = Account;
 
     /// <summary>Settles what time has changed and makes this the account that is kept when the request ends well.</summary>
     public Account Enter(Account account)

@@ -17,7 +17,7 @@ public sealed class Club
     public Api.CommonClubResultData info = new();
     public List<Member> members = [];
     public List<Post> posts = [];       // ascending
-    public HashSet<long> applications = [];
+    public Dictionary<long, DateTime> applications = [];
     public HashSet<long> invitations = [];
 
     public sealed class Member

@@ -151,6 +151,12 @@ public sealed class GameServer : IAsyncDisposable
         {
             return Refuse(new Refusal("FORMAT"));
         }
+        catch (Exception e)
+        {
+            // A mistake of ours: the player may give up and go on, and whoever runs the server sees where it happened.
+            Console.Error.WriteLine($"{path}: {e}");
+            return Refuse(new Refusal("SERVER"));
+        }
     }
 
     private static byte[] Refuse(Refusal refusal) => Wire.Encode(new Api.CommonResultData

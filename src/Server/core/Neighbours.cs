@@ -9,6 +9,7 @@ public static class Neighbours
 {
     private const int SEED = 1203;
     private const int LEVEL_STEP = 2;
+    private const int PATIENCE = 10;        // minutes until a club answers
 
     private static readonly (string Ja, string En)[] PEOPLE =
     [
@@ -104,6 +105,28 @@ public static class Neighbours
         store.Put("world", "neighbours", "made");
 
         T Pick<T>(IReadOnlyList<T> list) => list[random.Next(list.Count)];
+    }
+
+    /// <summary>Clubs of neighbours take in whoever has applied a while ago; one of them invites every newcomer.</summary>
+    public static void Answer(Call call)
+    {
+        var account = call.Account;
+        if (account.club_id != 0)
+        {
+            return;
+        }
+        foreach (var club in Club.All(call.Store).Where(club => club.members.Count < club.info.member_max && club.members.TrueForAll(member => call.Player(member.uid)?.is_neighbour == true)))
+        {
+            if (club.applications.TryGetValue(account.uid, out var time) && time.AddMinutes(PATIENCE) < call.Now)
+            {
+                ClubController.Join(call, club, account, Id.CLUB_POSITION.MEMBER);
+                return;
+            }
+            if (club.info.condition == (int)Id.CLUB_ENTRY_CONDITION.INVITATION && account.club_left_at == default && call.Today == call.Rules.Day(account.created) && club.invitations.Add(account.uid))
+            {
+                club.Save(call.Store);
+            }
+        }
     }
 
     // The bare card at its level; the blessings of a real player come on top.

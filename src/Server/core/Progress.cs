@@ -24,7 +24,7 @@ public static class Progress
            where row.challenge > 0 && IsOpen(call, row)
            let limit = Array.Find(call.Rules.Data.QuestLimit, limit => limit.id == row.challenge)
            where limit != null && limit.day_limit > 0
-           select (limit.id, Quest: limit.com_flag == 1 ? 0 : row.id, Plays: limit.day_limit + Passes(call, limit.id)) into limit
+           select (limit.id, Quest: limit.com_flag == 1 ? 0 : row.id, Plays: call.Rules.PlaysADay(limit, call.Now) + Passes(call, limit.id)) into limit
            group limit by (limit.id, limit.Quest) into same
            select new Api.CommonResultQuestLimitData { limit_id = same.Key.id, quest_id = same.Key.Quest, limit = same.First().Plays },
     ];

@@ -114,6 +114,14 @@ public sealed class Rules
     public float Campaign(Id.CAMPAIGN_TYPES type, DateTime now)
         => Array.Find(Data.Campaign, row => row.type == type && IsRunning(row.schedule_id, now))?.mag ?? 1;
 
+    /// <summary>Plays a day under a quest limit; the first running campaign that names the limit multiplies them.</summary>
+    public int PlaysADay(MasterQuestLimit.Items limit, DateTime now)
+    {
+        var campaign = Array.Find(Data.Campaign, row => row.type == Id.CAMPAIGN_TYPES.QUEST_CNT && IsRunning(row.schedule_id, now)
+            && Array.Exists(Data.CampaignTarget, target => target.campaign_id == row.id && target.param1 == limit.id));
+        return (int)(limit.day_limit * (campaign?.mag ?? 1));
+    }
+
     private static FrozenDictionary<int, T> Index<T>(T[] rows)
         where T : IMasterItem
         => rows.ToFrozenDictionary(static row => row.MasterId);

@@ -41,8 +41,7 @@ public sealed class AccountTests : IAsyncLifetime
                 continue;       // has its own cipher
             }
             var send = Activator.CreateInstance(type.GetNestedType("SendData")!)!;
-            var exception = await Record.ExceptionAsync(() => device.Try<ApiMissionList.ResultData>(path, send));
-            Assert.True(exception == null, $"{path}: {exception?.Message}");
+            Assert.NotEqual(("SERVER", path), ((await device.Try<ApiMissionList.ResultData>(path, send)).Code, path));
             if (path == ApiLogin.method)
             {
                 await device.Login();
@@ -51,14 +50,13 @@ public sealed class AccountTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData("", "")]                    // no session yet
-    [InlineData("guessed", "")]
-    [InlineData("other", "")]               // the session of somebody else
-    public async Task An_account_answers_only_to_its_own_session(string session, string key)
+    [InlineData("")]            // no login yet
+    [InlineData("guessed")]
+    [InlineData("other")]       // the session of somebody else
+    public async Task An_account_answers_only_to_its_own_session(string session)
     {
         var (device, other) = (await server_.Player(), await server_.Player());
         device.Session = session == "other" ? other.Session : session;
-        device.Key = key == "" ? device.Key : key;
 
         Assert.Equal("SESSION", (await device.Try<ApiGetAllList.ResultData>(ApiGetAllList.method, new ApiGetAllList.SendData())).Code);
     }

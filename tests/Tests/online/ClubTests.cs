@@ -1,0 +1,74 @@
+using Network;
+
+namespace Tests.Online;
+
+public sealed class ClubTests : IAsyncLifetime
+{
+    private TestServer server_ = null!;
+    private Device leader_ = null!;
+    private Device other_ = null!;
+
+    public async Task InitializeAsync()
+    {
+        server_ = await TestServer.Start();
+        (leader_, other_) = (await server_.Player("Leader"), await server_.Player("Other"));
+    }
+
+    public async Task DisposeAsync() => await server_.DisposeAsync();
+
+    [Fact]
+    public async Task A_club_grows_by_application_and_survives_its_leader()
+    {
+        var id = await Found(Id.CLUB_ENTRY_CONDITION.APPLICATION);
+        Assert.False((await Create(other_, "Inkpot", Id.CLUB_ENTRY_CONDITION.FREE)).name_check);       // the name is taken
+        var uid = (await Data(other_)).user_id;
+
+        await other_.Send<ApiClubEntry.ResultData>(ApiClubEntry.method, new ApiClubEntry.SendData { club_id = id });
+        Assert.Equal("CLUB", await Code(other_, ApiClubApproval.method, new ApiClubApproval.SendData { user_id = uid }));      // not by themselves
+        Assert.Equal(uid, (await Data(leader_)).applications!.Single().id);
+        Assert.Equal("", await Code(leader_, ApiClubApproval.method, new ApiClubApproval.SendData { user_id = uid }));
+        Assert.Equal("CLUB_ROLE", await Code(other_, ApiClubEdit.method, new ApiClubEdit.SendData { name = "Mine", comment = "", policy = 1, condition = 1 }));
+
+        Assert.Equal("CLUB_MEMBERS", await Code(leader_, ApiClubDissolution.method, new ApiClubDissolution.SendData()));
+        Assert.Equal("", await Code(leader_, ApiClubLeave.method, new ApiClubLeave.SendData()));
+        Assert.Equal((int)Id.CLUB_POSITION.LEADER, (await Data(other_)).position);
+        Assert.Equal("CLUB_WAIT", await Code(leader_, ApiClubEntry.method, new ApiClubEntry.SendData { club_id = id }));
+    }
+
+    [Fact]
+    public async Task Posts_are_read_by_the_club_and_starred_once()
+    {
+        var id = await Found(Id.CLUB_ENTRY_CONDITION.FREE);
+        await other_.Send<ApiClubEntry.ResultData>(ApiClubEntry.method, new ApiClubEntry.SendData { club_id = id });
+        var newest = (await Data(leader_)).bbs![^1].id;
+        await other_.Send<ApiBbsPost.ResultData>(ApiBbsPost.method, new ApiBbsPost.SendData { text = "Hello!" });
+
+        var post = (await leader_.Send<ApiBbsReload.ResultData>(ApiBbsReload.method, new ApiBbsReload.SendData { last_id = newest })).bbs!.Single();
+        Assert.Equal(("Other", "Hello!"), (post.name, post.text));
+        var star = new ApiBbsStar.SendData { post_id = post.id };
+        Assert.Equal(1, (await leader_.Send<ApiBbsStar.ResultData>(ApiBbsStar.method, star)).star);
+        Assert.Equal(1, (await leader_.Send<ApiBbsStar.ResultData>(ApiBbsStar.method, star)).star);
+    }
+
+    /// <summary>A player who is alone in the database can still join every kind of club.</summary>
+    [Fact]
+    public async Task Clubs_of_neighbours_invite_and_accept()
+    {
+        var data = await Data(other_);
+        Assert.Single(data.clubs!.invitations!);
+        var club = data.clubs.search!.First(static club => club.condition == (int)Id.CLUB_ENTRY_CONDITION.APPLICATION);
+        await other_.Send<ApiClubEntry.ResultData>(ApiClubEntry.method, new ApiClubEntry.SendData { club_id = club.id });
+        Assert.Null((await Data(other_)).club);
+        server_.Now = server_.Now.AddHours(1);
+        Assert.Equal(club.id, (await Data(other_)).club!.id);
+    }
+
+    private static Task<ApiUserClubData.ResultData> Data(Device device) => device.Send<ApiUserClubData.ResultData>(ApiUserClubData.method, new ApiUserClubData.SendData());
+
+    private static async Task<string> Code(Device device, string path, object send) => (await device.Try<ApiMissionList.ResultData>(path, send)).Code;
+
+    private static Task<ApiClubCreate.ResultData> Create(Device device, string name, Id.CLUB_ENTRY_CONDITION condition)
+        => device.Send<ApiClubCreate.ResultData>(ApiClubCreate.method, new ApiClubCreate.SendData { name = name, comment = "", policy = 1, condition = (int)condition });
+
+    private async Task<long> Found(Id.CLUB_ENTRY_CONDITION condition) => (await Create(leader_, "Inkpot", condition)).club_id;
+}
