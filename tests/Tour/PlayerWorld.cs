@@ -1,0 +1,63 @@
+using System.Globalization;
+using Content;
+using Content.Master;
+using Engine;
+using Network;
+using Tests;
+
+namespace Tour;
+
+/// <summary>The game's content, its master data and a player who owns a bit of everything: for pages that need no server.</summary>
+internal static class PlayerWorld
+{
+    public static readonly bool IsEnglish = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "en";
+
+    private static readonly string storage_ = Directory.CreateTempSubdirectory("tour").FullName;
+
+    public static void Enter(TestHost host)
+    {
+        var content = ContentMaker.Make(IsEnglish);
+        Folders.Package = Path.Combine(content, "package");
+        Folders.Data = storage_;
+        Qxam.Loader.Create(new Uri(Path.Combine(content, "server") + "/").AbsoluteUri, storage_, static () => throw new InvalidOperationException(Qxam.Loader.ErrorText), false);
+        Loader.System.Init();
+        SaveLoad.Load();
+        SaveLoad.Data.Language = IsEnglish ? 0 : SaveLoad.JAPANESE;
+        MasterData.Build(MasterContent.Make(IsEnglish, DateTime.Today));
+        GameUtil.UpdateNowTime(DateTime.Today.AddHours(12));
+        UserData.Init();
+        FillPlayer();
+        Wait(host, static () => Qxam.Loader.Active);
+    }
+
+    /// <summary>Assets are read by workers in real time.</summary>
+    public static void Wait(TestHost host, Func<bool> holds)
+    {
+        for (var left = 4000; !holds(); left--)
+        {
+            host.Step();
+            Thread.Sleep(1);
+            if (left == 0)
+            {
+                throw new TimeoutException("The assets do not come");
+            }
+        }
+    }
+
+    private static void FillPlayer()
+    {
+        var uid = 0L;
+        UserData.Player.SetData(new Api.CommonPlayerExpResultData { lv = 50 });
+        UserData.Player.SetCurrency(300, 12345);
+        UserData.Item.SetData([.. MasterData.Items.Keys.Select(id => new Api.CommonItemResultData { uid = ++uid, item_id = id, quantity = 5 * id % 97 })]);
+        UserData.Card.SetData(
+        [
+            .. MasterData.Card.Values.Select(card => new Api.CommonCardResultData
+            {
+                uid = ++uid, card_id = card.id, lv = (int)(uid * 7 % 50) + 1, rank = Math.Min(5, card.rank + (int)(uid % 3)), trust = 1 + (int)(uid % 5), dicipline = (int)(uid % 4),
+                skills = [.. MasterData.CardSkill.GetCardSkills(card.id).Select(skill => new Api.CommonSkillResultData { skill_id = skill.id, slot = skill.slot, lv = 1 })],
+            }),
+        ]);
+        UserData.Seal.SetData([.. MasterData.Seal.Values.Select(seal => new Api.CommonSealResultData { uid = ++uid, seal_id = seal.id, lv = 5, rank = seal.rank })]);
+    }
+}
