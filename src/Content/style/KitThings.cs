@@ -24,7 +24,8 @@ public static partial class Kit
         Icons.Draw(canvas, look.Icon, area.MidX, area.MidY, size, Palette.Mix(color, SKColors.White, 0.25f), 3);
         if (look.Text.Length > 0)
         {
-            Brush.Write(canvas, look.Text, area.Right - area.Width * 0.2f, area.Bottom - area.Height * 0.17f, area.Height * 0.24f, SKColors.White, Brush.Letters.STRONG, area.Width * 0.36f,
+            // the other corner belongs to the number held
+            Brush.Write(canvas, look.Text, area.Left + area.Width * 0.23f, area.Top + area.Height * 0.19f, area.Height * 0.24f, SKColors.White, Brush.Letters.STRONG, area.Width * 0.36f,
                 edge: Palette.IndigoDeep, edge_width: area.Height * 0.025f);
         }
     }
