@@ -39,5 +39,5 @@ public sealed class MasterActionSkill : MasterBase<MasterActionSkill.Items>
     protected override Items[] Master => MasterData.Datas!.ActionSkill;
 
     /// <summary>Whether a description needs the large pop-up.</summary>
-    internal static bool IsBig(string text) => text.LineFormat(CHARACTERS_PER_LINE).LineCount() > MAX_LINES;
+    internal static bool IsBig(string text) => GameUtil.BreakLines(text, CHARACTERS_PER_LINE).LineCount() > MAX_LINES;
 }

@@ -9,7 +9,7 @@ public sealed class TeamData : HoldDataBase
     public TeamData(long uid)
     {
         UID = uid;
-        Name = $"パーティ{uid}";
+        Name = SaveLoad.IsJapanese ? $"パーティ{uid}" : $"Team {uid}";
     }
 
     public TeamData(Network.Api.CommonTeamData data)

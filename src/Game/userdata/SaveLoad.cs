@@ -40,6 +40,9 @@ public static class SaveLoad
 
     public static SaveData Data { get; set; } = new();
 
+    /// <summary>Otherwise everything is in English.</summary>
+    public static bool IsJapanese => Data.Language == JAPANESE;
+
     public static bool IsBusy => false;
 
     /// <summary>Something stored could not be read: the start-up tells the player that the settings were reset.</summary>

@@ -1,4 +1,6 @@
 using System.Globalization;
+using System.Text;
+using QxUtil;
 
 /// <content>Names of statuses and the texts of skills.</content>
 public static partial class GameUtil
@@ -37,5 +39,30 @@ public static partial class GameUtil
             values[9 + i] = BattleCalc.CalcParam(row.absorb_min, row.absorb_max, lv_max, lv).ToString("0.#", CultureInfo.InvariantCulture);
         }
         return string.Format(CultureInfo.InvariantCulture, text, values);
+    }
+
+    /// <summary>
+    /// Breaks a text into lines of <paramref name="n"/> Japanese characters. English takes half the room a letter and breaks between words only.
+    /// </summary>
+    public static string BreakLines(string text, int n)
+    {
+        if (SaveLoad.IsJapanese)
+        {
+            return text.LineFormat(n);
+        }
+        var lines = new StringBuilder(text.Length);
+        var width = 0;
+        foreach (var word in text.Split(' ', '\n'))
+        {
+            if (width > 0)
+            {
+                var is_full = width + 1 + word.Length > n * 2;
+                lines.Append(is_full ? '\n' : ' ');
+                width = is_full ? 0 : width + 1;
+            }
+            lines.Append(word);
+            width += word.Length;
+        }
+        return lines.ToString();
     }
 }

@@ -6,8 +6,11 @@ using Cell = AeId.ListChara;
 /// <content>List cells of cards and seals: an icon with the value by which the list is sorted.</content>
 public static partial class IconUtil
 {
-    /// <summary>Longer names end in "…".</summary>
     private const int LIST_ICON_NAME_MAX = 8;
+    private const int LIST_ICON_NAME_MAX_ENGLISH = 14;
+
+    /// <summary>Longer names end in "…".</summary>
+    private static int NameMax => SaveLoad.IsJapanese ? LIST_ICON_NAME_MAX : LIST_ICON_NAME_MAX_ENGLISH;
 
     /// <param name="ae">The cell's player.</param>
     /// <param name="atlas">The icon parts.</param>
@@ -98,7 +101,7 @@ public static partial class IconUtil
 
     private static string? GetValueText(CardData card, IconInfo info) => info switch
     {
-        IconInfo.Name => card.Md.name.NameOmitted(LIST_ICON_NAME_MAX, "…"),
+        IconInfo.Name => card.Md.name.NameOmitted(NameMax, "…"),
         IconInfo.Power => Labelled(info, card.CombatPower),
         IconInfo.Discipline => "+" + card.Dicipline.ToString(CultureInfo.InvariantCulture),
         IconInfo.Trust => card.TrustLv.ToString(CultureInfo.InvariantCulture),
@@ -116,7 +119,7 @@ public static partial class IconUtil
 
     private static string? GetValueText(SealData seal, IconInfo info) => info switch
     {
-        IconInfo.Name => seal.Md.name.NameOmitted(LIST_ICON_NAME_MAX, "…"),
+        IconInfo.Name => seal.Md.name.NameOmitted(NameMax, "…"),
         IconInfo.Power => Labelled(info, seal.SubCombatPower),
         IconInfo.Hp => Labelled(info, seal.DispSubHp),
         IconInfo.Atk => Labelled(info, seal.DispSubAtk),

@@ -1,4 +1,3 @@
-using QxUtil;
 using Panel = AeId.DialogDitail4;
 
 /// <summary>What a skill does at its level.</summary>
@@ -49,7 +48,7 @@ public sealed class SkillPop : LongTapPop
         void Write(string name, string text, int plate)
         {
             ae[Panel.TextTitle].String = name;
-            ae[Panel.TextInfo].String = text.LineFormat(LINE_FORMAT);
+            ae[Panel.TextInfo].String = GameUtil.BreakLines(text, LINE_FORMAT);
             ae[Panel.PlateSkill].Texture = atlas_dialog[plate];
         }
     }

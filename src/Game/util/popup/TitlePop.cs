@@ -1,5 +1,3 @@
-using QxUtil;
-
 /// <summary>A title and the mission that gives it.</summary>
 public sealed class TitlePop : IconPop
 {
@@ -20,7 +18,7 @@ public sealed class TitlePop : IconPop
             return;
         }
         var mission = MasterData.Mission.Values.FirstOrDefault(row => (int)row.item_type_id == (int)Id.ITEM_TYPES.TITLE && row.item_id == title_id);
-        var text = mission == null ? "" : GameUtil.Text(Id.SYSTEM_TEXT.COM_TITLE_TEXT, mission.text).LineFormat(LINE_FORMAT);
+        var text = mission == null ? "" : GameUtil.BreakLines(GameUtil.Text(Id.SYSTEM_TEXT.COM_TITLE_TEXT, mission.text), LINE_FORMAT);
         Fill(ae, ae_icon, atlas_icon, Id.ITEM_TYPES.TITLE, title_id, qty, MasterData.Titles[title_id].name, text);
     }
 
