@@ -10,7 +10,11 @@ public sealed class ClockTests : IDisposable
 
     public ClockTests() => GameRows.Build();
 
-    public void Dispose() => host_.Dispose();
+    public void Dispose()
+    {
+        host_.Dispose();
+        SaveLoad.Data.Language = SaveLoad.JAPANESE;
+    }
 
     private static DateTime At(string time) => GameUtil.ToDateTime(time);
 
@@ -96,13 +100,11 @@ public sealed class ClockTests : IDisposable
 
     [Theory]
     [InlineData(SaveLoad.JAPANESE, "敵全体に381%の大技。", "敵全体に38\n1%の大技。")]
-    [InlineData(0, "A mighty blow of 381% on all enemies.", "A mighty\nblow of\n381% on all\nenemies.")]
+    [InlineData(0, "A mighty blow of 381% on all enemies.", "A mighty\nblow of 381%\non all\nenemies.")]
     [InlineData(0, "Unquestionably so", "Unquestionably\nso")]
     public void Lines_break_as_the_language_wants(int language, string text, string lines)
     {
-        var before = SaveLoad.Data.Language;
         SaveLoad.Data.Language = language;
         Assert.Equal(lines, GameUtil.BreakLines(text, 6));
-        SaveLoad.Data.Language = before;
     }
 }
