@@ -17,6 +17,10 @@ public sealed class Store : IDisposable
 
     public Store(string? file)
     {
+        if (file != null)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        }
         connection_ = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file ?? ":memory:", Pooling = false }.ToString());
         connection_.Open();
         Execute("""
