@@ -26,8 +26,10 @@ public sealed class Font
     private const int GAP = 1;
 
     private static readonly string[] FAMILIES = ["M PLUS 2", "M PLUS 1p", "Noto Sans CJK JP", "Noto Sans JP", "IPAexGothic", "IPAGothic", "VL Gothic", "DejaVu Sans"];
+    private static readonly string[] BOOK_FAMILIES = ["BIZ UDPMincho", "BIZ UDMincho", "Noto Serif CJK JP", "IPAexMincho"];
     private static readonly List<WeakReference<Font>> all_ = [];
     private static Font? built_in_;
+    private static Font? book_;
     private static float scale_ = 1;
 
     private readonly SKTypeface typeface_;
@@ -52,7 +54,10 @@ public sealed class Font
     public static event Action<Font>? TextureRebuilt;
 
     /// <summary>Japanese and Latin in bold, from what is installed.</summary>
-    public static Font BuiltIn => built_in_ ??= new Font(FindInstalled());
+    public static Font BuiltIn => built_in_ ??= new Font(FindInstalled(FAMILIES, SKFontStyle.Bold));
+
+    /// <summary>The same for long texts on paper.</summary>
+    public static Font Book => book_ ??= new Font(FindInstalled(BOOK_FAMILIES, SKFontStyle.Normal));
 
     /// <summary>Pixels of the screen for one unit of text, so that text stays sharp in any window.</summary>
     public static float Scale
@@ -110,15 +115,15 @@ public sealed class Font
     {
         TextureRebuilt = null;
         all_.Clear();
-        built_in_ = null;
+        built_in_ = book_ = null;
         scale_ = 1;
     }
 
-    private static SKTypeface FindInstalled()
+    private static SKTypeface FindInstalled(string[] families, SKFontStyle style)
     {
-        foreach (var family in FAMILIES)
+        foreach (var family in families)
         {
-            var found = SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold);
+            var found = SKFontManager.Default.MatchFamily(family, style);
             if (found != null && found.FamilyName.StartsWith(family, StringComparison.OrdinalIgnoreCase))
             {
                 return found;

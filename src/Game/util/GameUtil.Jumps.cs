@@ -7,9 +7,6 @@ using static Id;
 /// <content>Help pages, the jumps that banners, missions and campaigns name, and the questions that lead out of the game.</content>
 public static partial class GameUtil
 {
-    /// <summary>Shows a page of the game's web server: its title, its path, what to call when it closes. Set by the start of the program.</summary>
-    public static Action<string, string, Action?> OpenWebView { get; set; } = (_, url, _) => throw new InvalidOperationException($"Nothing shows the page {url}");
-
     /// <summary>Path of the help page for the screen that is shown. <paramref name="opt"/>: its tab or page, -1 for none.</summary>
     public static string GetHelpURL(int opt) => GetHelpPage(GetCurrentSubScene(), opt) is { } page
         ? Text(SYSTEM_TEXT.URL_BUTTON_PAGE, (int)page)
@@ -30,7 +27,7 @@ public static partial class GameUtil
                 on_back?.Invoke();
                 break;
             case FUNCTION_TYPE.WEB_VIEW:
-                OpenWebView(opt_str, value, on_back);
+                _ = new DialogWebView(opt_str, value, on_back);
                 break;
             case FUNCTION_TYPE.OPEN_URL:
                 Host.OpenAddress(value);

@@ -1,0 +1,77 @@
+using System.Globalization;
+using Engine;
+
+/// <summary>
+/// The one place that knows which stops of the road are still to be built: the two stories and the battle of the tutorial, and the stories around
+/// explanations. Each is stepped over the way its end would be; a stop that exists loses its lines here.
+/// </summary>
+public static class ComingScenes
+{
+    public static void Register()
+    {
+        GameScenes.Add<TutorialAdv>("TutorialAdv");
+        GameScenes.Add<TutorialBattle>("TutorialBattle");
+    }
+
+    /// <summary>Plays the story <paramref name="bytes"/> over the present screen.</summary>
+    public static void PlayScript(int bytes, Action on_end) => on_end();
+}
+
+/// <summary>Says that a stop is to come and goes back to the tutorial after a moment, or at a tap.</summary>
+public abstract class ComingScene : Qx.BaseScene
+{
+    private const float SECONDS = 2.5f;
+    private const float FADE_SECONDS = 0.5f;
+
+    private readonly Qx.Text.Environment text_ = new(40, Qx.Text.Align.CENTER, 0, 0, true);
+    private float seconds_;
+    private State state_;
+
+    private enum State
+    {
+        MAIN,
+        OUT,
+        END,
+    }
+
+    protected static bool IsJapanese => CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "ja";
+
+    protected abstract string Message { get; }
+
+    public override void UpdateMain()
+    {
+        Qx.Text.Disp(Message, 0, 0, 0xFFF8ECFF, text_);
+        seconds_ += Clock.DeltaTime;
+        switch (state_)
+        {
+            case State.MAIN when seconds_ > SECONDS || GameUtil.DisplayTap:
+                LoaderScreen.Out(LoaderScreen.Mode.Screen, FADE_SECONDS);
+                state_ = State.OUT;
+                break;
+            case State.OUT when !LoaderScreen.IsBusy:
+                Qx.SceneManager.LoadScene("Tutorial");
+                state_ = State.END;
+                break;
+        }
+    }
+
+    protected override void Start() => LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
+}
+
+public sealed class TutorialAdv : ComingScene
+{
+    public enum STORY
+    {
+        PROROGE1,
+        PROROGE2,
+    }
+
+    public static STORY Story { get; set; }
+
+    protected override string Message => IsJapanese ? "この物語は、いま清書しているところです。" : "This story is still being written.";
+}
+
+public sealed class TutorialBattle : ComingScene
+{
+    protected override string Message => IsJapanese ? "この戦いは、いま支度をしているところです。" : "This battle is still being prepared.";
+}

@@ -1,0 +1,22 @@
+using Engine;
+
+/// <summary>Every scene by its name. A scene is one node with its behaviour.</summary>
+public static class GameScenes
+{
+    public static void Register()
+    {
+        Add<GameStart>(GameStart.NAME);
+        Add<Terms>("Terms");
+        Add<Title>("Title");
+        Add<Tutorial>("Tutorial");
+        Add<UserCreate>("UserCreate");
+        Add<FullInstall>("FullInstall");
+        Add<Restart>("Restart");
+        Add<Home>("Home");
+        ComingScenes.Register();
+    }
+
+    internal static void Add<T>(string name)
+        where T : Qx.BaseScene, new()
+        => Scenes.Register(name, () => new Node(name).Add<T>());
+}

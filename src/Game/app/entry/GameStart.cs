@@ -1,0 +1,19 @@
+using System.Collections;
+using Engine;
+
+/// <summary>The scene before everything, at launch and after a restart: waits for the assets that ship with the program.</summary>
+public sealed class GameStart : Qx.BaseScene
+{
+    public const string NAME = "_Start_";
+
+    private const string FirstScene = "Terms";
+
+    protected override void Start() => Routines.Start(Run());
+
+    private static IEnumerator Run()
+    {
+        UserEntry.InitPkg();
+        yield return new Until(static () => UserEntry.PkgReady);
+        Qx.SceneManager.LoadScene(FirstScene);
+    }
+}

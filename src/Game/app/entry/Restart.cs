@@ -1,0 +1,41 @@
+using System.Collections;
+using Engine;
+
+/// <summary>Takes the game back to its start without ending the program. Account, settings and downloads stay.</summary>
+public sealed class Restart : Qx.BaseScene
+{
+    /// <summary>The next restart also deletes the downloads.</summary>
+    public static bool LocalCacheDelete { get; set; }
+
+    protected override void Start() => Routines.Start(Run());
+
+    private static IEnumerator Run()
+    {
+        while (Loader.System.Loading)
+        {
+            yield return null;
+        }
+        Sound.Bgm.Stop(0);
+        LoaderScreen.In(LoaderScreen.Mode.None, 0);
+        var folder = Qxam.Loader.StoragePath;       // the tear-down forgets it
+        UserEntry.OnDestroyRestart();
+        while (Qxam.Loader.Active)      // it closes its files at the end of the frame
+        {
+            yield return null;
+        }
+        if (LocalCacheDelete)
+        {
+            LocalCacheDelete = false;
+            DeleteStore(folder);
+        }
+        Scenes.LoadAsync(GameStart.NAME);
+    }
+
+    private static void DeleteStore(string folder)
+    {
+        if (folder != Folders.Data && folder.StartsWith(Folders.Data, StringComparison.Ordinal) && Directory.Exists(folder))
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+}

@@ -1,0 +1,129 @@
+using static Id.USER_TEXT;
+
+/// <summary>
+/// The opening of a new game: a story, a battle and a second story, each of which may be skipped, then the change from the assets of the program to
+/// the server's. Stories and battle are scenes of their own that come back here, so the step outlives the scene.
+/// </summary>
+public sealed class Tutorial : GameBaseScene
+{
+    private const float FADE_SECONDS = 0.5f;
+
+    private static STEP step_ = STEP.PROLOGUE1;
+
+    private STATE state_;
+
+    private enum STATE
+    {
+        NONE,
+        FADEIN,
+        MAIN,
+    }
+
+    private enum STEP
+    {
+        NONE,
+        PROLOGUE1,
+        PROLOGUE2,
+        BATTLE,
+        QXAM_DELETE,
+        STARTUP,
+        FULLINSTALL,
+    }
+
+    public static void TutorialStart() => step_ = STEP.PROLOGUE1;
+
+    protected override void Start()
+    {
+        LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
+        state_ = STATE.FADEIN;
+    }
+
+    protected override void UpdateScene()
+    {
+        if (state_ == STATE.FADEIN)
+        {
+            if (LoaderScreen.IsBusy)
+            {
+                return;
+            }
+            state_ = STATE.MAIN;
+        }
+        switch (step_)
+        {
+            case STEP.PROLOGUE1:
+                Ask(SKIP_DIALOG_PROLOGUE1, SKIP_DIALOG_BTN_READ, STEP.BATTLE, () => Read(TutorialAdv.STORY.PROROGE1));
+                break;
+            case STEP.BATTLE:
+                Ask(SKIP_DIALOG_BATTLE_TUTORIAL, SKIP_DIALOG_START, STEP.PROLOGUE2, () =>
+                {
+                    UserData.SetTutorialData();
+                    Leave("TutorialBattle");
+                });
+                break;
+            case STEP.PROLOGUE2:
+                UserData.OnDestroy();       // what the battle lent
+                UserData.Init();
+                Ask(SKIP_DIALOG_PROLOGUE2, SKIP_DIALOG_BTN_READ, STEP.QXAM_DELETE, () => Read(TutorialAdv.STORY.PROROGE2));
+                break;
+            case STEP.QXAM_DELETE when !Loader.System.Loading:
+                Sound.Bgm.Stop(0);
+                Sound.Se.Stop(0);
+                Sound.Voice.Stop(0);
+                step_ = STEP.STARTUP;
+                break;
+            case STEP.STARTUP:
+                StartUp.Start();
+                Network.Icon.Active = true;
+                step_ = STEP.FULLINSTALL;
+                break;
+            case STEP.FULLINSTALL when StartUp.Ready:
+                Network.Icon.Active = false;
+                UpdateInstall();
+                break;
+        }
+    }
+
+    private void UpdateInstall()
+    {
+        if (StartUp.Version.IsMaintenance)
+        {
+            StartUp.Version.Init();
+            step_ = STEP.STARTUP;
+            return;
+        }
+        step_ = STEP.NONE;
+        if (Qxam.Installer.Installed)
+        {
+            ChangeScene("UserCreate", LoaderScreen.Mode.Fade);
+            return;
+        }
+        GameUtil.DownloadConfirmDialog(static () => step_ = STEP.FULLINSTALL, () =>     // there is no way around it: asks again
+        {
+            FullInstall.NextScene = "UserCreate";
+            ChangeScene("FullInstall", LoaderScreen.Mode.Fade);
+        });
+    }
+
+    /// <summary>Either answer leads to the next step; the second one with a detour.</summary>
+    private static void Ask(Id.USER_TEXT question, Id.USER_TEXT play, STEP next, Action on_play)
+    {
+        step_ = STEP.NONE;
+        Popup.TwoWindow.Create(UserText.Get(SKIP_DIALOG_TITLE), UserText.Get(question), UserText.Get(SKIP_DIALOG_SKIP), UserText.Get(play), () => step_ = next, () =>
+        {
+            step_ = next;
+            on_play();
+        }, "");
+    }
+
+    private void Read(TutorialAdv.STORY story)
+    {
+        TutorialAdv.Story = story;
+        Leave("TutorialAdv");
+    }
+
+    private void Leave(string scene)
+    {
+        Sound.Bgm.Stop(FADE_SECONDS);
+        ChangeScene(scene, LoaderScreen.Mode.Screen);
+    }
+}

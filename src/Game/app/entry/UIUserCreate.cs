@@ -1,0 +1,95 @@
+using QxUtil;
+
+/// <summary>Asks for the player's name; it starts empty each time.</summary>
+public sealed class UIUserCreate : UIBaseInOut
+{
+    private State state_ = State.Idle;
+
+    private enum State
+    {
+        None,       // a message is open
+        Idle,
+        InputText,
+    }
+
+    /// <summary>For one frame: a name is there and accepted.</summary>
+    public bool TapDecide { get; private set; }
+
+    public bool TapBack { get; private set; }
+
+    public string? UsernameStr
+    {
+        get => Ready ? ae_![AeId.SignUp.UserNameText].String : null;
+        set
+        {
+            if (Ready)
+            {
+                ae_![AeId.SignUp.UserNameText].String = value ?? "";
+            }
+        }
+    }
+
+    public override void Load()
+    {
+        atlas_ = Loader.PkgAtlas.LoadAsync(Id.PkgAtlas.UserCreate);
+        ae_ = Loader.PkgAePlayer.LoadAsync(Id.PkgAe.SignUp, atlas_);
+        base.Load();
+    }
+
+    public override void Init()
+    {
+        ae_![AeId.SignUp.CaptionText].String = MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_USERNAME_CAPTION];
+        ae_[AeId.SignUp.UserNameTextLabel].String = MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_USERNAME_LABEL];
+        ae_[AeId.SignUp.YesText].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_OK];
+        ae_[AeId.SignUp.NoText].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_CANCEL];
+        ae_[AeId.SignUp.RandomText].String = MasterData.TextSystem[Id.SYSTEM_TEXT.RANDOM];
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        InputText.Instance.Clear();
+        UsernameStr = "";
+        state_ = State.Idle;
+    }
+
+    protected override void PreUpdate() => TapDecide = TapBack = false;
+
+    protected override void UpdateUI()
+    {
+        switch (state_)
+        {
+            case State.Idle when ae_![AeId.SignUp.YesButton].Tap:
+                Sound.Se.Play(Id.Se.SE_002_Decision);
+                if (string.IsNullOrEmpty(UsernameStr))
+                {
+                    state_ = State.None;
+                    Popup.OkWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.COMMON_ERROR_CAPTION], MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_INPUT_EMPTY], () => state_ = State.Idle);
+                }
+                else
+                {
+                    TapDecide = true;
+                }
+                break;
+            case State.Idle when ae_![AeId.SignUp.NoButton].Tap:
+                Sound.Se.Play(Id.Se.SE_003_Cancel);
+                TapBack = true;
+                break;
+            case State.Idle when ae_![AeId.SignUp.UserName].Tap:
+                InputText.Instance.Open(UsernameStr!, MasterData.Constants[Id.CONSTANTS.NAME_MAX]);
+                state_ = State.InputText;
+                break;
+            case State.Idle when ae_![AeId.SignUp.RandomButton].Tap:
+                Sound.Se.Play(Id.Se.SE_002_Decision);
+                UsernameStr = MasterData.RandomNameList.GetName();
+                break;
+            case State.InputText when InputText.Instance.IsDone():
+                UsernameStr = InputText.Instance.Text;
+                state_ = State.Idle;
+                break;
+            case State.InputText when InputText.Instance.IsError || InputText.Instance.IsCancel:
+                state_ = State.Idle;
+                break;
+        }
+    }
+}

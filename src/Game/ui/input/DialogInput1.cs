@@ -1,0 +1,78 @@
+using QxUtil;
+
+/// <summary>Asks for one line, such as a name.</summary>
+public class DialogInput1 : DialogBase
+{
+    private readonly string title_;
+    private readonly string text_;
+    private readonly int max_;
+    private readonly Action<string> text_action_;
+    private string default_;        // what the player accepted last
+    private State state_;
+
+    private enum State
+    {
+        None,
+        Main,
+        Input,
+    }
+
+    public DialogInput1(string title, string text, string default_text, int max, Action<string> on_end, Action? on_cancel)
+        : this(Id.Ae.DialogInput1, title, text, default_text, max, on_end, on_cancel)
+    {
+    }
+
+    /// <param name="animation">Its layers are numbered like those of this dialog.</param>
+    protected DialogInput1(Id.Ae animation, string title, string text, string default_text, int max, Action<string> on_end, Action? on_cancel)
+        : base(null, on_cancel)
+    {
+        (title_, text_, default_, max_, text_action_) = (title, text, default_text, max, on_end);
+        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
+        ae_ = Loader.AePlayer.LoadAsync(animation, atlas_);
+    }
+
+    protected virtual bool Multiline => false;
+
+    /// <summary>The text as the dialog shows it.</summary>
+    protected virtual string Format(string text) => text;
+
+    protected override void DispIn()
+    {
+        base.DispIn();
+        ae_![AeId.DialogInput1.TextTitle].String = title_;
+        ae_[AeId.DialogInput1.TextSub].String = text_;
+        ae_[AeId.DialogInput1.TextButton1].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_CANCEL];
+        ae_[AeId.DialogInput1.TextButton2].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_OK];
+        ae_[AeId.DialogInput1.TextInput].String = Format(default_);
+        state_ = State.Main;
+    }
+
+    protected override void UpdateUI()
+    {
+        switch (state_)
+        {
+            case State.Main when ae_![AeId.DialogInput1.Button1].Tap:
+                Sound.Se.Play(Id.Se.SE_003_Cancel);
+                Close(true);
+                break;
+            case State.Main when ae_![AeId.DialogInput1.Button2].Tap:
+                Sound.Se.Play(Id.Se.SE_002_Decision);
+                text_action_(default_);
+                Close(false);
+                break;
+            case State.Main when ae_![AeId.DialogInput1.ImputArea].Tap:
+                Sound.Se.Play(Id.Se.SE_002_Decision);
+                InputText.Instance.Open(default_, max_, multiline: Multiline);
+                state_ = State.Input;
+                break;
+            case State.Input when InputText.Instance.IsDone():
+                default_ = Multiline ? InputText.Instance.Text.Replace("\n", "") : InputText.Instance.Text;
+                ae_![AeId.DialogInput1.TextInput].String = Format(default_);
+                state_ = State.Main;
+                break;
+            case State.Input when InputText.Instance.IsError || InputText.Instance.IsCancel:
+                state_ = State.Main;
+                break;
+        }
+    }
+}
