@@ -237,7 +237,8 @@ public sealed class ContentMaker
         }
         var items = pieces_.Where(piece => !piece.Shipped)
             .Select(piece => new StoreItem((int)Enum.Parse<ServerGroup>(piece.Group), piece.Id, piece.Name, () => AssetFile.Pack(piece.Kind, Load(piece.Path)))).ToList();
-        StorePacker.WriteServer(Path.Combine(Folder, "server", "Android"), items);      // the client asks below the name of its platform
+        // the client asks below the version and the name of its platform
+        StorePacker.WriteServer(Path.Combine(Folder, "server", "Resource", Qx.Define.RES_VERSION, "Android"), items);
         StorePacker.WritePackage(Path.Combine(Folder, "package", "Qxam"), items.Where(IsShipped).ToList());
         Forget();
         File.WriteAllText(stamp, list);

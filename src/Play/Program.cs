@@ -1,10 +1,11 @@
 using System.Globalization;
 using Content;
 using Engine;
+using Server;
 
 namespace Play;
 
-/// <summary>The start program: makes what is missing, then opens the game.</summary>
+/// <summary>The start program: makes what is missing, starts the game's server in this process and opens the game.</summary>
 internal static class Program
 {
     /// <summary>[--lang ja|en]; without it the system's language decides.</summary>
@@ -20,6 +21,7 @@ internal static class Program
             return 2;
         }
         var english = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName != "ja";
+        Folders.Data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "mitsuzora");
         try
         {
             Host.Open(new HostOptions { Title = english ? "Mitsuzora" : "みつぞら綴り" });
@@ -27,8 +29,11 @@ internal static class Program
             if (content != null)
             {
                 Folders.Package = Path.Combine(content, "package");
-                StartGame();
+                var server = StartServer(Path.Combine(content, "server"), english);
+                UserEntry.Init();
                 Host.Run();
+                Host.Reset();
+                server.DisposeAsync().AsTask().Wait();
             }
         }
         catch (InvalidOperationException error)
@@ -43,13 +48,11 @@ internal static class Program
         return 0;
     }
 
-    private static void StartGame()
+    private static GameServer StartServer(string content, bool english)
     {
-        var root = new Node("root");
-        root.Persist();
-        Qx.Sys.Create(root);
-        ScreenUtil.Init();
-        DemoScene.Register();
-        Qx.SceneManager.LoadScene(DemoScene.NAME);
+        Directory.CreateDirectory(Folders.Data);
+        var server = GameServer.Start(new ServerOptions { ContentFolder = content, DataFile = Folders.Data + "server.db", English = english }).GetAwaiter().GetResult();
+        ServerSetting.PROJECT_MANAGER = server.Address;
+        return server;
     }
 }

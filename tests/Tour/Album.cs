@@ -17,6 +17,10 @@ internal sealed class Album
         Directory.CreateDirectory(folder);
     }
 
+    public required string Content { get; init; }
+
+    public required bool English { get; init; }
+
     public int Count => pictures_.Count;
 
     public void Visit(Page page)

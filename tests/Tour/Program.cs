@@ -34,8 +34,9 @@ if (folder == null || pages.Length < wanted.Count)
     return Explain(folder == null ? "Where do the pictures go?" : "No such page.");
 }
 CultureInfo.CurrentUICulture = new CultureInfo(language);
-Folders.Package = Path.Combine(ContentMaker.Make(language == "en", ShowProgress), "package");
-var album = new Album(folder, width, height);
+var content = ContentMaker.Make(language == "en", ShowProgress);
+Folders.Package = Path.Combine(content, "package");
+var album = new Album(folder, width, height) { Content = content, English = language == "en" };
 var failures = 0;
 foreach (var page in pages)
 {

@@ -1,0 +1,127 @@
+using System.Diagnostics;
+using Content.Layout;
+using Engine;
+using Server;
+using Screen = Content.Layout.Screen;
+
+namespace Tests;
+
+/// <summary>
+/// The whole game from its icon on, against a server of its own: real content, a data folder that is thrown away, frames and fingers by hand.
+/// Layers are tapped by the names that the layouts give them.
+/// </summary>
+public sealed class LiveGame : IDisposable
+{
+    private static readonly TimeSpan PATIENCE = TimeSpan.FromSeconds(60);
+
+    private readonly string folder_ = Directory.CreateTempSubdirectory("player").FullName;
+    private readonly (string Data, string Package) folders_ = (Folders.Data, Folders.Package);
+    private readonly string manager_ = ServerSetting.PROJECT_MANAGER;
+
+    /// <param name="content">Holds "package" and "server".</param>
+    public LiveGame(TestHost host, string content, bool english)
+    {
+        Host = host;
+        Folders.Package = Path.Combine(content, "package");
+        Server = GameServer.Start(new ServerOptions { ContentFolder = Path.Combine(content, "server"), English = english }).GetAwaiter().GetResult();
+        ServerSetting.PROJECT_MANAGER = Server.Address;
+        Launch("first");
+    }
+
+    public TestHost Host { get; }
+
+    public GameServer Server { get; }
+
+    public static string Scene => Qx.SceneManager.ActiveSceneName;
+
+    /// <summary>What the topmost window says; empty while there is none.</summary>
+    public static string Message => Popup.System.Top is Popup.OneWindow window ? window.Text : "";
+
+    /// <summary>Ends the program and starts it again on the device of that name.</summary>
+    public void Launch(string device)
+    {
+        Engine.Host.Reset();
+        Folders.Data = Path.Combine(folder_, device);
+        Preferences.Reload();
+        UserEntry.Init();
+    }
+
+    /// <summary>Frames pass while sockets, disk and workers do their part in real time.</summary>
+    public void StepUntil(Func<bool> holds, string what = "")
+    {
+        var watch = Stopwatch.StartNew();
+        while (!holds())
+        {
+            Host.Step();
+            Thread.Yield();
+            if (watch.Elapsed > PATIENCE)
+            {
+                throw new TimeoutException($"Nothing more happens in {Scene} {what}; window: {Message}");
+            }
+        }
+    }
+
+    public void StepUntilScene(string name) => StepUntil(() => Scene == name && !LoaderScreen.IsBusy, $"on the way to {name}");
+
+    /// <summary>Until the game has had nothing to wait for during one second.</summary>
+    public void Settle()
+    {
+        var calm = 0;
+        StepUntil(() =>
+        {
+            var busy = Loader.System.Loading || Qxam.Loader.Loading || Network.System.Active || LoaderScreen.IsBusy || Qx.Fade.Check() || !(UserEntry.Ready || UserEntry.PkgReady);
+            calm = busy ? 0 : calm + 1;
+            return calm > 60;
+        });
+    }
+
+    /// <summary>Taps the middle of a layer, as the layout places it on this screen.</summary>
+    public void Tap(string animation, string layer)
+    {
+        var screen = Screen.Find(animation);
+        var place = screen.Layers.Find(one => one.Name == layer) ?? throw new ArgumentException($"{animation} has no {layer}");
+        var x = screen.Anchor.Contains("left") ? Qx.Graphic.OverW : screen.Anchor.Contains("right") ? -Qx.Graphic.OverW : 0;
+        var y = screen.Anchor.Contains("top") ? -Qx.Graphic.OverH : screen.Anchor.Contains("bottom") ? Qx.Graphic.OverH : 0;
+        Host.Tap(place.X + x, place.Y + y);
+    }
+
+    /// <summary>The same again until it had its effect: what comes in slowly is not there at once.</summary>
+    public void TapUntil(string animation, string layer, Func<bool> holds) => StepUntil(() =>
+    {
+        if (!holds())
+        {
+            Tap(animation, layer);
+        }
+        return holds();
+    }, $"after taps on {animation}.{layer}");
+
+    /// <summary>Waits for a system window, presses one of its buttons (from 0) and gives what it said.</summary>
+    public string Answer(int button)
+    {
+        StepUntil(static () => Popup.System.Top is Popup.OneWindow, "for a window");
+        var window = (Popup.OneWindow)Popup.System.Top!;
+        TapUntil($"SysWindow_0{window.Buttons.Count}", $"Button{button + 1}", () => window.Done);
+        return window.Text;
+    }
+
+    /// <summary>Taps a field and types into the entry that opens.</summary>
+    public void Type(string animation, string field, string text)
+    {
+        TapUntil(animation, field, static () => Popup.System.Top is QxUtil.InputTextWindow);
+        var window = (Popup.OneWindow)Popup.System.Top!;
+        Input.SendText(text);
+        Host.Step(2);
+        TapUntil("SysWindow_02", "Button2", () => window.Done);
+        Host.Step(2);
+    }
+
+    public void Dispose()
+    {
+        Engine.Host.Reset();
+        Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        (Folders.Data, Folders.Package) = folders_;
+        ServerSetting.PROJECT_MANAGER = manager_;
+        Preferences.Reload();
+        Directory.Delete(folder_, recursive: true);
+    }
+}
