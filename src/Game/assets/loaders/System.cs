@@ -27,6 +27,7 @@ public static class System
         task_ = null;
         Prefab.Clear();
         Atlas.ChangeScene();
+        IconUtil.Clear();
         pending_.Clear();
         Loading = false;
     }
