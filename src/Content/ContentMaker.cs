@@ -12,6 +12,7 @@ using Content.Style;
 using Engine;
 using Qxam;
 using SkiaSharp;
+using Look = Content.Style.Look;
 using Screen = Content.Layout.Screen;
 
 namespace Content;
@@ -79,14 +80,19 @@ public sealed class ContentMaker
         }
         foreach (var atlas in Atlases.All)
         {
-            var from = drawing + string.Join('\n', atlas.Pictures().Select(picture => picture.Name + " " + (picture.Look with { English = english_ }).Key));
+            var pictures = atlas.Pictures().Select(picture => (picture.Name, Look: picture.Look with { English = english_ })).ToList();
+            if (pictures.Count == 0)
+            {
+                pictures.Add(("Empty", new Look()));
+            }
+            var from = drawing + string.Join('\n', pictures.Select(picture => picture.Name + " " + picture.Look.Key));
             if (atlas.Package >= 0)
             {
-                Ship("PkgAtlas", atlas.Name, ".bytes", from, () => atlas.Write(english_));
+                Ship("PkgAtlas", atlas.Name, ".bytes", from, () => Draw(pictures));
             }
             if (atlas.Download >= 0)
             {
-                Offer("Atlas", atlas.Download, atlas.Name, AssetKind.BYTES, from, () => atlas.Write(english_));
+                Offer("Atlas", atlas.Download, atlas.Name, AssetKind.BYTES, from, () => Draw(pictures));
             }
         }
         var people = Sources("figures") + Sources("world");
@@ -273,6 +279,21 @@ public sealed class ContentMaker
     }
 
     private enum ServerGroup { Ae, Atlas, Bgm, Bytes, Prefab, Se, Texture, Voice }
+
+    private static byte[] Draw(List<(string Name, Look Look)> pictures)
+    {
+        var writer = new Qx.AtlasWriter();
+        var drawn = new List<SKBitmap>();
+        foreach (var (name, look) in pictures)
+        {
+            var picture = look.Kind.Length > 0 ? Kit.Draw(look) : new SKBitmap(4, 4);
+            drawn.Add(picture);
+            writer.Add(name, picture, look.W > 0 ? look.W / picture.Width : 1);
+        }
+        var file = writer.Write();
+        drawn.ForEach(picture => picture.Dispose());
+        return file;
+    }
 
     private static byte[] Png(SKBitmap picture)
     {

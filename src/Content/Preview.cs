@@ -97,8 +97,7 @@ public static class Preview
             {
                 var text = Sample(place, english);
                 var align = place.Across < 0 ? SKTextAlign.Left : place.Across > 0 ? SKTextAlign.Right : SKTextAlign.Center;
-                var high = (text.Count(letter => letter == '\n') + 1) * layer.H * key.XZ;
-                Brush.Write(canvas, text, key.XX, -key.XY + place.Along * high / 2, layer.H * key.XZ, color, Brush.Letters.STRONG, align: align,
+                Brush.Write(canvas, text, key.XX, -key.XY, layer.H * key.XZ, color, Brush.Letters.STRONG, align: align,
                     edge: layer.EdgeWidth > 0 ? place.Edge : null, edge_width: layer.EdgeWidth);
                 continue;
             }

@@ -75,6 +75,23 @@ public sealed class LiveGame : IDisposable
         });
     }
 
+    /// <summary>The short way to the home screen: an account, a login, nothing installed ahead.</summary>
+    public void EnterHome(Home.SubScene screen = Home.SubScene.Home)
+    {
+        StepUntilScene("Title");
+        StartUp.Start();
+        StepUntil(static () => StartUp.Ready, "while services start");
+        var create = new Network.ApiCreate("Tsuzuri");
+        StepUntil(() => create.Done, "while the account is made");
+        UserData.SetUserID(create.Result.hash!, null);
+        var is_in = false;
+        CallApi.Login(() => is_in = true);
+        StepUntil(() => is_in, "at the login");
+        Home.StartSubScene = screen;
+        Qx.SceneManager.LoadScene("Home");
+        StepUntil(() => Home.GetCurrentSubScene() == screen && Home.HomeEnable, "on the way home");
+    }
+
     /// <summary>Taps the middle of a layer, as the layout places it on this screen.</summary>
     public void Tap(string animation, string layer)
     {

@@ -118,16 +118,14 @@ public static partial class Kit
         canvas.Save();
         canvas.ClipPath(sheet, SKClipOperation.Intersect, true);
         Hills(canvas, paper, sky);
-        using (var inner = Brush.Card(Inset(paper, 9), 15))
-        {
-            Brush.Leaf(canvas, inner, 1.6f);
-        }
         using (var sun = new SKPath())
         {
             sun.AddCircle(paper.Left + 96, paper.Top + 34, 60);
             Brush.Fill(canvas, sun, sky.Accent, Palette.Mix(sky.Accent, sky.Deep, 0.6f));
         }
         canvas.Restore();
+        using var inner = Brush.Card(Inset(paper, 9), 15);
+        Brush.Leaf(canvas, inner, 1.6f);
         var title = new SKRect(area.Left + 8, paper.Top + 16, area.Right - 8, paper.Top + 16 + band);
         using var stroke = Brush.Stroke(title);
         Brush.Shadow(canvas, stroke, 4, 3, 0.25f);

@@ -8,41 +8,57 @@ namespace Engine;
 /// </summary>
 public sealed class Template
 {
-    private static readonly Dictionary<string, Action<Node, JsonElement>> makers_ = [];
+    private static readonly Dictionary<string, Maker> makers_ = [];
 
     private readonly string maker_;
+    private readonly object data_;
+
+    private readonly record struct Maker(Action<Node, object> Fill, Func<JsonElement, object>? Prepare);
+
+    private Template(string name, string maker, object data) => (Name, maker_, data_) = (name, maker, data);
 
     public Template(string name, string maker, JsonElement data)
-    {
-        Name = name;
-        maker_ = maker;
-        Data = data;
-    }
+        : this(name, maker, (object)data) { }
 
     public string Name { get; }
 
-    public JsonElement Data { get; }
-
     /// <summary>Names the code that fills nodes; a later one of the same name takes its place.</summary>
-    public static void Register(string maker, Action<Node, JsonElement> fill) => makers_[maker] = fill;
+    public static void Register(string maker, Action<Node, JsonElement> fill) => Add(maker, new Maker((node, data) => fill(node, (JsonElement)data), null));
+
+    /// <summary>The same for data that is read once, on the worker that loads the file, and then shared by all instances.</summary>
+    public static void Register(string maker, Action<Node, object> fill, Func<JsonElement, object> prepare) => Add(maker, new Maker(fill, prepare));
 
     /// <summary>Fit for a worker thread.</summary>
     public static Template Parse(ReadOnlyMemory<byte> json)
     {
         using var document = JsonDocument.Parse(json);
-        var data = document.RootElement.Clone();
-        return new Template(data.GetProperty("name").GetString()!, data.GetProperty("maker").GetString()!, data);
+        var data = document.RootElement;
+        var maker = data.GetProperty("maker").GetString()!;
+        return new Template(data.GetProperty("name").GetString()!, maker, Find(maker)?.Prepare is { } prepare ? prepare(data) : data.Clone());
     }
 
     /// <summary>A new node at the top level of the active scene, or below a parent.</summary>
     public Node Instantiate(Node? parent = null)
     {
-        if (!makers_.TryGetValue(maker_, out var fill))
-        {
-            throw new InvalidOperationException($"The template {Name} wants the maker \"{maker_}\", which nobody registered");
-        }
+        var maker = Find(maker_) ?? throw new InvalidOperationException($"The template {Name} wants the maker \"{maker_}\", which nobody registered");
         var node = new Node(Name, parent);
-        fill(node, Data);
+        maker.Fill(node, data_);
         return node;
+    }
+
+    private static void Add(string name, Maker maker)
+    {
+        lock (makers_)
+        {
+            makers_[name] = maker;
+        }
+    }
+
+    private static Maker? Find(string name)
+    {
+        lock (makers_)
+        {
+            return makers_.TryGetValue(name, out var maker) ? maker : null;
+        }
     }
 }

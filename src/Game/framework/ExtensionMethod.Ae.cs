@@ -64,6 +64,10 @@ public static partial class ExtensionMethod
                 Qx.Task.ClearSelf();
                 end_act?.Invoke();
             }
+            else if (!ae.Active)
+            {
+                Qx.Task.ClearSelf();        // stopped before its end
+            }
         }, Priority.QX_SCENE_MAIN);
     }
 }

@@ -102,6 +102,13 @@ public abstract class UIBaseInOut : UIBase
 
     protected virtual void PreUpdate() { }
 
+    /// <summary>For a screen's other players, which go out with its own.</summary>
+    protected static void PlayOut(Qx.AePlayer ae)
+    {
+        ae.Play("Out", null);
+        ae.LoopCount = 1;
+    }
+
     private static void PlaySe(int se)
     {
         if (se > 0)

@@ -26,6 +26,7 @@ public static class System
         task_?.Clear();
         task_ = null;
         Prefab.Clear();
+        SpinePool.Clear();
         Atlas.ChangeScene();
         IconUtil.Clear();
         pending_.Clear();
@@ -66,6 +67,7 @@ public static class System
     {
         Atlas.ChangeScene();
         Prefab.ChangeScene();
+        SpinePool.Clear();
         IconUtil.Clear();
     }
 

@@ -1,0 +1,156 @@
+namespace Engine;
+
+/// <summary>One motion on its way through a track.</summary>
+public sealed class TrackEntry
+{
+    /// <summary>Null fades whatever the track showed to the figure at rest.</summary>
+    public SkeletonData.Motion? Motion { get; internal set; }
+
+    public bool Loop { get; set; }
+
+    /// <summary>Seconds since it began.</summary>
+    public float TrackTime { get; set; }
+
+    /// <summary>When the track lets go of it; never, unless set.</summary>
+    public float TrackEnd { get; set; } = float.PositiveInfinity;
+
+    /// <summary>The moment of the motion at which it stands still or begins again.</summary>
+    public float AnimationEnd { get; set; }
+
+    public float AnimationTime => Loop && AnimationEnd > 0 ? TrackTime % AnimationEnd : MathF.Min(TrackTime, AnimationEnd);
+
+    internal float Delay;       // seconds of the entry before, after which it takes over
+    internal float MixSeconds;
+    internal float MixTime;
+    internal TrackEntry? Next;
+    internal TrackEntry? From;      // what it fades from
+}
+
+/// <summary>What a figure does: motions on numbered tracks, the higher ones on top of the lower.</summary>
+public sealed class AnimationState(SkeletonData data)
+{
+    private const float MIX_SECONDS = 0.12f;
+
+    private readonly List<TrackEntry?> tracks_ = [];
+
+    /// <summary>A motion came to one of its events.</summary>
+    public event Action<TrackEntry, SkeletonEvent>? Event;
+
+    public TrackEntry? GetCurrent(int track) => track < tracks_.Count ? tracks_[track] : null;
+
+    /// <summary>Plays a motion at once; it takes over softly from the one that played.</summary>
+    public TrackEntry SetAnimation(int track, string name, bool loop) => Set(track, Create(name, loop));
+
+    /// <summary>Plays a motion after the last one of the track: <paramref name="delay"/> seconds after its start, or with 0 or less at its end.</summary>
+    public TrackEntry AddAnimation(int track, string name, bool loop, float delay)
+    {
+        var entry = Create(name, loop);
+        if (GetCurrent(track) is not { } last)
+        {
+            return Set(track, entry);
+        }
+        while (last.Next != null)
+        {
+            last = last.Next;
+        }
+        last.Next = entry;
+        entry.Delay = delay > 0 ? delay : MathF.Max(last.AnimationEnd + delay, 0);
+        return entry;
+    }
+
+    /// <summary>Lets the track go back to rest.</summary>
+    public TrackEntry SetEmptyAnimation(int track, float mix_seconds)
+    {
+        var entry = Set(track, new TrackEntry { MixSeconds = mix_seconds, TrackEnd = mix_seconds });
+        return entry;
+    }
+
+    public void ClearTracks() => tracks_.Clear();
+
+    internal void Step(float seconds)
+    {
+        for (var i = 0; i < tracks_.Count; i++)
+        {
+            if (tracks_[i] is not { } entry)
+            {
+                continue;
+            }
+            var before = entry.TrackTime;
+            entry.TrackTime += seconds;
+            entry.MixTime += seconds;
+            if (entry.From is { } from)
+            {
+                from.TrackTime += seconds;
+                entry.From = entry.MixTime < entry.MixSeconds ? from : null;
+            }
+            if (Event != null && entry.Motion != null)
+            {
+                Tell(entry, before);
+            }
+            if (!ReferenceEquals(tracks_.Count > i ? tracks_[i] : null, entry))
+            {
+                continue;       // a listener changed it
+            }
+            if (entry.Next is { } next && entry.TrackTime >= next.Delay)
+            {
+                next.TrackTime = entry.TrackTime - next.Delay;
+                Set(i, next);
+            }
+            else if (entry.TrackTime >= entry.TrackEnd)
+            {
+                tracks_[i] = null;
+            }
+        }
+    }
+
+    internal void Apply(Bone[] bones)
+    {
+        for (var i = 0; i < tracks_.Count; i++)
+        {
+            if (tracks_[i] is { } entry)
+            {
+                var weight = entry.From == null ? 1 : entry.MixTime / entry.MixSeconds;
+                entry.From?.Motion?.Apply(bones, entry.From.AnimationTime, 1 - weight);
+                entry.Motion?.Apply(bones, entry.AnimationTime, weight);
+            }
+        }
+    }
+
+    private TrackEntry Create(string name, bool loop)
+    {
+        var motion = data.FindMotion(name) ?? throw new ArgumentException($"The figure has no motion {name}");
+        return new TrackEntry { Motion = motion, Loop = loop, AnimationEnd = motion.Duration, MixSeconds = MIX_SECONDS };
+    }
+
+    private TrackEntry Set(int track, TrackEntry entry)
+    {
+        while (tracks_.Count <= track)
+        {
+            tracks_.Add(null);
+        }
+        if (tracks_[track] is { } old && entry.MixSeconds > 0)
+        {
+            old.From = old.Next = null;     // one fade at a time
+            entry.From = old;
+        }
+        return tracks_[track] = entry;
+    }
+
+    private void Tell(TrackEntry entry, float before)
+    {
+        var length = entry.AnimationEnd;
+        foreach (var moment in entry.Motion!.Events)
+        {
+            // In a loop the moment comes again with every round.
+            var time = moment.Time;
+            if (entry.Loop && length > 0)
+            {
+                time += MathF.Ceiling((before - time) / length) * length;
+            }
+            if (time >= before && time < entry.TrackTime && (entry.Loop || moment.Time <= length))
+            {
+                Event?.Invoke(entry, moment);
+            }
+        }
+    }
+}

@@ -1,0 +1,95 @@
+using Bars = Home.StatusBar;
+using static Home.SubScene;
+
+/// <content>The table of the screens.</content>
+public sealed partial class Home
+{
+    /// <summary>What belongs to a screen.</summary>
+    /// <param name="UI">The screen; the hub deletes it.</param>
+    /// <param name="Root">Its footer tab; None keeps the one that is lit.</param>
+    /// <param name="Footer">The footer is shown with it.</param>
+    /// <param name="Bar">The bar that is shown with it.</param>
+    /// <param name="IsHistory">Leaving it for another screen records it, so that the player can come back.</param>
+    public readonly record struct SceneInfo(UIBaseInOut UI, SubScene Root, bool Footer, StatusBar Bar, bool IsHistory);
+
+    /// <summary>In the order in which they are loaded ahead.</summary>
+    private void AddScreens()
+    {
+        Add(Information, new UIInformation(), None, false, Bars.None);
+        Add(SubScene.Home, new UIHomeTop(), SubScene.Home, true, Bars.Normal);
+        Add(LoginBonus, null, None, false, Bars.None);
+        Add(Present, null, None, true, Bars.Normal);
+        Add(Quest, null, Quest, true, Bars.Normal);
+        Add(StageSelect, null, Quest, true, Bars.Normal);
+        Add(AreaSelect, null, Quest, true, Bars.Normal);
+        Add(StageDetail, null, None, false, Bars.None);
+        Add(SupportSelect, null, None, false, Bars.None);
+        Add(CollectQuest, null, Quest, true, Bars.Normal);
+        Add(EventList, null, Quest, true, Bars.Normal);
+        Add(Card, null, Card, true, Bars.Normal);
+        Add(CardDetail, null, Card, true, Bars.Normal);
+        Add(CardDetailUnlock, null, Card, true, Bars.Normal);
+        Add(CardStrength, null, Card, true, Bars.Normal);
+        Add(SealDetail, null, Card, true, Bars.Normal);
+        Add(SealStrength, null, Card, true, Bars.Normal);
+        Add(SubScene.Gacha, null, SubScene.Gacha, true, Bars.Gacha);
+        Add(GachaResult, null, SubScene.Gacha, false, Bars.Gacha, is_history: false);
+        Add(Story, null, Story, true, Bars.Normal);
+        Add(StoryMain, null, Story, true, Bars.None);
+        Add(StoryTips, null, Story, true, Bars.None);
+        Add(StoryEvent, null, Story, true, Bars.None);
+        Add(StoryChara, null, Story, true, Bars.None);
+        Add(Mission, null, None, true, Bars.None);
+        Add(MissionEvent, null, None, true, Bars.None);
+        Add(Shop, null, Shop, true, Bars.None);
+        Add(ShopExchange, null, None, true, Bars.Normal);
+        Add(ShopEvent, null, None, true, Bars.None);
+        Add(Team, null, None, false, Bars.None);
+        Add(TeamMainSelect, null, None, false, Bars.None);
+        Add(TeamSubSelect, null, None, false, Bars.None);
+        Add(Kinomaru, null, SubScene.Home, true, Bars.Normal);
+        Add(KinomaruPossibility, null, SubScene.Home, true, Bars.Normal);
+        Add(Campaign, new UICampaign(), None, true, Bars.Normal);
+        Add(Item, null, None, true, Bars.Normal);
+        Add(Profile, null, None, true, Bars.None);
+        Add(HomeCardSelect, new UIHomeCardSelect(), None, true, Bars.None);
+        Add(SupportSetting, null, None, false, Bars.None);
+        Add(SupportMainSelect, null, None, false, Bars.None);
+        Add(SupportSubSelect, null, None, false, Bars.None);
+        Add(UserTitle, null, None, true, Bars.None);
+        Add(Follow, null, None, true, Bars.None);
+        Add(Club, null, None, true, Bars.None);
+        Add(ClubSearch, null, None, true, Bars.None);
+        Add(ClubCreate, null, None, true, Bars.None);
+        Add(ClubMember, null, None, true, Bars.None);
+        Add(ClubRequest, null, None, true, Bars.None);
+        Add(ClubGift, null, None, true, Bars.Normal);
+        Add(SubScene.Config, null, None, true, Bars.None);
+        Add(Menu, new UIMenu(), None, true, Bars.None);
+        Add(PurchaseInfo, null, None, true, Bars.None);
+        Add(PvpTop, null, Quest, true, Bars.Normal);
+        Add(PvpRanking, null, Quest, true, Bars.Normal);
+        Add(PvpHistory, null, Quest, false, Bars.None);
+        Add(PvpRankingPast, null, Quest, false, Bars.Normal);
+        Add(PvpComfirm, null, Quest, false, Bars.None);
+        Add(PvpTeamSetting, null, Quest, false, Bars.None);
+        Add(EarlyEventTop, null, Quest, true, Bars.Normal);
+        Add(EarlyEventQuest, null, Quest, true, Bars.Normal);
+        Add(EarlyEventExchange, null, Quest, true, Bars.None);
+        Add(EarlyEventLineup, null, Quest, true, Bars.None);
+        Add(MidEventTop, null, Quest, true, Bars.Normal);
+        Add(MidEventQuest, null, Quest, true, Bars.Normal);
+        Add(MidEventStrength, null, Quest, true, Bars.None);
+        Add(TreasureTop, null, Quest, true, Bars.Normal, is_history: false);
+        Add(TreasureLeaderSelect, null, Quest, true, Bars.Normal, is_history: false);
+        Add(TreasureActive, null, Quest, false, Bars.Normal);
+        Add(TreasureResult, null, Quest, false, Bars.None, is_history: false);
+        Add(TowerTop, null, Quest, true, Bars.Normal);
+        Add(TowerClearParty, null, Quest, false, Bars.None);
+        Add(TowerDetail, null, Quest, false, Bars.None);
+        Add(TowerTeamMainSelect, null, Quest, false, Bars.None);
+    }
+
+    private void Add(SubScene id, UIBaseInOut? ui, SubScene root, bool footer, StatusBar bar, bool is_history = true)
+        => sub_scene_.Add(id, new SceneInfo(ui ?? new UIComing(id), root, footer, bar, is_history));
+}

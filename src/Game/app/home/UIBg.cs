@@ -1,0 +1,288 @@
+using Engine;
+using QxUtil;
+using static Home.SubScene;
+using Picture = Id.Atlas;
+
+/// <summary>
+/// The picture behind every screen of the hub. Two players take turns, so that the new picture fades in over the old one; quests have a moving
+/// background of their own, and the home screen shows the player's home card under the sky of the hour.
+/// </summary>
+public sealed class UIBg : UIBase
+{
+    public const float FADE_TIME = 0.2f;
+
+    private static readonly Dictionary<Home.SubScene, Picture> atlas_dic_ = MakeTable();
+
+    private readonly Qx.Atlas?[] bg_atlas_ = new Qx.Atlas?[2];
+    private readonly Qx.AePlayer?[] bg_ae_ = new Qx.AePlayer?[2];
+    private Qx.AePlayer? ae_quest_bg_;
+    private Qx.AePlayer? ae_pic_;
+    private Qx.AePlayer? ae_sky_;
+    private State state_;
+    private int disp_layer_ = 1;
+    private int now_id_ = -1;
+    private Home.SubScene now_scene_;
+    private float fade_time_;
+    private float fade_target_;
+    private Picture card_atlas_id_ = (Picture)(-1);
+    private Id.Prefab card_prefab_id_ = (Id.Prefab)(-1);
+    private bool kira_;
+    private Qx.Prefab? card_prefab_;
+    private Node? card_obj_;
+
+    private enum State
+    {
+        None,
+        ChangeStart,
+        Fade,
+    }
+
+    public bool IsChanging { get; private set; }
+
+    public override bool Ready => base.Ready && ae_sky_ is { Ready: true } && ae_quest_bg_ is { Ready: true } && ae_pic_ is { Ready: true } && bg_ae_[0] is { Ready: true } && bg_ae_[1] is { Ready: true };
+
+    private Qx.AePlayer Current => bg_ae_[disp_layer_]!;
+
+    private Qx.AePlayer Other => bg_ae_[1 - disp_layer_]!;
+
+    private static bool IsQuest(Home.SubScene scene) => scene is Quest or CollectQuest or EventList;
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Loader.Atlas.LoadAsync(Picture.Home);
+        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.HomeBg, atlas_);
+        bg_ae_[0] = Loader.AePlayer.LoadAsync(Id.Ae.HomeBg, atlas_);
+        bg_ae_[1] = Loader.AePlayer.LoadAsync(Id.Ae.HomeBg, atlas_);
+        ae_sky_ = Loader.AePlayer.LoadAsync(Id.Ae.HomeChara, atlas_);
+        var quest = Loader.Atlas.LoadAsync(Picture.QuestTop);
+        ae_quest_bg_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestTopBg, quest);
+        ae_pic_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestPicture, quest);
+        ChangeHomeCard();
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        bg_ae_.SafeDelete();
+        ae_quest_bg_.SafeDelete();
+        ae_pic_.SafeDelete();
+        ae_sky_.SafeDelete();
+        (bg_ae_[0], bg_ae_[1], ae_quest_bg_, ae_pic_, ae_sky_) = (null, null, null, null, null);
+        card_obj_?.Destroy();
+        card_obj_ = null;
+    }
+
+    public override void Init()
+    {
+        foreach (var ae in bg_ae_)
+        {
+            ae![AeId.HomeBg.Bg] = new AeLayerKiraCard();
+        }
+        ae_quest_bg_![AeId.QuestTopBg.PictureArea].AePlayer = ae_pic_;
+        ae_pic_!.Play();
+        disp_layer_ = 1;
+    }
+
+    public override void DispOut()
+    {
+        bg_ae_[0]?.Stop();
+        bg_ae_[1]?.Stop();
+    }
+
+    public void Change(Home.SubScene next_scene)
+    {
+        if (next_scene == now_scene_ || !atlas_dic_.TryGetValue(next_scene, out var id))
+        {
+            return;
+        }
+        now_scene_ = next_scene;
+        if (next_scene == Home.SubScene.Home)
+        {
+            id = TakeHomeCard();
+        }
+        if ((int)id == now_id_)
+        {
+            if (IsQuest(next_scene) && !IsChanging)
+            {
+                ShowQuest();
+            }
+            if (next_scene is not (StageSelect or Home.SubScene.Gacha))
+            {
+                return;
+            }
+        }
+        disp_layer_ = 1 - disp_layer_;
+        now_id_ = (int)id;
+        bg_atlas_[disp_layer_] = Loader.Atlas.LoadAsync(id);
+        IsChanging = true;
+        state_ = State.ChangeStart;
+    }
+
+    /// <summary>Lets go of the old home card and loads the new one, which is shown when the home screen comes back.</summary>
+    public void ChangeHomeCard()
+    {
+        if (card_atlas_id_ >= 0)
+        {
+            Loader.Atlas.Clear(card_atlas_id_);
+        }
+        if (card_prefab_id_ >= 0)
+        {
+            Loader.Prefab.Clear(card_prefab_id_);
+        }
+        card_obj_?.Destroy();
+        (card_atlas_id_, card_prefab_id_, card_prefab_, card_obj_) = ((Picture)(-1), (Id.Prefab)(-1), null, null);
+        Qx.Graphic.Clear();
+        Qx.Memory.Clear();
+        Loader.Atlas.LoadAsync(TakeHomeCard());
+    }
+
+    public override void Disp()
+    {
+        Qx.Graphic.SetLayer(Qx.Layer.BACK);
+        if (Ready)
+        {
+            ae_quest_bg_!.Disp();
+            Other.Disp();
+            Current.Disp();
+            ae_sky_!.Alpha = Current.Alpha;
+            ae_sky_.Disp();
+        }
+        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
+    }
+
+    protected override void UpdateUI()
+    {
+        switch (state_)
+        {
+            case State.ChangeStart when bg_atlas_[disp_layer_]!.Ready && card_prefab_ is not { Ready: false }:
+                StartFade();
+                break;
+            case State.Fade when StepFade():
+                EndFade();
+                break;
+        }
+    }
+
+    private static Dictionary<Home.SubScene, Picture> MakeTable()
+    {
+        var table = new Dictionary<Home.SubScene, Picture>();
+        Add(Picture.AdvBg_AdvBg_001, Information, Quest, StageSelect, AreaSelect, CollectQuest, Home.SubScene.Gacha, EventList);
+        Add(Picture.Home_HomeBg0001, Home.SubScene.Home, Card, CardDetail, CardDetailUnlock, CardStrength, Home.SubScene.Menu, Present, Profile, HomeCardSelect, SupportSetting, Team, Home.SubScene.Campaign);
+        Add(Picture.AdvBg_AdvBg_005, Story, StoryMain);
+        Add(Picture.HomeBg_TipsStoryBg, StoryTips);
+        Add(Picture.AdvBg_AdvBg_011, StoryEvent);
+        Add(Picture.HomeBg_CharaStoryBg, StoryChara);
+        Add(Picture.AdvBg_AdvBg_061, Home.SubScene.PvpTop);
+        Add(Picture.HomeBg_GachaResultBg, GachaResult);
+        Add(Picture.AdvBg_AdvBg_006, Home.SubScene.Mission, MissionEvent);
+        Add(Picture.AdvBg_AdvBg_151, Home.SubScene.Shop, ShopEvent);
+        Add(Picture.AdvBg_AdvBg_220, ShopExchange);
+        Add(Picture.HomeBg_EventBg_001, EarlyEventQuest, EarlyEventExchange, EarlyEventLineup, MidEventQuest, MidEventStrength);
+        Add(Picture.AdvBg_AdvBg_021, TreasureTop);
+        Add(Picture.HomeBg_TowerBg, TowerTop);
+        Add(Picture.AdvBg_AdvBg_081, Home.SubScene.Club, ClubSearch, ClubGift);
+        Add(Picture.HomeBg_BgMiyoru, Home.SubScene.Kinomaru, KinomaruPossibility);
+        return table;
+
+        void Add(Picture picture, params ReadOnlySpan<Home.SubScene> scenes)
+        {
+            foreach (var scene in scenes)
+            {
+                table.Add(scene, picture);
+            }
+        }
+    }
+
+    /// <summary>Five-star cards that have one glitter.</summary>
+    private Picture TakeHomeCard()
+    {
+        var id = UserData.Player.HomeCard;
+        var card = MasterData.Card[id];
+        kira_ = card.kira_card_big >= 0 && UserData.Card.GetByCardId(id) is { Rank: 5 };
+        if (kira_)
+        {
+            card_prefab_id_ = card.kira_card_big;
+            card_prefab_ = Loader.Prefab.LoadAsync(card_prefab_id_);
+        }
+        return card_atlas_id_ = card.card_big;
+    }
+
+    private void ShowQuest()
+    {
+        if (!ae_quest_bg_!.Active)
+        {
+            ae_quest_bg_.Play();
+        }
+        Current.Visible = false;
+    }
+
+    private void StartFade()
+    {
+        Current.Play();
+        Current.Visible = true;
+        Current.Alpha = 0;
+        var picture = (AeLayerKiraCard)Current[AeId.HomeBg.Bg];
+        picture.Texture = bg_atlas_[disp_layer_]![0];
+        picture.Mat = null;
+        if (now_scene_ == Home.SubScene.Home)
+        {
+            picture.Mat = kira_ ? GetGlitter() : null;
+            ShowSky();
+        }
+        (state_, fade_time_, fade_target_) = (State.Fade, FADE_TIME, 1);
+    }
+
+    private bool StepFade()
+    {
+        var seconds = Clock.DeltaTime;
+        if (seconds >= fade_time_)
+        {
+            Current.Alpha = fade_target_;
+            return true;
+        }
+        Current.Alpha += seconds / fade_time_ * (fade_target_ - Current.Alpha);
+        fade_time_ -= seconds;
+        return false;
+    }
+
+    private void EndFade()
+    {
+        IsChanging = false;
+        state_ = State.None;
+        Other.Visible = false;
+        if (now_scene_ != Home.SubScene.Home)
+        {
+            ae_sky_!.Stop();
+        }
+        if (IsQuest(now_scene_))
+        {
+            ShowQuest();
+        }
+        else
+        {
+            ae_quest_bg_!.Stop();
+        }
+    }
+
+    /// <summary>Light and what drifts through it, by the hour at which the player comes home.</summary>
+    private void ShowSky()
+    {
+        ae_sky_!.Play(HomeSky.Now switch
+        {
+            Id.TIME.EVENING => AeId.HomeChara.Evening,
+            Id.TIME.NIGHT => AeId.HomeChara.Night,
+            _ => AeId.HomeChara.Day,
+        }, -1);
+    }
+
+    private Material? GetGlitter()
+    {
+        if (card_obj_ == null)
+        {
+            card_obj_ = card_prefab_!.GetObject();
+            card_obj_.SetActive(false);
+        }
+        return card_obj_.GetInTree<SpriteRenderer>()?.SharedMaterial;
+    }
+}

@@ -1,0 +1,110 @@
+using System.Globalization;
+using QxUtil;
+using static Home.SubScene;
+
+/// <summary>A screen that is still to be built: its title and the way back.</summary>
+public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
+{
+    private static readonly Dictionary<Home.SubScene, (string Ja, string En)> TITLES = new()
+    {
+        [LoginBonus] = ("ログインボーナス", "Login Bonus"),
+        [Present] = ("プレゼント", "Presents"),
+        [Quest] = ("クエスト", "Quests"),
+        [StageSelect] = ("ステージ選択", "Stages"),
+        [AreaSelect] = ("エリア選択", "Areas"),
+        [StageDetail] = ("ステージ詳細", "Stage"),
+        [SupportSelect] = ("サポート選択", "Choose Support"),
+        [CollectQuest] = ("修練の間", "Training Halls"),
+        [EventList] = ("イベント", "Events"),
+        [Card] = ("札", "Cards"),
+        [CardDetail] = ("札の詳細", "Card"),
+        [CardDetailUnlock] = ("札の開放", "Unlock Card"),
+        [CardStrength] = ("札の強化", "Grow Card"),
+        [SealDetail] = ("印の詳細", "Seal"),
+        [SealStrength] = ("印の強化", "Grow Seal"),
+        [Home.SubScene.Gacha] = ("綴り", "Binding"),
+        [GachaResult] = ("綴りの結果", "Binding Result"),
+        [Story] = ("物語", "Stories"),
+        [StoryMain] = ("本編", "Main Story"),
+        [StoryTips] = ("豆知識", "Tips"),
+        [StoryEvent] = ("催しの物語", "Event Stories"),
+        [StoryChara] = ("人物の物語", "Character Stories"),
+        [Mission] = ("ミッション", "Missions"),
+        [MissionEvent] = ("イベントミッション", "Event Missions"),
+        [Shop] = ("お店", "Shop"),
+        [ShopExchange] = ("輝石の店", "Gem Shop"),
+        [ShopEvent] = ("催しの店", "Event Shop"),
+        [Team] = ("編成", "Party"),
+        [TeamMainSelect] = ("札を選ぶ", "Choose a Card"),
+        [TeamSubSelect] = ("サブ枠を選ぶ", "Choose a Sub Slot"),
+        [Kinomaru] = ("みよりの社", "Miyori's Shrine"),
+        [KinomaruPossibility] = ("社の力", "Shrine Powers"),
+        [Item] = ("持ち物", "Items"),
+        [Profile] = ("プロフィール", "Profile"),
+        [SupportSetting] = ("サポート設定", "Support Cards"),
+        [SupportMainSelect] = ("サポートの札", "Support Card"),
+        [SupportSubSelect] = ("サポートのサブ枠", "Support Sub Slot"),
+        [UserTitle] = ("称号", "Titles"),
+        [Follow] = ("フォロー", "Follows"),
+        [Club] = ("クラブ", "Club"),
+        [ClubSearch] = ("クラブを探す", "Find a Club"),
+        [ClubCreate] = ("クラブの設立", "Found a Club"),
+        [ClubMember] = ("メンバー", "Members"),
+        [ClubRequest] = ("加入申請", "Applications"),
+        [ClubGift] = ("ギフト", "Gifts"),
+        [Home.SubScene.Config] = ("設定", "Options"),
+        [PurchaseInfo] = ("購入情報", "Purchases"),
+        [PvpTop] = ("腕くらべ", "Matches"),
+        [PvpRanking] = ("番付", "Ranking"),
+        [PvpHistory] = ("対戦の記録", "Match History"),
+        [PvpRankingPast] = ("前回の番付", "Last Ranking"),
+        [PvpComfirm] = ("対戦の確認", "Next Match"),
+        [PvpTeamSetting] = ("防衛編成", "Defence Party"),
+        [EarlyEventTop] = ("月初めの催し", "Early-Month Event"),
+        [EarlyEventQuest] = ("催しのクエスト", "Event Quests"),
+        [EarlyEventExchange] = ("くじ引き", "Scratch Exchange"),
+        [EarlyEventLineup] = ("景品", "Prizes"),
+        [MidEventTop] = ("月なかばの催し", "Mid-Month Event"),
+        [MidEventQuest] = ("催しのクエスト", "Event Quests"),
+        [MidEventStrength] = ("催しの強化", "Event Power-ups"),
+        [TreasureTop] = ("宝探し", "Treasure Hunt"),
+        [TreasureLeaderSelect] = ("隊長を選ぶ", "Choose a Leader"),
+        [TreasureActive] = ("宝探し中", "On the Hunt"),
+        [TreasureResult] = ("宝探しの結果", "Hunt Result"),
+        [TowerTop] = ("塔", "Tower"),
+        [TowerClearParty] = ("踏破した編成", "Winning Parties"),
+        [TowerDetail] = ("塔の階", "Tower Floor"),
+        [TowerTeamMainSelect] = ("札を選ぶ", "Choose a Card"),
+    };
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Events);
+        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.TitleText, atlas_);
+    }
+
+    public override void Init()
+    {
+        var (ja, en) = TITLES[screen];
+        ae_![AeId.TitleText.TextTitle].String = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "ja" ? ja : en;
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        if (screen == Home.SubScene.Gacha)
+        {
+            Home.ChangeCurrency(MasterData.Gacha.GetIndex(0).id);
+        }
+    }
+
+    protected override void UpdateUI()
+    {
+        if (ae_![AeId.TitleText.BackButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            Qx.SceneManager.BaseScene.Back();
+        }
+    }
+}

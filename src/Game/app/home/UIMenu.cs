@@ -1,0 +1,139 @@
+using QxUtil;
+using static AeId.Menu;
+using static Home.SubScene;
+
+/// <summary>The way to everything about the account, the game's pages and back to the title.</summary>
+public sealed class UIMenu : UIBaseInOut
+{
+    private Qx.AePlayer? ae_title_;
+    private State state_;
+
+    private enum State
+    {
+        None,       // a window is open
+        Main,
+    }
+
+    public override bool Ready => ae_title_ is { Ready: true } && base.Ready;
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Menu);
+        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
+        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.Menu, atlases);
+        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.MenuTitle, atlases);
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        ae_title_.SafeDelete();
+        ae_title_ = null;
+    }
+
+    public override void Init() => ae_![TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.MENU_TITLE];
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        ae_title_!.Play("In", "Loop");
+        state_ = State.Main;
+    }
+
+    public override void DispOut()
+    {
+        base.DispOut();
+        PlayOut(ae_title_!);
+    }
+
+    public override void DispStop()
+    {
+        base.DispStop();
+        ae_title_!.Stop();
+    }
+
+    public override void Disp()
+    {
+        base.Disp();
+        if (Ready)
+        {
+            ae_title_!.Disp();
+        }
+    }
+
+    protected override void UpdateUI()
+    {
+        if (state_ != State.Main)
+        {
+            return;
+        }
+        if (ae_title_![AeId.MenuTitle.BackButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            Qx.SceneManager.BaseScene.Back();
+        }
+        else if (!TapScreens() && !TapPages())
+        {
+            TapQuestions();
+        }
+    }
+
+    private bool TapScreens()
+    {
+        var screen = ae_![ProfileButton].Tap ? Profile
+            : ae_[FollowButton].Tap ? Follow
+            : ae_[ItemButton].Tap ? Item
+            : ae_[SettingButton].Tap ? Home.SubScene.Config
+            : ae_[PurchaseButton].Tap ? PurchaseInfo
+            : ae_[LoginButton].Tap ? LoginBonus
+            : Home.SubScene.None;
+        if (screen == Home.SubScene.None)
+        {
+            return false;
+        }
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        Qx.SceneManager.BaseScene.ChangeSubScene((int)screen, -1);
+        return true;
+    }
+
+    private bool TapPages()
+        => Open(HelpButton, Id.SYSTEM_TEXT.URL_CAPTION_HELP, Id.SYSTEM_TEXT.URL_HELP)
+            || Open(TermsButton, Id.SYSTEM_TEXT.URL_CAPTION_TERMS, Id.SYSTEM_TEXT.URL_TERMS)
+            || Open(PrivacyButton, Id.SYSTEM_TEXT.URL_CAPTION_PRIVACY_POLICY, Id.SYSTEM_TEXT.URL_PRIVACY_POLICY)
+            || Open(CleditButton, Id.SYSTEM_TEXT.URL_CAPTION_COPYRIGHT, Id.SYSTEM_TEXT.URL_COPYRIGHT);
+
+    private bool Open(int layer, Id.SYSTEM_TEXT title, Id.SYSTEM_TEXT page)
+    {
+        if (!ae_![layer].Tap)
+        {
+            return false;
+        }
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        state_ = State.None;
+        _ = new DialogWebView(MasterData.TextSystem[title], MasterData.TextSystem[page], OnEnd);
+        return true;
+    }
+
+    private void TapQuestions()
+    {
+        if (ae_![ContactButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            state_ = State.None;
+            GameUtil.InqueryOpen(OnEnd);
+        }
+        else if (ae_[TitleButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            state_ = State.None;
+            Popup.YesNoWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.MENU_TITLE_BACK_COFIRM_CAPTION], MasterData.TextSystem[Id.SYSTEM_TEXT.MENU_TITLE_BACK_COFIRM], OnEnd, static () =>
+            {
+                Qx.Fade.Out(0);
+                Qx.SceneManager.LoadScene("Restart");
+            });
+        }
+    }
+
+    private void OnEnd() => state_ = State.Main;
+}
