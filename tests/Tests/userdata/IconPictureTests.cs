@@ -1,7 +1,7 @@
 using Qx;
 using SkiaSharp;
 
-namespace Tests.Userdata;
+namespace Tests;
 
 [Collection("Host")]
 public sealed class IconPictureTests : IDisposable
