@@ -26,7 +26,7 @@ internal sealed class InstallPage : Page
 
         Qxam.Loader.Create(server + "/nowhere", folder, ErrorMessage.Callback, package_mode: false);
         Wait(visit, static () => Popup.System.Active);
-        visit.Host.Step(60);
+        Rest(visit, 90);
         visit.Shoot("error");
         Popup.System.Cancel();
         Qxam.Loader.Delete();
@@ -36,19 +36,20 @@ internal sealed class InstallPage : Page
         Wait(visit, static () => Qxam.Loader.Active);
         Loader.System.Init();
         GameUtil.DownloadConfirmDialog(null, null);
-        visit.Host.Step(60);
+        Rest(visit, 90);
         visit.Shoot("question");
         Popup.System.Cancel();
+        Qx.Touch.Enable = true;
 
         Qx.Fade.Out(0);
         Qx.SceneManager.LoadScene("FullInstall");
         Wait(visit, static () => Qxam.Installer.Installing && !LoaderScreen.IsBusy);
-        visit.Host.Step(10);
+        Rest(visit, 40);
         visit.Shoot("download");
         for (var page = 2; page <= 4; page++)
         {
-            visit.Host.Tap(700, 0);
-            visit.Host.Step(20);
+            visit.Host.Tap(860, 60);
+            Rest(visit, 40);
             visit.Shoot($"page{page}");
         }
         Wait(visit, static () => LoaderScreen.IsBusy && !Qxam.Installer.Installing);
@@ -66,6 +67,8 @@ internal sealed class InstallPage : Page
         visit.Host.Step();
         Directory.Delete(folder, recursive: true);
     }
+
+    private static void Rest(Visit visit, int frames) => Wait(visit, () => frames-- == 0);
 
     /// <summary>Workers need real time, so a frame gives them some.</summary>
     private static void Wait(Visit visit, Func<bool> holds)
