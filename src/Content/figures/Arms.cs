@@ -7,13 +7,36 @@ public sealed partial class Body
 {
     private bool HasCoat => look_.over is "haori" or "coat" or "happi";
 
-    public P Shoulder(int side) => new(side * b_.ShoulderX, b_.ShoulderY + 12 * b_.Small);
+    public P Shoulder(int side) => Bend((side * b_.ShoulderX, b_.ShoulderY + 12 * b_.Small));
     private Arm Of(int side) => side < 0 ? pose_.Weapon : pose_.Free;
-    private P Elbow(int side) => Shoulder(side).Reach(b_.Upper, side * Of(side).Upper);
-    private P Wrist(int side) => Elbow(side).Reach(b_.Fore, side * Of(side).Fore);
+    private P Elbow(int side) => Joints(side).elbow;
+    private P Wrist(int side) => Joints(side).wrist;
+
+    private (P elbow, P wrist) Joints(int side)
+    {
+        var (s, arm) = (Shoulder(side), Of(side));
+        if (arm.Hand != Hand.JOIN)
+        {
+            var elbow = s.Reach(b_.Upper, side * arm.Upper);
+            return (elbow, elbow.Reach(b_.Fore * (1.7f - .7f * arm.Near), side * arm.Fore));
+        }
+        // the hand goes to the haft that the other one holds, and the elbow where it must
+        var aim = Of(-side).Aim * side;
+        var target = Grip(-side).Reach(92 * b_.Small, -aim);
+        var wrist = target - (target - s).Unit * (22 * b_.Hand);
+        var far = MathF.Min((wrist - s).Length, (b_.Upper + b_.Fore) * .98f);
+        var along = (b_.Upper * b_.Upper - b_.Fore * b_.Fore + far * far) / (2 * far);
+        var line = (wrist - s).Unit;
+        var outside = line.Left * side;
+        return (s + line * along + outside * (outside.Y * side > 0 || outside.X * side > 0 ? 1 : -1) * MathF.Sqrt(MathF.Max(0, b_.Upper * b_.Upper - along * along)), s + line * far);
+    }
 
     /// <summary>Middle of the closed hand.</summary>
-    public P Grip(int side) => Wrist(side).Reach(22 * b_.Hand, side * Of(side).Fore);
+    public P Grip(int side)
+    {
+        var (elbow, wrist) = Joints(side);
+        return wrist + (wrist - elbow).Unit * (20 * b_.Hand);
+    }
 
     /// <summary>A sleeve or arm around the bones, from the seam at the shoulder to a place on the forearm; the last side is the seam.</summary>
     private Curve Tube(int side, P s, P e, P w, float top, float elbow, float end, float until = 1)
@@ -64,14 +87,14 @@ public sealed partial class Body
         var sleeves = look_.sleeves;
         if (sleeves is "bare" or "rolled")
         {
-            Cloth(Tube(side, s, e, w, 1.12f, .86f, .62f, 2), skin_, shadow: 9, joint: s);
+            Cloth(Tube(side, s, e, w, 1.12f, .86f, .62f, 2), skin_, shadow: 9);
             if (man_) ink_.Line(skin_.Deep, 3, P.Mix(s, e, .45f) + (side * limb * .16f, 0f), P.Mix(s, e, .7f) + (side * limb * .3f, 0f), P.Mix(s, e, .92f) + (side * limb * .16f, 0f));
             if (look_.Has("wristbands")) Cloth(Curve.Ribbon([P.Mix(e, w, .56f), P.Mix(e, w, .96f)], _ => limb * .82f, false), accent_, shadow: 6);
             if (sleeves == "rolled")
             {
                 var end = P.Mix(s, e, .82f);
                 var sleeve = Tube(side, s, e, w, 1.25f, 0, 1.55f, .84f);
-                Cloth(sleeve, tone, pattern, Dye, 10, joint: s);
+                Cloth(sleeve, tone, pattern, Dye, 10);
                 using (ink_.Within(sleeve))
                 {
                     var n = (e - s).Unit;
@@ -87,12 +110,12 @@ public sealed partial class Body
             return;
         }
         weapon?.Invoke();
-        DrawHand(side, w, d);
+        DrawHand(side);
         if (sleeves == "narrow" || sleeves == "puff")
         {
             var puff = sleeves == "puff";
             var arm = Tube(side, s, e, w, puff ? 1.4f : 1.25f, puff ? 1.55f : 1.2f, puff ? 1.3f : 1.12f, 1.96f);
-            Cloth(arm, tone, pattern, Dye, 11, joint: s);
+            Cloth(arm, tone, pattern, Dye, 11);
             using (ink_.Within(arm))
             {
                 Fold(12 * k, e + d.Left * (limb * .6f), e + d * (6 * k), e - d.Left * (limb * .5f) + d * (16 * k));
@@ -104,70 +127,44 @@ public sealed partial class Body
         if (look_.Has("pauldrons")) Pauldron(side, s, e);
     }
 
-    /// <summary>A kimono sleeve: a bag of cloth that hangs from the arm, whatever the arm does.</summary>
+    /// <summary>A kimono sleeve: the arm in its cloth, and the bag that hangs from it, whatever the arm does.</summary>
     private void WideSleeve(int side, P s, P e, P w, Action? weapon, Tone tone)
     {
         var k = b_.Small;
         var r = b_.Limb / 2;
-        P d = (w - e).Unit, u = (e - s).Unit;
-        P n1 = u.Left * side, n2 = d.Left * side;
-        var length = (man_ ? 88 : 128) * k * (rarity_ == Rarity.SSR ? 1.2f : 1);
-        P seam = s - new P(side * r * 1.1f, r * 1.1f), pit = s + new P(-side * r, r * 2.5f);
-        P shoulder = s + n1 * (r * 1.25f) - new P(0, r * .2f);
-        P open, tip;        // the two ends of the opening
-        Curve sleeve;
-        if (d.Y < -.78f)
-        {
-            // the arm is raised: the cloth slides to the elbow
-            ink_.Cel(Curve.Ribbon([e, P.Mix(e, w, .5f), w], t => b_.Limb * (.84f - .24f * t), false), skin_, 7, 3);
-            var stop = P.Mix(e, w, .26f);
-            open = stop + n2 * (r * 1.05f);
-            tip = e + new P(side * r * 1.5f, length * .8f);
-            sleeve = Curve.Closed(seam.Sharp, shoulder, e - u * r + n1 * (r * 1.1f), open.Sharp, (stop - n2 * (r * 1.2f)).Sharp, tip.Sharp, P.Mix(e, s, .3f) + (0f, length * .92f), P.Mix(e, s, .66f) + (0f, length * .5f + r), pit.Sharp);
-            weapon?.Invoke();
-            DrawHand(side, w, d);
-            open = stop - n2 * (r * 1.2f);
-        }
-        else
-        {
-            if (d.X * side < -.5f)
-            {
-                // across the body
-                open = w - new P(0, r * .95f);
-                tip = w + new P(side * 8 * k, length * .95f);
-                sleeve = Curve.Closed(seam.Sharp, shoulder, e + n1 * (r * 1.2f), e + new P(side * r * 1.1f, length * .55f), e + new P(side * r * .3f, length * .92f), tip.Sharp, open.Sharp, e + d * (r * 2.2f) - new P(0, r * 1.1f), pit.Sharp);
-            }
-            else if (d.X * side < .5f)
-            {
-                // hanging: the bag lies behind the forearm, towards the body
-                open = w + n2 * (r * .95f);
-                tip = w - n2 * (r * 2.4f) + d * (8 * k);
-                sleeve = Curve.Closed(seam.Sharp, shoulder, e + n2 * (r * 1.25f), open.Sharp, tip.Sharp, e - n2 * (r * 2.1f) + d * (length * .3f), e - n2 * (r * 1.3f) - u * r, pit.Sharp);
-            }
-            else
-            {
-                // away from the body: cloth falls from the wrist
-                open = w + n2 * (r * .9f);
-                tip = w - n2 * (r * .9f) + new P(side * -10 * k, length);
-                var corner = P.Mix(e, w, .3f) + new P(0, length * .98f + r);
-                sleeve = Curve.Closed([seam.Sharp, shoulder, .. Elbow(e, u, d, n1, n2, r * 1.1f), open.Sharp, tip.Sharp, P.Mix(corner, tip, .4f) + (0f, 5f * k), corner, P.Mix(s, e, .82f) - n1 * (r * 1.5f), pit.Sharp]);
-            }
-            var inside = Curve.Closed(open.Sharp, P.Mix(open, tip, .5f) + d * (14 * k), tip.Sharp);
-            ink_.Fill(inside, accent_.Deep);
-            ink_.Outline(inside, accent_.Line, 3);
-            weapon?.Invoke();
-            DrawHand(side, w, d);
-        }
-        Cloth(sleeve, tone, look_.pattern, Dye, 13, joint: s);
+        var d = (w - e).Unit;
+        var length = (man_ ? 108 : 150) * k * (rarity_ == Rarity.SSR ? 1.35f : 1);
+        var fall = new P(0, 0).Reach(1, pose_.Wind * 1.1f);
+        var away = fall - d * (fall.X * d.X + fall.Y * d.Y) * .9f + new P(side * .3f * MathF.Abs(d.Y), 0);
+        var hang = away.Unit;
+        var top = d.Left;
+        if (top.X * hang.X + top.Y * hang.Y > 0) top *= -1;
+        // on a raised arm the cloth slides to the elbow
+        var slid = 1 - .6f * Math.Clamp((-d.Y - .3f) * 1.6f, 0, 1);
+        var stop = P.Mix(e, w, slid * .97f);
+        if (slid < .95f) ink_.Cel(Curve.Ribbon([e, P.Mix(e, w, .45f), w], t => b_.Limb * (.84f - .3f * t), false), skin_, 7, 2.8f);
+        P open = stop + top * (r * 1.15f), tip = stop + hang * length - d * (10 * k);
+        P corner = P.Mix(e, stop, -.12f) + hang * (length * .94f), pit = P.Mix(s, e, .5f) + hang * (r * 1.2f);
+        var inside = Curve.Closed(open.Sharp, P.Mix(open, tip, .3f) + d * (17 * k), P.Mix(open, tip, .7f) + d * (12 * k), tip.Sharp);
+        ink_.Fill(inside, Ink.Between(open, tip, accent_.Deep, accent_.Shade));
+        ink_.Outline(inside, accent_.Line, 2.8f);
+        weapon?.Invoke();
+        DrawHand(side);
+        var bag = Curve.Closed(open.Sharp, P.Mix(open, tip, .5f) - d * (5 * k), tip.Sharp, P.Mix(tip, corner, .5f) + hang * (7 * k), corner, P.Mix(corner, pit, .55f) - hang * (4 * k), pit, P.Mix(s, e, .7f) + top * (r * .3f), e + top * (r * .8f));
+        var sleeve = Curve.Union(Tube(side, s, e, w, 1.25f, 1.25f, 1.15f, 1 + slid * .97f), bag);
+        Cloth(sleeve, tone, look_.pattern, Dye, 13);
         using (ink_.Within(sleeve))
         {
             var trim = rarity_ == Rarity.SSR ? Tone.Gold : accent_;
-            var inward = (P.Mix(e, s, .3f) + (0f, length * .4f) - P.Mix(open, tip, .5f)).Unit * (7 * k);
-            ink_.Cord(trim.Base, 14 * k, open + inward, tip + inward);
-            ink_.Cord(trim.Line, 2.2f, open + inward * 2.2f, tip + inward * 2.2f);
-            var middle = P.Mix(open, tip, .6f);
-            Fold(15 * k, e + u * r, P.Mix(e, middle, .45f) + (0f, 8f * k), P.Mix(e, middle, .85f));
-            Fold(13 * k, P.Mix(s, e, .55f) - n1 * (r * .4f), e - n1 * (r * .2f), P.Mix(e, tip, .6f));
+            var inward = d * (-8 * k);
+            ink_.Cord(trim.Base, 15 * k, open + inward - hang * 20, tip + inward + hang * 20);
+            ink_.Cord(trim.Light, 3 * k, open + inward * .8f - hang * 20, tip + inward * .8f + hang * 20);
+            ink_.Cord(trim.Line, 2, open + inward * 2 - hang * 20, tip + inward * 2 + hang * 20);
+            // folds run from the elbow and the shoulder to where the weight hangs
+            Fold(20 * k, e + top * (r * .3f), P.Mix(e, corner, .5f) + d * (8 * k), P.Mix(corner, tip, .3f));
+            Fold(16 * k, P.Mix(e, stop, .5f), P.Mix(P.Mix(e, stop, .5f), tip, .5f) - d * (10 * k), P.Mix(corner, tip, .7f));
+            Fold(14 * k, P.Mix(s, e, .35f) - top * (r * .2f), P.Mix(s, e, .8f), P.Mix(e, corner, .4f));
+            Fold(10 * k, e - d * (r * .5f) + top * r, e, e + d * (r * .9f) - top * (r * .5f));
         }
     }
 
@@ -215,41 +212,90 @@ public sealed partial class Body
         ink_.Circle(8, -4, 4.4f, Tone.Gold.Base);
     }
 
-    /// <summary>The hand once more, over a thing that both hands hold.</summary>
-    public void HandOver(int side) => DrawHand(side, Wrist(side), (Wrist(side) - Elbow(side)).Unit);
-
-    private void DrawHand(int side, P w, P d)
+    /// <summary>The hand, its wrist at the end of the forearm.</summary>
+    public void DrawHand(int side)
     {
-        var degrees = MathF.Atan2(-d.X, d.Y) * 180 / MathF.PI;
-        using var scope = ink_.At(w.X, w.Y, degrees, side * b_.Hand, b_.Hand);
+        var (elbow, w) = Joints(side);
+        var d = (w - elbow).Unit;
+        var arm = Of(side);
         var tone = look_.Has("gloves") ? Tone.Of("#3A3448") : skin_;
-        void Finger(float w, params ReadOnlySpan<P> p) => ink_.Cel(Curve.Ribbon(p, t => w * MathF.Sqrt(1 - MathF.Pow(t, 7))), tone, 3, 2.2f);
-        switch (Of(side).Hand)
+        void Finger(float w, params ReadOnlySpan<P> p) => ink_.Cel(Curve.Ribbon(p, t => w * MathF.Sqrt(1 - MathF.Pow(t, 8)) * (1 - .16f * t)), tone, 2.6f, 2);
+        // knuckles and fingertips of a hand that is closed around something upright
+        void Closed(int fingers, float first)
         {
-            case Hand.GRIP:
-            case Hand.HIP:
-                ink_.Cel(Curve.Closed((-13, -8), (-18, 10), (-18, 28), (-9, 38), (8, 38), (17, 30), (18, 10), (13, -8)), tone, 5, 2.6f);
-                foreach (var y in new[] { 14f, 22f, 30f }) ink_.Line(tone.Deep, 2.4f, .2f, (17, y), (6, y + 2), (-4, y));
-                Finger(11, (-14, 4), (-6, 18), (7, 22));
-                break;
+            ink_.Fill(Curve.Closed((-15, first - 6), (8, first - 7), (13, 22), (-13, 22)), tone.Shade);
+            for (var i = 0; i < fingers; i++)
+            {
+                var y = first + i * 10.6f;
+                var wide = 17 - MathF.Abs(i - 1.2f) * 1.4f;
+                ink_.Cel(Curve.Closed((-wide, y - 4), (-wide * .3f, y - 6.4f), (wide * .72f, y - 5), (wide * .9f, y), (wide * .7f, y + 4.6f), (-wide * .3f, y + 5), (-wide - 1, y + 3)), tone, 2.6f, 2);
+            }
+        }
+        var degrees = MathF.Atan2(-d.X, d.Y) * 180 / MathF.PI;
+        if (arm.Hand is Hand.FIST or Hand.PINCH or Hand.JOIN)
+        {
+            var held = arm.Hand == Hand.JOIN ? Of(-side).Aim * side : -side * arm.Aim;
+            // without anything to hold the knuckles lie across the forearm
+            if (Empty(side)) held = degrees + side * 90;
+            ink_.Cel(Curve.Ribbon([w - d * (9 * b_.Hand), w + d * (6 * b_.Hand), w + d * (20 * b_.Hand)], t => (22 + 9 * t) * b_.Hand, false), tone, 4, 2.4f);
+            var grip = Grip(side);
+            using var scope = ink_.At(grip.X, grip.Y, held, -side * b_.Hand, b_.Hand);
+            if (arm.Hand == Hand.PINCH)
+            {
+                Closed(3, -5);
+                Finger(10, (-13, -9), (2, -17), (13, -13));
+                Finger(11, (-12, -2), (-5, -14), (5, -24));
+            }
+            else
+            {
+                Closed(4, -16);
+                Finger(11.5f, (-15, -4), (-9, -19), (7, -24));
+            }
+            return;
+        }
+        using var hand = ink_.At(w.X, w.Y, degrees, side * b_.Hand * arm.Near, b_.Hand * arm.Near);
+        switch (arm.Hand)
+        {
             case Hand.OPEN:
-                Finger(10, (-11, 22), (-16, 36), (-19, 50));
-                Finger(10.5f, (-4, 24), (-6, 42), (-7, 59));
-                Finger(10.5f, (4, 24), (5, 42), (6, 58));
-                Finger(9.5f, (11, 22), (15, 36), (18, 48));
-                Finger(11, (-10, 6), (-24, 16), (-30, 29));
-                ink_.Fill(Curve.Closed((-11, -8), (-15, 10), (-15, 24), (0, 30), (15, 24), (15, 10), (11, -8)), tone.Base);
-                ink_.Line(tone.Line, 2.2f, .4f, (11, -8), (15, 10), (15, 24));
-                ink_.Line(tone.Shade, 3, (-10, 20), (-2, 12), (-2, 0));
+                Finger(8.6f, (-12, 24), (-18, 40), (-23, 53));
+                Finger(10, (-5, 28), (-8, 49), (-11, 65));
+                Finger(10.4f, (3, 28), (4, 52), (3, 70));
+                Finger(10, (11, 26), (15, 46), (17, 62));
+                ink_.Fill(Curve.Closed((-10, -10), (-16, 10), (-16.5f, 28), (-6, 35), (8, 35), (16, 28), (14, 8), (10, -10)), tone.Base);
+                ink_.Line(tone.Line, 2.2f, .4f, (-10, -10), (-16, 10), (-16.5f, 28));
+                Finger(12, (7, 2), (22, 15), (29, 33));
+                ink_.Fill(Curve.Closed((0, 0), (9, 4), (14, 14), (6, 18)), tone.Base);
+                ink_.Line(tone.Shade, 3, (13, 26), (0, 23), (-12, 27));
+                ink_.Line(tone.Shade, 3, (12, 20), (2, 14), (1, -2));
+                break;
+            case Hand.PALM:
+                Finger(9, (-6, 26), (-6, 46), (0, 60));
+                Finger(10, (-3, 26), (0, 48), (9, 62));
+                Finger(10, (2, 26), (6, 44), (15, 55));
+                ink_.Cel(Curve.Closed((-9, -9), (-13, 10), (-11, 30), (2, 34), (9, 24), (9, 6), (8, -9)), tone, 4, 2.2f);
+                Finger(11, (5, 4), (15, 16), (23, 30));
+                break;
+            case Hand.POINT:
+                Finger(10, (6, 22), (8, 44), (8, 65));
+                ink_.Cel(Curve.Closed((-10, -9), (-15, 10), (-15, 28), (-6, 36), (9, 34), (14, 22), (10, -9)), tone, 4, 2.2f);
+                foreach (var x in new[] { -10f, -2f }) Finger(9.6f, (x, 33), (x + 1, 25), (x + 2, 14));
+                Finger(11, (11, 4), (13, 17), (2, 24));
                 break;
             default:
-                ink_.Cel(Curve.Closed((-10, -8), (-14, 10), (-15, 30), (-11, 48), (-3, 57), (6, 53), (12, 36), (14, 14), (10, -8)), tone, 5, 2.6f);
-                ink_.Line(tone.Deep, 2.2f, (-5, 32), (-6, 44), (-4, 55));
-                ink_.Line(tone.Deep, 2.2f, (3, 32), (3, 44), (3, 53));
-                Finger(10, (-11, 6), (-19, 20), (-16, 35));
+                // at rest the fingers curl a little, the smallest most
+                Finger(8.6f, (9, 24), (11, 38), (6, 49));
+                Finger(9.6f, (4, 26), (5, 45), (0, 58));
+                Finger(10, (-2, 26), (-3, 47), (-8, 60));
+                Finger(10, (-8, 24), (-12, 42), (-16, 54));
+                ink_.Fill(Curve.Closed((-9, -10), (-13, 10), (-13, 28), (-2, 34), (9, 30), (14, 22), (13, 8), (9, -10)), tone.Base);
+                ink_.Line(tone.Line, 2.2f, .4f, (9, -10), (13, 8), (14, 24));
+                Finger(11, (-9, 3), (-20, 18), (-21, 36));
                 break;
         }
     }
+
+    /// <summary>Only few things are held in both hands.</summary>
+    private bool Empty(int side) => side > 0 && Of(side).Hand != Hand.JOIN && look_.weapon is not ("twin blades" or "needles" or "abacus" or "shamisen" or "scroll" or "pillow book");
 
     // ---- worn over everything
 

@@ -29,8 +29,27 @@ public sealed partial class Body
     private static readonly SKColor SHADOW = new(0xFFC4A4CC);
     private static readonly SKColor SOFT_SHADOW = new(0xFFDDC8E0);
 
+    /// <summary>
+    /// Turns and leans everything between neck and feet: the trunk is round, shoulders and hips tilt against each other,
+    /// and the spine runs from one to the other.
+    /// </summary>
+    public P Bend(P p)
+    {
+        var down = (p.Y - b_.NeckY) / (b_.HipY - b_.NeckY);
+        var t = Math.Clamp(down, 0, 1);
+        t = t * t * (3 - 2 * t);
+        var legs = Math.Clamp(down - 1, 0, 2);
+        var half = b_.Chest * 1.3f;
+        var turn = pose_.Chest * (1 - .45f * t) * MathF.PI / 180;
+        var x = p.X + MathF.Sin(turn) * half * .62f * MathF.Max(0, 1 - MathF.Pow(MathF.Abs(p.X) / half, 2.6f)) * Math.Clamp(1 + down * 6, 0, 1);
+        var tilt = (pose_.Shoulders * (1 - t) + pose_.Hips * t * (1 - legs * .5f)) * MathF.PI / 180;
+        // the hips swing out to the side on which the weight rests, the feet come back under the head
+        var spine = -MathF.Sin(pose_.Lean * MathF.PI / 180) * (b_.HipY - b_.NeckY) * (MathF.Max(0, down) > 1 ? 1 + legs * .35f - legs * legs * .3f : MathF.Max(0, down));
+        return new(x * (1 - MathF.Abs(MathF.Sin(turn)) * .12f) + spine, p.Y + x * MathF.Sin(tilt), p.Corner);
+    }
+
     /// <summary>A piece of cloth: colour, pattern, shadow on the far side, outline.</summary>
-    private void Cloth(Curve shape, Tone tone, string pattern = "", SKColor dye = default, float shadow = 12, P? joint = null)
+    private void Cloth(Curve shape, Tone tone, string pattern = "", SKColor dye = default, float shadow = 12)
     {
         ink_.Fill(shape, tone.Base);
         // the finest clothes are woven with gold
@@ -40,31 +59,26 @@ public sealed partial class Body
         if (shadow > 0)
             using (ink_.Within(shape))
             {
-                if (joint is { } j)
-                {
-                    // no shadow where a sleeve grows out of the shoulder
-                    using var round = new SKPath();
-                    round.AddCircle(j.X, j.Y, b_.Limb * 1.35f);
-                    ink_.Canvas.ClipPath(round, SKClipOperation.Difference, true);
-                }
+                ink_.Round(shape, shadow * 2.6f * k, SOFT_SHADOW);
                 using var moved = new SKPath(shape.Path);
                 moved.Transform(SKMatrix.CreateTranslation(-shadow * .75f * k, -shadow * .5f * k));
                 moved.FillType = SKPathFillType.InverseWinding;
                 ink_.Fill(moved, SHADOW, SKBlendMode.Multiply);
             }
-        ink_.Outline(shape, tone.Line, 3.4f, joint is null ? int.MaxValue : shape.Sides.Count - 1);
+        ink_.Outline(shape, tone.Line, 3.2f);
     }
 
+    /// <summary>A fold: a soft valley with a sharp crease where the cloth is tight.</summary>
     private void Fold(float width, params ReadOnlySpan<P> points)
     {
-        using var path = new SKPath();
-        ink_.Fill(Curve.Ribbon(points, t => width * MathF.Sin(MathF.PI * (.08f + t * .92f))).Path, SHADOW, SKBlendMode.Multiply);
+        ink_.Fill(Curve.Ribbon(points, t => width * MathF.Sin(MathF.PI * MathF.Pow(t * .97f + .03f, .7f))).Path, SOFT_SHADOW, SKBlendMode.Multiply);
+        ink_.Fill(Curve.Ribbon(points, t => width * .38f * MathF.Pow(1 - t, .6f) * MathF.Min(1, .2f + t * 6)).Path, SHADOW, SKBlendMode.Multiply);
     }
 
     // ---- legs and what covers them
 
     /// <summary>The leg that bears no weight stands further out.</summary>
-    private int Leading => pose_.Lean >= 0 ? -1 : 1;
+    private int Leading => pose_.Hips >= 0 ? 1 : -1;
     private P Hip(int side) => new(side * b_.Hip * .5f, b_.HipY);
     private P Knee(int side) => Hip(side).Reach(b_.KneeY - b_.HipY, side * pose_.Stride * (side == Leading ? 1.05f : .3f));
     private P Ankle(int side) => Knee(side).Reach(b_.AnkleY - b_.KneeY, side * pose_.Stride * (side == Leading ? .1f : .45f));

@@ -25,6 +25,7 @@ public sealed record Look
     public string third_color { get; init; } = "#F6EEDC";
     public string skin { get; init; } = "fair";
     public string eyes { get; init; } = "soft";
+    public string face { get; init; } = "oval";
     public Mood mood { get; init; } = Mood.CALM;
     public string fringe { get; init; } = "soft";
     public string back { get; init; } = "medium";

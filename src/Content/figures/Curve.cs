@@ -46,6 +46,24 @@ public sealed class Curve
         return Make(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(all), true);
     }
 
+    /// <summary>One outline around two shapes that overlap.</summary>
+    public static Curve Union(Curve a, Curve b)
+    {
+        using var both = a.Path.Op(b.Path, SKPathOp.Union);
+        var curve = new Curve { IsClosed = true };
+        curve.Path.AddPath(both);
+        using var measure = new SKPathMeasure(both);
+        do
+        {
+            var steps = (int)(measure.Length / 5) + 2;
+            var side = new SKPoint[steps];
+            for (var i = 0; i < steps; i++) measure.GetPosition(measure.Length * i / (steps - 1), out side[i]);
+            if (measure.Length > 20) curve.Sides.Add(side);
+        }
+        while (measure.NextContour());
+        return curve;
+    }
+
     /// <summary>A lock of hair, a ribbon, a limb: a spine with a width at each of its points.</summary>
     public static Curve Ribbon(ReadOnlySpan<P> spine, Func<float, float> width, bool pointed = true)
     {

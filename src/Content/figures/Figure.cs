@@ -19,26 +19,24 @@ public static partial class Figure
         var unit = size.Height / 1000;
         canvas.Translate(size.Width / 2, 0);
         canvas.Scale(unit);
-        var ink = new Ink(canvas);
+        var ink = new Ink(canvas) { Pen = .72f };
         var scene = new Scene(ink, card, size.Width / unit);
-        scene.DrawBehind();
+        scene.DrawBehind(unit);
         if (card.rarity == Rarity.SSR) scene.Streamers();
-        var glow = who.time == TimeOfDay.NIGHT ? new SKColor(0xB0D0E0FF) : new SKColor(0xC8FFF2D0);
-        using (var filter = SKImageFilter.CreateDropShadow(0, 0, 9 * unit, 9 * unit, glow))
+        var glow = who.time == TimeOfDay.NIGHT ? new SKColor(0x70C0D8FF) : new SKColor(0x80FFF2D0);
+        using (var filter = SKImageFilter.CreateDropShadow(0, 0, 16 * unit, 16 * unit, glow))
         using (var paint = new SKPaint { ImageFilter = filter })
         {
             canvas.SaveLayer(paint);
+            var pose = Pose.Named(card.pose);
             var child = who.age == Age.CHILD;
-            var close = card.rarity switch { Rarity.R => .96f, Rarity.SR => 1.06f, _ => 1.16f } * (child ? 1.14f : who.sex == Sex.M ? .94f : 1);
-            var pose = Pose.Named(card.pose, card.id);
-            if (card.rarity == Rarity.SSR) pose = pose with { Lean = pose.Lean * 2.4f, Tilt = pose.Tilt * 1.4f, Turn = pose.Turn * 1.4f };
-            canvas.Translate(-pose.Lean * 4, card.rarity switch { Rarity.R => 330, Rarity.SR => 345, _ => 375 } + (child ? 40 : 0));
-            canvas.Scale(close);
-            DrawPerson(ink, who, pose, MoodOf(card), card.rarity);
+            canvas.Translate(MathF.Sin(pose.Lean * MathF.PI / 180) * 170, child ? 420 : 370);
+            canvas.Scale(child ? 1.4f : who.sex == Sex.M ? 1.2f : 1.3f);
+            DrawPerson(ink, who, pose, MoodOf(card), card.rarity, Light.Of(who.time));
             scene.Tint();
             canvas.Restore();
         }
-        scene.DrawBefore();
+        scene.DrawBefore(unit);
     }
 
     /// <summary>Head and chest before a transparent ground, for dialogs and the home screen.</summary>
@@ -50,7 +48,7 @@ public static partial class Figure
         canvas.ClipRect(new SKRect(0, 0, size.Width, size.Height));
         canvas.Translate(size.Width / 2, size.Height - 385 * scale);
         canvas.Scale(scale);
-        DrawPerson(new Ink(canvas), who, Pose.Named("rest", who.id) with { Lean = 0 }, mood ?? MoodOf(card), card.rarity, armed: false);
+        DrawPerson(new Ink(canvas) { Pen = .72f }, who, Pose.Named("rest rest calm"), mood ?? MoodOf(card), card.rarity, Light.Of(who.time), armed: false);
     }
 
     /// <summary>The face before the colours of its sky; fills the square.</summary>
@@ -60,7 +58,7 @@ public static partial class Figure
         using var _ = new SKAutoCanvasRestore(canvas);
         canvas.Scale(size / 300);
         canvas.ClipRect(new SKRect(0, 0, 300, 300));
-        var ink = new Ink(canvas);
+        var ink = new Ink(canvas) { Pen = .72f };
         var (high, low, light) = who.time switch
         {
             TimeOfDay.DAY => (new SKColor(0xFFF6B48C), new SKColor(0xFFFFF0D2), new SKColor(0xFFFFFCF0)),
@@ -84,7 +82,7 @@ public static partial class Figure
         canvas.Translate(150, 160 + up);
         canvas.Scale(1.06f - up * .004f);
         var side = card.id % 2 == 0 ? -1 : 1;
-        DrawPerson(ink, who, Pose.Named("rest", who.id) with { Lean = 0, Tilt = side * 5, Turn = -side * 10 }, MoodOf(card), card.rarity, armed: false);
+        DrawPerson(ink, who, Pose.Named("rest rest calm") with { Tilt = side * 5, Face = -side * 13 }, MoodOf(card), card.rarity, Light.Of(who.time), armed: false);
     }
 
     /// <summary>The whole person from hair to shoes before a transparent ground.</summary>
@@ -98,66 +96,86 @@ public static partial class Figure
         using var _ = new SKAutoCanvasRestore(canvas);
         canvas.Translate(size.Width / 2, size.Height - feet * scale);
         canvas.Scale(scale);
-        DrawPerson(new Ink(canvas), who, Pose.Named(card.pose, who.id), MoodOf(card), card.rarity);
+        DrawPerson(new Ink(canvas) { Pen = .72f }, who, Pose.Named(card.pose), MoodOf(card), card.rarity, Light.Of(who.time));
     }
 
     /// <summary>The whole person; the origin is the middle of the head.</summary>
-    public static void DrawPerson(Ink ink, Character who, Pose pose, Mood mood, Rarity rarity, bool armed = true)
+    public static void DrawPerson(Ink ink, Character who, Pose pose, Mood mood, Rarity rarity, Light light, bool armed = true)
     {
         var build = Build.Of(who);
-        if (armed && Shared(who.look.weapon)) pose = pose with { Weapon = Arm.Named("carry"), Free = Arm.Named("carry") };
+        var weapon = who.look.weapon;
+        var shared = armed && Shared(weapon);
+        if (shared) pose = pose with { Weapon = Arm.Named("hug"), Free = Arm.Named("hug") };
         var body = new Body(ink, who, build, pose, rarity);
-        var head = new Head(ink, who, mood, pose.Turn) { Length = who.age == Age.CHILD ? .8f : 1 };
-        // head and trunk lean over the hips, the head also over the neck
-        Ink.Scope Upper() { var scope = ink.Saved(); ink.Canvas.RotateDegrees(pose.Lean, 0, build.HipY); return scope; }
-        Ink.Scope Face() { var scope = Upper(); ink.Canvas.RotateDegrees(pose.Tilt, 0, 110); return scope; }
+        var head = new Head(ink, who, mood, pose) { Length = who.age == Age.CHILD ? .8f : 1.1f, Mirrored = light.Sky };
+        Ink.Scope Face()
+        {
+            var scope = ink.Saved();
+            ink.Canvas.RotateDegrees(pose.Tilt, 0, 118);
+            ink.Canvas.Translate(0, 118);
+            ink.Canvas.Scale(build.Head);
+            ink.Canvas.Translate(0, -126);
+            return scope;
+        }
+        void Apart(Action draw, bool shadow = true) => ink.Apart(draw, shadow ? light.Shadow : default, light.Rim, light.From);
         void Armed(int side)
         {
-            if (!armed) return;
-            var weapon = who.look.weapon;
-            var twin = weapon is "twin blades" or "needles";
-            if (side > 0 && !twin) return;
             var arm = side < 0 ? pose.Weapon : pose.Free;
-            if (side > 0 && arm.Hand != Hand.GRIP) return;
+            if (!armed || (side > 0 && (weapon is not ("twin blades" or "needles") || arm.Hand != Hand.FIST))) return;
             var grip = body.Grip(side);
-            if (Shared(weapon)) grip = new(0, grip.Y - (weapon == "pillow book" ? 44 : 26));
+            if (shared) grip = P.Mix(body.Grip(-1), body.Grip(1), .5f) - new P(0, weapon == "pillow book" ? 30 : 14);
             using var scope = ink.At(grip.X, grip.Y, Weapon.Angle(weapon, arm) * -side, side < 0 ? 1 : -1);
             ink.Canvas.Translate(0, Weapon.Slide(weapon, arm));
             Weapon.Draw(ink, weapon, who.look, rarity);
         }
-        using (Upper()) body.OverBack();
-        using (Face()) head.BackHair();
-        if (armed && who.look.weapon == "umbrella") using (Upper()) Armed(-1);
-        body.Leg(-1);
-        body.Leg(1);
-        using (Upper()) { body.CollarBack(); body.Neck(); }
-        if (!body.Tucked) body.Bottom();
-        using (Upper()) body.Torso();
-        if (body.Tucked) body.Bottom();
-        using (Upper())
+        void DrawArm(int side) => Apart(() => body.DrawArm(side, shared || weapon == "umbrella" ? null : () => Armed(side)));
+
+        Apart(() =>
         {
+            using (ink.Bent(body.Bend)) body.OverBack();
+            using (Face()) head.BackHair();
+            if (weapon == "umbrella") Armed(-1);
+        }, false);
+        Apart(() =>
+        {
+            using var bent = ink.Bent(body.Bend);
+            body.Leg(-1);
+            body.Leg(1);
+            body.CollarBack();
+            body.Neck();
+            if (!body.Tucked) body.Bottom();
+            body.Torso();
+            if (body.Tucked) body.Bottom();
             body.Waist();
             body.OverFront();
-            foreach (var side in stackalloc[] { 1, -1 })
-            {
-                var s = side;
-                var arm = side < 0 ? pose.Weapon : pose.Free;
-                if (!arm.BeforeFace) body.DrawArm(side, Shared(who.look.weapon) || (who.look.weapon == "umbrella") ? null : () => Armed(s));
-            }
-            if (armed && Shared(who.look.weapon))
+        });
+        // the arm that is further away comes first
+        var first = pose.Chest > 0 ? 1 : -1;
+        foreach (var side in stackalloc[] { first, -first })
+            if (!(side < 0 ? pose.Weapon : pose.Free).BeforeFace) DrawArm(side);
+        Apart(() =>
+        {
+            if (shared)
             {
                 Armed(-1);
-                body.HandOver(-1);
-                body.HandOver(1);
+                body.DrawHand(-1);
+                body.DrawHand(1);
             }
-            body.OverShoulders();
-        }
-        using (Face()) { head.Face(); head.FrontHair(); }
-        using (Upper())
-            foreach (var side in stackalloc[] { 1, -1 })
-            {
-                var s = side;
-                if ((side < 0 ? pose.Weapon : pose.Free).BeforeFace) body.DrawArm(side, () => Armed(s));
-            }
+            using (ink.Bent(body.Bend)) body.OverShoulders();
+        });
+        Apart(() => { using (Face()) { head.Face(); head.FrontHair(); } });
+        foreach (var side in stackalloc[] { first, -first })
+            if ((side < 0 ? pose.Weapon : pose.Free).BeforeFace) DrawArm(side);
     }
+}
+
+/// <summary>How a scene lights a person: the colours of its sky, of the light along the edges and of the shadows, and where the light comes from.</summary>
+public readonly record struct Light(SKColor Sky, SKColor Rim, SKColor Shadow, SKPoint From)
+{
+    public static Light Of(TimeOfDay time) => time switch
+    {
+        TimeOfDay.DAY => new(new(0xFFE6F6FF), new(0xC8FFF6DC), new(0x6E8A4A78), new(-.5f, -.85f)),
+        TimeOfDay.TWILIGHT => new(new(0xFFFFC890), new(0xE0FFB466), new(0x7A5A2A6A), new(-.6f, -.7f)),
+        _ => new(new(0xFFB8D0FF), new(0xD89CC4FF), new(0x7A28286A), new(-.5f, -.8f)),
+    };
 }

@@ -72,112 +72,141 @@ public sealed partial class Head
         _ => throw new InvalidOperationException($"no fringe is called {name}"),
     };
 
-    /// <summary>Fringe points follow the turn of the face, more so near the brows.</summary>
-    private P H(P p) => new(p.X + turn_ * .8f * MathF.Max(0, 1 - p.X * p.X / 11500) * Math.Clamp((p.Y + 140) / 140, 0, 1), p.Y, p.Corner);
+    private static Curve Shape(Strand s)
+    {
+        if (s.Cone) return Curve.Ribbon(s.Spine, t => s.Width * (1 - MathF.Pow(t, 1.5f)));
+        return s.Pointed
+            ? Curve.Ribbon(s.Spine, t => s.Width * MathF.Sin(MathF.PI / 2 * MathF.Min(1, .1f + t * 2.1f)) * MathF.Pow(1 - MathF.Pow(t, 2.1f), .9f))
+            : Curve.Ribbon(s.Spine, t => s.Width * (.5f + .5f * MathF.Min(1, t * 1.8f)), false);
+    }
 
-    /// <summary>Long hair shrinks below the chin with the length of the figure.</summary>
-    private P B(P p) => p.Y < 70 ? p : new(p.X * (1 - (1 - Length) * .3f * MathF.Min(1, (p.Y - 70) / 120)), 70 + (p.Y - 70) * Length, p.Corner);
-
-    private static Curve Shape(Strand s, Func<P, P> map)
+    /// <summary>Hair parts at its tips: a thinner lock beside the great one, a little longer or shorter.</summary>
+    private static Strand Beside(Strand s, float side)
     {
         var spine = new P[s.Spine.Length];
-        for (var i = 0; i < spine.Length; i++) spine[i] = map(s.Spine[i]);
-        if (s.Cone) return Curve.Ribbon(spine, t => s.Width * (1 - MathF.Pow(t, 1.5f)));
-        return s.Pointed
-            ? Curve.Ribbon(spine, t => s.Width * MathF.Sin(MathF.PI / 2 * MathF.Min(1, .1f + t * 2.1f)) * MathF.Pow(1 - MathF.Pow(t, 2.1f), .9f))
-            : Curve.Ribbon(spine, t => s.Width * (.5f + .5f * MathF.Min(1, t * 1.8f)), false);
+        for (var i = 0; i < spine.Length; i++)
+        {
+            var t = i / (spine.Length - 1f);
+            var along = i > 0 ? s.Spine[i] - s.Spine[i - 1] : default;
+            spine[i] = s.Spine[i] + along.Unit.Left * (side * s.Width * (.1f + .32f * t)) + along * (t == 1 ? side * .09f : 0);
+        }
+        return s with { Width = s.Width * .42f, Spine = spine };
     }
 
     private void FringeShadow()
     {
-        using var scope = ink_.At(5, 13);
-        foreach (var s in Fringe) ink_.Fill(Shape(s, H), skin_.Shade);
+        using var scope = ink_.Layer(.9f);
+        foreach (var (far, color) in new[] { (20f, Tone.Mix(skin_.Base, skin_.Shade, .5f)), (12f, skin_.Shade) })
+            foreach (var s in Fringe)
+            {
+                using var shape = new SKPath(Shape(s).Path);
+                shape.Transform(SKMatrix.CreateTranslation(far * .4f, far));
+                ink_.Fill(shape, color);
+            }
     }
 
     private SKShader HairPaint(float top, float bottom, bool back = false) => back
-        ? Ink.Down(top, bottom, Tone.Mix(hair_.Shade, hair_.Deep, .6f), Tone.Mix(hair_.Base, hair_.Shade, .8f), Tone.Mix(tip_, hair_.Shade, .35f))
-        : Ink.Down(top, bottom, hair_.Base, Tone.Mix(hair_.Base, hair_.Shade, .12f), tip_);
+        ? Ink.Down(top, bottom, Tone.Mix(hair_.Shade, hair_.Deep, .7f), Tone.Mix(hair_.Base, hair_.Shade, .7f), Tone.Mix(hair_.Base, tip_, .5f), Tone.Mix(tip_, hair_.Light, .15f))
+        : Ink.Down(top, bottom, Tone.Mix(hair_.Base, hair_.Shade, .4f), hair_.Base, hair_.Base, Tone.Mix(hair_.Base, tip_, .6f), tip_);
 
-    private void Draw(Strand s, Func<P, P> map, float top, float bottom, bool back = false)
+    /// <summary>A lock: thick in its belly, parted at its tip, with strands that run along it.</summary>
+    private void Draw(Strand s, float top, float bottom, bool back = false)
     {
-        var curve = Shape(s, map);
-        ink_.Fill(curve, HairPaint(top, bottom, back));
-        var shade = (back ? hair_.Deep : hair_.Shade).WithAlpha(back ? (byte)150 : (byte)215);
-        ink_.Edge(curve, -s.Width * .1f, s.Cone ? 0 : -s.Width * .08f, shade);
-        var spine = Curve.Open([.. s.Spine.Select(map)]).Sides[0];
-        P At(float t) { var p = spine[(int)(t * (spine.Length - 1))]; return new(p.X, p.Y); }
         var line = Tone.Mix(hair_.Deep, hair_.Line, .6f);
-        ink_.Line(back ? hair_.Deep : hair_.Shade, 2, .3f, At(.25f) - (s.Width * .12f, 0f), At(.55f) - (s.Width * .1f, 0f), At(.85f));
-        ink_.Outline(curve, line, 2.6f, s.Pointed ? 2 : 3);
+        if (s.Pointed && !s.Cone && s.Width > 36)
+            foreach (var side in stackalloc[] { 1f, -1f })
+            {
+                var thin = Shape(Beside(s, side));
+                ink_.Fill(thin, HairPaint(top, bottom, back));
+                if (side < 0) ink_.Fill(thin, hair_.Shade.WithAlpha(110));
+                ink_.Outline(thin, line, 1.9f, 2);
+            }
+        var curve = Shape(s);
+        ink_.Fill(curve, HairPaint(top, bottom, back));
+        var along = Curve.Open(s.Spine).Sides.SelectMany(side => side).ToArray();
+        P At(float t, float across)
+        {
+            var i = (int)(t * (along.Length - 1));
+            var d = along[Math.Min(i + 1, along.Length - 1)] - along[Math.Max(i - 1, 0)];
+            return new P(along[i].X, along[i].Y) + new P(d.X, d.Y).Unit.Left * (across * s.Width * (1 - t * .75f));
+        }
+        using (ink_.Within(curve))
+        {
+            ink_.Edge(curve, -s.Width * .13f, s.Cone ? 0 : -s.Width * .07f, (back ? hair_.Deep : hair_.Shade).WithAlpha(back ? (byte)150 : (byte)225));
+            ink_.Edge(curve, s.Width * .07f, s.Width * .03f, hair_.Light.WithAlpha(back ? (byte)50 : (byte)90));
+            var dark = (back ? hair_.Deep : hair_.Shade).WithAlpha(210);
+            ink_.Line(dark, 2.6f, .4f, At(.1f, .22f), At(.5f, .24f), At(.9f, .1f));
+            ink_.Line(dark, 2, .5f, At(.22f, -.1f), At(.55f, -.06f), At(.84f, .02f));
+            ink_.Line(hair_.Light.WithAlpha(back ? (byte)90 : (byte)130), 2.4f, .5f, At(.3f, -.3f), At(.6f, -.28f), At(.86f, -.12f));
+        }
+        ink_.Outline(curve, line, 2.4f, s.Pointed ? 2 : 3);
     }
 
     private bool SweptBack => look_.fringe is "back" or "back loose" or "band";
 
     public void FrontHair()
     {
+        using var bent = ink_.Bent(Front);
         var cap = SweptBack
             ? Curve.Twin((0, -151), (34, -147), (66, -131), (91, -96), (101, -46), (102, -4), new P(94, 26, true), new P(82, 4, true), (78, -34), new P(66, -66, true), (34, -78), (0, -72))
-            : Curve.Twin((0, -153), (34, -149), (66, -133), (92, -98), (102, -48), (103, -4), new P(96, 40, true), (88, -10), (60, -62), (0, -80));
+            : Curve.Twin((0, -153), (34, -149), (66, -133), (92, -98), (102, -48), (103, -4), new P(96, 40, true), (90, -14), (70, -70), new P(0, look_.fringe == "parted" ? -128 : -84, true));
         ink_.Fill(cap, HairPaint(-140, 90));
         ink_.Edge(cap, -8, -3, hair_.Shade);
         ink_.Outline(cap, hair_.Line, 3.2f);
-        foreach (var s in Fringe) Draw(s, H, -140, 90);
+        foreach (var s in Fringe) Draw(s, -140, 90);
         Gloss(cap);
         // brows shine through the hair, so that every mood can be read
         using (ink_.Layer(.5f))
             foreach (var side in stackalloc[] { -1, 1 })
             {
-                var c = F(side * 43.5f, eye_y_);
-                using var scope = ink_.At(c.X, c.Y, 0, side, 1);
+                using var scope = ink_.At(side * 43.5f, eye_y_, 0, side, 1);
                 Brow(side, EyeShape.tilt);
             }
         FrontOrnaments();
     }
 
-    /// <summary>The ring of light around the head, broken into teeth along the strands.</summary>
+    /// <summary>The ring of light around the head: a soft band, and bright needles along the strands.</summary>
     private void Gloss(Curve cap)
     {
         using var hair = new SKPath(cap.Path);
-        foreach (var s in Fringe) hair.AddPath(Shape(s, H).Path);
+        foreach (var s in Fringe) hair.AddPath(Shape(s).Path);
         using var scope = ink_.Within(hair);
-        var up = new List<P>();
-        var down = new List<P>();
-        const int TEETH = 26;
-        for (var i = 0; i <= TEETH; i++)
-        {
-            var degrees = -58 + i * 116f / TEETH;
-            var fade = MathF.Sqrt(MathF.Max(0, 1 - degrees * degrees / 3400)) * (i is 16 or 17 ? .1f : 1);
-            var tooth = i % 2 == 1;
-            up.Add(new P(0, -200).Reach(113 - (tooth ? 4 + i * 7 % 5 : 0) * fade, degrees) with { Corner = tooth });
-            down.Add(new P(0, -200).Reach(113 + (tooth ? 17 + i * 5 % 13 : 7) * fade, degrees) with { Corner = tooth });
-        }
-        down.Reverse();
         // the round of the head: light from the left, a cool shadow on the right
-        ink_.Glow(-52, -104, 84, hair_.Light.WithAlpha(105));
-        ink_.Fill(hair, Ink.Between((20, -60), (120, 0), hair_.Shade.WithAlpha(0), hair_.Deep.WithAlpha(120)));
+        ink_.Glow(-46, -108, 92, hair_.Light.WithAlpha(110));
+        ink_.Fill(hair, Ink.Between((16, -60), (120, 0), hair_.Shade.WithAlpha(0), hair_.Deep.WithAlpha(130)));
         if (SweptBack)
         {
             // no ring on hair that stands: light runs up along the strands
-            for (var i = -4; i <= 4; i++)
-                ink_.Line(hair_.Light.WithAlpha(200), 7, .35f, (i * 17 - 6, -92 - 6 * MathF.Abs(i % 2)), (i * 21 - 8, -122), (i * 22 - 2, -150 + i * i * 2));
+            for (var i = -5; i <= 5; i++)
+                ink_.Line(hair_.Light.WithAlpha(200), 6, .35f, (i * 15 - 6, -92 - 6 * MathF.Abs(i % 2)), (i * 18 - 8, -122), (i * 19 - 2, -150 + i * i * 1.5f));
             return;
         }
-        ink_.Fill(Curve.Closed([.. up, .. down]), hair_.Light.WithAlpha(190));
+        const int NEEDLES = 34;
+        P crown = (0, -200);
+        for (var i = 0; i < NEEDLES; i++)
+        {
+            var degrees = -60 + i * 120f / NEEDLES;
+            var round = MathF.Sqrt(MathF.Max(0, 1 - degrees * degrees / 3600));
+            // brightest on the side of the light, with a gap where the hair parts
+            var strength = round * (degrees < 6 ? 1 : degrees < 16 ? .15f : .66f);
+            if (strength < .12f) continue;
+            float up = 6 + i * 7 % 9 * strength, down = (10 + i * 11 % 17) * strength, middle = 116;
+            ink_.Line(hair_.Light.WithAlpha((byte)(225 * MathF.Min(1, strength + .2f))), 8.5f * (.5f + strength * .5f), .42f, crown.Reach(middle - up, degrees), crown.Reach(middle, degrees + 1), crown.Reach(middle + down + 5, degrees + 2));
+        }
     }
 
     public void BackHair()
     {
+        using var bent = ink_.Bent(Back);
         BackOrnaments();
         void Mane(float bottom, IEnumerable<Strand> all)
         {
-            foreach (var s in all) Draw(s, B, -60, 70 + (bottom - 70) * Length, back: true);
+            foreach (var s in all) Draw(s, -60, 70 + (bottom - 70) * Length, back: true);
         }
         void Mass(params ReadOnlySpan<P> half)
         {
-            var p = new P[half.Length];
-            for (var i = 0; i < p.Length; i++) p[i] = B(half[i]);
-            var mass = Curve.Twin(p);
-            ink_.Fill(mass, HairPaint(-60, p[^1].Y, true));
+            var mass = Curve.Twin(half);
+            ink_.Fill(mass, HairPaint(-60, 70 + (half[^1].Y - 70) * Length, true));
             ink_.Outline(mass, hair_.Line, 3.2f);
         }
         switch (look_.back)
@@ -231,6 +260,6 @@ public sealed partial class Head
     private void SpikesOnTop()
     {
         foreach (var s in new[] { C(78, (-40, -80), (-82, -118), (-126, -124)), C(78, (40, -80), (80, -122), (112, -148)), C(80, (-20, -96), (-46, -138), (-66, -178)), C(80, (20, -96), (42, -142), (68, -178)), C(74, (0, -106), (6, -148), (22, -188)) })
-            Draw(s, p => p, -190, 60);
+            Draw(s, -190, 60);
     }
 }

@@ -12,11 +12,11 @@ public sealed partial class Head
     {
         foreach (var s in all)
         {
-            var shape = Shape(s, B);
+            var shape = Shape(s);
             var low = 70 + (bottom - 70) * Length;
             ink_.Fill(shape, Ink.Down(-120, low, hair_.Base, Tone.Mix(hair_.Base, hair_.Shade, .5f), tip_));
             ink_.Edge(shape, -s.Width * .14f, -s.Width * .08f, hair_.Shade);
-            var spine = Curve.Open([.. s.Spine.Select(B)]).Sides[0];
+            var spine = Curve.Open(s.Spine).Sides[0];
             P At(float t) { var p = spine[(int)(t * (spine.Length - 1))]; return new(p.X, p.Y); }
             ink_.Line(hair_.Shade, 2.6f, .4f, At(.15f) + (s.Width * .1f, 0f), At(.5f) + (s.Width * .1f, 0f), At(.85f));
             ink_.Line(hair_.Light.WithAlpha(190), s.Width * .11f, .4f, At(.12f) - (s.Width * .2f, 0f), At(.28f) - (s.Width * .2f, 0f), At(.45f) - (s.Width * .16f, 0f));
@@ -75,10 +75,10 @@ public sealed partial class Head
     {
         var gold = Tone.Gold;
         if (look_.Has("ahoge"))
-            Draw(S(24, (0, -146), (-26, -196), (18, -214), (44, -176)), p => p, -220, 20);
+            Draw(S(24, (0, -146), (-26, -196), (18, -214), (44, -176)), -220, 20);
         if (look_.Has("side braid")) Braid([(86, 74), (96, 140), (86, 220), (92, 300), (84, 360)], 44);
         if (look_.Has("low tail")) BackStrands(420, S(62, (70, 70), (112, 130), (88, 230), (112, 360)), S(54, (66, 74), (92, 140), (64, 230), (70, 330)));
-        if (look_.Has("low tail")) Band(B((92, 128)), 16, 26, Accent);
+        if (look_.Has("low tail")) Band((92, 128), 16, 26, Accent);
         if (look_.Has("twin tails"))
             foreach (var side in stackalloc[] { -1, 1 })
             {
@@ -211,7 +211,7 @@ public sealed partial class Head
 
     private void Braid(P[] path, float width)
     {
-        var spine = Curve.Open([.. path.Select(B)]).Sides;
+        var spine = Curve.Open(path).Sides;
         var points = spine.SelectMany(s => s).ToArray();
         const int LINKS = 11;
         var k = .55f + .45f * Length;
@@ -257,30 +257,30 @@ public sealed partial class Head
 
     private void FaceExtras()
     {
-        if (look_.Has("mole")) { var m = F(52, 58); ink_.Circle(m.X, m.Y, 2.4f, skin_.Line); }
-        if (look_.Has("scar")) ink_.Line(skin_.Deep, 4.4f, F(-62, 4), F(-54, 34), F(-58, 60));
+        if (look_.Has("mole")) { var m = new P(52, 58); ink_.Circle(m.X, m.Y, 2.4f, skin_.Line); }
+        if (look_.Has("scar")) ink_.Line(skin_.Deep, 4.4f, new P(-62, 4), new P(-54, 34), new P(-58, 60));
         if (look_.Has("plaster"))
         {
-            var c = F(0, eye_y_ + 22);
+            var c = new P(0, eye_y_ + 22);
             using var scope = ink_.At(c.X, c.Y, -6);
             ink_.Cel(Curve.Closed((-19, -6), (19, -6), (21, 0), (19, 6), (-19, 6), (-21, 0)), new(new(0xFFF3D9A8), new(0xFFD9B078), default, default, new(0xFF9A6440)), 3, 2);
             ink_.Fill(Curve.Closed(new P(-7, -6, true), new P(7, -6, true), new P(7, 6, true), new P(-7, 6, true)), new SKColor(0xFFFFF0CC));
         }
         if (look_.Has("smudge"))
         {
-            var c = F(-56, 58);
+            var c = new P(-56, 58);
             ink_.Fill(Curve.Closed((c.X - 14, c.Y), (c.X - 4, c.Y - 7), (c.X + 12, c.Y - 4), (c.X + 9, c.Y + 5), (c.X - 6, c.Y + 6)), Accent.Base.WithAlpha(190));
         }
         if (look_.Has("wrinkles"))
             foreach (var side in stackalloc[] { -1, 1 })
             {
-                ink_.Line(skin_.Deep, 2.4f, F(side * 24, 60), F(side * 34, 72), F(side * 36, 84));
-                ink_.Line(skin_.Deep, 2.2f, F(side * 66, 34), F(side * 74, 42));
-                ink_.Line(skin_.Deep, 2.2f, F(side * 14, -40), F(side * 38, -38));
+                ink_.Line(skin_.Deep, 2.4f, new P(side * 24, 60), new P(side * 34, 72), new P(side * 36, 84));
+                ink_.Line(skin_.Deep, 2.2f, new P(side * 66, 34), new P(side * 74, 42));
+                ink_.Line(skin_.Deep, 2.2f, new P(side * 14, -40), new P(side * 38, -38));
             }
         if (look_.Has("beard"))
         {
-            var m = F(0, 94);
+            var m = new P(0, 94);
             var beard = Curve.Closed(new P(-83, 6, true), (-80, 54), (-62, 104), (-28, 146), (m.X * .6f, 158), (28, 146), (62, 104), (80, 54), new P(83, 6, true),
                 (72, 44), (52, 70), (m.X + 26, 74), (m.X, 80), (m.X - 26, 74), (-52, 70), (-72, 44));
             ink_.Fill(beard, Ink.Down(20, 160, hair_.Base, hair_.Base, hair_.Shade));
@@ -294,17 +294,17 @@ public sealed partial class Head
         if (look_.Has("moustache"))
             foreach (var side in stackalloc[] { -1, 1 })
             {
-                var m = F(0, 72);
+                var m = new P(0, 72);
                 ink_.Cel(Curve.Closed(new P(m.X - side, m.Y - 1, true), (m.X + side * 18, m.Y - 3), (m.X + side * 40, m.Y + 12), new P(m.X + side * 50, m.Y + 30, true), (m.X + side * 26, m.Y + 19), (m.X + side * 8, m.Y + 12)), hair_, 4, 2.4f);
             }
         if (look_.Has("goatee"))
         {
-            var m = F(0, chin_ - 14);
+            var m = new P(0, chin_ - 14);
             ink_.Cel(Curve.Closed(new P(m.X - 13, m.Y, true), (m.X, m.Y + 4), new P(m.X + 13, m.Y, true), (m.X + 12, m.Y + 30), new P(m.X + 2, m.Y + 62, true), (m.X - 12, m.Y + 30)), hair_, 5, 2.6f);
         }
         if (look_.Has("face cloth"))
         {
-            var m = F(0, 50);
+            var m = new P(0, 50);
             var cloth = Curve.Closed(new P(-86, 26, true), (-44, 46), (m.X, 47), (44, 46), new P(86, 26, true), (82, 62), (54, 106), (20, 140), (-20, 140), (-54, 106), (-82, 62));
             ink_.Cel(cloth, Accent, 10, 3);
             ink_.Line(Accent.Deep, 3, (-70, 58), (-30, 74), (m.X, 70));
@@ -315,7 +315,7 @@ public sealed partial class Head
         {
             foreach (var side in stackalloc[] { -1, 1 })
             {
-                var c = F(side * 43, eye_y_ + 2);
+                var c = new P(side * 43, eye_y_ + 2);
                 using var ring = new SKPath();
                 ring.AddOval(new SKRect(c.X - 35, c.Y - 32, c.X + 35, c.Y + 32));
                 ink_.Fill(ring, new SKColor(255, 255, 255, 26));
@@ -323,11 +323,11 @@ public sealed partial class Head
                 ink_.Cord(ring, Tone.Gold.Base, 2);
                 ink_.Line(SKColors.White.WithAlpha(170), 5, (c.X + 12, c.Y - 24), (c.X + 24, c.Y - 10));
             }
-            ink_.Line(Tone.Gold.Line, 4, F(-10, eye_y_), F(0, eye_y_ - 5), F(10, eye_y_));
+            ink_.Line(Tone.Gold.Line, 4, new P(-10, eye_y_), new P(0, eye_y_ - 5), new P(10, eye_y_));
         }
         if (look_.Has("monocle"))
         {
-            var c = F(43, eye_y_ + 2);
+            var c = new P(43, eye_y_ + 2);
             using var ring = new SKPath();
             ring.AddCircle(c.X, c.Y, 33);
             ink_.Fill(ring, new SKColor(255, 244, 200, 40));

@@ -2,50 +2,142 @@ using SkiaSharp;
 
 namespace Content.Figures;
 
-/// <summary>Pen and brush: flat fills with cel shadows, strokes that swell and taper, soft glows.</summary>
+/// <summary>
+/// Pen and brush: flat fills with cel shadows, strokes that swell and taper, soft glows.
+/// People are drawn as if they faced us; a bend then turns and leans everything that is drawn within it.
+/// </summary>
 public sealed class Ink(SKCanvas canvas)
 {
     /// <summary>Where the light comes from: shadows and heavy lines lie on the other side.</summary>
     private static readonly SKPoint LIGHT = new(-0.5f, -0.85f);
 
-    public SKCanvas Canvas { get; } = canvas;
+    private Func<P, P>? bend_;
 
-    public readonly ref struct Scope(SKCanvas canvas, int count)
+    public SKCanvas Canvas { get; private set; } = canvas;
+
+    /// <summary>Width of the pen: large figures want finer lines.</summary>
+    public float Pen { get; init; } = 1;
+
+    public readonly ref struct Scope(Ink ink, int count, Func<P, P>? bend)
     {
-        public void Dispose() => canvas.RestoreToCount(count);
+        public void Dispose()
+        {
+            ink.Canvas.RestoreToCount(count);
+            ink.bend_ = bend;
+        }
     }
 
-    public Scope Saved() => new(Canvas, Canvas.Save());
+    public Scope Saved() => new(this, Canvas.Save(), bend_);
+
+    /// <summary>Every point that is drawn in the scope goes where the bend puts it.</summary>
+    public Scope Bent(Func<P, P>? bend)
+    {
+        var scope = Saved();
+        bend_ = bend;
+        return scope;
+    }
+
+    private SKPath Bend(SKPath path)
+    {
+        if (bend_ is not { } bend) return new SKPath(path);
+        var bent = new SKPath { FillType = path.FillType };
+        using var steps = path.CreateRawIterator();
+        Span<SKPoint> p = stackalloc SKPoint[4];
+        SKPoint To(SKPoint q) => bend(new(q.X, q.Y));
+        while (steps.Next(p) is var verb && verb != SKPathVerb.Done)
+            switch (verb)
+            {
+                case SKPathVerb.Move: bent.MoveTo(To(p[0])); break;
+                case SKPathVerb.Line: bent.LineTo(To(p[1])); break;
+                case SKPathVerb.Quad: bent.QuadTo(To(p[1]), To(p[2])); break;
+                case SKPathVerb.Conic: bent.ConicTo(To(p[1]), To(p[2]), steps.ConicWeight()); break;
+                case SKPathVerb.Cubic: bent.CubicTo(To(p[1]), To(p[2]), To(p[3])); break;
+                case SKPathVerb.Close: bent.Close(); break;
+            }
+        return bent;
+    }
+
+    /// <summary>
+    /// Draws apart from the rest and lays it down as one thing: it throws a soft shadow on what lies under it
+    /// and catches the light along its edge.
+    /// </summary>
+    public void Apart(Action draw, SKColor shadow, SKColor rim, SKPoint light, float reach = 1)
+    {
+        var clip = Canvas.DeviceClipBounds;
+        if (clip.Width <= 0 || clip.Height <= 0) return;
+        using var surface = SKSurface.Create(new SKImageInfo(clip.Width, clip.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var (outer, matrix) = (Canvas, Canvas.TotalMatrix);
+        var unit = MathF.Sqrt(MathF.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
+        surface.Canvas.SetMatrix(matrix.PostConcat(SKMatrix.CreateTranslation(-clip.Left, -clip.Top)));
+        Canvas = surface.Canvas;
+        draw();
+        Canvas = outer;
+        using var image = surface.Snapshot();
+        Canvas.Save();
+        Canvas.SetMatrix(SKMatrix.CreateTranslation(clip.Left, clip.Top));
+        var far = unit * reach;
+        if (shadow.Alpha > 0)
+        {
+            using var fall = SKImageFilter.CreateDropShadowOnly(-light.X * 16 * far, -light.Y * 16 * far, 9 * far, 9 * far, shadow);
+            using var under = new SKPaint { ImageFilter = fall, BlendMode = SKBlendMode.SrcATop };
+            Canvas.DrawImage(image, 0, 0, under);
+        }
+        Canvas.DrawImage(image, 0, 0);
+        if (rim.Alpha > 0)
+        {
+            using var screen = new SKPaint { BlendMode = SKBlendMode.Screen };
+            using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut };
+            using var soft = SKImageFilter.CreateBlur(1.6f * far, 1.6f * far);
+            cut.ImageFilter = soft;
+            Canvas.SaveLayer(screen);
+            Canvas.DrawImage(image, 0, 0);
+            Canvas.DrawColor(rim, SKBlendMode.SrcIn);
+            Canvas.DrawImage(image, -light.X * 7 * far, -light.Y * 7 * far, cut);
+            Canvas.Restore();
+        }
+        Canvas.Restore();
+    }
 
     public Scope Within(SKPath path)
     {
-        var count = Canvas.Save();
-        Canvas.ClipPath(path, SKClipOperation.Intersect, true);
-        return new(Canvas, count);
+        var scope = Saved();
+        using var bent = Bend(path);
+        Canvas.ClipPath(bent, SKClipOperation.Intersect, true);
+        return scope;
     }
 
     public Scope Within(Curve curve) => Within(curve.Path);
 
     public Scope At(float x, float y, float degrees = 0, float scale = 1, float scale_y = 0)
     {
-        var count = Canvas.Save();
-        Canvas.Translate(x, y);
+        var scope = Saved();
+        if (bend_ is { } bend)
+        {
+            // small things keep their shape: they are only moved, turned and seen from the side
+            P at = bend((x, y)), across = (bend((x + 4, y)) - bend((x - 4, y))) * .125f, down = (bend((x, y + 4)) - bend((x, y - 4))) * .125f;
+            Canvas.Concat(new SKMatrix(across.X, down.X, at.X, across.Y, down.Y, at.Y, 0, 0, 1));
+            bend_ = null;
+        }
+        else Canvas.Translate(x, y);
         if (degrees != 0) Canvas.RotateDegrees(degrees);
         Canvas.Scale(scale, scale_y == 0 ? MathF.Abs(scale) : scale_y);
-        return new(Canvas, count);
+        return scope;
     }
 
     /// <summary>What is drawn in the scope becomes one layer with the given strength.</summary>
     public Scope Layer(float alpha, SKBlendMode mode = SKBlendMode.SrcOver)
     {
         using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(alpha * 255)), BlendMode = mode };
-        return new(Canvas, Canvas.SaveLayer(paint));
+        var scope = Saved();
+        Canvas.SaveLayer(paint);
+        return scope;
     }
 
     public void Fill(SKPath path, SKColor color, SKBlendMode mode = SKBlendMode.SrcOver)
     {
         using var paint = new SKPaint { Color = color, IsAntialias = true, BlendMode = mode };
-        Canvas.DrawPath(path, paint);
+        using var bent = Bend(path);
+        Canvas.DrawPath(bent, paint);
     }
 
     public void Fill(Curve curve, SKColor color) => Fill(curve.Path, color);
@@ -53,7 +145,8 @@ public sealed class Ink(SKCanvas canvas)
     public void Fill(SKPath path, SKShader shader, SKBlendMode mode = SKBlendMode.SrcOver)
     {
         using var paint = new SKPaint { Shader = shader, IsAntialias = true, BlendMode = mode };
-        Canvas.DrawPath(path, paint);
+        using var bent = Bend(path);
+        Canvas.DrawPath(bent, paint);
         shader.Dispose();
     }
 
@@ -68,6 +161,18 @@ public sealed class Ink(SKCanvas canvas)
         using (Within(curve)) Fill(moved, color);
     }
 
+    /// <summary>A soft shade that grows towards the edge on the far side of the light: the shape is round.</summary>
+    public void Round(Curve curve, float depth, SKColor shade)
+    {
+        using var moved = new SKPath(curve.Path);
+        moved.Transform(SKMatrix.CreateTranslation(depth * LIGHT.X, depth * LIGHT.Y));
+        moved.FillType = SKPathFillType.InverseWinding;
+        using var bent = Bend(moved);
+        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, depth * .5f);
+        using var paint = new SKPaint { Color = shade, IsAntialias = true, BlendMode = SKBlendMode.Multiply, MaskFilter = blur };
+        Canvas.DrawPath(bent, paint);
+    }
+
     /// <summary>Fill, shadow on the far side of the light, outline.</summary>
     public void Cel(Curve curve, Tone tone, float shadow = 8, float line = 3)
     {
@@ -76,16 +181,13 @@ public sealed class Ink(SKCanvas canvas)
         if (line > 0) Outline(curve, tone.Line, line);
     }
 
-    public void Circle(float x, float y, float r, SKColor color)
-    {
-        using var paint = new SKPaint { Color = color, IsAntialias = true };
-        Canvas.DrawCircle(x, y, r, paint);
-    }
+    public void Circle(float x, float y, float r, SKColor color) => Oval(x, y, r, r, color);
 
     public void Oval(float x, float y, float rx, float ry, SKColor color)
     {
         using var paint = new SKPaint { Color = color, IsAntialias = true };
-        Canvas.DrawOval(x, y, rx, ry, paint);
+        if (bend_ is null) Canvas.DrawOval(x, y, rx, ry, paint);
+        else using (At(x, y)) Canvas.DrawOval(0, 0, rx, ry, paint);
     }
 
     public void Glow(float x, float y, float r, SKColor color, SKBlendMode mode = SKBlendMode.SrcOver, float squash = 1)
@@ -119,7 +221,7 @@ public sealed class Ink(SKCanvas canvas)
             {
                 var swell = whole ? 1 : 0.35f + 0.65f * MathF.Min(1, MathF.Min(t, 1 - t) * 4);
                 var shade = -(n.X * LIGHT.X + n.Y * LIGHT.Y) * outward;
-                return width * swell * (0.8f + 0.4f * shade);
+                return width * Pen * swell * (0.8f + 0.4f * shade);
             });
         }
         Fill(path, color);
@@ -142,7 +244,8 @@ public sealed class Ink(SKCanvas canvas)
     public void Cord(SKPath path, SKColor color, float width)
     {
         using var paint = new SKPaint { Color = color, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
-        Canvas.DrawPath(path, paint);
+        using var bent = Bend(path);
+        Canvas.DrawPath(bent, paint);
     }
 
     private static void Stroke(SKPath path, SKPoint[] s, Func<float, SKPoint, float> width)

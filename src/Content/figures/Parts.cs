@@ -22,11 +22,11 @@ public static partial class Figure
         var who = card.Character;
         var scale = height / (GROUND + 190);
         var build = Build.Battle(who);
-        var pose = new Pose(new Arm(34, 62, Hand.GRIP), new Arm(30, 18, Hand.GRIP), 0, 0, -10, 6);
+        var pose = new Pose(new Arm(34, 62, Hand.FIST, -14), new Arm(30, 18, Hand.FIST, -14)) { Face = -6, Stride = 6 };
         var parts = new List<Part>();
         void Cut(string name, string parent, P joint, Action<Ink, Body, Head> draw)
         {
-            if (Cutout.Draw(name, parent, joint, scale, GROUND, PART_SIZE, ink => draw(ink, new Body(ink, who, build, pose, card.rarity), new Head(ink, who, MoodOf(card), pose.Turn) { Length = .34f })) is { } part) parts.Add(part);
+            if (Cutout.Draw(name, parent, joint, scale, GROUND, PART_SIZE, ink => draw(ink, new Body(ink, who, build, pose, card.rarity), new Head(ink, who, MoodOf(card), pose) { Length = .34f })) is { } part) parts.Add(part);
         }
         var body = new Body(new Ink(new SKNoDrawCanvas(1, 1)), who, build, pose, card.rarity);
         P neck = (0, build.NeckY - 14), hips = (0, build.HipY);
@@ -35,7 +35,7 @@ public static partial class Figure
             var weapon = who.look.weapon;
             if (side > 0 && weapon is not ("twin blades" or "needles")) return;
             var grip = body.Grip(side);
-            using var scope = ink.At(grip.X, grip.Y, Weapon.Angle(weapon, side < 0 ? pose.Weapon with { Fore = 110 } : pose.Free with { Fore = 110 }) * -side, (side < 0 ? 1 : -1) * .62f, .62f);
+            using var scope = ink.At(grip.X, grip.Y, Weapon.Angle(weapon, side < 0 ? pose.Weapon : pose.Free) * -side, (side < 0 ? 1 : -1) * .62f, .62f);
             // short people hold long shafts near their end
             if (weapon is "spear" or "naginata" or "bell staff" or "lantern staff") ink.Canvas.Translate(0, -150);
             if (Shared(weapon)) ink.Canvas.Translate(-60, -10);

@@ -1,53 +1,92 @@
 namespace Content.Figures;
 
-public enum Hand { LOOSE, GRIP, OPEN, HIP }
+/// <summary>FIST holds a haft, PINCH a small thing, PALM carries from below; OPEN shows its inside, POINT one finger, JOIN helps the other hand.</summary>
+public enum Hand { LOOSE, FIST, PINCH, PALM, OPEN, POINT, HIP, JOIN }
 
-/// <summary>Directions of upper arm and forearm in degrees: 0 hangs down, 90 points away from the body, 180 up, negative across it.</summary>
-public readonly record struct Arm(float Upper, float Fore, Hand Hand, bool BeforeFace = false)
+/// <summary>
+/// Directions of upper arm and forearm in degrees: 0 hangs down, 90 points away from the body, 180 up, negative across it.
+/// Aim is where a long thing in the hand points: 0 up, positive over the head. A hand that comes Near is larger, and its forearm seems shorter.
+/// </summary>
+public readonly record struct Arm(float Upper, float Fore, Hand Hand, float Aim = 0, bool BeforeFace = false, float Near = 1)
 {
     public static Arm Named(string name) => name switch
     {
-        "raise" => new(118, 168, Hand.GRIP),
-        "hold" => new(24, 128, Hand.GRIP),
-        "low" => new(26, 46, Hand.GRIP),
-        "present" => new(12, -112, Hand.GRIP, true),
-        "chest" => new(22, -78, Hand.GRIP),
-        "shoulder" => new(14, 164, Hand.GRIP),
-        "carry" => new(31, -58, Hand.GRIP),
-        "offer" => new(26, 96, Hand.OPEN),
-        "greet" => new(34, 158, Hand.OPEN),
-        "hip" => new(46, -46, Hand.HIP),
-        "cheek" => new(10, -157, Hand.LOOSE, true),
-        "spread" => new(64, 84, Hand.OPEN),
-        "heart" => new(16, -104, Hand.LOOSE),
-        "rest" => new(11, 6, Hand.LOOSE),
+        // with a weapon
+        // with a weapon
+        "raise" => new(112, 196, Hand.FIST, 66),
+        "plant" => new(20, 128, Hand.FIST, -11),
+        "trail" => new(30, 14, Hand.FIST, -118),
+        "thrust" => new(48, 118, Hand.FIST, -34, Near: 1.15f),
+        "guard" => new(24, -66, Hand.FIST, -38),
+        "shoulder" => new(26, 164, Hand.FIST, 52),
+        "lift" => new(66, 168, Hand.PINCH, -8),
+        "show" => new(12, 142, Hand.PINCH, -16),
+        "bear" => new(20, 112, Hand.PALM),
+        "hug" => new(34, -62, Hand.FIST),
+        "join" => new(20, -60, Hand.JOIN),
+        // free
+        "offer" => new(18, 112, Hand.OPEN, Near: 1.3f),
+        "greet" => new(26, 168, Hand.OPEN, Near: 1.1f),
+        "reach" => new(104, 164, Hand.OPEN),
+        "sweep" => new(44, 66, Hand.OPEN, Near: 1.25f),
+        "hip" => new(44, -48, Hand.HIP),
+        "cheek" => new(12, -162, Hand.POINT, BeforeFace: true),
+        "point" => new(22, 170, Hand.POINT),
+        "heart" => new(18, -112, Hand.LOOSE),
+        "fist" => new(24, 166, Hand.FIST, Near: 1.1f),
+        "rest" => new(12, 5, Hand.LOOSE),
         _ => throw new InvalidOperationException($"no arm is held like {name}"),
     };
 }
 
-/// <summary>A stance: the arm on the left of the picture (it holds the weapon), the other one, and how the body leans.</summary>
-public readonly record struct Pose(Arm Weapon, Arm Free, float Lean = 0, float Tilt = 0, float Turn = 8, float Stride = 10, float WeaponAngle = 0)
+/// <summary>
+/// A stance. All angles are degrees; to the right of the picture is positive. Chest and Face turn away from us, Lean moves the head before the hips,
+/// Shoulders and Hips tilt (the right end down), Nod lowers the face, Wind lifts hair and cloth.
+/// </summary>
+public sealed record Pose(Arm Weapon, Arm Free)
 {
-    public static Pose Named(string name, int seed)
+    public float Chest { get; init; }
+    public float Face { get; init; }
+    public float Tilt { get; init; }
+    public float Nod { get; init; }
+    public float Lean { get; init; }
+    public float Shoulders { get; init; }
+    public float Hips { get; init; }
+    public float Stride { get; init; } = 10;
+    public float Wind { get; init; }
+
+    /// <summary>Two words for the arms, and one for the line of the body.</summary>
+    public static Pose Named(string name)
     {
         var words = name.Split(' ');
-        var side = seed % 2 == 0 ? 1 : -1;
-        return new(Arm.Named(words[0]), Arm.Named(words.Length > 1 ? words[1] : "rest"), side * 2.5f, -side * (3 + seed % 4), side * (7 + seed % 4), 9 + seed % 3 * 3);
+        var pose = new Pose(Arm.Named(words[0]), Arm.Named(words[1]));
+        return words[2] switch
+        {
+            "calm" => pose with { Chest = 10, Face = -12, Tilt = 4, Lean = 2, Shoulders = 3, Hips = -4, Wind = -6 },
+            "proud" => pose with { Chest = -14, Face = 14, Tilt = -4, Nod = -5, Lean = -5, Shoulders = 5, Hips = -7, Wind = 10 },
+            "shy" => pose with { Chest = 12, Face = 16, Tilt = 8, Nod = 7, Lean = 3, Shoulders = 4, Hips = -5, Wind = 6 },
+            "merry" => pose with { Chest = -12, Face = -14, Tilt = -9, Nod = -3, Lean = -7, Shoulders = -6, Hips = 7, Stride = 14, Wind = 14 },
+            "lunge" => pose with { Chest = -20, Face = -17, Tilt = -6, Nod = 5, Lean = -15, Shoulders = -9, Hips = 6, Stride = 20, Wind = 38 },
+            "leap" => pose with { Chest = 16, Face = 15, Tilt = 9, Nod = -6, Lean = 13, Shoulders = 10, Hips = -8, Stride = 20, Wind = -40 },
+            "turn" => pose with { Chest = 24, Face = -20, Tilt = -5, Nod = 2, Lean = 8, Shoulders = 6, Hips = -6, Wind = 28 },
+            "sway" => pose with { Chest = -18, Face = 18, Tilt = 7, Nod = 3, Lean = -9, Shoulders = 7, Hips = -9, Wind = -26 },
+            _ => throw new InvalidOperationException($"no body stands {words[2]}"),
+        };
     }
 }
 
-/// <summary>Proportions, in the units of the head (its height is about 260).</summary>
+/// <summary>Proportions, in the units of the head (its height is about 260, times Head).</summary>
 public sealed record Build(
     float Neck, float NeckY, float ShoulderX, float ShoulderY, float Chest, float WaistY, float Waist, float HipY, float Hip,
-    float KneeY, float AnkleY, float Upper, float Fore, float Limb, float Leg, float Hand)
+    float KneeY, float AnkleY, float Upper, float Fore, float Limb, float Leg, float Hand, float Head = 1)
 {
     public float Small => Limb / 46;
 
-    private static readonly Build WOMAN = new(24, 132, 81, 171, 75, 328, 57, 424, 87, 746, 1040, 158, 142, 42, 62, 1);
-    private static readonly Build MAN = new(35, 142, 110, 184, 102, 358, 78, 444, 90, 790, 1100, 182, 162, 54, 72, 1.2f);
-    private static readonly Build CHILD = new(21, 120, 63, 154, 61, 270, 53, 336, 69, 500, 652, 108, 98, 37, 54, .86f);
+    private static readonly Build WOMAN = new(24, 132, 83, 171, 75, 328, 57, 424, 87, 746, 1040, 160, 142, 42, 62, 1.16f, .88f);
+    private static readonly Build MAN = new(36, 136, 116, 182, 104, 358, 80, 444, 90, 790, 1100, 184, 162, 56, 72, 1.42f, .87f);
+    private static readonly Build CHILD = new(21, 120, 63, 154, 61, 270, 53, 336, 69, 500, 652, 108, 98, 37, 54, .95f);
     private static readonly Build CHIBI = new(17, 116, 46, 136, 48, 200, 46, 238, 56, 292, 336, 56, 46, 31, 42, .72f);
 
-    public static Build Of(Character who) => who.age == Age.CHILD ? CHILD : who.sex == Sex.M ? who.look.stature > 1.1f ? MAN with { ShoulderX = 124, Chest = 118, Waist = 94, Limb = 64, Neck = 40 } : MAN : WOMAN;
+    public static Build Of(Character who) => who.age == Age.CHILD ? CHILD : who.sex == Sex.M ? who.look.stature > 1.1f ? MAN with { ShoulderX = 128, Chest = 120, Waist = 96, Limb = 66, Neck = 42 } : MAN : WOMAN;
     public static Build Battle(Character who) => who.look.stature > 1.1f ? CHIBI with { ShoulderX = 54, Chest = 56, Waist = 53, Limb = 36 } : CHIBI;
 }

@@ -54,25 +54,49 @@ public sealed partial class Scene
         ink_.Fill(path, color);
     }
 
-    public void DrawBehind()
+    /// <summary>What lies behind the person, a little out of focus.</summary>
+    public void DrawBehind(float unit)
     {
-        Box(-half_, 0, half_, 1000, high_, middle_, low_, Tone.Mix(low_, middle_, .4f));
-        if (card_.rarity == Rarity.SSR) Splendour();
-        foreach (var element in card_.scene) Behind(element);
-        // a breath of light between the world and the person
-        ink_.Glow(0, 430, 480, light_.WithAlpha(70), SKBlendMode.Screen);
+        using (Blurred(1.7f * unit))
+        {
+            Box(-half_, 0, half_, 1000, high_, middle_, low_, Tone.Mix(low_, middle_, .4f));
+            if (card_.rarity == Rarity.SSR) Splendour();
+            foreach (var element in card_.scene) Behind(element);
+        }
+        // light falls in from the upper left, and stands between the world and the person
+        for (var i = 0; i < 4; i++)
+        {
+            P from = (-half_ * 1.1f, -120);
+            Poly(light_.WithAlpha((byte)(34 - i * 5)), from, from.Reach(1700, 22 + i * 15), from.Reach(1700, 30 + i * 16));
+        }
+        ink_.Glow(-half_ * .7f, 0, 620, light_.WithAlpha(110), SKBlendMode.Screen);
+        ink_.Glow(0, 430, 520, light_.WithAlpha(90), SKBlendMode.Screen);
     }
 
-    public void DrawBefore()
+    private Ink.Scope Blurred(float sigma)
     {
-        foreach (var element in card_.scene) Drift(element, before: true);
-        if (card_.rarity != Rarity.R)
-            for (var i = 0; i < (card_.rarity == Rarity.SSR ? 16 : 7); i++)
-                using (At(MathF.CopySign(Next(half_ * .42f, half_), i % 2 - .5f), Next(40, 960))) Ornament.Sparkle(ink_, SKColors.White.WithAlpha((byte)Next(150, 250)), Next(8, 26));
-        Box(-half_, 820, half_, 1000, near_.WithAlpha(0), Tone.Mix(near_, Tone.Dark.Shade, .4f).WithAlpha(110));
-        if (card_.rarity != Rarity.SSR) return;
-        GoldCloud(-half_ + 70, 945, 1.25f);
-        GoldCloud(half_ - 50, 972, 1.1f);
+        var scope = ink_.Saved();
+        using var blur = SKImageFilter.CreateBlur(sigma, sigma, SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { ImageFilter = blur };
+        ink_.Canvas.SaveLayer(paint);
+        return scope;
+    }
+
+    /// <summary>What drifts between the person and us, far out of focus, and the light in the air.</summary>
+    public void DrawBefore(float unit)
+    {
+        Box(-half_, 800, half_, 1000, near_.WithAlpha(0), Tone.Mix(near_, Tone.Dark.Shade, .4f).WithAlpha(120));
+        using (Blurred(3.6f * unit))
+            foreach (var element in card_.scene) Drift(element, before: true);
+        ink_.Glow(-half_, 0, 560, light_.WithAlpha(74), SKBlendMode.Screen);
+        if (card_.rarity == Rarity.R) return;
+        for (var i = 0; i < (card_.rarity == Rarity.SSR ? 18 : 7); i++)
+        {
+            using var scope = At(MathF.CopySign(Next(half_ * .5f, half_), i % 2 - .5f), Next(40, 960));
+            var r = Next(8, 26);
+            ink_.Glow(0, 0, r * 1.4f, light_.WithAlpha(120), SKBlendMode.Screen);
+            Ornament.Sparkle(ink_, SKColors.White.WithAlpha((byte)Next(170, 250)), r);
+        }
     }
 
     /// <summary>Lays the light of the scene over what the layer holds: warm from the upper left, the colour of the sky below.</summary>
@@ -115,22 +139,23 @@ public sealed partial class Scene
         }
     }
 
+    /// <summary>Rings of light behind the finest.</summary>
     private void Halo()
     {
-        using var ring = new SKPath();
-        ring.AddCircle(0, 0, 305);
         using var scope = At(0, 350);
-        ink_.Glow(0, 0, 430, light_.WithAlpha(170), SKBlendMode.Screen);
-        ink_.Fill(ring, Ink.Down(-300, 300, Tone.Mix(Tone.Gold.Light, light_, .5f).WithAlpha(200), Tone.Gold.Base.WithAlpha(110)));
+        ink_.Glow(0, 0, 520, light_.WithAlpha(190), SKBlendMode.Screen);
+        using var ring = new SKPath();
+        ring.AddCircle(0, 0, 322);
         using (ink_.Within(ring))
-            if (Pattern.Of(time_ == TimeOfDay.DAY ? "seigaiha" : time_ == TimeOfDay.NIGHT ? "asanoha" : "scales", Tone.Gold.Shade.WithAlpha(90), 1.6f) is { } weave) ink_.Fill(ring, weave);
-        ink_.Cord(ring, Tone.Gold.Shade, 9);
-        ink_.Cord(ring, Tone.Gold.Light, 4);
-        using var outer = new SKPath();
-        outer.AddCircle(0, 0, 334);
-        ink_.Cord(outer, Tone.Gold.Base.WithAlpha(210), 3);
+            if (Pattern.Of(time_ == TimeOfDay.DAY ? "seigaiha" : time_ == TimeOfDay.NIGHT ? "asanoha" : "scales", Tone.Gold.Light.WithAlpha(70), 1.8f) is { } weave) ink_.Fill(ring, weave);
+        foreach (var (r, width, alpha) in new[] { (322f, 16f, 90), (322f, 5f, 255), (346f, 2f, 220), (286f, 2f, 160) })
+        {
+            using var circle = new SKPath();
+            circle.AddCircle(0, 0, r);
+            ink_.Cord(circle, Tone.Mix(Tone.Gold.Light, light_, .3f).WithAlpha((byte)alpha), width);
+        }
         for (var i = 0; i < 24; i++)
-            using (ink_.At(0, 0, i * 15)) ink_.Fill(Curve.Closed(new P(0, -356, true), new P(7, -342, true), new P(0, -328, true), new P(-7, -342, true)), Tone.Gold.Light);
+            using (ink_.At(0, 0, i * 15)) ink_.Fill(Curve.Closed(new P(0, i % 2 == 0 ? -396 : -376, true), new P(8, -352, true), new P(0, -344, true), new P(-8, -352, true)), Tone.Gold.Light);
     }
 
     private void GoldCloud(float x, float y, float scale)

@@ -458,14 +458,14 @@ public sealed partial class Scene
     /// <summary>Small things in the air: some behind the person, larger ones before.</summary>
     private bool Drift(string element, bool before)
     {
-        var (count, size) = before ? (9, 1.4f) : (26, .8f);
+        var (count, size) = before ? (7, 2.3f) : (26, .8f);
         void Scatter(int n, Action<int> draw, float turn = 360)
         {
             for (var i = 0; i < n; i++)
             {
                 var x = Next(-half_, half_);
                 // before the person keep the middle, where the face is, free
-                if (before && MathF.Abs(x) < half_ * .62f) x = MathF.CopySign(half_ * Next(.64f, 1), x);
+                if (before && MathF.Abs(x) < half_ * .8f) x = MathF.CopySign(half_ * Next(.82f, 1.04f), x);
                 using (At(x, Next(20, 980), Next(0, turn), size * Next(.6f, 1.4f))) draw(i);
             }
         }

@@ -5,23 +5,19 @@ namespace Content.Figures;
 /// <summary>What the characters fight with. The hand holds the origin; up is the way that the thing points.</summary>
 public static class Weapon
 {
-    /// <summary>Degrees that the thing leans in a hand whose forearm points the given way (mirrored for the other hand).</summary>
+    /// <summary>Degrees that the thing leans in the hand (mirrored for the other hand).</summary>
     public static float Angle(string name, Arm arm) => name switch
     {
         "firefly lamp" or "giant lantern" or "star globe" or "open book" or "pillow book" or "scroll" or "abacus" or "kite" or "great shield" => 0,
         "shamisen" => 58,
         "umbrella" => 17,
-        "bow" => arm.Fore > 140 ? 16 : -6,
-        "long pipe" => arm.Fore < 0 ? -62 : -48,
-        "sword" or "katana" or "twin blades" or "needles" => arm.Fore switch { > 140 => 38, > 100 => -20, > 30 => -132, > 0 => -160, _ => -48 },
-        "hammer" or "brush" => arm.Fore switch { > 140 => 24, > 100 => -10, _ => -26 },
-        "fan" or "talisman" => arm.Fore < 0 ? -18 : -24,
-        "lantern staff" or "bell staff" => arm.Fore > 140 ? 6 : -7,
-        _ => arm.Fore switch { > 140 => 58, > 100 => -7, < 0 => -38, _ => -10 },
+        "long pipe" => -50,
+        "bow" => arm.Aim * .35f,
+        _ => arm.Aim,
     };
 
     /// <summary>Who lifts a tall thing takes it further up, so that it stays in the picture.</summary>
-    public static float Slide(string name, Arm arm) => arm.Fore < 140 ? 0 : name switch { "bell staff" => 200, "lantern staff" => 190, "hammer" => 110, "brush" => 130, "kite" => 120, _ => 0 };
+    public static float Slide(string name, Arm arm) => arm.Fore < 140 ? 0 : name switch { "bell staff" => 200, "lantern staff" => 190, "hammer" => 110, "brush" => 130, "kite" => 120, "spear" or "naginata" => 110, _ => 0 };
 
     private static void Shaft(Ink ink, Tone tone, float up, float down, float width)
     {
