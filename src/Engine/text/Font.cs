@@ -194,10 +194,23 @@ public sealed class Font
         }
         if (!substitutes_.TryGetValue(character, out var typeface))
         {
-            typeface = SKFontManager.Default.MatchCharacter(character) ?? typeface_;
+            typeface = FindWith(character) ?? typeface_;
             substitutes_.Add(character, typeface);
         }
         return typeface;
+    }
+
+    /// <summary>A font like ours first; the system's own choice may be a light or narrow one.</summary>
+    private static SKTypeface? FindWith(char character)
+    {
+        foreach (var family in FAMILIES)
+        {
+            if (SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold) is { } typeface && typeface.ContainsGlyph(character))
+            {
+                return typeface;
+            }
+        }
+        return SKFontManager.Default.MatchCharacter(character);
     }
 
     private bool Place(int width, int height, out int x, out int y)

@@ -176,6 +176,7 @@ public sealed class Player
                     break;
                 case State.PLAY:
                     Volume = now_!.Volume;
+                    (fade_, fade_stop_) = (false, false);       // of a sound that ended by itself: it must not silence this one
                     audio_.Clip = now_.Clip;
                     audio_.Volume = TypeVolume * Volume;
                     audio_.Loop = now_.Loop;

@@ -68,6 +68,7 @@ public static class Se
             clip?.Release();
         }
         clips_ = null;
+        Loading = false;
     }
 
     internal static void Init(Node go, int track_count) => tracks_.Init(go, track_count);
@@ -80,7 +81,6 @@ public static class Se
     {
         tracks_.OnDestroy();
         UnloadAssetBundle();
-        Loading = false;
     }
 
     private static bool HasClip(Id.Se id) => clips_ != null && (uint)id < (uint)clips_.Length && clips_[(int)id] != null;
@@ -109,6 +109,9 @@ public static class Se
                 yield return null;
             }
         }
-        Loading = false;
+        if (clips == clips_)        // else it was unloaded, and another load may have begun
+        {
+            Loading = false;
+        }
     }
 }

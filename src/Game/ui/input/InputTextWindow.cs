@@ -6,16 +6,19 @@ namespace QxUtil;
 public sealed class InputTextWindow : Popup.OneWindow
 {
     private const float FIELD_WIDTH = 720;
-    private const float LINE_HEIGHT = 56;
-    private const float MARGIN = 20;
+    private const int FONT_SIZE = 36;
+    private const float LINE_HEIGHT = 54;
+    private const float MARGIN = 24;
+    private const float CARET_HEIGHT = 42;
     private const float BLINK_SECONDS = 0.5f;
 
     private static readonly Qx.ColorEx PAPER = new(0xFFFDF6FFu);
     private static readonly Qx.ColorEx INK = new(0x2B2622FFu);
     private static readonly Qx.ColorEx FAINT = new(0x2B262270u);
-    private static readonly Qx.ColorEx BORDER = new(0xB8893AFFu);
+    private static readonly Qx.ColorEx BORDER = new(0xCDBB97FFu);
+    private static readonly Qx.ColorEx LINE = new(0x394372FFu);
 
-    private readonly Qx.Text.Environment environment_ = new(36, Qx.Text.Align.LEFT, -1, 1, false);
+    private readonly Qx.Text.Environment environment_ = new(FONT_SIZE, Qx.Text.Align.LEFT, -1, 1, false) { SpacingY = LINE_HEIGHT - FONT_SIZE };
     private readonly bool multiline_;
     private readonly bool secure_;
     private readonly int max_length_;
@@ -28,7 +31,7 @@ public sealed class InputTextWindow : Popup.OneWindow
 
     /// <param name="on_closed">Gets the text, or null when the player cancelled.</param>
     public InputTextWindow(string text, int max_length, bool multiline, bool secure, string placeholder, Action<string?> on_closed)
-        : base("文字列を入力してください", "", "", null, "戻る", "決定")
+        : base(SaveLoad.IsJapanese ? "文字列を入力してください" : "Enter a text", "", "", null, SaveLoad.IsJapanese ? "戻る" : "Back", SaveLoad.IsJapanese ? "決定" : "Enter")
     {
         (text_, max_length_, multiline_, secure_, placeholder_, on_closed_) = (text, max_length, multiline, secure, placeholder, on_closed);
         caret_ = text.Length;
@@ -57,16 +60,19 @@ public sealed class InputTextWindow : Popup.OneWindow
     protected override void DispOver(Qx.AePlayer ae)
     {
         var height = Lines * LINE_HEIGHT + MARGIN;
-        var left = -FIELD_WIDTH / 2;
-        var top = height / 2 + 20;
-        Qx.Fig.Square.Disp(new Qx.Rect(left - 3, top - height - 3, FIELD_WIDTH + 6, height + 6), BORDER);
+        var (left, top) = (-FIELD_WIDTH / 2, height / 2 + 24);
+        Qx.Fig.Square.Disp(new Qx.Rect(left - 2, top - height - 2, FIELD_WIDTH + 4, height + 4), BORDER);
         Qx.Fig.Square.Disp(new Qx.Rect(left, top - height, FIELD_WIDTH, height), PAPER);
+        Qx.Fig.Square.Disp(new Qx.Rect(left + 12, top - height + 8, FIELD_WIDTH - 24, 3), LINE);
+        left += MARGIN;
+        top -= (MARGIN + LINE_HEIGHT - FONT_SIZE) / 2;
         var empty = shown_.Length == 0;
-        Qx.Text.Disp(empty ? placeholder_ : shown_, left + MARGIN, top - MARGIN / 2, empty ? FAINT : INK, environment_, 1, 1, 0);
+        Qx.Text.Disp(empty ? placeholder_ : shown_, left, top, empty ? FAINT : INK, environment_, 1, 1, 0);
         if (Clock.RealTime % (BLINK_SECONDS * 2) < BLINK_SECONDS)
         {
             var (x, line) = FindCaret();
-            Qx.Fig.Square.Disp(new Qx.Rect(left + MARGIN + x, top - MARGIN / 2 - line * environment_.FontSize - 40, 3, 40), INK);
+            var middle = top - line * LINE_HEIGHT - FONT_SIZE / 2f;
+            Qx.Fig.Square.Disp(new Qx.Rect(left + x, middle - CARET_HEIGHT / 2, 3, CARET_HEIGHT), INK);
         }
     }
 

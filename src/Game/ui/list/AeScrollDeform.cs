@@ -123,9 +123,9 @@ public class AeScrollDeform : ScrollList
         Scroll.Moved += OnScroll;
     }
 
-    protected override void Update()
+    protected override void Step()
     {
-        base.Update();
+        base.Step();
         foreach (var cell in ae_elm_list_)
         {
             ApplyPosition?.Invoke(cell, Math.Clamp((Scroll.Top - cell.Y) / Math.Max(Scroll.H, 1), 0, 1));

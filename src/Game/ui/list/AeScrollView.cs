@@ -53,8 +53,13 @@ public class AeScrollView : ScrollList
         Qx.AePlayer ae, int area, Id.Ae ae_id, Qx.Atlas[] atlas, float size_x, float size_y, int row, int col,
         int bar_area = -1, Id.Ae[]? ae_child_id = null, Qx.Atlas[]? atlas_child = null, int mask_area = -1)
     {
+        if (size_x <= 0 || size_y <= 0)
+        {
+            throw new ArgumentException($"Cells of {size_x} x {size_y}: is the layer measured before UpdatePos?");
+        }
         DeleteCells();
         elm_list_.Clear();
+        (current_line_, prev_current_line_) = (0, 0);
         (cell_width_, cell_height_, row_, col_) = (size_x, size_y, row, col);
         Install(ae, area, bar_area, mask_area);
         ae_elm_list_ = new AeScrollElement[row * col];
@@ -86,14 +91,7 @@ public class AeScrollView : ScrollList
     /// <summary>Shows what the elements hold now.</summary>
     public void ApplyData()
     {
-        foreach (var elm in elm_list_)
-        {
-            if (elm.AeElement is { } cell)
-            {
-                cell.ElementBase = null;
-                elm.AeElement = null;
-            }
-        }
+        Unbind();
         for (var i = 0; i < ae_elm_list_.Length; i++)
         {
             var cell = ae_elm_list_[i];
@@ -221,8 +219,22 @@ public class AeScrollView : ScrollList
 
     private void UpdateContentHeight() => Scroll.ContentHeight = Top + cell_height_ * RowMax;
 
+    /// <summary>From the cells' side, so that elements which have left the list are let go too.</summary>
+    private void Unbind()
+    {
+        foreach (var cell in ae_elm_list_)
+        {
+            if (cell.ElementBase is { } elm)
+            {
+                elm.AeElement = elm.AeElement == cell ? null : elm.AeElement;
+                cell.ElementBase = null;
+            }
+        }
+    }
+
     private void DeleteCells()
     {
+        Unbind();
         foreach (var cell in ae_elm_list_)
         {
             cell.Delete();

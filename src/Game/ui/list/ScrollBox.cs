@@ -53,6 +53,7 @@ public sealed class ScrollBox
         {
             Offset = Math.Max(Room, 0) * (1 - value);
             Velocity = 0;
+            Report();       // at once: the next frame may be drawn before the next step
         }
     }
 
@@ -90,6 +91,11 @@ public sealed class ScrollBox
         {
             Coast(seconds);
         }
+        Report();
+    }
+
+    private void Report()
+    {
         if (Offset != reported_)
         {
             reported_ = Offset;

@@ -16,6 +16,7 @@ public abstract class ScrollList : Component
     private bool pause_;
     private bool scroll_bar_on_ = true;
     private bool scroll_bar_shown_ = true;
+    private bool touch_;        // the owner saw touch when it drew the list: lists in windows scroll, those below don't
 
     public ScrollBox Scroll { get; } = new();
 
@@ -120,7 +121,16 @@ public abstract class ScrollList : Component
 
     protected override void Attached() => Node.SetActive(false);
 
-    protected override void Update() => Scroll.Step(Clock.UnscaledDeltaTime);
+    protected override void Update()
+    {
+        var enable = Qx.Touch.Enable;
+        Qx.Touch.Enable = touch_;
+        touch_ = false;
+        Step();
+        Qx.Touch.Enable = enable;
+    }
+
+    protected virtual void Step() => Scroll.Step(Clock.UnscaledDeltaTime);
 
     /// <summary>Draws the content; the mask is open.</summary>
     protected abstract void DispContent();
@@ -140,6 +150,7 @@ public abstract class ScrollList : Component
         {
             return;
         }
+        touch_ = Qx.Touch.Enable;
         mask_.Start();
         mask_.Disp(Texture.White, x, y, w, h, false);
         DispContent();

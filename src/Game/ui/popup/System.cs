@@ -107,7 +107,10 @@ public static class System
             {
                 continue;
             }
-            entrys_[i] = null;
+            if (entrys_[i] == win)      // a cancel inside Update may have made room for another
+            {
+                entrys_[i] = null;
+            }
             win.OnEnd?.Invoke();
             win.Delete();
             if (waiting_.TryDequeue(out var next))

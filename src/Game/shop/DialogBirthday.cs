@@ -1,0 +1,154 @@
+using System.Globalization;
+using Layer = AeId.AgeDialig;
+
+/// <summary>Asks for the date of birth before the first purchase; the owner sends it.</summary>
+public sealed class DialogBirthday : DialogBase
+{
+    private readonly QxUtil.InputBirthday input_birthday_ = new() { Rows = 8 };
+    private State state_ = State.Idle;
+    private int year_;
+    private int month_;
+    private int day_;
+
+    private enum State
+    {
+        None,       // the question is open
+        Idle,
+        Confirm,
+        Input,      // a list is open
+    }
+
+    public DialogBirthday(Action? on_end, Action? on_cancel)
+        : base(on_end, on_cancel)
+    {
+        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Shop);
+        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.AgeDialig, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
+    }
+
+    /// <summary>In the form yyyy-MM-dd.</summary>
+    public string BirthdayStr => input_birthday_.BirthdayStr;
+
+    protected override bool Ready => atlas_ is { Ready: true } && ae_ is { Ready: true };
+
+    protected override bool Black => true;
+
+    protected override void DispIn()
+    {
+        base.DispIn();
+        input_birthday_.Reset();
+        ae_![Layer.TextTitle].String = Text(Id.SYSTEM_TEXT.BIRTHDAY_TITLE);
+        ae_[Layer.TextExplanation].String = Text(Id.SYSTEM_TEXT.BIRTHDAY_EXPLAIN);
+        ae_[Layer.TextAgeExplanation].String = Text(Id.SYSTEM_TEXT.BIRTHDAY_TEXT);
+        ae_[Layer.TextPrecautions].String = Text(Id.SYSTEM_TEXT.BIRTHDAY_CAUTION);
+        ae_[Layer.TextYear].String = Text(Id.SYSTEM_TEXT.COM_YEAR);
+        ae_[Layer.TextMonth].String = Text(Id.SYSTEM_TEXT.COM_MONTH);
+        ae_[Layer.TextDay].String = Text(Id.SYSTEM_TEXT.COM_DAYS);
+        ShowDate();
+    }
+
+    protected override void UpdateUI()
+    {
+        input_birthday_.Update();
+        switch (state_)
+        {
+            case State.Idle:
+                ShowDate();
+                FindTap();
+                break;
+            case State.Input when !input_birthday_.Active:
+                state_ = State.Idle;
+                break;
+            case State.Input:
+                OpenList();
+                break;
+            case State.Confirm:
+                state_ = State.None;
+                SetButtons(false);
+                Popup.YesNoWindow.Create(SaveLoad.IsJapanese ? "確認" : "Confirm", GameUtil.Text(Id.SYSTEM_TEXT.BIRTHDAY_CONFIRM_TEXT, year_, month_, day_), OnNo, OnYes);
+                break;
+        }
+    }
+
+    protected override void Disp()
+    {
+        base.Disp();
+        Qx.Graphic.SetLayer(DispLayer);
+        input_birthday_.Disp();
+        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
+    }
+
+    private static string Text(Id.SYSTEM_TEXT id) => MasterData.TextSystem[id];
+
+    private void ShowDate()
+    {
+        Show(Layer.TextInputYear, ref year_, input_birthday_.Year);
+        Show(Layer.TextInputMonth, ref month_, input_birthday_.Month);
+        Show(Layer.TextInputDay, ref day_, input_birthday_.Day);
+    }
+
+    private void Show(int layer, ref int shown, int value)
+    {
+        if (shown != value)
+        {
+            shown = value;
+            ae_![layer].String = value.ToString(CultureInfo.InvariantCulture);
+        }
+    }
+
+    private void FindTap()
+    {
+        if (ae_![Layer.OkButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            state_ = State.Confirm;
+        }
+        else if (ae_[Layer.CancelButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            Close(true);
+        }
+        else if (OpenList())
+        {
+            state_ = State.Input;
+        }
+    }
+
+    /// <summary>A tap on a part of the date opens its list, or closes the one that is open there.</summary>
+    private bool OpenList()
+        => OpenList(Layer.InputRange1, input_birthday_.YearActive, input_birthday_.OpenYear)
+        || OpenList(Layer.InputRange2, input_birthday_.MonthActive, input_birthday_.OpenMonth)
+        || OpenList(Layer.InputRange3, input_birthday_.DayActive, input_birthday_.OpenDay);
+
+    private bool OpenList(int layer, bool is_open, Action<float, float> open)
+    {
+        var range = ae_![layer];
+        if (!range.Tap)
+        {
+            return false;
+        }
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        if (is_open)
+        {
+            input_birthday_.Close();
+        }
+        else
+        {
+            open(range.X + range.W / 2, range.Y);
+        }
+        return true;
+    }
+
+    private void OnNo()
+    {
+        SetButtons(true);
+        state_ = State.Idle;
+    }
+
+    private void OnYes()
+    {
+        SetButtons(true);
+        Close(false);
+    }
+
+    private void SetButtons(bool active) => ae_![Layer.OkButton].Active = ae_[Layer.CancelButton].Active = active;
+}

@@ -1,0 +1,158 @@
+using Engine;
+
+namespace Tour.Pages;
+
+/// <summary>System windows, a dialog, the caution toast, the inputs and the ripple of a tap.</summary>
+internal sealed class WindowsPage : Page
+{
+    public override string Name => "windows";
+
+    public override int Order => 20;
+
+    public override void Run(Visit visit)
+    {
+        var host = visit.Host;
+        PlayerWorld.Enter(host);
+        UserText.Init();
+        Popup.System.Init();
+        TouchEffect.Create();
+        Backdrop.Load();
+        PlayerWorld.Wait(host, static () => !Loader.System.Loading);
+        host.OnDraw = Backdrop.Disp;
+
+        var text = UserText.Get(Id.USER_TEXT.WEB_NORMAL_ERROR_TEXT);
+        Shoot(visit, "one", () => Popup.OkWindow.Create(UserText.ERROR_CAPTION, text, null));
+        Shoot(visit, "caution", static () => Popup.OneWindow.Create(
+            Say("アイテムの使用", "Use an item"), Say("朝凪のかけらを20個使いますか？\n使ったアイテムは戻りません。", "Use 20 Asanagi pieces?\nUsed items do not come back."),
+            UserText.OK, null, Say("一度きりの操作です", "This can be done only once")));
+        Shoot(visit, "yes-no", static () => Popup.YesNoWindow.Create(Say("確認", "Confirm"), UserText.Get(Id.USER_TEXT.QUIT_TEXT), null, null), pressed: 196);
+        Shoot(visit, "three", static () => Popup.ThreeWindow.Create(
+            Say("編成の保存", "Save the team"), Say("編成が変更されています。\n保存しますか？", "The team has changed.\nSave it?"),
+            UserText.BACK, Say("保存しない", "Discard"), Say("保存する", "Save"), null, null, null, ""));
+        Shoot(visit, "four", static () => Popup.FourWindow.Create(
+            Say("並び順", "Order"), Say("どの順に並べますか？", "Sort the cards by?"),
+            UserText.BACK, Say("レベル", "Level"), Say("レア度", "Rarity"), Say("総合力", "Power"), null, null, null, null, ""));
+        Shoot(visit, "dialog", static () => new SpendDialog());
+        ShootBirthday(visit);
+        ShootText(visit);
+
+        CommonErrorMsg.Open(Say("メインスロットで使用中です", "Already in a main slot"));
+        PlayerWorld.Wait(host, static () => !Loader.System.Loading);
+        host.Step(10);
+        visit.Shoot("toast");
+        host.Step(100);
+
+        for (var finger = 0; finger < 4; finger++)
+        {
+            host.Tap(-600 + finger * 400, finger % 2 * 200 - 100);
+        }
+        visit.Shoot("ripples");
+        TouchEffect.OnDestroy();
+        Popup.System.OnDestroy();
+    }
+
+    private static string Say(string japanese, string english) => PlayerWorld.IsEnglish ? english : japanese;
+
+    private static void Shoot(Visit visit, string name, Func<Popup.BaseWindow> open, float? pressed = null)
+    {
+        var window = open();
+        Settle(visit, 8);
+        if (pressed is { } x)
+        {
+            visit.Shoot(name + "-comes");
+        }
+        Settle(visit, 50);
+        visit.Shoot(name);
+        if (pressed is { } button)
+        {
+            visit.Host.Touch(TouchPhase.BEGAN, button, -204);
+            visit.Host.Step(6);
+            visit.Shoot(name + "-pressed");
+            visit.Host.Touch(TouchPhase.ENDED, 0, 500);
+            visit.Host.Step(3);
+        }
+        Popup.System.Cancel();
+        Qx.Touch.Enable = true;
+        if (!window.Done)
+        {
+            throw new InvalidOperationException($"{name} stays");
+        }
+    }
+
+    private static void Settle(Visit visit, int frames)
+    {
+        for (var i = 0; i < 20; i++)        // files are read by workers
+        {
+            visit.Host.Step();
+            Thread.Sleep(2);
+        }
+        PlayerWorld.Wait(visit.Host, static () => !Loader.System.Loading);
+        visit.Host.Step(frames);
+    }
+
+    private static void ShootBirthday(Visit visit)
+    {
+        _ = new DialogBirthday(null, null);
+        Settle(visit, 50);
+        visit.Shoot("birthday");
+        visit.Host.Tap(-262, 96);
+        visit.Host.Step(4);
+        visit.Shoot("birthday-year");
+        Popup.System.Cancel();
+        Qx.Touch.Enable = true;
+    }
+
+    private static void ShootText(Visit visit)
+    {
+        QxUtil.InputText.Instance.Open("", 12, placeholder: Say("12文字まで", "Up to 12 letters"));
+        Settle(visit, 50);
+        visit.Shoot("text-empty");
+        Input.SendText(Say("ことりのお茶会", "Tea party"));
+        visit.Host.Step(3);
+        visit.Shoot("text");
+        Popup.System.Cancel();
+        Qx.Touch.Enable = true;
+        QxUtil.InputText.Instance.Open(Say("はじめまして。\nお茶が好きです。", "Nice to meet you.\nI love tea."), 45, multiline: true);
+        Settle(visit, 50);
+        visit.Shoot("text-lines");
+        Popup.System.Cancel();
+        Qx.Touch.Enable = true;
+    }
+
+    /// <summary>Asks before something is spent, as many screens do.</summary>
+    private sealed class SpendDialog : DialogBase
+    {
+        private readonly Qx.Atlas icons_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+        private readonly Qx.AePlayer icon_;
+
+        public SpendDialog()
+            : base(null, null)
+        {
+            atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
+            ae_ = Loader.AePlayer.LoadAsync(Id.Ae.DialogOutgo1, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
+            icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconItem128, icons_);
+        }
+
+        protected override void DispIn()
+        {
+            base.DispIn();
+            IconUtil.SetRewardIcon(icon_, icons_, (int)Id.ITEM_TYPES.FREE_CURRENCY, 0, 50);
+            icon_.Play();
+            ae_![AeId.DialogOutgo1.Icon].AePlayer = icon_;
+            ae_[AeId.DialogOutgo1.TextTitle].String = Say("スタミナの回復", "Recover stamina");
+            ae_[AeId.DialogOutgo1.TextMain].String = Say("輝石を使って回復しますか？", "Use gems to recover?");
+            ae_[AeId.DialogOutgo1.TextItem].String = Say("輝石", "Gems");
+            ae_[AeId.DialogOutgo1.TextNow].String = "1,200";
+            ae_[AeId.DialogOutgo1.TextDone].String = "1,150";
+            ae_[AeId.DialogOutgo1.TextCaution].String = "";
+            ae_[AeId.DialogOutgo1.TextButton1].String = Say("やめる", "Cancel");
+            ae_[AeId.DialogOutgo1.TextButton2].String = UserText.OK;
+        }
+
+        public override void Delete()
+        {
+            base.Delete();
+            icon_.Delete();
+        }
+    }
+}
