@@ -12,7 +12,6 @@ using Content.Style;
 using Engine;
 using Qxam;
 using SkiaSharp;
-using Look = Content.Style.Look;
 using Screen = Content.Layout.Screen;
 
 namespace Content;
@@ -63,7 +62,7 @@ public sealed class ContentMaker
 
     private void Plan()
     {
-        var drawing = Sources("style");
+        string drawing = Sources("style"), people = Sources("figures") + Sources("world");
         foreach (var screen in Screen.Everything.Values)
         {
             var file = Animation.Make(screen).Write();      // also tells the atlases what they need
@@ -80,22 +79,16 @@ public sealed class ContentMaker
         }
         foreach (var atlas in Atlases.All)
         {
-            var pictures = atlas.Pictures().Select(picture => (picture.Name, Look: picture.Look with { English = english_ })).ToList();
-            if (pictures.Count == 0)
-            {
-                pictures.Add(("Empty", new Look()));
-            }
-            var from = drawing + string.Join('\n', pictures.Select(picture => picture.Name + " " + picture.Look.Key));
+            var from = drawing + (atlas.Pictures().Exists(picture => Portraits.Shows(picture.Look)) ? people : "") + string.Join('\n', atlas.Pictures().Select(picture => picture.Name + " " + (picture.Look with { English = english_ }).Key));
             if (atlas.Package >= 0)
             {
-                Ship("PkgAtlas", atlas.Name, ".bytes", from, () => Draw(pictures));
+                Ship("PkgAtlas", atlas.Name, ".bytes", from, () => atlas.Write(english_));
             }
             if (atlas.Download >= 0)
             {
-                Offer("Atlas", atlas.Download, atlas.Name, AssetKind.BYTES, from, () => Draw(pictures));
+                Offer("Atlas", atlas.Download, atlas.Name, AssetKind.BYTES, from, () => atlas.Write(english_));
             }
         }
-        var people = Sources("figures") + Sources("world");
         foreach (var art in Gallery.All)
         {
             Offer("Atlas", art.Number, art.Name, AssetKind.BYTES, (art.Look == null || Portraits.Shows(art.Look) ? drawing + people : drawing) + art.From(english_), () => art.Write(english_));
@@ -279,21 +272,6 @@ public sealed class ContentMaker
     }
 
     private enum ServerGroup { Ae, Atlas, Bgm, Bytes, Prefab, Se, Texture, Voice }
-
-    private static byte[] Draw(List<(string Name, Look Look)> pictures)
-    {
-        var writer = new Qx.AtlasWriter();
-        var drawn = new List<SKBitmap>();
-        foreach (var (name, look) in pictures)
-        {
-            var picture = look.Kind.Length > 0 ? Kit.Draw(look) : new SKBitmap(4, 4);
-            drawn.Add(picture);
-            writer.Add(name, picture, look.W > 0 ? look.W / picture.Width : 1);
-        }
-        var file = writer.Write();
-        drawn.ForEach(picture => picture.Dispose());
-        return file;
-    }
 
     private static byte[] Png(SKBitmap picture)
     {

@@ -29,7 +29,7 @@ public static class Portraits
         ["BossBlank"] = "dragon",
     };
 
-    public static bool Shows(Look look) => look.Kind is "foe" or "sticker" or "banner";
+    public static bool Shows(Look look) => look.Kind is "person" or "bust" or "foe" or "sticker" or "banner";
 
     /// <summary>The foe's key is the look's icon.</summary>
     public static void Foe(SKCanvas canvas, Look look, SKRect area)
@@ -47,14 +47,12 @@ public static class Portraits
     /// <summary>Somebody says something; the tone is "card id:mood".</summary>
     public static void Sticker(SKCanvas canvas, Look look, SKRect area)
     {
-        var who = look.Tone.Split(':');
-        var card = Cast.Cards.First(card => card.id == int.Parse(who[0]));
         using var layer = new SKBitmap((int)area.Width, (int)area.Height);
         using (var inner = new SKCanvas(layer))
         {
             inner.ClipRect(area);
             inner.Translate(0, -area.Height * 0.04f);
-            Figure.DrawBust(card, inner, new SKSize(area.Width, area.Height * 1.1f), who.Length > 1 ? Enum.Parse<Mood>(who[1], true) : null);
+            Figure.DrawBust(CardOf(look), inner, new SKSize(area.Width, area.Height * 1.1f), MoodOf(look));
         }
         // cut out of white paper
         using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn) };
@@ -66,6 +64,15 @@ public static class Portraits
         canvas.DrawBitmap(layer, 0, 0);
         Brush.Write(canvas, look.Text, area.MidX, area.Bottom - area.Height * 0.12f, area.Height * 0.2f, Palette.Red, Brush.Letters.STRONG, area.Width * 0.92f, edge: SKColors.White, edge_width: 6);
     }
+
+    /// <summary>The whole person; the tone is the card, with a mood after ':'.</summary>
+    public static void Person(SKCanvas canvas, Look look, SKRect area) => Figure.DrawStanding(CardOf(look), canvas, area.Size);
+
+    public static void Bust(SKCanvas canvas, Look look, SKRect area) => Figure.DrawBust(CardOf(look), canvas, area.Size, MoodOf(look));
+
+    private static Card CardOf(Look look) => Cast.Cards.First(card => card.id == int.Parse(look.Tone.Split(':')[0]));
+
+    private static Mood? MoodOf(Look look) => look.Tone.Split(':') is [_, var mood] ? Enum.Parse<Mood>(mood, true) : null;
 
     /// <summary>Somebody who fits the sky looks out of the right half of a banner.</summary>
     public static void Guest(SKCanvas canvas, Look look, SKRect area)

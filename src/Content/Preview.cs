@@ -21,6 +21,11 @@ public static class Preview
         var shots = new List<(string Title, SKBitmap Picture)>();
         foreach (var name in names)
         {
+            if (name.Contains('+'))
+            {
+                shots.Add((name, DrawTogether(name.Split('+'), english)));
+                continue;
+            }
             var screen = Screen.Find(name);
             var file = Animation.Make(screen);
             var frames = new List<(string, int)>();
@@ -64,6 +69,21 @@ public static class Preview
         sheet.Encode(output, SKEncodedImageFormat.Png, 100);
     }
 
+    /// <summary>A screen is often several animations, one over the other.</summary>
+    private static SKBitmap DrawTogether(string[] names, bool english)
+    {
+        var bitmap = new SKBitmap(1920, 1080);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Translate(960, 540);
+        foreach (var name in names)
+        {
+            var screen = Screen.Find(name);
+            var file = Animation.Make(screen);
+            Layers(canvas, screen, file, file.Markers.Find(marker => marker.Name.Contains("Loop", StringComparison.Ordinal))?.StartFrame ?? 0, english, 1);
+        }
+        return bitmap;
+    }
+
     private static SKBitmap Draw(Screen screen, AeFile file, int frame, bool english)
     {
         var bitmap = new SKBitmap((int)screen.W, (int)screen.H);
@@ -97,7 +117,8 @@ public static class Preview
             {
                 var text = Sample(place, english);
                 var align = place.Across < 0 ? SKTextAlign.Left : place.Across > 0 ? SKTextAlign.Right : SKTextAlign.Center;
-                Brush.Write(canvas, text, key.XX, -key.XY, layer.H * key.XZ, color, Brush.Letters.STRONG, align: align,
+                var high = (text.Count(letter => letter == '\n') + 1) * layer.H * key.XZ;
+                Brush.Write(canvas, text, key.XX, -key.XY + place.Along * high / 2, layer.H * key.XZ, color, Brush.Letters.STRONG, align: align,
                     edge: layer.EdgeWidth > 0 ? place.Edge : null, edge_width: layer.EdgeWidth);
                 continue;
             }

@@ -41,6 +41,6 @@ switch (args)
         Console.WriteLine(output);
         return 0;
     default:
-        Console.WriteLine("Content make [en] | master [en | assets] | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | figures FILE.png | preview NAME[,NAME...] or FILE* [en] [FILE.png]");
+        Console.WriteLine("Content make [en] | master [en | assets] | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | figures FILE.png | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png]");
         return 1;
 }

@@ -26,8 +26,10 @@ public static class Animation
         var idle = screen.Layers.Exists(layer => layer.Idle.Length > 0);
         var spans = new (int Start, int End)[screen.Block.Sections.Count];
         var frame = 0;
-        for (var i = spans.Length - 1; i >= 0; i--)     // "In" is described last and played first
+        var forward = spans.Length > 0 && IsIn(screen.Block.Sections[0].Name);      // else "In" is described last and played first
+        for (var turn = 0; turn < spans.Length; turn++)
         {
+            var i = forward ? turn : spans.Length - 1 - turn;
             var section = screen.Block.Sections[i];
             var length = section.Words is [var given, ..] && int.TryParse(given, out var frames) ? frames : LengthOf(section.Name, idle);
             spans[i] = (frame, frame + length);
@@ -176,25 +178,28 @@ public static class Animation
     {
         if (whole)
         {
-            return screen.Enter is ["none", ..] or [] && layer.Enter.Length == 0 ? Idle(layer, frame) : Moved(screen, layer, frame, true);
+            return screen.Enter is ["none", ..] or [] && layer.Enter.Length == 0 ? Idle(layer, frame, length) : Moved(screen, layer, frame, true);
         }
         if (IsIn(section))
         {
             return Moved(screen, layer, frame, true);
         }
-        return IsOut(section) ? Moved(screen, layer, length - frame, false) : Idle(layer, frame);
+        return IsOut(section) ? Moved(screen, layer, length - frame, false) : Idle(layer, frame, length);
     }
 
-    private static Pose Idle(Layer layer, int frame)
+    /// <summary>Whole turns in every section, so that a loop closes.</summary>
+    private static Pose Idle(Layer layer, int frame, int length)
     {
-        var wave = MathF.Sin(MathF.Tau * frame / IDLE);
+        var slow = MathF.Tau * frame / length;
+        var turn = slow * MathF.Max(1, MathF.Round(length / (float)IDLE));
         return layer.Idle switch
         {
-            "breathe" => Pose.Rest with { Alpha = 0.72f + 0.28f * MathF.Cos(MathF.Tau * frame / (IDLE / 2)) },
-            "pulse" => Pose.Rest with { Scale = 1 + 0.035f * MathF.Sin(MathF.Tau * frame / (IDLE / 2)) },
-            "float" => Pose.Rest with { Y = MathF.Round(7 * wave) },
-            "sway" => Pose.Rest with { Turn = 3 * wave },
-            "spin" => Pose.Rest with { Turn = -360f * frame / IDLE },
+            "breathe" => Pose.Rest with { Alpha = 0.72f + 0.28f * MathF.Cos(2 * turn) },
+            "pulse" => Pose.Rest with { Scale = 1 + 0.035f * MathF.Sin(2 * turn) },
+            "float" => Pose.Rest with { Y = MathF.Round(7 * MathF.Sin(turn)) },
+            "drift" => Pose.Rest with { X = 46 * MathF.Sin(slow) },
+            "sway" => Pose.Rest with { Turn = 3 * MathF.Sin(turn) },
+            "spin" => Pose.Rest with { Turn = -turn * 180 / MathF.PI },
             _ => Pose.Rest,
         };
     }

@@ -1,4 +1,5 @@
 using Content.Style;
+using SkiaSharp;
 
 namespace Content.Layout;
 
@@ -71,6 +72,27 @@ public sealed class AtlasPlan
             }
         }
         return pictures;
+    }
+
+    /// <summary>Draws them all; the screens that use the atlas must have been made before.</summary>
+    public byte[] Write(bool english)
+    {
+        var writer = new Qx.AtlasWriter();
+        var drawn = new List<SKBitmap>();
+        foreach (var (name, look) in Pictures())
+        {
+            var picture = look.Kind.Length > 0 ? Kit.Draw(look with { English = english }) : new SKBitmap(4, 4);
+            drawn.Add(picture);
+            writer.Add(name, picture, look.W > 0 ? look.W / picture.Width : 1);
+        }
+        if (drawn.Count == 0)
+        {
+            drawn.Add(new SKBitmap(4, 4));
+            writer.Add("Empty", drawn[0]);
+        }
+        var file = writer.Write();
+        drawn.ForEach(picture => picture.Dispose());
+        return file;
     }
 
     private static uint Hash(string text)

@@ -141,9 +141,9 @@ public static partial class AutoLook
                 }
             }
         }
-        if (layer.W == 0 && layer.Look.Kind.Length > 0)
+        if (layer.W == 0 && (layer.Look.Kind.Length > 0 || layer.Is("number")))
         {
-            (layer.W, layer.H) = Size(layer.Look.Kind);
+            (layer.W, layer.H) = layer.Is("number") ? (44, 57) : Size(layer.Look.Kind);
         }
     }
 

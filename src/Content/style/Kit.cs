@@ -65,6 +65,13 @@ public static partial class Kit
         ["strip"] = Strip,
         ["cellframe"] = CellFrame,
         ["slotcard"] = SlotCard,
+        ["logo"] = Logo,
+        ["smallprint"] = (canvas, look, area) => Brush.Write(canvas, look.Text, area.Left + 4, area.MidY, area.Height * 0.62f, SKColors.White, Brush.Letters.MEDIUM, area.Width - 8, SKTextAlign.Left, Palette.IndigoDeep, 2),
+        ["note"] = Note,
+        ["leafframe"] = LeafFrame,
+        ["mist"] = Mist,
+        ["person"] = Portraits.Person,
+        ["bust"] = Portraits.Bust,
         ["foe"] = Portraits.Foe,
         ["sticker"] = Portraits.Sticker,
         ["thing"] = Thing,
@@ -118,14 +125,16 @@ public static partial class Kit
         canvas.Save();
         canvas.ClipPath(sheet, SKClipOperation.Intersect, true);
         Hills(canvas, paper, sky);
+        using (var inner = Brush.Card(Inset(paper, 9), 15))
+        {
+            Brush.Leaf(canvas, inner, 1.6f);
+        }
         using (var sun = new SKPath())
         {
             sun.AddCircle(paper.Left + 96, paper.Top + 34, 60);
             Brush.Fill(canvas, sun, sky.Accent, Palette.Mix(sky.Accent, sky.Deep, 0.6f));
         }
         canvas.Restore();
-        using var inner = Brush.Card(Inset(paper, 9), 15);
-        Brush.Leaf(canvas, inner, 1.6f);
         var title = new SKRect(area.Left + 8, paper.Top + 16, area.Right - 8, paper.Top + 16 + band);
         using var stroke = Brush.Stroke(title);
         Brush.Shadow(canvas, stroke, 4, 3, 0.25f);
@@ -336,7 +345,9 @@ public static partial class Kit
         {
             if (look.Icon.Length > 0)
             {
-                Icons.Draw(canvas, look.Icon, r.MidX, r.MidY, MathF.Min(r.Width, r.Height) * 0.58f, color);
+                // on a wide button code writes the word, so the icon stands before it
+                var wide = r.Width > r.Height * 3.2f;
+                Icons.Draw(canvas, look.Icon, wide ? r.Left + r.Height * 0.72f : r.MidX, r.MidY, MathF.Min(r.Width, r.Height) * (wide ? 0.46f : 0.58f), color);
             }
             return;
         }

@@ -30,6 +30,49 @@ public static partial class Kit
         }
     }
 
+    /// <summary>The game's name on an ink stroke.</summary>
+    private static void Logo(SKCanvas canvas, Look look, SKRect area)
+    {
+        float w = area.Width, h = area.Height;
+        using var stroke = Brush.Stroke(new SKRect(w * 0.02f, h * 0.06f, w * 0.98f, h * 0.78f), 8);
+        Brush.Shadow(canvas, stroke, 12, 10, 0.5f);
+        Brush.Fill(canvas, stroke, Palette.Indigo, Palette.IndigoDeep);
+        var (name, size, letters) = look.English ? ("MITSUZORA", h * 0.38f, Brush.Letters.STRONG) : ("みつぞら綴り", h * 0.56f, Brush.Letters.HAND);
+        size = MathF.Min(size, size * w * 0.86f / Brush.Measure(name, size, letters));
+        using var font = Brush.Font(size, letters);
+        using var outline = font.GetTextPath(name, new SKPoint(area.MidX - font.MeasureText(name) / 2, h * 0.4f + size * 0.36f));
+        Brush.Shadow(canvas, outline, 5, 5, 0.7f);
+        Brush.Line(canvas, outline, Palette.GoldDeep, size * 0.075f);
+        Brush.Line(canvas, outline, new SKColor(0xFFFFF6DA), size * 0.035f);
+        Brush.Fill(canvas, outline, SKColors.White, Palette.GoldLight);
+        Brush.Write(canvas, look.English ? "Cards of Three Skies" : "ミツゾラ　三つ空の札", area.MidX, h * 0.88f, h * 0.11f, SKColors.White, Brush.Letters.STRONG, edge: Palette.IndigoDeep, edge_width: h * 0.014f);
+    }
+
+    /// <summary>A few lines on a slip of paper.</summary>
+    private static void Note(SKCanvas canvas, Look look, SKRect area)
+    {
+        Panel(canvas, look with { Label = "" }, area);
+        Brush.Write(canvas, look.Text.Replace("\\n", "\n"), area.MidX, area.MidY - 4, 32, Palette.Ink, Brush.Letters.STRONG, area.Width - 90);
+    }
+
+    private static void LeafFrame(SKCanvas canvas, Look look, SKRect area)
+    {
+        using var outer = Brush.Card(Inset(area, 6), 20);
+        Brush.Line(canvas, outer, Palette.IndigoDeep, 10);
+        Brush.Leaf(canvas, outer, 6);
+    }
+
+    private static void Mist(SKCanvas canvas, Look look, SKRect area)
+    {
+        var random = new Random((int)area.Width);
+        for (var i = 0; i < 4; i++)
+        {
+            float wide = area.Width * (0.4f + 0.35f * random.NextSingle()), high = area.Height * 0.2f;
+            using var band = Brush.Round(SKRect.Create((area.Width - wide) * random.NextSingle(), area.Height * (0.04f + 0.25f * i), wide, high), high / 2);
+            Brush.Fill(canvas, band, SKColors.White.Fade(0.5f), SKColors.White.Fade(0.08f));
+        }
+    }
+
     private static void Ground(SKCanvas canvas, Look look, SKRect area)
     {
         var color = Color(look, Palette.Indigo);

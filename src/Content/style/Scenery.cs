@@ -16,6 +16,11 @@ public static class Scenery
 
     public static void Draw(SKCanvas canvas, Look look, SKRect area)
     {
+        if (look.Icon == "skies")
+        {
+            ThreeSkies(canvas, look, area);
+            return;
+        }
         var tones = look.Tone switch { "twilight" => Twilight, "night" => Night, _ => Day };
         var random = new Random(look.Icon.Sum(letter => letter) * 31 + look.Tone.Length);
         canvas.Save();
@@ -69,6 +74,31 @@ public static class Scenery
                 break;
         }
         canvas.Restore();
+    }
+
+    /// <summary>Day, twilight and night side by side, parted by gold.</summary>
+    private static void ThreeSkies(SKCanvas canvas, Look look, SKRect area)
+    {
+        float w = area.Width, slant = w * 0.055f;
+        foreach (var (i, place, tone) in new[] { (0, "harbour", "day"), (1, "town", "twilight"), (2, "tower", "night") })
+        {
+            using var strip = new SKPath();
+            float left = i == 0 ? -slant : w * i / 3, right = i == 2 ? w + slant : w * (i + 1) / 3;
+            strip.AddPoly([new(left + slant, 0), new(right + slant, 0), new(right - slant, area.Height), new(left - slant, area.Height)]);
+            canvas.Save();
+            canvas.ClipPath(strip, SKClipOperation.Intersect, true);
+            canvas.Translate(w * (i - 1) / 3 - w * 0.21f, 0);       // each with its own sun
+            Draw(canvas, look with { Icon = place, Tone = tone }, area);
+            canvas.Translate(w, 0);
+            Draw(canvas, look with { Icon = place, Tone = tone }, area);
+            canvas.Restore();
+            if (i > 0)
+            {
+                using var leaf = new SKPath();
+                leaf.AddPoly([new(left + slant - 5, 0), new(left + slant + 5, 0), new(left - slant + 5, area.Height), new(left - slant - 5, area.Height)]);
+                Brush.Fill(canvas, leaf, Palette.GoldLight, Palette.Gold);
+            }
+        }
     }
 
     private static void SkyAndSun(SKCanvas canvas, Tones tones, Random random)

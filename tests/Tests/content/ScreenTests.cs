@@ -19,6 +19,10 @@ public class ScreenTests
                 {
                     faults.Add($"{screen.Name}.{layer.Name} shows {layer.Texture}, which {string.Join(", ", screen.Atlases)} lack");
                 }
+                if (layer.Texture.Length > 0 && layer is { W: 0 } or { H: 0, Kind: AeKind.TEXT })
+                {
+                    faults.Add($"{screen.Name}.{layer.Name} is too small to be seen");
+                }
                 if (layer.Keys.Count == 0 || layer.Keys[0].Frame > layer.InFrame)
                 {
                     faults.Add($"{screen.Name}.{layer.Name} has no key at its start");
