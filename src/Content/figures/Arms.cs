@@ -22,7 +22,7 @@ public sealed partial class Body
         }
         // the hand goes to the haft that the other one holds, and the elbow where it must
         var aim = Of(-side).Aim * side;
-        var target = Grip(-side).Reach(92 * b_.Small, -aim);
+        var target = Grip(-side).Reach(Weapon.SecondHand(look_.weapon) * b_.Small, 180 - aim);
         var wrist = target - (target - s).Unit * (22 * b_.Hand);
         var far = MathF.Min((wrist - s).Length, (b_.Upper + b_.Fore) * .98f);
         var along = (b_.Upper * b_.Upper - b_.Fore * b_.Fore + far * far) / (2 * far);
@@ -44,7 +44,7 @@ public sealed partial class Body
         var limb = b_.Limb / 2;
         var n1 = (e - s).Unit.Left * side;
         var n2 = (w - e).Unit.Left * side;
-        P seam = s - new P(side * limb * 1.1f, limb * 1.1f), pit = s + new P(-side * limb * 1f, limb * 2.3f);
+        P seam = s - new P(side * limb * 1.1f, limb * 1.1f), pit = s + (e - s).Unit * (limb * .9f) - n1 * (limb * 1.25f);
         if (until <= 1)
         {
             var stop = P.Mix(s, e, until);
@@ -87,20 +87,22 @@ public sealed partial class Body
         var sleeves = look_.sleeves;
         if (sleeves is "bare" or "rolled")
         {
-            Cloth(Tube(side, s, e, w, 1.12f, .86f, .62f, 2), skin_, shadow: 9);
+            Cloth(Tube(side, s, e, w, 1.12f, .9f, .6f, 2), skin_, shadow: 9, joint: s);
             if (man_) ink_.Line(skin_.Deep, 3, P.Mix(s, e, .45f) + (side * limb * .16f, 0f), P.Mix(s, e, .7f) + (side * limb * .3f, 0f), P.Mix(s, e, .92f) + (side * limb * .16f, 0f));
             if (look_.Has("wristbands")) Cloth(Curve.Ribbon([P.Mix(e, w, .56f), P.Mix(e, w, .96f)], _ => limb * .82f, false), accent_, shadow: 6);
             if (sleeves == "rolled")
             {
                 var end = P.Mix(s, e, .82f);
                 var sleeve = Tube(side, s, e, w, 1.25f, 0, 1.55f, .84f);
-                Cloth(sleeve, tone, pattern, Dye, 10);
+                Cloth(sleeve, tone, pattern, Dye, 10, s);
                 using (ink_.Within(sleeve))
                 {
                     var n = (e - s).Unit;
                     ink_.Cord(accent_.Base, 15 * k, end + n.Left * limb - n * (5 * k), end - n.Left * limb - n * (5 * k));
                     ink_.Cord(accent_.Line, 2.4f, end + n.Left * limb - n * (14 * k), end - n.Left * limb - n * (14 * k));
-                    Fold(14 * k, s + (side * limb * .5f, 10f * k), P.Mix(s, end, .6f), end + (side * limb * .2f, 0f));
+                    var across = MathF.Atan2(n.X, n.Y) * 180 / MathF.PI;
+                    Pull(s - n * (4 * k), across, limb * 2, 11 * k, 3, 22);
+                    Pull(end + n.Left * (limb * .7f), across + 150, limb * 1.3f, 9 * k, 2);
                 }
             }
         }
@@ -115,16 +117,32 @@ public sealed partial class Body
         {
             var puff = sleeves == "puff";
             var arm = Tube(side, s, e, w, puff ? 1.4f : 1.25f, puff ? 1.55f : 1.2f, puff ? 1.3f : 1.12f, 1.96f);
-            Cloth(arm, tone, pattern, Dye, 11);
+            Cloth(arm, tone, pattern, Dye, 11, s);
             using (ink_.Within(arm))
             {
-                Fold(12 * k, e + d.Left * (limb * .6f), e + d * (6 * k), e - d.Left * (limb * .5f) + d * (16 * k));
-                Fold(10 * k, e - d.Left * (limb * .6f) - d * (14 * k), e - d * (6 * k), e + d.Left * (limb * .3f));
+                Sleeve(s, e, w, limb, k);
             }
             var cuff = Curve.Ribbon([P.Mix(e, w, puff ? .86f : .76f), w + d * (3 * k)], _ => limb * (puff ? 1.08f : 1.3f), false);
             Cloth(cuff, rarity_ == Rarity.SSR && !puff ? Tone.Gold : accent_, shadow: 7);
         }
         if (look_.Has("pauldrons")) Pauldron(side, s, e);
+    }
+
+    /// <summary>Where a sleeve is pulled: at the armpit, in the crook of the elbow and above the cuff.</summary>
+    private void Sleeve(P s, P e, P w, float limb, float k)
+    {
+        P u = (e - s).Unit, d = (w - e).Unit;
+        static float Way(P p) => MathF.Atan2(p.X, p.Y) * 180 / MathF.PI;
+        // the crook lies on the side to which the forearm turns
+        var crook = u.Left.X * d.X + u.Left.Y * d.Y > 0 ? 1 : -1;
+        var inner = (d - u).Unit;
+        if (inner.Length < .5f) inner = d.Left;
+        var fold = e + inner * (limb * .5f);
+        Pull(fold, Way(inner * -1), limb * 1.05f, 12 * k, 4, 34);
+        Pull(fold, Way(d), limb * 1.5f, 10 * k, 2, 20);
+        Pull(s + u * (limb * .5f) - u.Left * (crook * -limb * .5f), Way(u), limb * 1.9f, 12 * k, 3, 18);
+        Pull(P.Mix(e, w, .8f) + d.Left * (limb * .5f), Way(d * -1), limb * 1.1f, 9 * k, 2, 30);
+        Pull(P.Mix(e, w, .84f) - d.Left * (limb * .5f), Way(d * -1) + 12, limb * .9f, 8 * k, 2, 30);
     }
 
     /// <summary>A kimono sleeve: the arm in its cloth, and the bag that hangs from it, whatever the arm does.</summary>
@@ -134,7 +152,7 @@ public sealed partial class Body
         var r = b_.Limb / 2;
         var d = (w - e).Unit;
         var length = (man_ ? 108 : 150) * k * (rarity_ == Rarity.SSR ? 1.35f : 1);
-        var fall = new P(0, 0).Reach(1, pose_.Wind * 1.1f);
+        var fall = new P(0, 0).Reach(1, pose_.Wind * .55f);
         var away = fall - d * (fall.X * d.X + fall.Y * d.Y) * .9f + new P(side * .3f * MathF.Abs(d.Y), 0);
         var hang = away.Unit;
         var top = d.Left;
@@ -152,7 +170,7 @@ public sealed partial class Body
         DrawHand(side);
         var bag = Curve.Closed(open.Sharp, P.Mix(open, tip, .5f) - d * (5 * k), tip.Sharp, P.Mix(tip, corner, .5f) + hang * (7 * k), corner, P.Mix(corner, pit, .55f) - hang * (4 * k), pit, P.Mix(s, e, .7f) + top * (r * .3f), e + top * (r * .8f));
         var sleeve = Curve.Union(Tube(side, s, e, w, 1.25f, 1.25f, 1.15f, 1 + slid * .97f), bag);
-        Cloth(sleeve, tone, look_.pattern, Dye, 13);
+        Cloth(sleeve, tone, look_.pattern, Dye, 10, s);
         using (ink_.Within(sleeve))
         {
             var trim = rarity_ == Rarity.SSR ? Tone.Gold : accent_;

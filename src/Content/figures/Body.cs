@@ -26,7 +26,7 @@ public sealed partial class Body
         man_ = who.sex == Sex.M && who.age != Age.CHILD;
     }
 
-    private static readonly SKColor SHADOW = new(0xFFC4A4CC);
+    private static readonly SKColor SHADOW = new(0xFFCAB0D6);
     private static readonly SKColor SOFT_SHADOW = new(0xFFDDC8E0);
 
     /// <summary>
@@ -48,8 +48,18 @@ public sealed partial class Body
         return new(x * (1 - MathF.Abs(MathF.Sin(turn)) * .12f) + spine, p.Y + x * MathF.Sin(tilt), p.Corner);
     }
 
-    /// <summary>A piece of cloth: colour, pattern, shadow on the far side, outline.</summary>
-    private void Cloth(Curve shape, Tone tone, string pattern = "", SKColor dye = default, float shadow = 12)
+    /// <summary>Cloth that hangs below the waist follows the body, and the wind the more, the looser it is.</summary>
+    public Func<P, P> Flowing(float looseness) => p =>
+    {
+        var at = Bend(p);
+        var down = MathF.Max(0, p.Y - b_.WaistY) / 100;
+        if (down == 0) return at;
+        var force = MathF.Sin(pose_.Wind * MathF.PI / 180) * looseness;
+        return new(at.X + force * (22 * MathF.Pow(down, 1.5f) + 12 * MathF.Sin(down * 2.2f + p.X * .02f)), at.Y - MathF.Abs(force) * 7 * MathF.Pow(down, 1.4f), p.Corner);
+    };
+
+    /// <summary>A piece of cloth: colour, pattern, shadow on the far side, outline; no line where it grows out of a joint.</summary>
+    private void Cloth(Curve shape, Tone tone, string pattern = "", SKColor dye = default, float shadow = 12, P? joint = null)
     {
         ink_.Fill(shape, tone.Base);
         // the finest clothes are woven with gold
@@ -65,14 +75,32 @@ public sealed partial class Body
                 moved.FillType = SKPathFillType.InverseWinding;
                 ink_.Fill(moved, SHADOW, SKBlendMode.Multiply);
             }
+        using var scope = ink_.Saved();
+        if (joint is { } j)
+        {
+            using var round = new SKPath();
+            round.AddCircle(j.X, j.Y, b_.Limb * 1.16f);
+            ink_.Canvas.ClipPath(round, SKClipOperation.Difference, true);
+        }
         ink_.Outline(shape, tone.Line, 3.2f);
     }
 
     /// <summary>A fold: a soft valley with a sharp crease where the cloth is tight.</summary>
     private void Fold(float width, params ReadOnlySpan<P> points)
     {
-        ink_.Fill(Curve.Ribbon(points, t => width * MathF.Sin(MathF.PI * MathF.Pow(t * .97f + .03f, .7f))).Path, SOFT_SHADOW, SKBlendMode.Multiply);
-        ink_.Fill(Curve.Ribbon(points, t => width * .38f * MathF.Pow(1 - t, .6f) * MathF.Min(1, .2f + t * 6)).Path, SHADOW, SKBlendMode.Multiply);
+        ink_.Fill(Curve.Ribbon(points, t => width * .8f * MathF.Pow(MathF.Sin(MathF.PI * MathF.Pow(t * .97f + .03f, .6f)), 1.3f)).Path, SOFT_SHADOW, SKBlendMode.Multiply);
+        ink_.Fill(Curve.Ribbon(points, t => width * .3f * MathF.Pow(1 - t, .6f) * MathF.Min(1, .2f + t * 6)).Path, SHADOW, SKBlendMode.Multiply);
+    }
+
+    /// <summary>Folds that spread from a point where the cloth is pulled.</summary>
+    private void Pull(P at, float degrees, float length, float width, int count = 3, float spread = 26)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var a = degrees + (i - (count - 1) / 2f) * spread;
+            var far = length * (1 - i * 5 % 3 * .18f);
+            Fold(width, at.Reach(far * .06f, a), at.Reach(far * .55f, a + 5), at.Reach(far, a + 14));
+        }
     }
 
     // ---- legs and what covers them
@@ -284,8 +312,11 @@ public sealed partial class Body
                     {
                         ink_.Fill(Curve.Closed(new P(-neck, b_.NeckY - 20, true), new P(neck, b_.NeckY - 20, true), new P(0, sy + 24 * k, true)), skin_.Base);
                         ink_.Fill(Curve.Closed(new P(-neck, b_.NeckY - 20, true), new P(neck, b_.NeckY - 20, true), (neck * .6f, b_.NeckY + 4), (0, b_.NeckY + 12)), skin_.Shade);
-                        Fold(16 * k, (b_.Chest * .9f, sy + 90 * k), (b_.Chest * .3f, sy + 120 * k), (-b_.Chest * .1f, sy + 118 * k));
-                        Fold(14 * k, (-b_.Waist, b_.WaistY - 20), (-b_.Waist * .3f, b_.WaistY - 2), (b_.Waist * .2f, b_.WaistY - 10));
+                        foreach (var side in stackalloc[] { -1, 1 })
+                        {
+                            Pull((side * b_.Chest * 1.02f, sy + 54 * k), side * -54, 70 * k, 9 * k, 2, 34);
+                            Pull((side * b_.Waist, b_.WaistY - 8 * k), side * -132, 64 * k, 11 * k);
+                        }
                     }
                     if (look_.top == "vest")
                         foreach (var side in stackalloc[] { -1, 1 })
@@ -304,8 +335,12 @@ public sealed partial class Body
                     using (ink_.Within(trunk))
                     {
                         ink_.Line(inner_.Line, 4, .2f, (8 * k, sy + 10 * k), (12 * k, b_.WaistY), (6 * k, b_.HipY + 10));
-                        Fold(16 * k, (-b_.Waist, b_.WaistY - 24 * k), (-b_.Waist * .3f, b_.WaistY - 4), (0, b_.WaistY - 12));
-                        Fold(18 * k, (b_.Chest, sy + 92 * k), (b_.Chest * .5f, sy + 116 * k), (14 * k, sy + 110 * k));
+                        foreach (var side in stackalloc[] { -1, 1 })
+                        {
+                            Pull((side * b_.Chest * 1.04f, sy + 56 * k), side * -56, 80 * k, 10 * k, 2, 34);
+                            Pull((side * b_.Waist * 1.04f, b_.WaistY - 10 * k), side * -128, 74 * k, 12 * k);
+                            Pull((side * b_.Waist * 1.04f, b_.WaistY + 22 * k), side * -24, 80 * k, 12 * k);
+                        }
                     }
                     // standing collar and lapels
                     foreach (var side in stackalloc[] { -1, 1 })
@@ -347,9 +382,12 @@ public sealed partial class Body
         Cloth(trunk, inner_, look_.pattern, Dye);
         using (ink_.Within(trunk))
         {
-            Fold(18 * k, (-b_.Chest, sy + 84 * k), (-b_.Chest * .5f, sy + 110 * k), (-10, b_.WaistY - 40 * k));
-            Fold(16 * k, (b_.Chest, sy + 70 * k), (b_.Chest * .6f, sy + 116 * k), (b_.Chest * .3f, b_.WaistY - 30 * k));
-            ink_.Fill(Curve.Closed(new P(-neck, b_.NeckY - 20, true), new P(neck, b_.NeckY - 20, true), new P(1, sy + 33 * k, true)), skin_.Base);
+            foreach (var side in stackalloc[] { -1, 1 })
+            {
+                Pull((side * b_.Chest * 1.04f, sy + 50 * k), side * -50, 70 * k, 9 * k, 2, 34);
+                Pull((side * b_.Waist, b_.WaistY - 34 * k), side * -146, 66 * k, 11 * k, 2);
+            }
+            ink_.Fill(Curve.Closed(new P(-neck - 16 * k, b_.NeckY - 20, true), new P(neck + 16 * k, b_.NeckY - 20, true), new P(1, sy + 40 * k, true)), skin_.Base);
             ink_.Fill(Curve.Closed(new P(-neck, b_.NeckY - 20, true), new P(neck, b_.NeckY - 20, true), (neck * .6f, b_.NeckY + 6), (0, b_.NeckY + 15)), skin_.Shade);
         }
         var cross = new P(2, sy + 44 * k);
@@ -373,7 +411,13 @@ public sealed partial class Body
         var obi_tone = look_.obi_color is { } c ? Tone.Of(c) : look_.bottom == "kimono" ? accent_ : lower_;
         if (look_.Has("big bow"))
             foreach (var side in stackalloc[] { -1, 1 })
-                Cloth(Curve.Closed(new P(side * w * .7f, top + 24 * k, true), (side * (w + 40 * k), top - 26 * k), (side * (w + 66 * k), top + 10 * k), (side * (w + 52 * k), bottom), new P(side * w * .7f, bottom - 14 * k, true)), obi_tone, shadow: 9);
+            {
+                var loop = Curve.Closed(new P(side * w * .7f, top + 24 * k, true), (side * (w + 36 * k), top - 34 * k), (side * (w + 74 * k), top - 18 * k), new P(side * (w + 70 * k), top + 20 * k), (side * (w + 52 * k), bottom - 6 * k), new P(side * w * .7f, bottom - 14 * k, true));
+                Cloth(loop, obi_tone, shadow: 9);
+                using var scope = ink_.Within(loop);
+                Pull((side * w * .96f, top + 30 * k), side * 96, 62 * k, 12 * k, 4, 26);
+                ink_.Line(obi_tone.Light, 5 * k, (side * (w + 14 * k), top), (side * (w + 40 * k), top - 20 * k), (side * (w + 62 * k), top - 12 * k));
+            }
         var obi = Curve.Closed(new P(-w - 2, top, true), (0, top + 9 * k), new P(w + 2, top, true), (w - 2, (top + bottom) / 2), new P(w + 6, bottom, true), (0, bottom + 10 * k), new P(-w - 6, bottom, true), (-w + 2, (top + bottom) / 2));
         Cloth(obi, obi_tone, rarity_ == Rarity.R ? "" : look_.obi_pattern, Tone.Mix(obi_tone.Base, Tone.Gold.Light, .6f), 11);
         using (ink_.Within(obi))

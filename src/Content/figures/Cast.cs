@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 using SkiaSharp;
 
@@ -58,6 +59,8 @@ public sealed record Card
     public string pose { get; init; } = "hold rest";
     public Mood? mood { get; init; }
     public string[] scene { get; init; } = [];
+    /// <summary>What differs from the person's usual look: fields of Look.</summary>
+    public JsonObject? look { get; init; }
 
     [JsonIgnore] public Character Character { get; internal set; } = null!;
 }
@@ -89,7 +92,14 @@ public static class Cast
             ?? throw new InvalidOperationException("characters.json is not embedded in the content program");
         var all = JsonSerializer.Deserialize<Character[]>(stream, OPTIONS)!;
         foreach (var c in all)
-            foreach (var card in c.cards) card.Character = c;
+            foreach (var card in c.cards) card.Character = card.look is { } changes ? c with { look = Dressed(c.look, changes) } : c;
         return all;
+    }
+
+    private static Look Dressed(Look usual, JsonObject changes)
+    {
+        var look = JsonSerializer.SerializeToNode(usual, OPTIONS)!.AsObject();
+        foreach (var (field, value) in changes) look[field] = value?.DeepClone();
+        return look.Deserialize<Look>(OPTIONS)!;
     }
 }

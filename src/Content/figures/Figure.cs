@@ -30,7 +30,9 @@ public static partial class Figure
             canvas.SaveLayer(paint);
             var pose = Pose.Named(card.pose);
             var child = who.age == Age.CHILD;
-            canvas.Translate(MathF.Sin(pose.Lean * MathF.PI / 180) * 170, child ? 420 : 370);
+            // room for what the hand on the left holds
+            canvas.Translate(MathF.Sin(pose.Lean * MathF.PI / 180) * 150 + (Shared(who.look.weapon) ? 0 : 34), child ? 410 : 356);
+            canvas.RotateDegrees(pose.Roll);
             canvas.Scale(child ? 1.4f : who.sex == Sex.M ? 1.2f : 1.3f);
             DrawPerson(ink, who, pose, MoodOf(card), card.rarity, Light.Of(who.time));
             scene.Tint();
@@ -106,6 +108,8 @@ public static partial class Figure
         var weapon = who.look.weapon;
         var shared = armed && Shared(weapon);
         if (shared) pose = pose with { Weapon = Arm.Named("hug"), Free = Arm.Named("hug") };
+        // what lies across the body comes after the arms, and the hands once more over it
+        var across = armed && (shared || pose.Free.Hand == Hand.JOIN || pose.Weapon.Fore < 0 || weapon == "great shield");
         var body = new Body(ink, who, build, pose, rarity);
         var head = new Head(ink, who, mood, pose) { Length = who.age == Age.CHILD ? .8f : 1.1f, Mirrored = light.Sky };
         Ink.Scope Face()
@@ -118,6 +122,7 @@ public static partial class Figure
             return scope;
         }
         void Apart(Action draw, bool shadow = true) => ink.Apart(draw, shadow ? light.Shadow : default, light.Rim, light.From);
+        void Flow(float looseness, Action draw) { using (ink.Bent(body.Flowing(looseness))) draw(); }
         void Armed(int side)
         {
             var arm = side < 0 ? pose.Weapon : pose.Free;
@@ -128,11 +133,11 @@ public static partial class Figure
             ink.Canvas.Translate(0, Weapon.Slide(weapon, arm));
             Weapon.Draw(ink, weapon, who.look, rarity);
         }
-        void DrawArm(int side) => Apart(() => body.DrawArm(side, shared || weapon == "umbrella" ? null : () => Armed(side)));
+        void DrawArm(int side) => ink.Apart(() => body.DrawArm(side, (across && side < 0) || weapon == "umbrella" ? null : () => Armed(side)), light.Shadow, light.Rim, light.From, body.Shoulder(side), build.Limb * 2.2f);
 
         Apart(() =>
         {
-            using (ink.Bent(body.Bend)) body.OverBack();
+            Flow(1.3f, body.OverBack);
             using (Face()) head.BackHair();
             if (weapon == "umbrella") Armed(-1);
         }, false);
@@ -143,11 +148,11 @@ public static partial class Figure
             body.Leg(1);
             body.CollarBack();
             body.Neck();
-            if (!body.Tucked) body.Bottom();
+            if (!body.Tucked) Flow(.5f, body.Bottom);
             body.Torso();
-            if (body.Tucked) body.Bottom();
+            if (body.Tucked) Flow(.5f, body.Bottom);
             body.Waist();
-            body.OverFront();
+            Flow(1, body.OverFront);
         });
         // the arm that is further away comes first
         var first = pose.Chest > 0 ? 1 : -1;
@@ -155,11 +160,11 @@ public static partial class Figure
             if (!(side < 0 ? pose.Weapon : pose.Free).BeforeFace) DrawArm(side);
         Apart(() =>
         {
-            if (shared)
+            if (across)
             {
                 Armed(-1);
-                body.DrawHand(-1);
-                body.DrawHand(1);
+                if (weapon != "great shield") body.DrawHand(-1);
+                if (shared || pose.Free.Hand == Hand.JOIN) body.DrawHand(1);
             }
             using (ink.Bent(body.Bend)) body.OverShoulders();
         });

@@ -149,11 +149,12 @@ public sealed partial class Head
         using var bent = ink_.Bent(Front);
         var cap = SweptBack
             ? Curve.Twin((0, -151), (34, -147), (66, -131), (91, -96), (101, -46), (102, -4), new P(94, 26, true), new P(82, 4, true), (78, -34), new P(66, -66, true), (34, -78), (0, -72))
-            : Curve.Twin((0, -153), (34, -149), (66, -133), (92, -98), (102, -48), (103, -4), new P(96, 40, true), (90, -14), (70, -70), new P(0, look_.fringe == "parted" ? -128 : -84, true));
+            : Curve.Twin((0, -153), (34, -149), (66, -133), (92, -98), (102, -48), (103, -4), new P(96, 40, true), (90, -14), look_.fringe == "parted" ? (62, -74) : (70, -70), new P(0, look_.fringe == "parted" ? -104 : -84, true));
         ink_.Fill(cap, HairPaint(-140, 90));
         ink_.Edge(cap, -8, -3, hair_.Shade);
         ink_.Outline(cap, hair_.Line, 3.2f);
         foreach (var s in Fringe) Draw(s, -140, 90);
+        if (look_.fringe == "parted") ink_.Line(hair_.Deep, 4, .7f, (0, -148), (1, -126), (0, -102));
         Gloss(cap);
         // brows shine through the hair, so that every mood can be read
         using (ink_.Layer(.5f))

@@ -68,8 +68,8 @@ public sealed partial class Head
         if (p.Y < root) return p;
         var down = (p.Y - root) * Length;
         // gravity does not follow the tilt of the head; wind takes the tips further than the roots
-        var flight = MathF.Min(1, down / 420);
-        var angle = (pose_.Tilt * MathF.Min(1, down / 90) + pose_.Wind * flight) * MathF.PI / 180;
+        var flight = MathF.Min(1.2f, down / 330);
+        var angle = (pose_.Tilt * MathF.Min(1, down / 90) + pose_.Wind * flight * (1.15f + p.X * MathF.Sign(pose_.Wind) * .0022f)) * MathF.PI / 180;
         var wave = pose_.Wind * .5f * MathF.Sin(down / 62 + p.X * .012f) * flight;
         return new(p.X * (1 - (1 - Length) * .3f * MathF.Min(1, down / 120)) + MathF.Sin(angle) * down + wave, root + MathF.Cos(angle) * down - MathF.Abs(wave) * .4f, p.Corner);
     }
@@ -163,7 +163,7 @@ public sealed partial class Head
             case Mood.JOY:
                 OpenMouth(Curve.Closed(new P(-19, -7, true), (-8, -3), (8, -3), new P(19, -7, true), (14, 9), (0, 17), (-14, 9)), line);
                 break;
-            case Mood.SMILE when man_ && grown_:
+            case Mood.SMILE when grown_:
                 ink_.Line(line, 3.4f, .5f, (-16, -4), (-6, 2), (6, 2), (17, -5));
                 ink_.Line(skin_.Deep, 2, (17, -9), (20, -4), (18, 1));
                 break;
@@ -199,7 +199,7 @@ public sealed partial class Head
         {
             ink_.Oval(0, 14, 11, 8, new SKColor(0xFFF08A84));
             var top = mouth.Path.Bounds.Top;
-            ink_.Fill(Curve.Closed((-14, top - 4), (14, top - 4), (11, top + 6), (-11, top + 6)), new SKColor(0xFFFFFBF6));
+            if (mood_ != Mood.SMILE) ink_.Fill(Curve.Closed((-14, top - 4), (14, top - 4), (11, top + 6), (-11, top + 6)), new SKColor(0xFFFFFBF6));
         }
         ink_.Outline(mouth, line, 2.6f);
     }

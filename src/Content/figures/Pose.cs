@@ -17,17 +17,18 @@ public readonly record struct Arm(float Upper, float Fore, Hand Hand, float Aim 
         "plant" => new(20, 128, Hand.FIST, -11),
         "trail" => new(30, 14, Hand.FIST, -118),
         "thrust" => new(48, 118, Hand.FIST, -34, Near: 1.15f),
-        "guard" => new(24, -66, Hand.FIST, -38),
-        "shoulder" => new(26, 164, Hand.FIST, 52),
-        "lift" => new(66, 168, Hand.PINCH, -8),
+        "guard" => new(24, -58, Hand.FIST, -36),
+        "cross" => new(26, 16, Hand.FIST, 50, Near: 1.15f),
+        "shoulder" => new(34, -172, Hand.FIST, -16, Near: 1.2f),
+        "lift" => new(50, 172, Hand.PINCH, -10),
         "show" => new(12, 142, Hand.PINCH, -16),
-        "bear" => new(20, 112, Hand.PALM),
+        "bear" => new(18, 126, Hand.PALM, Near: 1.2f),
         "hug" => new(34, -62, Hand.FIST),
         "join" => new(20, -60, Hand.JOIN),
         // free
         "offer" => new(18, 112, Hand.OPEN, Near: 1.3f),
         "greet" => new(26, 168, Hand.OPEN, Near: 1.1f),
-        "reach" => new(104, 164, Hand.OPEN),
+        "reach" => new(56, 172, Hand.OPEN),
         "sweep" => new(44, 66, Hand.OPEN, Near: 1.25f),
         "hip" => new(44, -48, Hand.HIP),
         "cheek" => new(12, -162, Hand.POINT, BeforeFace: true),
@@ -54,6 +55,8 @@ public sealed record Pose(Arm Weapon, Arm Free)
     public float Hips { get; init; }
     public float Stride { get; init; } = 10;
     public float Wind { get; init; }
+    /// <summary>How the picture of a card is tilted.</summary>
+    public float Roll { get; init; }
 
     /// <summary>Two words for the arms, and one for the line of the body.</summary>
     public static Pose Named(string name)
@@ -66,10 +69,10 @@ public sealed record Pose(Arm Weapon, Arm Free)
             "proud" => pose with { Chest = -14, Face = 14, Tilt = -4, Nod = -5, Lean = -5, Shoulders = 5, Hips = -7, Wind = 10 },
             "shy" => pose with { Chest = 12, Face = 16, Tilt = 8, Nod = 7, Lean = 3, Shoulders = 4, Hips = -5, Wind = 6 },
             "merry" => pose with { Chest = -12, Face = -14, Tilt = -9, Nod = -3, Lean = -7, Shoulders = -6, Hips = 7, Stride = 14, Wind = 14 },
-            "lunge" => pose with { Chest = -20, Face = -17, Tilt = -6, Nod = 5, Lean = -15, Shoulders = -9, Hips = 6, Stride = 20, Wind = 38 },
-            "leap" => pose with { Chest = 16, Face = 15, Tilt = 9, Nod = -6, Lean = 13, Shoulders = 10, Hips = -8, Stride = 20, Wind = -40 },
-            "turn" => pose with { Chest = 24, Face = -20, Tilt = -5, Nod = 2, Lean = 8, Shoulders = 6, Hips = -6, Wind = 28 },
-            "sway" => pose with { Chest = -18, Face = 18, Tilt = 7, Nod = 3, Lean = -9, Shoulders = 7, Hips = -9, Wind = -26 },
+            "lunge" => pose with { Chest = -20, Face = -17, Tilt = -6, Nod = 5, Lean = -15, Shoulders = -9, Hips = 6, Stride = 20, Wind = 40, Roll = -5 },
+            "leap" => pose with { Chest = 16, Face = 15, Tilt = 9, Nod = -6, Lean = 13, Shoulders = 10, Hips = -8, Stride = 20, Wind = -42, Roll = 5 },
+            "turn" => pose with { Chest = 24, Face = -20, Tilt = -5, Nod = 2, Lean = 8, Shoulders = 6, Hips = -6, Wind = 30, Roll = 4 },
+            "sway" => pose with { Chest = -18, Face = 18, Tilt = 7, Nod = 3, Lean = -9, Shoulders = 7, Hips = -9, Wind = -28, Roll = -4 },
             _ => throw new InvalidOperationException($"no body stands {words[2]}"),
         };
     }

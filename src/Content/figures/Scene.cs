@@ -57,9 +57,12 @@ public sealed partial class Scene
     /// <summary>What lies behind the person, a little out of focus.</summary>
     public void DrawBehind(float unit)
     {
+        // the blur fades at the borders of the picture: the sky lies under it once more
+        void Sky() => Box(-half_, 0, half_, 1000, high_, middle_, low_, Tone.Mix(low_, middle_, .4f));
+        Sky();
         using (Blurred(1.7f * unit))
         {
-            Box(-half_, 0, half_, 1000, high_, middle_, low_, Tone.Mix(low_, middle_, .4f));
+            Sky();
             if (card_.rarity == Rarity.SSR) Splendour();
             foreach (var element in card_.scene) Behind(element);
         }
@@ -67,10 +70,10 @@ public sealed partial class Scene
         for (var i = 0; i < 4; i++)
         {
             P from = (-half_ * 1.1f, -120);
-            Poly(light_.WithAlpha((byte)(34 - i * 5)), from, from.Reach(1700, 22 + i * 15), from.Reach(1700, 30 + i * 16));
+            Poly(light_.WithAlpha((byte)(30 - i * 5)), from, from.Reach(3000, 22 + i * 15), from.Reach(3000, 30 + i * 16));
         }
-        ink_.Glow(-half_ * .7f, 0, 620, light_.WithAlpha(110), SKBlendMode.Screen);
-        ink_.Glow(0, 430, 520, light_.WithAlpha(90), SKBlendMode.Screen);
+        ink_.Glow(-half_ * .7f, 0, 620, light_.WithAlpha(70), SKBlendMode.Screen);
+        ink_.Glow(0, 430, 520, light_.WithAlpha(44), SKBlendMode.Screen);
     }
 
     private Ink.Scope Blurred(float sigma)
@@ -88,7 +91,13 @@ public sealed partial class Scene
         Box(-half_, 800, half_, 1000, near_.WithAlpha(0), Tone.Mix(near_, Tone.Dark.Shade, .4f).WithAlpha(120));
         using (Blurred(3.6f * unit))
             foreach (var element in card_.scene) Drift(element, before: true);
-        ink_.Glow(-half_, 0, 560, light_.WithAlpha(74), SKBlendMode.Screen);
+        ink_.Glow(-half_, 0, 560, light_.WithAlpha(46), SKBlendMode.Screen);
+        // one light over everything: warm where it comes from, deep where it does not reach
+        using (var all = new SKPath())
+        {
+            all.AddRect(new SKRect(-half_, 0, half_, 1000));
+            ink_.Fill(all, Ink.Between((-half_, 0), (half_, 1000), Tone.Mix(light_, SKColors.White, .3f).WithAlpha(120), new SKColor(0x80, 0x80, 0x80, 0), Tone.Mix(high_, Tone.Dark.Shade, .5f).WithAlpha(130)), SKBlendMode.SoftLight);
+        }
         if (card_.rarity == Rarity.R) return;
         for (var i = 0; i < (card_.rarity == Rarity.SSR ? 18 : 7); i++)
         {
@@ -105,7 +114,7 @@ public sealed partial class Scene
         using var all = new SKPath();
         all.AddRect(new SKRect(-1500, -1500, 1500, 1500));
         var dusk = time_ == TimeOfDay.DAY ? (byte)34 : (byte)84;
-        ink_.Fill(all, Ink.Between((-260, -220), (240, 620), light_.WithAlpha(62), light_.WithAlpha(0), Tone.Mix(high_, middle_, .35f).WithAlpha(dusk)), SKBlendMode.SrcATop);
+        ink_.Fill(all, Ink.Between((-260, -220), (240, 620), light_.WithAlpha(34), light_.WithAlpha(0), Tone.Mix(high_, middle_, .35f).WithAlpha(dusk)), SKBlendMode.SrcATop);
     }
 
     /// <summary>Rays and a gilded disc: only the finest cards have them.</summary>
@@ -130,7 +139,7 @@ public sealed partial class Scene
             (new P[] { (-40, 470), (-210, 600), (-330, 480), (-450, 640), (-640, 560) }, 64f),
         })
         {
-            var spine = points.Select(p => new P(p.X * side, p.Y)).ToArray();
+            var spine = points.Select(p => new P(p.X * side * MathF.Max(1, half_ / 520), p.Y)).ToArray();
             var ribbon = Curve.Ribbon(spine, t => width * (.5f + .6f * MathF.Abs(MathF.Sin(t * 7 + .6f))), false);
             ink_.Fill(ribbon, Ink.Between(spine[0], spine[^1], accent.Base, accent.Light, accent.Base));
             ink_.Edge(ribbon, -8, -12, accent.Shade.WithAlpha(200));

@@ -458,14 +458,14 @@ public sealed partial class Scene
     /// <summary>Small things in the air: some behind the person, larger ones before.</summary>
     private bool Drift(string element, bool before)
     {
-        var (count, size) = before ? (7, 2.3f) : (26, .8f);
+        var (count, size) = before ? (5, 2.2f) : (26, .8f);
         void Scatter(int n, Action<int> draw, float turn = 360)
         {
             for (var i = 0; i < n; i++)
             {
                 var x = Next(-half_, half_);
                 // before the person keep the middle, where the face is, free
-                if (before && MathF.Abs(x) < half_ * .8f) x = MathF.CopySign(half_ * Next(.82f, 1.04f), x);
+                if (before && MathF.Abs(x) < half_ * .8f) x = MathF.CopySign(half_ * Next(.88f, 1.06f), x);
                 using (At(x, Next(20, 980), Next(0, turn), size * Next(.6f, 1.4f))) draw(i);
             }
         }
@@ -475,7 +475,7 @@ public sealed partial class Scene
             case "leaves": Scatter(count, i => Ornament.Maple(ink_, Tone.Of(i % 3 == 0 ? "#F8B04A" : i % 3 == 1 ? "#E0603A" : "#B8384A"))); break;
             case "feathers": Scatter(count - 3, i => Ornament.Feather(ink_, i % 4 == 0 ? Tone.Of("#8A5AB0") : Tone.Dark, 64)); break;
             case "papers":
-                Scatter(count, i =>
+                Scatter(before ? 4 : count, i =>
                 {
                     ink_.Cel(Curve.Closed(new P(-26, -34, true), (0, -39), new P(26, -31, true), (29, 0), new P(24, 36, true), (0, 31), new P(-27, 34, true), (-23, 0)), Tone.Paper, 6, 2.2f);
                     for (var k = 0; k < 4; k++) ink_.Cord(Tone.Paper.Deep, 2.2f, (-16, -20 + k * 12), (15, -19 + k * 12));
