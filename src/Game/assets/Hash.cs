@@ -11,7 +11,7 @@ public static class Hash
 
     private const int BLOCK = 1024;
     private const int DIGITS = 4;       // of 16 bits, in a weight
-    private const int LANES = 16;
+    private const int LANES = 32;
 
     private static readonly ulong block_power_ = Power(BLOCK);
     private static readonly short[] weights_ = MakeWeights();
@@ -43,28 +43,23 @@ public static class Hash
     {
         var products = stackalloc byte[BLOCK];      // lowest byte of hash * PRIME at every step
         fixed (byte* data = block)
+        fixed (short* weights = weights_)
         {
             FindProducts((byte)hash, data, products);
-            Vector256<int> sum0 = default, sum1 = default, sum2 = default, sum3 = default;
-            fixed (short* weights = weights_)
+            Vector512<int> sum0 = default, sum1 = default, sum2 = default, sum3 = default;
+            var weight = weights;
+            for (var i = 0; i < BLOCK; i += LANES, weight += LANES * DIGITS)
             {
-                var weight = weights;
-                for (var i = 0; i < BLOCK; i += LANES, weight += LANES * DIGITS)
-                {
-                    var product = Vector128.Load(products + i);
-                    var d = Avx2.ConvertToVector256Int16(product ^ Vector128.Load(data + i)) - Avx2.ConvertToVector256Int16(product);
-                    sum0 += Avx2.MultiplyAddAdjacent(d, Vector256.Load(weight));
-                    sum1 += Avx2.MultiplyAddAdjacent(d, Vector256.Load(weight + LANES));
-                    sum2 += Avx2.MultiplyAddAdjacent(d, Vector256.Load(weight + LANES * 2));
-                    sum3 += Avx2.MultiplyAddAdjacent(d, Vector256.Load(weight + LANES * 3));
-                }
+                var product = Vector256.Load(products + i);
+                var d = Widen(product ^ Vector256.Load(data + i)) - Widen(product);
+                sum0 += MultiplyAdd(d, Vector512.Load(weight));
+                sum1 += MultiplyAdd(d, Vector512.Load(weight + LANES));
+                sum2 += MultiplyAdd(d, Vector512.Load(weight + LANES * 2));
+                sum3 += MultiplyAdd(d, Vector512.Load(weight + LANES * 3));
             }
             return hash * block_power_ + Sum(sum0) + (Sum(sum1) << 16) + (Sum(sum2) << 32) + (Sum(sum3) << 48);
         }
     }
-
-    /// <summary>A lane has room for its part of a block, not for all lanes together.</summary>
-    private static ulong Sum(Vector256<int> lanes) => (ulong)Vector256.Sum(Vector256.WidenLower(lanes) + Vector256.WidenUpper(lanes));
 
     /// <summary>
     /// Bit by bit, from the lowest: the prime is odd, so a bit of the next hash is the same bit of this one, flipped by the data and by
@@ -72,39 +67,45 @@ public static class Hash
     /// </summary>
     private static unsafe void FindProducts(byte hash, byte* data, byte* products)
     {
-        var low_steps = Vector256.Create((byte)0, 0, 0, 0, 0, 0, 0, 0, 1, 1, 1, 1, 1, 1, 1, 1, 2, 2, 2, 2, 2, 2, 2, 2, 3, 3, 3, 3, 3, 3, 3, 3);
-        var high_steps = low_steps + Vector256.Create((byte)4);
+        var spread = Vector512.Create(Vector256.Create(0L, 0x0101_0101_0101_0101, 0x0202_0202_0202_0202, 0x0303_0303_0303_0303),
+            Vector256.Create(0x0404_0404_0404_0404, 0x0505_0505_0505_0505, 0x0606_0606_0606_0606, 0x0707_0707_0707_0707)).AsByte();
+        var place = Vector512.Create(0x8040_2010_0804_0201).AsByte();
         new Span<byte>(products, BLOCK).Clear();
         for (var bit = 0; bit < 8; bit++)
         {
-            var to_top = Vector128.CreateScalar((ushort)(7 - bit));
-            var share = Vector256.Create((byte)(PRIME << bit));     // what the bit adds to the product
+            var mask = Vector512.Create((byte)(1 << bit));
+            var share = Vector512.Create((byte)(PRIME << bit));     // what the bit adds to the product
             var state = 0 - (ulong)(hash >> bit & 1);               // all ones while the bit is set
             for (var i = 0; i < BLOCK; i += 64)
             {
-                var low = Vector256.Load(products + i);
-                var high = Vector256.Load(products + i + 32);
-                var flips = GetBits(low ^ Vector256.Load(data + i), to_top) | (ulong)GetBits(high ^ Vector256.Load(data + i + 32), to_top) << 32;
+                var product = Vector512.Load(products + i);
+                var flips = Vector512.Equals((product ^ Vector512.Load(data + i)) & mask, mask).ExtractMostSignificantBits();
                 var flipped = Pclmulqdq.CarrylessMultiply(Vector128.CreateScalar(flips), Vector128<ulong>.AllBitsSet, 0).ToScalar();
-                var set = Vector256.Create(flipped << 1 ^ state).AsByte();
+                var set = Shuffle(Vector512.Create(flipped << 1 ^ state).AsByte(), spread) & place;
+                (product + (Vector512.Equals(set, place) & share)).Store(products + i);
                 state ^= (ulong)((long)flipped >> 63);
-                (low + (Spread(set, low_steps) & share)).Store(products + i);
-                (high + (Spread(set, high_steps) & share)).Store(products + i + 32);
             }
         }
     }
 
-    private static uint GetBits(Vector256<byte> values, Vector128<ushort> to_top)
-        => Avx2.ShiftLeftLogical(values.AsUInt16(), to_top).AsByte().ExtractMostSignificantBits();
+    // What the general vectors lack; without 512-bit hardware each is two halves.
 
-    /// <summary>One byte, all ones or zero, for each bit.</summary>
-    private static Vector256<byte> Spread(Vector256<byte> bits, Vector256<byte> steps)
-    {
-        var place = Vector256.Create(0x8040_2010_0804_0201).AsByte();
-        return Vector256.Equals(Avx2.Shuffle(bits, steps) & place, place);
-    }
+    private static Vector512<byte> Shuffle(Vector512<byte> values, Vector512<byte> order) => Avx512BW.IsSupported
+        ? Avx512BW.Shuffle(values, order)
+        : Vector512.Create(Avx2.Shuffle(values.GetLower(), order.GetLower()), Avx2.Shuffle(values.GetUpper(), order.GetUpper()));
 
-    /// <summary>PRIME^n for every place in a block, as signed 16-bit digits: the digits of 16 neighbours lie side by side.</summary>
+    private static Vector512<int> MultiplyAdd(Vector512<short> a, Vector512<short> b) => Avx512BW.IsSupported
+        ? Avx512BW.MultiplyAddAdjacent(a, b)
+        : Vector512.Create(Avx2.MultiplyAddAdjacent(a.GetLower(), b.GetLower()), Avx2.MultiplyAddAdjacent(a.GetUpper(), b.GetUpper()));
+
+    private static Vector512<short> Widen(Vector256<byte> values) => Avx512BW.IsSupported
+        ? Avx512BW.ConvertToVector512Int16(values)
+        : Vector512.Create(Avx2.ConvertToVector256Int16(values.GetLower()), Avx2.ConvertToVector256Int16(values.GetUpper()));
+
+    /// <summary>A lane has room for its part of a block, not for all lanes together.</summary>
+    private static ulong Sum(Vector512<int> lanes) => (ulong)Vector512.Sum(Vector512.WidenLower(lanes) + Vector512.WidenUpper(lanes));
+
+    /// <summary>PRIME^n for every place in a block, as signed 16-bit digits: the digits of 32 neighbours lie side by side.</summary>
     private static short[] MakeWeights()
     {
         var weights = new short[BLOCK * DIGITS];

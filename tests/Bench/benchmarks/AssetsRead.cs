@@ -63,6 +63,7 @@ internal sealed class AssetsRead : Benchmark
                 }
                 reading |= reader.Loading;
             }
+            Thread.Yield();     // the workers need the core more than the one who waits
         }
     }
 
