@@ -51,6 +51,9 @@ public abstract partial class Api
         System.SetApi(this);
     }
 
+    /// <summary>Seconds of silence after which the line counts as broken.</summary>
+    public static float TimeOut { get; set; } = 30;
+
     /// <summary>The answer is there.</summary>
     public bool Done { get; private set; }
 
@@ -138,7 +141,7 @@ public abstract partial class Api
         send_.iv = AESManager.CreateIV(AesType);
         send_.body = AESManager.EncryptRJ256(send_.iv, Convert.ToBase64String(body_), AesType);
         Icon.Active |= !IsAsync;
-        uwr_ = WebRequest.Post(url_ + method_, send_.Form());
+        uwr_ = WebRequest.Post(url_ + method_, send_.Form(), TimeOut);
     }
 
     /// <summary>Sends the same once more: same account, session and date, so that the server can tell it from a new wish.</summary>

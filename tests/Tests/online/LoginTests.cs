@@ -74,6 +74,7 @@ public sealed class LoginTests : IDisposable
     [InlineData(Fault.HTTP_500)]
     [InlineData(Fault.GARBAGE)]
     [InlineData(Fault.CUT_ANSWER)]
+    [InlineData(Fault.SILENCE)]
     public void A_bad_line_costs_nothing(Fault fault)
     {
         Connect();
@@ -83,8 +84,10 @@ public sealed class LoginTests : IDisposable
         var stamina = UserData.Player.Stamina;
 
         server_.Server.Faults.Next(fault);
+        Api.TimeOut = fault == Fault.SILENCE ? 1 : Api.TimeOut;
         var recovery = new ApiStaminaRecover(-1, 1);
         windows_.TapUntil(0, () => recovery.Done);
+        Api.TimeOut = 30;
 
         Assert.Equal((gems - 5, stamina + 100), (recovery.Result.currency!.free, recovery.Result.stamina!.stamina));
         Login();
