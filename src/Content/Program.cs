@@ -29,6 +29,16 @@ switch (args)
     case ["pictures", var path, .. var language]:
         Kitsheet.WritePictures(path, language.Contains("en"), language.Select(word => int.TryParse(word, out var skip) ? skip : 0).DefaultIfEmpty().Max());
         return 0;
+    case ["atlas", var name]:       // what fills it
+        foreach (var screen in Screen.Everything.Values)
+        {
+            Animation.Make(screen);
+        }
+        foreach (var (picture, look) in Atlases.Find(name)!.Pictures().OrderByDescending(picture => picture.Look.W * picture.Look.H))
+        {
+            Console.WriteLine($"{look.W * look.H / 1e6:0.00} {picture} {look.Key}");
+        }
+        return 0;
     case ["figures", var sheet]:
         return Content.Figures.Sheet.Write(sheet);
     case ["preview", var names, .. var more]:
@@ -41,6 +51,6 @@ switch (args)
         Console.WriteLine(output);
         return 0;
     default:
-        Console.WriteLine("Content make [en] | master [en | assets] | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | figures FILE.png | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png]");
+        Console.WriteLine("Content make [en] | master [en | assets] | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png]");
         return 1;
 }

@@ -17,6 +17,8 @@ public sealed class AtlasPlan
     /// <summary>Described in pictures.txt, ascending numbers.</summary>
     public List<Layer> Named { get; } = [];
 
+    private const float ROOM = 10_000_000;      // pixels that surely find a place
+
     private readonly SortedDictionary<string, Look> more_ = new(StringComparer.Ordinal);
     private readonly SortedSet<string> digits_ = new(StringComparer.Ordinal);
 
@@ -77,11 +79,16 @@ public sealed class AtlasPlan
     /// <summary>Draws them all; the screens that use the atlas must have been made before.</summary>
     public byte[] Write(bool english)
     {
+        var pictures = Pictures();
+        // windows and other large surfaces are smooth: when there are many of them they get fewer pixels
+        var large = pictures.Where(picture => IsLarge(picture.Look)).Sum(picture => picture.Look.W * picture.Look.H);
+        var room = ROOM - pictures.Where(picture => !IsLarge(picture.Look)).Sum(picture => picture.Look.W * picture.Look.H);
+        var fine = Math.Clamp(MathF.Sqrt(room / MathF.Max(1, large)), 0.4f, 1);
         var writer = new Qx.AtlasWriter();
         var drawn = new List<SKBitmap>();
-        foreach (var (name, look) in Pictures())
+        foreach (var (name, look) in pictures)
         {
-            var picture = look.Kind.Length > 0 ? Kit.Draw(look with { English = english }) : new SKBitmap(4, 4);
+            var picture = look.Kind.Length > 0 ? Kit.Draw(look with { English = english }, IsLarge(look) ? fine : 1) : new SKBitmap(4, 4);
             drawn.Add(picture);
             writer.Add(name, picture, look.W > 0 ? look.W / picture.Width : 1);
         }
@@ -94,6 +101,8 @@ public sealed class AtlasPlan
         drawn.ForEach(picture => picture.Dispose());
         return file;
     }
+
+    private static bool IsLarge(Look look) => look.W * look.H > 200_000;
 
     private static uint Hash(string text)
     {

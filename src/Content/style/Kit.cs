@@ -82,16 +82,19 @@ public static partial class Kit
 
     public static bool Has(string kind) => Drawings.ContainsKey(kind);
 
-    public static SKBitmap Draw(Look look)
+    /// <summary><paramref name="scale"/> is how many pixels a unit of the screen gets.</summary>
+    public static SKBitmap Draw(Look look, float scale = 1)
     {
-        var bitmap = new SKBitmap(new SKImageInfo(Math.Max(1, (int)MathF.Ceiling(look.W)), Math.Max(1, (int)MathF.Ceiling(look.H)), SKColorType.Rgba8888, SKAlphaType.Premul));
+        int width = Math.Max(1, (int)MathF.Ceiling(look.W)), height = Math.Max(1, (int)MathF.Ceiling(look.H));
+        var bitmap = new SKBitmap(new SKImageInfo((int)MathF.Ceiling(width * scale), (int)MathF.Ceiling(height * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
+        canvas.Scale(bitmap.Width / (float)width, bitmap.Height / (float)height);
         if (!Drawings.TryGetValue(look.Kind, out var drawing))
         {
             throw new ArgumentException($"The kit has no \"{look.Kind}\"");
         }
-        drawing(canvas, look, new SKRect(0, 0, bitmap.Width, bitmap.Height));
+        drawing(canvas, look, new SKRect(0, 0, width, height));
         if (look.Kind is "sheet" or "panel" or "window" or "cellframe")
         {
             // atlases cut transparent edges off, but rows are measured by these pictures: a hint of ink in two corners keeps their size
