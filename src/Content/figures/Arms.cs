@@ -38,42 +38,26 @@ public sealed partial class Body
         return wrist + (wrist - elbow).Unit * (20 * b_.Hand);
     }
 
-    /// <summary>A sleeve or arm around the bones, from the seam at the shoulder to a place on the forearm; the last side is the seam.</summary>
-    private Curve Tube(int side, P s, P e, P w, float top, float elbow, float end, float until = 1)
+    /// <summary>A sleeve or arm around the bones, from the shoulder to a place on the upper arm (until 1) or on the forearm (until 2).</summary>
+    private Curve Tube(int side, P s, P e, P w, float top, float elbow, float end, float until)
     {
         var limb = b_.Limb / 2;
-        var n1 = (e - s).Unit.Left * side;
-        var n2 = (w - e).Unit.Left * side;
-        P seam = s - new P(side * limb * 1.1f, limb * 1.1f), pit = s + (e - s).Unit * (limb * .9f) - n1 * (limb * 1.25f);
+        P d1 = (e - s).Unit, d2 = (w - e).Unit;
+        P n1 = d1.Left * side, n2 = d2.Left * side;
+        P seam = (s - new P(side * limb * 1.1f, limb * 1.1f)).Sharp, pit = (s + d1 * (limb * .9f) - n1 * (limb * 1.25f)).Sharp;
+        var shoulder = s + n1 * (limb * top) - new P(0, limb * .2f);
         if (until <= 1)
         {
             var stop = P.Mix(s, e, until);
-            return Curve.Closed(seam.Sharp, s + n1 * (limb * top) - new P(0, limb * .2f), (stop + n1 * (limb * end)).Sharp, (stop - n1 * (limb * end)).Sharp, pit.Sharp);
+            return Curve.Closed(seam, shoulder, (stop + n1 * (limb * end)).Sharp, stop + d1 * (limb * .22f), (stop - n1 * (limb * end)).Sharp, pit);
         }
+        // muscles: each half is fullest above its middle
         var wrist = P.Mix(e, w, until - 1);
-        P d1 = (e - s).Unit, d2 = (w - e).Unit;
-        var p = new List<P> { seam.Sharp, s + n1 * (limb * top) - new P(0, limb * .2f) };
-        // muscles: the limbs stay straight between the joints and are fullest above their middle
-        P upper = P.Mix(s, e, .5f), lower = P.Mix(e, wrist, .4f);
-        p.Add(upper + n1 * (limb * (top + elbow) * .5f));
-        p.AddRange(Elbow(e, d1, d2, n1, n2, limb * elbow));
-        p.Add(lower + n2 * (limb * (elbow * .75f + end * .3f)));
-        p.Add((wrist + n2 * (limb * end)).Sharp);
-        p.Add((wrist - n2 * (limb * end)).Sharp);
-        p.Add(lower - n2 * (limb * (elbow * .75f + end * .3f)));
-        p.AddRange(Elbow(e, d1, d2, n1 * -1, n2 * -1, limb * elbow).Reverse());
-        p.Add(P.Mix(s, e, .62f) - n1 * (limb * elbow * 1.04f));
-        p.Add(pit.Sharp);
-        return Curve.Closed([.. p]);
-    }
-
-    /// <summary>One side of a bent joint: two points around its outside, one in its fold.</summary>
-    private static P[] Elbow(P e, P d1, P d2, P n1, P n2, float r)
-    {
-        var turn = n1.X * d2.X + n1.Y * d2.Y;
-        if (turn < .15f) return [e - d1 * (r * .55f) + n1 * r, e + d2 * (r * .55f) + n2 * r];
-        var dot = n1.X * n2.X + n1.Y * n2.Y;
-        return [(e + (n1 + n2) * (r / MathF.Max(.55f, 1 + dot))).Sharp];
+        var low = P.Mix(e, wrist, .36f);
+        float r = limb * elbow, full = limb * (elbow * .8f + end * .3f);
+        var upper = Curve.Closed(seam, shoulder, P.Mix(s, e, .45f) + n1 * (limb * (top + elbow) * .52f), e + n1 * r, e + d1 * (r * .9f), e - n1 * r, P.Mix(s, e, .55f) - n1 * (r * 1.08f), pit);
+        var lower = Curve.Closed(e - d2 * (r * .9f), e + n2 * r, low + n2 * full, (wrist + n2 * (limb * end)).Sharp, (wrist - n2 * (limb * end)).Sharp, low - n2 * full, e - n2 * r);
+        return Curve.Union(upper, lower);
     }
 
     public void DrawArm(int side, Action? weapon = null)
@@ -134,15 +118,14 @@ public sealed partial class Body
         P u = (e - s).Unit, d = (w - e).Unit;
         static float Way(P p) => MathF.Atan2(p.X, p.Y) * 180 / MathF.PI;
         // the crook lies on the side to which the forearm turns
-        var crook = u.Left.X * d.X + u.Left.Y * d.Y > 0 ? 1 : -1;
-        var inner = (d - u).Unit;
-        if (inner.Length < .5f) inner = d.Left;
-        var fold = e + inner * (limb * .5f);
-        Pull(fold, Way(inner * -1), limb * 1.05f, 12 * k, 4, 34);
-        Pull(fold, Way(d), limb * 1.5f, 10 * k, 2, 20);
-        Pull(s + u * (limb * .5f) - u.Left * (crook * -limb * .5f), Way(u), limb * 1.9f, 12 * k, 3, 18);
-        Pull(P.Mix(e, w, .8f) + d.Left * (limb * .5f), Way(d * -1), limb * 1.1f, 9 * k, 2, 30);
-        Pull(P.Mix(e, w, .84f) - d.Left * (limb * .5f), Way(d * -1) + 12, limb * .9f, 8 * k, 2, 30);
+        var inner = d - u;
+        inner = inner.Length < .5f ? d.Left : inner.Unit;
+        var crook = e + inner * (limb * .42f);
+        Pull(crook - d * (limb * .1f), Way(inner * -1) + 24, limb * .95f, 10 * k, 2, 26);
+        Pull(crook + d * (limb * .5f), Way(d - inner * .8f), limb * 1.1f, 10 * k, 2, 14);
+        Pull(crook - u * (limb * .5f), Way(u * -1 - inner * .7f), limb * 1.2f, 9 * k, 2, 16);
+        Pull(s + u * (limb * .8f) + inner * (limb * .3f), Way(u - inner * .3f), limb * 1.8f, 11 * k, 2, 12);
+        Pull(P.Mix(e, w, .8f) + d.Left * (limb * .46f), Way(d * -1 - d.Left * .5f), limb * .8f, 8 * k, 2, 14);
     }
 
     /// <summary>A kimono sleeve: the arm in its cloth, and the bag that hangs from it, whatever the arm does.</summary>
@@ -153,12 +136,13 @@ public sealed partial class Body
         var d = (w - e).Unit;
         var length = (man_ ? 108 : 150) * k * (rarity_ == Rarity.SSR ? 1.35f : 1);
         var fall = new P(0, 0).Reach(1, pose_.Wind * .55f);
-        var away = fall - d * (fall.X * d.X + fall.Y * d.Y) * .9f + new P(side * .3f * MathF.Abs(d.Y), 0);
-        var hang = away.Unit;
+        // from a raised arm the bag falls past the elbow, from a lowered one it hangs at its back
+        var raised = Math.Clamp((-d.Y - .3f) * 1.6f, 0, 1);
+        var hang = P.Mix((fall - d * (fall.X * d.X + fall.Y * d.Y) * .9f + new P(side * .3f * MathF.Abs(d.Y), 0)).Unit, (fall + new P(side * .5f, 0)).Unit, raised).Unit;
         var top = d.Left;
-        if (top.X * hang.X + top.Y * hang.Y > 0) top *= -1;
+        if (raised > .5f ? top.X * side > 0 : top.X * hang.X + top.Y * hang.Y > 0) top *= -1;
         // on a raised arm the cloth slides to the elbow
-        var slid = 1 - .6f * Math.Clamp((-d.Y - .3f) * 1.6f, 0, 1);
+        var slid = 1 - .6f * raised;
         var stop = P.Mix(e, w, slid * .97f);
         if (slid < .95f) ink_.Cel(Curve.Ribbon([e, P.Mix(e, w, .45f), w], t => b_.Limb * (.84f - .3f * t), false), skin_, 7, 2.8f);
         P open = stop + top * (r * 1.15f), tip = stop + hang * length - d * (10 * k);

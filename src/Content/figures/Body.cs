@@ -92,14 +92,15 @@ public sealed partial class Body
         ink_.Fill(Curve.Ribbon(points, t => width * .3f * MathF.Pow(1 - t, .6f) * MathF.Min(1, .2f + t * 6)).Path, SHADOW, SKBlendMode.Multiply);
     }
 
-    /// <summary>Folds that spread from a point where the cloth is pulled.</summary>
+    /// <summary>Folds that start side by side where the cloth is pulled, and spread.</summary>
     private void Pull(P at, float degrees, float length, float width, int count = 3, float spread = 26)
     {
         for (var i = 0; i < count; i++)
         {
             var a = degrees + (i - (count - 1) / 2f) * spread;
-            var far = length * (1 - i * 5 % 3 * .18f);
-            Fold(width, at.Reach(far * .06f, a), at.Reach(far * .55f, a + 5), at.Reach(far, a + 14));
+            var far = length * (1 - i * 5 % 3 * .24f);
+            var from = at.Reach((i - (count - 1) / 2f) * width * 1.5f, degrees + 90);
+            Fold(width, from, from.Reach(far * .5f, a), from.Reach(far, a + 12));
         }
     }
 
@@ -347,7 +348,7 @@ public sealed partial class Body
                     {
                         Cloth(Curve.Closed(new P(side * (neck - 3), b_.NeckY - 36 * k, true), new P(side * (neck + 13 * k), b_.NeckY - 30 * k, true), (side * (neck + 20 * k), b_.NeckY + 6 * k), new P(side * 10 * k, sy + 34 * k, true), new P(side * 2, b_.NeckY + 24 * k, true)), accent_, shadow: 5);
                         if (!look_.Has("plain buttons"))
-                            for (var i = 0; i < 4; i++)
+                            for (var i = 0; i < (look_.Has("armour") ? 2 : 4); i++)
                             {
                                 float x = side * (30 - i * 2.5f) * k + 8 * k, y = sy + (58 + i * 30) * k;
                                 ink_.Circle(x, y, 6.4f * k, Tone.Gold.Line);

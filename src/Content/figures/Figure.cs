@@ -30,10 +30,10 @@ public static partial class Figure
             canvas.SaveLayer(paint);
             var pose = Pose.Named(card.pose);
             var child = who.age == Age.CHILD;
-            // room for what the hand on the left holds
-            canvas.Translate(MathF.Sin(pose.Lean * MathF.PI / 180) * 150 + (Shared(who.look.weapon) ? 0 : 34), child ? 410 : 356);
+            // room for what the hand on the left holds, or for what lies across the body to the right
+            canvas.Translate(MathF.Sin(pose.Lean * MathF.PI / 180) * 150 + (Shared(who.look.weapon) ? 0 : pose.Weapon.Aim > 45 ? -46 : 34), child ? 410 : 356);
             canvas.RotateDegrees(pose.Roll);
-            canvas.Scale(child ? 1.4f : who.sex == Sex.M ? 1.2f : 1.3f);
+            canvas.Scale(child ? 1.46f : who.sex == Sex.M ? 1.25f : 1.36f);
             DrawPerson(ink, who, pose, MoodOf(card), card.rarity, Light.Of(who.time));
             scene.Tint();
             canvas.Restore();
@@ -121,7 +121,7 @@ public static partial class Figure
             ink.Canvas.Translate(0, -126);
             return scope;
         }
-        void Apart(Action draw, bool shadow = true) => ink.Apart(draw, shadow ? light.Shadow : default, light.Rim, light.From);
+        using var relief = new Relief(ink, light);
         void Flow(float looseness, Action draw) { using (ink.Bent(body.Flowing(looseness))) draw(); }
         void Armed(int side)
         {
@@ -133,15 +133,15 @@ public static partial class Figure
             ink.Canvas.Translate(0, Weapon.Slide(weapon, arm));
             Weapon.Draw(ink, weapon, who.look, rarity);
         }
-        void DrawArm(int side) => ink.Apart(() => body.DrawArm(side, (across && side < 0) || weapon == "umbrella" ? null : () => Armed(side)), light.Shadow, light.Rim, light.From, body.Shoulder(side), build.Limb * 2.2f);
+        void DrawArm(int side) => relief.Lay(() => body.DrawArm(side, (across && side < 0) || weapon == "umbrella" ? null : () => Armed(side)), true, body.Shoulder(side), build.Limb * 2.2f);
 
-        Apart(() =>
+        relief.Lay(() =>
         {
             Flow(1.3f, body.OverBack);
             using (Face()) head.BackHair();
             if (weapon == "umbrella") Armed(-1);
         }, false);
-        Apart(() =>
+        relief.Lay(() =>
         {
             using var bent = ink.Bent(body.Bend);
             body.Leg(-1);
@@ -158,7 +158,7 @@ public static partial class Figure
         var first = pose.Chest > 0 ? 1 : -1;
         foreach (var side in stackalloc[] { first, -first })
             if (!(side < 0 ? pose.Weapon : pose.Free).BeforeFace) DrawArm(side);
-        Apart(() =>
+        relief.Lay(() =>
         {
             if (across)
             {
@@ -168,19 +168,8 @@ public static partial class Figure
             }
             using (ink.Bent(body.Bend)) body.OverShoulders();
         });
-        Apart(() => { using (Face()) { head.Face(); head.FrontHair(); } });
+        relief.Lay(() => { using (Face()) { head.Face(); head.FrontHair(); } });
         foreach (var side in stackalloc[] { first, -first })
             if ((side < 0 ? pose.Weapon : pose.Free).BeforeFace) DrawArm(side);
     }
-}
-
-/// <summary>How a scene lights a person: the colours of its sky, of the light along the edges and of the shadows, and where the light comes from.</summary>
-public readonly record struct Light(SKColor Sky, SKColor Rim, SKColor Shadow, SKPoint From)
-{
-    public static Light Of(TimeOfDay time) => time switch
-    {
-        TimeOfDay.DAY => new(new(0xFFE6F6FF), new(0xC8FFF6DC), new(0x6E8A4A78), new(-.5f, -.85f)),
-        TimeOfDay.TWILIGHT => new(new(0xFFFFC890), new(0xE0FFB466), new(0x7A5A2A6A), new(-.6f, -.7f)),
-        _ => new(new(0xFFB8D0FF), new(0xD89CC4FF), new(0x7A28286A), new(-.5f, -.8f)),
-    };
 }

@@ -38,7 +38,7 @@ public sealed partial class Head
         "parted" => [
             .. Both(S(54, (-6, -142), (-69, -118), (-96, -36), (-80, 84)), S(56, (-3, -143), (-48, -110), (-78, -46), (-76, 30))),
             .. Both(S(46, (-34, -130), (-92, -62), (-98, 20), (-80, 118))),
-            S(40, (-1, -143), (-28, -108), (-62, -58), (-66, 0)), S(44, (2, -143), (32, -108), (62, -60), (60, -2))],
+            S(44, (-1, -143), (-24, -104), (-58, -56), (-66, 6)), S(46, (2, -143), (28, -104), (58, -56), (62, 2)), S(22, (4, -140), (22, -96), (34, -50), (30, -14))],
         "veil" => [
             S(48, (40, -134), (86, -90), (96, -10), (84, 66)), S(50, (40, -136), (69, -96), (78, -40), (76, 14)),
             S(60, (34, -142), (-50, -128), (-94, -44), (-86, 84)), S(66, (36, -142), (-30, -118), (-82, -40), (-70, 84)),
@@ -149,12 +149,12 @@ public sealed partial class Head
         using var bent = ink_.Bent(Front);
         var cap = SweptBack
             ? Curve.Twin((0, -151), (34, -147), (66, -131), (91, -96), (101, -46), (102, -4), new P(94, 26, true), new P(82, 4, true), (78, -34), new P(66, -66, true), (34, -78), (0, -72))
-            : Curve.Twin((0, -153), (34, -149), (66, -133), (92, -98), (102, -48), (103, -4), new P(96, 40, true), (90, -14), look_.fringe == "parted" ? (62, -74) : (70, -70), new P(0, look_.fringe == "parted" ? -104 : -84, true));
+            : Curve.Twin((0, -153), (34, -149), (66, -133), (92, -98), (102, -48), (103, -4), new P(96, 40, true), (90, -14), look_.fringe == "parted" ? (66, -56) : (70, -70), new P(0, look_.fringe == "parted" ? -92 : -84, true));
         ink_.Fill(cap, HairPaint(-140, 90));
         ink_.Edge(cap, -8, -3, hair_.Shade);
         ink_.Outline(cap, hair_.Line, 3.2f);
         foreach (var s in Fringe) Draw(s, -140, 90);
-        if (look_.fringe == "parted") ink_.Line(hair_.Deep, 4, .7f, (0, -148), (1, -126), (0, -102));
+        if (look_.fringe == "parted") ink_.Line(hair_.Deep, 4, .7f, (0, -148), (1, -124), (0, -92));
         Gloss(cap);
         // brows shine through the hair, so that every mood can be read
         using (ink_.Layer(.5f))
@@ -207,7 +207,7 @@ public sealed partial class Head
         void Mass(params ReadOnlySpan<P> half)
         {
             var mass = Curve.Twin(half);
-            ink_.Fill(mass, HairPaint(-60, 70 + (half[^1].Y - 70) * Length, true));
+            ink_.Fill(mass, HairPaint(-60, MathF.Max(230, 70 + (half[^1].Y - 70) * Length), true));
             ink_.Outline(mass, hair_.Line, 3.2f);
         }
         switch (look_.back)
@@ -253,6 +253,7 @@ public sealed partial class Head
                 break;
             case "up":
                 Mass((0, -142), (80, -118), (106, -40), (96, 30), (60, 74), (0, 84));
+                foreach (var side in stackalloc[] { -1, 1 }) Draw(S(15, (side * 74, 20), (side * 84, 70), (side * 70, 118)), -60, 240, back: true);
                 break;
             default: throw new InvalidOperationException($"no back hair is called {look_.back}");
         }

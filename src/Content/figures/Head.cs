@@ -255,8 +255,9 @@ public sealed partial class Head
         var vivid = SKColor.FromHsl(hue, MathF.Min(100, full * 1.25f + 6), Math.Clamp(bright, 42, 66));
         var dark = Tone.Mix(Tone.Mix(SKColor.FromHsl((hue + 330) % 360, MathF.Min(90, full * .9f + 12), 17), eye.Deep, .25f), new SKColor(0xFF20122E), .25f);
         var pale = Tone.Mix(SKColor.FromHsl((hue + 14) % 360, MathF.Min(100, full + 10), 82), Mirrored, .35f);
-        var (rx, ry) = man_ && grown_ ? (w * .52f, MathF.Max(h * .98f, w * .58f)) : (w * .69f, MathF.Max(h * 1.02f, w * .8f));
-        float x = side * pose_.Face * .1f - 1, y = MathF.Max(-h * .06f, top + ry * .82f);
+        var (rx, ry) = man_ && grown_ ? (w * .52f, MathF.Max(h * .98f, w * .58f)) : (w * .72f, MathF.Max(h * 1.02f, w * .8f));
+        // they look at us, wherever the head turns
+        float x = side * pose_.Face * -.2f, y = MathF.Max(-h * .06f, top + ry * .82f);
         using var iris = new SKPath();
         iris.AddOval(new SKRect(x - rx, y - ry, x + rx, y + ry));
         ink_.Fill(iris, SKShader.CreateLinearGradient(new(0, y - ry), new(0, y + ry), [dark, Tone.Mix(dark, vivid, .55f), vivid, pale], [.08f, .42f, .66f, 1], SKShaderTileMode.Clamp));

@@ -258,7 +258,7 @@ public sealed partial class Head
     private void FaceExtras()
     {
         if (look_.Has("mole")) { var m = new P(52, 58); ink_.Circle(m.X, m.Y, 2.4f, skin_.Line); }
-        if (look_.Has("scar")) ink_.Line(skin_.Deep, 4.4f, new P(-62, 4), new P(-54, 34), new P(-58, 60));
+        if (look_.Has("scar")) ink_.Line(skin_.Deep, 4.4f, new P(-66, 34), new P(-58, 56), new P(-62, 80));
         if (look_.Has("plaster"))
         {
             var c = new P(0, eye_y_ + 22);

@@ -57,56 +57,17 @@ public sealed class Ink(SKCanvas canvas)
         return bent;
     }
 
-    /// <summary>
-    /// Draws apart from the rest and lays it down as one thing: it throws a soft shadow on what lies under it
-    /// and catches the light along its edge, but for where it grows out of the rest.
-    /// </summary>
-    public void Apart(Action draw, SKColor shadow, SKColor rim, SKPoint light, P joint = default, float growth = 0)
+    /// <summary>Draws somewhere else for a while.</summary>
+    public Elsewhere On(SKCanvas canvas)
     {
-        var clip = Canvas.DeviceClipBounds;
-        if (clip.Width <= 0 || clip.Height <= 0) return;
-        using var surface = SKSurface.Create(new SKImageInfo(clip.Width, clip.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        var (outer, matrix) = (Canvas, Canvas.TotalMatrix);
-        var unit = MathF.Sqrt(MathF.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
-        surface.Canvas.SetMatrix(matrix.PostConcat(SKMatrix.CreateTranslation(-clip.Left, -clip.Top)));
-        Canvas = surface.Canvas;
-        draw();
-        Canvas = outer;
-        using var image = surface.Snapshot();
-        Canvas.Save();
-        Canvas.SetMatrix(SKMatrix.CreateTranslation(clip.Left, clip.Top));
-        void Open()
-        {
-            if (growth == 0) return;
-            var at = matrix.MapPoint(joint) - new SKPoint(clip.Left, clip.Top);
-            using var fade = SKShader.CreateRadialGradient(at, growth * unit, [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, .62f, 1], SKShaderTileMode.Clamp);
-            using var hole = new SKPaint { Shader = fade, BlendMode = SKBlendMode.DstOut };
-            Canvas.DrawCircle(at, growth * unit, hole);
-        }
-        if (shadow.Alpha > 0)
-        {
-            using var atop = new SKPaint { BlendMode = SKBlendMode.SrcATop };
-            using var fall = SKImageFilter.CreateDropShadowOnly(-light.X * 16 * unit, -light.Y * 16 * unit, 9 * unit, 9 * unit, shadow);
-            using var under = new SKPaint { ImageFilter = fall };
-            Canvas.SaveLayer(atop);
-            Canvas.DrawImage(image, 0, 0, under);
-            Open();
-            Canvas.Restore();
-        }
-        Canvas.DrawImage(image, 0, 0);
-        if (rim.Alpha > 0)
-        {
-            using var screen = new SKPaint { BlendMode = SKBlendMode.Screen };
-            using var soft = SKImageFilter.CreateBlur(1.6f * unit, 1.6f * unit);
-            using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = soft };
-            Canvas.SaveLayer(screen);
-            Canvas.DrawImage(image, 0, 0);
-            Canvas.DrawColor(rim, SKBlendMode.SrcIn);
-            Canvas.DrawImage(image, -light.X * 7 * unit, -light.Y * 7 * unit, cut);
-            Open();
-            Canvas.Restore();
-        }
-        Canvas.Restore();
+        var back = new Elsewhere(this, Canvas);
+        Canvas = canvas;
+        return back;
+    }
+
+    public readonly ref struct Elsewhere(Ink ink, SKCanvas back)
+    {
+        public void Dispose() => ink.Canvas = back;
     }
 
     public Scope Within(SKPath path)

@@ -77,16 +77,18 @@ internal static class Cutout
             canvas.Scale(scale);
             draw(new Ink(canvas));
         }
-        if (Filled(whole) is not { } box) return null;
+        using var pixels = whole.PeekPixels();
+        if (Filled(pixels) is not { } box) return null;
         var picture = new SKBitmap(box.Width, box.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using (var canvas = new SKCanvas(picture)) canvas.DrawBitmap(whole, -box.Left, -box.Top);
         return new(name, parent, picture, new(box.Left - size / 2f, box.Top - size * .55f - ground * scale), new(joint.X * scale, (joint.Y - ground) * scale));
     }
 
-    private static SKRectI? Filled(SKBitmap bitmap)
+    /// <summary>The smallest box around everything that is not transparent.</summary>
+    public static SKRectI? Filled(SKPixmap picture)
     {
-        var pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
-        var (w, h) = (bitmap.Width, bitmap.Height);
+        var pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(picture.GetPixelSpan());
+        var (w, h) = (picture.Width, picture.Height);
         int left = w, top = h, right = -1, bottom = -1;
         for (var y = 0; y < h; y++)
         {

@@ -67,10 +67,11 @@ public sealed partial class Scene
             foreach (var element in card_.scene) Behind(element);
         }
         // light falls in from the upper left, and stands between the world and the person
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 12; i++)
         {
             P from = (-half_ * 1.1f, -120);
-            Poly(light_.WithAlpha((byte)(30 - i * 5)), from, from.Reach(3000, 22 + i * 15), from.Reach(3000, 30 + i * 16));
+            float a = 26 + i / 3 * 15, wide = 5 - i % 3 * 1.5f;
+            Poly(light_.WithAlpha((byte)(13 - i / 3 * 2)), from, from.Reach(3000, a - wide), from.Reach(3000, a + wide));
         }
         ink_.Glow(-half_ * .7f, 0, 620, light_.WithAlpha(70), SKBlendMode.Screen);
         ink_.Glow(0, 430, 520, light_.WithAlpha(44), SKBlendMode.Screen);

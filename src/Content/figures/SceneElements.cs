@@ -464,9 +464,11 @@ public sealed partial class Scene
             for (var i = 0; i < n; i++)
             {
                 var x = Next(-half_, half_);
-                // before the person keep the middle, where the face is, free
+                // before the person they keep to the corners
                 if (before && MathF.Abs(x) < half_ * .8f) x = MathF.CopySign(half_ * Next(.88f, 1.06f), x);
-                using (At(x, Next(20, 980), Next(0, turn), size * Next(.6f, 1.4f))) draw(i);
+                var y = Next(20, 980);
+                if (before && y is > 230 and < 720) y += y < 480 ? -230 : 260;
+                using (At(x, y, Next(0, turn), size * Next(.6f, 1.4f))) draw(i);
             }
         }
         switch (element)
@@ -488,7 +490,7 @@ public sealed partial class Scene
             case "sparks": Scatter(count * 2, i => { ink_.Glow(0, 0, 16, new SKColor(255, 150, 50, 200), SKBlendMode.Screen); ink_.Line(new SKColor(0xFFFFE9A0), 4.6f, (0, -12), (2, 0), (0, 12)); }); break;
             case "fireflies": Scatter(count + 16, i => { ink_.Glow(0, 0, 34, new SKColor(190, 250, 90, 210), SKBlendMode.Screen); ink_.Circle(0, 0, 4.6f, new SKColor(0xFFFBFFC8)); }); break;
             case "foxfire":
-                Scatter(before ? 5 : 13, i =>
+                Scatter(before ? 2 : 13, i =>
                 {
                     ink_.Glow(0, 0, 74, new SKColor(110, 190, 255, 170), SKBlendMode.Screen);
                     ink_.Fill(Curve.Closed((0, 24), (-19, 8), (-12, -16), new P(4, -50, true), (14, -18), (19, 6)), Ink.Down(-44, 24, Hex("#5A7AF0"), Hex("#8CE0FF"), SKColors.White));
