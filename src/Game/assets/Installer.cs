@@ -52,7 +52,8 @@ public static class Installer
         return request;
     }
 
-    public static bool Check(int grp, int id) => Check(Loader.GetItems(grp)[id].index);
+    /// <summary>Also true for an id that the group leaves out: nothing is missing.</summary>
+    public static bool Check(int grp, int id) => Loader.GetItems(grp)[id] is not { Active: true } item || Check(item.index);
 
     public static bool Check(int index) => InstallData.Get(index);
 
