@@ -63,7 +63,7 @@ public sealed class LiveGame : IDisposable
 
     public void StepUntilScene(string name) => StepUntil(() => Scene == name && !LoaderScreen.IsBusy, $"on the way to {name}");
 
-    /// <summary>Until the game has had nothing to wait for during one second.</summary>
+    /// <summary>Until the game has had nothing to wait for during one second, and workers a moment to finish what nobody reports.</summary>
     public void Settle()
     {
         var calm = 0;
@@ -71,6 +71,7 @@ public sealed class LiveGame : IDisposable
         {
             var busy = Loader.System.Loading || Qxam.Loader.Loading || Network.System.Active || LoaderScreen.IsBusy || Qx.Fade.Check() || !(UserEntry.Ready || UserEntry.PkgReady);
             calm = busy ? 0 : calm + 1;
+            Thread.Sleep(calm > 0 ? 3 : 0);
             return calm > 60;
         });
     }

@@ -78,6 +78,8 @@ public static partial class Kit
         ["plaque"] = Plaque,
         ["banner"] = Banner,
         ["scene"] = Scenery.Draw,
+        ["company"] = Company,
+        ["caption"] = (canvas, look, area) => Brush.Write(canvas, look.Text, area.MidX, area.MidY, area.Height * 0.7f, Color(look, Palette.InkSoft), Brush.Letters.MEDIUM, area.Width - 8),
     };
 
     public static bool Has(string kind) => Drawings.ContainsKey(kind);

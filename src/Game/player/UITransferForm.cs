@@ -6,7 +6,7 @@ using QxUtil;
 /// </summary>
 public abstract class UITransferForm : UIBaseInOut
 {
-    private const char MASK = '●';
+    private const char MASK = '•';
 
     private static readonly int[] AREA = [AeId.TakeOver.UserId, AeId.TakeOver.Password];
     private static readonly int[] TEXT = [AeId.TakeOver.UserIdText, AeId.TakeOver.PasswordText];

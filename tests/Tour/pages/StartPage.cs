@@ -16,7 +16,7 @@ internal sealed class StartPage : Page
         game.StepUntilScene("Terms");
         game.Host.Step(90);
         visit.Shoot("logo-publisher");
-        game.Host.Step(150);
+        game.Host.Step(210);
         visit.Shoot("logo-maker");
         game.StepUntilScene("Title");
         game.Settle();

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 public static partial class StartUp
 {
     /// <summary>Reads which account the device holds, and the player's settings.</summary>
@@ -44,6 +46,7 @@ public static partial class StartUp
         private void OnUser()
         {
             SaveLoad.Load();
+            SaveLoad.Data.Language = Network.DeviceLanguage.Number(CultureInfo.CurrentUICulture);      // the program's start decides
             state_ = State.SAVELOAD;
         }
     }

@@ -31,6 +31,7 @@ public sealed class UserCreate : Qx.BaseScene
                 login_.Open();
                 ae_bg_![0].Texture = atlas_bg_![0];
                 ae_bg_.Play();
+                ae_bg_.Loop = false;        // it comes in once
                 step_ = STEP.FADE_IN;
                 break;
             case STEP.FADE_IN when !LoaderScreen.IsBusy:

@@ -150,7 +150,7 @@ public sealed class InputTextWindow : Popup.OneWindow
 
     private void UpdateShown()
     {
-        var text = secure_ ? new string('●', text_.Length) : text_;
+        var text = secure_ ? new string('•', text_.Length) : text_;
         shown_ = text.Insert(caret_, Input.Composition);
     }
 
