@@ -51,10 +51,6 @@ internal sealed class StartPage : Page
         game.Settle();
         visit.Shoot("download-question");
         game.Answer(1);
-        game.StepUntilScene("FullInstall");
-        game.Settle();
-        visit.Shoot("download");
-
         game.StepUntilScene("UserCreate");
         game.Settle();
         visit.Shoot("choice");

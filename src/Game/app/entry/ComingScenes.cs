@@ -2,11 +2,14 @@ using System.Globalization;
 using Engine;
 
 /// <summary>
-/// The one place that knows which stops of the road are still to be built: the two stories and the battle of the tutorial, and the stories around
-/// explanations. Each is stepped over the way its end would be; a stop that exists loses its lines here.
+/// The one place that knows which stops of the road are still to be built: the two stories and the battle of the tutorial, its lottery, and the
+/// stories around explanations. Each is stepped over the way its end would be; a stop that exists loses its lines here.
 /// </summary>
 public static class ComingScenes
 {
+    /// <summary>New players begin with a lottery.</summary>
+    public static bool HasLottery => false;
+
     public static void Register()
     {
         GameScenes.Add<TutorialAdv>("TutorialAdv");

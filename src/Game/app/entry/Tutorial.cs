@@ -11,6 +11,8 @@ public sealed class Tutorial : GameBaseScene
     private static STEP step_ = STEP.PROLOGUE1;
 
     private STATE state_;
+    private Qx.Atlas? atlas_;
+    private Qx.AePlayer? ae_bg_;        // the room in which the questions are asked
 
     private enum STATE
     {
@@ -34,8 +36,25 @@ public sealed class Tutorial : GameBaseScene
 
     protected override void Start()
     {
+        atlas_ = Loader.PkgAtlas.Load(Id.PkgAtlas.WebView);
+        ae_bg_ = Loader.PkgAePlayer.Load(Id.PkgAe.Bg, atlas_);
+        ae_bg_.Play();
         LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
         state_ = STATE.FADEIN;
+    }
+
+    protected override void Destroyed()
+    {
+        ae_bg_?.Delete();
+        atlas_?.Delete();
+        (ae_bg_, atlas_) = (null, null);
+    }
+
+    protected override void DispScene()
+    {
+        Qx.Graphic.SetLayer(Qx.Layer.BACK);
+        ae_bg_!.Disp();
+        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
     }
 
     protected override void UpdateScene()

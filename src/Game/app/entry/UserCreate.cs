@@ -89,7 +89,7 @@ public sealed class UserCreate : Qx.BaseScene
 
     private static void Settle()
     {
-        if (!UserData.Flags[Id.FLAGS.TUTORIAL_GACHA])
+        if (!UserData.Flags[Id.FLAGS.TUTORIAL_GACHA] && ComingScenes.HasLottery)
         {
             foreach (var gacha in UserData.Gacha.Values)
             {

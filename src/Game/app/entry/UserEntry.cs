@@ -37,6 +37,7 @@ public sealed class UserEntry : Component
         UserText.Init();
         Popup.System.Init();
         ErrorMessage.Init();
+        SpinePool.Init();
         UserUpdate.Create();
         TouchEffect.Create();
         WebViewWindow.Create();
@@ -107,6 +108,7 @@ public sealed class UserEntry : Component
         ScreenUtil.OnDestroy();
         TouchEffect.OnDestroy();
         WebViewWindow.OnDestroy();
+        SpinePool.OnDestroy();
         ErrorMessage.OnDestroy();
         Popup.System.OnDestroy();
         UserText.OnDestroy();
