@@ -19,7 +19,7 @@ internal static class PlayerWorld
         var content = ContentMaker.Make(IsEnglish);
         Folders.Package = Path.Combine(content, "package");
         Folders.Data = storage_;
-        Qxam.Loader.Create(new Uri(Path.Combine(content, "server", "Resource", Qx.Define.RES_VERSION, "Android") + "/").AbsoluteUri, storage_, static () => throw new InvalidOperationException(Qxam.Loader.ErrorText), false);
+        Qxam.Loader.Create(new Uri(Path.Combine(content, "server", "Resource", Qx.Define.RES_VERSION)).AbsoluteUri, storage_, static () => throw new InvalidOperationException(Qxam.Loader.ErrorText), false);
         Loader.System.Init();
         SaveLoad.Load();
         SaveLoad.Data.Language = IsEnglish ? 0 : SaveLoad.JAPANESE;
