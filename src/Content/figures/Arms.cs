@@ -15,21 +15,33 @@ public sealed partial class Body
     private (P elbow, P wrist) Joints(int side)
     {
         var (s, arm) = (Shoulder(side), Of(side));
-        if (arm.Hand != Hand.JOIN)
+        switch (arm.Hand)
         {
-            var elbow = s.Reach(b_.Upper, side * arm.Upper);
-            return (elbow, elbow.Reach(b_.Fore * (1.7f - .7f * arm.Near), side * arm.Fore));
+            case Hand.JOIN: return To(side, Grip(-side).Reach(Weapon.SecondHand(look_.weapon) * b_.Small, 180 - Of(-side).Aim * side));
+            case Hand.HUG: return To(side, Hugged + Weapon.Held(look_.weapon, side));
+            default:
+                var elbow = s.Reach(b_.Upper, side * arm.Upper);
+                return (elbow, elbow.Reach(b_.Fore * (1.7f - .7f * arm.Near), side * arm.Fore));
         }
-        // the hand goes to the haft that the other one holds, and the elbow where it must
-        var aim = Of(-side).Aim * side;
-        var target = Grip(-side).Reach(Weapon.SecondHand(look_.weapon) * b_.Small, 180 - aim);
-        var wrist = target - (target - s).Unit * (22 * b_.Hand);
-        var far = MathF.Min((wrist - s).Length, (b_.Upper + b_.Fore) * .98f);
-        var along = (b_.Upper * b_.Upper - b_.Fore * b_.Fore + far * far) / (2 * far);
-        var line = (wrist - s).Unit;
-        var outside = line.Left * side;
-        return (s + line * along + outside * (outside.Y * side > 0 || outside.X * side > 0 ? 1 : -1) * MathF.Sqrt(MathF.Max(0, b_.Upper * b_.Upper - along * along)), s + line * far);
     }
+
+    /// <summary>The hand goes where it must, and the elbow outwards or down.</summary>
+    private (P elbow, P wrist) To(int side, P target)
+    {
+        var s = Shoulder(side);
+        var line = (target - s).Unit;
+        var far = MathF.Min((target - s).Length - 20 * b_.Hand, (b_.Upper + b_.Fore) * .98f);
+        // what is held close is held before the body: seen from the front the arm is shorter
+        var seen = Math.Clamp(far * 1.2f / (b_.Upper + b_.Fore), .6f, 1);
+        float upper = b_.Upper * seen, fore = b_.Fore * seen;
+        var along = (upper * upper - fore * fore + far * far) / (2 * far);
+        var bend = line.Left * MathF.Sqrt(MathF.Max(0, upper * upper - along * along));
+        if (bend.X * side + bend.Y * .3f < 0) bend *= -1;
+        return (s + line * along + bend, s + line * far);
+    }
+
+    /// <summary>Where a thing lies that both hands hold before the body.</summary>
+    public P Hugged => Bend((0, b_.WaistY + (look_.weapon == "firefly lamp" ? -90 : 4) * b_.Small));
 
     /// <summary>Middle of the closed hand.</summary>
     public P Grip(int side)
@@ -44,8 +56,8 @@ public sealed partial class Body
         var limb = b_.Limb / 2;
         P d1 = (e - s).Unit, d2 = (w - e).Unit;
         P n1 = d1.Left * side, n2 = d2.Left * side;
-        P seam = (s - new P(side * limb * 1.1f, limb * 1.1f)).Sharp, pit = (s + d1 * (limb * .9f) - n1 * (limb * 1.25f)).Sharp;
-        var shoulder = s + n1 * (limb * top) - new P(0, limb * .2f);
+        // the shoulder is round, whichever way the arm points
+        P seam = s - d1 * (limb * 1.08f), shoulder = s + n1 * (limb * top) - d1 * (limb * .2f), pit = s + d1 * (limb * .5f) - n1 * (limb * 1.2f);
         if (until <= 1)
         {
             var stop = P.Mix(s, e, until);
@@ -100,13 +112,13 @@ public sealed partial class Body
         if (sleeves == "narrow" || sleeves == "puff")
         {
             var puff = sleeves == "puff";
-            var arm = Tube(side, s, e, w, puff ? 1.4f : 1.25f, puff ? 1.55f : 1.2f, puff ? 1.3f : 1.12f, 1.96f);
+            var arm = Tube(side, s, e, w, puff ? 1.4f : 1.25f, puff ? 1.55f : 1.2f, (puff ? 1.3f : 1.12f) * Of(side).Near, 1.96f);
             Cloth(arm, tone, pattern, Dye, 11, s);
             using (ink_.Within(arm))
             {
                 Sleeve(s, e, w, limb, k);
             }
-            var cuff = Curve.Ribbon([P.Mix(e, w, puff ? .86f : .76f), w + d * (3 * k)], _ => limb * (puff ? 1.08f : 1.3f), false);
+            var cuff = Curve.Ribbon([P.Mix(e, w, puff ? .86f : .76f), w + d * (3 * k)], _ => limb * (puff ? 1.08f : 1.3f) * Of(side).Near, false);
             Cloth(cuff, rarity_ == Rarity.SSR && !puff ? Tone.Gold : accent_, shadow: 7);
         }
         if (look_.Has("pauldrons")) Pauldron(side, s, e);
@@ -138,7 +150,8 @@ public sealed partial class Body
         var fall = new P(0, 0).Reach(1, pose_.Wind * .55f);
         // from a raised arm the bag falls past the elbow, from a lowered one it hangs at its back
         var raised = Math.Clamp((-d.Y - .3f) * 1.6f, 0, 1);
-        var hang = P.Mix((fall - d * (fall.X * d.X + fall.Y * d.Y) * .9f + new P(side * .3f * MathF.Abs(d.Y), 0)).Unit, (fall + new P(side * .5f, 0)).Unit, raised).Unit;
+        var behind = (fall - d * (fall.X * d.X + fall.Y * d.Y) * .9f + new P(side * .3f * MathF.Abs(d.Y), 0)).Unit;
+        var hang = P.Mix(behind, (fall + new P(side * .5f * raised, 0)).Unit, .45f + .55f * raised).Unit;
         var top = d.Left;
         if (raised > .5f ? top.X * side > 0 : top.X * hang.X + top.Y * hang.Y > 0) top *= -1;
         // on a raised arm the cloth slides to the elbow
@@ -233,8 +246,9 @@ public sealed partial class Body
                 ink_.Cel(Curve.Closed((-wide, y - 4), (-wide * .3f, y - 6.4f), (wide * .72f, y - 5), (wide * .9f, y), (wide * .7f, y + 4.6f), (-wide * .3f, y + 5), (-wide - 1, y + 3)), tone, 2.6f, 2);
             }
         }
-        var degrees = MathF.Atan2(-d.X, d.Y) * 180 / MathF.PI;
-        if (arm.Hand is Hand.FIST or Hand.PINCH or Hand.JOIN)
+        // a hand that comes far towards us shows its palm upright
+        var degrees = arm.Near > 1.5f ? 180 - side * 12 : MathF.Atan2(-d.X, d.Y) * 180 / MathF.PI;
+        if (arm.Hand is Hand.FIST or Hand.PINCH or Hand.JOIN or Hand.HUG)
         {
             var held = arm.Hand == Hand.JOIN ? Of(-side).Aim * side : -side * arm.Aim;
             // without anything to hold the knuckles lie across the forearm
@@ -296,8 +310,15 @@ public sealed partial class Body
         }
     }
 
-    /// <summary>Only few things are held in both hands.</summary>
-    private bool Empty(int side) => side > 0 && Of(side).Hand != Hand.JOIN && look_.weapon is not ("twin blades" or "needles" or "abacus" or "shamisen" or "scroll" or "pillow book");
+    /// <summary>The thumb lies on what both hands hold, the fingers behind it.</summary>
+    public void DrawThumb(int side)
+    {
+        var grip = Grip(side);
+        using var scope = ink_.At(grip.X, grip.Y, 0, side * b_.Hand, b_.Hand);
+        ink_.Cel(Curve.Ribbon([(13, -2), (0, -9), (-17, -7)], t => 13 * MathF.Sqrt(1 - MathF.Pow(t, 8)) * (1 - .16f * t)), look_.Has("gloves") ? Tone.Of("#3A3448") : skin_, 2.6f, 2);
+    }
+
+    private bool Empty(int side) => side > 0 && Of(side).Hand is Hand.FIST or Hand.PINCH && look_.weapon is not ("twin blades" or "needles");
 
     // ---- worn over everything
 

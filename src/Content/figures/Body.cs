@@ -55,10 +55,10 @@ public sealed partial class Body
         var down = MathF.Max(0, p.Y - b_.WaistY) / 100;
         if (down == 0) return at;
         var force = MathF.Sin(pose_.Wind * MathF.PI / 180) * looseness;
-        return new(at.X + force * (22 * MathF.Pow(down, 1.5f) + 12 * MathF.Sin(down * 2.2f + p.X * .02f)), at.Y - MathF.Abs(force) * 7 * MathF.Pow(down, 1.4f), p.Corner);
+        return new(at.X + force * (22 * MathF.Pow(down, 1.5f) + 12 * MathF.Min(1, down) * MathF.Sin(down * 2.2f + p.X * .02f)), at.Y - MathF.Abs(force) * 7 * MathF.Pow(down, 1.4f), p.Corner);
     };
 
-    /// <summary>A piece of cloth: colour, pattern, shadow on the far side, outline; no line where it grows out of a joint.</summary>
+    /// <summary>A piece of cloth: colour, pattern, shadow on the far side, outline; no edge where it grows out of a joint.</summary>
     private void Cloth(Curve shape, Tone tone, string pattern = "", SKColor dye = default, float shadow = 12, P? joint = null)
     {
         ink_.Fill(shape, tone.Base);
@@ -67,14 +67,7 @@ public sealed partial class Body
         if (pattern != "" && Pattern.Of(pattern, dye, b_.Small < .8f ? .6f : 1) is { } weave) ink_.Fill(shape, weave);
         var k = b_.Small;
         if (shadow > 0)
-            using (ink_.Within(shape))
-            {
-                ink_.Round(shape, shadow * 2.6f * k, SOFT_SHADOW);
-                using var moved = new SKPath(shape.Path);
-                moved.Transform(SKMatrix.CreateTranslation(-shadow * .75f * k, -shadow * .5f * k));
-                moved.FillType = SKPathFillType.InverseWinding;
-                ink_.Fill(moved, SHADOW, SKBlendMode.Multiply);
-            }
+            using (ink_.Within(shape)) ink_.Round(shape, shadow * 2.6f * k, SOFT_SHADOW);
         using var scope = ink_.Saved();
         if (joint is { } j)
         {
@@ -82,6 +75,14 @@ public sealed partial class Body
             round.AddCircle(j.X, j.Y, b_.Limb * 1.16f);
             ink_.Canvas.ClipPath(round, SKClipOperation.Difference, true);
         }
+        if (shadow > 0)
+            using (ink_.Within(shape))
+            {
+                using var moved = new SKPath(shape.Path);
+                moved.Transform(SKMatrix.CreateTranslation(-shadow * .75f * k, -shadow * .5f * k));
+                moved.FillType = SKPathFillType.InverseWinding;
+                ink_.Fill(moved, SHADOW, SKBlendMode.Multiply);
+            }
         ink_.Outline(shape, tone.Line, 3.2f);
     }
 

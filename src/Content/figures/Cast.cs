@@ -59,6 +59,8 @@ public sealed record Card
     public string pose { get; init; } = "hold rest";
     public Mood? mood { get; init; }
     public string[] scene { get; init; } = [];
+    /// <summary>Above 1 the picture comes nearer to the face.</summary>
+    public float close { get; init; } = 1;
     /// <summary>What differs from the person's usual look: fields of Look.</summary>
     public JsonObject? look { get; init; }
 

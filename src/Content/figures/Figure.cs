@@ -5,9 +5,6 @@ namespace Content.Figures;
 /// <summary>Draws the people of our world: the same person as card picture, bust, face icon, standing figure and battle parts.</summary>
 public static partial class Figure
 {
-    /// <summary>Things that both hands hold before the chest.</summary>
-    private static bool Shared(string weapon) => weapon is "abacus" or "shamisen" or "scroll" or "pillow book";
-
     private static Mood MoodOf(Card card) => card.mood ?? card.Character.look.mood;
 
     /// <summary>The full picture of a card: the person in a scene; fills the given size.</summary>
@@ -31,9 +28,9 @@ public static partial class Figure
             var pose = Pose.Named(card.pose);
             var child = who.age == Age.CHILD;
             // room for what the hand on the left holds, or for what lies across the body to the right
-            canvas.Translate(MathF.Sin(pose.Lean * MathF.PI / 180) * 150 + (Shared(who.look.weapon) ? 0 : pose.Weapon.Aim > 45 ? -46 : 34), child ? 410 : 356);
+            canvas.Translate(MathF.Sin(pose.Lean * MathF.PI / 180) * 150 + (pose.Weapon.Hand == Hand.HUG ? 0 : pose.Weapon.Aim > 45 ? -46 : 22), child ? 410 : 356);
             canvas.RotateDegrees(pose.Roll);
-            canvas.Scale(child ? 1.46f : who.sex == Sex.M ? 1.25f : 1.36f);
+            canvas.Scale((child ? 1.46f : who.sex == Sex.M ? 1.25f : 1.36f) * card.close);
             DrawPerson(ink, who, pose, MoodOf(card), card.rarity, Light.Of(who.time));
             scene.Tint();
             canvas.Restore();
@@ -106,10 +103,9 @@ public static partial class Figure
     {
         var build = Build.Of(who);
         var weapon = who.look.weapon;
-        var shared = armed && Shared(weapon);
-        if (shared) pose = pose with { Weapon = Arm.Named("hug"), Free = Arm.Named("hug") };
+        var hugged = armed && pose.Weapon.Hand == Hand.HUG;
         // what lies across the body comes after the arms, and the hands once more over it
-        var across = armed && (shared || pose.Free.Hand == Hand.JOIN || pose.Weapon.Fore < 0 || weapon == "great shield");
+        var across = armed && (hugged || pose.Free.Hand == Hand.JOIN || pose.Weapon.Fore < 0 || weapon == "great shield");
         var body = new Body(ink, who, build, pose, rarity);
         var head = new Head(ink, who, mood, pose) { Length = who.age == Age.CHILD ? .8f : 1.1f, Mirrored = light.Sky };
         Ink.Scope Face()
@@ -128,7 +124,7 @@ public static partial class Figure
             var arm = side < 0 ? pose.Weapon : pose.Free;
             if (!armed || (side > 0 && (weapon is not ("twin blades" or "needles") || arm.Hand != Hand.FIST))) return;
             var grip = body.Grip(side);
-            if (shared) grip = P.Mix(body.Grip(-1), body.Grip(1), .5f) - new P(0, weapon == "pillow book" ? 30 : 14);
+            if (hugged) grip = body.Hugged;
             using var scope = ink.At(grip.X, grip.Y, Weapon.Angle(weapon, arm) * -side, side < 0 ? 1 : -1);
             ink.Canvas.Translate(0, Weapon.Slide(weapon, arm));
             Weapon.Draw(ink, weapon, who.look, rarity);
@@ -163,8 +159,9 @@ public static partial class Figure
             if (across)
             {
                 Armed(-1);
-                if (weapon != "great shield") body.DrawHand(-1);
-                if (shared || pose.Free.Hand == Hand.JOIN) body.DrawHand(1);
+                foreach (var side in stackalloc[] { -1, 1 })
+                    if (hugged && weapon != "shamisen") body.DrawThumb(side);
+                    else if (weapon != "great shield" && (side < 0 || pose.Free.Hand is Hand.JOIN or Hand.HUG)) body.DrawHand(side);
             }
             using (ink.Bent(body.Bend)) body.OverShoulders();
         });

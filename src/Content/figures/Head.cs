@@ -184,7 +184,7 @@ public sealed partial class Head
                 ink_.Line(line, 2, (13, -9), (17, -5));
                 break;
             default:
-                ink_.Line(line, 3, (-10, -2), (-4, 1.5f), (0, .5f), (4, 1.5f), (10, -2));
+                ink_.Line(line, 3, (-10, -1.5f), (-3, 1.5f), (4, 1.4f), (10, -2));
                 break;
         }
         if (mood_ is Mood.LAUGH or Mood.JOY or Mood.SURPRISED) return;

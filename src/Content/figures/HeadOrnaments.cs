@@ -8,20 +8,10 @@ public sealed partial class Head
     private Tone Accent => Tone.Of(look_.accent_color);
     private Tone Main => Tone.Of(look_.main_color);
 
+    /// <summary>Tied hair, that hangs before or beside the rest.</summary>
     private void BackStrands(float bottom, params ReadOnlySpan<Strand> all)
     {
-        foreach (var s in all)
-        {
-            var shape = Shape(s);
-            var low = 70 + (bottom - 70) * Length;
-            ink_.Fill(shape, Ink.Down(-120, low, hair_.Base, Tone.Mix(hair_.Base, hair_.Shade, .5f), tip_));
-            ink_.Edge(shape, -s.Width * .14f, -s.Width * .08f, hair_.Shade);
-            var spine = Curve.Open(s.Spine).Sides[0];
-            P At(float t) { var p = spine[(int)(t * (spine.Length - 1))]; return new(p.X, p.Y); }
-            ink_.Line(hair_.Shade, 2.6f, .4f, At(.15f) + (s.Width * .1f, 0f), At(.5f) + (s.Width * .1f, 0f), At(.85f));
-            ink_.Line(hair_.Light.WithAlpha(190), s.Width * .11f, .4f, At(.12f) - (s.Width * .2f, 0f), At(.28f) - (s.Width * .2f, 0f), At(.45f) - (s.Width * .16f, 0f));
-            ink_.Outline(shape, hair_.Line, 2.8f, 2);
-        }
+        foreach (var s in all) Draw(s, -120, 70 + (bottom - 70) * Length);
     }
 
     private void BackOrnaments()
@@ -213,25 +203,26 @@ public sealed partial class Head
     {
         var spine = Curve.Open(path).Sides;
         var points = spine.SelectMany(s => s).ToArray();
-        const int LINKS = 11;
+        var links = Length < .5f ? 6 : 11;
         var k = .55f + .45f * Length;
-        for (var i = LINKS - 1; i >= 0; i--)
+        for (var i = links - 1; i >= 0; i--)
         {
-            var p = points[i * (points.Length - 1) / LINKS];
+            var p = points[i * (points.Length - 1) / links];
             var w = width * (1 - i * .035f);
             foreach (var side in stackalloc[] { -1, 1 })
             {
-                using var scope = ink_.At(p.X, p.Y, 0, side * k, k);
+                // short hair is pressed together: its links are not
+                using var scope = ink_.At(p.X, p.Y, 0, side * k, k / MathF.Min(1, Length));
                 // each link is a fat leaf that dives under the other side
                 var link = Curve.Closed(new P(-w * .2f, w * .62f, true), (w * .2f, w * .5f), (w * .56f, w * .02f), new P(w * .36f, -w * .5f, true), (w * .1f, -w * .16f), (-w * .14f, w * .2f));
-                ink_.Fill(link, Tone.Mix(hair_.Base, tip_, i / (float)LINKS));
+                ink_.Fill(link, Tone.Mix(hair_.Base, tip_, i / (float)links));
                 ink_.Edge(link, -side * 5, -6, hair_.Shade);
                 ink_.Line(hair_.Light.WithAlpha(190), 3.4f, (w * .1f, w * .3f), (w * .36f, -w * .06f));
                 ink_.Outline(link, hair_.Line, 2.4f);
             }
         }
         var end = points[^1];
-        using var tail = ink_.At(end.X, end.Y, -4, k);
+        using var tail = ink_.At(end.X, end.Y, -4, k, k / MathF.Min(1, Length));
         ink_.Cel(Curve.Closed(new P(-10, 0, true), new P(10, 0, true), (17, 26), new P(4, 66, true), (-13, 32)), hair_, 5, 2.6f);
         Bow(Accent, .8f);
     }

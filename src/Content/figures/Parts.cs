@@ -38,7 +38,7 @@ public static partial class Figure
             using var scope = ink.At(grip.X, grip.Y, Weapon.Angle(weapon, side < 0 ? pose.Weapon : pose.Free) * -side, (side < 0 ? 1 : -1) * .62f, .62f);
             // short people hold long shafts near their end
             if (weapon is "spear" or "naginata" or "bell staff" or "lantern staff") ink.Canvas.Translate(0, -150);
-            if (Shared(weapon)) ink.Canvas.Translate(-60, -10);
+            if (weapon is "abacus" or "shamisen" or "scroll" or "pillow book") ink.Canvas.Translate(-60, -10);
             Weapon.Draw(ink, weapon, who.look, card.rarity);
         }
         Cut("cloak", "torso", (0, build.ShoulderY), (_, b, _) => b.OverBack());

@@ -1,7 +1,7 @@
 namespace Content.Figures;
 
-/// <summary>FIST holds a haft, PINCH a small thing, PALM carries from below; OPEN shows its inside, POINT one finger, JOIN helps the other hand.</summary>
-public enum Hand { LOOSE, FIST, PINCH, PALM, OPEN, POINT, HIP, JOIN }
+/// <summary>FIST holds a haft, PINCH a small thing, PALM carries from below; OPEN shows its inside, POINT one finger, JOIN helps the other hand, two HUG what lies before the body.</summary>
+public enum Hand { LOOSE, FIST, PINCH, PALM, OPEN, POINT, HIP, JOIN, HUG }
 
 /// <summary>
 /// Directions of upper arm and forearm in degrees: 0 hangs down, 90 points away from the body, 180 up, negative across it.
@@ -23,9 +23,11 @@ public readonly record struct Arm(float Upper, float Fore, Hand Hand, float Aim 
         "lift" => new(50, 172, Hand.PINCH, -10),
         "show" => new(12, 142, Hand.PINCH, -16),
         "bear" => new(18, 126, Hand.PALM, Near: 1.2f),
-        "hug" => new(34, -62, Hand.FIST),
+        "hug" => new(0, 0, Hand.HUG),
         "join" => new(20, -60, Hand.JOIN),
         // free
+        "catch" => new(8, 142, Hand.PALM, Near: 1.25f),
+        "toward" => new(6, 156, Hand.OPEN, BeforeFace: true, Near: 1.6f),
         "offer" => new(18, 112, Hand.OPEN, Near: 1.3f),
         "greet" => new(26, 168, Hand.OPEN, Near: 1.1f),
         "reach" => new(56, 172, Hand.OPEN),
@@ -73,6 +75,9 @@ public sealed record Pose(Arm Weapon, Arm Free)
             "leap" => pose with { Chest = 16, Face = 15, Tilt = 9, Nod = -6, Lean = 13, Shoulders = 10, Hips = -8, Stride = 20, Wind = -42, Roll = 5 },
             "turn" => pose with { Chest = 24, Face = -20, Tilt = -5, Nod = 2, Lean = 8, Shoulders = 6, Hips = -6, Wind = 30, Roll = 4 },
             "sway" => pose with { Chest = -18, Face = 18, Tilt = 7, Nod = 3, Lean = -9, Shoulders = 7, Hips = -9, Wind = -28, Roll = -4 },
+            "glance" => pose with { Chest = 27, Face = -13, Tilt = -9, Nod = 3, Lean = 5, Shoulders = 9, Hips = -7, Wind = 24, Roll = 5 },
+            "doze" => pose with { Chest = 8, Face = 15, Tilt = 15, Nod = 10, Lean = 6, Shoulders = 7, Hips = -4, Wind = -14 },
+            "peek" => pose with { Chest = -16, Face = -9, Tilt = 12, Nod = 4, Lean = -11, Shoulders = 9, Hips = -6, Wind = 16, Roll = -6 },
             _ => throw new InvalidOperationException($"no body stands {words[2]}"),
         };
     }

@@ -65,14 +65,22 @@ public sealed partial class Scene
             Sky();
             if (card_.rarity == Rarity.SSR) Splendour();
             foreach (var element in card_.scene) Behind(element);
+            // light falls in from the upper left
+            for (var i = 0; i < 12; i++)
+            {
+                P from = (-half_ * 1.1f, -120);
+                float a = 26 + i / 3 * 15, wide = 5 - i % 3 * 1.5f;
+                Poly(light_.WithAlpha((byte)(13 - i / 3 * 2)), from, from.Reach(3000, a - wide), from.Reach(3000, a + wide));
+            }
         }
-        // light falls in from the upper left, and stands between the world and the person
-        for (var i = 0; i < 12; i++)
+        // the corners are deep, so that the person shines
+        using (var all = new SKPath())
         {
-            P from = (-half_ * 1.1f, -120);
-            float a = 26 + i / 3 * 15, wide = 5 - i % 3 * 1.5f;
-            Poly(light_.WithAlpha((byte)(13 - i / 3 * 2)), from, from.Reach(3000, a - wide), from.Reach(3000, a + wide));
+            all.AddRect(new SKRect(-half_, 0, half_, 1000));
+            var deep = Tone.Mix(high_, Tone.Dark.Shade, time_ == TimeOfDay.DAY ? .1f : .4f);
+            ink_.Fill(all, SKShader.CreateRadialGradient(new(half_ * .15f, 430), MathF.Max(700, half_ * 1.1f), [deep.WithAlpha(0), deep.WithAlpha(20), deep.WithAlpha(card_.rarity == Rarity.SSR ? (byte)190 : (byte)120)], [0, .45f, 1], SKShaderTileMode.Clamp), SKBlendMode.Multiply);
         }
+        // light stands between the world and the person
         ink_.Glow(-half_ * .7f, 0, 620, light_.WithAlpha(70), SKBlendMode.Screen);
         ink_.Glow(0, 430, 520, light_.WithAlpha(44), SKBlendMode.Screen);
     }
@@ -81,7 +89,8 @@ public sealed partial class Scene
     {
         var scope = ink_.Saved();
         using var blur = SKImageFilter.CreateBlur(sigma, sigma, SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { ImageFilter = blur };
+        using var vivid = SKColorFilter.CreateColorMatrix([1.2f, -.15f, -.05f, 0, 0, -.06f, 1.12f, -.06f, 0, 0, -.05f, -.15f, 1.2f, 0, 0, 0, 0, 0, 1, 0]);
+        using var paint = new SKPaint { ImageFilter = blur, ColorFilter = vivid };
         ink_.Canvas.SaveLayer(paint);
         return scope;
     }

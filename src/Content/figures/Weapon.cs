@@ -16,6 +16,17 @@ public static class Weapon
         _ => arm.Aim,
     };
 
+    /// <summary>Where each hand holds a thing that lies before the body, from its middle.</summary>
+    public static P Held(string name, int side) => name switch
+    {
+        "abacus" => (side * 122, 0),
+        "scroll" => (side * 134, 0),
+        "pillow book" => (side * 104, 8),
+        "shamisen" => side < 0 ? (-62, 62) : (150, -92),
+        "firefly lamp" => (side * 62, 84),
+        _ => (side * 60, 0),
+    };
+
     /// <summary>How far along the haft, towards its head, the other hand takes hold.</summary>
     public static float SecondHand(string name) => name is "sword" or "katana" ? -34 : 168;
 
