@@ -128,6 +128,7 @@ public sealed class ContentMaker
     {
         var world = MasterContent.MakeWorld(english_, DateTime.Today).World;
         string composing = Sources("sound"), drawing = Sources("figures") + Sources("world") + Sources("style");
+        Figures(world);
         var moves = world.Rows<MasterActionSpecial.Items>().GroupBy(move => (int)move.cutin_name_image).ToDictionary(same => same.Key, same => same.First().name);
         foreach (var (group, number, name) in world.Assets)
         {
@@ -145,6 +146,28 @@ public sealed class ContentMaker
             }
         }
     }
+
+    /// <summary>Figures for battles and menus; the master data name them after their card or kind.</summary>
+    private void Figures(World world)
+    {
+        var drawing = Sources("figures") + Sources("world");
+        var named = Enum.GetValues<Id.Prefab>().Select(static prefab => ("Prefab", (int)prefab, prefab.ToString()));
+        foreach (var (group, number, name) in world.Assets.Concat(named))
+        {
+            if (group == "Prefab" && Figure(name) is { } make)
+            {
+                Offer(group, number, name, AssetKind.TEMPLATE, drawing + name, make);
+            }
+        }
+    }
+
+    private static Func<byte[]>? Figure(string name) => name.Split('_') switch
+    {
+        ["Spine", "Battle", var card] => () => Living.Write(name, Cast.Cards.First(one => one.id == int.Parse(card))),
+        ["Spine", "Enemy", var foe] => () => Living.Write(name, Portraits.Creature(foe)),
+        ["Spine", "Adv", ['c', .. var who], _] when Cast.Cards.FirstOrDefault(card => card.Character.id == int.Parse(who)) is { } card => () => Living.WriteStanding(name, card),
+        _ => null,
+    };
 
     /// <summary>Somebody's line, such as "v18_home1": the number gives the voice, the occasion the length.</summary>
     private static Track Speak(string name)

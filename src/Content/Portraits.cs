@@ -31,10 +31,13 @@ public static class Portraits
 
     public static bool Shows(Look look) => look.Kind is "person" or "bust" or "foe" or "sticker" or "banner";
 
+    /// <summary>What a foe of the master data looks like.</summary>
+    public static Blot Creature(string foe) => Blot.All.First(blot => blot.shape == Foes[foe]);
+
     /// <summary>The foe's key is the look's icon.</summary>
     public static void Foe(SKCanvas canvas, Look look, SKRect area)
     {
-        var blot = Blot.All.First(blot => blot.shape == Foes[look.Icon]);
+        var blot = Creature(look.Icon);
         blot.DrawIcon(canvas, area.Width);
         if (look.Icon.StartsWith("Boss", StringComparison.Ordinal))
         {

@@ -9,6 +9,9 @@ namespace Content.Figures;
 /// </summary>
 public sealed record Part(string Name, string Parent, SKBitmap Picture, SKPoint Corner, SKPoint Joint) : IDisposable
 {
+    /// <summary>Size on the stage of one pixel of the picture; corner and joint count in the same pixels.</summary>
+    public float Scale { get; init; } = 1;
+
     public void Dispose() => Picture.Dispose();
 }
 

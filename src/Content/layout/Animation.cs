@@ -31,7 +31,7 @@ public static class Animation
         {
             var i = forward ? turn : spans.Length - 1 - turn;
             var section = screen.Block.Sections[i];
-            var length = section.Words is [var given, ..] && int.TryParse(given, out var frames) ? frames : LengthOf(section.Name, idle);
+            var length = section.Words is [var given, ..] && int.TryParse(given, out var frames) ? frames : LengthOf(Plain(screen, section.Name), idle);
             spans[i] = (frame, frame + length);
             frame += length + 1;
         }
@@ -51,6 +51,14 @@ public static class Animation
 
     private static int LengthOf(string section, bool idle)
         => section.StartsWith("Level", StringComparison.Ordinal) ? 2 : IsIn(section) ? ENTER + 8 : IsOut(section) ? LEAVE : idle ? IDLE : STAY;
+
+    /// <summary>Screens that come in several ways number them: In1, Loop1, Out1.</summary>
+    private static string Plain(Screen screen, string section)
+        => section.Length > 0 && char.IsDigit(section[^1]) && screen.Block.Sections.Exists(static other => other.Name == "Out1") ? section[..^1] : section;
+
+    /// <summary>A screen that is there already when a part of it lights up ("HomeIn" beside "In"): only what changes then moves.</summary>
+    private static bool Stays(Screen screen, Layer layer, string section)
+        => section != "In" && section.EndsWith("In", StringComparison.Ordinal) && !layer.Changes.ContainsKey(section) && screen.Block.Sections.Exists(static other => other.Name == "In");
 
     private static bool IsIn(string section) => section.EndsWith("In", StringComparison.Ordinal) || section is "Open" or "Start" or "InFarst";
 
@@ -107,7 +115,7 @@ public static class Animation
             var place = layer.Changes.GetValueOrDefault(name, layer);
             var start = section >= 0 ? spans[section].Start : 0;
             var length = section >= 0 ? spans[section].End - start : file.LastFrame;
-            var pose = Still(layer) ? Pose.Rest : PoseAt(screen, place, name, frame - start, length, spans.Length == 0);
+            var pose = Still(layer) || Stays(screen, layer, name) ? Pose.Rest : PoseAt(screen, place, Plain(screen, name), frame - start, length, spans.Length == 0);
             var key = KeyAt(made.Kind, place, pose, frame);
             if (made.Keys.Count == 0 || !Same(made.Keys[^1], key))
             {
@@ -200,8 +208,20 @@ public static class Animation
             "drift" => Pose.Rest with { X = 46 * MathF.Sin(slow) },
             "sway" => Pose.Rest with { Turn = 3 * MathF.Sin(turn) },
             "spin" => Pose.Rest with { Turn = -turn * 180 / MathF.PI },
+            "live" => Pose.Rest with { Scale = 1.02f - 0.012f * MathF.Cos(slow), Y = 6 * MathF.Sin(slow) },
+            "fall" => Fall(layer, (float)frame / length),
             _ => Pose.Rest,
         };
+    }
+
+    /// <summary>Falls slowly across a good part of the screen, each thing at a time and a pace of its own.</summary>
+    private static Pose Fall(Layer layer, float time)
+    {
+        var own = MathF.Abs(layer.X * 0.37f + layer.Y * 0.73f) % 100 / 100;
+        var part = (time + own) % 1;
+        var way = layer.Look.Tone == "night" ? new SKPoint(160, -220) : new SKPoint(420, 760);
+        var sway = MathF.Sin((part * 3 + own) * MathF.Tau);
+        return new Pose((0.5f - part) * way.X + 26 * sway, (0.5f - part) * way.Y, 1, MathF.Min(1, 5 * MathF.Min(part, 1 - part)) * (layer.Look.Tone == "night" ? 0.65f + 0.35f * sway : 1), layer.Look.Tone == "night" ? 0 : 200 * part + 30 * sway);
     }
 
     /// <summary>The way in; the way out is the same backwards, all parts together.</summary>

@@ -61,7 +61,7 @@ public sealed record Layer
     /// <summary>Code shows it only now and then: previews leave it out.</summary>
     public bool Off { get; set; }
 
-    /// <summary>Endless movement: breathe, pulse, float, drift, spin or sway.</summary>
+    /// <summary>Endless movement: breathe, pulse, float, drift, spin, sway, live or fall.</summary>
     public string Idle { get; set; } = "";
 
     /// <summary>Where it comes from when the screen enters; empty for the screen's own way.</summary>
@@ -137,7 +137,7 @@ public sealed record Layer
             case "hidden": Alpha = 0; return true;
             case "off": Off = true; return true;
             case "empty": Look = new Look(); Picture = "-"; Placed = true; return true;
-            case "breathe" or "pulse" or "float" or "drift" or "spin" or "sway": Idle = word; return true;
+            case "breathe" or "pulse" or "float" or "drift" or "spin" or "sway" or "live" or "fall": Idle = word; return true;
         }
         if (Kit.Has(word))
         {

@@ -80,6 +80,12 @@ public static partial class Kit
         ["scene"] = Scenery.Draw,
         ["company"] = Company,
         ["caption"] = (canvas, look, area) => Brush.Write(canvas, look.Text, area.MidX, area.MidY, area.Height * 0.7f, Color(look, Palette.InkSoft), Brush.Letters.MEDIUM, area.Width - 8),
+        ["dock"] = Dock,
+        ["dockend"] = DockEnd,
+        ["word"] = Word,
+        ["pill"] = Pill,
+        ["veil"] = Veil,
+        ["mote"] = Mote,
     };
 
     public static bool Has(string kind) => Drawings.ContainsKey(kind);

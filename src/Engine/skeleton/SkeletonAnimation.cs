@@ -11,7 +11,7 @@ public sealed class SkeletonAnimation : Component
     {
         Data = data;
         State = new AnimationState(data);
-        bones_ = [.. data.Bones.Select(static bone => new Bone(bone.Name))];
+        bones_ = [.. data.Bones.Select(static bone => new Bone(bone))];
         Pose();
     }
 
@@ -75,7 +75,7 @@ public sealed class SkeletonAnimation : Component
         for (var i = 0; i < bones_.Length; i++)
         {
             var bone = bones_[i];
-            (bone.X, bone.Y, bone.Turn, bone.ScaleX, bone.ScaleY, bone.Alpha) = (Data.Bones[i].X, Data.Bones[i].Y, 0, 1, 1, 1);
+            (bone.X, bone.Y, bone.Turn, bone.ScaleX, bone.ScaleY, bone.Alpha) = (Data.Bones[i].X, Data.Bones[i].Y, 0, 1, 1, Data.Bones[i].Alpha);
         }
         State.Apply(bones_);
         for (var i = 0; i < bones_.Length; i++)

@@ -6,7 +6,7 @@ namespace Engine;
 
 /// <summary>What all instances of one figure share: bones, pictures on them, and motions by name. Made from a template, on a worker.</summary>
 /// <remarks>
-/// The file is JSON: "picture" is one picture with all parts, as Base64; "bones" come parents first as [name, parent number, x, y], "parts" in
+/// The file is JSON: "picture" is one picture with all parts, as Base64; "bones" come parents first as [name, parent number, x, y, alpha], "parts" in
 /// drawing order as [bone, x, y, w, h, left, top, right, bottom] (middle from the bone; where it lies in the picture, 0 to 1), "events" are names.
 /// "motions" are {"name", "seconds", "tracks": [[bone, channel, time, value, time, value, ...]], "events": [[time, event]]}.
 /// </remarks>
@@ -30,7 +30,7 @@ public sealed class SkeletonData
     }
 
     /// <summary>A joint where the figure stands at rest, seen from its parent.</summary>
-    public readonly record struct BoneData(string Name, int Parent, float X, float Y);
+    public readonly record struct BoneData(string Name, int Parent, float X, float Y, float Alpha);
 
     /// <summary>A picture on a bone.</summary>
     internal readonly record struct Part(int Bone, float X, float Y, float W, float H, float Left, float Top, float Right, float Bottom);
@@ -41,7 +41,7 @@ public sealed class SkeletonData
     private SkeletonData(JsonElement data)
     {
         bitmap_ = SKBitmap.Decode(data.GetProperty("picture").GetBytesFromBase64()) ?? throw new InvalidDataException("The figure's picture cannot be decoded");
-        Bones = [.. data.GetProperty("bones").EnumerateArray().Select(static bone => new BoneData(bone[0].GetString()!, bone[1].GetInt32(), bone[2].GetSingle(), bone[3].GetSingle()))];
+        Bones = [.. data.GetProperty("bones").EnumerateArray().Select(static bone => new BoneData(bone[0].GetString()!, bone[1].GetInt32(), bone[2].GetSingle(), bone[3].GetSingle(), bone[4].GetSingle()))];
         for (var i = 0; i < Bones.Length; i++)
         {
             if (Bones[i].Parent >= i)
@@ -151,7 +151,7 @@ public sealed class SkeletonData
                         bone.ScaleY *= 1 + (value - 1) * weight;
                         break;
                     case Channel.ALPHA:
-                        bone.Alpha *= 1 + (value - 1) * weight;
+                        bone.Alpha += (value - bone.Rest) * weight;
                         break;
                 }
             }
@@ -190,9 +190,11 @@ public sealed class Bone
     internal float ScaleY;
     internal float Alpha;
 
-    internal Bone(string name) => Name = name;
+    internal Bone(in SkeletonData.BoneData data) => (Name, Rest) = (data.Name, data.Alpha);
 
     public string Name { get; }
+
+    internal float Rest { get; }        // the alpha while no motion says otherwise
 
     /// <summary>From the bone to the figure's own node.</summary>
     public Matrix3x2 Matrix { get; internal set; } = Matrix3x2.Identity;

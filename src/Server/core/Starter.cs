@@ -8,6 +8,7 @@ public static class Starter
     private const int TEAM_SLOTS = 5;
     private const int CARDS = 8;
     private const int SEALS = 3;
+    private const int TITLE = 2;        // "Binder"
     private const int SUB_SKILL_STAGE = 1;      // training at which a card can lend its skill
 
     /// <summary>Coins, slips, ink, rice balls, quills and training thread.</summary>
@@ -38,6 +39,7 @@ public static class Starter
         {
             receipt.Give((int)Id.ITEM_TYPES.TITLE, row.id, 1);
         }
+        account.title_ids = [TITLE, 0, 0];
         foreach (var row in rules.Data.Stamp)
         {
             receipt.Give((int)Id.ITEM_TYPES.STAMP, row.id, 1);

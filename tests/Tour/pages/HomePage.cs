@@ -13,7 +13,65 @@ internal sealed class HomePage : Page
     {
         using var game = new LiveGame(visit.Host, visit.Content, visit.English);
         game.EnterHome();
+        game.StepUntil(static () => Popup.System.Active);
         game.Settle();
-        visit.Shoot("top");
+        visit.Shoot("notice");
+        game.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);
+        ShootHours(visit, game);
+
+        foreach (var tab in (string[])["Chara", "Story", "Quest", "Gacha", "Shop"])
+        {
+            Go(game, "HomeFooter", tab + "Button");
+            visit.Shoot("tab-" + tab.ToLowerInvariant());
+        }
+        Go(game, "HomeFooter", "HomeButton");
+        Go(game, "HomeUIRight", "MenuButton");
+        visit.Shoot("menu");
+        Go(game, "MenuTitle", "BackButton");
+        Go(game, "HomeUILeft", "BadgeArea1");
+        visit.Shoot("campaigns");
+        Go(game, "CampaignTitle", "BackButton");
+        Open(game, Home.SubScene.HomeCardSelect);
+        visit.Shoot("card-select");
+        game.Tap("FormMainSlot", "SortButton1");
+        game.StepUntil(static () => Popup.System.Active);
+        game.Settle();
+        visit.Shoot("card-sort");
+        game.TapUntil("FormDialogSortMain", "CancelButton", static () => !Popup.System.Active);
+        _ = new TutorialDialog(Id.TUTORIAL_ID.TUTORIAL_BATTE_START, null);
+        game.StepUntil(static () => Popup.System.Active);
+        game.Settle();
+        visit.Shoot("guide");
+    }
+
+    /// <summary>The same screen by day, at dusk and at night, with a home card of that sky.</summary>
+    private static void ShootHours(Visit visit, LiveGame game)
+    {
+        foreach (var (name, hour, card) in ((string, int, int)[])[("day", 10, 1002), ("evening", 17, 6002), ("night", 21, 13002)])
+        {
+            GameUtil.UpdateNowTime(GameUtil.NowTime.Date.AddHours(hour));
+            UserData.Player.HomeCard = MasterData.Card.ContainsKey(card) ? card : UserData.Player.HomeCard;
+            Home.CardChange();
+            Open(game, Home.SubScene.Menu);
+            Open(game, Home.SubScene.Home);
+            game.Host.Step(60);
+            visit.Shoot("top-" + name);
+        }
+    }
+
+    private static void Open(LiveGame game, Home.SubScene screen)
+    {
+        game.StepUntil(static () => Home.HomeEnable);
+        ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeSubScene((int)screen, -1);
+        game.StepUntil(static () => Home.HomeEnable);
+        game.Settle();
+    }
+
+    private static void Go(LiveGame game, string animation, string layer)
+    {
+        var from = Home.GetCurrentSubScene();
+        game.TapUntil(animation, layer, () => Home.GetCurrentSubScene() != from);
+        game.StepUntil(static () => Home.HomeEnable);
+        game.Settle();
     }
 }

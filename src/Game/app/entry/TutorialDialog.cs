@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine;
 using QxUtil;
 
 /// <summary>The pages of an explanation beside their guide. Arrows, taps at the sides and swipes turn them; the last one brings the way out.</summary>
@@ -5,10 +7,13 @@ public sealed class TutorialDialog : DialogBase
 {
     private const float DELTA_X = 10;       // the least speed of a swipe, in units a frame
     private const int GUIDE = 18001;
+    private const float CAMERA_DEPTH = 71;      // between the backdrop and the dialog's own layer
 
     private readonly MasterTutorial.Items md_;
     private readonly MasterTutorialPage.Items[] pages_;
     private readonly Id.Atlas[] atlas_page_;
+    private readonly ReplaceableObject r_spine_ = new();
+    private Node? camera_;
     private Qx.AePlayer? ae_btn_;
     private State state_;
     private int idx_;
@@ -16,6 +21,7 @@ public sealed class TutorialDialog : DialogBase
     private enum State
     {
         None,
+        Load,       // the guide is on the way
         Main,
         Drag,
     }
@@ -39,6 +45,9 @@ public sealed class TutorialDialog : DialogBase
     public override void Delete()
     {
         base.Delete();
+        r_spine_.ClearSpine(false);
+        camera_?.Destroy();
+        camera_ = null;
         Array.ForEach(atlas_page_, Loader.Atlas.Clear);
         Qx.Graphic.Clear();
         Qx.Memory.Clear();
@@ -50,6 +59,10 @@ public sealed class TutorialDialog : DialogBase
     {
         switch (state_)
         {
+            case State.Load when r_spine_.Ready:
+                PlaceGuide(r_spine_.Spine!);
+                state_ = State.Main;
+                break;
             case State.Main when ae_![AeId.Tutorial.ArrowL].Tap || ae_[AeId.Tutorial.TapAreaL].Tap:
                 Sound.Se.Play(Id.Se.SE_004_Tap);
                 Turn(-1);
@@ -85,13 +98,18 @@ public sealed class TutorialDialog : DialogBase
         ae_[AeId.Tutorial.TextName].String = MasterData.NovelChara[GUIDE].name;
         ae_[AeId.Tutorial.TextMain].String = md_.text;
         idx_ = 0;
+        var camera = (camera_ = new Node("TutorialCamera")).Add<Camera>();
+        (camera.Depth, camera.LayerMask, camera.ClearMode) = (CAMERA_DEPTH, 1 << (int)Qx.Layer.TUTORIAL_SPINE, ClearMode.DEPTH);
+        camera.Resize();
+        r_spine_.LoadChara<SpineObject>(MasterData.NovelChara[GUIDE].spine);
         ShowPage();
-        state_ = State.Main;
+        state_ = State.Load;
     }
 
     protected override void DispOut()
     {
         base.DispOut();
+        r_spine_.ClearSpine(false);
         if (ae_btn_!.Active)
         {
             ae_btn_.Play("Out", null);
@@ -113,6 +131,19 @@ public sealed class TutorialDialog : DialogBase
         ae_!.Disp();
         ae_btn_!.Disp();
         Qx.Graphic.SetLayer(Qx.Layer.MAIN);
+    }
+
+    /// <summary>Behind the message window, with the feet at the lower edge of the screen.</summary>
+    private void PlaceGuide(SpineObject guide)
+    {
+        var window = ae_![AeId.Tutorial.MsgWindow];
+        guide.Trans!.Position = new Vector3(window.X + window.W / 2, -Qx.Define.DISP_H / 2f, 0);
+        guide.Trans.Scale = new Vector3(MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.SPINE_SCALE] * 0.9f);
+        guide.SetAnimation("smile_loop", true);
+        guide.SkeletonAnim!.UnscaledTime = true;
+        guide.SkeletonAnim.Step(0);
+        guide.GameObj!.SetLayer((int)Qx.Layer.TUTORIAL_SPINE);
+        r_spine_.Visible = true;
     }
 
     private void Turn(int step)

@@ -1,0 +1,76 @@
+using System.Text.Json;
+
+namespace Content.Figures;
+
+/// <summary>One movement of a figure, written as keys for its joints: time in seconds and value, by turns. Joints that it lacks are left out.</summary>
+internal sealed class Motion(string name, float seconds)
+{
+    private readonly List<(string Joint, int Channel, float[] Keys)> tracks_ = [];
+    private readonly List<float> strikes_ = [];
+
+    public float Seconds => seconds;
+
+    /// <summary>Degrees, counter-clockwise.</summary>
+    public Motion Turn(string joint, params float[] keys) => Add(joint, 0, keys);
+
+    public Motion X(string joint, params float[] keys) => Add(joint, 1, keys);
+
+    public Motion Y(string joint, params float[] keys) => Add(joint, 2, keys);
+
+    public Motion Wide(string joint, params float[] keys) => Add(joint, 3, keys);
+
+    public Motion High(string joint, params float[] keys) => Add(joint, 4, keys);
+
+    public Motion Alpha(string joint, params float[] keys) => Add(joint, 5, keys);
+
+    /// <summary>There and back over the whole length, <paramref name="late"/> (0 to 1) behind the others.</summary>
+    public Motion Sway(string joint, float degrees, float late = 0)
+    {
+        var keys = new List<float>();
+        for (var i = 0; i <= 8; i++)
+        {
+            keys.AddRange([seconds * i / 8, degrees * MathF.Sin((i / 8f - late) * MathF.Tau)]);
+        }
+        return Add(joint, 0, [.. keys]);
+    }
+
+    /// <summary>The blow lands: effects start at the weapon.</summary>
+    public Motion Strike(float time)
+    {
+        strikes_.Add(time);
+        return this;
+    }
+
+    public void Write(Utf8JsonWriter json, List<Living.Joint> joints)
+    {
+        json.WriteStartObject();
+        json.WriteString("name", name);
+        json.WriteNumber("seconds", seconds);
+        json.WriteStartArray("tracks");
+        foreach (var (joint, channel, keys) in tracks_)
+        {
+            var bone = joints.FindIndex(other => other.Name == joint);
+            if (bone >= 0)
+            {
+                Living.Row(json, null, bone, [channel, .. keys]);
+            }
+        }
+        json.WriteEndArray();
+        json.WriteStartArray("events");
+        foreach (var strike in strikes_)
+        {
+            json.WriteStartArray();
+            json.WriteNumberValue(strike);
+            json.WriteNumberValue(0);
+            json.WriteEndArray();
+        }
+        json.WriteEndArray();
+        json.WriteEndObject();
+    }
+
+    private Motion Add(string joint, int channel, float[] keys)
+    {
+        tracks_.Add((joint, channel, keys));
+        return this;
+    }
+}

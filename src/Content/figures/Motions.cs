@@ -1,0 +1,96 @@
+namespace Content.Figures;
+
+/// <summary>How people and blots move. Figures look to the right: forward is +x, leaning forward turns clockwise.</summary>
+internal static class Motions
+{
+    public static List<Motion> OfPeople(List<Living.Joint> joints) =>
+    [
+        Breathing(new Motion("idle_loop", 2.4f)),
+        new Motion("idle_start", 0.5f)
+            .Y("whole", 0, -0.12f, 0.25f, 0.03f, 0.5f, 0).Turn("torso", 0, -9, 0.3f, 2, 0.5f, 0).Turn("head", 0, 8, 0.5f, 0).Turn("arm_left", 0, -16, 0.5f, 0).Turn("arm_right", 0, 16, 0.5f, 0),
+        new Motion("run", 0.56f)
+            .Y("whole", 0, 0, 0.14f, 0.13f, 0.28f, 0, 0.42f, 0.13f, 0.56f, 0)
+            .Turn("leg_left", 0, 34, 0.28f, -34, 0.56f, 34).Turn("leg_right", 0, -34, 0.28f, 34, 0.56f, -34)
+            .Turn("torso", 0, -9, 0.14f, -7, 0.28f, -9, 0.42f, -7, 0.56f, -9).Turn("head", 0, 6, 0.14f, 4, 0.28f, 6, 0.42f, 4, 0.56f, 6)
+            .Turn("arm_left", 0, 22, 0.28f, -14, 0.56f, 22).Turn("arm_right", 0, -26, 0.28f, 26, 0.56f, -26)
+            .Turn("cloak", 0, -8, 0.14f, -15, 0.28f, -8, 0.42f, -15, 0.56f, -8).Turn("back_hair", 0, -5, 0.14f, -11, 0.28f, -5, 0.42f, -11, 0.56f, -5),
+        new Motion("attack", 0.72f)
+            .X("whole", 0, 0, 0.2f, -0.2f, 0.3f, 0.42f, 0.46f, 0.38f, 0.72f, 0).Y("whole", 0, 0, 0.2f, -0.05f, 0.26f, 0.12f, 0.32f, 0, 0.72f, 0)
+            .Turn("torso", 0, 0, 0.2f, 11, 0.3f, -15, 0.46f, -12, 0.72f, 0).Turn("head", 0, 0, 0.2f, -7, 0.3f, 9, 0.72f, 0)
+            .Turn("arm_left", 0, 0, 0.2f, 74, 0.3f, -62, 0.46f, -54, 0.72f, 0).Turn("arm_right", 0, 0, 0.2f, -24, 0.3f, 30, 0.72f, 0)
+            .Turn("leg_left", 0, 0, 0.3f, -18, 0.46f, -16, 0.72f, 0).Turn("leg_right", 0, 0, 0.3f, 16, 0.46f, 14, 0.72f, 0)
+            .Turn("cloak", 0, 0, 0.3f, -14, 0.5f, 5, 0.72f, 0).Turn("back_hair", 0, 0, 0.32f, -10, 0.5f, 5, 0.72f, 0).Strike(0.3f),
+        new Motion("skill1", 1)
+            .Y("whole", 0, 0, 0.2f, -0.1f, 0.4f, 0.1f, 0.7f, 0.08f, 1, 0).High("whole", 0, 1, 0.2f, 0.95f, 0.4f, 1.03f, 0.7f, 1.02f, 1, 1)
+            .Turn("arm_left", 0, 0, 0.2f, -18, 0.45f, 118, 0.75f, 112, 1, 0).Turn("arm_right", 0, 0, 0.2f, 12, 0.45f, -44, 0.75f, -40, 1, 0)
+            .Turn("weapon", 0, 0, 0.2f, 0, 0.45f, -96, 0.75f, -92, 1, 0)
+            .Turn("head", 0, 0, 0.2f, -6, 0.45f, 8, 0.75f, 7, 1, 0).Turn("torso", 0, 0, 0.2f, -5, 0.45f, 5, 0.75f, 4, 1, 0)
+            .Turn("cloak", 0, 0, 0.5f, 8, 1, 0).Turn("back_hair", 0, 0, 0.5f, 8, 1, 0).Strike(0.5f),
+        new Motion("skill2", 1.05f)
+            .Wide("whole", 0, 1, 0.25f, 1, 0.36f, -1, 0.47f, 1, 0.58f, -1, 0.69f, 1, 1.05f, 1)      // turns on the spot
+            .Y("whole", 0, 0, 0.22f, -0.12f, 0.45f, 0.3f, 0.7f, 0, 1.05f, 0).X("whole", 0, 0, 0.7f, 0.3f, 1.05f, 0)
+            .Turn("arm_left", 0, 0, 0.22f, -30, 0.36f, 66, 0.69f, 62, 0.78f, -46, 1.05f, 0).Turn("arm_right", 0, 0, 0.36f, -66, 0.69f, -62, 1.05f, 0)
+            .Turn("cloak", 0, 0, 0.47f, 16, 0.75f, -10, 1.05f, 0).Turn("leg_left", 0, 0, 0.45f, -20, 0.72f, 0).Strike(0.74f),
+        new Motion("special", 1.7f)
+            .Y("whole", 0, 0, 0.35f, -0.2f, 0.75f, 1.25f, 1.0f, 1.3f, 1.14f, 0, 1.24f, -0.1f, 1.7f, 0).X("whole", 0, 0, 0.35f, -0.25f, 0.8f, 0.2f, 1.14f, 0.7f, 1.4f, 0.65f, 1.7f, 0)
+            .High("whole", 0, 1, 0.35f, 0.88f, 0.55f, 1.08f, 1, 1, 1.16f, 0.86f, 1.35f, 1, 1.7f, 1).Wide("whole", 0, 1, 0.35f, 1.06f, 0.55f, 0.96f, 1, 1, 1.16f, 1.08f, 1.35f, 1, 1.7f, 1)
+            .Turn("arm_left", 0, 0, 0.35f, -24, 0.75f, 150, 1, 156, 1.14f, -58, 1.4f, -54, 1.7f, 0).Turn("arm_right", 0, 0, 0.35f, 20, 0.75f, -80, 1, -84, 1.14f, 24, 1.7f, 0)
+            .Turn("weapon", 0, 0, 0.35f, 0, 0.75f, -80, 1, -70, 1.14f, 0)
+            .Turn("torso", 0, 0, 0.35f, -10, 0.8f, 14, 1, 16, 1.14f, -20, 1.4f, -16, 1.7f, 0).Turn("head", 0, 0, 0.8f, -10, 1.14f, 14, 1.7f, 0)
+            .Turn("leg_left", 0, 0, 0.75f, 34, 1, 38, 1.14f, -14, 1.7f, 0).Turn("leg_right", 0, 0, 0.75f, -20, 1, -24, 1.14f, 14, 1.7f, 0)
+            .Turn("cloak", 0, 0, 0.75f, -18, 1.1f, 26, 1.35f, -6, 1.7f, 0).Turn("back_hair", 0, 0, 0.75f, -12, 1.1f, 20, 1.35f, -5, 1.7f, 0).Strike(1.14f),
+        new Motion("win", 1.6f)
+            .Y("whole", 0, 0, 0.12f, -0.08f, 0.34f, 0.38f, 0.56f, 0, 0.64f, -0.06f, 0.84f, 0.22f, 1.02f, 0, 1.6f, 0)
+            .High("whole", 0, 1, 0.12f, 0.94f, 0.34f, 1.03f, 0.58f, 0.94f, 0.84f, 1.02f, 1.04f, 0.97f, 1.2f, 1, 1.6f, 1)
+            .Turn("arm_left", 0, 0, 0.34f, 128, 0.6f, 112, 0.84f, 132, 1.6f, 122).Turn("arm_right", 0, 0, 0.34f, -60, 0.6f, -40, 0.84f, -62, 1.6f, -40)
+            .Turn("weapon", 0, 0, 0.34f, -104, 1.6f, -100)
+            .Turn("head", 0, 0, 0.34f, 7, 0.6f, -3, 0.84f, 7, 1.6f, 5).Turn("torso", 0, 0, 0.5f, 3, 1.6f, 3).Turn("cloak", 0, 0, 0.34f, -9, 0.56f, 8, 0.84f, -7, 1.1f, 4, 1.6f, 0),
+        new Motion("damage", 0.45f)
+            .X("whole", 0, 0, 0.08f, -0.3f, 0.45f, 0).Y("whole", 0, 0, 0.08f, 0.06f, 0.2f, 0, 0.45f, 0).Turn("torso", 0, 0, 0.08f, 16, 0.45f, 0).Turn("head", 0, 0, 0.1f, -15, 0.45f, 0)
+            .Turn("arm_left", 0, 0, 0.1f, 28, 0.45f, 0).Turn("arm_right", 0, 0, 0.1f, -30, 0.45f, 0).Turn("cloak", 0, 0, 0.14f, -14, 0.45f, 0),
+        new Motion("down", 0.9f)
+            .Turn("whole", 0, 0, 0.45f, 84, 0.56f, 78, 0.7f, 84, 0.9f, 84).X("whole", 0, 0, 0.45f, -0.1f, 0.9f, -0.1f).Y("whole", 0, 0, 0.2f, 0.26f, 0.45f, 0.32f, 0.56f, 0.4f, 0.7f, 0.32f, 0.9f, 0.32f)
+            .Turn("head", 0, 0, 0.3f, -14, 0.6f, 6, 0.9f, 4).Turn("arm_left", 0, 0, 0.3f, 50, 0.9f, 30).Turn("arm_right", 0, 0, 0.3f, -46, 0.9f, -24).Turn("leg_left", 0, 0, 0.5f, 12, 0.9f, 6),
+    ];
+
+    /// <summary>Ink has no bones: it swells, stretches and splashes as a whole, and what grows on it follows late.</summary>
+    public static List<Motion> OfBlots(List<Living.Joint> joints)
+    {
+        List<Motion> motions =
+        [
+            new Motion("idle_loop", 2).High("whole", 0, 1, 1, 1.06f, 2, 1).Wide("whole", 0, 1, 1, 0.965f, 2, 1),
+            new Motion("idle_start", 0.4f).High("whole", 0, 0.8f, 0.2f, 1.08f, 0.4f, 1).Wide("whole", 0, 1.15f, 0.2f, 0.95f, 0.4f, 1),
+            new Motion("run", 0.6f).Y("whole", 0, 0, 0.3f, 0.4f, 0.6f, 0).High("whole", 0, 0.84f, 0.15f, 1.1f, 0.3f, 1, 0.5f, 1.08f, 0.6f, 0.84f).Wide("whole", 0, 1.14f, 0.15f, 0.94f, 0.3f, 1, 0.5f, 0.95f, 0.6f, 1.14f),
+            Bite("attack", 0.7f, 0.55f),
+            Bite("skill1", 0.95f, 0.3f),
+            Bite("skill2", 1.05f, 0.8f),
+            Bite("special", 1.5f, 1.1f),
+            new Motion("win", 1.2f).Y("whole", 0, 0, 0.2f, 0.35f, 0.4f, 0, 0.6f, 0.35f, 0.8f, 0, 1.2f, 0).High("whole", 0, 0.9f, 0.2f, 1.1f, 0.4f, 0.86f, 0.6f, 1.1f, 0.8f, 0.88f, 1.2f, 1),
+            new Motion("damage", 0.45f).X("whole", 0, 0, 0.08f, -0.3f, 0.45f, 0).Wide("whole", 0, 1, 0.08f, 0.8f, 0.2f, 1.1f, 0.45f, 1).High("whole", 0, 1, 0.08f, 1.12f, 0.2f, 0.92f, 0.45f, 1),
+            new Motion("down", 0.9f).High("whole", 0, 1, 0.2f, 1.15f, 0.5f, 0.3f, 0.9f, 0.12f).Wide("whole", 0, 1, 0.2f, 0.9f, 0.5f, 1.4f, 0.9f, 1.7f).Alpha("whole", 0, 1, 0.5f, 1, 0.9f, 0),
+        ];
+        for (var i = 0; i < joints.Count; i++)
+        {
+            if (joints[i].Parent is not ("" or "whole"))
+            {
+                motions.ForEach(motion => motion.Sway(joints[i].Name, 4, i * 0.17f));
+            }
+        }
+        return motions;
+    }
+
+    private static Motion Breathing(Motion motion)
+    {
+        var (half, end) = (motion.Seconds / 2, motion.Seconds);
+        return motion.High("torso", 0, 1, half, 1.022f, end, 1).Y("head", 0, 0, half, 0.012f, end, 0)
+            .Sway("head", 1.6f, 0.1f).Sway("arm_left", 2.6f, 0.05f).Sway("arm_right", -2.6f, 0.05f).Sway("cloak", 1.8f, 0.25f).Sway("back_hair", 1.8f, 0.22f);
+    }
+
+    /// <summary>Draws back, throws itself forward and flows together again.</summary>
+    private static Motion Bite(string name, float seconds, float far)
+    {
+        var (back, hit) = (seconds * 0.35f, seconds * 0.5f);
+        return new Motion(name, seconds).X("whole", 0, 0, back, -0.25f, hit, far, seconds, 0).Y("whole", 0, 0, back, 0, (back + hit) / 2, 0.2f + far / 2, hit, 0, seconds, 0)
+            .Wide("whole", 0, 1, back, 0.86f, hit, 1.28f, seconds * 0.75f, 0.96f, seconds, 1).High("whole", 0, 1, back, 1.16f, hit, 0.82f, seconds * 0.75f, 1.05f, seconds, 1).Strike(hit);
+    }
+}

@@ -1,0 +1,92 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Content.Figures;
+
+/// <summary>
+/// A person as stories and shops show them: one picture in two halves, so that the chest can breathe, and over the face a patch for every mood.
+/// </summary>
+internal sealed class Speaker
+{
+    private const int HEIGHT = 980;
+    private const int WIDTH = 760;
+    private const float SCALE = 560f / HEIGHT;      // joints and corners count in the pixels of battle figures
+    private const float WAIST = 0.52f;
+
+    private static readonly (string Name, Mood Mood)[] MOODS =
+    [
+        ("normal", Mood.CALM), ("smile", Mood.SMILE), ("sinken", Mood.SERIOUS), ("fuan", Mood.SAD), ("odoroki", Mood.SURPRISED), ("futeki", Mood.SLY), ("l5", Mood.JOY),
+    ];
+
+    public Speaker(Card card)
+    {
+        using var calm = Draw(card, Mood.CALM);
+        const int waist = (int)(HEIGHT * WAIST);
+        Add("legs", "", calm, new SKRectI(0, waist, WIDTH, HEIGHT));
+        Add("torso", "", calm, new SKRectI(0, 0, WIDTH, waist));
+        using var shut = Draw(card, Mood.LAUGH);
+        foreach (var (name, mood) in MOODS.Skip(1))
+        {
+            using var picture = Draw(card, mood);
+            Add(name, "torso", picture, Difference(calm, picture));
+        }
+        var eyes = Difference(calm, shut);
+        Add("lids", "torso", shut, eyes with { Bottom = eyes.Top + eyes.Height * 13 / 20 });
+        var waist_y = (HEIGHT - waist) * SCALE * Living.UNIT;
+        Joints = [new("effect_root", "", 0, 0), new("center_bone", "", 0, waist_y), new("legs", "", 0, waist_y), new("torso", "", 0, waist_y)];
+        Joints.AddRange(Parts.Skip(2).Select(part => new Living.Joint(part.Name, "torso", 0, waist_y, 0)));
+    }
+
+    public List<Part> Parts { get; } = [];
+
+    public List<Living.Joint> Joints { get; }
+
+    public static List<Motion> Motions()
+    {
+        List<Motion> motions = [Breathe(new Motion("idle_loop", 3.2f))];
+        foreach (var (name, _) in MOODS)
+        {
+            motions.Add(Breathe(new Motion(name + "_loop", 3.2f).Alpha(name, 0, 1)));
+            motions.Add(new Motion(name + "_blink", 0.22f).Alpha(name, 0, 1).Alpha("lids", 0, 0, 0.05f, 1, 0.15f, 1, 0.22f, 0));
+            motions.Add(Breathe(new Motion(name + "_close", 3.2f).Alpha(name, 0, 1).Alpha("lids", 0, 1)));
+        }
+        return motions;
+    }
+
+    private static Motion Breathe(Motion motion) => motion.High("torso", 0, 1, 1.5f, 1.009f, 3.2f, 1);
+
+    private static SKBitmap Draw(Card card, Mood mood)
+    {
+        var bitmap = new SKBitmap(WIDTH, HEIGHT, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        Figure.DrawStanding(card with { mood = mood, pose = "rest" }, canvas, new SKSize(WIDTH, HEIGHT));
+        return bitmap;
+    }
+
+    private void Add(string name, string parent, SKBitmap from, SKRectI place)
+    {
+        var picture = new SKBitmap(Math.Max(1, place.Width), Math.Max(1, place.Height), SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(picture);
+        canvas.Clear(SKColors.Transparent);
+        canvas.DrawBitmap(from, -place.Left, -place.Top);
+        var joint = new SKPoint(0, -(HEIGHT - (int)(HEIGHT * WAIST)));
+        Parts.Add(new Part(name, parent, picture, new SKPoint(place.Left - WIDTH / 2f, place.Top - HEIGHT), joint) { Scale = SCALE });
+    }
+
+    /// <summary>Where two pictures differ, with a little room.</summary>
+    private static SKRectI Difference(SKBitmap one, SKBitmap other)
+    {
+        var a = MemoryMarshal.Cast<byte, uint>(one.GetPixelSpan());
+        var b = MemoryMarshal.Cast<byte, uint>(other.GetPixelSpan());
+        var (left, top, right, bottom) = (WIDTH, HEIGHT, 0, 0);
+        for (var i = 0; i < a.Length; i++)
+        {
+            if (a[i] != b[i])
+            {
+                (left, top, right, bottom) = (Math.Min(left, i % WIDTH), Math.Min(top, i / WIDTH), Math.Max(right, i % WIDTH), i / WIDTH);
+            }
+        }
+        return right == 0 ? SKRectI.Create(WIDTH / 2, HEIGHT / 4, 1, 1) : new SKRectI(left - 2, top - 2, right + 3, bottom + 3);
+    }
+}

@@ -1,0 +1,110 @@
+using SkiaSharp;
+
+namespace Content.Style;
+
+/// <summary>What only the home hub shows: the tabs at the foot of the screen, quiet words, and light.</summary>
+public static partial class Kit
+{
+    /// <summary>A tab of the footer. The chosen one is a card of paper before which the sun has risen.</summary>
+    private static void Dock(SKCanvas canvas, Look look, SKRect area)
+    {
+        var act = look.State == "act";
+        const float rise = 22;
+        var r = new SKRect(area.Left + (act ? 2 : 0), area.Top + rise - (act ? 4 : 0), area.Right - (act ? 2 : 0), area.Bottom + 30);
+        using var body = act ? Brush.Card(r, 14) : Brush.Round(r, 0);
+        var sun = new SKPoint(area.MidX, area.Top + rise + (act ? 24 : 32));
+        if (act)
+        {
+            Brush.Shadow(canvas, body, 8, -2, 0.45f);
+            using var disc = new SKPath();
+            disc.AddCircle(sun.X, sun.Y, 45);
+            Brush.Fill(canvas, disc, new SKColor(0xFFF0765C), Palette.Red);
+            Brush.Washi(canvas, body, Palette.PaperLight, Palette.Paper);
+            Brush.Fill(canvas, disc, new SKColor(0xFFF0765C), Palette.Red);
+        }
+        else
+        {
+            Brush.Fill(canvas, body, look.State == "on" ? new SKColor(0xF05A6499) : new SKColor(0xE6333B68), new SKColor(0xF01D2248));
+            using var paint = new SKPaint { Color = Palette.GoldLight.Fade(0.4f) };
+            canvas.DrawRect(new SKRect(r.Left, r.Top, r.Right, r.Top + 1.3f), paint);
+            paint.Color = Palette.GoldLight.Fade(0.22f);
+            canvas.DrawRect(new SKRect(r.Right - 1.3f, r.Top + 26, r.Right, area.Bottom - 20), paint);
+        }
+        var color = act ? SKColors.White : new SKColor(0xFFE6E4F0);
+        Icons.Draw(canvas, look.Icon, sun.X, sun.Y, act ? 52 : 50, color, 2);
+        Brush.Write(canvas, look.Text, area.MidX, area.Bottom - 27, 29, act ? Palette.Ink : color, Brush.Letters.STRONG, r.Width * 0.86f);
+    }
+
+    /// <summary>The strip that carries on the footer to the edges of wide screens.</summary>
+    private static void DockEnd(SKCanvas canvas, Look look, SKRect area)
+    {
+        using var body = new SKPath();
+        body.AddRect(new SKRect(area.Left, area.Top + 22, area.Right, area.Bottom));
+        Brush.Fill(canvas, body, new SKColor(0xE6333B68), new SKColor(0xF01D2248));
+        using var paint = new SKPaint { Color = Palette.GoldLight.Fade(0.4f) };
+        canvas.DrawRect(new SKRect(area.Left, area.Top + 22, area.Right, area.Top + 23.3f), paint);
+    }
+
+    /// <summary>A word without any ground.</summary>
+    private static void Word(SKCanvas canvas, Look look, SKRect area)
+        => Brush.Write(canvas, look.Text, area.Left + 2, area.MidY, area.Height * 0.72f, Color(look, SKColors.White), Brush.Letters.STRONG, area.Width - 4, SKTextAlign.Left);
+
+    /// <summary>A ground for values over a painting: ink that a painting shines through, with a leaf of gold at its foot.</summary>
+    private static void Pill(SKCanvas canvas, Look look, SKRect area)
+    {
+        using var body = Brush.Card(new SKRect(area.Left + 2, area.Top + 2, area.Right - 2, area.Bottom - 4), 9);
+        Brush.Shadow(canvas, body, 3, 2, 0.25f);
+        Brush.Fill(canvas, body, new SKColor(0xD8333A66), new SKColor(0xE01B2046));
+        Brush.Line(canvas, body, Palette.GoldLight.Fade(0.45f), 1.3f);
+    }
+
+    /// <summary>Colour that comes down from the upper edge, or with the tone "night" from all of it.</summary>
+    private static void Veil(SKCanvas canvas, Look look, SKRect area)
+    {
+        var (high, low) = look.Tone switch
+        {
+            "night" => (new SKColor(0x78101A48), new SKColor(0x30101A48)),
+            "twilight" => (new SKColor(0x589A3E70), new SKColor(0x28FFB050)),
+            _ => (new SKColor(0x50FFF2C8), new SKColor(0x00FFF2C8)),
+        };
+        using var body = new SKPath();
+        body.AddRect(area);
+        Brush.Fill(canvas, body, high, low);
+    }
+
+    /// <summary>What drifts through the air: a petal, a maple leaf or a firefly.</summary>
+    private static void Mote(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = MathF.Min(area.Width, area.Height) / 2;
+        var (x, y) = (area.MidX, area.MidY);
+        if (look.Tone == "night")
+        {
+            using var light = SKShader.CreateRadialGradient(new SKPoint(x, y), r, [new SKColor(0xFFF4FFC8), new SKColor(0xB0D8F080), new SKColor(0x00C0E060)], [0, 0.22f, 1], SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = light };
+            canvas.DrawRect(area, paint);
+            return;
+        }
+        using var leaf = new SKPath();
+        if (look.Tone == "twilight")
+        {
+            // seven lobes around the stalk, the middle one longest
+            for (var i = -3; i <= 3; i++)
+            {
+                var (turn, reach) = (i * 0.68f, r * (1.15f - 0.17f * MathF.Abs(i)));
+                var (foot_x, foot_y) = (x, y + r * 0.3f);
+                leaf.MoveTo(foot_x, foot_y);
+                leaf.QuadTo(foot_x + MathF.Sin(turn - 0.42f) * reach * 0.62f, foot_y - MathF.Cos(turn - 0.42f) * reach * 0.62f, foot_x + MathF.Sin(turn) * reach, foot_y - MathF.Cos(turn) * reach);
+                leaf.QuadTo(foot_x + MathF.Sin(turn + 0.42f) * reach * 0.62f, foot_y - MathF.Cos(turn + 0.42f) * reach * 0.62f, foot_x, foot_y);
+            }
+            leaf.AddRect(new SKRect(x - r * 0.03f, y + r * 0.25f, x + r * 0.03f, y + r * 0.9f));
+            Brush.Fill(canvas, leaf, new SKColor(0xFFF2763C), new SKColor(0xFFC23A2A));
+            return;
+        }
+        leaf.MoveTo(x, y + r * 0.9f);
+        leaf.CubicTo(x - r, y + r * 0.3f, x - r * 0.7f, y - r * 0.8f, x - r * 0.12f, y - r * 0.85f);
+        leaf.LineTo(x, y - r * 0.6f);
+        leaf.LineTo(x + r * 0.12f, y - r * 0.85f);
+        leaf.CubicTo(x + r * 0.7f, y - r * 0.8f, x + r, y + r * 0.3f, x, y + r * 0.9f);
+        Brush.Fill(canvas, leaf, new SKColor(0xFFFFF0F2), new SKColor(0xFFF6B6C4));
+    }
+}
