@@ -83,7 +83,7 @@ public sealed partial class Body
         var sleeves = look_.sleeves;
         if (sleeves is "bare" or "rolled")
         {
-            Cloth(Tube(side, s, e, w, 1.12f, .9f, .6f, 2), skin_, shadow: 9, joint: s);
+            Cloth(Tube(side, s, e, w, 1.06f, .9f, .6f, 2), skin_, shadow: 9, joint: sleeves == "bare" ? null : s);
             if (man_) ink_.Line(skin_.Deep, 3, P.Mix(s, e, .45f) + (side * limb * .16f, 0f), P.Mix(s, e, .7f) + (side * limb * .3f, 0f), P.Mix(s, e, .92f) + (side * limb * .16f, 0f));
             if (look_.Has("wristbands")) Cloth(Curve.Ribbon([P.Mix(e, w, .56f), P.Mix(e, w, .96f)], _ => limb * .82f, false), accent_, shadow: 6);
             if (sleeves == "rolled")
@@ -97,8 +97,8 @@ public sealed partial class Body
                     ink_.Cord(accent_.Base, 15 * k, end + n.Left * limb - n * (5 * k), end - n.Left * limb - n * (5 * k));
                     ink_.Cord(accent_.Line, 2.4f, end + n.Left * limb - n * (14 * k), end - n.Left * limb - n * (14 * k));
                     var across = MathF.Atan2(n.X, n.Y) * 180 / MathF.PI;
-                    Pull(s - n * (4 * k), across, limb * 2, 11 * k, 3, 22);
-                    Pull(end + n.Left * (limb * .7f), across + 150, limb * 1.3f, 9 * k, 2);
+                    Pull(end + n.Left * (limb * .4f), across + 170, limb * 1.4f, 8 * k, 2, 20);
+                    Pull(end - n.Left * (limb * .5f), across + 196, limb * 1.1f, 8 * k, 2, 20);
                 }
             }
         }
@@ -132,12 +132,12 @@ public sealed partial class Body
         // the crook lies on the side to which the forearm turns
         var inner = d - u;
         inner = inner.Length < .5f ? d.Left : inner.Unit;
-        var crook = e + inner * (limb * .42f);
-        Pull(crook - d * (limb * .1f), Way(inner * -1) + 24, limb * .95f, 10 * k, 2, 26);
-        Pull(crook + d * (limb * .5f), Way(d - inner * .8f), limb * 1.1f, 10 * k, 2, 14);
-        Pull(crook - u * (limb * .5f), Way(u * -1 - inner * .7f), limb * 1.2f, 9 * k, 2, 16);
-        Pull(s + u * (limb * .8f) + inner * (limb * .3f), Way(u - inner * .3f), limb * 1.8f, 11 * k, 2, 12);
-        Pull(P.Mix(e, w, .8f) + d.Left * (limb * .46f), Way(d * -1 - d.Left * .5f), limb * .8f, 8 * k, 2, 14);
+        var crook = e + inner * (limb * .74f);
+        Pull(crook, Way(inner * -1), limb * 1.25f, 8 * k, 3, 44);
+        // under the arm, and above the cuff
+        var under = u.Left.Y > 0 ? u.Left : u.Left * -1;
+        Pull(s + u * (limb * 1.25f) + under * (limb * .62f), Way(u * .7f - under), limb * 1.5f, 8 * k, 2, 30);
+        Pull(P.Mix(e, w, .78f) - inner * (limb * .62f), Way(inner - d * .8f), limb * .8f, 7 * k, 2, 24);
     }
 
     /// <summary>A kimono sleeve: the arm in its cloth, and the bag that hangs from it, whatever the arm does.</summary>

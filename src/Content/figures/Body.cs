@@ -67,7 +67,12 @@ public sealed partial class Body
         if (pattern != "" && Pattern.Of(pattern, dye, b_.Small < .8f ? .6f : 1) is { } weave) ink_.Fill(shape, weave);
         var k = b_.Small;
         if (shadow > 0)
-            using (ink_.Within(shape)) ink_.Round(shape, shadow * 2.6f * k, SOFT_SHADOW);
+            using (ink_.Within(shape))
+            using (ink_.Layer(1, SKBlendMode.Multiply))
+            {
+                ink_.Round(shape, shadow * 2.6f * k, SOFT_SHADOW);
+                if (joint is { } root) ink_.Glow(root.X, root.Y, b_.Limb * 2, SKColors.Black, SKBlendMode.DstOut);
+            }
         using var scope = ink_.Saved();
         if (joint is { } j)
         {
@@ -93,15 +98,28 @@ public sealed partial class Body
         ink_.Fill(Curve.Ribbon(points, t => width * .3f * MathF.Pow(1 - t, .6f) * MathF.Min(1, .2f + t * 6)).Path, SHADOW, SKBlendMode.Multiply);
     }
 
-    /// <summary>Folds that start side by side where the cloth is pulled, and spread.</summary>
+    /// <summary>Creases that start at an edge where the cloth is pulled, side by side, and run out in it.</summary>
     private void Pull(P at, float degrees, float length, float width, int count = 3, float spread = 26)
     {
         for (var i = 0; i < count; i++)
         {
-            var a = degrees + (i - (count - 1) / 2f) * spread;
-            var far = length * (1 - i * 5 % 3 * .24f);
-            var from = at.Reach((i - (count - 1) / 2f) * width * 1.5f, degrees + 90);
-            Fold(width, from, from.Reach(far * .5f, a), from.Reach(far, a + 12));
+            var middle = i - (count - 1) / 2f;
+            var a = degrees + middle * spread;
+            var far = length * (1 - (i + 1) % 3 * .26f);
+            var from = at.Reach(middle * width * 2, degrees + 90);
+            ReadOnlySpan<P> spine = [from.Reach(-width, a), from.Reach(far * .45f, a), from.Reach(far, a - middle * 16)];
+            ink_.Fill(Curve.Ribbon(spine, t => width * 1.5f * MathF.Pow(1 - t, .8f)).Path, SOFT_SHADOW, SKBlendMode.Multiply);
+            ink_.Fill(Curve.Ribbon(spine, t => width * .55f * MathF.Pow(1 - t, 1.2f)).Path, SHADOW, SKBlendMode.Multiply);
+        }
+    }
+
+    /// <summary>A trunk is pulled under the arms and gathered at the belt.</summary>
+    private void Tension(float k, float sy)
+    {
+        foreach (var side in stackalloc[] { -1, 1 })
+        {
+            Pull((side * b_.Chest * 1.06f, sy + 70 * k), side * -48, 74 * k, 8 * k, 2, 30);
+            Pull((side * b_.Waist * .72f, b_.WaistY + 2 * k), 180 + side * 16, 62 * k, 7 * k, 2, 18);
         }
     }
 
@@ -314,11 +332,7 @@ public sealed partial class Body
                     {
                         ink_.Fill(Curve.Closed(new P(-neck, b_.NeckY - 20, true), new P(neck, b_.NeckY - 20, true), new P(0, sy + 24 * k, true)), skin_.Base);
                         ink_.Fill(Curve.Closed(new P(-neck, b_.NeckY - 20, true), new P(neck, b_.NeckY - 20, true), (neck * .6f, b_.NeckY + 4), (0, b_.NeckY + 12)), skin_.Shade);
-                        foreach (var side in stackalloc[] { -1, 1 })
-                        {
-                            Pull((side * b_.Chest * 1.02f, sy + 54 * k), side * -54, 70 * k, 9 * k, 2, 34);
-                            Pull((side * b_.Waist, b_.WaistY - 8 * k), side * -132, 64 * k, 11 * k);
-                        }
+                        Tension(k, sy);
                     }
                     if (look_.top == "vest")
                         foreach (var side in stackalloc[] { -1, 1 })
@@ -337,12 +351,7 @@ public sealed partial class Body
                     using (ink_.Within(trunk))
                     {
                         ink_.Line(inner_.Line, 4, .2f, (8 * k, sy + 10 * k), (12 * k, b_.WaistY), (6 * k, b_.HipY + 10));
-                        foreach (var side in stackalloc[] { -1, 1 })
-                        {
-                            Pull((side * b_.Chest * 1.04f, sy + 56 * k), side * -56, 80 * k, 10 * k, 2, 34);
-                            Pull((side * b_.Waist * 1.04f, b_.WaistY - 10 * k), side * -128, 74 * k, 12 * k);
-                            Pull((side * b_.Waist * 1.04f, b_.WaistY + 22 * k), side * -24, 80 * k, 12 * k);
-                        }
+                        Tension(k, sy);
                     }
                     // standing collar and lapels
                     foreach (var side in stackalloc[] { -1, 1 })
@@ -384,11 +393,7 @@ public sealed partial class Body
         Cloth(trunk, inner_, look_.pattern, Dye);
         using (ink_.Within(trunk))
         {
-            foreach (var side in stackalloc[] { -1, 1 })
-            {
-                Pull((side * b_.Chest * 1.04f, sy + 50 * k), side * -50, 70 * k, 9 * k, 2, 34);
-                Pull((side * b_.Waist, b_.WaistY - 34 * k), side * -146, 66 * k, 11 * k, 2);
-            }
+            Tension(k, sy);
             ink_.Fill(Curve.Closed(new P(-neck - 16 * k, b_.NeckY - 20, true), new P(neck + 16 * k, b_.NeckY - 20, true), new P(1, sy + 40 * k, true)), skin_.Base);
             ink_.Fill(Curve.Closed(new P(-neck, b_.NeckY - 20, true), new P(neck, b_.NeckY - 20, true), (neck * .6f, b_.NeckY + 6), (0, b_.NeckY + 15)), skin_.Shade);
         }

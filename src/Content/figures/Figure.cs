@@ -47,7 +47,7 @@ public static partial class Figure
         canvas.ClipRect(new SKRect(0, 0, size.Width, size.Height));
         canvas.Translate(size.Width / 2, size.Height - 385 * scale);
         canvas.Scale(scale);
-        DrawPerson(new Ink(canvas) { Pen = .72f }, who, Pose.Named("rest rest calm"), mood ?? MoodOf(card), card.rarity, Light.Of(who.time), armed: false);
+        DrawPerson(new Ink(canvas) { Pen = .72f }, who, Pose.Named(card.pose).Talking, mood ?? MoodOf(card), card.rarity, Light.Of(who.time), armed: false);
     }
 
     /// <summary>The face before the colours of its sky; fills the square.</summary>
@@ -81,7 +81,7 @@ public static partial class Figure
         canvas.Translate(150, 160 + up);
         canvas.Scale(1.06f - up * .004f);
         var side = card.id % 2 == 0 ? -1 : 1;
-        DrawPerson(ink, who, Pose.Named("rest rest calm") with { Tilt = side * 5, Face = -side * 13 }, MoodOf(card), card.rarity, Light.Of(who.time), armed: false);
+        DrawPerson(ink, who, Pose.Named(card.pose).Talking with { Tilt = side * 5, Face = -side * 13 }, MoodOf(card), card.rarity, Light.Of(who.time), armed: false);
     }
 
     /// <summary>The whole person from hair to shoes before a transparent ground.</summary>

@@ -68,7 +68,7 @@ public sealed partial class Head
             Draw(S(24, (0, -146), (-26, -196), (18, -214), (44, -176)), -220, 20);
         if (look_.Has("side braid")) Braid([(86, 74), (96, 140), (86, 220), (92, 300), (84, 360)], 44);
         if (look_.Has("low tail")) BackStrands(420, S(62, (70, 70), (112, 130), (88, 230), (112, 360)), S(54, (66, 74), (92, 140), (64, 230), (70, 330)));
-        if (look_.Has("low tail")) Band((92, 128), 16, 26, Accent);
+        if (look_.Has("low tail")) Band((88, 116), 17, 21, Accent);
         if (look_.Has("twin tails"))
             foreach (var side in stackalloc[] { -1, 1 })
             {

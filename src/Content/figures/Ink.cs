@@ -141,7 +141,7 @@ public sealed class Ink(SKCanvas canvas)
         moved.FillType = SKPathFillType.InverseWinding;
         using var bent = Bend(moved);
         using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, depth * .5f);
-        using var paint = new SKPaint { Color = shade, IsAntialias = true, BlendMode = SKBlendMode.Multiply, MaskFilter = blur };
+        using var paint = new SKPaint { Color = shade, IsAntialias = true, MaskFilter = blur };
         Canvas.DrawPath(bent, paint);
     }
 

@@ -60,6 +60,16 @@ public sealed record Pose(Arm Weapon, Arm Free)
     /// <summary>How the picture of a card is tilted.</summary>
     public float Roll { get; init; }
 
+    /// <summary>Without anything in the hands, for talking: the same body, but quieter.</summary>
+    public Pose Talking => this with
+    {
+        Weapon = Arm.Named("rest"),
+        Free = Free.Hand is Hand.HIP ? Free : Arm.Named("rest"),
+        Lean = Lean * .3f,
+        Wind = Wind * .4f,
+        Shoulders = Shoulders * .7f,
+    };
+
     /// <summary>Two words for the arms, and one for the line of the body.</summary>
     public static Pose Named(string name)
     {
@@ -90,8 +100,8 @@ public sealed record Build(
 {
     public float Small => Limb / 46;
 
-    private static readonly Build WOMAN = new(24, 132, 83, 171, 75, 328, 57, 424, 87, 746, 1040, 160, 142, 42, 62, 1.16f, .88f);
-    private static readonly Build MAN = new(36, 136, 116, 182, 104, 358, 80, 444, 90, 790, 1100, 184, 162, 56, 72, 1.42f, .87f);
+    private static readonly Build WOMAN = new(24, 132, 83, 171, 75, 328, 57, 424, 87, 722, 990, 160, 142, 42, 62, 1.16f, .88f);
+    private static readonly Build MAN = new(36, 136, 116, 182, 104, 358, 80, 444, 92, 744, 1020, 184, 162, 56, 80, 1.42f, .87f);
     private static readonly Build CHILD = new(21, 120, 63, 154, 61, 270, 53, 336, 69, 500, 652, 108, 98, 37, 54, .95f);
     private static readonly Build CHIBI = new(17, 116, 46, 136, 48, 200, 46, 238, 56, 292, 336, 56, 46, 31, 42, .72f);
 
