@@ -181,7 +181,13 @@ public static unsafe class Host
     }
 
     /// <summary>Drawing belongs to one thread at a time: the one that called this last.</summary>
-    public static void TakeDrawing() => SDL_GL_MakeCurrent(window_, context_);
+    public static void TakeDrawing()
+    {
+        if (!SDL_GL_MakeCurrent(window_, context_))
+        {
+            throw new InvalidOperationException("Drawing still belongs to another thread, which must give it up first");
+        }
+    }
 
     public static void GiveUpDrawing() => SDL_GL_MakeCurrent(window_, null);
 

@@ -25,7 +25,7 @@ public sealed class StoryAnnouncementTests : IDisposable
         [
             Item(Group.Ae, (int)Id.Ae.DialogHappy, "DialogHappy", Animation.Make(Screen.Find("DialogHappy")).Write()),
             Item(Group.Ae, (int)Id.Ae.DialogDitailBlack, "DialogDitailBlack", Animation.Make(Screen.Find("DialogDitailBlack")).Write()),
-            Item(Group.Atlas, (int)Id.Atlas.Dialog, "Dialog", DrawDialogAtlas()),       // last: the animations tell it what they need
+            Item(Group.Atlas, (int)Id.Atlas.Dialog, "Dialog", Atlases.Find("Dialog")!.Write(english: false)),       // last: the animations tell it what they need
         ]);
         assets_ = new AssetClient("", folder_, package: true);
         Loader.System.Init();
@@ -72,14 +72,4 @@ public sealed class StoryAnnouncementTests : IDisposable
     }
 
     private static StoreItem Item(int group, int id, string name, byte[] bytes) => new(group, id, name, () => AssetFile.Pack(AssetKind.BYTES, bytes));
-
-    private static byte[] DrawDialogAtlas()
-    {
-        var writer = new Qx.AtlasWriter();
-        foreach (var (name, look) in Atlases.Find("Dialog")!.Pictures())
-        {
-            writer.Add(name, look.Kind.Length > 0 ? Kit.Draw(look) : new SkiaSharp.SKBitmap(4, 4));
-        }
-        return writer.Write();
-    }
 }
