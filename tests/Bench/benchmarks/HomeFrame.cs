@@ -1,0 +1,51 @@
+using System.Runtime.InteropServices;
+using Content;
+using Tests;
+
+namespace Bench.Benchmarks;
+
+/// <summary>
+/// A frame of the home screen at rest: steps, queues and drawing calls. The window has hardly any pixels, so that a software driver adds next to
+/// nothing; the processor time of the main thread doesn't care who else works.
+/// </summary>
+internal sealed class HomeFrame : Benchmark
+{
+    private const int FRAMES = 600;
+    private const int THREAD_TIME = 3;      // CLOCK_THREAD_CPUTIME_ID
+
+    public override IReadOnlyList<string> Names => ["home.frame.ms", "home.frame.alloc"];
+
+    public override IEnumerable<Figure> Run()
+    {
+        using var host = TestHost.Open(64, 36);
+        using var game = new LiveGame(host, ContentMaker.Make(), english: false);
+        game.EnterHome();
+        game.StepUntil(static () => Popup.System.Active);
+        game.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);
+        game.Settle();
+        host.Step(FRAMES, draw: true);      // every state of the loops was seen, and the compiler is done
+        host.Step(FRAMES, draw: true);
+
+        var (time, allocated) = (Now(), GC.GetAllocatedBytesForCurrentThread());
+        host.Step(FRAMES, draw: true);
+        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+        yield return new Figure("home.frame.ms", (Now() - time) / FRAMES, "ms");
+        yield return new Figure("home.frame.alloc", (double)allocated / FRAMES, "bytes");
+    }
+
+    private static double Now()
+    {
+        _ = clock_gettime(THREAD_TIME, out var time);
+        return time.Seconds * 1e3 + time.Nanoseconds / 1e6;
+    }
+
+    [DllImport("libc")]
+    private static extern int clock_gettime(int clock, out TimeSpec time);
+
+    [StructLayout(LayoutKind.Sequential)]
+    private struct TimeSpec
+    {
+        public long Seconds;
+        public long Nanoseconds;
+    }
+}
