@@ -133,10 +133,11 @@ public sealed class ScrollBox
             NormalizedPosition = 1 - Math.Clamp(place, 0, 1);
             return;
         }
-        if (!dragging_ && Math.Abs(Finger - FingerStart) > DRAG_START)
+        var way = Finger - FingerStart;
+        if (!dragging_ && Math.Abs(way) > DRAG_START)
         {
             dragging_ = true;
-            grip_ = Finger - Offset;
+            grip_ = FingerStart + Math.Sign(way) * DRAG_START - Offset;
         }
         if (!dragging_)
         {

@@ -225,7 +225,10 @@ public class UISwipePage(
 
     private void Slide()
     {
-        CheckSide();
+        if (now_x_ != 0)        // at rest both sides are as good: the turn has chosen its own
+        {
+            CheckSide();
+        }
         if (timer_ < slide_time)
         {
             timer_ += Clock.DeltaTime;
