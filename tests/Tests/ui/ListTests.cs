@@ -25,8 +25,7 @@ public sealed class ListTests : IDisposable
         server_.Pack(new StoreItem(Qxam.Group.Ae, (int)CELL, "cell", static () => AssetFile.Pack(AssetKind.BYTES, Fixture.File(Fixture.Layer(AeKind.BUTTON, "red", w: 90, h: 90)).Write())));
         client_ = new AssetClient(server_.Address, folder_);
         Loader.System.Init();
-        screen_ = AePlayer.Create(Fixture.File(Fixture.Layer(AeKind.ATLAS, w: 400, h: 300)).Write(), atlas_, autoplay: true);
-        screen_.Loop = true;
+        screen_ = Frame();
         host_.OnDraw = screen_.Disp;
     }
 
@@ -113,8 +112,7 @@ public sealed class ListTests : IDisposable
     public void A_list_in_a_window_scrolls_while_the_one_below_stays()
     {
         var below = Open<AeScrollView>(99);
-        var window = AePlayer.Create(Fixture.File(Fixture.Layer(AeKind.ATLAS, w: 400, h: 300)).Write(), atlas_, autoplay: true);
-        window.Loop = true;
+        var window = Frame();
         var list = Open<AeScrollView>(99, window, "window");
         host_.OnDraw = () =>
         {
@@ -188,7 +186,7 @@ public sealed class ListTests : IDisposable
         area.Init(screen_, AREA);
         area.Node.SetActive(true);
         Assert.True(area.IsNonScroll);
-        AePlayer[] players = [.. Enumerable.Range(0, 3).Select(_ => AePlayer.Create(Fixture.File(Fixture.Layer(AeKind.ATLAS)).Write(), atlas_, autoplay: true))];
+        AePlayer[] players = [.. Enumerable.Range(0, 3).Select(_ => Frame())];
         foreach (var (player, height) in players.Zip([100, 40, 260]))
         {
             area.Add(player, 400, height);
@@ -201,6 +199,13 @@ public sealed class ListTests : IDisposable
         Assert.Equal([200, 130, -20], players.Select(static player => player.Y));
         area.Clear();
         Assert.True(area.IsNonScroll);
+    }
+
+    private AePlayer Frame()
+    {
+        var frame = AePlayer.Create(Fixture.File(Fixture.Layer(AeKind.ATLAS, w: 400, h: 300)).Write(), atlas_, autoplay: false);
+        frame.Play();
+        return frame;
     }
 
     private T Open<T>(int elements, AePlayer? owner = null, string name = "list") where T : AeScrollView, new()

@@ -69,8 +69,8 @@ public sealed class SwipePageTests : IDisposable
 
     private static AePlayer Player(float width)
     {
-        var player = AePlayer.Create(Fixture.File(Fixture.Layer(AeKind.ATLAS, w: width, h: 300)).Write(), autoplay: true);
-        player.Loop = true;
+        var player = AePlayer.Create(Fixture.File(Fixture.Layer(AeKind.ATLAS, w: width, h: 300)).Write(), autoplay: false);
+        player.Play();
         return player;
     }
 }
