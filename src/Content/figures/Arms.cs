@@ -8,6 +8,10 @@ public sealed partial class Body
     private bool HasCoat => look_.over is "haori" or "coat" or "happi";
 
     public P Shoulder(int side) => Bend((side * b_.ShoulderX, b_.ShoulderY + 12 * b_.Small));
+    /// <summary>Where the arm passes into the chest.</summary>
+    public P Chest(int side) => Bend((side * (b_.ShoulderX - b_.Limb * .62f), b_.ShoulderY + 30 * b_.Small));
+    /// <summary>Arm and trunk wear the same cloth.</summary>
+    public bool Seamless => look_.sleeves != "bare" && (look_.top != "vest" || HasCoat);
     private Arm Of(int side) => side < 0 ? pose_.Weapon : pose_.Free;
     private P Elbow(int side) => Joints(side).elbow;
     private P Wrist(int side) => Joints(side).wrist;
@@ -83,7 +87,7 @@ public sealed partial class Body
         var sleeves = look_.sleeves;
         if (sleeves is "bare" or "rolled")
         {
-            Cloth(Tube(side, s, e, w, 1.06f, .9f, .6f, 2), skin_, shadow: 9, joint: sleeves == "bare" ? null : s);
+            Cloth(Tube(side, s, e, w, 1.06f, .9f, .6f, 2), skin_, shadow: 9, joint: Seamless ? s : null);
             if (man_) ink_.Line(skin_.Deep, 3, P.Mix(s, e, .45f) + (side * limb * .16f, 0f), P.Mix(s, e, .7f) + (side * limb * .3f, 0f), P.Mix(s, e, .92f) + (side * limb * .16f, 0f));
             if (look_.Has("wristbands")) Cloth(Curve.Ribbon([P.Mix(e, w, .56f), P.Mix(e, w, .96f)], _ => limb * .82f, false), accent_, shadow: 6);
             if (sleeves == "rolled")
@@ -107,13 +111,15 @@ public sealed partial class Body
             WideSleeve(side, s, e, w, weapon, tone);
             return;
         }
+        // a hand that comes far towards us covers its own sleeve
+        var near = Of(side).Near > 1.5f;
         weapon?.Invoke();
-        DrawHand(side);
+        if (!near) DrawHand(side);
         if (sleeves == "narrow" || sleeves == "puff")
         {
             var puff = sleeves == "puff";
             var arm = Tube(side, s, e, w, puff ? 1.4f : 1.25f, puff ? 1.55f : 1.2f, (puff ? 1.3f : 1.12f) * Of(side).Near, 1.96f);
-            Cloth(arm, tone, pattern, Dye, 11, s);
+            Cloth(arm, tone, pattern, Dye, 11, Seamless ? s : null);
             using (ink_.Within(arm))
             {
                 Sleeve(s, e, w, limb, k);
@@ -121,6 +127,7 @@ public sealed partial class Body
             var cuff = Curve.Ribbon([P.Mix(e, w, puff ? .86f : .76f), w + d * (3 * k)], _ => limb * (puff ? 1.08f : 1.3f) * Of(side).Near, false);
             Cloth(cuff, rarity_ == Rarity.SSR && !puff ? Tone.Gold : accent_, shadow: 7);
         }
+        if (near) DrawHand(side);
         if (look_.Has("pauldrons")) Pauldron(side, s, e);
     }
 

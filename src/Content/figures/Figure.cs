@@ -19,7 +19,7 @@ public static partial class Figure
         var ink = new Ink(canvas) { Pen = .72f };
         var scene = new Scene(ink, card, size.Width / unit);
         scene.DrawBehind(unit);
-        if (card.rarity == Rarity.SSR) scene.Streamers();
+        if (card.rarity == Rarity.SSR) scene.Streamers(before: false);
         var glow = who.time == TimeOfDay.NIGHT ? new SKColor(0x70C0D8FF) : new SKColor(0x80FFF2D0);
         using (var filter = SKImageFilter.CreateDropShadow(0, 0, 16 * unit, 16 * unit, glow))
         using (var paint = new SKPaint { ImageFilter = filter })
@@ -129,7 +129,7 @@ public static partial class Figure
             ink.Canvas.Translate(0, Weapon.Slide(weapon, arm));
             Weapon.Draw(ink, weapon, who.look, rarity);
         }
-        void DrawArm(int side) => relief.Lay(() => body.DrawArm(side, (across && side < 0) || weapon == "umbrella" ? null : () => Armed(side)), true, body.Shoulder(side), build.Limb * 2.2f);
+        void DrawArm(int side) => relief.Lay(() => body.DrawArm(side, (across && side < 0) || weapon == "umbrella" ? null : () => Armed(side)), true, body.Chest(side), body.Seamless ? build.Limb * 2.1f : 0);
 
         relief.Lay(() =>
         {

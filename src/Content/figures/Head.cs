@@ -61,7 +61,7 @@ public sealed partial class Head
     }
 
     /// <summary>The back of the head goes the other way.</summary>
-    private P Back(P p) => Hang(new(p.X - MathF.Sin(pose_.Face * MathF.PI / 180) * 34 * Math.Clamp(1 - (p.Y - 60) / 260, 0, 1), p.Y, p.Corner), 70);
+    private P Back(P p) => Hang(new(p.X - MathF.Sin(pose_.Face * MathF.PI / 180) * 20 * Math.Clamp(1 - (p.Y - 60) / 260, 0, 1), p.Y, p.Corner), 70);
 
     private P Hang(P p, float root)
     {

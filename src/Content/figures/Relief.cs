@@ -22,7 +22,7 @@ public sealed class Relief(Ink ink, Light light) : IDisposable
     private readonly SKRectI clip_ = ink.Canvas.DeviceClipBounds;
     private SKSurface? scratch_;
 
-    /// <summary>Around the joint, where a piece grows out of the rest, there is neither shadow nor light.</summary>
+    /// <summary>Around the joint a piece grows out of the rest: there it melts into it, without shadow or light.</summary>
     public void Lay(Action draw, bool shadow = true, P joint = default, float growth = 0)
     {
         if (clip_.Width <= 0 || clip_.Height <= 0) return;
@@ -51,12 +51,12 @@ public sealed class Relief(Ink ink, Light light) : IDisposable
         canvas.SetMatrix(SKMatrix.CreateTranslation(clip_.Left, clip_.Top));
         var (x, y) = (box.Left, box.Top);
         var room = SKRect.Inflate(box, 44 * unit, 44 * unit);
-        void Open()
+        void Open(float radius = 1)
         {
             if (growth == 0) return;
-            using var fade = SKShader.CreateRadialGradient(joint, growth, [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, .62f, 1], SKShaderTileMode.Clamp);
+            using var fade = SKShader.CreateRadialGradient(joint, growth * radius, [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, .62f, 1], SKShaderTileMode.Clamp);
             using var hole = new SKPaint { Shader = fade, BlendMode = SKBlendMode.DstOut };
-            canvas.DrawCircle(joint, growth, hole);
+            canvas.DrawCircle(joint, growth * radius, hole);
         }
         if (shadow)
         {
@@ -68,7 +68,10 @@ public sealed class Relief(Ink ink, Light light) : IDisposable
             Open();
             canvas.Restore();
         }
+        canvas.SaveLayer(box, null);
         canvas.DrawImage(image, x, y);
+        Open(.3f);
+        canvas.Restore();
         using var screen = new SKPaint { BlendMode = SKBlendMode.Screen };
         using var soft = SKImageFilter.CreateBlur(1.6f * unit, 1.6f * unit);
         using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = soft };

@@ -77,7 +77,7 @@ public sealed partial class Scene
         using (var all = new SKPath())
         {
             all.AddRect(new SKRect(-half_, 0, half_, 1000));
-            var deep = Tone.Mix(high_, Tone.Dark.Shade, time_ == TimeOfDay.DAY ? .1f : .4f);
+            var deep = time_ == TimeOfDay.DAY ? Tone.Mix(high_, Hex("#B48CC0"), .6f) : Tone.Mix(high_, Tone.Dark.Shade, .4f);
             ink_.Fill(all, SKShader.CreateRadialGradient(new(half_ * .15f, 430), MathF.Max(700, half_ * 1.1f), [deep.WithAlpha(0), deep.WithAlpha(20), deep.WithAlpha(card_.rarity == Rarity.SSR ? (byte)190 : (byte)120)], [0, .45f, 1], SKShaderTileMode.Clamp), SKBlendMode.Multiply);
         }
         // light stands between the world and the person
@@ -99,6 +99,7 @@ public sealed partial class Scene
     public void DrawBefore(float unit)
     {
         Box(-half_, 800, half_, 1000, near_.WithAlpha(0), Tone.Mix(near_, Tone.Dark.Shade, .4f).WithAlpha(120));
+        if (card_.rarity == Rarity.SSR) using (Blurred(1.8f * unit)) Streamers(before: true);
         using (Blurred(3.6f * unit))
             foreach (var element in card_.scene) Drift(element, before: true);
         ink_.Glow(-half_, 0, 560, light_.WithAlpha(46), SKBlendMode.Screen);
@@ -138,21 +139,26 @@ public sealed partial class Scene
         }
     }
 
-    /// <summary>A heavenly scarf that streams around the person.</summary>
-    public void Streamers()
+    /// <summary>A heavenly scarf that streams around the person: most of it behind, its end before.</summary>
+    public void Streamers(bool before)
     {
         var accent = Tone.Of(card_.Character.look.accent_color);
         var side = card_.id % 2 == 0 ? 1 : -1;
-        foreach (var (points, width) in new[]
+        var wide = MathF.Max(1, half_ / 520);
+        foreach (var (points, width) in before
+            ? [([(-560, 850), (-330, 985), (-60, 930), (190, 985), (420, 880), (640, 905)], 52f)]
+            : new (P[] points, float width)[]
+            {
+                ([(60, 420), (230, 330), (330, 470), (470, 300), (620, 330)], 58),
+                ([(-40, 470), (-210, 600), (-330, 480), (-450, 640), (-640, 560)], 64),
+            })
         {
-            (new P[] { (60, 420), (230, 330), (330, 470), (470, 300), (620, 330) }, 58f),
-            (new P[] { (-40, 470), (-210, 600), (-330, 480), (-450, 640), (-640, 560) }, 64f),
-        })
-        {
-            var spine = points.Select(p => new P(p.X * side * MathF.Max(1, half_ / 520), p.Y)).ToArray();
-            var ribbon = Curve.Ribbon(spine, t => width * (.5f + .6f * MathF.Abs(MathF.Sin(t * 7 + .6f))), false);
-            ink_.Fill(ribbon, Ink.Between(spine[0], spine[^1], accent.Base, accent.Light, accent.Base));
+            var spine = points.Select(p => new P(p.X * side * wide, p.Y)).ToArray();
+            var ribbon = Curve.Ribbon(spine, t => width * (.4f + .7f * MathF.Abs(MathF.Sin(t * 7 + .6f))), false);
+            // silk shines where it bends towards the light
+            ink_.Fill(ribbon, Ink.Between(spine[0], spine[^1], accent.Base, accent.Light, accent.Shade, accent.Base, accent.Light, accent.Base, accent.Shade));
             ink_.Edge(ribbon, -8, -12, accent.Shade.WithAlpha(200));
+            ink_.Edge(ribbon, 4, 7, SKColors.White.WithAlpha(70));
             ink_.Outline(ribbon, Tone.Gold.Shade, 7);
             ink_.Outline(ribbon, Tone.Gold.Light, 3);
         }
