@@ -108,8 +108,8 @@ public sealed partial class Body
             var far = length * (1 - (i + 1) % 3 * .26f);
             var from = at.Reach(middle * width * 2, degrees + 90);
             ReadOnlySpan<P> spine = [from.Reach(-width, a), from.Reach(far * .45f, a), from.Reach(far, a - middle * 16)];
-            ink_.Fill(Curve.Ribbon(spine, t => width * 1.5f * MathF.Pow(1 - t, .8f)).Path, SOFT_SHADOW, SKBlendMode.Multiply);
-            ink_.Fill(Curve.Ribbon(spine, t => width * .55f * MathF.Pow(1 - t, 1.2f)).Path, SHADOW, SKBlendMode.Multiply);
+            ink_.Fill(Curve.Ribbon(spine, t => width * 1.5f * MathF.Min(1, t * 5) * MathF.Pow(1 - t, .8f)).Path, SOFT_SHADOW, SKBlendMode.Multiply);
+            ink_.Fill(Curve.Ribbon(spine, t => width * .55f * MathF.Min(1, t * 6) * MathF.Pow(1 - t, 1.2f)).Path, SHADOW, SKBlendMode.Multiply);
         }
     }
 

@@ -47,7 +47,7 @@ public static partial class Figure
         canvas.ClipRect(new SKRect(0, 0, size.Width, size.Height));
         canvas.Translate(size.Width / 2, size.Height - 385 * scale);
         canvas.Scale(scale);
-        DrawPerson(new Ink(canvas) { Pen = .72f }, who, Pose.Named(card.pose).Talking, mood ?? MoodOf(card), card.rarity, Light.Of(who.time), armed: false);
+        DrawPerson(new Ink(canvas) { Pen = .72f }, who, Pose.Named(card.pose).Talking, mood ?? MoodOf(card), card.rarity, Light.Of(who.time));
     }
 
     /// <summary>The face before the colours of its sky; fills the square.</summary>
@@ -81,7 +81,7 @@ public static partial class Figure
         canvas.Translate(150, 160 + up);
         canvas.Scale(1.06f - up * .004f);
         var side = card.id % 2 == 0 ? -1 : 1;
-        DrawPerson(ink, who, Pose.Named(card.pose).Talking with { Tilt = side * 5, Face = -side * 13 }, MoodOf(card), card.rarity, Light.Of(who.time), armed: false);
+        DrawPerson(ink, who, Pose.Named(card.pose).Talking with { Tilt = side * 5, Face = -side * 13 }, MoodOf(card), card.rarity, Light.Of(who.time));
     }
 
     /// <summary>The whole person from hair to shoes before a transparent ground.</summary>
@@ -89,23 +89,24 @@ public static partial class Figure
     {
         var who = card.Character;
         var feet = Build.Of(who).AnkleY + 76;
+        var pose = Pose.Named(card.pose);
         // tall things in the hand need air above the head
-        var high = who.look.weapon is "naginata" or "spear" or "umbrella" or "kite" ? 1690 : 1490;
+        var high = pose.Weapon.Hand != Hand.LOOSE && who.look.weapon is "naginata" or "spear" or "umbrella" or "kite" ? 1540 : 1330;
         var scale = MathF.Min(size.Height / high, size.Width / 960);
         using var _ = new SKAutoCanvasRestore(canvas);
         canvas.Translate(size.Width / 2, size.Height - feet * scale);
         canvas.Scale(scale);
-        DrawPerson(new Ink(canvas) { Pen = .72f }, who, Pose.Named(card.pose), MoodOf(card), card.rarity, Light.Of(who.time));
+        DrawPerson(new Ink(canvas) { Pen = .72f }, who, pose, MoodOf(card), card.rarity, Light.Of(who.time));
     }
 
     /// <summary>The whole person; the origin is the middle of the head.</summary>
-    public static void DrawPerson(Ink ink, Character who, Pose pose, Mood mood, Rarity rarity, Light light, bool armed = true)
+    public static void DrawPerson(Ink ink, Character who, Pose pose, Mood mood, Rarity rarity, Light light)
     {
         var build = Build.Of(who);
         var weapon = who.look.weapon;
-        var hugged = armed && pose.Weapon.Hand == Hand.HUG;
+        var hugged = pose.Weapon.Hand == Hand.HUG;
         // what lies across the body comes after the arms, and the hands once more over it
-        var across = armed && (hugged || pose.Free.Hand == Hand.JOIN || pose.Weapon.Fore < 0 || weapon == "great shield");
+        var across = hugged || pose.Free.Hand == Hand.JOIN || pose.Weapon.Across || weapon == "great shield";
         var body = new Body(ink, who, build, pose, rarity);
         var head = new Head(ink, who, mood, pose) { Length = who.age == Age.CHILD ? .8f : 1.1f, Mirrored = light.Sky };
         Ink.Scope Face()
@@ -122,7 +123,7 @@ public static partial class Figure
         void Armed(int side)
         {
             var arm = side < 0 ? pose.Weapon : pose.Free;
-            if (!armed || (side > 0 && (weapon is not ("twin blades" or "needles") || arm.Hand != Hand.FIST))) return;
+            if (arm.Hand == Hand.LOOSE || (side > 0 && (weapon is not ("twin blades" or "needles") || arm.Hand != Hand.FIST))) return;
             var grip = body.Grip(side);
             if (hugged) grip = body.Hugged;
             using var scope = ink.At(grip.X, grip.Y, Weapon.Angle(weapon, arm) * -side, side < 0 ? 1 : -1);
@@ -154,19 +155,22 @@ public static partial class Figure
         var first = pose.Chest > 0 ? 1 : -1;
         foreach (var side in stackalloc[] { first, -first })
             if (!(side < 0 ? pose.Weapon : pose.Free).BeforeFace) DrawArm(side);
-        relief.Lay(() =>
-        {
-            if (across)
+        relief.Lay(() => { using (ink.Bent(body.Bend)) body.OverShoulders(); });
+        if (across)
+            relief.Lay(() =>
             {
                 Armed(-1);
                 foreach (var side in stackalloc[] { -1, 1 })
                     if (hugged && weapon != "shamisen") body.DrawThumb(side);
                     else if (weapon != "great shield" && (side < 0 || pose.Free.Hand is Hand.JOIN or Hand.HUG)) body.DrawHand(side);
-            }
-            using (ink.Bent(body.Bend)) body.OverShoulders();
-        });
+            });
         relief.Lay(() => { using (Face()) { head.Face(); head.FrontHair(); } });
         foreach (var side in stackalloc[] { first, -first })
-            if ((side < 0 ? pose.Weapon : pose.Free).BeforeFace) DrawArm(side);
+            if ((side < 0 ? pose.Weapon : pose.Free).BeforeFace)
+            {
+                var s = side;
+                DrawArm(side);
+                relief.Lay(() => body.DrawHand(s));
+            }
     }
 }

@@ -9,6 +9,9 @@ public enum Hand { LOOSE, FIST, PINCH, PALM, OPEN, POINT, HIP, JOIN, HUG }
 /// </summary>
 public readonly record struct Arm(float Upper, float Fore, Hand Hand, float Aim = 0, bool BeforeFace = false, float Near = 1)
 {
+    /// <summary>What the hand holds lies before the body.</summary>
+    public bool Across => Fore < 0 || (Aim > 45 && Fore < 90);
+
     public static Arm Named(string name) => name switch
     {
         // with a weapon
@@ -16,7 +19,6 @@ public readonly record struct Arm(float Upper, float Fore, Hand Hand, float Aim 
         "raise" => new(112, 196, Hand.FIST, 66),
         "plant" => new(20, 128, Hand.FIST, -11),
         "trail" => new(30, 14, Hand.FIST, -118),
-        "thrust" => new(48, 118, Hand.FIST, -34, Near: 1.15f),
         "guard" => new(24, -58, Hand.FIST, -36),
         "cross" => new(26, 16, Hand.FIST, 50, Near: 1.15f),
         "shoulder" => new(34, -172, Hand.FIST, -16, Near: 1.2f),
@@ -33,7 +35,7 @@ public readonly record struct Arm(float Upper, float Fore, Hand Hand, float Aim 
         "reach" => new(56, 172, Hand.OPEN),
         "sweep" => new(44, 66, Hand.OPEN, Near: 1.25f),
         "hip" => new(44, -48, Hand.HIP),
-        "cheek" => new(12, -162, Hand.POINT, BeforeFace: true),
+        "cheek" => new(50, -147, Hand.POINT, BeforeFace: true),
         "point" => new(22, 170, Hand.POINT),
         "heart" => new(18, -112, Hand.LOOSE),
         "fist" => new(24, 166, Hand.FIST, Near: 1.1f),

@@ -98,7 +98,7 @@ public sealed partial class Scene
     /// <summary>What drifts between the person and us, far out of focus, and the light in the air.</summary>
     public void DrawBefore(float unit)
     {
-        Box(-half_, 800, half_, 1000, near_.WithAlpha(0), Tone.Mix(near_, Tone.Dark.Shade, .4f).WithAlpha(120));
+        Box(-half_, 800, half_, 1000, near_.WithAlpha(0), Tone.Mix(near_, Tone.Dark.Shade, .5f).WithAlpha(76));
         if (card_.rarity == Rarity.SSR) using (Blurred(1.8f * unit)) Streamers(before: true);
         using (Blurred(3.6f * unit))
             foreach (var element in card_.scene) Drift(element, before: true);

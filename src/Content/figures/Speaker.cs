@@ -60,7 +60,8 @@ internal sealed class Speaker
         var bitmap = new SKBitmap(WIDTH, HEIGHT, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        Figure.DrawStanding(card with { mood = mood, pose = "rest rest calm" }, canvas, new SKSize(WIDTH, HEIGHT));
+        var hand = card.Character.age == Age.CHILD ? "rest" : card.Character.sex == Sex.M ? "hip" : "heart";
+        Figure.DrawStanding(card with { mood = mood, pose = $"rest {hand} calm" }, canvas, new SKSize(WIDTH, HEIGHT));
         return bitmap;
     }
 
