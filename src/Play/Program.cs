@@ -8,16 +8,21 @@ namespace Play;
 /// <summary>The start program: makes what is missing, starts the game's server in this process and opens the game.</summary>
 internal static class Program
 {
-    /// <summary>[--lang ja|en]; without it the system's language decides.</summary>
+    /// <summary>[--lang ja|en] [--debug]; without a language the system's decides; the debug menu is for developers.</summary>
     private static int Main(string[] args)
     {
+        var debug = args is [.., "--debug"];
+        if (debug)
+        {
+            args = args[..^1];
+        }
         if (args is ["--lang", "ja" or "en"])
         {
             CultureInfo.CurrentUICulture = new CultureInfo(args[1]);
         }
         else if (args.Length > 0)
         {
-            Console.Error.WriteLine("./play [--lang ja|en]");
+            Console.Error.WriteLine("./play [--lang ja|en] [--debug]");
             return 2;
         }
         var english = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName != "ja";
@@ -29,8 +34,12 @@ internal static class Program
             if (content != null)
             {
                 Folders.Package = Path.Combine(content, "package");
-                var server = StartServer(Path.Combine(content, "server"), english);
+                var server = StartServer(Path.Combine(content, "server"), english, debug);
                 UserEntry.Init();
+                if (debug)
+                {
+                    DebugScenes.Enable();
+                }
                 Host.Run();
                 Host.Reset();
                 server.DisposeAsync().AsTask().Wait();
@@ -48,10 +57,10 @@ internal static class Program
         return 0;
     }
 
-    private static GameServer StartServer(string content, bool english)
+    private static GameServer StartServer(string content, bool english, bool debug)
     {
         Directory.CreateDirectory(Folders.Data);
-        var server = GameServer.Start(new ServerOptions { ContentFolder = content, DataFile = Folders.Data + "server.db", English = english }).GetAwaiter().GetResult();
+        var server = GameServer.Start(new ServerOptions { ContentFolder = content, DataFile = Folders.Data + "server.db", English = english, Debug = debug }).GetAwaiter().GetResult();
         ServerSetting.PROJECT_MANAGER = server.Address;
         return server;
     }

@@ -96,7 +96,7 @@ public static class Animation
                 made.ParticleTexture = 0;
                 made.Fade = 1;
                 made.Keys.Add(AePlayer.FrameData.Particle(0, layer.X, layer.Y, 24, 24, 1.5f, 26, 3.2f, -0.05f, 15, -6, 6, Color(Palette.GoldLight, 1), Color(Palette.Red, 1)));
-                made.Keys.Add(AePlayer.FrameData.Particle(10, layer.X, layer.Y, 24, 24, 1000, 26, 3.2f, -0.05f, 15, -6, 6, Color(Palette.GoldLight, 1), Color(Palette.Red, 1)));
+                made.Keys.Add(AePlayer.FrameData.Particle(10, layer.X, layer.Y, 24, 24, 0, 26, 3.2f, -0.05f, 15, -6, 6, Color(Palette.GoldLight, 1), Color(Palette.Red, 1)));
                 return made;
             default:
                 made.Texture = TextureOf(screen, layer);

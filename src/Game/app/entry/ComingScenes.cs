@@ -16,6 +16,9 @@ public static class ComingScenes
         GameScenes.Add<TutorialBattle>("TutorialBattle");
     }
 
+    /// <summary><see cref="PlayScript"/> really plays.</summary>
+    public static bool HasStories => false;
+
     /// <summary>Plays the story <paramref name="bytes"/> over the present screen.</summary>
     public static void PlayScript(int bytes, Action on_end) => on_end();
 }

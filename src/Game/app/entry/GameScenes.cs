@@ -5,6 +5,7 @@ public static class GameScenes
 {
     public static void Register()
     {
+        GameStart.FirstScene = "Terms";
         Add<GameStart>(GameStart.NAME);
         Add<Terms>("Terms");
         Add<Title>("Title");

@@ -6,7 +6,8 @@ public sealed class GameStart : Qx.BaseScene
 {
     public const string NAME = "_Start_";
 
-    private const string FirstScene = "Terms";
+    /// <summary>Where the player comes in.</summary>
+    public static string FirstScene { get; set; } = "";
 
     protected override void Start() => Routines.Start(Run());
 

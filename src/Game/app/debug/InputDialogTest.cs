@@ -1,0 +1,44 @@
+/// <summary>Opens the text dialog over an animation.</summary>
+public sealed class InputDialogTest : Qx.BaseScene
+{
+    private const int MAX = 20;
+
+    private State state_ = State.Load;
+    private Qx.AePlayer? ae_;
+
+    private enum State
+    {
+        None,
+        Load,
+        Main,
+    }
+
+    public override void UpdateMain()
+    {
+        switch (state_)
+        {
+            case State.Load when !Loader.System.Loading:
+                ae_!.Play("Loop", null);
+                state_ = State.Main;
+                break;
+            case State.Main when ae_![AeId.FormSubSlotButton.ButtonOk].Tap:
+                state_ = State.None;
+                _ = new DialogInput1("", "", "", MAX, _ => state_ = State.Main, () => state_ = State.Main);
+                break;
+        }
+        if (ae_!.Ready)
+        {
+            Qx.Graphic.SetLayer(Qx.Layer.FRONT);
+            ae_.Disp();
+            Qx.Graphic.SetLayer(Qx.Layer.MAIN);
+        }
+    }
+
+    protected override void Start()
+    {
+        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.FormSubSlotButton, [Loader.Atlas.LoadAsync(Id.Atlas.Formation), Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
+        Qx.Fade.In(0.5f);
+    }
+
+    protected override void Destroyed() => ae_?.Delete();
+}

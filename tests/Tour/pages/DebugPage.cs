@@ -1,0 +1,43 @@
+using Tests;
+
+namespace Tour.Pages;
+
+/// <summary>The developers' scenes.</summary>
+internal sealed class DebugPage : Page
+{
+    public override string Name => "debug";
+
+    public override int Order => 900;
+
+    public override void Run(Visit visit)
+    {
+        using var game = new LiveGame(visit.Host, visit.Content, PlayerWorld.IsEnglish);
+        DebugScenes.Enable();
+        game.StepUntilScene(DebugScenes.MENU);
+        game.Settle();
+        visit.Shoot("menu");
+        visit.Host.Tap(600, 110);
+        visit.Host.Step(5);
+        visit.Shoot("languages");
+        visit.Host.Tap(-900, 0);
+        visit.Host.Tap(300, -460);
+        game.StepUntil(static () => UserData.UserID is { Length: > 0 }, "while the account is made");
+        Jump(game, visit, "BattleCheck", 660, -130);
+        visit.Host.Tap(300, -470);
+        game.Settle();
+        visit.Shoot("no-battle");
+        game.Answer(0);
+        visit.Host.Tap(-300, -470);
+        game.StepUntilScene(DebugScenes.MENU);
+        Jump(game, visit, "NovelTest", -220, -220);
+    }
+
+    private static void Jump(LiveGame game, Visit visit, string scene, float x, float y)
+    {
+        game.Settle();
+        visit.Host.Tap(x, y);
+        game.StepUntilScene(scene);
+        game.Settle();
+        visit.Shoot(scene);
+    }
+}
