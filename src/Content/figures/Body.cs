@@ -274,9 +274,9 @@ public sealed partial class Body
     {
         var k = b_.Small;
         if (look_.top is "smock" or "vest" or "shirt") return;
-        var tone = look_.top == "coat" || HasCoat || !look_.Has("plain collar") ? accent_ : inner_;
-        float n = b_.Neck + 14 * k, y = b_.NeckY;
-        Cloth(Curve.Closed(new P(-n - 4, y - 2, true), (-n * .8f, y - 20 * k), (0, y - 30 * k), (n * .8f, y - 20 * k), new P(n + 4, y - 2, true), (0, y + 30 * k)), Tone.Of(tone.Shade), shadow: 0);
+        var tone = HasCoat && rarity_ == Rarity.SSR ? Tone.Gold : look_.top == "coat" || HasCoat || !look_.Has("plain collar") ? accent_ : inner_;
+        float n = b_.Neck + 17 * k, y = b_.NeckY;
+        Cloth(Curve.Closed(new P(-n - 6 * k, y + 2, true), (-n - 5 * k, y - 15 * k), (-n * .66f, y - 32 * k), (0, y - 38 * k), (n * .66f, y - 32 * k), (n + 5 * k, y - 15 * k), new P(n + 6 * k, y + 2, true), (0, y + 30 * k)), Tone.Of(tone.Shade), shadow: 0);
     }
 
     public void Neck()

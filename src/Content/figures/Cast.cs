@@ -26,6 +26,7 @@ public sealed record Look
     public string third_color { get; init; } = "#F6EEDC";
     public string skin { get; init; } = "fair";
     public string eyes { get; init; } = "soft";
+    public string pupil { get; init; } = "round";
     public string face { get; init; } = "oval";
     public Mood mood { get; init; } = Mood.CALM;
     public string fringe { get; init; } = "soft";

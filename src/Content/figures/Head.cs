@@ -267,7 +267,23 @@ public sealed partial class Head
             // light that falls through gathers below, in the colour of the scene
             ink_.Glow(x, y + ry * .78f, rx * .9f, Tone.Mix(pale, SKColors.White, .35f).WithAlpha(235), SKBlendMode.SrcOver, .5f);
             ink_.Cord(iris, dark, 3.4f);
-            ink_.Oval(x, y - ry * .02f, rx * .4f, ry * .4f, dark);
+            switch (look_.pupil)
+            {
+                case "slit":
+                    ink_.Fill(Curve.Closed(new P(x, y - ry * .7f, true), (x + rx * .2f, y), new P(x, y + ry * .66f, true), (x - rx * .2f, y)), dark);
+                    break;
+                case "star":
+                    ink_.Oval(x, y - ry * .02f, rx * .46f, ry * .46f, dark);
+                    using (ink_.At(x, y - ry * .02f)) Ornament.Sparkle(ink_, pale, rx * .5f);
+                    break;
+                case "ring":
+                    ink_.Oval(x, y - ry * .02f, rx * .6f, ry * .58f, pale.WithAlpha(150));
+                    ink_.Oval(x, y - ry * .02f, rx * .46f, ry * .45f, dark);
+                    break;
+                default:
+                    ink_.Oval(x, y - ry * .02f, rx * .4f, ry * .4f, dark);
+                    break;
+            }
             ink_.Glow(x + side * rx * .1f, y - ry * .5f, rx * .8f, Mirrored.WithAlpha(70), SKBlendMode.Screen, .5f);
         }
         // shadow of the upper lid on the whole eye

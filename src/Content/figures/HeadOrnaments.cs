@@ -259,7 +259,7 @@ public sealed partial class Head
         }
         if (look_.Has("smudge"))
         {
-            var c = new P(-56, 58);
+            var c = new P(-58, eye_y_ + (who_.age == Age.CHILD ? 43 : 33));
             ink_.Fill(Curve.Closed((c.X - 14, c.Y), (c.X - 4, c.Y - 7), (c.X + 12, c.Y - 4), (c.X + 9, c.Y + 5), (c.X - 6, c.Y + 6)), Accent.Base.WithAlpha(190));
         }
         if (look_.Has("wrinkles"))

@@ -19,13 +19,16 @@ public readonly record struct Light(SKColor Sky, SKColor Rim, SKColor Shadow, SK
 /// </summary>
 public sealed class Relief(Ink ink, Light light) : IDisposable
 {
-    private readonly SKRectI clip_ = ink.Canvas.DeviceClipBounds;
+    private const int ROOM = 16;
+
+    // a little more than what can be seen: light lies along the edges of the person, not of the picture
+    private readonly SKRectI clip_ = SKRectI.Inflate(ink.Canvas.DeviceClipBounds, ROOM, ROOM);
     private SKSurface? scratch_;
 
     /// <summary>Around the joint a piece grows out of the rest: there it melts into it, without shadow or light.</summary>
     public void Lay(Action draw, bool shadow = true, P joint = default, float growth = 0)
     {
-        if (clip_.Width <= 0 || clip_.Height <= 0) return;
+        if (clip_.Width <= ROOM * 2 || clip_.Height <= ROOM * 2) return;
         scratch_ ??= SKSurface.Create(new SKImageInfo(clip_.Width, clip_.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         var matrix = ink.Canvas.TotalMatrix.PostConcat(SKMatrix.CreateTranslation(-clip_.Left, -clip_.Top));
         var unit = MathF.Sqrt(MathF.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
