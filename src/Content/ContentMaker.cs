@@ -34,7 +34,7 @@ public sealed class ContentMaker
     }
 
     /// <summary>Holds "package" and "server".</summary>
-    public string Folder { get; }
+    public string Folder { get; private set; }
 
     /// <summary>One file to make. What it is made from decides whether it is made again.</summary>
     /// <param name="Group">The group's folder, such as "Atlas" or "PkgAe".</param>
@@ -57,6 +57,23 @@ public sealed class ContentMaker
         maker.Pack();
         MasterContent.Write(english);
         progress?.Invoke("", 1);
+        return maker.Folder;
+    }
+
+    /// <summary>
+    /// The same with a few downloads only, for those who test the way to them: <paramref name="offer"/> gets group and name. The folder stands
+    /// beside the real one and shares what is made.
+    /// </summary>
+    public static string MakePart(string name, Func<string, string, bool> offer, bool english = false)
+    {
+        var maker = new ContentMaker(english);
+        maker.Folder = Path.Combine(Repository.Cache, name);
+        maker.Plan();
+        maker.pieces_.RemoveAll(piece => !piece.Shipped && !offer(piece.Group, piece.Name));
+        maker.MakeAll(null);
+        maker.Pack(forget: false);
+        var master = Directory.CreateDirectory(Path.Combine(maker.Folder, "server", MasterContent.FOLDER, "1")).FullName;
+        File.WriteAllBytes(Path.Combine(master, MasterDataFile.NAME), MasterDataWriter.Write(MasterContent.Make(english, DateTime.Today)));
         return maker.Folder;
     }
 
@@ -237,7 +254,7 @@ public sealed class ContentMaker
         }
     }
 
-    private void Pack()
+    private void Pack(bool forget = true)
     {
         var stamp = Path.Combine(Folder, "contents.txt");
         var list = string.Join('\n', pieces_.Select(piece => piece.Path).Append(Sources("store")));
@@ -256,7 +273,10 @@ public sealed class ContentMaker
         // the client asks below the version and the name of its platform
         StorePacker.WriteServer(Path.Combine(Folder, "server", "Resource", Qx.Define.RES_VERSION, "Android"), items);
         StorePacker.WritePackage(Path.Combine(Folder, "package", "Qxam"), items.Where(IsShipped).ToList());
-        Forget();
+        if (forget)
+        {
+            Forget();
+        }
         File.WriteAllText(stamp, list);
     }
 

@@ -122,12 +122,17 @@ public sealed class LiveGame : IDisposable
         return window.Text;
     }
 
-    /// <summary>Taps a field and types into the entry that opens.</summary>
+    /// <summary>Taps a field and types into the entry that opens; "\b" first deletes what stands there.</summary>
     public void Type(string animation, string field, string text)
     {
         TapUntil(animation, field, static () => Popup.System.Top is QxUtil.InputTextWindow);
         var window = (Popup.OneWindow)Popup.System.Top!;
-        Input.SendText(text);
+        foreach (var _ in text.Where(static character => character == '\b'))
+        {
+            Input.SendKey(Key.BACKSPACE);
+        }
+        Host.Step();
+        Input.SendText(text.Trim('\b'));
         Host.Step(2);
         TapUntil("SysWindow_02", "Button2", () => window.Done);
         Host.Step(2);

@@ -34,6 +34,7 @@ public static partial class MasterData
 
     public static void OnDestroy()
     {
+        Ready = false;
         TextSystem = null!;
         foreach (var table in master_list_)
         {

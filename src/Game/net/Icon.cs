@@ -35,6 +35,7 @@ public static class Icon
 
     public static void Init()
     {
+        (Active, disp_) = (false, false);
         atlas_ = Loader.PkgAtlas.Load(Id.PkgAtlas.Connection);
         ae_ = Loader.PkgAePlayer.Load(Id.PkgAe.Connection, atlas_);
         ae_.Play();

@@ -35,6 +35,7 @@ public static class System
     {
         task_?.Clear();
         task_ = null;
+        ClearApi();
         Icon.OnDestroy();
     }
 

@@ -99,6 +99,7 @@ public sealed class UserEntry : Component
             OnDestroyRestart();
         }
         OnDestroyPkg();
+        MasterData.OnDestroy();     // a new player has it before the services are up
         starting_?.Stop();
         Graphic.DeleteLayer(Layer.TOP);
         Graphic.DeleteLayer(Layer.CARD);

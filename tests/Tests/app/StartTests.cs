@@ -1,0 +1,274 @@
+using Content;
+using Engine;
+using Network;
+
+namespace Tests.App;
+
+/// <summary>The road from the icon to the home screen, and what can go wrong on it, by taps in the real client against the real server.</summary>
+[Collection("Host")]
+public sealed class StartTests : IDisposable
+{
+    private static readonly Lazy<string> content_ = new(static () => ContentMaker.MakePart("start", static (group, name)
+        => group == "Se" || name is "BGM_OP_SHORT" or "HomeBg" or "Home_HomeBg0001" || (group == "Voice" && name.Contains("_003")), english: true));
+
+    private readonly TestHost host_ = TestHost.Open();
+    private readonly LiveGame game_;
+
+    public StartTests()
+    {
+        game_ = new LiveGame(host_, content_.Value, english: true);
+        Start("first");
+    }
+
+    public void Dispose()
+    {
+        game_.Dispose();
+        host_.Dispose();
+    }
+
+    [Fact]
+    public void A_new_player_reaches_the_home_screen_and_the_second_start_goes_straight_there()
+    {
+        ToForms();
+        Create("official");
+        Assert.Equal(Text(Id.SYSTEM_TEXT.COM_INPUT_TEXT_ERR), game_.Answer(0));     // nobody may pose as the staff
+        game_.Settle();
+        game_.Type("SignUp", "UserName", "Shiori");
+        game_.Tap("SignUp", "YesButton");
+        Assert.Contains("Shiori", game_.Answer(1));
+        ToHome();
+        Assert.Equal(("Shiori", 8), (UserData.Name, UserData.Card.Count));
+        var account = UserData.UserID;
+
+        Start("first");
+        ToHome();
+
+        Assert.Equal(("Shiori", account), (UserData.Name, UserData.UserID));
+    }
+
+    /// <summary>Code and password bring the account to another device, and the old one is out.</summary>
+    [Fact]
+    public void An_account_moves_to_another_device()
+    {
+        NewPlayer("Shiori");
+        Start("first");
+        game_.Tap("TitleUpper", "TakeOverButton");
+        game_.StepUntil(static () => StartUp.Ready);
+        game_.Settle();
+        game_.Type("Output", "Password1", "asanagi7");
+        game_.Tap("Output", "YesButton");
+        Assert.Equal(Text(Id.SYSTEM_TEXT.INHERIT_CREATE_ID_CHECK_ERROR), game_.Answer(0));
+        game_.Type("Output", "Password2", "asanagi7");
+        game_.Tap("Output", "YesButton");
+        game_.Answer(0);
+        game_.Settle();
+        var code = UserData.InheritId!;
+        Assert.NotEqual("", code);
+
+        Start("second");
+        ToForms();
+        game_.Tap("UserSetting", "TakeOverButton");
+        game_.Settle();
+        game_.Type("TakeOver", "UserId", code);
+        game_.Type("TakeOver", "Password", "asanagi8");
+        game_.Tap("TakeOver", "YesButton");
+        Assert.Equal(Text(Id.SYSTEM_TEXT.USER_CREATE_INHERIT_USER_NOTFOUND), game_.Answer(0));
+        game_.Settle();
+        game_.Type("TakeOver", "Password", "\b\b\b\b\b\b\b\basanagi7");
+        game_.Tap("TakeOver", "YesButton");
+        Assert.Contains("Shiori", game_.Answer(1));
+        ToHome();
+        Assert.Equal("Shiori", UserData.Name);
+
+        Start("first");
+        host_.Tap(0, -446);
+        Assert.Equal(UserText.WEB_USER_ERROR_TEXT, game_.Answer(0));
+        ToTitle();
+    }
+
+    /// <summary>The game is closed, then it opens: the next tap goes on.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void During_maintenance_the_title_waits(bool is_known)
+    {
+        if (is_known)
+        {
+            NewPlayer("Shiori");
+            Start("first");
+        }
+        game_.Server.Faults.Maintenance = "Back at noon.\r\nThank you.";
+        host_.Tap(0, -446);
+        Assert.Equal("Back at noon.\nThank you.", game_.Answer(1));
+        game_.StepUntil(IsTitleOpen);
+
+        game_.Server.Faults.Maintenance = null;
+        if (is_known)
+        {
+            ToHome();
+        }
+        else
+        {
+            ToForms();
+        }
+    }
+
+    [Fact]
+    public void A_program_that_is_too_old_goes_no_further()
+    {
+        game_.Server.Faults.OtherVersion = "2.0";
+        host_.Tap(0, -446);
+        Assert.Equal(UserText.START_UP_PACKAGE, game_.Answer(0));
+        host_.Step(120);
+        host_.Tap(0, -446);
+        host_.Step(120);
+        Assert.Equal(("Title", false), (LiveGame.Scene, MasterData.Ready));
+    }
+
+    /// <summary>The server sends the player back to the start at any request; afterwards everything works as before.</summary>
+    [Fact]
+    public void A_restart_works_from_every_request_of_the_login()
+    {
+        NewPlayer("Shiori");
+        Start("first");
+        var requests = 0;
+        for (var refused = 0; LiveGame.Scene != "Home"; refused++)
+        {
+            for (var i = 0; i < refused; i++)
+            {
+                game_.Server.Faults.Next(ResultCode.NORMAL);
+            }
+            game_.Server.Faults.Next(ResultCode.RESTART);
+            host_.Tap(0, -446);
+            game_.StepUntil(static () => Popup.System.Active || LiveGame.Scene == "Home");
+            if (Popup.System.Active)
+            {
+                requests++;
+                Assert.Equal(UserText.WEB_RESTART_TEXT, game_.Answer(0));
+                ToTitle();
+            }
+        }
+        Assert.True(requests > 8, $"Only {requests} requests were refused");
+        Assert.Equal("Shiori", UserData.Name);
+    }
+
+    [Fact]
+    public void Damaged_settings_are_told_and_replaced()
+    {
+        Preferences.Set(SaveLoad.SAVE_KEY, "{ half a");
+        Preferences.Flush();
+        game_.Launch("first");
+        Assert.Equal(UserText.START_SAVEDATA_BROKEN, game_.Answer(0));
+        game_.StepUntil(IsTitleOpen);
+    }
+
+    [Fact]
+    public void Clearing_the_cache_deletes_the_downloads_and_nothing_else()
+    {
+        NewPlayer("Shiori");
+        Start("first");
+        game_.Tap("TitleUpper", "CacheClearButton");
+        var question = game_.Answer(1);
+        Assert.Equal(Text(Id.SYSTEM_TEXT.TITLE_CACHE_CLEAR_CONFIRM), question);
+        game_.StepUntil(static () => LiveGame.Scene == "Terms");
+        Assert.False(Directory.Exists(Folders.Data + "data"));
+        ToTitle();
+
+        host_.Tap(0, -446);
+        game_.Answer(1);        // the download is offered again
+        game_.StepUntil(static () => LiveGame.Scene == "Home");
+        Assert.Equal("Shiori", UserData.Name);
+    }
+
+    [Fact]
+    public void Deleting_the_account_makes_the_device_new()
+    {
+        NewPlayer("Shiori");
+        Start("first");
+        game_.Tap("TitleUpper", "ClearAccButton");
+        for (var window = 0; window < 2; window++)
+        {
+            game_.Answer(1);
+        }
+        game_.Answer(0);
+        game_.StepUntil(static () => LiveGame.Scene == "Terms");
+        ToTitle();
+        Assert.False(UserData.IsUserExist);
+        ToForms();
+    }
+
+    private static string Text(Id.SYSTEM_TEXT id) => MasterData.TextSystem[id];
+
+    private static bool IsTitleOpen() => LiveGame.Scene == "Title" && !LoaderScreen.IsBusy && !Icon.Active && Qx.Touch.Enable && !Popup.System.Active;
+
+    /// <summary>The program starts on a device and comes to the title.</summary>
+    private void Start(string device)
+    {
+        game_.Launch(device);
+        Scenes.Register("Home", static () => new Node("Home").Add<Arrival>());
+        ToTitle();
+    }
+
+    /// <summary>Taps skip the logos.</summary>
+    private void ToTitle()
+    {
+        game_.StepUntil(static () => LiveGame.Scene == "Terms", "before the logos");
+        game_.StepUntil(() =>
+        {
+            host_.Tap(0, 0);
+            return LiveGame.Scene == "Title";
+        }, "at the logos");
+        game_.StepUntil(IsTitleOpen, "before the title");
+        game_.Settle();
+    }
+
+    /// <summary>A new player's way from the title to the choice between a new game and an old one.</summary>
+    private void ToForms()
+    {
+        host_.Tap(0, -446);
+        game_.StepUntil(static () => MasterData.Ready, "before the terms");
+        game_.Settle();
+        game_.Tap("SysWindow_Terms", "CheckBox");
+        game_.Tap("SysWindow_Terms", "Button3");
+        for (var skipped = 0; skipped < 3; skipped++)
+        {
+            game_.Answer(0);
+        }
+        game_.StepUntil(static () => Popup.System.Active || LiveGame.Scene == "UserCreate", "before the download");
+        if (Popup.System.Active)
+        {
+            game_.Answer(1);
+        }
+        game_.StepUntilScene("UserCreate");
+        game_.Settle();
+    }
+
+    private void Create(string name)
+    {
+        game_.Tap("UserSetting", "SignUpButton");
+        game_.Settle();
+        game_.Type("SignUp", "UserName", name);
+        game_.Tap("SignUp", "YesButton");
+        game_.Answer(1);
+    }
+
+    private void NewPlayer(string name)
+    {
+        ToForms();
+        Create(name);
+        ToHome();
+    }
+
+    private void ToHome()
+    {
+        if (LiveGame.Scene == "Title")
+        {
+            host_.Tap(0, -446);
+        }
+        game_.StepUntil(static () => LiveGame.Scene == "Home", "on the way home");
+        game_.StepUntil(static () => !Network.System.Active);
+    }
+
+    /// <summary>Stands for the home screen, which has tests of its own.</summary>
+    private sealed class Arrival : Qx.BaseScene;
+}
