@@ -102,6 +102,29 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(accepted ?? "", input.Text);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_window_that_waits_allocates_nothing(bool text)
+    {
+        if (text)
+        {
+            QxUtil.InputText.Instance.Open("old", 8);
+        }
+        else
+        {
+            Popup.YesNoWindow.Create("title", "text", null, null);
+        }
+        for (var i = 0; i < 50; i++)        // loads on a worker, then comes in
+        {
+            host_.Step(2);
+            System.Threading.Thread.Yield();
+        }
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        host_.Step(100);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     [Fact]
     public void Leaving_the_entry_keeps_the_screen_from_taking_the_text()
     {

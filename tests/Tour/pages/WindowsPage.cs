@@ -56,9 +56,13 @@ internal sealed class WindowsPage : Page
     private static void Shoot(Visit visit, string name, Func<Popup.BaseWindow> open, float? pressed = null)
     {
         var window = open();
-        Settle(visit, 8);
-        if (pressed is { } x)
+        if (pressed != null)
         {
+            for (var i = 0; i < 8; i++)
+            {
+                visit.Host.Step();
+                Thread.Sleep(5);
+            }
             visit.Shoot(name + "-comes");
         }
         Settle(visit, 50);
@@ -95,7 +99,7 @@ internal sealed class WindowsPage : Page
         _ = new DialogBirthday(null, null);
         Settle(visit, 50);
         visit.Shoot("birthday");
-        visit.Host.Tap(-262, 96);
+        visit.Host.Tap(-262, 64);
         visit.Host.Step(4);
         visit.Shoot("birthday-year");
         Popup.System.Cancel();
