@@ -165,8 +165,8 @@ public sealed partial class Body
         var slid = 1 - .6f * raised;
         var stop = P.Mix(e, w, slid * .97f);
         if (slid < .95f) ink_.Cel(Curve.Ribbon([e, P.Mix(e, w, .45f), w], t => b_.Limb * (.84f - .3f * t), false), skin_, 7, 2.8f);
-        P open = stop + top * (r * 1.15f), tip = stop + hang * length - d * (10 * k);
-        P corner = P.Mix(e, stop, -.12f) + hang * (length * .94f), pit = P.Mix(s, e, .5f) + hang * (r * 1.2f);
+        P open = stop + top * (r * 1.15f), tip = stop + hang * length - d * (10 * k) + new P(side * 58 * k * raised, 0);
+        P corner = P.Mix(e, stop, -.12f) + hang * (length * .94f) - new P(side * 26 * k * raised, 0), pit = P.Mix(s, e, .5f) + hang * (r * 1.2f);
         var inside = Curve.Closed(open.Sharp, P.Mix(open, tip, .3f) + d * (17 * k), P.Mix(open, tip, .7f) + d * (12 * k), tip.Sharp);
         ink_.Fill(inside, Ink.Between(open, tip, accent_.Deep, accent_.Shade));
         ink_.Outline(inside, accent_.Line, 2.8f);

@@ -17,7 +17,8 @@ public readonly record struct Arm(float Upper, float Fore, Hand Hand, float Aim 
         // with a weapon
         // with a weapon
         "raise" => new(112, 196, Hand.FIST, 66),
-        "plant" => new(20, 128, Hand.FIST, -11),
+        "plant" => new(18, 147, Hand.FIST, -9),
+        "light" => new(10, 162, Hand.FIST, 13),
         "trail" => new(30, 14, Hand.FIST, -118),
         "guard" => new(24, -58, Hand.FIST, -36),
         "cross" => new(26, 16, Hand.FIST, 50, Near: 1.15f),

@@ -11,7 +11,7 @@ public static class Weapon
         "firefly lamp" or "giant lantern" or "star globe" or "open book" or "pillow book" or "scroll" or "abacus" or "kite" or "great shield" => 0,
         "shamisen" => 58,
         "umbrella" => 17,
-        "long pipe" => -50,
+        "long pipe" => arm.Fore > 90 ? -12 : -50,
         "bow" => arm.Aim * .35f,
         _ => arm.Aim,
     };
@@ -31,7 +31,7 @@ public static class Weapon
     public static float SecondHand(string name) => name is "sword" or "katana" ? -34 : 168;
 
     /// <summary>Who lifts a tall thing takes it further up, so that it stays in the picture; who bears it across the body, further down.</summary>
-    public static float Slide(string name, Arm arm) => arm.Across && arm.Aim > 0 ? name is "hammer" or "brush" ? -90 : -170 : arm.Fore < 150 ? 0 : name switch { "bell staff" => 200, "lantern staff" => 190, "hammer" => 110, "brush" => 130, "kite" => 120, "spear" or "naginata" => 110, _ => 0 };
+    public static float Slide(string name, Arm arm) => arm.Across && arm.Aim > 0 ? name is "hammer" or "brush" ? -90 : -170 : arm.Fore < 165 ? 0 : name switch { "bell staff" => 200, "lantern staff" => 190, "hammer" => 110, "brush" => 130, "kite" => 120, "spear" or "naginata" => 110, _ => 0 };
 
     private static void Shaft(Ink ink, Tone tone, float up, float down, float width)
     {
