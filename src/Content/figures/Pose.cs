@@ -20,7 +20,7 @@ public readonly record struct Arm(float Upper, float Fore, Hand Hand, float Aim 
         "plant" => new(18, 147, Hand.FIST, -9),
         "light" => new(10, 162, Hand.FIST, 13),
         "trail" => new(30, 14, Hand.FIST, -118),
-        "guard" => new(24, -58, Hand.FIST, -36),
+        "guard" => new(24, -80, Hand.FIST, -36),
         "cross" => new(26, 16, Hand.FIST, 50, Near: 1.15f),
         "shoulder" => new(34, -172, Hand.FIST, -16, Near: 1.2f),
         "lift" => new(50, 172, Hand.PINCH, -10),

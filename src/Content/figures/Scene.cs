@@ -146,7 +146,7 @@ public sealed partial class Scene
         var side = card_.id % 2 == 0 ? 1 : -1;
         var wide = MathF.Max(1, half_ / 520);
         foreach (var (points, width) in before
-            ? [([(-560, 850), (-330, 985), (-60, 930), (190, 985), (420, 880), (640, 905)], 52f)]
+            ? [([(-560, 870), (-330, 1004), (-60, 956), (190, 1006), (420, 900), (640, 925)], 50f)]
             : new (P[] points, float width)[]
             {
                 ([(60, 420), (230, 330), (330, 470), (470, 300), (620, 330)], 58),

@@ -479,6 +479,7 @@ public sealed partial class Scene
             case "papers":
                 Scatter(before ? 4 : count, i =>
                 {
+                    using var sheet = At(0, 0, 0, before ? .62f : 1);
                     ink_.Cel(Curve.Closed(new P(-26, -34, true), (0, -39), new P(26, -31, true), (29, 0), new P(24, 36, true), (0, 31), new P(-27, 34, true), (-23, 0)), Tone.Paper, 6, 2.2f);
                     for (var k = 0; k < 4; k++) ink_.Cord(Tone.Paper.Deep, 2.2f, (-16, -20 + k * 12), (15, -19 + k * 12));
                 });
