@@ -1,0 +1,51 @@
+using Content;
+using QxUtil;
+using Tests;
+
+namespace Bench.Benchmarks;
+
+/// <summary>An hour in the hub, tapped through in a minute or two: nothing may break, pile up or get lost.</summary>
+internal sealed class HomeHour : Benchmark
+{
+    private const int MINUTE = 60 * 60;     // frames
+
+    public override IReadOnlyList<string> Names => ["home.hour.growth", "home.hour.pictures", "home.hour.lost", "home.hour.taps"];
+
+    public override IEnumerable<Figure> Run()
+    {
+        using var host = TestHost.Open(64, 36);
+        using var game = new LiveGame(host, ContentMaker.Make(), english: false);
+        game.EnterHome();
+        var player = new HubPlayer(game, seed: 7);
+        player.Play(10 * MINUTE);       // until every screen was seen
+        var (before, pictures) = (Used(), Pictures(host));
+        player.Play(50 * MINUTE);
+        yield return new Figure("home.hour.growth", (Used() - before) / 1e6, "MB");
+        yield return new Figure("home.hour.pictures", Pictures(host) - pictures, "more on the graphics card");
+        yield return new Figure("home.hour.lost", player.Lost, "taps");
+        yield return new Figure("home.hour.taps", player.Taps, "taps");
+    }
+
+    /// <summary>On the home screen, with nothing left over from others.</summary>
+    private static int Pictures(TestHost host)
+    {
+        host.StepUntil(static () => Home.HomeEnable || Popup.System.Active, seconds: 60);
+        Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.Home, -1);
+        for (var i = 0; i < 5; i++)
+        {
+            host.Step(60);
+            Qx.Graphic.Clear();
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+        }
+        host.Step(2);
+        return Engine.Texture.Count;
+    }
+
+    private static long Used()
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        return GC.GetTotalMemory(forceFullCollection: true);
+    }
+}
