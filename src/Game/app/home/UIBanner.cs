@@ -296,7 +296,7 @@ public sealed class UIBanner : UIBaseInOut
         }
         else if (BannerArea.Drag)
         {
-            (state_, slide_timer, speed_) = (State.Move, 0, 0);
+            (state_, slide_timer, speed_) = (State.Move, 0, Qx.Touch.DeltaX(0));
             last_page_ = now_page_;
         }
         else if (ae_![Left.BannerArrowL].Tap)
