@@ -60,12 +60,12 @@ public sealed class BattleTowerDebug : Qx.BaseScene
                 state_ = State.None;
                 break;
         }
-        Qx.Text.Disp(CAPTION, -384, 270, Qx.ColorEx.White, 3, 3);
+        Qx.Text.Disp(CAPTION, -384, 270, Qx.ColorEx.White, scale_x: 3, scale_y: 3);       // named: a colour could also pass for a scale
     }
 
     protected override void Start()
     {
-        canvas_ = DebugCanvas.Create("");
+        canvas_ = DebugCanvas.Create();
         canvas_.Button("Win, with damage", 0, -100, 520, () => End(Outcome.DAMAGED));
         canvas_.Button("Win, one card lost", 0, -200, 520, () => End(Outcome.ONE_LOST));
         canvas_.Button("Defeat", 0, -300, 520, () => End(Outcome.DEFEATED));

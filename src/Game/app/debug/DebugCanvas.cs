@@ -31,10 +31,13 @@ public sealed class DebugCanvas : Component
         set => Node.SetActive(value);
     }
 
-    /// <summary>A canvas over the whole screen, found by scenes as "Canvas".</summary>
+    /// <summary>An empty canvas, found by scenes as "Canvas".</summary>
+    public static DebugCanvas Create() => new Node("Canvas").Add<DebugCanvas>();
+
+    /// <summary>One that fills the screen.</summary>
     public static DebugCanvas Create(string title)
     {
-        var canvas = new Node("Canvas").Add<DebugCanvas>();
+        var canvas = Create();
         canvas.Box(0, 0, 1920, 1080, GROUND);
         canvas.Text(title, 0, 490, 40);
         return canvas;

@@ -75,7 +75,7 @@ public sealed class DebugSettings : Component
                 server_.Value = (int)ServerSetting.ServerEnv;
                 resource_.Value = (int)ServerSetting.ResourceEnv;
                 language_.Value = SaveLoad.Data.Language;
-                Qx.Fade.In(FADE_SECONDS);
+                LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);      // however the last scene covered it
                 state_ = STATE.IDLE;
                 break;
             case STATE.SCENE_SELECT:
