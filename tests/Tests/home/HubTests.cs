@@ -117,7 +117,7 @@ public sealed class HubTests : IDisposable
         host_.Step(30);
         game_.StepUntil(() =>
         {
-            host_.Tap(-560 + 224, 282);     // the second card
+            host_.Tap(-560 + 224, 238);     // the second card
             return UserData.Player.HomeCard != old;
         });
         Arrive(Home.SubScene.Home);
@@ -125,6 +125,43 @@ public sealed class HubTests : IDisposable
         CallApi.Login();
         game_.StepUntil(static () => !Network.System.Active);
         Assert.NotEqual(old, UserData.Player.HomeCard);     // the server knows it too
+    }
+
+    [Fact]
+    public void Stamina_is_refilled_for_gems()
+    {
+        var (stamina, gems) = (UserData.Player.Stamina, UserData.Player.Currency);
+        game_.Tap("HomeHeader", "StaPlusButton");
+        game_.Answer(0);
+        host_.Step(5);
+        Assert.Equal(gems, UserData.Player.Currency);
+
+        game_.Tap("HomeHeader", "StaPlusButton");
+        game_.Answer(1);
+        game_.Answer(0);
+        Assert.Equal(stamina + MasterData.Constants[Id.CONSTANTS.CURRENCY_STAMINA_RECOVER], UserData.Player.Stamina);
+        Assert.True(UserData.Player.Currency < gems);
+
+        game_.Tap("HomeHeader", "CashPlusButton");      // the bar takes taps again
+        game_.Answer(1);
+        Arrive(ShopExchange);
+    }
+
+    /// <summary>Notices, then the bonus, then the home screen; the way back never leads into a circle.</summary>
+    [Fact]
+    public void News_come_before_the_home_screen()
+    {
+        UserData.Notice.ImportantIds = [1, 2];
+        UserData.LoginBonus.On = true;
+        Qx.SceneManager.BaseScene.ChangeSubScene((int)Information, -1);
+        for (var left = 1; left >= 0; left--)
+        {
+            game_.StepUntil(() => UserData.Notice.ImportantIds.Count == left && Popup.System.Active);
+            game_.Settle();
+            game_.TapUntil("WebViewTitle", "BackButton", () => !Popup.System.Active || UserData.Notice.ImportantIds.Count < left);
+        }
+        Arrive(LoginBonus);
+        Back(Home.SubScene.Home);
     }
 
     /// <summary>A new day has begun while the player was away: one window, then everything starts afresh.</summary>

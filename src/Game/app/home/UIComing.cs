@@ -93,9 +93,14 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
     public override void DispIn()
     {
         base.DispIn();
-        if (screen == Home.SubScene.Gacha)
+        switch (screen)
         {
-            Home.ChangeCurrency(MasterData.Gacha.GetIndex(0).id);
+            case Home.SubScene.Gacha:
+                Home.ChangeCurrency(MasterData.Gacha.GetIndex(0).id);
+                break;
+            case LoginBonus:
+                UserData.LoginBonus.On = false;     // seen; otherwise the way back would lead here again
+                break;
         }
     }
 
