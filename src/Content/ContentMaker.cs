@@ -52,12 +52,32 @@ public sealed class ContentMaker
     public static string Make(bool english = false, Action<string, float>? progress = null)
     {
         var maker = new ContentMaker(english);
+        var (stamp, state) = (Path.Combine(maker.Folder, "sources.txt"), SourceState());
+        if (File.Exists(stamp) && File.ReadAllText(stamp) == state)
+        {
+            return maker.Folder;        // every start asks: planning alone takes seconds
+        }
         maker.Plan();
         maker.MakeAll(progress);
         maker.Pack();
         MasterContent.Write(english);
+        File.WriteAllText(stamp, state);
         progress?.Invoke("", 1);
         return maker.Folder;
+    }
+
+    /// <summary>Changes with any source, with this program and with the day, around which the schedules of the master data run.</summary>
+    private static string SourceState()
+    {
+        var files = Directory.EnumerateFiles(Repository.Source(""), "*", SearchOption.AllDirectories)
+            .Where(static file => !file.Contains("/obj/") && !file.Contains("/bin/"))
+            .Append(typeof(ContentMaker).Assembly.Location).Append(typeof(MasterDataFile).Assembly.Location);
+        var state = new StringBuilder(DateTime.Today.ToString("yyyy-MM-dd"));
+        foreach (var file in files.Order(StringComparer.Ordinal))
+        {
+            state.Append('\n').Append(file).Append(' ').Append(File.GetLastWriteTimeUtc(file).Ticks);
+        }
+        return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(state.ToString())));
     }
 
     /// <summary>

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Content;
 using Engine;
+using Microsoft.Data.Sqlite;
 using Server;
 
 namespace Play;
@@ -8,11 +9,13 @@ namespace Play;
 /// <summary>The start program: makes what is missing, starts the game's server in this process and opens the game.</summary>
 internal static class Program
 {
-    /// <summary>[--lang ja|en] [--debug]; without a language the system's decides; the debug menu is for developers.</summary>
+    /// <summary>
+    /// [--lang ja|en] [--debug|--time]; without a language the system's decides. For developers: the debug menu, and the seconds to the title.
+    /// </summary>
     private static int Main(string[] args)
     {
-        var debug = args is [.., "--debug"];
-        if (debug)
+        var (debug, time) = (args is [.., "--debug"], args is [.., "--time"]);
+        if (debug || time)
         {
             args = args[..^1];
         }
@@ -22,11 +25,11 @@ internal static class Program
         }
         else if (args.Length > 0)
         {
-            Console.Error.WriteLine("./play [--lang ja|en] [--debug]");
+            Console.Error.WriteLine("./play [--lang ja|en] [--debug|--time]");
             return 2;
         }
         var english = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName != "ja";
-        Folders.Data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "mitsuzora");
+        Folders.Data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "mitsuzora");
         try
         {
             Host.Open(new HostOptions { Title = english ? "Mitsuzora" : "みつぞら綴り" });
@@ -36,16 +39,27 @@ internal static class Program
                 Folders.Package = Path.Combine(content, "package");
                 var server = StartServer(Path.Combine(content, "server"), english, debug);
                 UserEntry.Init();
+                Qx.Task.Create(() =>
+                {
+                    if (server.IsFaulted)       // there is no game without it
+                    {
+                        Host.Quit();
+                    }
+                }, Qx.Priority.DEBUG_UPDATE);
                 if (debug)
                 {
                     DebugScenes.Enable();
                 }
+                if (time)
+                {
+                    TitleTimer.Create();
+                }
                 Host.Run();
                 Host.Reset();
-                server.DisposeAsync().AsTask().Wait();
+                server.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait();
             }
         }
-        catch (InvalidOperationException error)
+        catch (Exception error) when (error is InvalidOperationException or IOException or SqliteException)
         {
             Console.Error.WriteLine(error.Message);
             return 1;
@@ -57,11 +71,16 @@ internal static class Program
         return 0;
     }
 
-    private static GameServer StartServer(string content, bool english, bool debug)
+    /// <summary>The logos play meanwhile: the first request waits until the server has an address.</summary>
+    private static Task<GameServer> StartServer(string content, bool english, bool debug)
     {
-        Directory.CreateDirectory(Folders.Data);
-        var server = GameServer.Start(new ServerOptions { ContentFolder = content, DataFile = Folders.Data + "server.db", English = english, Debug = debug }).GetAwaiter().GetResult();
-        ServerSetting.PROJECT_MANAGER = server.Address;
-        return server;
+        ServerSetting.PROJECT_MANAGER = "";
+        return Task.Run(async () =>
+        {
+            Directory.CreateDirectory(Folders.Data);
+            var server = await GameServer.Start(new ServerOptions { ContentFolder = content, DataFile = Folders.Data + "server.db", English = english, Debug = debug });
+            ServerSetting.PROJECT_MANAGER = server.Address;
+            return server;
+        });
     }
 }

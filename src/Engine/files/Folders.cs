@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Where the program keeps its files; every path ends in "/". Set by the start program and by tests before anything else runs.</summary>
 public static class Folders
 {
-    private static string data_ = Slash(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), AppDomain.CurrentDomain.FriendlyName));
+    private static string data_ = Slash(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), AppDomain.CurrentDomain.FriendlyName));
     private static string cache_ = Slash(Path.Combine(Path.GetTempPath(), AppDomain.CurrentDomain.FriendlyName));
     private static string package_ = Slash(AppContext.BaseDirectory);
 

@@ -38,7 +38,7 @@ public static class ServerSetting
     private static Id.Resource resource_env_;
     private static Id.Server server_env_;
 
-    /// <summary>Where the first request goes; the start program sets it before anything is sent. Ends in "/".</summary>
+    /// <summary>Where the first request goes; set by the start program. Ends in "/"; empty while it is not known yet.</summary>
     public static string PROJECT_MANAGER { get; set; } = "http://localhost:10080/";
 
     /// <summary>Known after the version check.</summary>

@@ -19,7 +19,8 @@ public static class System
 
     public static string SessionId { get; private set; } = "";
 
-    public static bool Ready => WebUtility.Ready;
+    /// <summary>Requests can be sent: it is known where to, and what the platform says about the player.</summary>
+    public static bool Ready => WebUtility.Ready && ServerSetting.PROJECT_MANAGER != "";
 
     public static bool IsLogin => !string.IsNullOrEmpty(UserId);
 
