@@ -69,7 +69,7 @@ public sealed class LiveGame : IDisposable
         var calm = 0;
         StepUntil(() =>
         {
-            var busy = Loader.System.Loading || Qxam.Loader.Loading || Network.System.Active || LoaderScreen.IsBusy || Qx.Fade.Check() || !(UserEntry.Ready || UserEntry.PkgReady);
+            var busy = Loader.System.Loading || Qxam.Loader.Loading || (Network.System.Active && !Network.System.Error) || LoaderScreen.IsBusy || Qx.Fade.Check() || !(UserEntry.Ready || UserEntry.PkgReady);
             calm = busy ? 0 : calm + 1;
             Thread.Sleep(calm > 0 ? 3 : 0);
             return calm > 60;

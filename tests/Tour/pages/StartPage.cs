@@ -1,3 +1,5 @@
+using Engine;
+using Network;
 using Tests;
 
 namespace Tour.Pages;
@@ -70,10 +72,7 @@ internal sealed class StartPage : Page
         visit.Shoot("home");
 
         game.Launch("first");
-        game.StepUntilScene("Terms");
-        game.Host.Tap(0, 0);
-        game.StepUntilScene("Title");
-        game.Settle();
+        SkipLogos(game);
         visit.Shoot("title-known");
         game.Tap("TitleUpper", "TakeOverButton");
         game.StepUntil(static () => StartUp.Ready);
@@ -93,8 +92,89 @@ internal sealed class StartPage : Page
         game.Settle();
         visit.Shoot("home-again");
 
-        game.Launch("second");
+        game.Launch("first");
+        SkipLogos(game);
+        game.Server.Faults.Next(ResultCode.RESTART);
+        game.Host.Tap(0, -200);
+        game.StepUntil(static () => Popup.System.Active);
+        game.Settle();
+        visit.Shoot("sent-back");
+        game.Answer(0);
         game.StepUntilScene("Terms");
-        game.Host.Tap(0, 0);
+        SkipLogos(game);
+        game.Settle();
+        visit.Shoot("title-after-restart");
+        var code = UserData.InheritId!;
+
+        game.Launch("second");
+        SkipLogos(game);
+        game.Host.Tap(0, -200);
+        game.StepUntil(static () => MasterData.Ready);
+        game.Settle();
+        game.Tap("SysWindow_Terms", "CheckBox");
+        game.Tap("SysWindow_Terms", "Button3");
+        for (var skipped = 0; skipped < 3; skipped++)
+        {
+            game.Answer(0);
+        }
+        game.Answer(1);
+        game.StepUntilScene("UserCreate");
+        game.Settle();
+        game.Tap("UserSetting", "TakeOverButton");
+        game.Settle();
+        game.Type("TakeOver", "UserId", code);
+        game.Tap("TakeOver", "Password");
+        game.Settle();
+        Input.SendText("asanagi7");
+        game.Host.Step(10);
+        visit.Shoot("text-entry");
+        game.Answer(1);
+        game.Settle();
+        visit.Shoot("take-over");
+        game.Tap("TakeOver", "YesButton");
+        game.StepUntil(static () => Popup.System.Active);
+        game.Settle();
+        visit.Shoot("take-over-confirm");
+        game.Answer(1);
+        game.StepUntilScene("Home");
+
+        ShowDialogs(visit, game);
+    }
+
+    private static void SkipLogos(LiveGame game)
+    {
+        game.StepUntilScene("Terms");
+        game.StepUntil(() =>
+        {
+            game.Host.Tap(0, 0);
+            return LiveGame.Scene == "Title";
+        });
+        game.Settle();
+    }
+
+    /// <summary>What later screens ask and explain with.</summary>
+    private static void ShowDialogs(Visit visit, LiveGame game)
+    {
+        game.Settle();
+        Popup.System.Cancel();      // the notices of the first day
+        Qx.Touch.Enable = true;
+        _ = new DialogInput1("名前の変更", "10文字まで入力できます", UserData.Name!, 10, static _ => { }, null);
+        game.Settle();
+        visit.Shoot("input-line");
+        game.Tap("DialogInput1", "Button2");
+        game.Settle();
+        _ = new DialogInput3("ひとこと", "45文字まで入力できます", "旅する書庫の新しい綴り手です。よろしくお願いします。", 45, static _ => { }, null);
+        game.Settle();
+        visit.Shoot("input-comment");
+        game.Tap("DialogInput3", "Button2");
+        game.Settle();
+        var explained = MasterData.Tutorial.Keys.OrderByDescending(static id => MasterData.TutorialPage.GetPages(id).Length).First();
+        _ = new TutorialDialogFlow((Id.TUTORIAL_ID)explained, null);
+        game.Settle();
+        visit.Shoot("explanation");
+        game.Tap("Tutorial", "ArrowR");
+        game.Tap("Tutorial", "ArrowR");
+        game.Settle();
+        visit.Shoot("explanation-end");
     }
 }
