@@ -53,6 +53,14 @@ public sealed class AtlasPlan
     /// <summary>All pictures in the order of their numbers: gaps are filled, so that no number stands for nothing.</summary>
     public List<(string Name, Look Look)> Pictures()
     {
+        lock (more_)
+        {
+            return List();
+        }
+    }
+
+    private List<(string Name, Look Look)> List()
+    {
         var pictures = new List<(string Name, Look Look)>();
         var names = Named.Select(picture => picture.Name).ToHashSet();
         var more = new Queue<(string, Look)>(more_.Where(pair => !names.Contains(pair.Key)).Select(pair => (pair.Key, pair.Value)));
