@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
@@ -22,7 +21,7 @@ namespace Content;
 /// </summary>
 public sealed class ContentMaker
 {
-    private readonly string made_;
+    private readonly MadeFiles made_;
     private readonly bool english_;
     private readonly List<Piece> pieces_ = [];
 
@@ -30,7 +29,7 @@ public sealed class ContentMaker
     {
         english_ = english;
         Folder = english ? Path.Combine(Repository.Cache, "en") : Repository.Cache;
-        made_ = Path.Combine(Repository.Cache, "made");
+        made_ = new MadeFiles(Path.Combine(Repository.Cache, "made"));
     }
 
     /// <summary>Holds "package" and "server".</summary>
@@ -40,9 +39,9 @@ public sealed class ContentMaker
     /// <param name="Group">The group's folder, such as "Atlas" or "PkgAe".</param>
     /// <param name="Id">Number in its group; -1 for files that ship with the program.</param>
     /// <param name="From">All that the file depends on.</param>
-    private sealed record Piece(string Group, int Id, string Name, AssetKind Kind, string From, Func<byte[]> Make, bool Shipped = false)
+    private sealed record Piece(string Group, int Id, string Name, string From, Func<byte[]> Make, bool Shipped = false)
     {
-        public string Path { get; set; } = "";
+        public MadeFile Made { get; set; } = null!;
     }
 
     /// <summary>
@@ -99,7 +98,6 @@ public sealed class ContentMaker
 
     private void Plan()
     {
-        string drawing = Sources("style"), people = Sources("figures") + Sources("world");
         foreach (var screen in Screen.Everything.Values)
         {
             var file = Animation.Make(screen).Write();      // also tells the atlases what they need
@@ -116,7 +114,8 @@ public sealed class ContentMaker
         }
         foreach (var atlas in Atlases.All)
         {
-            var from = drawing + (atlas.Pictures().Exists(picture => Portraits.Shows(picture.Look)) ? people : "") + string.Join('\n', atlas.Pictures().Select(picture => picture.Name + " " + (picture.Look with { English = english_ }).Key));
+            var from = (atlas.Pictures().Exists(picture => Portraits.Shows(picture.Look)) ? Origin.KitWithPeople : Origin.Kit)
+                + string.Join('\n', atlas.Pictures().Select(picture => picture.Name + " " + (picture.Look with { English = english_ }).Key));
             if (atlas.Package >= 0)
             {
                 Ship("PkgAtlas", atlas.Name, ".bytes", from, () => atlas.Write(english_));
@@ -128,58 +127,67 @@ public sealed class ContentMaker
         }
         foreach (var art in Gallery.All)
         {
-            Offer("Atlas", art.Number, art.Name, AssetKind.BYTES, (art.Look == null || Portraits.Shows(art.Look) ? drawing + people : drawing) + art.From(english_), () => art.Write(english_));
+            Offer("Atlas", art.Number, art.Name, AssetKind.BYTES, art.From(english_), () => art.Write(english_));
         }
         Sounds();
         World();
         Texts();
-        Particles(drawing);
+        Particles();
         foreach (var side in new[] { "left", "right", "top", "down" })
         {
-            Ship("Tex", "letterbox_" + side, ".png", drawing, () => Png(Letterbox.Draw(side)));
+            Ship("Tex", "letterbox_" + side, ".png", Origin.Letterbox, () => Png(Letterbox.Draw(side)));
         }
     }
 
     private void Sounds()
     {
-        var composing = Sources("sound");
         foreach (var cells in File.ReadLines(Repository.Source("tables/assets.tsv")).Skip(1).Select(line => line.Split('\t')))
         {
             var (group, number, name) = (cells[0], int.Parse(cells[1]), cells[2]);
             Func<Track>? sound = group switch
             {
-                "Se" => Effects.SOUNDS.GetValueOrDefault(name),
-                "Bgm" => Music.PIECES.GetValueOrDefault(name),
-                "Voice" => () => Voices.Speak(150 + number * 47 % 130, 5, number),
+                "Se" when Effects.SOUNDS.TryGetValue(name, out var effect) => () => effect().Level(Effects.LevelOf(name)),
+                "Bgm" when Music.PIECES.TryGetValue(name, out var music) => () => music().Level(Loudness.MUSIC),
+                "Voice" => () => Voices.Speak(150 + number * 47 % 130, 5, number).Level(Loudness.VOICE),
                 _ => null,
             };
             if (sound != null)
             {
-                Offer(group, number, name, AssetKind.SOUND, composing + number, () => sound().ToOgg());
+                Offer(group, number, name, AssetKind.SOUND, Origin.Sounds + number, () => sound().ToOgg());
             }
         }
+    }
+
+    /// <summary>All that can be heard, as Ogg files.</summary>
+    public static IEnumerable<(string Name, byte[] File)> MakeSounds()
+    {
+        var maker = new ContentMaker(english: false);
+        maker.Plan();
+        maker.pieces_.RemoveAll(static piece => piece.Group is not ("Se" or "Bgm" or "Voice"));
+        maker.MakeAll(null);
+        return maker.pieces_.Select(static piece => (piece.Name, piece.Made.Read()[1..]));
     }
 
     /// <summary>What the master data name: everybody's lines and the cut-ins of special moves.</summary>
     private void World()
     {
         var world = MasterContent.MakeWorld(english_, DateTime.Today).World;
-        string composing = Sources("sound"), drawing = Sources("figures") + Sources("world") + Sources("style");
         Figures(world);
         var moves = world.Rows<MasterActionSpecial.Items>().GroupBy(move => (int)move.cutin_name_image).ToDictionary(same => same.Key, same => same.First().name);
         foreach (var (group, number, name) in world.Assets)
         {
             if (group == "Voice")
             {
-                Offer(group, number, name, AssetKind.SOUND, composing + name, () => Speak(name).ToOgg());
+                Offer(group, number, name, AssetKind.SOUND, Origin.Sounds + name, () => Speak(name).Level(Loudness.VOICE).ToOgg());
             }
             else if (name.StartsWith("Cutin_", StringComparison.Ordinal))
             {
-                Offer(group, number, name, AssetKind.PICTURE, drawing + name, () => CutIn.Draw(int.Parse(name[6..])));
+                var card = Cast.Cards.First(card => card.id == int.Parse(name[6..]));
+                Offer(group, number, name, AssetKind.PICTURE, Origin.Portrait(card) + Origin.Files("CutIn.cs", "style/Brush.cs"), () => CutIn.Draw(card));
             }
             else if (moves.TryGetValue(number, out var move) && name.StartsWith("CutinName_", StringComparison.Ordinal))
             {
-                Offer(group, number, name, AssetKind.PICTURE, drawing + move, () => CutIn.DrawName(move, english_));
+                Offer(group, number, name, AssetKind.PICTURE, Origin.Kit + move, () => CutIn.DrawName(move, english_));
             }
         }
     }
@@ -187,24 +195,31 @@ public sealed class ContentMaker
     /// <summary>Figures for battles and menus; the master data name them after their card or kind.</summary>
     private void Figures(World world)
     {
-        var drawing = Sources("figures") + Sources("world");
         var named = Enum.GetValues<Id.Prefab>().Select(static prefab => ("Prefab", (int)prefab, prefab.ToString()));
         foreach (var (group, number, name) in world.Assets.Concat(named))
         {
-            if (group == "Prefab" && Figure(name) is { } make)
+            if (group == "Prefab" && Figure(name) is var (from, make))
             {
-                Offer(group, number, name, AssetKind.TEMPLATE, drawing + name, make);
+                Offer(group, number, name, AssetKind.TEMPLATE, from, make);
             }
         }
     }
 
-    private static Func<byte[]>? Figure(string name) => name.Split('_') switch
+    private static (string From, Func<byte[]> Make)? Figure(string name)
     {
-        ["Spine", "Battle", var card] => () => Living.Write(name, Cast.Cards.First(one => one.id == int.Parse(card))),
-        ["Spine", "Enemy", var foe] => () => Living.Write(name, Portraits.Creature(foe)),
-        ["Spine", "Adv", ['c', .. var who], _] when Cast.Cards.FirstOrDefault(card => card.Character.id == int.Parse(who)) is { } card => () => Living.WriteStanding(name, card),
-        _ => null,
-    };
+        switch (name.Split('_'))
+        {
+            case ["Spine", "Battle", var id]:
+                var fighter = Cast.Cards.First(card => card.id == int.Parse(id));
+                return (Origin.Fighter(fighter), () => Living.Write(name, fighter));
+            case ["Spine", "Enemy", var foe]:
+                return (Origin.Creatures + foe, () => Living.Write(name, Portraits.Creature(foe)));
+            case ["Spine", "Adv", ['c', .. var who], _] when Cast.Cards.FirstOrDefault(card => card.Character.id == int.Parse(who)) is { } speaker:
+                return (Origin.Speaker(speaker), () => Living.WriteStanding(name, speaker));
+            default:
+                return null;
+        }
+    }
 
     /// <summary>Somebody's line, such as "v18_home1": the number gives the voice, the occasion the length.</summary>
     private static Track Speak(string name)
@@ -228,43 +243,36 @@ public sealed class ContentMaker
 
     private static string Lines(string text) => text.Replace("\\n", "\n");
 
-    private void Particles(string drawing)
+    private void Particles()
     {
         foreach (var name in new[] { "Star", "ShadedSpher", "FadedSphere", "ShadedFaded", "Bubble" })
         {
-            Ship("Qx", name, ".png", drawing, () => Png(ParticlePicture.Draw(name)));
+            Ship("Qx", name, ".png", Origin.Letterbox, () => Png(ParticlePicture.Draw(name)));
         }
     }
 
     private void Ship(string group, string name, string ending, string from, Func<byte[]> make)
-        => pieces_.Add(new Piece(group, -1, name + ending, AssetKind.BYTES, from, make, true));
+        => pieces_.Add(new Piece(group, -1, name + ending, from, make, true));
 
     private void Offer(string group, int id, string name, AssetKind kind, string from, Func<byte[]> make)
-        => pieces_.Add(new Piece(group, id, name, kind, from, make));
+        => pieces_.Add(new Piece(group, id, name, from, () => AssetFile.Pack(kind, make())));
 
     private void MakeAll(Action<string, float>? progress)
     {
         var done = 0;
         var failures = new ConcurrentQueue<Exception>();
         var longest_first = pieces_.OrderByDescending(piece => piece.Group == "Bgm").ThenByDescending(piece => piece.From.Length);
-        Parallel.ForEach(Partitioner.Create(longest_first, EnumerablePartitionerOptions.NoBuffering), piece =>
+        // one a core: large canvases take much memory
+        var limit = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
+        Parallel.ForEach(Partitioner.Create(longest_first, EnumerablePartitionerOptions.NoBuffering), limit, piece =>
         {
-            var key = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(piece.From)))[..20];
-            var folder = Path.Combine(made_, piece.Group);
-            piece.Path = Path.Combine(folder, $"{piece.Name}.{key}");
-            if (!File.Exists(piece.Path))
+            try
             {
-                try
-                {
-                    Directory.CreateDirectory(folder);
-                    var temporary = $"{piece.Path}.{Environment.ProcessId}";
-                    Save(temporary, piece.Make());
-                    File.Move(temporary, piece.Path, true);
-                }
-                catch (Exception error)
-                {
-                    failures.Enqueue(new InvalidOperationException($"{piece.Group}/{piece.Name}: {error.Message}", error));
-                }
+                piece.Made = made_.Find(piece.Group, piece.Name, piece.From) ?? made_.Save(piece.Group, piece.Name, piece.From, piece.Make());
+            }
+            catch (Exception error)
+            {
+                failures.Enqueue(new InvalidOperationException($"{piece.Group}/{piece.Name}: {error.Message}", error));
             }
             progress?.Invoke($"{piece.Group}/{piece.Name}", 0.95f * Interlocked.Increment(ref done) / pieces_.Count);
         });
@@ -276,8 +284,11 @@ public sealed class ContentMaker
 
     private void Pack(bool forget = true)
     {
+        var items = pieces_.Where(piece => !piece.Shipped).Select(piece => new StoreItem((int)Enum.Parse<ServerGroup>(piece.Group), piece.Id, piece.Name, piece.Made)).ToList();
+        // the client asks below the version and the name of its platform
+        StorePacker.WriteServer(Path.Combine(Folder, "server", "Resource", Qx.Define.RES_VERSION, "Android"), items);
         var stamp = Path.Combine(Folder, "contents.txt");
-        var list = string.Join('\n', pieces_.Select(piece => piece.Path).Append(Sources("store")));
+        var list = string.Join('\n', pieces_.Select(piece => piece.Made.Path).Append(Origin.Files("store/StorePacker.cs")));
         if (File.Exists(stamp) && File.ReadAllText(stamp) == list)
         {
             return;
@@ -286,12 +297,8 @@ public sealed class ContentMaker
         {
             var target = Path.Combine(Folder, "package", piece.Group, piece.Name);
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-            File.WriteAllBytes(target, Load(piece.Path));
+            File.WriteAllBytes(target, piece.Made.Read());
         }
-        var items = pieces_.Where(piece => !piece.Shipped)
-            .Select(piece => new StoreItem((int)Enum.Parse<ServerGroup>(piece.Group), piece.Id, piece.Name, () => AssetFile.Pack(piece.Kind, Load(piece.Path)))).ToList();
-        // the client asks below the version and the name of its platform
-        StorePacker.WriteServer(Path.Combine(Folder, "server", "Resource", Qx.Define.RES_VERSION, "Android"), items);
         StorePacker.WritePackage(Path.Combine(Folder, "package", "Qxam"), items.Where(IsShipped).ToList());
         if (forget)
         {
@@ -305,33 +312,16 @@ public sealed class ContentMaker
         => item.Group == (int)ServerGroup.Se || item.Group == (int)ServerGroup.Bgm && item.Id == (int)Id.Bgm.BGM_OP_SHORT
             || item.Group == (int)ServerGroup.Voice && Enum.IsDefined((Id.Voice)item.Id);
 
-    private static void Save(string path, byte[] data)
-    {
-        using var file = new DeflateStream(File.Create(path), CompressionLevel.Fastest);
-        file.Write(data);
-    }
-
-    private static byte[] Load(string path)
-    {
-        using var file = new DeflateStream(File.OpenRead(path), CompressionMode.Decompress);
-        var data = new MemoryStream();
-        file.CopyTo(data);
-        return data.ToArray();
-    }
-
     /// <summary>What neither language needs any more goes.</summary>
     private void Forget()
     {
-        var needed = pieces_.Select(piece => piece.Path).ToHashSet();
+        var needed = pieces_.Select(piece => piece.Made.Path).ToHashSet();
         var other = Path.Combine(english_ ? Repository.Cache : Path.Combine(Repository.Cache, "en"), "contents.txt");
         if (File.Exists(other))
         {
             needed.UnionWith(File.ReadLines(other));
         }
-        foreach (var file in Directory.GetDirectories(made_).SelectMany(Directory.GetFiles).Where(file => !needed.Contains(file)))
-        {
-            File.Delete(file);
-        }
+        made_.Keep(needed);
     }
 
     private enum ServerGroup { Ae, Atlas, Bgm, Bytes, Prefab, Se, Texture, Voice }
@@ -342,16 +332,5 @@ public sealed class ContentMaker
         {
             return picture.Encode(SKEncodedImageFormat.Png, 100).ToArray();
         }
-    }
-
-    /// <summary>The code of a folder: when it changes, what it draws may look different.</summary>
-    private static string Sources(string folder)
-    {
-        var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (var file in Directory.GetFiles(Repository.Source(folder)).Order(StringComparer.Ordinal))
-        {
-            hash.AppendData(File.ReadAllBytes(file));
-        }
-        return Convert.ToHexString(hash.GetHashAndReset());
     }
 }

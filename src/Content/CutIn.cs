@@ -7,9 +7,8 @@ namespace Content;
 /// <summary>The pictures of a special move: the person in a torn strip of light, and the move's name.</summary>
 public static class CutIn
 {
-    public static byte[] Draw(int card_id)
+    public static byte[] Draw(Card card)
     {
-        var card = Cast.Cards.First(card => card.id == card_id);
         var sky = Sky.Find(card.Character.time switch { TimeOfDay.TWILIGHT => "twilight", TimeOfDay.NIGHT => "night", _ => "day" });
         using var bitmap = new SKBitmap(1280, 560);
         using var canvas = new SKCanvas(bitmap);
@@ -18,7 +17,7 @@ public static class CutIn
         Brush.Fill(canvas, strip, Palette.Mix(sky.Deep, SKColors.Black, 0.25f), sky.Accent);
         canvas.Save();
         canvas.ClipPath(strip, SKClipOperation.Intersect, true);
-        var random = new Random(card_id);
+        var random = new Random(card.id);
         using (var line = new SKPaint { IsAntialias = true })
         {
             for (var i = 0; i < 60; i++)

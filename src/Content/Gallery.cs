@@ -41,7 +41,8 @@ public sealed class Gallery
 
     private static readonly string[] CardKinds = ["Card", "CardBig", "Cardicon"];
 
-    public string From(bool english) => Look == null ? from_ : (Look with { English = english }).Key;
+    /// <summary>All that the picture depends on.</summary>
+    public string From(bool english) => Look == null ? from_ : (Portraits.Shows(Look) ? Origin.KitWithPeople : Origin.Kit) + (Look with { English = english }).Key;
 
     public SKBitmap Draw(bool english) => Look == null ? draw_!() : Kit.Draw(Look with { English = english });
 
@@ -77,7 +78,7 @@ public sealed class Gallery
         {
             foreach (var kind in CardKinds)
             {
-                Add(new Gallery($"{kind}_{card.id}", NumberOfCard(card.id, kind), null, $"{kind} {card.id}", () => Draw(card, kind)));
+                Add(new Gallery($"{kind}_{card.id}", NumberOfCard(card.id, kind), null, kind + (kind == "Cardicon" ? Origin.Portrait(card) : Origin.Painting(card)), () => Draw(card, kind)));
             }
         }
         return gallery;

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Content;
 using Content.Layout;
 using Content.Master;
+using Content.Sound;
 using Content.Style;
 
 switch (args)
@@ -22,6 +23,9 @@ switch (args)
         return 0;
     case ["gallery", var beginning, var path]:
         Kitsheet.WriteGallery(beginning, path);
+        return 0;
+    case ["sounds"]:
+        SoundTable.Write(ContentMaker.MakeSounds());
         return 0;
     case ["kit", var path]:
         Kitsheet.Write(path);
@@ -51,6 +55,6 @@ switch (args)
         Console.WriteLine(output);
         return 0;
     default:
-        Console.WriteLine("Content make [en] | master [en | assets] | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png]");
+        Console.WriteLine("Content make [en] | master [en | assets] | sounds | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png]");
         return 1;
 }

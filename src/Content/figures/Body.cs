@@ -83,7 +83,7 @@ public sealed partial class Body
         if (shadow > 0)
             using (ink_.Within(shape))
             {
-                using var moved = new SKPath(shape.Path);
+                using var moved = shape.Copy();
                 moved.Transform(SKMatrix.CreateTranslation(-shadow * .75f * k, -shadow * .5f * k));
                 moved.FillType = SKPathFillType.InverseWinding;
                 ink_.Fill(moved, SHADOW, SKBlendMode.Multiply);

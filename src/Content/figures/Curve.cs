@@ -33,6 +33,14 @@ public sealed class Curve
     public List<SKPoint[]> Sides { get; } = [];
     public bool IsClosed { get; private init; }
 
+    /// <summary>Until the copy is done nobody may clear the path away, although the caller has already forgotten the curve.</summary>
+    public SKPath Copy()
+    {
+        var copy = new SKPath(Path);
+        GC.KeepAlive(this);
+        return copy;
+    }
+
     public static Curve Closed(params ReadOnlySpan<P> points) => Make(points, true);
     public static Curve Open(params ReadOnlySpan<P> points) => Make(points, false);
 
@@ -50,6 +58,8 @@ public sealed class Curve
     public static Curve Union(Curve a, Curve b)
     {
         using var both = a.Path.Op(b.Path, SKPathOp.Union);
+        GC.KeepAlive(a);
+        GC.KeepAlive(b);
         var curve = new Curve { IsClosed = true };
         curve.Path.AddPath(both);
         using var measure = new SKPathMeasure(both);

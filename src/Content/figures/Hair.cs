@@ -99,7 +99,7 @@ public sealed partial class Head
         foreach (var (far, color) in new[] { (20f, Tone.Mix(skin_.Base, skin_.Shade, .5f)), (12f, skin_.Shade) })
             foreach (var s in Fringe)
             {
-                using var shape = new SKPath(Shape(s).Path);
+                using var shape = Shape(s).Copy();
                 shape.Transform(SKMatrix.CreateTranslation(far * .4f, far));
                 ink_.Fill(shape, color);
             }
@@ -169,8 +169,12 @@ public sealed partial class Head
     /// <summary>The ring of light around the head: a soft band, and bright needles along the strands.</summary>
     private void Gloss(Curve cap)
     {
-        using var hair = new SKPath(cap.Path);
-        foreach (var s in Fringe) hair.AddPath(Shape(s).Path);
+        using var hair = cap.Copy();
+        foreach (var s in Fringe)
+        {
+            using var lock_of_hair = Shape(s).Copy();
+            hair.AddPath(lock_of_hair);
+        }
         using var scope = ink_.Within(hair);
         // the round of the head: light from the left, a cool shadow on the right
         ink_.Glow(-46, -108, 92, hair_.Light.WithAlpha(110));

@@ -39,7 +39,12 @@ public sealed class Ink(SKCanvas canvas)
 
     private SKPath Bend(SKPath path)
     {
-        if (bend_ is not { } bend) return new SKPath(path);
+        if (bend_ is not { } bend)
+        {
+            var copy = new SKPath(path);
+            GC.KeepAlive(path);     // often a shape made for this call alone: it must not be cleared away while it is copied
+            return copy;
+        }
         var bent = new SKPath { FillType = path.FillType };
         using var steps = path.CreateRawIterator();
         Span<SKPoint> p = stackalloc SKPoint[4];
@@ -54,6 +59,7 @@ public sealed class Ink(SKCanvas canvas)
                 case SKPathVerb.Cubic: bent.CubicTo(To(p[1]), To(p[2]), To(p[3])); break;
                 case SKPathVerb.Close: bent.Close(); break;
             }
+        GC.KeepAlive(path);
         return bent;
     }
 
@@ -127,7 +133,7 @@ public sealed class Ink(SKCanvas canvas)
     /// <summary>Colours everything of a shape that its own copy, moved by (dx, dy), does not cover: a cel shadow or a rim of light.</summary>
     public void Edge(Curve curve, float dx, float dy, SKColor color)
     {
-        using var moved = new SKPath(curve.Path);
+        using var moved = curve.Copy();
         moved.Transform(SKMatrix.CreateTranslation(dx, dy));
         moved.FillType = SKPathFillType.InverseWinding;
         using (Within(curve)) Fill(moved, color);
@@ -136,7 +142,7 @@ public sealed class Ink(SKCanvas canvas)
     /// <summary>A soft shade that grows towards the edge on the far side of the light: the shape is round.</summary>
     public void Round(Curve curve, float depth, SKColor shade)
     {
-        using var moved = new SKPath(curve.Path);
+        using var moved = curve.Copy();
         moved.Transform(SKMatrix.CreateTranslation(depth * LIGHT.X, depth * LIGHT.Y));
         moved.FillType = SKPathFillType.InverseWinding;
         using var bent = Bend(moved);

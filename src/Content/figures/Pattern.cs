@@ -68,8 +68,11 @@ public static class Pattern
                 ink.Cord(color, 1.6f, (15, -5), (15, 31));
                 break;
             case "checks":
-                ink.Canvas.DrawRect(0, 0, 22, 22, new SKPaint { Color = color });
-                ink.Canvas.DrawRect(22, 22, 22, 22, new SKPaint { Color = color });
+                using (var paint = new SKPaint { Color = color })
+                {
+                    ink.Canvas.DrawRect(0, 0, 22, 22, paint);
+                    ink.Canvas.DrawRect(22, 22, 22, 22, paint);
+                }
                 break;
             case "dots":
                 ink.Circle(10, 10, 5, color);

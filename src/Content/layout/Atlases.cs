@@ -93,21 +93,17 @@ public sealed class AtlasPlan
         var room = ROOM - pictures.Where(picture => !IsLarge(picture.Look)).Sum(picture => picture.Look.W * picture.Look.H);
         var fine = Math.Clamp(MathF.Sqrt(room / MathF.Max(1, large)), 0.4f, 1);
         var writer = new Qx.AtlasWriter();
-        var drawn = new List<SKBitmap>();
         foreach (var (name, look) in pictures)
         {
-            var picture = look.Kind.Length > 0 ? Kit.Draw(look with { English = english }, IsLarge(look) ? fine : 1) : new SKBitmap(4, 4);
-            drawn.Add(picture);
+            using var picture = look.Kind.Length > 0 ? Kit.Draw(look with { English = english }, IsLarge(look) ? fine : 1) : new SKBitmap(4, 4);
             writer.Add(name, picture, look.W > 0 ? look.W / picture.Width : 1);
         }
-        if (drawn.Count == 0)
+        if (pictures.Count == 0)
         {
-            drawn.Add(new SKBitmap(4, 4));
-            writer.Add("Empty", drawn[0]);
+            using var empty = new SKBitmap(4, 4);
+            writer.Add("Empty", empty);
         }
-        var file = writer.Write();
-        drawn.ForEach(picture => picture.Dispose());
-        return file;
+        return writer.Write();
     }
 
     private static bool IsLarge(Look look) => look.W * look.H > 200_000;

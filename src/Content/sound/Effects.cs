@@ -44,6 +44,10 @@ public static class Effects
         ["SE_218_down"] = () => Notes(0.8, 0.3, (Taiko, "a1", 0, 0.9), (Paper, "c3", 0.02, 0.5)),
     };
 
+    private static readonly string[] SMALL = ["SE_002", "SE_003", "SE_004", "SE_005", "SE_010", "SE_015", "SE_019", "SE_024", "SE_026", "SE_052"];
+
+    public static double LevelOf(string name) => SMALL.Any(name.StartsWith) ? Loudness.SMALL_EFFECT : Loudness.EFFECT;
+
     private static Track Notes(double seconds, double reverb, params (Instrument Instrument, string Note, double At, double Volume)[] notes)
     {
         var score = new Track(seconds + 0.4);

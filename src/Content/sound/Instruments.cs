@@ -163,6 +163,11 @@ public static class Instruments
         {
             line[i] = excited[i] - excited[(i + comb) % line.Length] * 0.9;
         }
+        var middle = line.Average();                            // a string swings around its rest
+        for (var i = 0; i < line.Length; i++)
+        {
+            line[i] -= middle;
+        }
         double last = 0;
         for (int i = 0, at = 0; i < sound.Length; i++)
         {

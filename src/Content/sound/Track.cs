@@ -77,20 +77,27 @@ public sealed class Track
         Instruments.Add(right_, other.right_, 1);
     }
 
-    public byte[] ToOgg(float quality = 0.35f, double peak = 0.85)
+    /// <summary>
+    /// Brings the loudest passages to a loudness in decibels (<see cref="Loudness"/>). What then would stand over full scale is rounded off.
+    /// </summary>
+    public Track Level(double loudness)
     {
-        var highest = 1e-6f;
-        for (var i = 0; i < Length; i++)
+        const float STRAIGHT = 0.7f, ROOM = 0.2f;
+        var gain = (float)Math.Pow(10, (loudness - Loudness.Of(left_, right_)) / 20);
+        foreach (var side in new[] { left_, right_ })
         {
-            highest = Math.Max(highest, Math.Max(Math.Abs(left_[i]), Math.Abs(right_[i])));
+            for (var i = 0; i < side.Length; i++)
+            {
+                var value = side[i] * gain;
+                var over = Math.Abs(value) - STRAIGHT;
+                side[i] = over <= 0 ? value : MathF.CopySign(STRAIGHT + ROOM * MathF.Tanh(over / ROOM), value);
+            }
         }
-        var gain = (float)(peak / highest);
-        for (var i = 0; i < Length; i++)
-        {
-            left_[i] *= gain;
-            right_[i] *= gain;
-        }
+        return this;
+    }
 
+    public byte[] ToOgg(float quality = 0.35f)
+    {
         using var file = new MemoryStream();
         var info = VorbisInfo.InitVariableBitRate(2, RATE, quality);
         var stream = new OggStream(1);

@@ -7,7 +7,11 @@ namespace Content.Store;
 /// <param name="Id">Number within the group; numbers may be left out.</param>
 /// <param name="Name">Also the item's file name.</param>
 /// <param name="Read">Gives the item's bytes, an <see cref="Engine.AssetFile"/>; asked once a pack.</param>
-public sealed record StoreItem(int Group, int Id, string Name, Func<byte[]> Read);
+/// <param name="Made">Where they lie already as they are handed out: the server's folder then shares that file.</param>
+public sealed record StoreItem(int Group, int Id, string Name, Func<byte[]> Read, MadeFile? Made = null)
+{
+    public StoreItem(int group, int id, string name, MadeFile made) : this(group, id, name, made.Read, made) { }
+}
 
 /// <summary>
 /// Writes what the game's asset manager reads: the folder of the content server, one file an item, or the store that ships with the
@@ -29,12 +33,17 @@ public static class StorePacker
         }
         for (var i = 0; i < entries.Length; i++)
         {
-            var bytes = items[i].Read();
-            entries[i] = Describe(items[i], bytes);
-            var scrambled = new byte[bytes.Length];
-            Crypto.Encode(bytes, scrambled, entries[i].hash);
-            var file = Path.Combine(folder, folders_[items[i].Group], items[i].Name + ".bin");
+            var item = items[i];
+            var file = Path.Combine(folder, folders_[item.Group], item.Name + ".bin");
             files.Add(file);
+            if (item.Made != null)
+            {
+                entries[i] = Describe(item, item.Made.Size, item.Made.Hash);
+                written += Share(file, item.Made.Path) ? 1 : 0;
+                continue;
+            }
+            var (entry, scrambled) = Scramble(item);
+            entries[i] = entry;
             written += Replace(file, scrambled) ? 1 : 0;
         }
         Place(entries, ReadList(folder));
@@ -59,11 +68,8 @@ public static class StorePacker
         {
             for (var i = 0; i < entries.Length; i++)
             {
-                var bytes = items[i].Read();
-                entries[i] = Describe(items[i], bytes);
-                entries[i].pos = file.Position;
-                var scrambled = new byte[bytes.Length];
-                Crypto.Encode(bytes, scrambled, entries[i].hash);
+                var (entry, scrambled) = Scramble(items[i]);
+                entries[i] = entry with { pos = file.Position };
                 file.Write(scrambled);
             }
         }
@@ -74,14 +80,23 @@ public static class StorePacker
         WriteList(folder, entries);
     }
 
-    private static Item Describe(StoreItem item, byte[] bytes)
+    private static (Item Entry, byte[] Scrambled) Scramble(StoreItem item)
     {
-        if (item.Group < 0 || item.Group >= folders_.Length || item.Id < 0 || bytes.Length == 0
+        var bytes = item.Read();
+        var hash = Hash.GetCode(bytes);
+        var scrambled = new byte[bytes.Length];
+        Crypto.Encode(bytes, scrambled, hash);
+        return (Describe(item, bytes.Length, hash), scrambled);
+    }
+
+    private static Item Describe(StoreItem item, int size, ulong hash)
+    {
+        if (item.Group < 0 || item.Group >= folders_.Length || item.Id < 0 || size == 0
             || item.Name.Length == 0 || item.Name.Any(c => !char.IsAsciiLetterOrDigit(c) && c is not ('_' or '-')))
         {
-            throw new ArgumentException($"Item {item.Group}/{item.Id} \"{item.Name}\" of {bytes.Length} bytes cannot be packed");
+            throw new ArgumentException($"Item {item.Group}/{item.Id} \"{item.Name}\" of {size} bytes cannot be packed");
         }
-        return new Item { name = item.Name, grp = item.Group, id = item.Id, size = bytes.Length, hash = Hash.GetCode(bytes) };
+        return new Item { name = item.Name, grp = item.Group, id = item.Id, size = size, hash = hash };
     }
 
     /// <summary>Items keep the place they had if they still fit there; the others take the first gap that is wide enough.</summary>
@@ -186,6 +201,18 @@ public static class StorePacker
     {
         writer.Write(Encoding.ASCII.GetBytes(text));
         writer.Write((byte)0);
+    }
+
+    /// <summary>Names of one file agree in size and time.</summary>
+    private static bool Share(string path, string made)
+    {
+        FileInfo old = new(path), source = new(made);
+        if (old.Exists && old.Length == source.Length && old.LastWriteTimeUtc == source.LastWriteTimeUtc)
+        {
+            return false;
+        }
+        HardLink.Create(path, made);
+        return true;
     }
 
     private static bool Replace(string path, byte[] bytes)

@@ -24,7 +24,11 @@ public static partial class Kit
         ["corner"] = Corner,
         ["crest"] = Crest,
         ["line"] = Divider,
-        ["fill"] = (canvas, look, area) => canvas.DrawRect(area, new SKPaint { Color = Color(look, SKColors.Black) }),
+        ["fill"] = static (canvas, look, area) =>
+        {
+            using var paint = new SKPaint { Color = Color(look, SKColors.Black) };
+            canvas.DrawRect(area, paint);
+        },
         ["primary"] = Button,
         ["secondary"] = Button,
         ["plain"] = Button,

@@ -82,7 +82,8 @@ public static partial class Kit
     private static void Gauge(SKCanvas canvas, Look look, SKRect area)
     {
         var color = Color(look, Palette.Red);
-        Brush.Fill(canvas, Brush.Round(area, MathF.Min(4, area.Height / 4)), Palette.Mix(color, SKColors.White, 0.35f), Palette.Mix(color, SKColors.Black, 0.08f));
+        using var shape = Brush.Round(area, MathF.Min(4, area.Height / 4));
+        Brush.Fill(canvas, shape, Palette.Mix(color, SKColors.White, 0.35f), Palette.Mix(color, SKColors.Black, 0.08f));
         using var shine = new SKPath();
         shine.AddRect(new SKRect(area.Left, area.Top + area.Height * 0.14f, area.Right, area.Top + area.Height * 0.36f));
         Brush.Fill(canvas, shine, SKColors.White.Fade(0.35f));

@@ -18,7 +18,7 @@ public sealed unsafe class AudioSource : Component
     private AudioClip? clip_;
     private AudioClip? stream_clip_;
     private double seconds_;
-    private double fed_seconds_;
+    private long fed_frames_;       // counted whole: a frame played twice or left out is a click
     private float volume_ = 1;
     private float pitch_ = 1;
     private bool paused_;
@@ -165,7 +165,7 @@ public sealed unsafe class AudioSource : Component
                 return;     // what the device still holds is the clip's last moment
             }
             seconds_ %= clip_.Length;
-            fed_seconds_ -= clip_.Length;
+            fed_frames_ -= clip_.Samples.Length / clip_.Channels;
         }
         Feed();
     }
@@ -177,7 +177,7 @@ public sealed unsafe class AudioSource : Component
         {
             SDL_ClearAudioStream(stream_);
         }
-        fed_seconds_ = seconds_;
+        fed_frames_ = (long)(seconds_ * (clip_?.Rate ?? 0));
         if (IsPlaying)
         {
             Feed();
@@ -191,21 +191,17 @@ public sealed unsafe class AudioSource : Component
             return;
         }
         Connect(clip_);
-        var until = seconds_ + AHEAD_SECONDS * Math.Max(1, pitch_);
-        while (fed_seconds_ < until)
+        var length = clip_.Samples.Length / clip_.Channels;
+        var until = (long)((seconds_ + AHEAD_SECONDS * Math.Max(1, pitch_)) * clip_.Rate);
+        while (length > 0 && fed_frames_ < until && (Loop || fed_frames_ < length))
         {
-            var place = fed_seconds_ % clip_.Length;
-            var first = (int)(place * clip_.Rate);
-            var frames = Math.Min((int)Math.Ceiling((until - fed_seconds_) * clip_.Rate), clip_.Samples.Length / clip_.Channels - first);
-            if (frames <= 0 || (!Loop && fed_seconds_ >= clip_.Length))
-            {
-                break;
-            }
+            var first = (int)Math.Max(0, fed_frames_ % length);
+            var frames = (int)Math.Min(until - fed_frames_, length - first);
             fixed (short* samples = &clip_.Samples[first * clip_.Channels])
             {
                 SDL_PutAudioStreamData(stream_, (nint)samples, frames * clip_.Channels * sizeof(short));
             }
-            fed_seconds_ += (double)frames / clip_.Rate;
+            fed_frames_ += frames;
         }
     }
 

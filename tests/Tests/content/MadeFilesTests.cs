@@ -1,0 +1,47 @@
+using Content.Store;
+
+namespace Tests.Content;
+
+public sealed class MadeFilesTests : IDisposable
+{
+    private readonly string folder_ = Directory.CreateTempSubdirectory("made").FullName;
+
+    public void Dispose() => Directory.Delete(folder_, recursive: true);
+
+    [Fact]
+    public void A_file_is_found_again_until_its_origin_changes()
+    {
+        var bytes = "a painting"u8.ToArray();
+        var made = new MadeFiles(folder_).Save("Atlas", "Home.bytes", "one", bytes);
+
+        var later = new MadeFiles(folder_);
+
+        Assert.Equal(made, later.Find("Atlas", "Home.bytes", "one"));
+        Assert.Equal(bytes, made.Read());
+        Assert.Null(later.Find("Atlas", "Home.bytes", "another"));
+        Assert.Null(later.Find("Atlas", "Away.bytes", "one"));
+    }
+
+    [Theory]
+    [InlineData(0)]         // cut short
+    [InlineData(10)]        // one byte differs
+    public void A_damaged_file_is_made_again_and_handed_out(int size)
+    {
+        var bytes = "a painting"u8.ToArray();
+        var server = Path.Combine(folder_, "server");
+        var made = new MadeFiles(folder_ + "/made").Save("Atlas", "Home", "one", bytes);
+        StorePacker.WriteServer(server, [new StoreItem(1, 0, "Home", made)]);
+        using (var file = File.OpenWrite(made.Path))
+        {
+            file.SetLength(size);
+            file.WriteByte(1);
+        }
+
+        var later = new MadeFiles(folder_ + "/made");
+        Assert.Null(later.Find("Atlas", "Home", "one"));
+        StorePacker.WriteServer(server, [new StoreItem(1, 0, "Home", later.Save("Atlas", "Home", "one", bytes))]);
+
+        var offered = Path.Combine(server, "Atlas", "Home.bin");
+        Assert.Equal(bytes, new MadeFile(offered, bytes.Length, made.Hash).Read());
+    }
+}
