@@ -9,7 +9,7 @@ namespace Tests.App;
 public sealed class StartTests : IDisposable
 {
     private static readonly Lazy<string> content_ = new(static () => ContentMaker.MakePart("start", static (group, name)
-        => group == "Se" || name is "BGM_OP_SHORT" or "HomeBg" or "Home_HomeBg0001" || (group == "Voice" && name.Contains("_003")), english: true));
+        => group == "Se" || name is "BGM_OP_SHORT" or "HomeBg" or "Home_HomeBg0001" or "Dialog" or "DialogInput3" || (group == "Voice" && name.Contains("_003")), english: true));
 
     private readonly TestHost host_ = TestHost.Open();
     private readonly LiveGame game_;
@@ -29,7 +29,7 @@ public sealed class StartTests : IDisposable
     [Fact]
     public void A_new_player_reaches_the_home_screen_and_the_second_start_goes_straight_there()
     {
-        ToForms();
+        ToForms(skip: false);
         Create("official");
         Assert.Equal(Text(Id.SYSTEM_TEXT.COM_INPUT_TEXT_ERR), game_.Answer(0));     // nobody may pose as the staff
         game_.Settle();
@@ -153,6 +153,18 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void A_restart_in_the_middle_of_a_new_game_begins_it_anew()
+    {
+        ToForms();
+        game_.Server.Faults.Next(ResultCode.RESTART);
+        Create("Shiori");
+        game_.Answer(0);
+        ToTitle();
+        NewPlayer("Tsuzuri");
+        Assert.Equal("Tsuzuri", UserData.Name);
+    }
+
+    [Fact]
     public void Damaged_settings_are_told_and_replaced()
     {
         Preferences.Set(SaveLoad.SAVE_KEY, "{ half a");
@@ -197,6 +209,32 @@ public sealed class StartTests : IDisposable
         ToForms();
     }
 
+    [Fact]
+    public void The_back_key_asks_before_the_game_ends()
+    {
+        Input.SendBack();
+        game_.StepUntil(static () => LiveGame.Message == UserText.QUIT_TEXT);
+        Input.SendBack();
+        game_.StepUntil(IsTitleOpen);
+    }
+
+    /// <summary>Lines are broken for the eye only, and a cancelled second thought leaves the first.</summary>
+    [Fact]
+    public void A_comment_is_handed_over_as_it_was_accepted()
+    {
+        const string COMMENT = "I keep the books of a small archive";
+        NewPlayer("Shiori");
+        string? given = null;
+        _ = new DialogInput3("", "", "old", 45, text => given = text, null);
+        game_.Type("DialogInput3", "InputArea", "\b\b\b" + COMMENT);
+        game_.TapUntil("DialogInput3", "InputArea", static () => Popup.System.Top is QxUtil.InputTextWindow);
+        Input.SendText(" no");
+        game_.Answer(0);
+        game_.TapUntil("DialogInput3", "Button2", () => given != null);
+
+        Assert.Equal(COMMENT, given);
+    }
+
     private static string Text(Id.SYSTEM_TEXT id) => MasterData.TextSystem[id];
 
     private static bool IsTitleOpen() => LiveGame.Scene == "Title" && !LoaderScreen.IsBusy && !Icon.Active && Qx.Touch.Enable && !Popup.System.Active;
@@ -223,16 +261,16 @@ public sealed class StartTests : IDisposable
     }
 
     /// <summary>A new player's way from the title to the choice between a new game and an old one.</summary>
-    private void ToForms()
+    private void ToForms(bool skip = true)
     {
         host_.Tap(0, -446);
         game_.StepUntil(static () => MasterData.Ready, "before the terms");
         game_.Settle();
         game_.Tap("SysWindow_Terms", "CheckBox");
         game_.Tap("SysWindow_Terms", "Button3");
-        for (var skipped = 0; skipped < 3; skipped++)
+        for (var stop = 0; stop < 3; stop++)
         {
-            game_.Answer(0);
+            game_.Answer(skip ? 0 : 1);     // two stories and a battle
         }
         game_.StepUntil(static () => Popup.System.Active || LiveGame.Scene == "UserCreate", "before the download");
         if (Popup.System.Active)
