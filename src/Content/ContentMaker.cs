@@ -46,13 +46,13 @@ public sealed class ContentMaker
 
     /// <summary>
     /// Returns the folder that holds "package" and "server". Pictures with words follow the language. <paramref name="progress"/> is called
-    /// from workers with the part done, 0 to 1.
+    /// from workers with the part done, 0 to 1. <paramref name="check"/> finds damaged files even where no source has changed.
     /// </summary>
-    public static string Make(bool english = false, Action<string, float>? progress = null)
+    public static string Make(bool english = false, Action<string, float>? progress = null, bool check = false)
     {
         var maker = new ContentMaker(english);
         var (stamp, state) = (Path.Combine(maker.Folder, "sources.txt"), SourceState());
-        if (File.Exists(stamp) && File.ReadAllText(stamp) == state)
+        if (!check && File.Exists(stamp) && File.ReadAllText(stamp) == state)
         {
             return maker.Folder;        // every start asks: planning alone takes seconds
         }
@@ -132,7 +132,7 @@ public sealed class ContentMaker
         Sounds();
         World();
         Texts();
-        Particles();
+        ParticlePictures();
         foreach (var side in new[] { "left", "right", "top", "down" })
         {
             Ship("Tex", "letterbox_" + side, ".png", Origin.Letterbox, () => Png(Letterbox.Draw(side)));
@@ -217,7 +217,7 @@ public sealed class ContentMaker
             case ["Spine", "Adv", ['c', .. var who], _] when Cast.Cards.FirstOrDefault(card => card.Character.id == int.Parse(who)) is { } speaker:
                 return (Origin.Speaker(speaker), () => Living.WriteStanding(name, speaker));
             default:
-                return null;
+                return Particles.Find(name) is { } effect ? (Origin.Particles, effect) : null;
         }
     }
 
@@ -243,7 +243,7 @@ public sealed class ContentMaker
 
     private static string Lines(string text) => text.Replace("\\n", "\n");
 
-    private void Particles()
+    private void ParticlePictures()
     {
         foreach (var name in new[] { "Star", "ShadedSpher", "FadedSphere", "ShadedFaded", "Bubble" })
         {

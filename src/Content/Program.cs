@@ -9,7 +9,7 @@ switch (args)
 {
     case ["make", .. var languages]:
         var watch = Stopwatch.StartNew();
-        var folder = ContentMaker.Make(languages.Contains("en"));
+        var folder = ContentMaker.Make(languages.Contains("en"), check: true);
         Console.WriteLine($"{folder} in {watch.Elapsed.TotalSeconds:0.0} s");
         return 0;
     case ["master", "assets"]:      // what the rows name and nobody makes yet

@@ -8,7 +8,10 @@ namespace Engine;
 /// </summary>
 public sealed class Template
 {
-    private static readonly Dictionary<string, Maker> makers_ = [];
+    private static readonly Dictionary<string, Maker> makers_ = new()
+    {
+        ["particles"] = new Maker(static (node, data) => node.Add(new ParticleSystem((ParticleData)data)), ParticleData.Read),
+    };
 
     private readonly string maker_;
     private readonly object data_;

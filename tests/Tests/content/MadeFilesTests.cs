@@ -36,6 +36,7 @@ public sealed class MadeFilesTests : IDisposable
             file.SetLength(size);
             file.WriteByte(1);
         }
+        File.SetLastWriteTimeUtc(made.Path, DateTime.UtcNow.AddDays(-1));       // found out another day
 
         var later = new MadeFiles(folder_ + "/made");
         Assert.Null(later.Find("Atlas", "Home", "one"));

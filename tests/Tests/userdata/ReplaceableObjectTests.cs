@@ -89,7 +89,7 @@ public sealed class ReplaceableObjectTests : IDisposable
         using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
         return AssetFile.Pack(AssetKind.TEMPLATE, System.Text.Encoding.UTF8.GetBytes($$"""
             {"name":"Figure","maker":"{{SpinePool.MAKER}}","picture":"{{Convert.ToBase64String(png.ToArray())}}",
-            "bones":[["root",-1,0,0]],"parts":[],"events":[],"motions":[]}
+            "bones":[["root",-1,0,0,1]],"parts":[],"events":[],"motions":[]}
             """));
     }
 
