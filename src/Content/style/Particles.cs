@@ -22,8 +22,24 @@ public static class Particles
         uint[] papers = [.. new[] { Palette.Red, Palette.Gold, Palette.Paper, new(0xFFF2A7B5), new(0xFF5FA8B8), new(0xFF6E5A9E) }.Select(Color)];
         var falling = new ParticleData.Emitter
         {
-            last_form = 2, rate = 26, begin = 0.5f, end = 12, y = 5.4f, width = 19, angle = [250, 290], speed = [0.6f, 1.4f], life = [6, 8],
-            size = [0.16f, 0.3f], tall = 0.7f, spin = [-120, 120], tumble = [0.5f, 1.4f], gravity = 0.9f, drag = 0.6f, sway = 0.35f, colors = papers, fade_out = 0.1f,
+            last_form = 2,
+            rate = 26,
+            begin = 0.5f,
+            end = 12,
+            y = 5.4f,
+            width = 19,
+            angle = [250, 290],
+            speed = [0.6f, 1.4f],
+            life = [6, 8],
+            size = [0.16f, 0.3f],
+            tall = 0.7f,
+            spin = [-120, 120],
+            tumble = [0.5f, 1.4f],
+            gravity = 0.9f,
+            drag = 0.6f,
+            sway = 0.35f,
+            colors = papers,
+            fade_out = 0.1f,
         };
         return new ParticleData
         {
@@ -40,8 +56,22 @@ public static class Particles
 
     private static ParticleData.Emitter Popper(float x, float from, float to, uint[] colors) => new()
     {
-        last_form = 2, burst = 90, x = x, y = -4.8f, angle = [from, to], speed = [7, 19], life = [2.5f, 4.5f],
-        size = [0.16f, 0.34f], tall = 0.7f, spin = [-200, 200], tumble = [0.8f, 2.4f], gravity = 5, drag = 1.5f, sway = 0.2f, colors = colors, fade_out = 0.2f,
+        last_form = 2,
+        burst = 90,
+        x = x,
+        y = -4.8f,
+        angle = [from, to],
+        speed = [7, 19],
+        life = [2.5f, 4.5f],
+        size = [0.16f, 0.34f],
+        tall = 0.7f,
+        spin = [-200, 200],
+        tumble = [0.8f, 2.4f],
+        gravity = 5,
+        drag = 1.5f,
+        sway = 0.2f,
+        colors = colors,
+        fade_out = 0.2f,
     };
 
     private static uint Color(SKColor color) => (uint)color << 8 | color.Alpha;
