@@ -27,6 +27,7 @@ public static unsafe class Host
     private static volatile bool quit_;
     private static readonly List<ulong> real_fingers_ = [];     // 0: the place is free
     private static ulong next_frame_;
+    private static string? last_error_;
 
     public static bool IsOpen => window_ != null;
 
@@ -128,7 +129,14 @@ public static unsafe class Host
         {
             PollEvents();
             Clock.Tick();
-            Frame(draw: Screen.Width > 0 && Screen.Height > 0);
+            try
+            {
+                Frame(draw: Screen.Width > 0 && Screen.Height > 0);
+            }
+            catch (Exception error)     // the top of the frame: a mistake costs the player this frame and not the game
+            {
+                Report(error);
+            }
             SDL_GL_SwapWindow(window_);
             KeepPace();
         }
@@ -157,6 +165,7 @@ public static unsafe class Host
         Routines.Reset();
         Scenes.Reset();
         Input.Reset();
+        Screen.Reset();
         Font.Reset();
         Clock.Reset();
         Paused = null;
@@ -180,17 +189,6 @@ public static unsafe class Host
         context_ = null;
     }
 
-    /// <summary>Drawing belongs to one thread at a time: the one that called this last.</summary>
-    public static void TakeDrawing()
-    {
-        if (!SDL_GL_MakeCurrent(window_, context_))
-        {
-            throw new InvalidOperationException("Drawing still belongs to another thread, which must give it up first");
-        }
-    }
-
-    public static void GiveUpDrawing() => SDL_GL_MakeCurrent(window_, null);
-
     /// <summary>Ctrl+C in the terminal closes the window like any other way, with its last chance to save.</summary>
     private static void QuitBySignal(PosixSignalContext signal)
     {
@@ -211,6 +209,17 @@ public static unsafe class Host
             Screen.FinishFrame();
         }
         AudioSource.StepAll(Clock.UnscaledDeltaTime);
+    }
+
+    /// <summary>What fails in every frame is told once.</summary>
+    private static void Report(Exception error)
+    {
+        var text = error.ToString();
+        if (text != last_error_)
+        {
+            last_error_ = text;
+            Console.Error.WriteLine(text);
+        }
     }
 
     /// <summary>Where nothing waits for the display, or it is faster than 60 a second, the loop waits itself.</summary>

@@ -54,19 +54,19 @@ public static class Preferences
     private static Dictionary<string, string> Read()
     {
         file_ = Folders.Data + FILE;
-        texts_ = [];
         if (!File.Exists(file_))
         {
-            return texts_;
+            return texts_ = [];
         }
+        var json = File.ReadAllText(file_);     // must not pass for an empty store when it fails: the next flush would lose the account
         try
         {
-            texts_ = Json.FromText<Dictionary<string, string>>(File.ReadAllText(file_));
+            return texts_ = Json.FromText<Dictionary<string, string>>(json);
         }
         catch (JsonException)
         {
             File.Move(file_, file_ + ".broken", overwrite: true);       // whoever helps the player may still find the account in it
+            return texts_ = [];
         }
-        return texts_;
     }
 }

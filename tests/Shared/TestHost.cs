@@ -12,6 +12,8 @@ public sealed class TestHost : IDisposable
 {
     public const float FRAME = 1f / 60;
 
+    private static Thread? thread_;
+
     private SKBitmap? picture_;
     private Qx.Task? draw_;
 
@@ -19,11 +21,16 @@ public sealed class TestHost : IDisposable
     {
         if (!Host.IsOpen)
         {
+            thread_ = Thread.CurrentThread;
             Host.Open(new HostOptions { Headless = true, Width = width, Height = height });
+        }
+        else if (thread_ != Thread.CurrentThread)
+        {
+            throw new InvalidOperationException("Drawing belongs to another thread: tests that draw stand in a class with [Collection(\"Host\")]");
         }
         else
         {
-            Host.TakeDrawing();
+            Host.Reset();       // a test that failed while it was set up has left its scenes behind
             Host.Resize(width, height);
         }
         var root = new Node("root");
@@ -139,6 +146,5 @@ public sealed class TestHost : IDisposable
     {
         picture_?.Dispose();
         Host.Reset();
-        Host.GiveUpDrawing();       // the next test may run on another thread
     }
 }

@@ -25,31 +25,31 @@ public enum AssetKind : byte
 /// <summary>An asset file, one byte for its kind and then the content on its way to the object it holds: a worker decodes it.</summary>
 public sealed class AssetFile
 {
-    private volatile bool done_;
-    private object? asset_;
+    private readonly Job<object> decoding_;
+    private Texture? picture_;
 
-    private AssetFile(byte[] file) => ThreadPool.QueueUserWorkItem(_ => Work(file));
+    private AssetFile(byte[] file) => decoding_ = Job<object>.Start(() => Decode(file));
 
-    public bool Done => done_;
+    public bool Done => decoding_.Done;
 
     /// <summary>Why there is no asset; known once done.</summary>
-    public Exception? Error { get; private set; }
+    public Exception? Error => decoding_.Error;
 
     /// <summary>The object, once done; null when the content was broken. Main thread only: pictures go to the graphics card here.</summary>
     public object? Asset
     {
         get
         {
-            if (!done_)
+            if (!Done || decoding_.Result is not SKBitmap bitmap)
             {
-                return null;
+                return Done ? decoding_.Result : null;
             }
-            if (asset_ is SKBitmap bitmap)
+            if (picture_ == null)
             {
-                asset_ = Texture.FromBitmap(bitmap);
+                picture_ = Texture.FromBitmap(bitmap);
                 bitmap.Dispose();
             }
-            return asset_;
+            return picture_;
         }
     }
 
@@ -77,22 +77,6 @@ public sealed class AssetFile
                 return Template.Parse(content);
             default:
                 throw new InvalidDataException($"An asset file of the unknown kind {file[0]}");
-        }
-    }
-
-    private void Work(byte[] file)
-    {
-        try
-        {
-            asset_ = Decode(file);
-        }
-        catch (Exception error)     // whatever it was, the one who waits must hear of it
-        {
-            Error = error;
-        }
-        finally
-        {
-            done_ = true;
         }
     }
 }

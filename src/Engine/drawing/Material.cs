@@ -15,7 +15,7 @@ public sealed class Material(Shader shader)
     /// <summary>Without values of its own a material shares draw calls with others of equal passes.</summary>
     internal bool HasValues => values_.Count > 0;
 
-    internal IReadOnlyList<(string Name, Vector4 Value)> Values => values_;
+    internal List<(string Name, Vector4 Value)> Values => values_;
 
     public Texture? GetTexture(string name)
     {

@@ -72,7 +72,7 @@ internal sealed class Program
         {
             return;
         }
-        foreach (var (name, value) in (List<(string, Vector4)>)material.Values)
+        foreach (var (name, value) in material.Values)
         {
             if (!uniforms_.TryGetValue(name, out var uniform))
             {

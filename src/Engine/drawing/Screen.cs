@@ -36,6 +36,8 @@ public static class Screen
         return bitmap;
     }
 
+    internal static void Reset() => captures_.Clear();
+
     internal static void FinishFrame()
     {
         if (captures_.Count == 0)

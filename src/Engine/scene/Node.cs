@@ -220,6 +220,7 @@ public sealed class Node
     internal void Dismantle()
     {
         Unlink();
+        MarkDead();     // again, for what was hung below it since
         NotifyDestroyed();
     }
 

@@ -60,10 +60,7 @@ public sealed class AnimationState(SkeletonData data)
 
     /// <summary>Lets the track go back to rest.</summary>
     public TrackEntry SetEmptyAnimation(int track, float mix_seconds)
-    {
-        var entry = Set(track, new TrackEntry { MixSeconds = mix_seconds, TrackEnd = mix_seconds });
-        return entry;
-    }
+        => Set(track, new TrackEntry { MixSeconds = mix_seconds, TrackEnd = mix_seconds });
 
     public void ClearTracks() => tracks_.Clear();
 

@@ -79,7 +79,7 @@ public sealed class WebRequest : IDisposable
             }
             progress_ = 1;
         }
-        catch (Exception e) when (e is HttpRequestException or IOException or OperationCanceledException or UnauthorizedAccessException)
+        catch (Exception e)     // whatever it was, the one who waits must hear of it
         {
             if (cancel_.IsCancellationRequested)
             {

@@ -32,13 +32,13 @@ public static class Resource
 
     private sealed class FileSource(string path, Func<byte[], object> convert) : IAssetSource
     {
-        private readonly ResourceRead read_ = Resources.ReadAsync(path);
+        private readonly Job<object> reading_ = Job<object>.Start(() => convert(Resources.Read(path)));
 
-        public object? Asset => read_.Data == null ? null : convert(read_.Data);
+        public object? Asset => reading_.Result;
 
-        public Exception? Error => read_.Error;
+        public Exception? Error => reading_.Error;
 
-        public bool Step(Request owner) => read_.Done;
+        public bool Step(Request owner) => reading_.Done;
     }
 
     private sealed class ShaderSource(string path) : IAssetSource

@@ -74,11 +74,10 @@ public sealed class Atlas
     public void SetData(byte[] bytes)
     {
         Start(null);
-        var unpacking = new Unpacking(bytes);
-        unpacking.Run();
+        var unpacking = Job<AtlasFile>.Finish(() => AtlasFile.Read(bytes));
         if (Take(unpacking))
         {
-            Finish(unpacking.File!);
+            Finish(unpacking.Result!);
         }
     }
 
@@ -120,24 +119,22 @@ public sealed class Atlas
         loading_ = load == null ? null : Routines.Start(load);
     }
 
-    private IEnumerator LoadResource(ResourceRead read)
+    private IEnumerator LoadResource(Job<byte[]> read)
     {
         while (!read.Done)
         {
             yield return null;
         }
-        if (read.Data == null)
+        Error = read.Error;
+        if (read.Result != null)
         {
-            Error = read.Error;
-            yield break;
+            yield return Load(read.Result);
         }
-        yield return Load(read.Data);
     }
 
     private IEnumerator Load(byte[] bytes)
     {
-        var unpacking = new Unpacking(bytes);
-        ThreadUtility.Start(_ => unpacking.Run());
+        var unpacking = Job<AtlasFile>.Start(() => AtlasFile.Read(bytes));
         do
         {
             yield return null;
@@ -146,18 +143,18 @@ public sealed class Atlas
         if (Take(unpacking))
         {
             yield return null;      // the upload had this frame
-            Finish(unpacking.File!);
+            Finish(unpacking.Result!);
         }
     }
 
-    private bool Take(Unpacking unpacking)
+    private bool Take(Job<AtlasFile> unpacking)
     {
-        if (unpacking.File == null)
+        if (unpacking.Result is not { } file)
         {
             Error = unpacking.Error;
             return false;
         }
-        tex_ = new Engine.Texture(unpacking.File.Width, unpacking.File.Height, unpacking.File.Format, unpacking.File.Color);
+        tex_ = new Engine.Texture(file.Width, file.Height, file.Format, file.Color);
         ApplyRepeat();
         return true;
     }
@@ -184,34 +181,6 @@ public sealed class Atlas
         if (tex_a_ != null)
         {
             tex_a_.Repeat = repeat_;
-        }
-    }
-
-    /// <summary>The worker's share; it keeps away from the atlas, which may be deleted or filled anew meanwhile.</summary>
-    private sealed class Unpacking(byte[] bytes)
-    {
-        private volatile bool done_;
-
-        public bool Done => done_;
-
-        public AtlasFile? File { get; private set; }
-
-        public Exception? Error { get; private set; }
-
-        public void Run()
-        {
-            try
-            {
-                File = AtlasFile.Read(bytes);
-            }
-            catch (Exception error)     // whatever it was, the one who waits must hear of it
-            {
-                Error = error;
-            }
-            finally
-            {
-                done_ = true;
-            }
         }
     }
 

@@ -5,8 +5,8 @@ using Engine;
 
 namespace Qx;
 
-/// <summary>A cursor over little-endian data; every binary format of the game is read through it. Reading past the end throws.</summary>
-public sealed class BinaryReader
+/// <summary>A cursor over little-endian data; every binary format of the game is read through it. Reading past the end throws <see cref="InvalidDataException"/>.</summary>
+public class BinaryReader
 {
     private byte[] data_ = [];
     private int pos_;
@@ -78,11 +78,14 @@ public sealed class BinaryReader
     /// <summary>The next bytes where they lie, not copied.</summary>
     public ReadOnlySpan<byte> Take(int size)
     {
-        var bytes = data_.AsSpan(pos_, size);
+        if (size < 0 || size > data_.Length - pos_)
+        {
+            throw new InvalidDataException($"{size} bytes wanted at {pos_} of {data_.Length}");
+        }
         pos_ += size;
-        return bytes;
+        return data_.AsSpan(pos_ - size, size);
     }
 
     private int Terminator(int index)
-        => index >= 0 ? index : throw new ArgumentOutOfRangeException(nameof(index), $"The text at {pos_} of {Size} bytes has no end");
+        => index >= 0 ? index : throw new InvalidDataException($"The text at {pos_} of {Size} bytes has no end");
 }

@@ -20,7 +20,7 @@ public static class FontManager
     {
         var read = Resources.ReadAsync(path);
         yield return new Until(() => read.Done);
-        Qx.Text.Font = read.Data == null ? null : new Font(read.Data);
+        Qx.Text.Font = read.Result == null ? null : new Font(read.Result);
         loading_ = false;
     }
 }

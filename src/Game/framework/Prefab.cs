@@ -86,20 +86,15 @@ public sealed class Prefab
 
     private IEnumerator Load(string path)
     {
-        var read = Resources.ReadAsync(path);
-        while (!read.Done)
+        var reading = Job<Template>.Start(() => Template.Parse(Resources.Read(path)));
+        while (!reading.Done)
         {
             yield return null;
         }
-        Template? template = null;
-        try
+        if (reading.Error != null)
         {
-            template = read.Data == null ? null : Template.Parse(read.Data);
+            Console.Error.WriteLine($"There is no template {path}: {reading.Error.Message}");
         }
-        catch (Exception error) when (error is JsonException or KeyNotFoundException or InvalidOperationException)
-        {
-            Console.Error.WriteLine($"{path} is no template: {error.Message}");
-        }
-        SetPrefab(template);
+        SetPrefab(reading.Result);
     }
 }

@@ -24,68 +24,8 @@ public static class Sound
     }
 
     /// <summary>One source with a volume of its own, which can fade.</summary>
-    public sealed class Player
+    public sealed class Player(Node host) : SoundPlayerBase(host)
     {
-        private readonly AudioSource audio_;
-        private bool pause_;
-        private bool fade_;
-        private float fade_start_;
-        private float fade_end_;
-        private float fade_time_;
-        private float fade_endtime_;
-        private bool fade_stop_;
-
-        public Player(Node host) => audio_ = new Node("player", host).Add<AudioSource>();
-
-        /// <summary>Holds a sound that has not ended, perhaps paused.</summary>
-        public bool Active { get; private set; }
-
-        public bool Playing { get; private set; }
-
-        public float Volume { get; private set; } = 1;
-
-        public bool Pause
-        {
-            get => pause_;
-            set
-            {
-                if (!Active)
-                {
-                    return;
-                }
-                (pause_, Playing) = (value, !value);
-                if (value)
-                {
-                    audio_.Pause();
-                }
-                else
-                {
-                    audio_.UnPause();
-                }
-            }
-        }
-
-        public bool Loop
-        {
-            get => audio_.Loop;
-            set => audio_.Loop = value;
-        }
-
-        public float Pitch
-        {
-            get => audio_.Pitch;
-            set => audio_.Pitch = value;
-        }
-
-        /// <summary>Seconds into the clip.</summary>
-        public float Time
-        {
-            get => audio_.Time;
-            set => audio_.Time = value;
-        }
-
-        public int Priority => audio_.Priority;
-
         public void Play(AudioClip clip, float volume, float sys_vol, bool loop, int pri)
         {
             audio_.Stop();
@@ -94,7 +34,8 @@ public static class Sound
             audio_.Play();
             Volume = volume;
             Active = Playing = true;
-            pause_ = fade_ = fade_stop_ = false;        // a fade of the sound before must not end this one
+            pause_ = false;
+            ForgetFade();
         }
 
         /// <summary>Stops at once or after a fade.</summary>
@@ -111,17 +52,6 @@ public static class Sound
             }
             Fade(Volume, 0, time);
             fade_stop_ = true;
-        }
-
-        public void Fade(float start, float end, float time)
-        {
-            if (!Playing)
-            {
-                return;
-            }
-            Volume = time > 0 ? start : end;
-            fade_ = time > 0;
-            (fade_start_, fade_end_, fade_time_, fade_endtime_) = (start, end, 0, time);
         }
 
         /// <summary>Fills up with the samples that are about to sound, or with silence.</summary>
@@ -146,19 +76,10 @@ public static class Sound
                 return;
             }
             Active = Playing = audio_.IsPlaying;
-            if (fade_)
+            if (!StepFade(Clock.DeltaTime))
             {
-                fade_time_ += Clock.DeltaTime;
-                fade_ = fade_time_ < fade_endtime_;
-                Volume = fade_ ? fade_start_ + fade_time_ * (fade_end_ - fade_start_) / fade_endtime_ : fade_end_;
-                if (!fade_ && fade_stop_)
-                {
-                    fade_stop_ = false;
-                    audio_.Stop();
-                    return;
-                }
+                audio_.Volume = Volume * volume * Sound.Volume;
             }
-            audio_.Volume = Volume * volume * Sound.Volume;
         }
     }
 }

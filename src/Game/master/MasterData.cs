@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Diagnostics;
 using Engine;
 
 /// <summary>The hub of all master tables: read-only, one file, downloaded at every start.</summary>
@@ -65,11 +64,17 @@ public static partial class MasterData
     private static void Create(MasterDatas datas)
     {
         Datas = datas;
-        foreach (var table in master_list_)
+        try
         {
-            table.Create();
+            foreach (var table in master_list_)
+            {
+                table.Create();
+            }
         }
-        Datas = null;
+        finally
+        {
+            Datas = null;
+        }
         Ready = true;
     }
 
@@ -100,20 +105,20 @@ public static partial class MasterData
             reader_ = null;
         }
 
-        var work = new ReadWork(file, ServerSetting.ResourceEnv == Id.Resource.LOCAL);
-        ThreadUtility.Start(_ => work.Run());
-        while (!work.Done)
+        var is_plain = ServerSetting.ResourceEnv == Id.Resource.LOCAL;
+        var reading = Job<MasterDatas>.Start(() => MasterDataFile.Read(file, is_plain));
+        while (!reading.Done)
         {
             yield return null;
         }
         try
         {
-            Create(work.Datas ?? throw work.Error!);
+            Create(reading.Result ?? throw reading.Error!);
             routine_ = null;
         }
         catch (Exception error)     // whatever is wrong with a file, another download may mend it
         {
-            Debug.WriteLine($"Master data: {error}");
+            Console.Error.WriteLine($"Master data: {error}");
             OfferRetry();
         }
     }
@@ -130,30 +135,5 @@ public static partial class MasterData
                 routine_ = Routines.Start(InitCoroutine());
             }
         }, Qx.Priority.QX_SCENE_MAIN);
-    }
-
-    /// <summary>Unpacks and parses on a worker; the frame polls <see cref="Done"/>.</summary>
-    private sealed class ReadWork(byte[] file, bool is_plain)
-    {
-        private volatile bool done_;
-
-        public bool Done => done_;
-
-        public MasterDatas? Datas { get; private set; }
-
-        public Exception? Error { get; private set; }
-
-        public void Run()
-        {
-            try
-            {
-                Datas = MasterDataFile.Read(file, is_plain);
-            }
-            catch (Exception error)
-            {
-                Error = error;
-            }
-            done_ = true;       // last: it hands the rest over
-        }
     }
 }

@@ -55,7 +55,7 @@ public static class AESManager
     /// <summary>The cipher text of bytes, as Base64.</summary>
     public static string EncryptRJ256(string iv, byte[] plain, AESType type) => type switch
     {
-        AESType.NORMAL => Convert.ToBase64String(Normal().EncryptCbc(plain, Encoding.UTF8.GetBytes(iv))),
+        AESType.NORMAL => Convert.ToBase64String(Normal(aes => aes.EncryptCbc(plain, Encoding.UTF8.GetBytes(iv)))),
         AESType.PROJECT_MANAGER => Convert.ToBase64String(Rijndael(iv, plain, encrypt: true)),
         _ => Encoding.UTF8.GetString(plain),
     };
@@ -66,16 +66,16 @@ public static class AESManager
     /// </summary>
     public static byte[] DecryptRJ256(string iv, string text, AESType type) => type switch
     {
-        AESType.NORMAL => Normal().DecryptCbc(Convert.FromBase64String(text), Encoding.UTF8.GetBytes(iv)),
+        AESType.NORMAL => Normal(aes => aes.DecryptCbc(Convert.FromBase64String(text), Encoding.UTF8.GetBytes(iv))),
         AESType.PROJECT_MANAGER => Rijndael(iv, Convert.FromBase64String(text), encrypt: false),
         _ => Encoding.UTF8.GetBytes(text),
     };
 
-    private static Aes Normal()
+    private static byte[] Normal(Func<Aes, byte[]> run)
     {
-        var aes = Aes.Create();
+        using var aes = Aes.Create();
         aes.Key = aes_key_;
-        return aes;
+        return run(aes);
     }
 
     private static byte[] Rijndael(string iv, byte[] input, bool encrypt)

@@ -18,7 +18,10 @@ public static class CallApi
 
     /// <summary>Logs in with the account kept on the device and fetches all that the player owns; the queue keeps the order.</summary>
     public static void Login(Action? on_end = null, Action? on_error = null)
-        => Send(new ApiLogin(UserData.UserID ?? ""), result =>
+    {
+        // What an account before this one fetched is gone.
+        (s_last_clear_teams_update_, s_last_rankig_update_, s_pvp_log_update_) = (0, 0, 0);
+        Send(new ApiLogin(UserData.UserID ?? ""), result =>
         {
             UserData.SetData(Network.System.UserId, result);
             GameUtil.UpdateNowTime(GameUtil.ToDateTime(result.time));
@@ -37,6 +40,7 @@ public static class CallApi
             ApiMidPowerUpList();
             ApiGetAllList(on_end);
         }, null, on_error);
+    }
 
     public static void ApiGetAllList(Action? on_end = null, Action? on_error = null)
         => Send(new ApiGetAllList(), result =>

@@ -1,5 +1,5 @@
 /// <summary>One slot of a team: a main card and four sub slots. Keeps uids only, so its statistics always follow the cards.</summary>
-public sealed class SlotData
+public sealed class SlotData : SlotBase
 {
     public const int MAX_SUB = 4;
 
@@ -33,7 +33,7 @@ public sealed class SlotData
     /// <summary>-1 for an empty slot.</summary>
     public long MainUID { get; private set; }
 
-    public CardData? Main => IsEmpty ? null : UserData.Card[MainUID];
+    public override CardData? Main => IsEmpty ? null : UserData.Card[MainUID];
 
     public bool IsEmpty => MainUID == -1;
 
@@ -46,59 +46,9 @@ public sealed class SlotData
     /// <summary>Where the card stands in battle; an empty slot is behind everybody.</summary>
     public int Pos => Main?.Md.pos ?? 600;
 
-    public int CombatPower => Main is { } main ? main.CombatPower + SumSubs(static sub => sub.SubCombatPower) : 0;
+    public override int CombatPower => IsEmpty ? 0 : base.CombatPower;
 
-    public int Hp => (Main?.Hp ?? 0) + SumSubs(static sub => sub.Hp);
-
-    public int Atk => (Main?.Atk ?? 0) + SumSubs(static sub => sub.Atk);
-
-    public int Def => (Main?.Def ?? 0) + SumSubs(static sub => sub.Def);
-
-    public int SkillAtk => (Main?.SkillAtk ?? 0) + SumSubs(static sub => sub.SkillAtk);
-
-    public int SkillDef => (Main?.SkillDef ?? 0) + SumSubs(static sub => sub.SkillDef);
-
-    public int ResistHit => (Main?.ResistHit ?? 0) + SumSubs(static sub => sub.ResistHit);
-
-    public int ResistSlash => (Main?.ResistSlash ?? 0) + SumSubs(static sub => sub.ResistSlash);
-
-    public int ResistThrust => (Main?.ResistThrust ?? 0) + SumSubs(static sub => sub.ResistThrust);
-
-    public int ResistSpecial => (Main?.ResistSpecial ?? 0) + SumSubs(static sub => sub.ResistSpecial);
-
-    // the main card's alone
-
-    public float Skill1Up => Main?.Skill1Up ?? 0;
-
-    public float Skill2Up => Main?.Skill2Up ?? 0;
-
-    public float Critical => Main?.Critical ?? 0;
-
-    public float SkillCritical => Main?.SkillCritical ?? 0;
-
-    public float CriticalScale => Main?.CriticalScale ?? 0;
-
-    public float SkillCriticalScale => Main?.SkillCriticalScale ?? 0;
-
-    public float ResistPoison => Main?.ResistPoison ?? 0;
-
-    public float ResistParalysis => Main?.ResistParalysis ?? 0;
-
-    public float ResistConfusion => Main?.ResistConfusion ?? 0;
-
-    public float ResistPanic => Main?.ResistPanic ?? 0;
-
-    public float ResistProvacation => Main?.ResistProvacation ?? 0;
-
-    public float ResistFaint => Main?.ResistFaint ?? 0;
-
-    public float ResistKnockback => Main?.ResistKnockback ?? 0;
-
-    public float ResistDark => Main?.ResistDark ?? 0;
-
-    public float ResistBurn => Main?.ResistBurn ?? 0;
-
-    public float ResistSkillInhibition => Main?.ResistSkillInhibition ?? 0;
+    protected override IReadOnlyList<SubSlotBase?> SubSlots => sub_;
 
     /// <summary>Another card empties the sub slots.</summary>
     public void SetMainUID(long uid)
@@ -166,15 +116,5 @@ public sealed class SlotData
                 sub_[entry.slot] = new SubSlotData(entry);
             }
         }
-    }
-
-    private int SumSubs(Func<SubSlotData, int> value)
-    {
-        var sum = 0;
-        foreach (var sub in sub_)
-        {
-            sum += value(sub);
-        }
-        return sum;
     }
 }

@@ -1,5 +1,5 @@
 /// <summary>One sub slot of the player's own: the uid of a card or a seal.</summary>
-public sealed class SubSlotData
+public sealed class SubSlotData : SubSlotBase
 {
     public SubSlotData(long uid, Network.Api.TeamSubType type) => (SubUID, Type) = (uid, type);
 
@@ -16,28 +16,8 @@ public sealed class SubSlotData
 
     public bool IsCard => !IsEmpty && Type == Network.Api.TeamSubType.CARD;
 
-    public ISubSlot? Instance
+    public override ISubSlot? Instance
         => IsEmpty ? null : Type == Network.Api.TeamSubType.SEAL ? UserData.Seal[SubUID] : UserData.Card[SubUID];
-
-    public int SubCombatPower => Instance?.SubCombatPower ?? 0;
-
-    public int Hp => Instance?.SubHp ?? 0;
-
-    public int Atk => Instance?.SubAtk ?? 0;
-
-    public int Def => Instance?.SubDef ?? 0;
-
-    public int SkillAtk => Instance?.SubSkillAtk ?? 0;
-
-    public int SkillDef => Instance?.SubSkillDef ?? 0;
-
-    public int ResistHit => Instance?.SubResistHit ?? 0;
-
-    public int ResistSlash => Instance?.SubResistSlash ?? 0;
-
-    public int ResistThrust => Instance?.SubResistThrust ?? 0;
-
-    public int ResistSpecial => Instance?.SubResistSpecial ?? 0;
 
     public void DirtyReset() => IsDirty = false;
 

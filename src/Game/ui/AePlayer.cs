@@ -147,9 +147,7 @@ public sealed partial class AePlayer
     public void SetData(byte[] data, Atlas[] atlas)
     {
         Start(null);
-        var parsing = new Parsing(data);
-        parsing.Run();
-        Take(parsing, atlas);
+        Take(Job<AeFile>.Finish(() => AeFile.Read(new BinaryReader(data))), atlas);
     }
 
     public void SetDataAsync(byte[] data, Atlas atlas) => SetDataAsync(data, [atlas]);
@@ -367,23 +365,22 @@ public sealed partial class AePlayer
         loading_ = load == null ? null : Routines.Start(load);
     }
 
-    private IEnumerator LoadResource(ResourceRead read, Atlas[] atlas)
+    private IEnumerator LoadResource(Job<byte[]> read, Atlas[] atlas)
     {
         while (!read.Done)
         {
             yield return null;
         }
         Error = read.Error;
-        if (read.Data != null)
+        if (read.Result != null)
         {
-            yield return Load(read.Data, atlas);
+            yield return Load(read.Result, atlas);
         }
     }
 
     private IEnumerator Load(byte[] data, Atlas[] atlas)
     {
-        var parsing = new Parsing(data);
-        ThreadUtility.Start(_ => parsing.Run());
+        var parsing = Job<AeFile>.Start(() => AeFile.Read(new BinaryReader(data)));
         do
         {
             yield return null;
@@ -392,11 +389,11 @@ public sealed partial class AePlayer
         Take(parsing, atlas);
     }
 
-    private void Take(Parsing parsing, Atlas[] atlas)
+    private void Take(Job<AeFile> parsing, Atlas[] atlas)
     {
         try
         {
-            Set(parsing.File ?? throw parsing.Error!, atlas);
+            Set(parsing.Result ?? throw parsing.Error!, atlas);
         }
         catch (Exception error)     // a bad file must not stop the frame; the owner sees it here
         {
@@ -455,34 +452,6 @@ public sealed partial class AePlayer
         else
         {
             Scale = new Vector2(Graphic.BaseH ? Graphic.FitScaleW : Graphic.FitScaleH);
-        }
-    }
-
-    /// <summary>The worker's share.</summary>
-    private sealed class Parsing(byte[] data)
-    {
-        private volatile bool done_;
-
-        public bool Done => done_;
-
-        public AeFile? File { get; private set; }
-
-        public Exception? Error { get; private set; }
-
-        public void Run()
-        {
-            try
-            {
-                File = AeFile.Read(new BinaryReader(data));
-            }
-            catch (Exception error)     // whatever it was, the one who waits must hear of it
-            {
-                Error = error;
-            }
-            finally
-            {
-                done_ = true;
-            }
         }
     }
 }

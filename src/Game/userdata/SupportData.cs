@@ -1,11 +1,12 @@
 /// <summary>One card with its sub slots that somebody else lends or fights with: another player or an NPC.</summary>
-public sealed class SupportData : HoldDataBase
+public sealed class SupportData : SlotBase
 {
     private const int SUB_MAX = 4;
 
+    private CardData? main_;
+
     public string UserName = "";
     public int Lv;
-    public CardData? Main;      // none: an empty place
 
     /// <summary>By sub slot; null where nothing sits.</summary>
     public SupportSubSlotData?[] Sub = new SupportSubSlotData?[SUB_MAX];
@@ -24,7 +25,7 @@ public sealed class SupportData : HoldDataBase
         Type = SupportType.Guest;
         SupportId = sup.uid;
         Time = (Id.TIME)(sup.slot + 1);      // the server counts the times of day from 0
-        Main = sup.card is { card_id: > 0 } ? new CardData(sup.card) : null;
+        main_ = sup.card is { card_id: > 0 } ? new CardData(sup.card) : null;
         foreach (var entry in sup.subs ?? [])
         {
             SetSub(entry.slot, new SupportSubSlotData(entry));
@@ -80,61 +81,11 @@ public sealed class SupportData : HoldDataBase
     /// <summary>The time of day that the entry serves.</summary>
     public Id.TIME Time { get; private set; }
 
+    public override CardData? Main => main_;
+
     public bool IsEmpty => Main == null;
 
-    public int CombatPower => (Main?.CombatPower ?? 0) + SumSubs(static sub => sub.SubCombatPower);
-
-    public int Hp => (Main?.Hp ?? 0) + SumSubs(static sub => sub.Hp);
-
-    public int Atk => (Main?.Atk ?? 0) + SumSubs(static sub => sub.Atk);
-
-    public int Def => (Main?.Def ?? 0) + SumSubs(static sub => sub.Def);
-
-    public int SkillAtk => (Main?.SkillAtk ?? 0) + SumSubs(static sub => sub.SkillAtk);
-
-    public int SkillDef => (Main?.SkillDef ?? 0) + SumSubs(static sub => sub.SkillDef);
-
-    public int ResistHit => (Main?.ResistHit ?? 0) + SumSubs(static sub => sub.ResistHit);
-
-    public int ResistSlash => (Main?.ResistSlash ?? 0) + SumSubs(static sub => sub.ResistSlash);
-
-    public int ResistThrust => (Main?.ResistThrust ?? 0) + SumSubs(static sub => sub.ResistThrust);
-
-    public int ResistSpecial => (Main?.ResistSpecial ?? 0) + SumSubs(static sub => sub.ResistSpecial);
-
-    // the main card's alone
-
-    public float Skill1Up => Main?.Skill1Up ?? 0;
-
-    public float Skill2Up => Main?.Skill2Up ?? 0;
-
-    public float Critical => Main?.Critical ?? 0;
-
-    public float SkillCritical => Main?.SkillCritical ?? 0;
-
-    public float CriticalScale => Main?.CriticalScale ?? 0;
-
-    public float SkillCriticalScale => Main?.SkillCriticalScale ?? 0;
-
-    public float ResistPoison => Main?.ResistPoison ?? 0;
-
-    public float ResistParalysis => Main?.ResistParalysis ?? 0;
-
-    public float ResistConfusion => Main?.ResistConfusion ?? 0;
-
-    public float ResistPanic => Main?.ResistPanic ?? 0;
-
-    public float ResistProvacation => Main?.ResistProvacation ?? 0;
-
-    public float ResistFaint => Main?.ResistFaint ?? 0;
-
-    public float ResistKnockback => Main?.ResistKnockback ?? 0;
-
-    public float ResistDark => Main?.ResistDark ?? 0;
-
-    public float ResistBurn => Main?.ResistBurn ?? 0;
-
-    public float ResistSkillInhibition => Main?.ResistSkillInhibition ?? 0;
+    protected override IReadOnlyList<SubSlotBase?> SubSlots => Sub;
 
     /// <summary>Takes a slot of an NPC's team in battles against players.</summary>
     public void SetPvpNpc(int pvp_npc_id, int slot)
@@ -143,7 +94,7 @@ public sealed class SupportData : HoldDataBase
         NpcId = pvp_npc_id;
         Type = SupportType.Npc;
         Lv = npc.level == 0 ? UserData.Player.Lv : npc.level;
-        Main = null;
+        main_ = null;
         Array.Clear(Sub);
         if (MasterData.PvpNpcMain.GetMainSlot(npc.team, slot) is not { } main)
         {
@@ -161,8 +112,8 @@ public sealed class SupportData : HoldDataBase
 
     private void SetMain(int card_id, int lv, int rank, int trust, int dicipline)
     {
-        Main = new CardData(-1, card_id, lv == 0 ? Lv : lv, rank, trust, dicipline);
-        Time = Main.Md.time;
+        main_ = new CardData(-1, card_id, lv == 0 ? Lv : lv, rank, trust, dicipline);
+        Time = main_.Md.time;
     }
 
     private void SetSub(int slot, SupportSubSlotData sub)
@@ -170,40 +121,6 @@ public sealed class SupportData : HoldDataBase
         if (slot is >= 0 and < SUB_MAX)
         {
             Sub[slot] = sub;
-        }
-    }
-
-    private int SumSubs(Func<SupportSubSlotData, int> value)
-    {
-        var sum = 0;
-        foreach (var sub in Sub)
-        {
-            sum += sub == null ? 0 : value(sub);
-        }
-        return sum;
-    }
-}
-
-/// <summary>The supports on offer before a quest: players by the uid of their lent slot, then NPCs under -1, -2, ...</summary>
-public sealed class SupportDataList : HoldDataListBase<SupportData>
-{
-    /// <summary>Fetch the list again before it is shown.</summary>
-    public bool IsUpdate { get; set; } = true;
-
-    public void SetData(Network.ApiGetSupportList.ResultData res)
-    {
-        Clear();
-        foreach (var user in res.users ?? [])
-        {
-            foreach (var sup in user.supports ?? [])
-            {
-                AddOw(sup.uid, new SupportData(sup, user));
-            }
-        }
-        var key = 0;
-        foreach (var npc_id in res.npc_ids ?? [])
-        {
-            AddOw(--key, new SupportData(npc_id, false));
         }
     }
 }

@@ -1,5 +1,5 @@
 /// <summary>A sub slot of somebody else's support: a card, a seal or nothing.</summary>
-public sealed class SupportSubSlotData
+public sealed class SupportSubSlotData : SubSlotBase
 {
     public CardData? Card;
     public SealData? Seal;
@@ -47,25 +47,5 @@ public sealed class SupportSubSlotData
 
     public bool IsEmpty => Card == null && Seal == null;
 
-    public ISubSlot? Instance => IsSeal ? Seal : Card;
-
-    public int SubCombatPower => Instance?.SubCombatPower ?? 0;
-
-    public int Hp => Instance?.SubHp ?? 0;
-
-    public int Atk => Instance?.SubAtk ?? 0;
-
-    public int Def => Instance?.SubDef ?? 0;
-
-    public int SkillAtk => Instance?.SubSkillAtk ?? 0;
-
-    public int SkillDef => Instance?.SubSkillDef ?? 0;
-
-    public int ResistHit => Instance?.SubResistHit ?? 0;
-
-    public int ResistSlash => Instance?.SubResistSlash ?? 0;
-
-    public int ResistThrust => Instance?.SubResistThrust ?? 0;
-
-    public int ResistSpecial => Instance?.SubResistSpecial ?? 0;
+    public override ISubSlot? Instance => IsSeal ? Seal : Card;
 }

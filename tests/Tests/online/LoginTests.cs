@@ -144,7 +144,8 @@ public sealed class LoginTests : IDisposable
         Connect();
         Create();
         Login();
-        new Device(server_) { Key = UserData.UserID! }.Login().GetAwaiter().GetResult();
+        var other = new Device(server_) { Key = UserData.UserID! }.Login();
+        Until(() => other.IsCompletedSuccessfully);
 
         CallApi.ApiMissionList();
         Until(() => WindowKit.Texts != "");

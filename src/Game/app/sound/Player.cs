@@ -3,19 +3,11 @@ using Engine;
 namespace Sound;
 
 /// <summary>One track: an audio source and the queue of what it plays, one after the other.</summary>
-public sealed class Player
+public sealed class Player : Qx.SoundPlayerBase
 {
-    private readonly AudioSource audio_;
     private readonly Request entry_ = new();
     private Request? now_;
     private State state_ = State.STOP;
-    private bool pause_;
-    private bool fade_;
-    private float fade_start_;
-    private float fade_end_;
-    private float fade_time_;
-    private float fade_endtime_;
-    private bool fade_stop_;
 
     private enum State
     {
@@ -26,20 +18,7 @@ public sealed class Player
         PLAYING,
     }
 
-    public Player(Node go, int grp)
-    {
-        // A node holds one source, so each track has a node of its own below the sound object.
-        audio_ = new Node("Track", go).Add<AudioSource>();
-        Group = grp;
-    }
-
-    /// <summary>Something is playing or waits to play.</summary>
-    public bool Active { get; private set; }
-
-    public bool Playing { get; private set; }
-
-    /// <summary>Volume of the current request; fades move it.</summary>
-    public float Volume { get; set; } = 1;
+    public Player(Node go, int grp) : base(go) => Group = grp;
 
     /// <summary>Volume of the layer times the master volume.</summary>
     public float TypeVolume { get; set; } = 1;
@@ -48,48 +27,6 @@ public sealed class Player
     public int Group { get; private set; }
 
     public int Id { get; private set; } = -1;
-
-    public int Priority => audio_.Priority;
-
-    public bool Loop
-    {
-        get => audio_.Loop;
-        set => audio_.Loop = value;
-    }
-
-    public float Pitch
-    {
-        get => audio_.Pitch;
-        set => audio_.Pitch = value;
-    }
-
-    public float Time
-    {
-        get => audio_.Time;
-        set => audio_.Time = value;
-    }
-
-    public bool Pause
-    {
-        get => pause_;
-        set
-        {
-            if (!Active)
-            {
-                return;
-            }
-            pause_ = value;
-            Playing = !value;
-            if (value)
-            {
-                audio_.Pause();
-            }
-            else
-            {
-                audio_.UnPause();
-            }
-        }
-    }
 
     /// <summary>Queues a clip from the asset store, loaded meanwhile.</summary>
     public void PlayStream(int grp, int id, float vol, bool loop, float wait, int pri)
@@ -123,25 +60,6 @@ public sealed class Player
         fade_stop_ = true;
     }
 
-    public void Fade(float start, float end, float time)
-    {
-        if (!Playing)
-        {
-            return;
-        }
-        if (time == 0)
-        {
-            Volume = end;
-            return;
-        }
-        Volume = start;
-        fade_ = true;
-        fade_start_ = start;
-        fade_end_ = end;
-        fade_time_ = 0;
-        fade_endtime_ = time;
-    }
-
     public void Update()
     {
         while (Active)
@@ -149,7 +67,7 @@ public sealed class Player
             switch (state_)
             {
                 case State.STOP when entry_.Next == entry_:
-                    fade_ = false;
+                    ForgetFade();
                     Id = -1;
                     Active = false;
                     return;
@@ -176,7 +94,7 @@ public sealed class Player
                     break;
                 case State.PLAY:
                     Volume = now_!.Volume;
-                    (fade_, fade_stop_) = (false, false);       // of a sound that ended by itself: it must not silence this one
+                    ForgetFade();
                     audio_.Clip = now_.Clip;
                     audio_.Volume = TypeVolume * Volume;
                     audio_.Loop = now_.Loop;
@@ -187,7 +105,7 @@ public sealed class Player
                     break;
                 case State.PLAYING:
                     Playing = audio_.IsPlaying;
-                    if (Playing && !StepFade())
+                    if (Playing && !StepFade(Clock.UnscaledDeltaTime))
                     {
                         audio_.Volume = TypeVolume * Volume;
                         return;
@@ -206,30 +124,6 @@ public sealed class Player
                     break;
             }
         }
-    }
-
-    /// <summary>True when the fade ended and stopped the source.</summary>
-    private bool StepFade()
-    {
-        if (!fade_)
-        {
-            return false;
-        }
-        fade_time_ += Clock.UnscaledDeltaTime;
-        if (fade_time_ < fade_endtime_)
-        {
-            Volume = fade_start_ + fade_time_ * (fade_end_ - fade_start_) / fade_endtime_;
-            return false;
-        }
-        fade_ = false;
-        Volume = fade_end_;
-        if (!fade_stop_)
-        {
-            return false;
-        }
-        fade_stop_ = false;
-        audio_.Stop();
-        return true;
     }
 
     private void Queue(int grp, int id, AudioClip? clip, Qxam.AudioClip? stream, float vol, bool loop, float wait, int pri)
@@ -251,9 +145,8 @@ public sealed class Player
     {
         audio_.Stop();
         state_ = State.STOP;
-        fade_stop_ = false;
         pause_ = false;
-        fade_ = false;
+        ForgetFade();
         Active = false;
         Playing = false;
         Id = -1;

@@ -104,7 +104,7 @@ public static class System
         {
             foreach (var atlas in atlases)
             {
-                if (!atlas.Ready)
+                if (!atlas.Ready && atlas.Error == null)        // a damaged one never will be: the player finds that out
                 {
                     return false;
                 }

@@ -63,5 +63,11 @@ public class FadeObj : Component
         SetAlpha(fade_in ? 0 : 1);
     }
 
-    private void SetAlpha(float alpha) => mats_.ForEach(mat => mat.SetAlpha(alpha));
+    private void SetAlpha(float alpha)
+    {
+        foreach (var mat in mats_)
+        {
+            mat.SetAlpha(alpha);
+        }
+    }
 }

@@ -54,14 +54,7 @@ public class uGUIScrollView : uGUIScroll
     {
         foreach (var elm in elm_list_)
         {
-            if (elm.IsInit)
-            {
-                elm.UpdateMain();
-            }
-            else if (elm.Ready)
-            {
-                elm.Init();
-            }
+            elm.Step();
         }
     }
 

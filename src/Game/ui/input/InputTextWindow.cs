@@ -90,9 +90,9 @@ public sealed class InputTextWindow : Popup.OneWindow
     {
         var before = (text_, caret_, Input.Composition);
         Insert(Input.Typed);
-        foreach (var key in Input.Keys)
+        for (var i = 0; i < Input.Keys.Count; i++)
         {
-            switch (key)
+            switch (Input.Keys[i])
             {
                 case Key.BACKSPACE when caret_ > 0 && Input.Composition.Length == 0:
                     text_ = text_.Remove(--caret_, 1);

@@ -93,14 +93,7 @@ public class AeScrollDeform : ScrollList
     {
         foreach (var elm in elm_list_)
         {
-            if (elm.IsInit)
-            {
-                elm.UpdateMain();
-            }
-            else if (elm.Ready)
-            {
-                elm.Init();
-            }
+            elm.Step();
         }
     }
 

@@ -147,15 +147,7 @@ public class AeScrollView : ScrollList
     {
         for (var i = 0; i < elm_list_.Count; i++)
         {
-            var elm = elm_list_[i];
-            if (elm.IsInit)
-            {
-                elm.UpdateMain();
-            }
-            else if (elm.Ready)
-            {
-                elm.Init();
-            }
+            elm_list_[i].Step();
         }
     }
 

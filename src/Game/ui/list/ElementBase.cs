@@ -51,6 +51,19 @@ public abstract class ElementBase : ISafeDelete
 
     public virtual void UpdateMain() { }
 
+    /// <summary>The list's step of this entry.</summary>
+    internal void Step()
+    {
+        if (IsInit)
+        {
+            UpdateMain();
+        }
+        else if (Ready)
+        {
+            Init();
+        }
+    }
+
     public virtual void Delete() { }
 
     public virtual void Apply(AeScrollElement ae_elm)
