@@ -13,7 +13,10 @@ public sealed class HostCollection
     public const string NAME = "Host";
 }
 
-/// <summary>Drawing belongs to one thread, so all tests of <see cref="HostCollection"/> run on the same one, whatever becomes of the test before.</summary>
+/// <summary>
+/// Drawing belongs to one thread, so all tests of <see cref="HostCollection"/> run on the same one, whatever becomes of the test before. They
+/// are not async, and tasks they start run elsewhere (Task.Run): the runner goes on wherever the last of a test's own tasks ended.
+/// </summary>
 public sealed class HostFramework(IMessageSink sink) : XunitTestFramework(sink)
 {
     protected override ITestFrameworkExecutor CreateExecutor(AssemblyName assembly) => new Executor(assembly, SourceInformationProvider, DiagnosticMessageSink);

@@ -37,12 +37,12 @@ public class BinaryTests
     public void Reads_past_the_end_throw()
     {
         var reader = new Qx.BinaryReader([65, 0, 66]);
-        Assert.ThrowsAny<ArgumentException>(() => reader.GetInt());
-        Assert.ThrowsAny<ArgumentException>(() => reader.GetByteArray(int.MaxValue));
-        Assert.ThrowsAny<ArgumentException>(() => reader.GetByteArray(-1));
-        Assert.ThrowsAny<ArgumentException>(() => reader.GetString());
+        Assert.Throws<InvalidDataException>(() => reader.GetInt());
+        Assert.Throws<InvalidDataException>(() => reader.GetByteArray(int.MaxValue));
+        Assert.Throws<InvalidDataException>(() => reader.GetByteArray(-1));
+        Assert.Throws<InvalidDataException>(() => reader.GetString());
         Assert.Equal("A", reader.GetStringAscii());
-        Assert.ThrowsAny<ArgumentException>(() => reader.GetStringAscii());
+        Assert.Throws<InvalidDataException>(() => reader.GetStringAscii());
     }
 
     [Fact]

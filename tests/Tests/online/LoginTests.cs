@@ -144,7 +144,7 @@ public sealed class LoginTests : IDisposable
         Connect();
         Create();
         Login();
-        var other = new Device(server_) { Key = UserData.UserID! }.Login();
+        var other = Task.Run(() => new Device(server_) { Key = UserData.UserID! }.Login());
         Until(() => other.IsCompletedSuccessfully);
 
         CallApi.ApiMissionList();
