@@ -28,21 +28,13 @@ public sealed class BbsData(Network.Api.CommonBbsPostResultData res) : HoldDataB
 }
 
 /// <summary>The posts held of the board.</summary>
-public sealed class BbsDataList : HoldDataListBase<BbsData>
+public sealed class BbsDataList : HoldDataListBase<BbsData, Network.Api.CommonBbsPostResultData>
 {
-    public void SetData(Network.Api.CommonBbsPostResultData? res)
+    public override void SetData(Network.Api.CommonBbsPostResultData? res)
     {
         if (res != null)
         {
             AddOw(res.id, new BbsData(res));
-        }
-    }
-
-    public void SetData(Network.Api.CommonBbsPostResultData[]? res)
-    {
-        foreach (var record in res ?? [])
-        {
-            SetData(record);
         }
     }
 }

@@ -42,21 +42,13 @@ public sealed class ClubMemberData(Network.Api.CommonClubOtherUserResultData res
     public void ChangePosition(int position) => Position = position;
 }
 
-public sealed class ClubMemberDataList : HoldDataListBase<ClubMemberData>
+public sealed class ClubMemberDataList : HoldDataListBase<ClubMemberData, Network.Api.CommonClubOtherUserResultData>
 {
-    public void SetData(Network.Api.CommonClubOtherUserResultData? res)
+    public override void SetData(Network.Api.CommonClubOtherUserResultData? res)
     {
         if (res != null)
         {
             AddOw(res.id, new ClubMemberData(res));
-        }
-    }
-
-    public void SetData(Network.Api.CommonClubOtherUserResultData[]? res)
-    {
-        foreach (var record in res ?? [])
-        {
-            SetData(record);
         }
     }
 }

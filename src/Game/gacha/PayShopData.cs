@@ -48,23 +48,15 @@ public sealed class PayShopData : HoldDataBase
     public void AddBuyCount(int count) => Buy += count;
 }
 
-public sealed class PayShopDataList : HoldDataListBase<PayShopData>
+public sealed class PayShopDataList : HoldDataListBase<PayShopData, Network.Api.CommonResultShopData>
 {
     public Network.Api.CommonShopMaintenanceResultData MaintenanceData { get; private set; } = new() { msg = "" };
 
-    public void SetData(Network.Api.CommonResultShopData? res)
+    public override void SetData(Network.Api.CommonResultShopData? res)
     {
         if (res != null)
         {
             AddOw(res.id, new PayShopData(res));
-        }
-    }
-
-    public void SetData(Network.Api.CommonResultShopData[]? res)
-    {
-        foreach (var record in res ?? [])
-        {
-            SetData(record);
         }
     }
 

@@ -17,21 +17,13 @@ public sealed class ShopData(Network.Api.CommonResultShopTabData res) : HoldData
     public int CostId { get; } = res.cost;
 }
 
-public sealed class ShopDataList : HoldDataListBase<ShopData>
+public sealed class ShopDataList : HoldDataListBase<ShopData, Network.Api.CommonResultShopTabData>
 {
-    public void SetData(Network.Api.CommonResultShopTabData? res)
+    public override void SetData(Network.Api.CommonResultShopTabData? res)
     {
         if (res != null)
         {
             AddOw(res.id, new ShopData(res));
-        }
-    }
-
-    public void SetData(Network.Api.CommonResultShopTabData[]? res)
-    {
-        foreach (var record in res ?? [])
-        {
-            SetData(record);
         }
     }
 

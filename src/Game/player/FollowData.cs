@@ -9,26 +9,18 @@ public sealed class FollowData(Network.Api.CommonOtherUserResultData res) : Hold
     public TimeSpan LoginSpan { get; } = GameUtil.NowTime - GameUtil.ToDateTime(res.login_at);
 }
 
-public sealed class FollowDataList : HoldDataListBase<FollowData>
+public sealed class FollowDataList : HoldDataListBase<FollowData, Network.Api.CommonOtherUserResultData>
 {
     /// <summary>The whole list came from the server in this run.</summary>
     public bool IsRecv { get; set; }
 
     public bool IsMax => Count == UserData.Player.FollowMax;
 
-    public void SetData(Network.Api.CommonOtherUserResultData? res)
+    public override void SetData(Network.Api.CommonOtherUserResultData? res)
     {
         if (res != null)
         {
             AddOw(res.id, new FollowData(res));
-        }
-    }
-
-    public void SetData(Network.Api.CommonOtherUserResultData[]? res)
-    {
-        foreach (var record in res ?? [])
-        {
-            SetData(record);
         }
     }
 }

@@ -1,10 +1,10 @@
 /// <summary>The player's inventory by stack. A used-up stack stays with quantity 0.</summary>
-public sealed class ItemDataList : HoldDataListBase<ItemData>
+public sealed class ItemDataList : HoldDataListBase<ItemData, Network.Api.CommonItemResultData>
 {
     /// <summary>The game's money, which is an item too; none before the server sent it.</summary>
     public ItemData? Credit { get; private set; }
 
-    public void SetData(Network.Api.CommonItemResultData? res)
+    public override void SetData(Network.Api.CommonItemResultData? res)
     {
         if (res == null)
         {
@@ -15,14 +15,6 @@ public sealed class ItemDataList : HoldDataListBase<ItemData>
         if (res.item_id == MasterData.Constants[Id.CONSTANTS.CREDIT_ITEM_ID])
         {
             Credit = item;
-        }
-    }
-
-    public void SetData(Network.Api.CommonItemResultData[]? res)
-    {
-        foreach (var record in res ?? [])
-        {
-            SetData(record);
         }
     }
 

@@ -1,16 +1,8 @@
 /// <summary>The player's missions. Nearly every answer of the server moves some.</summary>
-public sealed class MissionDataList : HoldDataListBase<MissionData>
+public sealed class MissionDataList : HoldDataListBase<MissionData, Network.Api.CommonMissionResultData>
 {
-    public void SetData(Network.Api.CommonMissionResultData[]? res)
-    {
-        foreach (var record in res ?? [])
-        {
-            SetData(record);
-        }
-    }
-
     /// <summary>A mission that this master data does not know yet is left out.</summary>
-    public void SetData(Network.Api.CommonMissionResultData? res)
+    public override void SetData(Network.Api.CommonMissionResultData? res)
     {
         if (res != null && MasterData.Mission.ContainsKey(res.mission_id))
         {

@@ -23,7 +23,7 @@ public sealed class CharaData : HoldDataBase
 }
 
 /// <summary>Every character of the game, from the start.</summary>
-public sealed class CharaDataList : HoldDataListBase<CharaData>
+public sealed class CharaDataList : HoldDataListBase<CharaData, Network.Api.CommonCharaResultData>
 {
     public CharaDataList()
     {
@@ -33,19 +33,11 @@ public sealed class CharaDataList : HoldDataListBase<CharaData>
         }
     }
 
-    public void SetData(Network.Api.CommonCharaResultData? res)
+    public override void SetData(Network.Api.CommonCharaResultData? res)
     {
         if (res != null)
         {
             AddOw(res.chara_id, new CharaData(res));
-        }
-    }
-
-    public void SetData(Network.Api.CommonCharaResultData[]? res)
-    {
-        foreach (var record in res ?? [])
-        {
-            SetData(record);
         }
     }
 }

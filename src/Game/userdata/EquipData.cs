@@ -20,21 +20,13 @@ public sealed class EquipData : HoldDataBase
     }
 }
 
-public sealed class EquipDataList : HoldDataListBase<EquipData>
+public sealed class EquipDataList : HoldDataListBase<EquipData, Network.Api.CommonEquipmentResultData>
 {
-    public void SetData(Network.Api.CommonEquipmentResultData? res)
+    public override void SetData(Network.Api.CommonEquipmentResultData? res)
     {
         if (res != null)
         {
             AddOw(res.uid, new EquipData(res));
-        }
-    }
-
-    public void SetData(Network.Api.CommonEquipmentResultData[]? res)
-    {
-        foreach (var record in res ?? [])
-        {
-            SetData(record);
         }
     }
 }

@@ -66,3 +66,19 @@ public abstract class HoldDataListBase<T> where T : HoldDataBase
 
     public virtual void Delete() => dic_.Clear();
 }
+
+/// <summary>A list that the server's records of one kind fill, one by one or many at once.</summary>
+public abstract class HoldDataListBase<T, TRecord> : HoldDataListBase<T>
+    where T : HoldDataBase
+    where TRecord : class
+{
+    public abstract void SetData(TRecord? res);
+
+    public void SetData(TRecord[]? res)
+    {
+        foreach (var record in res ?? [])
+        {
+            SetData(record);
+        }
+    }
+}

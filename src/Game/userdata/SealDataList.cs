@@ -1,20 +1,12 @@
 /// <summary>Every seal that the player owns.</summary>
-public sealed class SealDataList : HoldDataListBase<SealData>
+public sealed class SealDataList : HoldDataListBase<SealData, Network.Api.CommonSealResultData>
 {
     /// <summary>The seals that the detail screen pages through.</summary>
     public List<SealData>? SealDetailList { get; set; }
 
     public SealData? SelectSeal { get; set; }
 
-    public void SetData(Network.Api.CommonSealResultData[]? res)
-    {
-        foreach (var record in res ?? [])
-        {
-            SetData(record);
-        }
-    }
-
-    public void SetData(Network.Api.CommonSealResultData? res)
+    public override void SetData(Network.Api.CommonSealResultData? res)
     {
         if (res == null)
         {
