@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Content.Layout;
 using Engine;
 using Server;
 using Screen = Content.Layout.Screen;

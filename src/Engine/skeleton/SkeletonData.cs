@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Text.Json;
 using SkiaSharp;
 
@@ -179,26 +178,3 @@ public sealed class SkeletonData
 
 /// <summary>Something that a motion tells its listeners at a moment, in seconds from its start.</summary>
 public sealed record SkeletonEvent(float Time, string Name);
-
-/// <summary>A joint of one figure as it stands now.</summary>
-public sealed class Bone
-{
-    internal float X;
-    internal float Y;
-    internal float Turn;
-    internal float ScaleX;
-    internal float ScaleY;
-    internal float Alpha;
-
-    internal Bone(in SkeletonData.BoneData data) => (Name, Rest) = (data.Name, data.Alpha);
-
-    public string Name { get; }
-
-    internal float Rest { get; }        // the alpha while no motion says otherwise
-
-    /// <summary>From the bone to the figure's own node.</summary>
-    public Matrix3x2 Matrix { get; internal set; } = Matrix3x2.Identity;
-
-    /// <summary>The joint, seen from the figure's own node.</summary>
-    public Vector2 Place => Matrix.Translation;
-}

@@ -26,15 +26,3 @@ public sealed class BbsData(Network.Api.CommonBbsPostResultData res) : HoldDataB
     /// <summary>The player gave a star; the server counts them.</summary>
     public void CheckStar(int count) => (StarChecked, Star) = (true, count);
 }
-
-/// <summary>The posts held of the board.</summary>
-public sealed class BbsDataList : HoldDataListBase<BbsData, Network.Api.CommonBbsPostResultData>
-{
-    public override void SetData(Network.Api.CommonBbsPostResultData? res)
-    {
-        if (res != null)
-        {
-            AddOw(res.id, new BbsData(res));
-        }
-    }
-}

@@ -41,14 +41,3 @@ public sealed class ClubMemberData(Network.Api.CommonClubOtherUserResultData res
 
     public void ChangePosition(int position) => Position = position;
 }
-
-public sealed class ClubMemberDataList : HoldDataListBase<ClubMemberData, Network.Api.CommonClubOtherUserResultData>
-{
-    public override void SetData(Network.Api.CommonClubOtherUserResultData? res)
-    {
-        if (res != null)
-        {
-            AddOw(res.id, new ClubMemberData(res));
-        }
-    }
-}

@@ -3,12 +3,6 @@ using Qx;
 
 namespace QxUtil;
 
-/// <summary>Something with resources that its owner deletes.</summary>
-public interface ISafeDelete
-{
-    void Delete();
-}
-
 public static partial class ExtensionMethod
 {
     public static void SafeDelete(this AePlayer? ae) => ae?.Delete();

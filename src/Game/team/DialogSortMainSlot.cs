@@ -1,4 +1,3 @@
-using QxUtil;
 using static AeId.FormDialogSortMain;
 using static AtlasId.Formation;
 using static SortUtil;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qx;
 
 /// <summary>Flat particles.</summary>

@@ -19,14 +19,3 @@ public sealed class EquipData : HoldDataBase
         IsNew = res.is_new;
     }
 }
-
-public sealed class EquipDataList : HoldDataListBase<EquipData, Network.Api.CommonEquipmentResultData>
-{
-    public override void SetData(Network.Api.CommonEquipmentResultData? res)
-    {
-        if (res != null)
-        {
-            AddOw(res.uid, new EquipData(res));
-        }
-    }
-}

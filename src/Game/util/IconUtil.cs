@@ -1,5 +1,4 @@
 using System.Globalization;
-using QxUtil;
 using static AtlasId.Icon;
 using Chara = AeId.IconChara096;        // the sizes of a template share their layers
 using Item = AeId.IconItem096;

@@ -1,4 +1,3 @@
-using Network;
 using Tests.Ui;
 
 namespace Tests;

@@ -1,6 +1,5 @@
 using System.Reflection;
 using Network;
-using Server;
 
 namespace Tests.Online;
 

@@ -1,7 +1,6 @@
 using Content.Layout;
 using Content.Master;
 using Content.Store;
-using Content.Style;
 using Engine;
 using Qxam;
 using Tests.Assets;

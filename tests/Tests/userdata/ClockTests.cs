@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Tests;
 
 /// <summary>The game day starts at four o'clock.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>One tall canvas player that scrolls. The list's place comes from its owner; there is no clipping on canvases.</summary>
 public class uGUIScrollArea : uGUIScroll
 {

@@ -1,5 +1,3 @@
-using QxUtil;
-
 /// <summary>
 /// Information that stands beside an icon as long as the finger rests on it: a dark backdrop, the icon once more, and a panel on the other
 /// half of the screen. It runs and deletes itself.

@@ -1,0 +1,7 @@
+namespace QxUtil;
+
+/// <summary>Something with resources that its owner deletes.</summary>
+public interface ISafeDelete
+{
+    void Delete();
+}
