@@ -43,8 +43,6 @@ public sealed class Node
 
     public IReadOnlyList<Node> Children => children_;
 
-    public IReadOnlyList<Component> Components => components_;
-
     /// <summary>False from <see cref="Destroy"/> on, although hooks run and children go at the end of the frame.</summary>
     public bool Alive { get; private set; } = true;
 

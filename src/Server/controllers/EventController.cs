@@ -6,12 +6,9 @@ public static class EventController
 {
     public static void Register(Endpoints endpoints)
     {
-        endpoints.On<ApiMidPowerUpList.SendData, ApiMidPowerUpList.ResultData>(ApiMidPowerUpList.method, static (call, _) =>
+        endpoints.On<ApiMidPowerUpList.SendData, ApiMidPowerUpList.ResultData>(ApiMidPowerUpList.method, static (call, _) => new()
         {
-            return new()
-            {
-                power_ups = [.. call.Rules.Data.EventMidPowerUp.Select(static row => new Api.CommonResultMidEventPowerUpData { event_id = row.event_id, power_up_id = row.id })],
-            };
+            power_ups = [.. call.Rules.Data.EventMidPowerUp.Select(static row => new Api.CommonResultMidEventPowerUpData { event_id = row.event_id, power_up_id = row.id })],
         });
         endpoints.On<ApiGetEarlySheets.SendData, ApiGetEarlySheets.ResultData>(ApiGetEarlySheets.method, GetSheets);
         endpoints.Later(ApiEarlySheetExchange.method, ApiEarlySheetReset.method, ApiMidPowerUp.method, ApiMidPowerUpReset.method);
