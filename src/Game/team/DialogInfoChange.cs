@@ -1,8 +1,8 @@
 using static AeId.FormDialogSortState;
 using static AtlasId.Formation;
 
-/// <summary>Chooses the value that a list shows under its icons.</summary>
-public sealed class DialogInfoChange : DialogBase
+/// <summary>Chooses the value under the icons where slots are filled.</summary>
+public sealed class DialogInfoChange : DialogIconInfo
 {
     private static readonly ToggleButton[] BUTTONS =
     [
@@ -21,24 +21,18 @@ public sealed class DialogInfoChange : DialogBase
     ];
 
     private readonly bool is_gauge_;
-    private State state_;
-
-    private enum State
-    {
-        None,
-        Main,
-    }
 
     public DialogInfoChange(Action? end_action, Action? no_action, bool is_gauge)
-        : base(end_action, no_action)
-    {
-        is_gauge_ = is_gauge;
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Formation);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.FormDialogSortState, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
-    }
+        : base(BUTTONS, TextTitle, Id.Ae.FormDialogSortState, Id.Atlas.Formation, end_action, no_action) => is_gauge_ = is_gauge;
 
     /// <summary>What is chosen: set before the dialog opens, read when it has ended.</summary>
     public static IconInfo IconInfo { get; set; }
+
+    protected override IconInfo Chosen
+    {
+        get => IconInfo;
+        set => IconInfo = value;
+    }
 
     protected override bool DialogTap => ae_![FrmNaka].Tap;
 
@@ -47,36 +41,6 @@ public sealed class DialogInfoChange : DialogBase
     protected override void DispIn()
     {
         base.DispIn();
-        ae_![TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_INFO_CHANGE];
-        ae_[GaugeButton].Visible = is_gauge_;
-        Light();
-        state_ = State.Main;
-    }
-
-    protected override void UpdateUI()
-    {
-        if (state_ != State.Main)
-        {
-            return;
-        }
-        foreach (var button in BUTTONS)
-        {
-            if (ae_![button.Layer].Tap)
-            {
-                IconInfo = (IconInfo)button.Value;
-                Light();
-                Close(false);
-                state_ = State.None;
-                return;
-            }
-        }
-    }
-
-    private void Light()
-    {
-        foreach (var button in BUTTONS)
-        {
-            button.Light(ae_!, atlas_!, button.Value == (int)IconInfo);
-        }
+        ae_![GaugeButton].Visible = is_gauge_;
     }
 }
