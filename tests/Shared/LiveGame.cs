@@ -92,15 +92,7 @@ public sealed class LiveGame : IDisposable
         StepUntil(() => Home.GetCurrentSubScene() == screen && Home.HomeEnable, "on the way home");
     }
 
-    /// <summary>Taps the middle of a layer, as the layout places it on this screen.</summary>
-    public void Tap(string animation, string layer)
-    {
-        var screen = Screen.Find(animation);
-        var place = screen.Layers.Find(one => one.Name == layer) ?? throw new ArgumentException($"{animation} has no {layer}");
-        var x = screen.Anchor.Contains("left") ? Qx.Graphic.OverW : screen.Anchor.Contains("right") ? -Qx.Graphic.OverW : 0;
-        var y = screen.Anchor.Contains("top") ? -Qx.Graphic.OverH : screen.Anchor.Contains("bottom") ? Qx.Graphic.OverH : 0;
-        Host.Tap(place.X + x, place.Y + y);
-    }
+    public void Tap(string animation, string layer) => Host.Tap(animation, layer);
 
     /// <summary>The same again until it had its effect: what comes in slowly is not there at once.</summary>
     public void TapUntil(string animation, string layer, Func<bool> holds) => StepUntil(() =>

@@ -1,3 +1,4 @@
+using Content.Master;
 using Tests.Ui;
 
 namespace Tests;
@@ -34,6 +35,7 @@ public sealed class MasterLoadTests : IDisposable
         { "empty", [] },
         { "not ours", "<html>busy</html>"u8.ToArray() },
         { "cut", File(5)[..^40] },
+        { "wrong hash", WithWrongHash(File(5)) },
         { "two rows of one id", File(5, 5) },
     };
 
@@ -48,6 +50,19 @@ public sealed class MasterLoadTests : IDisposable
 
         Assert.Equal([5, 3], MasterData.Icon.Values.Select(row => row.id));
         Assert.Null(MasterData.Datas);
+    }
+
+    [Fact]
+    public void Every_table_of_the_game_holds_rows()
+    {
+        System.IO.File.WriteAllBytes(file_, MasterDataWriter.Write(MasterContent.Make(false, DateTime.Today)));
+
+        MasterData.Init();
+        Wait(() => MasterData.Ready);
+
+        var tables = typeof(MasterData).GetProperties().Where(table => table.PropertyType.IsAssignableTo(typeof(IMasterBase))).ToArray();
+        Assert.Equal(136, tables.Length);
+        Assert.Empty(tables.Where(table => (int)table.PropertyType.GetProperty("Count")!.GetValue(table.GetValue(null))! == 0).Select(table => table.Name));
     }
 
     [Theory]
@@ -99,6 +114,12 @@ public sealed class MasterLoadTests : IDisposable
 
     private static byte[] File(params int[] icons) =>
         MasterDataWriter.Write(new MasterData.MasterDatas { Icon = [.. icons.Select(id => new MasterIcon.Items { id = id })] });
+
+    private static byte[] WithWrongHash(byte[] file)
+    {
+        file[^7] ^= 1;
+        return file;
+    }
 
     // Reading goes on beside the frames, in real time.
     private void Wait(Func<bool> holds) => Assert.True(SpinWait.SpinUntil(() =>

@@ -1,4 +1,5 @@
 using Network;
+using static Id.EFFICACY_TYPE;
 
 namespace Tests;
 
@@ -132,6 +133,109 @@ public sealed class CardStatusTests
         Assert.Equal(8 + 90 + 4 + 1 + 2 + 4, card.SkillDef);
         Assert.Equal((11.5f, 22f, 1.5f, 1.25f), (card.Critical, card.SkillCritical, card.CriticalScale, card.SkillCriticalScale));
         Assert.Equal((4.5f, 0f, 0.75f), (card.Skill1Up, card.Skill2Up, card.ResistPoison));
+    }
+
+    /// <summary>Every source alone gives 10.9, 20.9 ... 50.9 to its columns: none is swapped, left out or rounded with another.</summary>
+    [Theory]
+    [InlineData("trust", "10 20 30 40 50")]
+    [InlineData("discipline", "10 20 30 40 50")]
+    [InlineData("rank", "10 20 30 40 50")]
+    [InlineData("blessing 1", "32 62 92 122 152")]      // three times
+    [InlineData("blessing 2", "10 20 30 40 50")]
+    [InlineData("bell", "10 20 30 0 0")]
+    [InlineData("time", "10 20 30 40 50")]
+    [InlineData("character", "10 20 30 40 50")]
+    [InlineData("event", "10 20 30 40 50")]
+    public void Each_source_has_its_own_columns(string source, string bonus)
+    {
+        Shrine();
+        UserData.Event.MidEventId = 77;
+        UserData.Event.EventMidPow.SetData([new() { event_id = 77, power_up_id = 5, lv = 2 }]);
+        UserData.Quest.QuestId = 1;
+        object row = source switch
+        {
+            "trust" => MasterData.TrustStatus[CARD, 2],
+            "discipline" => MasterData.CardDiciplineStatus[CARD, 3],
+            "rank" => MasterData.CardRankStatus[CARD, 4]!,
+            "blessing 1" => MasterData.CardBlessingStatus[1],
+            "blessing 2" => MasterData.CardBlessingStatus[2],
+            "bell" => MasterData.CardBellStatus[1],
+            "time" => UserData.Kinomaru.GetStatus(Api.KinomaruStatusType.ATTRIBUTE, (int)Id.TIME.NIGHT),
+            "character" => UserData.Kinomaru.GetStatus(Api.KinomaruStatusType.CHARA, 1),
+            _ => MasterData.EventMidPowerUpStatus[1],
+        };
+        if (source is "time" or "character")        // alone: the two are rounded together
+        {
+            Fill(UserData.Kinomaru.GetStatus(Api.KinomaruStatusType.ATTRIBUTE, (int)Id.TIME.NIGHT), 0);
+            Fill(UserData.Kinomaru.GetStatus(Api.KinomaruStatusType.CHARA, 1), 0);
+        }
+        var card = Card();
+        int[] Values() => [card.Hp, card.Atk, card.SkillAtk, card.Def, card.SkillDef];
+        int[] Shown() => [card.DispHp, card.DispAtk, card.DispSkillAtk, card.DispDef, card.DispSkillDef];
+
+        Fill(row, 0);
+        var (without, shown_without) = (Values(), Shown());
+        Fill(row, 1);
+
+        Assert.Equal(bonus, string.Join(' ', Values().Zip(without, static (with, without) => with - without)));
+        Assert.Equal(source == "event" ? "0 0 0 0 0" : bonus, string.Join(' ', Shown().Zip(shown_without, static (with, without) => with - without)));
+    }
+
+    private static void Fill(object row, int times)
+    {
+        string[][] columns = [["hp"], ["atk", "attack"], ["skill_atk"], ["def", "defence"], ["skill_def"]];
+        for (var i = 0; i < columns.Length; i++)
+        {
+            if (columns[i].Select(row.GetType().GetField).FirstOrDefault(static field => field != null) is { } field)
+            {
+                field.SetValue(row, field.FieldType == typeof(int) ? (i + 1) * 10 * times : (object)(((i + 1) * 10 + 0.9f) * times));
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(HP_UP, HP_DOWN, "Hp")]
+    [InlineData(ATTACK_UP, ATTACK_DOWN, "Atk")]
+    [InlineData(SKILL_ATK_UP, SKILL_ATK_DOWN, "SkillAtk")]
+    [InlineData(DEFENCE_UP, DEFENCE_DOWN, "Def")]
+    [InlineData(SKILL_DEF_UP, SKILL_DEF_DOWN, "SkillDef")]
+    [InlineData(CRITICAL_UP, UNDEFINE, "Critical")]
+    [InlineData(SKILL_CRITICAL_UP, UNDEFINE, "SkillCritical")]
+    [InlineData(HIT_UP, HIT_DOWN, "ResistHit")]
+    [InlineData(SLASH_UP, SLASH_DOWN, "ResistSlash")]
+    [InlineData(RUSH_UP, RUSH_DOWN, "ResistThrust")]
+    [InlineData(SPECIAL_UP, SPECIAL_DOWN, "ResistSpecial")]
+    [InlineData(SKILL1_UP, UNDEFINE, "Skill1Up")]
+    [InlineData(SKILL2_UP, UNDEFINE, "Skill2Up")]
+    [InlineData(UNDEFINE, SKILL_RATE_DOWN, "Skill1Up Skill2Up")]
+    [InlineData(POISON_UP, POISON_DOWN, "ResistPoison")]
+    [InlineData(PARALYSIS_UP, PARALYSIS_DOWN, "ResistParalysis")]
+    [InlineData(CONFUSION_UP, CONFUSION_DOWN, "ResistConfusion")]
+    [InlineData(PANIC_UP, PANIC_DOWN, "ResistPanic")]
+    [InlineData(FAINT_UP, FAINT_DOWN, "ResistFaint")]
+    [InlineData(DARK_UP, DARK_DOWN, "ResistDark")]
+    [InlineData(BURN_UP, BURN_DOWN, "ResistBurn")]
+    [InlineData(SKILL_INHIBITION_UP, SKILL_INHIBITION_DOWN, "ResistSkillInhibition")]
+    [InlineData(KNOCKBACK_UP, KNOCKBACK_DOWN, "ResistKnockback")]
+    [InlineData(
+        ABNOMAL_CONDITION_RESISTANCE_UP, ABNOMAL_CONDITION_RESISTANCE_DOWN,
+        "ResistPoison ResistParalysis ResistConfusion ResistPanic ResistFaint ResistKnockback ResistDark ResistBurn ResistSkillInhibition")]     // not the provocation
+    public void Passive_skills_change_what_they_name(Id.EFFICACY_TYPE up, Id.EFFICACY_TYPE down, string stats)
+    {
+        var shown = typeof(CardData).GetProperties().Where(static stat => stat.Name.StartsWith("Disp", StringComparison.Ordinal) && !stat.Name.StartsWith("DispSub", StringComparison.Ordinal) && stat.PropertyType != typeof(string)).ToArray();
+        float[] Values(Id.EFFICACY_TYPE kind)
+        {
+            MasterData.ActionEfficacy[3].eff = kind;
+            var card = Card();
+            return [.. shown.Select(stat => Convert.ToSingle(stat.GetValue(card)))];
+        }
+
+        var without = Values(UNDEFINE);
+        foreach (var (kind, change) in new[] { (up, 8f), (down, -8f) }.Where(static one => one.Item1 != UNDEFINE))
+        {
+            var expected = shown.Select(stat => stats.Split(' ').Contains(stat.Name[4..]) ? change : 0);
+            Assert.Equal(expected, Values(kind).Zip(without, static (with, without) => with - without));
+        }
     }
 
     [Fact]
