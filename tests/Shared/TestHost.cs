@@ -138,7 +138,7 @@ public sealed class TestHost : IDisposable
     /// <summary>Taps the middle of a layer, as the layout places it on this screen.</summary>
     public void Tap(string animation, string layer)
     {
-        var screen = Content.Layout.Screen.Find(animation);
+        var screen = global::Content.Layout.Screen.Find(animation);
         var place = screen.Layers.Find(one => one.Name == layer) ?? throw new ArgumentException($"{animation} has no {layer}");
         var x = screen.Anchor.Contains("left") ? Qx.Graphic.OverW : screen.Anchor.Contains("right") ? -Qx.Graphic.OverW : 0;
         var y = screen.Anchor.Contains("top") ? -Qx.Graphic.OverH : screen.Anchor.Contains("bottom") ? Qx.Graphic.OverH : 0;

@@ -174,7 +174,7 @@ internal sealed class SortingPage : Page
     private void Cells(Id.Ae cell, Atlas atlas, int columns, float width, float height)
     {
         frame_[Frame.SortButton2].Visible = frame_[Frame.TextSort2].Visible = cell == Id.Ae.ListChara;      // nothing to choose under other cells
-        list_.Init(frame_, Frame.MainListArea, cell, atlas, width, height, (int)(804 / height) + 2, columns, Frame.ScrollBarArea, [Id.Ae.IconChara128], [icon_]);
+        list_.Init(frame_, Frame.MainListArea, cell, atlas, width, height, (int)(720 / height) + 2, columns, Frame.ScrollBarArea, [Id.Ae.IconChara128], [icon_]);
     }
 
     private void Card(AePlayer ae, CardData card, IconInfo info) => IconUtil.SetCardListIcon(ae, icon_, card, info, false, false);
