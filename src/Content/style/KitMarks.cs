@@ -288,7 +288,9 @@ public static partial class Kit
     {
         var color = Color(look, Palette.GoldLight);
         var random = new Random(5);
-        using var shader = SKShader.CreateRadialGradient(new SKPoint(0, 0), 1, [color.Fade(0.9f), color.Fade(0)], null, SKShaderTileMode.Clamp,
+        // "open" leaves the middle to what is written there
+        var (colors, places) = look.Icon == "open" ? (new[] { color.Fade(0), color.Fade(0.85f), color.Fade(0) }, new[] { 0.3f, 0.66f, 1 }) : ([color.Fade(0.9f), color.Fade(0)], [0, 1]);
+        using var shader = SKShader.CreateRadialGradient(new SKPoint(0, 0), 1, colors, places, SKShaderTileMode.Clamp,
             SKMatrix.CreateScaleTranslation(area.Width / 2, area.Height / 2, area.MidX, area.MidY));
         using var paint = new SKPaint { Shader = shader, IsAntialias = true };
         const int rays = 28;
@@ -336,7 +338,7 @@ public static partial class Kit
 
     /// <summary>One brushed letter.</summary>
     private static void Letter(SKCanvas canvas, Look look, SKRect area)
-        => Brush.Write(canvas, look.Text, area.MidX, area.MidY, area.Height * 0.8f, Color(look, Palette.PaperLight), Brush.Letters.HAND, area.Width * 0.96f);
+        => Brush.Write(canvas, look.Text, area.MidX, area.MidY, area.Height * 0.8f, Color(look, Palette.PaperLight), look.English ? Brush.Letters.BOOK : Brush.Letters.HAND, area.Width * 0.96f);
 
     /// <summary>A figure of the number fonts.</summary>
     private static void Digit(SKCanvas canvas, Look look, SKRect area)

@@ -8,6 +8,7 @@ internal sealed class CelebrationPage : Page
     public override void Run(Visit visit)
     {
         PlayerWorld.Enter(visit.Host);
+        Qx.Touch.Enable = true;
         foreach (var type in Enum.GetValues<DialogPleasure.Type>())
         {
             var ended = false;

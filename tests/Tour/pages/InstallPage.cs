@@ -14,7 +14,7 @@ internal sealed class InstallPage : Page
     public override void Run(Visit visit)
     {
         var folder = Directory.CreateTempSubdirectory().FullName;
-        var server = new Uri(Path.GetFullPath(Folders.Package + "../server")).AbsoluteUri;
+        var server = new Uri(Path.GetFullPath($"{Folders.Package}../server/Resource/{Qx.Define.RES_VERSION}")).AbsoluteUri;
         UserText.Init();
         Popup.System.Init();
         ErrorMessage.Init();
