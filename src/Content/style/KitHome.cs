@@ -72,7 +72,7 @@ public static partial class Kit
         Brush.Fill(canvas, body, high, low);
     }
 
-    /// <summary>What drifts through the air: a petal, a maple leaf or a firefly.</summary>
+    /// <summary>What drifts through the air: a petal, a ginkgo leaf or a firefly.</summary>
     private static void Mote(SKCanvas canvas, Look look, SKRect area)
     {
         var r = MathF.Min(area.Width, area.Height) / 2;
@@ -87,17 +87,16 @@ public static partial class Kit
         using var leaf = new SKPath();
         if (look.Tone == "twilight")
         {
-            // seven lobes around the stalk, the middle one longest
-            for (var i = -3; i <= 3; i++)
-            {
-                var (turn, reach) = (i * 0.68f, r * (1.15f - 0.17f * MathF.Abs(i)));
-                var (foot_x, foot_y) = (x, y + r * 0.3f);
-                leaf.MoveTo(foot_x, foot_y);
-                leaf.QuadTo(foot_x + MathF.Sin(turn - 0.42f) * reach * 0.62f, foot_y - MathF.Cos(turn - 0.42f) * reach * 0.62f, foot_x + MathF.Sin(turn) * reach, foot_y - MathF.Cos(turn) * reach);
-                leaf.QuadTo(foot_x + MathF.Sin(turn + 0.42f) * reach * 0.62f, foot_y - MathF.Cos(turn + 0.42f) * reach * 0.62f, foot_x, foot_y);
-            }
-            leaf.AddRect(new SKRect(x - r * 0.03f, y + r * 0.25f, x + r * 0.03f, y + r * 0.9f));
-            Brush.Fill(canvas, leaf, new SKColor(0xFFF2763C), new SKColor(0xFFC23A2A));
+            // a ginkgo leaf: a fan with a notch
+            leaf.MoveTo(x, y + r * 0.45f);
+            leaf.CubicTo(x - r * 0.3f, y + r * 0.3f, x - r * 0.7f, y + r * 0.2f, x - r * 0.96f, y - r * 0.12f);
+            leaf.CubicTo(x - r * 0.82f, y - r * 0.62f, x - r * 0.4f, y - r * 0.92f, x - r * 0.08f, y - r * 0.8f);
+            leaf.LineTo(x, y - r * 0.3f);
+            leaf.LineTo(x + r * 0.08f, y - r * 0.8f);
+            leaf.CubicTo(x + r * 0.4f, y - r * 0.92f, x + r * 0.82f, y - r * 0.62f, x + r * 0.96f, y - r * 0.12f);
+            leaf.CubicTo(x + r * 0.7f, y + r * 0.2f, x + r * 0.3f, y + r * 0.3f, x, y + r * 0.45f);
+            leaf.AddRect(new SKRect(x - r * 0.04f, y + r * 0.4f, x + r * 0.04f, y + r * 0.98f));
+            Brush.Fill(canvas, leaf, new SKColor(0xFFFFDE7A), new SKColor(0xFFE8922E));
             return;
         }
         leaf.MoveTo(x, y + r * 0.9f);

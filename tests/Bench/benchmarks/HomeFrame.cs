@@ -20,7 +20,7 @@ internal sealed class HomeFrame : Benchmark
         using var host = TestHost.Open(64, 36);
         using var game = new LiveGame(host, ContentMaker.Make(), english: false);
         game.EnterHome();
-        game.StepUntil(static () => Popup.System.Active);
+        game.Settle();
         game.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);
         game.Settle();
         host.Step(FRAMES, draw: true);      // every state of the loops was seen, and the compiler is done

@@ -18,10 +18,10 @@ internal sealed class HomeHour : Benchmark
         game.EnterHome();
         var player = new HubPlayer(game, seed: 7);
         player.Play(10 * MINUTE);       // until every screen was seen
-        var (before, pictures) = (Used(), Pictures(host));
+        var (pictures, before) = (Pictures(host), Used());
         player.Play(50 * MINUTE);
-        yield return new Figure("home.hour.growth", (Used() - before) / 1e6, "MB");
         yield return new Figure("home.hour.pictures", Pictures(host) - pictures, "more on the graphics card");
+        yield return new Figure("home.hour.growth", (Used() - before) / 1e6, "MB");
         yield return new Figure("home.hour.lost", player.Lost, "taps");
         yield return new Figure("home.hour.taps", player.Taps, "taps");
     }

@@ -13,6 +13,7 @@ internal sealed class HomePage : Page
     {
         using var game = new LiveGame(visit.Host, visit.Content, visit.English);
         game.EnterHome();
+        UserData.Notice.Normal = true;      // as after the first login of a day
         game.StepUntil(static () => Popup.System.Active);
         game.Settle();
         visit.Shoot("notice");
