@@ -68,8 +68,9 @@ public static class Portraits
         Brush.Write(canvas, look.Text, area.MidX, area.Bottom - area.Height * 0.12f, area.Height * 0.2f, Palette.Red, Brush.Letters.STRONG, area.Width * 0.92f, edge: SKColors.White, edge_width: 6);
     }
 
-    /// <summary>The whole person; the tone is the card, with a mood after ':'.</summary>
-    public static void Person(SKCanvas canvas, Look look, SKRect area) => Figure.DrawStanding(CardOf(look), canvas, area.Size);
+    /// <summary>The whole person, or in the state "cut" as much as fits below the hair; the tone is the card, with a mood after ':'.</summary>
+    public static void Person(SKCanvas canvas, Look look, SKRect area)
+        => Figure.DrawStanding(CardOf(look), canvas, look.State == "cut" ? new SKSize(area.Width, area.Width * 1.55f) : area.Size);
 
     public static void Bust(SKCanvas canvas, Look look, SKRect area) => Figure.DrawBust(CardOf(look), canvas, area.Size, MoodOf(look));
 
