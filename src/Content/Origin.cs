@@ -21,7 +21,7 @@ internal static class Origin
     private static readonly string paintings_ = Code("figures", FOREIGN);
     private static readonly string figures_ = Code("figures", SCENES + "Sheet* Speaker* Blot*");
     private static readonly string speakers_ = Code("figures", SCENES + "Sheet* Blot*");
-    private static readonly string everybody_ = people_ + Code("figures", SCENES + "Sheet*") + Files("Portraits.cs", "world/blots.json") + string.Concat(Cast.Cards.Select(Data));
+    private static readonly string everybody_ = people_ + Code("figures", SCENES + "Sheet*") + Files("Portraits.cs", "world/blots.json") + string.Concat(Cast.Cards.Select(Person));
 
     /// <summary>Buttons, windows, icons, places.</summary>
     public static readonly string Kit = Code("style", "Dxt* Kitsheet* Letterbox* Particles*") + packing_;
@@ -39,11 +39,11 @@ internal static class Origin
 
     public static string Painting(Card card) => paintings_ + packing_ + Data(card);
 
-    public static string Portrait(Card card) => people_ + packing_ + Data(card);
+    public static string Portrait(Card card) => people_ + packing_ + Person(card);
 
-    public static string Fighter(Card card) => figures_ + Data(card);
+    public static string Fighter(Card card) => figures_ + Person(card);
 
-    public static string Speaker(Card card) => speakers_ + Data(card);
+    public static string Speaker(Card card) => speakers_ + Person(card);
 
     public static string Files(params ReadOnlySpan<string> paths)
     {
@@ -61,6 +61,9 @@ internal static class Origin
         var names = Directory.GetFiles(Repository.Source(folder), "*.cs").Select(path => Path.GetFileName(path)).Order(StringComparer.Ordinal);
         return Files([.. names.Where(name => !Array.Exists(patterns, pattern => FileSystemName.MatchesSimpleExpression(pattern, name))).Select(name => $"{folder}/{name}")]);
     }
+
+    /// <summary>Where somebody stands on the card does not change the face.</summary>
+    private static string Person(Card card) => Data(card with { scene = [], close = 1 });
 
     private static string Data(Card card) => JsonSerializer.Serialize(card) + JsonSerializer.Serialize(card.Character with { cards = [] });
 }
