@@ -10,6 +10,9 @@ public sealed class Track
     /// <summary>Samples that the coder needs before the first one and that players skip.</summary>
     private const int PRIMING = 1024;
 
+    /// <summary>One for all: the coder writes into tables that its settings share, so two of them in a program spoil each other.</summary>
+    private static readonly VorbisInfo format_ = VorbisInfo.InitVariableBitRate(2, RATE, 0.35f);
+
     private float[] left_;
     private float[] right_;
 
@@ -96,16 +99,15 @@ public sealed class Track
         return this;
     }
 
-    public byte[] ToOgg(float quality = 0.35f)
+    public byte[] ToOgg()
     {
         using var file = new MemoryStream();
-        var info = VorbisInfo.InitVariableBitRate(2, RATE, quality);
         var stream = new OggStream(1);
-        stream.PacketIn(HeaderPacketBuilder.BuildInfoPacket(info));
+        stream.PacketIn(HeaderPacketBuilder.BuildInfoPacket(format_));
         stream.PacketIn(HeaderPacketBuilder.BuildCommentsPacket(new Comments()));
-        stream.PacketIn(HeaderPacketBuilder.BuildBooksPacket(info));
+        stream.PacketIn(HeaderPacketBuilder.BuildBooksPacket(format_));
         Flush(stream, file, force: true);
-        var state = ProcessingState.Create(info);
+        var state = ProcessingState.Create(format_);
         const int STEP = 4096;
         state.WriteData([new float[PRIMING], new float[PRIMING]], PRIMING);
         for (var at = 0; at < Length; at += STEP)
