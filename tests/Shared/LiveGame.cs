@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using Server;
 using Screen = Content.Layout.Screen;
@@ -11,7 +10,7 @@ namespace Tests;
 /// </summary>
 public sealed class LiveGame : IDisposable
 {
-    private static readonly TimeSpan PATIENCE = TimeSpan.FromSeconds(60);
+    private const int PATIENCE_SECONDS = 60;
 
     private readonly string folder_ = Directory.CreateTempSubdirectory("player").FullName;
     private readonly (string Data, string Package) folders_ = (Folders.Data, Folders.Package);
@@ -47,18 +46,7 @@ public sealed class LiveGame : IDisposable
 
     /// <summary>Frames pass while sockets, disk and workers do their part in real time.</summary>
     public void StepUntil(Func<bool> holds, string what = "")
-    {
-        var watch = Stopwatch.StartNew();
-        while (!holds())
-        {
-            Host.Step();
-            Thread.Yield();
-            if (watch.Elapsed > PATIENCE)
-            {
-                throw new TimeoutException($"Nothing more happens in {Scene} {what}; window: {Message}");
-            }
-        }
-    }
+        => TestHost.Await(holds, PATIENCE_SECONDS, () => $"Nothing more happens in {Scene} {what}; window: {Message}");
 
     public void StepUntilScene(string name) => StepUntil(() => Scene == name && !LoaderScreen.IsBusy, $"on the way to {name}");
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Engine;
 using SkiaSharp;
 
@@ -56,6 +57,21 @@ public sealed class TestHost : IDisposable
         for (var i = 0; i < frames; i++)
         {
             Host.Step(seconds, draw);
+        }
+    }
+
+    /// <summary>Frames pass while sockets, disk and workers do their part in real time; throws when nothing comes of it.</summary>
+    public static void Await(Func<bool> holds, int seconds = 20, Func<string>? problem = null)
+    {
+        var watch = Stopwatch.StartNew();
+        while (!holds())
+        {
+            if (watch.Elapsed.TotalSeconds > seconds)
+            {
+                throw new TimeoutException(problem?.Invoke() ?? "Nothing more happens");
+            }
+            Host.Step(draw: false);
+            Thread.Yield();
         }
     }
 

@@ -14,7 +14,7 @@ internal static class PlayerWorld
 
     private static readonly string storage_ = Directory.CreateTempSubdirectory("tour").FullName;
 
-    public static void Enter(TestHost host)
+    public static void Enter()
     {
         var content = ContentMaker.Make(IsEnglish);
         Folders.Package = Path.Combine(content, "package");
@@ -27,21 +27,7 @@ internal static class PlayerWorld
         GameUtil.UpdateNowTime(DateTime.Today.AddHours(12));
         UserData.Init();
         FillPlayer();
-        Wait(host, static () => Qxam.Loader.Active);
-    }
-
-    /// <summary>Assets are read by workers in real time.</summary>
-    public static void Wait(TestHost host, Func<bool> holds)
-    {
-        for (var left = 4000; !holds(); left--)
-        {
-            host.Step();
-            Thread.Sleep(1);
-            if (left == 0)
-            {
-                throw new TimeoutException("The assets do not come");
-            }
-        }
+        TestHost.Await(static () => Qxam.Loader.Active);
     }
 
     private static void FillPlayer()

@@ -28,7 +28,7 @@ public sealed class SoundTrackTests : IDisposable
         Sound.System.Create(8, 8);
         Sound.System.Volume = Sound.Bgm.Volume = Sound.Se.Volume = 1;
         Sound.Se.LoadAssetBundle();
-        AssetClient.StepUntil(static () => !Sound.Se.Loading);
+        TestHost.Await(static () => !Sound.Se.Loading);
     }
 
     public void Dispose()
@@ -114,7 +114,7 @@ public sealed class SoundTrackTests : IDisposable
     public void Music_goes_on_changes_after_its_fade_or_crosses_over()
     {
         var old = Sound.Bgm.Play((Id.Bgm)0)!;
-        AssetClient.StepUntil(static () => Sound.Bgm.Playing);
+        TestHost.Await(static () => Sound.Bgm.Playing);
         host_.Step(20);
         Sound.Bgm.Play((Id.Bgm)0);
         host_.Step(10);
@@ -122,7 +122,7 @@ public sealed class SoundTrackTests : IDisposable
 
         Sound.Bgm.PlayCrossFade((Id.Bgm)LONG, fade: 0.5f);
         Assert.Equal((true, 1f), (old.Playing, old.Volume));
-        AssetClient.StepUntil(static () => Sound.Bgm.Playing);
+        TestHost.Await(static () => Sound.Bgm.Playing);
         host_.Step(15);
         Assert.Equal((true, true), (old.Playing, old.Volume < 0.7f));
         host_.Step(20);

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using Qxam;
 using Manager = Qxam.Loader;
@@ -13,7 +12,7 @@ public sealed class AssetClient : IDisposable
         Manager.Create(server, folder, () => Errors++, package);
         if (wait)
         {
-            StepUntil(() => Manager.Active);
+            TestHost.Await(() => Manager.Active);
         }
     }
 
@@ -24,24 +23,13 @@ public sealed class AssetClient : IDisposable
     {
         _ = new AssetClient(server, folder);
         Downloader.Create().Start();
-        StepUntil(() => false, seconds: 60);
-    }
-
-    public static void StepUntil(Func<bool> holds, int seconds = 20)
-    {
-        var watch = Stopwatch.StartNew();
-        while (!holds())
-        {
-            Host.Step(draw: false);
-            Thread.Yield();
-            Assert.True(watch.Elapsed.TotalSeconds < seconds, "Nothing more happens");
-        }
+        TestHost.Await(() => false, seconds: 60);
     }
 
     public string Read(int grp, int id)
     {
         var request = AssetBundle.Create<Text>(grp, id);
-        StepUntil(() => !request.Loading);
+        TestHost.Await(() => !request.Loading);
         request.Release();
         return request.Asset ?? "nothing";
     }

@@ -66,12 +66,12 @@ public sealed class AssetManagerTests : IDisposable
         server_.FaultyFile = "b.bin";
         server_.Break(fault);
         var request = AssetBundle.Create<Text>(Group.Bytes, 1);
-        AssetClient.StepUntil(() => Manager.Error);
+        TestHost.Await(() => Manager.Error);
         Assert.True(request.Loading);
 
         server_.Mend();
         Manager.RetryError();
-        AssetClient.StepUntil(() => !request.Loading);
+        TestHost.Await(() => !request.Loading);
         Assert.Equal((1, "two"), (client.Errors, request.Asset));
 
         server_.TakeAsked();
@@ -96,12 +96,12 @@ public sealed class AssetManagerTests : IDisposable
         server_.FaultyFile = file;
         server_.Break(fault);
         using var client = new AssetClient(server_.Address, folder_, wait: false);
-        AssetClient.StepUntil(() => Manager.Error);
+        TestHost.Await(() => Manager.Error);
         Assert.False(Manager.Active);
 
         server_.Mend();
         Manager.RetryError();
-        AssetClient.StepUntil(() => Manager.Active);
+        TestHost.Await(() => Manager.Active);
         server_.TakeAsked();
         Assert.Equal(["one", "two", "three"], ReadAll(client));
         Assert.Equal(["c.bin"], server_.TakeAsked());
@@ -117,13 +117,13 @@ public sealed class AssetManagerTests : IDisposable
         File.CreateSymbolicLink(data, "/dev/full");
 
         var request = AssetBundle.Create<Text>(Group.Bytes, 0);
-        AssetClient.StepUntil(() => Manager.Error);
+        TestHost.Await(() => Manager.Error);
         Assert.False(Installer.Check(Group.Bytes, 0));
 
         File.Delete(data);
         File.Move(data + ".aside", data);
         Manager.RetryError();
-        AssetClient.StepUntil(() => !request.Loading);
+        TestHost.Await(() => !request.Loading);
         Assert.Equal(1, client.Errors);
         request.Release();
         Assert.Equal("one", client.Read(Group.Bytes, 0));
@@ -141,10 +141,10 @@ public sealed class AssetManagerTests : IDisposable
             file.SetLength(3);
         }
         var request = AssetBundle.Create<Text>(Group.Bytes, 1);
-        AssetClient.StepUntil(() => Manager.Error);
+        TestHost.Await(() => Manager.Error);
         Assert.Equal("data error (b)", Manager.ErrorText);
         Manager.RetryError();
-        AssetClient.StepUntil(() => !request.Loading);
+        TestHost.Await(() => !request.Loading);
         Assert.Equal("two", request.Asset);
     }
 
@@ -214,10 +214,10 @@ public sealed class AssetManagerTests : IDisposable
         File.Move(Folders.Package + "Qxam/data.bin", Folders.Package + "Qxam/moved");
         using (var client = new AssetClient("", folder_, wait: false, package: true))
         {
-            AssetClient.StepUntil(() => Manager.Error);
+            TestHost.Await(() => Manager.Error);
             File.Move(Folders.Package + "Qxam/moved", Folders.Package + "Qxam/data.bin");
             Manager.RetryError();
-            AssetClient.StepUntil(() => Manager.Active);
+            TestHost.Await(() => Manager.Active);
             Assert.Equal(["one", "new two"], ReadAll(client));
         }
     }
@@ -235,7 +235,7 @@ public sealed class AssetManagerTests : IDisposable
         Scenes.LoadAsync("next");
         Host.Step();
         Assert.Same(first, AssetBundle.Create<Text>(Group.Bytes, 0));       // still loading: kept
-        AssetClient.StepUntil(() => !first.Loading);
+        TestHost.Await(() => !first.Loading);
         Assert.Same(first, AssetBundle.Create<Text>(Group.Bytes, 0));
         Scenes.LoadAsync("next");
         Host.Step();
@@ -254,14 +254,14 @@ public sealed class AssetManagerTests : IDisposable
         AssetBundle.Create<Qxam.AudioClip>(Group.Se, 0);
         if (!released_while_loading)
         {
-            AssetClient.StepUntil(() => !clip.Loading);
+            TestHost.Await(() => !clip.Loading);
             Assert.Equal(8000, clip.Asset!.Rate);
         }
         clip.Release();
         Assert.Same(clip, AssetBundle.Create<Qxam.AudioClip>(Group.Se, 0));
         clip.Release();
         clip.Release();
-        AssetClient.StepUntil(() => !clip.Loading);
+        TestHost.Await(() => !clip.Loading);
         Assert.NotSame(clip, AssetBundle.Create<Qxam.AudioClip>(Group.Se, 0));
     }
 
@@ -293,7 +293,7 @@ public sealed class AssetManagerTests : IDisposable
     {
         var downloader = Downloader.Create();
         downloader.Start();
-        AssetClient.StepUntil(() => downloader.Done);
+        TestHost.Await(() => downloader.Done);
     }
 
     private AssetClient Start() => new(server_.Address, folder_);

@@ -35,7 +35,7 @@ public sealed class LoaderTests : IDisposable
         var pool = Loader.Prefab.LoadAsync("box");
         Assert.Same(atlas, Loader.Atlas.LoadAsync("seven"));
         Assert.True(Loader.System.Loading);
-        AssetClient.StepUntil(static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading);
         Assert.True(atlas.Ready);
         Assert.Same(atlas, Loader.Atlas.LoadAsync("seven"));
 
@@ -46,7 +46,7 @@ public sealed class LoaderTests : IDisposable
         Assert.Equal((true, false, false), (kept.Alive, lost.Alive, pool.Ready));
         Assert.NotSame(atlas, Loader.Atlas.LoadAsync("seven"));
         Assert.NotSame(pool, Loader.Prefab.LoadAsync("box"));
-        AssetClient.StepUntil(static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading);
         Loader.System.OnDestroy();
     }
 

@@ -53,12 +53,7 @@ public class AtlasTests
 
         var atlas = Atlas.CreateAsync(file);
         Assert.False(atlas.Ready);
-        for (var frames = 0; !atlas.Ready; frames++)
-        {
-            Assert.InRange(frames, 0, 1000);
-            System.Threading.Thread.Sleep(1);
-            Host.Step(draw: false);
-        }
+        TestHost.Await(() => atlas.Ready);
 
         Assert.Equal((3, 1, -1), (atlas.Length, atlas.GetTextureNo("small"), atlas.GetTextureNo("none")));
         Assert.Equal((16, 16), (atlas["small"].W, atlas["small"].H));

@@ -60,11 +60,7 @@ public sealed class SceneTests
         Assert.Equal(before + 40, Engine.Texture.Count);
 
         SceneManager.LoadScene("Next");
-        Assert.True(SpinWait.SpinUntil(() =>
-        {
-            host.Step();
-            return Engine.Texture.Count <= before;
-        }, TimeSpan.FromSeconds(20)), $"{Engine.Texture.Count - before} of 40 pictures are still held");
+        TestHost.Await(() => Engine.Texture.Count <= before, problem: () => $"{Engine.Texture.Count - before} of 40 pictures are still held");
     }
 
     /// <summary>A method of its own, so that no local keeps them alive.</summary>

@@ -46,7 +46,7 @@ public sealed class MasterLoadTests : IDisposable
 
         MasterData.Init();
         Assert.False(MasterData.Ready);
-        Wait(() => MasterData.Ready);
+        TestHost.Await(() => MasterData.Ready);
 
         Assert.Equal([5, 3], MasterData.Icon.Values.Select(row => row.id));
         Assert.Null(MasterData.Datas);
@@ -58,7 +58,7 @@ public sealed class MasterLoadTests : IDisposable
         System.IO.File.WriteAllBytes(file_, MasterDataWriter.Write(MasterContent.Make(false, DateTime.Today)));
 
         MasterData.Init();
-        Wait(() => MasterData.Ready);
+        TestHost.Await(() => MasterData.Ready);
 
         var tables = typeof(MasterData).GetProperties().Where(table => table.PropertyType.IsAssignableTo(typeof(IMasterBase))).ToArray();
         Assert.Equal(136, tables.Length);
@@ -71,7 +71,7 @@ public sealed class MasterLoadTests : IDisposable
     {
         System.IO.File.WriteAllBytes(file_, broken);
         MasterData.Init();
-        Wait(() => WindowKit.Texts != "");
+        TestHost.Await(() => WindowKit.Texts != "");
         host_.Step(5);
         Assert.False(MasterData.Ready, what);
 
@@ -86,13 +86,13 @@ public sealed class MasterLoadTests : IDisposable
     public void A_failed_download_waits_for_the_asset_managers_window()
     {
         MasterData.Init();
-        Wait(() => Qxam.Loader.Error);
+        TestHost.Await(() => Qxam.Loader.Error);
         System.IO.File.WriteAllBytes(file_, File(8));
         host_.Step(5);
         Assert.False(MasterData.Ready);
 
         Qxam.Loader.RetryError();
-        Wait(() => MasterData.Ready);
+        TestHost.Await(() => MasterData.Ready);
 
         Assert.False(Popup.System.Active);
     }
@@ -104,7 +104,7 @@ public sealed class MasterLoadTests : IDisposable
         MasterData.Init();
         MasterData.OnDestroy();
         MasterData.Init();
-        Wait(() => MasterData.Ready);
+        TestHost.Await(() => MasterData.Ready);
 
         Assert.True(MasterData.Icon.ContainsKey(5));
         MasterData.OnDestroy();
@@ -120,11 +120,4 @@ public sealed class MasterLoadTests : IDisposable
         file[^7] ^= 1;
         return file;
     }
-
-    // Reading goes on beside the frames, in real time.
-    private void Wait(Func<bool> holds) => Assert.True(SpinWait.SpinUntil(() =>
-    {
-        host_.Step();
-        return holds();
-    }, TimeSpan.FromSeconds(20)));
 }

@@ -20,7 +20,7 @@ public sealed class OnlineGame : IDisposable
     public WindowKit Windows { get; }
 
     /// <summary>Frames pass while the sockets do their part in real time.</summary>
-    public static void StepUntil(Func<bool> holds) => Assets.AssetClient.StepUntil(holds);
+    public static void StepUntil(Func<bool> holds) => TestHost.Await(holds);
 
     public void Dispose()
     {

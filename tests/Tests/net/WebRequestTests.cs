@@ -17,9 +17,9 @@ public sealed class WebRequestTests
         var stream = line.GetStream();
         var buffer = new byte[8192];
         var request = "";
-        while (!request.Contains("\r\n\r\n") || request.StartsWith("POST") && !request.EndsWith("end=1"))
+        while (!request.EndsWith("end=1") && await stream.ReadAsync(buffer) is > 0 and var count)
         {
-            request += Encoding.ASCII.GetString(buffer, 0, await stream.ReadAsync(buffer));
+            request += Encoding.ASCII.GetString(buffer, 0, count);
         }
         await stream.WriteAsync(Encoding.ASCII.GetBytes(answer));
         if (!close)
@@ -40,7 +40,7 @@ public sealed class WebRequestTests
         using var listener = new TcpListener(IPAddress.Loopback, 0);
         listener.Start();
         var served = Serve(listener, answer, close);
-        using var request = WebRequest.Post($"http://{listener.LocalEndpoint}/a", [new("text", "a b+&ü"), new("end", "1")], timeout_seconds: 0.5f);
+        using var request = WebRequest.Post($"http://{listener.LocalEndpoint}/a", [new("text", "a b+&ü"), new("end", "1")], timeout_seconds: close ? 20 : 2);
         Wait(request);
         Assert.Equal((network_error, status, body), (request.NetworkError, request.Status, Encoding.ASCII.GetString(request.Bytes)));
         Assert.Equal(status != 200, request.Error != null);

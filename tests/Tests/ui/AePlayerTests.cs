@@ -209,7 +209,7 @@ public class AePlayerTests
 
         var ae = AePlayer.CreateAsync(bytes, atlas, autoplay: true);
         Assert.False(ae.Ready);
-        Assert.True(SpinWait.SpinUntil(() => StepOne(host, ae), 10_000));
+        TestHost.Await(() => ae.Ready || ae.Error != null);
         Assert.Null(ae.Error);
         ae["text"].String = "みつぞら #FF8800綴り#r ABC";
         ae["TEXT_3D"].Number = 42;
@@ -243,14 +243,7 @@ public class AePlayerTests
             ae.Delete();
         }
         var without_picture = AePlayer.CreateAsync(Fixture.File(Fixture.Layer(AeKind.BUTTON, "missing")).Write(), atlas, autoplay: true);
-        Assert.True(SpinWait.SpinUntil(() => StepOne(host, without_picture), 10_000));
+        TestHost.Await(() => without_picture.Error != null);
         Assert.Contains("missing", without_picture.Error!.Message);
-    }
-
-    /// <summary>Reading happens in real time, while the frames go on.</summary>
-    private static bool StepOne(TestHost host, AePlayer ae)
-    {
-        host.Step();
-        return ae.Ready || ae.Error != null;
     }
 }

@@ -217,7 +217,7 @@ public sealed class ListTests : IDisposable
         {
             list.Add(new Entry(i));
         }
-        AssetClient.StepUntil(() => list.Ready);
+        TestHost.Await(() => list.Ready);
         list.ResetScrollPosition();
         host_.Step(2);
         return list;

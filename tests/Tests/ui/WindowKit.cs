@@ -35,7 +35,7 @@ public sealed class WindowKit : IDisposable
     public static string Texts => Popup.System.Top is Popup.OneWindow window ? $"{window.Title}|{window.Text}|{string.Join('|', window.Buttons)}" : "";
 
     /// <summary>Windows load on a worker: taps before they are shown must do no harm.</summary>
-    public void TapUntil(int button, Func<bool> holds) => AssetClient.StepUntil(() =>
+    public void TapUntil(int button, Func<bool> holds) => TestHost.Await(() =>
     {
         host_.Tap(ButtonX(button), 0);
         return holds();

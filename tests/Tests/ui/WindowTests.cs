@@ -94,7 +94,7 @@ public sealed class WindowTests : IDisposable
         Input.SendText(typed);
         host_.Step();
         Input.SendKey(Key.ENTER);
-        AssetClient.StepUntil(() => !input.IsOpen);
+        TestHost.Await(() => !input.IsOpen);
 
         Assert.Equal(accepted != null, input.IsDone());
         Assert.Equal(accepted == null, input.IsError);
@@ -119,7 +119,7 @@ public sealed class WindowTests : IDisposable
             host_.Step();
             System.Threading.Thread.Sleep(1);
         }
-        AssetClient.StepUntil(() =>
+        TestHost.Await(() =>
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             host_.Step(100);
@@ -135,7 +135,7 @@ public sealed class WindowTests : IDisposable
         host_.Step();
         Input.SendText("new");
         Input.SendBack();
-        AssetClient.StepUntil(() => !input.IsOpen);
+        TestHost.Await(() => !input.IsOpen);
         Assert.Equal((false, true, "old"), (input.IsDone(), input.IsCancel, input.Text));
     }
 }

@@ -53,7 +53,7 @@ public sealed class ReplaceableObjectTests : IDisposable
         var first = shown_.Spine;
         first.Trans!.Position = new Vector3(3, 4, 5);
         Assert.True(shown_.ChangeChara<SpineObject>("second"));
-        AssetClient.StepUntil(() => ready != null);
+        TestHost.Await(() => ready != null);
         Assert.Equal((shown_.Spine, new Vector3(3, 4, 5), 0f), (ready, ready!.Trans!.Position, ready.Alpha));
         Assert.Equal((false, Vector3.Zero), (first.Use, first.Trans.Position));
         WaitUntilIdle();
@@ -93,5 +93,5 @@ public sealed class ReplaceableObjectTests : IDisposable
             """));
     }
 
-    private void WaitUntilIdle() => AssetClient.StepUntil(() => shown_.Idle);
+    private void WaitUntilIdle() => TestHost.Await(() => shown_.Idle);
 }

@@ -1,3 +1,5 @@
+using Tests;
+
 namespace Tour.Pages;
 
 /// <summary>Something new has opened up; a new level brings confetti.</summary>
@@ -7,14 +9,14 @@ internal sealed class CelebrationPage : Page
 
     public override void Run(Visit visit)
     {
-        PlayerWorld.Enter(visit.Host);
+        PlayerWorld.Enter();
         Qx.Touch.Enable = true;
         foreach (var type in Enum.GetValues<DialogPleasure.Type>())
         {
             var ended = false;
             _ = new DialogPleasure(type, () => ended = true);
             visit.Host.Step(2);
-            PlayerWorld.Wait(visit.Host, static () => !Loader.System.Loading);
+            TestHost.Await(static () => !Loader.System.Loading);
             visit.Host.Step(60);
             visit.Shoot(type.ToString());
             if (type == DialogPleasure.Type.UserLv)
@@ -23,7 +25,7 @@ internal sealed class CelebrationPage : Page
                 visit.Shoot(type + "-later");
             }
             visit.Host.Tap(0, 0);
-            PlayerWorld.Wait(visit.Host, () => ended);
+            TestHost.Await(() => ended);
         }
     }
 }

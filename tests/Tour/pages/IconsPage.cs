@@ -1,4 +1,5 @@
 using Qx;
+using Tests;
 
 namespace Tour.Pages;
 
@@ -12,7 +13,7 @@ internal sealed class IconsPage : Page
 
     public override void Run(Visit visit)
     {
-        PlayerWorld.Enter(visit.Host);
+        PlayerWorld.Enter();
         icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
         var cards = UserData.Card.Values.Take(14).ToArray();
         var seal = UserData.Seal.GetIndex(0);
@@ -72,12 +73,12 @@ internal sealed class IconsPage : Page
 
     private void Finish(Visit visit, string name, IEnumerable<Action> fills)
     {
-        PlayerWorld.Wait(visit.Host, static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading);
         foreach (var fill in fills)
         {
             fill();
         }
-        PlayerWorld.Wait(visit.Host, static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading);
         visit.Host.Step(2);
         visit.Host.OnDraw = () =>
         {

@@ -1,6 +1,7 @@
 using Engine;
 using Qx;
 using QxUtil;
+using Tests;
 
 namespace Tour.Pages;
 
@@ -15,7 +16,7 @@ internal sealed class ListsPage : Page
 
     public override void Run(Visit visit)
     {
-        PlayerWorld.Enter(visit.Host);
+        PlayerWorld.Enter();
         Backdrop.Load();
         icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
         ShootCards(visit);
@@ -28,7 +29,7 @@ internal sealed class ListsPage : Page
         Atlas[] atlases = [Loader.Atlas.LoadAsync(Id.Atlas.CardInfo), Loader.Atlas.LoadAsync(Id.Atlas.Com)];
         var screen = Loader.AePlayer.LoadAsync(Id.Ae.CardList, atlases);
         var title = Loader.AePlayer.LoadAsync(Id.Ae.CardListTitle, atlases);
-        PlayerWorld.Wait(host, static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading);
         screen.Play("In", "Loop");
         title.Play("In", "Loop");
         host.OnDraw = () =>
@@ -48,7 +49,7 @@ internal sealed class ListsPage : Page
         {
             list.Add(new Entry(owned[i % owned.Length], icon_));
         }
-        PlayerWorld.Wait(host, () => list.Ready);
+        TestHost.Await(() => list.Ready);
         list.ResetScrollPosition();
         screen[AeId.CardList.TextOwn].String = "200/200";
         screen[AeId.CardList.TextSort2].String = PlayerWorld.IsEnglish ? "Power" : "総合力";
@@ -78,7 +79,7 @@ internal sealed class ListsPage : Page
         Atlas[] atlases = [Loader.Atlas.LoadAsync(Id.Atlas.TreasureHunt), Loader.Atlas.LoadAsync(Id.Atlas.Com)];
         AePlayer[] players = [.. Enumerable.Range(0, 3).Select(_ => Loader.AePlayer.LoadAsync(Id.Ae.TreasureResult, atlases))];
         AePlayer[] icons = [.. Enumerable.Range(0, 20).Select(_ => Loader.AePlayer.LoadAsync(Id.Ae.IconItem192, icon_))];
-        PlayerWorld.Wait(host, static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading);
         var (frame, now, next) = (players[0], players[1], players[2]);
         for (var i = 0; i < icons.Length; i++)
         {
@@ -121,7 +122,7 @@ internal sealed class ListsPage : Page
     private static void Finish(Tests.TestHost host, int frames = 40)
     {
         host.Step(frames);
-        PlayerWorld.Wait(host, static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading);
         host.Step(2);
     }
 

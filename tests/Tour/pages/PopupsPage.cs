@@ -1,5 +1,6 @@
 using Engine;
 using Qx;
+using Tests;
 
 namespace Tour.Pages;
 
@@ -10,7 +11,7 @@ internal sealed class PopupsPage : Page
 
     public override void Run(Visit visit)
     {
-        PlayerWorld.Enter(visit.Host);
+        PlayerWorld.Enter();
         var title = MasterData.Mission.Values.FirstOrDefault(static mission => (int)mission.item_type_id == (int)Id.ITEM_TYPES.TITLE)?.item_id ?? MasterData.Titles.Keys.First();
         var long_skill = MasterData.ActionSkill.Values.Cast<IMasterItem>().Concat(MasterData.ActionPassive.Values).FirstOrDefault(static skill => skill is MasterActionSkill.Items { } row && row.IsBig(1));
         Shoot(visit, "special", true, static () => SkillPop.Open(null, MasterData.ActionSpecial.Values.First(), 10));
@@ -30,7 +31,7 @@ internal sealed class PopupsPage : Page
         visit.Host.Step(2);
         var icon_atlas = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
         var icon = Loader.AePlayer.LoadAsync(Id.Ae.IconItem160, icon_atlas);
-        PlayerWorld.Wait(visit.Host, static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading);
         IconUtil.SetRewardIcon(icon, icon_atlas, (int)Id.ITEM_TYPES.STAMINA, 0, 5);
         icon.X = left ? -300 : 300;
         icon.Play();
@@ -41,9 +42,9 @@ internal sealed class PopupsPage : Page
         };
         var pop = open()!;
         pop.SelectAe = icon;
-        PlayerWorld.Wait(visit.Host, static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading);
         visit.Host.Step(40);
-        PlayerWorld.Wait(visit.Host, static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading);
         visit.Shoot(name);
         visit.Host.Touch(TouchPhase.ENDED, left ? -300 : 300, 0);
         visit.Host.Step(2);

@@ -1,4 +1,5 @@
 using Qx;
+using Tests;
 
 namespace Tour.Pages;
 
@@ -11,7 +12,7 @@ internal sealed class WallPage : Page
 
     public override void Run(Visit visit)
     {
-        PlayerWorld.Enter(visit.Host);
+        PlayerWorld.Enter();
         var cards = MasterData.Card.Values.ToArray();
         for (var first = 0; first < cards.Length; first += 12)
         {
@@ -25,7 +26,7 @@ internal sealed class WallPage : Page
     private static void Shoot(Visit visit, string name, Id.Atlas[] ids, int columns, float w, float h)
     {
         Atlas[] atlases = [.. ids.Where(static id => id >= 0).Distinct().Select(static id => Loader.Atlas.LoadAsync(id))];
-        PlayerWorld.Wait(visit.Host, static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading);
         var rows = (atlases.Length + columns - 1) / columns;
         visit.Host.OnDraw = () =>
         {

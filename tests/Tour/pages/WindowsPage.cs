@@ -1,4 +1,5 @@
 using Engine;
+using Tests;
 
 namespace Tour.Pages;
 
@@ -12,12 +13,12 @@ internal sealed class WindowsPage : Page
     public override void Run(Visit visit)
     {
         var host = visit.Host;
-        PlayerWorld.Enter(host);
+        PlayerWorld.Enter();
         UserText.Init();
         Popup.System.Init();
         TouchEffect.Create();
         Backdrop.Load();
-        PlayerWorld.Wait(host, static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading);
         host.OnDraw = Backdrop.Disp;
 
         var text = UserText.Get(Id.USER_TEXT.WEB_NORMAL_ERROR_TEXT);
@@ -37,7 +38,7 @@ internal sealed class WindowsPage : Page
         ShootText(visit);
 
         CommonErrorMsg.Open(Say("メインスロットで使用中です", "Already in a main slot"));
-        PlayerWorld.Wait(host, static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading);
         host.Step(10);
         visit.Shoot("toast");
         host.Step(100);
@@ -90,7 +91,7 @@ internal sealed class WindowsPage : Page
             visit.Host.Step();
             Thread.Sleep(2);
         }
-        PlayerWorld.Wait(visit.Host, static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading);
         visit.Host.Step(frames);
     }
 
