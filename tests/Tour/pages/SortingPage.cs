@@ -3,6 +3,7 @@ using Qx;
 using QxUtil;
 using static SortUtil;
 using Frame = AeId.FormMainSlot;
+using Tests;
 
 namespace Tour.Pages;
 
@@ -20,14 +21,14 @@ internal sealed class SortingPage : Page
     public override void Run(Visit visit)
     {
         var host = visit.Host;
-        PlayerWorld.Enter(host);
+        PlayerWorld.Enter();
         Fill();
         UserText.Init();
         Popup.System.Init();
         Backdrop.Load();
         icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
         frame_ = Loader.AePlayer.LoadAsync(Id.Ae.FormMainSlot, [Loader.Atlas.LoadAsync(Id.Atlas.Formation), Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
-        PlayerWorld.Wait(host, static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading);
         frame_.Play("In", "Loop");
         host.OnDraw = () =>
         {
@@ -110,7 +111,7 @@ internal sealed class SortingPage : Page
         }
         visit.Shoot($"{kind}-dialog");
         visit.Host.Tap(panel, panel is "NarrowDown" or "NameDialog" ? "DecisionButton" : panel is "ItemSort" or "ClubMemberDialog1" ? "OkButton" : "ButtonOk");
-        PlayerWorld.Wait(visit.Host, () => is_done);
+        TestHost.Await(() => is_done);
         Fill(visit, kind, sort, fill);
         visit.Shoot($"{kind}");
     }
@@ -135,7 +136,7 @@ internal sealed class SortingPage : Page
                 }
             }));
         }
-        PlayerWorld.Wait(visit.Host, () => list_.Ready);
+        TestHost.Await(() => list_.Ready);
         list_.ApplyData();
         list_.ResetScrollPosition();
         Settle(visit);
@@ -159,9 +160,9 @@ internal sealed class SortingPage : Page
 
     private static void Settle(Visit visit)
     {
-        PlayerWorld.Wait(visit.Host, static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading);
         visit.Host.Step(50);
-        PlayerWorld.Wait(visit.Host, static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading);
         visit.Host.Step(2);
     }
 
