@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
@@ -269,6 +270,7 @@ public sealed class ContentMaker
             try
             {
                 piece.Made = made_.Find(piece.Group, piece.Name, piece.From) ?? made_.Save(piece.Group, piece.Name, piece.From, piece.Make());
+                TidyUp();
             }
             catch (Exception error)
             {
@@ -279,6 +281,17 @@ public sealed class ContentMaker
         if (!failures.IsEmpty)
         {
             throw new AggregateException(failures);
+        }
+    }
+
+    /// <summary>Used pictures are large and lie between others that are still needed: the runtime alone would let them pile up.</summary>
+    private static void TidyUp()
+    {
+        const int ENOUGH = 300_000_000;
+        if (GC.GetTotalMemory(false) > ENOUGH)
+        {
+            GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
+            GC.Collect();
         }
     }
 
