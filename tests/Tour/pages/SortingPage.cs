@@ -1,9 +1,9 @@
 using Network;
 using Qx;
 using QxUtil;
+using Tests;
 using static SortUtil;
 using Frame = AeId.FormMainSlot;
-using Tests;
 
 namespace Tour.Pages;
 
