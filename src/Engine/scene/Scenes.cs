@@ -6,7 +6,7 @@ public static class Scenes
     private static readonly Dictionary<string, Action> factories_ = [];
     private static readonly Queue<string> loads_ = [];
     private static readonly List<Component> components_ = [];
-    private static readonly List<Node> dying_ = [];
+    private static readonly Queue<Node> dying_ = [];
 
     /// <summary>The scene of nodes that survive scene changes.</summary>
     public static Scene Persistent { get; private set; } = new("");
@@ -36,7 +36,7 @@ public static class Scenes
 
     internal static void Register(Component component) => components_.Add(component);
 
-    internal static void DestroyLater(Node node) => dying_.Add(node);
+    internal static void DestroyLater(Node node) => dying_.Enqueue(node);
 
     internal static void Step()
     {
@@ -57,11 +57,10 @@ public static class Scenes
         {
             return;
         }
-        for (var i = 0; i < dying_.Count; i++)      // hooks may destroy more
+        while (dying_.TryDequeue(out var node))     // hooks may destroy more
         {
-            dying_[i].Dismantle();
+            node.Dismantle();
         }
-        dying_.Clear();
         components_.RemoveAll(static component => !component.Alive);
     }
 

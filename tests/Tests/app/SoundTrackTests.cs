@@ -22,7 +22,7 @@ public sealed class SoundTrackTests : IDisposable
         [
             .. from id in Enumerable.Range(0, 3)
                from grp in (int[])[Qxam.Group.Se, Qxam.Group.Bgm, Qxam.Group.Voice]
-               select new StoreItem(grp, id, $"sound{id}", static () => AssetFile.Pack(AssetKind.SOUND, Wave())),
+               select new StoreItem(grp, id, $"sound{id}", static () => AssetFile.Pack(AssetKind.SOUND, AssetServer.Silence(8000))),
         ]);
         client_ = new AssetClient(server_.Address, folder_);
         Sound.System.Create(8, 8);
@@ -150,24 +150,6 @@ public sealed class SoundTrackTests : IDisposable
             }
         }
         return changes;
-    }
-
-    private static byte[] Wave()
-    {
-        var file = new MemoryStream();
-        using var writer = new BinaryWriter(file);
-        writer.Write("RIFF\0\0\0\0WAVEfmt "u8);
-        writer.Write(16);
-        writer.Write((short)1);
-        writer.Write((short)1);
-        writer.Write(8000);
-        writer.Write(16000);
-        writer.Write((short)2);
-        writer.Write((short)16);
-        writer.Write("data"u8);
-        writer.Write(16000);
-        writer.Write(new byte[16000]);
-        return file.ToArray();
     }
 
     private sealed class Near : IEqualityComparer<float>

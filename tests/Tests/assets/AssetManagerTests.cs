@@ -248,7 +248,7 @@ public sealed class AssetManagerTests : IDisposable
     [InlineData(false)]
     public void A_sound_is_forgotten_with_its_last_user(bool released_while_loading)
     {
-        server_.Pack(new StoreItem(Group.Se, 0, "beep", () => AssetFile.Pack(AssetKind.SOUND, Wave())));
+        server_.Pack(new StoreItem(Group.Se, 0, "beep", () => AssetFile.Pack(AssetKind.SOUND, AssetServer.Silence(2))));
         using var client = Start();
         var clip = AssetBundle.Create<Qxam.AudioClip>(Group.Se, 0);
         AssetBundle.Create<Qxam.AudioClip>(Group.Se, 0);
@@ -270,24 +270,6 @@ public sealed class AssetManagerTests : IDisposable
 
     private static string[] ReadAll(AssetClient client)
         => [.. Manager.GetItems(Group.Bytes).Select(item => client.Read(Group.Bytes, item.id))];
-
-    private static byte[] Wave()
-    {
-        var file = new MemoryStream();
-        using var writer = new System.IO.BinaryWriter(file);
-        writer.Write("RIFF\0\0\0\0WAVEfmt "u8);
-        writer.Write(16);
-        writer.Write((short)1);
-        writer.Write((short)1);
-        writer.Write(8000);
-        writer.Write(16000);
-        writer.Write((short)2);
-        writer.Write((short)16);
-        writer.Write("data"u8);
-        writer.Write(4);
-        writer.Write(0);
-        return file.ToArray();
-    }
 
     private static void InstallAll()
     {
