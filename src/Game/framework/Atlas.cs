@@ -83,6 +83,9 @@ public sealed class Atlas
 
     public void SetDataAsync(byte[] bytes) => Start(Load(bytes));
 
+    /// <summary>There will be no data.</summary>
+    internal void Fail(Exception error) => Error = error;
+
     /// <summary>The number of a part, or -1.</summary>
     public int GetTextureNo(string name) => list_dic_.GetValueOrDefault(name, -1);
 

@@ -51,6 +51,20 @@ public sealed class LoaderTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_that_does_not_exist_holds_nobody_up()
+    {
+        server_.Pack(new StoreItem(Qxam.Group.Ae, 1, "screen", static () => AssetFile.Pack(AssetKind.BYTES, new Qx.AeFile().Write())));
+        using var client = new AssetClient(server_.Address, folder_);
+        Loader.System.Init();
+
+        var screen = Loader.AePlayer.LoadAsync((Id.Ae)1, Loader.Atlas.LoadAsync((Id.Atlas)99));
+
+        TestHost.Await(static () => !Loader.System.Loading);
+        Assert.True(screen.Ready);
+        Loader.System.OnDestroy();
+    }
+
+    [Fact]
     public void Instances_are_taken_back_and_handed_out_again()
     {
         Template.Register("test", static (_, _) => { });

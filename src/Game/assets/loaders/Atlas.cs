@@ -18,7 +18,7 @@ public static class Atlas
         {
             atlas.SetDataAsync(bytes);
             source.Release();
-        }, () => atlas.Ready || atlas.Error != null);
+        }, () => atlas.Ready || atlas.Error != null, () => atlas.Fail(new KeyNotFoundException($"There is no atlas {id}")));
         return atlas;
     }
 

@@ -37,9 +37,10 @@ public static class System
     /// <param name="atlases">What must be ready before the asset can be used.</param>
     /// <param name="fill">Hands the asset to the object that was given out.</param>
     /// <param name="ready">That object is ready for use, or never will be.</param>
-    internal static void Add<T>(Qxam.Request<T> source, Qx.Atlas[] atlases, Action<T> fill, Func<bool> ready) where T : class
+    /// <param name="missing">Told when the asset does not exist, for objects that others wait for.</param>
+    internal static void Add<T>(Qxam.Request<T> source, Qx.Atlas[] atlases, Action<T> fill, Func<bool> ready, Action? missing = null) where T : class
     {
-        pending_.Add(new Request<T>(source, atlases, fill, ready));
+        pending_.Add(new Request<T>(source, atlases, fill, ready, missing));
         Loading = true;
     }
 
@@ -77,7 +78,7 @@ public static class System
         public abstract bool Step();
     }
 
-    private sealed class Request<T>(Qxam.Request<T> source, Qx.Atlas[] atlases, Action<T> fill, Func<bool> ready) : Request where T : class
+    private sealed class Request<T>(Qxam.Request<T> source, Qx.Atlas[] atlases, Action<T> fill, Func<bool> ready, Action? missing) : Request where T : class
     {
         private bool filled_;
 
@@ -93,6 +94,7 @@ public static class System
             }
             if (source.Asset == null)
             {
+                missing?.Invoke();
                 return true;        // reported by the asset manager; nothing more will come
             }
             filled_ = true;
