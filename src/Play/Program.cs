@@ -56,7 +56,7 @@ internal static class Program
                 }
                 Host.Run();
                 Host.Reset();
-                server.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait();
+                server.GetAwaiter().GetResult().DisposeAsync().AsTask().GetAwaiter().GetResult();
             }
         }
         catch (Exception error) when (error is InvalidOperationException or IOException or SqliteException)

@@ -6,15 +6,15 @@ public sealed class DialogInfoChangeCard : DialogIconInfo
 {
     private static readonly ToggleButton[] BUTTONS =
     [
-        new(PowerButton, (int)IconInfo.Power, SortPower),
-        new(TrainButton, (int)IconInfo.Discipline, SortTrain) { Hold = SortTrainHold },
-        new(TrustButton, (int)IconInfo.Trust, SortTrust) { Hold = SortTrustHold },
-        new(NameButton, (int)IconInfo.Name, SortName),
-        new(HpButton, (int)IconInfo.Hp, SortHp),
-        new(PowerNormalButton, (int)IconInfo.Atk, SortPowerNormal),
-        new(PowerSkillButton, (int)IconInfo.SkillAtk, SortPowerSkill),
-        new(GuardNormalButton, (int)IconInfo.Def, SortGuardNormal),
-        new(GuardSkillButton, (int)IconInfo.SkillDef, SortGuardSkill),
+        new(PowerButton, (int)IconInfo.Power, nameof(SortPower)),
+        new(TrainButton, (int)IconInfo.Discipline, nameof(SortTrain)),
+        new(TrustButton, (int)IconInfo.Trust, nameof(SortTrust)),
+        new(NameButton, (int)IconInfo.Name, nameof(SortName)),
+        new(HpButton, (int)IconInfo.Hp, nameof(SortHp)),
+        new(PowerNormalButton, (int)IconInfo.Atk, nameof(SortPowerNormal)),
+        new(PowerSkillButton, (int)IconInfo.SkillAtk, nameof(SortPowerSkill)),
+        new(GuardNormalButton, (int)IconInfo.Def, nameof(SortGuardNormal)),
+        new(GuardSkillButton, (int)IconInfo.SkillDef, nameof(SortGuardSkill)),
     ];
 
     private readonly Mode mode_;

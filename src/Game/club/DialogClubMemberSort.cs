@@ -9,15 +9,15 @@ public sealed class DialogClubMemberSort : DialogSort
     {
         Orders =
         [
-            new(SortAscend, (int)eOrderType.Ascending, Pictures.SortAscend),
-            new(SortDescend, (int)eOrderType.Descending, Pictures.SortDescend),
+            new(SortAscend, (int)eOrderType.Ascending, nameof(Pictures.SortAscend)),
+            new(SortDescend, (int)eOrderType.Descending, nameof(Pictures.SortDescend)),
         ],
         Keys =
         [
-            new(SortLogin, (int)eSortType.LastLogin, Pictures.SortLogin),
-            new(SortSeason, (int)eSortType.ClubEntry, Pictures.SortSeason),
-            new(SortUserLv, (int)eSortType.Lv, Pictures.SortUserLv),
-            new(SortPower, (int)eSortType.Combat, Pictures.SortPower),
+            new(SortLogin, (int)eSortType.LastLogin, nameof(Pictures.SortLogin)),
+            new(SortSeason, (int)eSortType.ClubEntry, nameof(Pictures.SortSeason)),
+            new(SortUserLv, (int)eSortType.Lv, nameof(Pictures.SortUserLv)),
+            new(SortPower, (int)eSortType.Combat, nameof(Pictures.SortPower)),
         ],
         Ok = OkButton,
         Cancel = CancelButton,

@@ -9,14 +9,14 @@ public sealed class DialogItemSort : DialogSort
     {
         Orders =
         [
-            new(AscendButton, (int)eOrderType.Ascending, SortAscend),
-            new(DescendButton, (int)eOrderType.Descending, SortDescend),
+            new(AscendButton, (int)eOrderType.Ascending, nameof(SortAscend)),
+            new(DescendButton, (int)eOrderType.Descending, nameof(SortDescend)),
         ],
         Keys =
         [
-            new(NameButton, (int)eSortType.Name, SortName),
-            new(OwnButton, (int)eSortType.Quantity, SortHave),
-            new(PriceButton, (int)eSortType.Price, SortPrice),
+            new(NameButton, (int)eSortType.Name, nameof(SortName)),
+            new(OwnButton, (int)eSortType.Quantity, nameof(SortHave)),
+            new(PriceButton, (int)eSortType.Price, nameof(SortPrice)),
         ],
         Ok = OkButton,
         Cancel = CancelButton,

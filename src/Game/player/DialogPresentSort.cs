@@ -9,25 +9,25 @@ public sealed class DialogPresentSort : DialogSort
     {
         Orders =
         [
-            new(AscendingButton, (int)eOrderType.Ascending, SortAscend) { On = SortAscendAct },
-            new(DescendingButton, (int)eOrderType.Descending, SortDescend) { On = SortDescendAct },
+            new(AscendingButton, (int)eOrderType.Ascending, nameof(SortAscend)),
+            new(DescendingButton, (int)eOrderType.Descending, nameof(SortDescend)),
         ],
         Keys =
         [
-            new(SeasonButton, (int)eSortType.Get, SortGet) { On = SortGetAct },
-            new(TypeButton, (int)eSortType.Kind, SortKind) { On = SortKindAct },
+            new(SeasonButton, (int)eSortType.Get, nameof(SortGet)),
+            new(TypeButton, (int)eSortType.Kind, nameof(SortKind)),
         ],
         Filters =
         [
-            new(BillingCurrencyButton, (int)eFilterType.Currency, SortCurrency) { On = SortCurrencyAct },
-            new(GameCurrencyButton, (int)eFilterType.Coin, SortCoin) { On = SortCoinAct },
-            new(StaminaButton, (int)eFilterType.Stamina, SortStamina) { On = SortStaminaAct },
-            new(SkipButton, (int)eFilterType.SkipItem, SortSkip) { On = SortSkipAct },
-            new(FragmentButton, (int)eFilterType.Kakera, SortKakera) { On = SortKakeraAct },
-            new(ReinforcedButton, (int)eFilterType.StrengthItem, SortGrowth) { On = SortGrowthAct },
-            new(CardButton, (int)eFilterType.Card, SortCard) { On = SortCardAct },
-            new(SealButton, (int)eFilterType.Seal, SortSeal) { On = SortSealAct },
-            new(OtherButton, (int)eFilterType.Other, SortOther) { On = SortOtherAct },
+            new(BillingCurrencyButton, (int)eFilterType.Currency, nameof(SortCurrency)),
+            new(GameCurrencyButton, (int)eFilterType.Coin, nameof(SortCoin)),
+            new(StaminaButton, (int)eFilterType.Stamina, nameof(SortStamina)),
+            new(SkipButton, (int)eFilterType.SkipItem, nameof(SortSkip)),
+            new(FragmentButton, (int)eFilterType.Kakera, nameof(SortKakera)),
+            new(ReinforcedButton, (int)eFilterType.StrengthItem, nameof(SortGrowth)),
+            new(CardButton, (int)eFilterType.Card, nameof(SortCard)),
+            new(SealButton, (int)eFilterType.Seal, nameof(SortSeal)),
+            new(OtherButton, (int)eFilterType.Other, nameof(SortOther)),
         ],
         Ok = DecisionButton,
         Cancel = CancelButton,

@@ -9,13 +9,13 @@ public sealed class DialogUserTitleSort : DialogSort
     {
         Orders =
         [
-            new(SortAscendButton, (int)eOrderType.Ascending, SortAscend),
-            new(SortDescendButton, (int)eOrderType.Descending, SortDescend),
+            new(SortAscendButton, (int)eOrderType.Ascending, nameof(SortAscend)),
+            new(SortDescendButton, (int)eOrderType.Descending, nameof(SortDescend)),
         ],
         Keys =
         [
-            new(SortGetButton, (int)eSortType.Get, SortGet),
-            new(SortSyllabaryButton, (int)eSortType.Name, SortSyllabary),
+            new(SortGetButton, (int)eSortType.Get, nameof(SortGet)),
+            new(SortSyllabaryButton, (int)eSortType.Name, nameof(SortSyllabary)),
         ],
         Ok = DecisionButton,
         Cancel = CancelButton,

@@ -115,17 +115,28 @@ public sealed class DialogBirthday : DialogBase
 
     /// <summary>A tap on a part of the date opens its list, or closes the one that is open there.</summary>
     private bool OpenList()
-        => OpenList(Layer.InputRange1, input_birthday_.YearActive, input_birthday_.OpenYear)
-        || OpenList(Layer.InputRange2, input_birthday_.MonthActive, input_birthday_.OpenMonth)
-        || OpenList(Layer.InputRange3, input_birthday_.DayActive, input_birthday_.OpenDay);
-
-    private bool OpenList(int layer, bool is_open, Action<float, float> open)
     {
-        var range = ae_![layer];
-        if (!range.Tap)
+        if (ae_![Layer.InputRange1].Tap)
+        {
+            OpenList(ae_[Layer.InputRange1], input_birthday_.YearActive, input_birthday_.OpenYear);
+        }
+        else if (ae_[Layer.InputRange2].Tap)
+        {
+            OpenList(ae_[Layer.InputRange2], input_birthday_.MonthActive, input_birthday_.OpenMonth);
+        }
+        else if (ae_[Layer.InputRange3].Tap)
+        {
+            OpenList(ae_[Layer.InputRange3], input_birthday_.DayActive, input_birthday_.OpenDay);
+        }
+        else
         {
             return false;
         }
+        return true;
+    }
+
+    private void OpenList(Qx.AeLayer range, bool is_open, Action<float, float> open)
+    {
         Sound.Se.Play(Id.Se.SE_002_Decision);
         if (is_open)
         {
@@ -135,7 +146,6 @@ public sealed class DialogBirthday : DialogBase
         {
             open(range.X + range.W / 2, range.Y);
         }
-        return true;
     }
 
     private void OnNo()

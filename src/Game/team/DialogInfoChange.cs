@@ -6,18 +6,18 @@ public sealed class DialogInfoChange : DialogIconInfo
 {
     private static readonly ToggleButton[] BUTTONS =
     [
-        new(PowerButton, (int)IconInfo.Power, SortPower),
-        new(NameButton, (int)IconInfo.Name, SortName),
-        new(HpButton, (int)IconInfo.Hp, SortHp),
-        new(PowerNormalButton, (int)IconInfo.Atk, SortPowerNormal),
-        new(PowerSkillButton, (int)IconInfo.SkillAtk, SortPowerSkill),
-        new(GuardNormalButton, (int)IconInfo.Def, SortGuardNormal),
-        new(GuardSkillButton, (int)IconInfo.SkillDef, SortGuardSkill),
-        new(ResiBlowButton, (int)IconInfo.ResistHit, SortResistBlow),
-        new(ResiSlashButton, (int)IconInfo.ResistSlash, SortResistSlash),
-        new(ResiPokeButton, (int)IconInfo.ResistThrust, SortResistPoke),
-        new(ResiSpeButton, (int)IconInfo.ResistSpecial, SortResistSpecial),
-        new(GaugeButton, (int)IconInfo.Gauge, SortGauge),
+        new(PowerButton, (int)IconInfo.Power, nameof(SortPower)),
+        new(NameButton, (int)IconInfo.Name, nameof(SortName)),
+        new(HpButton, (int)IconInfo.Hp, nameof(SortHp)),
+        new(PowerNormalButton, (int)IconInfo.Atk, nameof(SortPowerNormal)),
+        new(PowerSkillButton, (int)IconInfo.SkillAtk, nameof(SortPowerSkill)),
+        new(GuardNormalButton, (int)IconInfo.Def, nameof(SortGuardNormal)),
+        new(GuardSkillButton, (int)IconInfo.SkillDef, nameof(SortGuardSkill)),
+        new(ResiBlowButton, (int)IconInfo.ResistHit, nameof(SortResistBlow)),
+        new(ResiSlashButton, (int)IconInfo.ResistSlash, nameof(SortResistSlash)),
+        new(ResiPokeButton, (int)IconInfo.ResistThrust, nameof(SortResistPoke)),
+        new(ResiSpeButton, (int)IconInfo.ResistSpecial, nameof(SortResistSpecial)),
+        new(GaugeButton, (int)IconInfo.Gauge, nameof(SortGauge)),
     ];
 
     private readonly bool is_gauge_;

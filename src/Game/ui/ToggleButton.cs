@@ -1,20 +1,16 @@
-/// <summary>A button of a dialog that is lit or not, by which of its pictures it shows.</summary>
+/// <summary>A button of a dialog that is lit or not, by which of its pictures it shows. Every atlas calls them alike: Name, NameAct and NameHold.</summary>
 /// <param name="Layer">Its layer.</param>
 /// <param name="Value">What it stands for.</param>
-/// <param name="Off">Its picture; the lit one follows it in most atlases.</param>
-internal readonly record struct ToggleButton(int Layer, int Value, int Off)
+/// <param name="Picture">The name of the picture that isn't lit.</param>
+internal readonly record struct ToggleButton(int Layer, int Value, string Picture)
 {
-    public int On { get; init; } = Off + 1;
+    public void Light(Qx.AePlayer ae, Qx.Atlas atlas, bool on) => ae[Layer].Texture = atlas[on ? Picture + "Act" : Picture];
 
-    /// <summary>Its picture where it has no use.</summary>
-    public int Hold { get; init; } = Off;
-
-    public void Light(Qx.AePlayer ae, Qx.Atlas atlas, bool on) => ae[Layer].Texture = atlas[on ? On : Off];
-
-    /// <summary>Greyed and deaf.</summary>
+    /// <summary>Greyed, where there is such a picture, and deaf.</summary>
     public void Disable(Qx.AePlayer ae, Qx.Atlas atlas)
     {
-        ae[Layer].Texture = atlas[Hold];
+        var greyed = Picture + "Hold";
+        ae[Layer].Texture = atlas[atlas.CheckTextureName(greyed) ? greyed : Picture];
         ae[Layer].Active = false;
     }
 }

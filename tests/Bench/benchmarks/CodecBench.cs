@@ -2,7 +2,7 @@ using System.Diagnostics;
 using MessagePack;
 using Network;
 
-namespace Bench;
+namespace Bench.Benchmarks;
 
 /// <summary>The answer of "user/get_all_list" with 1,000 cards through our formatters and through those that the package generates for the same records.</summary>
 internal sealed class CodecBench : Benchmark

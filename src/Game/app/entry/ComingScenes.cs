@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 /// <summary>
@@ -40,8 +39,6 @@ public abstract class ComingScene : Qx.BaseScene
         END,
     }
 
-    protected static bool IsJapanese => CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "ja";
-
     protected abstract string Message { get; }
 
     public override void UpdateMain()
@@ -74,10 +71,10 @@ public sealed class TutorialAdv : ComingScene
 
     public static STORY Story { get; set; }
 
-    protected override string Message => IsJapanese ? "この物語は、いま清書しているところです。" : "This story is still being written.";
+    protected override string Message => SaveLoad.IsJapanese ? "この物語は、いま清書しているところです。" : "This story is still being written.";
 }
 
 public sealed class TutorialBattle : ComingScene
 {
-    protected override string Message => IsJapanese ? "この戦いは、いま支度をしているところです。" : "This battle is still being prepared.";
+    protected override string Message => SaveLoad.IsJapanese ? "この戦いは、いま支度をしているところです。" : "This battle is still being prepared.";
 }

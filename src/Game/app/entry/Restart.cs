@@ -26,7 +26,8 @@ public sealed class Restart : Qx.BaseScene
         if (LocalCacheDelete)
         {
             LocalCacheDelete = false;
-            DeleteStore(folder);
+            var deletion = Task.Run(() => DeleteStore(folder));     // gigabytes: not between two frames
+            yield return new Until(() => deletion.IsCompleted);
         }
         Scenes.LoadAsync(GameStart.NAME);
     }

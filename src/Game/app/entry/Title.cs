@@ -144,6 +144,8 @@ public sealed class Title : Qx.BaseScene
             ae.Delete();
         }
         all_ = [];
+        atlas_?.Delete();
+        atlas_sys_?.Delete();
         ui_inherit_create_?.Delete();
         ui_inherit_create_ = null;
     }

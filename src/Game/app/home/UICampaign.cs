@@ -2,12 +2,10 @@ using QxUtil;
 using Sheet = AeId.CampaignSheet;
 
 /// <summary>The campaigns that run now, each with a jump to where it counts.</summary>
-public sealed class UICampaign : UIBaseInOut
+public sealed class UICampaign : UITitledList
 {
     private const int ROWS = 4;
 
-    private Qx.AePlayer? ae_title_;
-    private AeScrollView? scroll_;
     private State state_;
 
     private enum State
@@ -17,8 +15,6 @@ public sealed class UICampaign : UIBaseInOut
         Main,
     }
 
-    public override bool Ready => ae_title_ is { Ready: true } && base.Ready;
-
     public override void Load()
     {
         base.Load();
@@ -26,13 +22,6 @@ public sealed class UICampaign : UIBaseInOut
         ae_ = Loader.AePlayer.LoadAsync(Id.Ae.Campaign, atlas_);
         ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.CampaignTitle, atlas_);
         scroll_ = ScrollList.Get<AeScrollView>("CampaignList", "CanvasFit");
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        ae_title_.SafeDelete();
-        (ae_title_, scroll_) = (null, null);
     }
 
     public override void Init()
@@ -45,11 +34,7 @@ public sealed class UICampaign : UIBaseInOut
     public override void DispIn()
     {
         base.DispIn();
-        ae_title_!.Play("In", "Loop");
-        scroll_!.Node.SetActive(true);
-        scroll_.Visible = false;
-        FindUtil.AsFirstSibling(scroll_.Node);
-        scroll_.Clear();
+        scroll_!.Clear();
         foreach (var campaign in MasterData.Campaign.GetEnableCampaignList())
         {
             scroll_.Add(new CampaignElement(campaign));
@@ -57,30 +42,6 @@ public sealed class UICampaign : UIBaseInOut
         scroll_.ApplyData();
         scroll_.SetScrollPosition(0, false);
         state_ = State.Start;
-    }
-
-    public override void DispOut()
-    {
-        base.DispOut();
-        PlayOut(ae_title_!);
-        scroll_!.Visible = false;
-        scroll_.Node.SetActive(false);
-    }
-
-    public override void DispStop()
-    {
-        base.DispStop();
-        ae_title_!.Stop();
-    }
-
-    public override void Disp()
-    {
-        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
-        base.Disp();
-        if (Ready)
-        {
-            ae_title_!.Disp();
-        }
     }
 
     protected override void UpdateUI()
@@ -97,26 +58,13 @@ public sealed class UICampaign : UIBaseInOut
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 Qx.SceneManager.BaseScene.Back();
                 break;
-            case State.Main when FindTap() is { } campaign:
+            case State.Main when FindTap() is CampaignElement { Campaign: var campaign }:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 state_ = State.None;
                 GameUtil.ExecuteFunc((Id.FUNCTION_TYPE)campaign.func_type, campaign.func_value, campaign.func_prm, () => state_ = State.Main, "");
                 break;
         }
         scroll_!.UpdateMain();
-    }
-
-    private MasterCampaign.Items? FindTap()
-    {
-        var list = scroll_!.ElmList;
-        for (var i = 0; i < list.Count; i++)
-        {
-            if (list[i].Tap)
-            {
-                return ((CampaignElement)list[i]).Campaign;
-            }
-        }
-        return null;
     }
 
     private sealed class CampaignElement : ElementBase

@@ -1,4 +1,3 @@
-using System.Globalization;
 using QxUtil;
 using static Home.SubScene;
 
@@ -87,7 +86,7 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
     public override void Init()
     {
         var (ja, en) = TITLES[screen];
-        ae_![AeId.TitleText.TextTitle].String = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "ja" ? ja : en;
+        ae_![AeId.TitleText.TextTitle].String = SaveLoad.IsJapanese ? ja : en;
     }
 
     public override void DispIn()

@@ -2,14 +2,12 @@ using QxUtil;
 using Slot = AeId.FormMainSlot;
 
 /// <summary>All cards of the player, to pick the one that the home screen shows.</summary>
-public sealed class UIHomeCardSelect : UIBaseInOut
+public sealed class UIHomeCardSelect : UITitledList
 {
     private const int ROWS = 4;
     private const int COLUMNS = 6;
 
-    private Qx.AePlayer? ae_title_;
     private Qx.Atlas? atlas_icon_;
-    private AeScrollView? scroll_;
     private IconInfo info_;
     private int card_id_;
     private State state_;
@@ -23,7 +21,7 @@ public sealed class UIHomeCardSelect : UIBaseInOut
         Change,
     }
 
-    public override bool Ready => atlas_icon_ is { Ready: true } && ae_title_ is { Ready: true } && base.Ready;
+    public override bool Ready => atlas_icon_ is { Ready: true } && base.Ready;
 
     public override void Load()
     {
@@ -38,8 +36,7 @@ public sealed class UIHomeCardSelect : UIBaseInOut
     public override void Delete()
     {
         base.Delete();
-        ae_title_.SafeDelete();
-        (ae_title_, atlas_icon_, scroll_) = (null, null, null);
+        atlas_icon_ = null;
     }
 
     public override void Init()
@@ -55,35 +52,7 @@ public sealed class UIHomeCardSelect : UIBaseInOut
     public override void DispIn()
     {
         base.DispIn();
-        ae_title_!.Play("In", "Loop");
-        scroll_!.Node.SetActive(true);
-        scroll_.Visible = false;
-        FindUtil.AsFirstSibling(scroll_.Node);
         state_ = State.Reload;
-    }
-
-    public override void DispOut()
-    {
-        base.DispOut();
-        PlayOut(ae_title_!);
-        scroll_!.Visible = false;
-        scroll_.Node.SetActive(false);
-    }
-
-    public override void DispStop()
-    {
-        base.DispStop();
-        ae_title_!.Stop();
-    }
-
-    public override void Disp()
-    {
-        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
-        base.Disp();
-        if (Ready)
-        {
-            ae_title_!.Disp();
-        }
     }
 
     public void Setup()
@@ -133,7 +102,7 @@ public sealed class UIHomeCardSelect : UIBaseInOut
             case State.Main when ae_![Slot.SortButton1].Tap:
                 OpenSort();
                 break;
-            case State.Main when scroll_!.Tap && FindTap() is { } card:
+            case State.Main when scroll_!.Tap && FindTap() is CardListElement { Card: var card }:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 card_id_ = card.CardId;
                 state_ = State.Change;
@@ -185,17 +154,5 @@ public sealed class UIHomeCardSelect : UIBaseInOut
     {
         scroll_!.ScrollEventSystem(true);
         state_ = state;
-    }
-
-    private CardData? FindTap()
-    {
-        foreach (var cell in scroll_!.ElmList)
-        {
-            if (cell.Tap)
-            {
-                return ((CardListElement)cell).Card;
-            }
-        }
-        return null;
     }
 }

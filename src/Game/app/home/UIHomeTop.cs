@@ -145,7 +145,6 @@ public sealed class UIHomeTop : UIBaseInOut
         }
         else if (ae_[Right.ClubButton].Tap)
         {
-            state_ = State.None;
             Go(UserData.Club.ClubTop);
         }
         else if (ae_left_![Left.BadgeArea1].Tap)
@@ -154,7 +153,6 @@ public sealed class UIHomeTop : UIBaseInOut
         }
         else if (ae_name_![Name.NameFrame].Tap)
         {
-            state_ = State.None;
             Go(Home.SubScene.Profile);
         }
         else if (Qx.Touch.CheckTap(0, 0, VOICE_W, VOICE_H, 0) && Home.BanneInstance?.BannerArea is not { Tap: true } && voice_ is not { Playing: true })

@@ -3,9 +3,8 @@ using static AeId.Menu;
 using static Home.SubScene;
 
 /// <summary>The way to everything about the account, the game's pages and back to the title.</summary>
-public sealed class UIMenu : UIBaseInOut
+public sealed class UIMenu : UITitled
 {
-    private Qx.AePlayer? ae_title_;
     private State state_;
 
     private enum State
@@ -13,8 +12,6 @@ public sealed class UIMenu : UIBaseInOut
         None,       // a window is open
         Main,
     }
-
-    public override bool Ready => ae_title_ is { Ready: true } && base.Ready;
 
     public override void Load()
     {
@@ -25,41 +22,12 @@ public sealed class UIMenu : UIBaseInOut
         ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.MenuTitle, atlases);
     }
 
-    public override void Delete()
-    {
-        base.Delete();
-        ae_title_.SafeDelete();
-        ae_title_ = null;
-    }
-
     public override void Init() => ae_![TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.MENU_TITLE];
 
     public override void DispIn()
     {
         base.DispIn();
-        ae_title_!.Play("In", "Loop");
         state_ = State.Main;
-    }
-
-    public override void DispOut()
-    {
-        base.DispOut();
-        PlayOut(ae_title_!);
-    }
-
-    public override void DispStop()
-    {
-        base.DispStop();
-        ae_title_!.Stop();
-    }
-
-    public override void Disp()
-    {
-        base.Disp();
-        if (Ready)
-        {
-            ae_title_!.Disp();
-        }
     }
 
     protected override void UpdateUI()

@@ -21,13 +21,9 @@ public static class LocalPushManager
         public void Save(int[] ids) => (Stamina, Treasure) = (ids[0], ids[1]);
     }
 
-    /// <summary>Once a run, after the local save was read. Reminders of earlier runs are dropped.</summary>
+    /// <summary>At the start and after each restart, once the local save was read. What is still pending goes: the login brings it anew.</summary>
     public static void Create()
     {
-        if (is_create_)
-        {
-            return;
-        }
         (send_id_[0], send_id_[1]) = (SaveLoad.Data.SendIds.Stamina, SaveLoad.Data.SendIds.Treasure);
         enable_[(int)LocalPush.Stamina] = SaveLoad.Data.Option.NoticeStamina;
         enable_[(int)LocalPush.Treasure] = SaveLoad.Data.Option.NoticeTreasure;

@@ -23,6 +23,12 @@ public abstract class UIBaseInOut_uGUI : UIBaseInOut
 
     public virtual float Scale { get; set; }
 
+    public override void Delete()
+    {
+        in_out_.Kill();
+        base.Delete();
+    }
+
     public override void DispIn() => CheckFunc = in_out_.In();
 
     public override void DispOut() => CheckFunc = in_out_.Out();

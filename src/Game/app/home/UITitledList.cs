@@ -1,0 +1,48 @@
+using QxUtil;
+
+/// <summary>A titled screen that is mostly a list. Each opening begins with the list hidden: the screen fills it and shows it.</summary>
+public abstract class UITitledList : UITitled
+{
+    protected AeScrollView? scroll_ { get; set; }
+
+    public override void Delete()
+    {
+        base.Delete();
+        scroll_ = null;
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        scroll_!.Node.SetActive(true);
+        scroll_.Visible = false;
+        FindUtil.AsFirstSibling(scroll_.Node);
+    }
+
+    public override void DispOut()
+    {
+        base.DispOut();
+        scroll_!.Visible = false;
+        scroll_.Node.SetActive(false);
+    }
+
+    public override void Disp()
+    {
+        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
+        base.Disp();
+    }
+
+    /// <summary>The cell that was tapped in this frame.</summary>
+    protected ElementBase? FindTap()
+    {
+        var cells = scroll_!.ElmList;
+        for (var i = 0; i < cells.Count; i++)
+        {
+            if (cells[i].Tap)
+            {
+                return cells[i];
+            }
+        }
+        return null;
+    }
+}
