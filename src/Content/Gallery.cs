@@ -12,16 +12,16 @@ namespace Content;
 /// </summary>
 public sealed class Gallery
 {
+    private static readonly string[] CardKinds = ["Card", "CardBig", "Cardicon"];
     private static readonly Lazy<Dictionary<string, Gallery>> all = new(Read);
 
+    private readonly string from_;
     private readonly Func<SKBitmap>? draw_;
 
     private Gallery(string name, int number, Look? look, string from, Func<SKBitmap>? draw)
     {
         (Name, Number, Look, from_, draw_) = (name, number, look, from, draw);
     }
-
-    private readonly string from_;
 
     public string Name { get; }
 
@@ -38,8 +38,6 @@ public sealed class Gallery
 
     /// <summary>The parts of a card that are pictures: "Card" (600 x 840), "CardBig" (1920 x 1080) and "Cardicon" (240 x 240).</summary>
     public static int NumberOfCard(int card_id, string kind) => 2000 + (card_id / 1000 * 10 + card_id % 1000) * 4 + Array.IndexOf(CardKinds, kind);
-
-    private static readonly string[] CardKinds = ["Card", "CardBig", "Cardicon"];
 
     /// <summary>All that the picture depends on.</summary>
     public string From(bool english) => Look == null ? from_ : (Portraits.Shows(Look) ? Origin.KitWithPeople : Origin.Kit) + (Look with { English = english }).Key;

@@ -163,7 +163,7 @@ public static class Preview
         {
             return null;
         }
-        var look = screen.Atlases.Select(Atlases.Find).Select(atlas => atlas?.Pictures().Find(picture => picture.Name == layer.Texture + (layer.Kind == AeKind.NUMBER ? "" : "")).Look).FirstOrDefault(look => look != null);
+        var look = screen.Atlases.Select(Atlases.Find).Select(atlas => atlas?.Pictures().Find(picture => picture.Name == layer.Texture).Look).FirstOrDefault(look => look != null);
         return look == null || look.Kind.Length == 0 ? null : Picture(look with { English = english });
     }
 

@@ -12,6 +12,15 @@ internal sealed class Visit(Page page, TestHost host, Album album)
 
     public TestHost Host { get; } = host;
 
+    /// <summary>Until all is loaded and has come in, what came with it too.</summary>
+    public void Settle(int frames = 50)
+    {
+        TestHost.Await(static () => !Loader.System.Loading);
+        Host.Step(frames);
+        TestHost.Await(static () => !Loader.System.Loading);
+        Host.Step(2);
+    }
+
     /// <summary>Draws a frame and puts it into the album.</summary>
     public void Shoot(string name)
     {

@@ -96,7 +96,7 @@ public sealed record Layer
             {
                 Set(word[..word.IndexOf('=')], word[(word.IndexOf('=') + 1)..]);
             }
-            else if (word.Split(',') is [var x, var y] && Number1(x, out var across) && Number1(y, out var up))
+            else if (word.Split(',') is [var x, var y] && IsNumber(x, out var across) && IsNumber(y, out var up))
             {
                 if (word[0] == '+')
                 {
@@ -104,11 +104,11 @@ public sealed record Layer
                 }
                 (X, Y, Placed) = (from_x + across, from_y + up, true);
             }
-            else if (word.Split('x') is [var w, var h] && Number1(w, out var wide) && Number1(h, out var high))
+            else if (word.Split('x') is [var w, var h] && IsNumber(w, out var wide) && IsNumber(h, out var high))
             {
                 (W, H) = (wide, high);
             }
-            else if (word.EndsWith("px") && Number1(word[..^2], out var size))
+            else if (word.EndsWith("px") && IsNumber(word[..^2], out var size))
             {
                 FontSize = size;
             }
@@ -119,7 +119,7 @@ public sealed record Layer
         }
     }
 
-    private static bool Number1(string text, out float number)
+    private static bool IsNumber(string text, out float number)
         => float.TryParse(text.Replace("+-", "-").TrimStart('+'), NumberStyles.Float, CultureInfo.InvariantCulture, out number);
 
     private bool Plain(string word)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Content;
 using Content.Figures;
 using Content.Layout;
@@ -18,7 +17,7 @@ internal sealed class CardsPage : Page
 
     public override void Run(Visit visit)
     {
-        var english = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "en";
+        var english = visit.English;
         var cell = Animation.Make(Content.Layout.Screen.Find("ListChara")).Write();
         var atlas = Atlas.Create(Atlases.Find("Icon")!.Write(english));
         var ground = Atlas.Create(Gallery.Find("Scene_town_twilight")!.Write(english));

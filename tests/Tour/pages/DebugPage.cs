@@ -11,7 +11,7 @@ internal sealed class DebugPage : Page
 
     public override void Run(Visit visit)
     {
-        using var game = new LiveGame(visit.Host, visit.Content, PlayerWorld.IsEnglish);
+        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
         DebugScenes.Enable();
         game.StepUntilScene(DebugScenes.MENU);
         game.Settle();

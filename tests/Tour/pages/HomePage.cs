@@ -48,7 +48,7 @@ internal sealed class HomePage : Page
     /// <summary>The same screen by day, at dusk and at night, with a home card of that sky.</summary>
     private static void ShootHours(Visit visit, LiveGame game)
     {
-        foreach (var (name, hour, card) in ((string, int, int)[])[("day", 10, 1002), ("evening", 17, 6002), ("night", 21, 13002)])
+        foreach (var (name, hour, card) in ((string, int, int)[])[("day", 10, 1002), ("evening", 17, 6001), ("night", 21, 13002)])
         {
             GameUtil.UpdateNowTime(GameUtil.NowTime.Date.AddHours(hour));
             UserData.Player.HomeCard = MasterData.Card.ContainsKey(card) ? card : UserData.Player.HomeCard;

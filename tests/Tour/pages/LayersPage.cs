@@ -1,4 +1,3 @@
-using System.Globalization;
 using Content.Style;
 using Engine;
 using Qx;
@@ -14,7 +13,6 @@ internal sealed class LayersPage : Page
     private const int COLUMNS = 5;
 
     private static readonly ColorEx INK = 0x2B2C3CFF;
-    private static readonly bool english_ = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "en";
 
     private readonly List<AePlayer> cells_ = [];
     private readonly List<string> captions_ = [];
@@ -45,7 +43,7 @@ internal sealed class LayersPage : Page
         Add("ゲージ", "Gauge", Box(AeKind.ATLAS, "gaugebase", 260, 34), Box(AeKind.ATLAS, "gauge", 260, 34));
         cells_[^1][1] = new AeLayerGauge(cells_[^1][1]) { Rate = 0.6f };
         Add("一字ずつ", "Typewriter", Words(AeKind.TEXT));
-        cells_[^1][0] = new AeLayerMsgTxt((AeLayerText)cells_[^1][0]) { String = english_ ? "Once upon\na sky" : "むかし、\n空は三つ" };
+        cells_[^1][0] = new AeLayerMsgTxt((AeLayerText)cells_[^1][0]) { String = PlayerWorld.IsEnglish ? "Once upon\na sky" : "むかし、\n空は三つ" };
         Add("色", "Tint", Box(AeKind.ATLAS, "emblem", 150, 150));
         cells_[^1][0] = new AeLayerAtlasColor(cells_[^1][0].Texture) { Color = 0x80FF80FF };
 
@@ -78,7 +76,7 @@ internal sealed class LayersPage : Page
         (ae.X, ae.Y) = (cells_.Count % COLUMNS * 370 - 740, 340 - cells_.Count / COLUMNS * 340);
         ae.Play();
         cells_.Add(ae);
-        captions_.Add(english_ ? english : japanese);
+        captions_.Add(PlayerWorld.IsEnglish ? english : japanese);
         return ae[0];
     }
 
@@ -184,7 +182,7 @@ internal sealed class LayersPage : Page
         var writer = new AtlasWriter();
         void Draw(string name, Look look)
         {
-            using var picture = Kit.Draw(look with { English = english_ });
+            using var picture = Kit.Draw(look with { English = PlayerWorld.IsEnglish });
             writer.Add(name, picture);
         }
         Draw("sky", new Look { Kind = "scene", Icon = "hills", Tone = "twilight", W = 1920, H = 1080 });

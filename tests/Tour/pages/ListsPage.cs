@@ -53,7 +53,7 @@ internal sealed class ListsPage : Page
         list.ResetScrollPosition();
         screen[AeId.CardList.TextOwn].String = "200/200";
         screen[AeId.CardList.TextSort2].String = PlayerWorld.IsEnglish ? "Power" : "総合力";
-        Finish(host);
+        visit.Settle();
         visit.Shoot("cards");
 
         host.Touch(TouchPhase.BEGAN, 300, -200);
@@ -62,13 +62,13 @@ internal sealed class ListsPage : Page
             host.Touch(TouchPhase.MOVED, 300, y);
             host.Step();
         }
-        Finish(host, 0);
+        visit.Settle(0);
         visit.Shoot("cards-dragged");
         host.Touch(TouchPhase.ENDED, 300, 300);
-        Finish(host, 60);
+        visit.Settle(60);
         visit.Shoot("cards-coasting");
         list.SetScrollPosition(39, center: false);
-        Finish(host);
+        visit.Settle();
         visit.Shoot("cards-last");
         list.Node.Destroy();
     }
@@ -103,7 +103,7 @@ internal sealed class ListsPage : Page
         };
         host.Step(2);
         swipe.Play();
-        Finish(host);
+        visit.Settle();
         visit.Shoot("page");
         host.Touch(TouchPhase.BEGAN, 300, 0);
         for (var x = 300; x > -150; x -= 50)
@@ -118,13 +118,6 @@ internal sealed class ListsPage : Page
     }
 
     private static void Hide(AePlayer ae, params int[] layers) => Array.ForEach(layers, layer => ae[layer].Visible = false);
-
-    private static void Finish(Tests.TestHost host, int frames = 40)
-    {
-        host.Step(frames);
-        TestHost.Await(static () => !Loader.System.Loading);
-        host.Step(2);
-    }
 
     private sealed class Entry(CardData card, Atlas icon) : ElementBase
     {

@@ -42,9 +42,7 @@ internal sealed class PopupsPage : Page
         };
         var pop = open()!;
         pop.SelectAe = icon;
-        TestHost.Await(static () => !Loader.System.Loading);
-        visit.Host.Step(40);
-        TestHost.Await(static () => !Loader.System.Loading);
+        visit.Settle();
         visit.Shoot(name);
         visit.Host.Touch(TouchPhase.ENDED, left ? -300 : 300, 0);
         visit.Host.Step(2);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Play;
 
 namespace Tour.Pages;
@@ -11,7 +10,7 @@ internal sealed class PreparationPage : Page
 
     public override void Run(Visit visit)
     {
-        Preparation.Prepare(CultureInfo.CurrentUICulture.Name == "en", 0.4f);
+        Preparation.Prepare(visit.English, 0.4f);
         visit.Host.Step(90);
         visit.Shoot("bar");
     }

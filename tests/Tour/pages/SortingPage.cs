@@ -104,7 +104,7 @@ internal sealed class SortingPage : Page
         Fill(visit, kind, sort, fill);
         var is_done = false;
         _ = open(() => is_done = true, static () => throw new InvalidOperationException("Nobody cancelled"));
-        Settle(visit);
+        visit.Settle();
         foreach (var button in taps)
         {
             visit.Host.Tap(panel, button);
@@ -139,31 +139,23 @@ internal sealed class SortingPage : Page
         TestHost.Await(() => list_.Ready);
         list_.ApplyData();
         list_.ResetScrollPosition();
-        Settle(visit);
+        visit.Settle();
     }
 
     /// <summary>The two choices of the value under the icons.</summary>
     private static void ShowValues(Visit visit)
     {
         _ = new DialogInfoChange(null, null, true);
-        Settle(visit);
+        visit.Settle();
         visit.Shoot("values-slots");
         visit.Host.Tap("FormDialogSortState", "HpButton");
-        Settle(visit);
+        visit.Settle();
         DialogInfoChangeCard.IconInfo = DialogInfoChange.IconInfo;
         _ = new DialogInfoChangeCard(DialogInfoChangeCard.Mode.Seal, null, null);
-        Settle(visit);
+        visit.Settle();
         visit.Shoot("values-seals");
         visit.Host.Tap("CardListSortState", "NameButton");
-        Settle(visit);
-    }
-
-    private static void Settle(Visit visit)
-    {
-        TestHost.Await(static () => !Loader.System.Loading);
-        visit.Host.Step(50);
-        TestHost.Await(static () => !Loader.System.Loading);
-        visit.Host.Step(2);
+        visit.Settle();
     }
 
     private void CardCells()

@@ -66,7 +66,7 @@ internal sealed class WindowsPage : Page
             }
             visit.Shoot(name + "-comes");
         }
-        Settle(visit, 50);
+        visit.Settle();
         visit.Shoot(name);
         if (pressed is { } button)
         {
@@ -84,21 +84,10 @@ internal sealed class WindowsPage : Page
         }
     }
 
-    private static void Settle(Visit visit, int frames)
-    {
-        for (var i = 0; i < 20; i++)        // files are read by workers
-        {
-            visit.Host.Step();
-            Thread.Sleep(2);
-        }
-        TestHost.Await(static () => !Loader.System.Loading);
-        visit.Host.Step(frames);
-    }
-
     private static void ShootBirthday(Visit visit)
     {
         _ = new DialogBirthday(null, null);
-        Settle(visit, 50);
+        visit.Settle();
         visit.Shoot("birthday");
         visit.Host.Tap(-262, 64);
         visit.Host.Step(4);
@@ -110,7 +99,7 @@ internal sealed class WindowsPage : Page
     private static void ShootText(Visit visit)
     {
         QxUtil.InputText.Instance.Open("", 12, placeholder: Say("12文字まで", "Up to 12 letters"));
-        Settle(visit, 50);
+        visit.Settle();
         visit.Shoot("text-empty");
         Input.SendText(Say("ことりのお茶会", "Tea party"));
         visit.Host.Step(3);
@@ -118,7 +107,7 @@ internal sealed class WindowsPage : Page
         Popup.System.Cancel();
         Qx.Touch.Enable = true;
         QxUtil.InputText.Instance.Open(Say("はじめまして。\nお茶が好きです。", "Nice to meet you.\nI love tea."), 45, multiline: true);
-        Settle(visit, 50);
+        visit.Settle();
         visit.Shoot("text-lines");
         Popup.System.Cancel();
         Qx.Touch.Enable = true;

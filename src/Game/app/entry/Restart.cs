@@ -34,9 +34,17 @@ public sealed class Restart : Qx.BaseScene
 
     private static void DeleteStore(string folder)
     {
-        if (folder != Folders.Data && folder.StartsWith(Folders.Data, StringComparison.Ordinal) && Directory.Exists(folder))
+        if (folder == Folders.Data || !folder.StartsWith(Folders.Data, StringComparison.Ordinal) || !Directory.Exists(folder))
+        {
+            return;
+        }
+        try
         {
             Directory.Delete(folder, recursive: true);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"Some downloads stay: {error.Message}");       // the next start checks what is there
         }
     }
 }

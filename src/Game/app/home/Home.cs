@@ -102,7 +102,6 @@ public sealed partial class Home : GameBaseScene
         {
             Record(target);
         }
-        is_back_ = false;
         (LastSubScene, now_) = (now_, target);
         ui_footer_.SelectBtn(info.Root, false);
         ShowPanels(info, open: false);

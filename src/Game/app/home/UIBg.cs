@@ -39,7 +39,8 @@ public sealed class UIBg : UIBase
 
     public bool IsChanging { get; private set; }
 
-    public override bool Ready => base.Ready && ae_sky_ is { Ready: true } && ae_quest_bg_ is { Ready: true } && ae_pic_ is { Ready: true } && bg_ae_[0] is { Ready: true } && bg_ae_[1] is { Ready: true };
+    public override bool Ready => base.Ready && ae_sky_ is { Ready: true } && ae_quest_bg_ is { Ready: true } && ae_pic_ is { Ready: true }
+        && bg_ae_[0] is { Ready: true } && bg_ae_[1] is { Ready: true };
 
     private Qx.AePlayer Current => bg_ae_[disp_layer_]!;
 

@@ -3,7 +3,8 @@ using Engine;
 /// <summary>Lets a timeline choose a character's motion and mirroring by plain values.</summary>
 public sealed class SpineTimeline : Component
 {
-    private static readonly Dictionary<ANIM, string> anim_name_ = Enum.GetValues<ANIM>().Where(static anim => anim is not (ANIM.NONE or ANIM.MAX)).ToDictionary(static anim => anim, static anim => anim.ToString());
+    private static readonly Dictionary<ANIM, string> anim_name_ = Enum.GetValues<ANIM>()
+        .Where(static anim => anim is not (ANIM.NONE or ANIM.MAX)).ToDictionary(static anim => anim, static anim => anim.ToString());
 
     private ANIM before_anim_ = ANIM.NONE;
     private TrackEntry? track_;
