@@ -248,7 +248,7 @@ public sealed class ContentMaker
     {
         foreach (var name in new[] { "Star", "ShadedSpher", "FadedSphere", "ShadedFaded", "Bubble" })
         {
-            Ship("Qx", name, ".png", Origin.Letterbox, () => Png(ParticlePicture.Draw(name)));
+            Ship("Qx", name, ".png", Origin.ParticlePictures, () => Png(ParticlePicture.Draw(name)));
         }
     }
 

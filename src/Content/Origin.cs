@@ -24,12 +24,14 @@ internal static class Origin
     private static readonly string everybody_ = people_ + Code("figures", SCENES + "Sheet*") + Files("Portraits.cs", "world/blots.json") + string.Concat(Cast.Cards.Select(Person));
 
     /// <summary>Buttons, windows, icons, places.</summary>
-    public static readonly string Kit = Code("style", "Dxt* Kitsheet* Letterbox* Particles*") + packing_;
+    public static readonly string Kit = Code("style", "Dxt* Kitsheet* Letterbox* Particle*") + packing_;
 
     /// <summary>The same with faces between them.</summary>
     public static readonly string KitWithPeople = Kit + everybody_;
 
     public static readonly string Letterbox = Files("style/Letterbox.cs", "style/Palette.cs");
+
+    public static readonly string ParticlePictures = Files("style/ParticlePicture.cs");
 
     public static readonly string Particles = Files("style/Particles.cs", "style/Palette.cs", "../Engine/particles/ParticleData.cs");
 

@@ -68,7 +68,7 @@ public sealed class TestHost : IDisposable
         {
             if (watch.Elapsed.TotalSeconds > seconds)
             {
-                throw new TimeoutException(problem?.Invoke() ?? "Nothing more happens");
+                throw new TimeoutException(problem?.Invoke() ?? Qxam.Loader.ErrorText ?? "Nothing more happens");
             }
             Host.Step(draw: false);
             Thread.Yield();

@@ -30,6 +30,9 @@ internal static class PlayerWorld
         TestHost.Await(static () => Qxam.Loader.Active);
     }
 
+    /// <summary>At the end of the tour: deletes what was downloaded.</summary>
+    public static void TidyUp() => Directory.Delete(storage_, recursive: true);
+
     private static void FillPlayer()
     {
         var uid = 0L;

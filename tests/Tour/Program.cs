@@ -50,6 +50,7 @@ foreach (var page in pages)
         Console.Error.WriteLine($"{page.Name}: {error}");
     }
 }
+PlayerWorld.TidyUp();
 album.WriteIndex();
 Console.WriteLine($"{album.Count} pictures in {Path.Combine(folder, "index.html")}");
 return failures == 0 ? 0 : 1;
