@@ -97,6 +97,23 @@ public sealed class UserDataTests : IDisposable
     }
 
     [Fact]
+    public void After_a_restart_the_settings_of_the_new_account_count()
+    {
+        var stamina = new Api.CommonStaminaResultData { stamina = 10, recover = "2026-03-04 10:03:00" };
+        UserData.Player.SetStamina(stamina);
+        SaveLoad.Data.Option.NoticeStamina = false;
+        LocalPushManager.Create();
+        Assert.Empty(LocalNotification.List);       // the old account's
+        UserData.Player.SetStamina(stamina);
+        Assert.Empty(LocalNotification.List);
+
+        SaveLoad.Data.Option.NoticeStamina = true;
+        LocalPushManager.Create();
+        UserData.Player.SetStamina(stamina);
+        Assert.Single(LocalNotification.List);
+    }
+
+    [Fact]
     public void Stamina_comes_back_with_time_up_to_its_limit()
     {
         UserData.Player.SetStamina(new Api.CommonStaminaResultData { stamina = 46, recover = "2026-03-04 10:05:00" });
