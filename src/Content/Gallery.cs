@@ -15,12 +15,18 @@ public sealed class Gallery
     private static readonly string[] CardKinds = ["Card", "CardBig", "Cardicon"];
     private static readonly Lazy<Dictionary<string, Gallery>> all = new(Read);
 
-    private readonly string from_;
-    private readonly Func<SKBitmap>? draw_;
+    private readonly Func<bool, string> from_;
+    private readonly Func<bool, SKBitmap> draw_;
 
-    private Gallery(string name, int number, Look? look, string from, Func<SKBitmap>? draw)
+    private Gallery(string name, int number, Func<bool, string> from, Func<bool, SKBitmap> draw)
     {
-        (Name, Number, Look, from_, draw_) = (name, number, look, from, draw);
+        (Name, Number, from_, draw_) = (name, number, from, draw);
+    }
+
+    private Gallery(string name, int number, Look look)
+        : this(name, number, english => (Portraits.Shows(look) ? Origin.KitWithPeople : Origin.Kit) + (look with { English = english }).Key, english => Kit.Draw(look with { English = english }))
+    {
+        Look = look;
     }
 
     public string Name { get; }
@@ -40,9 +46,9 @@ public sealed class Gallery
     public static int NumberOfCard(int card_id, string kind) => 2000 + (card_id / 1000 * 10 + card_id % 1000) * 4 + Array.IndexOf(CardKinds, kind);
 
     /// <summary>All that the picture depends on.</summary>
-    public string From(bool english) => Look == null ? from_ : (Portraits.Shows(Look) ? Origin.KitWithPeople : Origin.Kit) + (Look with { English = english }).Key;
+    public string From(bool english) => from_(english);
 
-    public SKBitmap Draw(bool english) => Look == null ? draw_!() : Kit.Draw(Look with { English = english });
+    public SKBitmap Draw(bool english) => draw_(english);
 
     public byte[] Write(bool english)
     {
@@ -66,17 +72,23 @@ public sealed class Gallery
         {
             foreach (var row in block.Rows)
             {
+                var size = block.Setting("size")![0].Split('x').Select(float.Parse).ToArray();
+                if (row.Words.Contains(Illustration.NEXT))
+                {
+                    var illustration = new Illustration(row.Name, row.Words, size[0], size[1]);
+                    Add(new Gallery($"{block.Name}_{row.Name}", block.Number("from") + row.Number, illustration.From, illustration.Draw));
+                    continue;
+                }
                 var picture = new Layout.Layer { Name = row.Name, Note = row.Note };
                 picture.Read(row.Words, _ => throw new FormatException("a picture stands nowhere"), null);
-                var size = block.Setting("size")![0].Split('x').Select(float.Parse).ToArray();
-                Add(new Gallery($"{block.Name}_{row.Name}", block.Number("from") + row.Number, picture.Look with { W = picture.W > 0 ? picture.W : size[0], H = picture.H > 0 ? picture.H : size[1] }, "", null));
+                Add(new Gallery($"{block.Name}_{row.Name}", block.Number("from") + row.Number, picture.Look with { W = picture.W > 0 ? picture.W : size[0], H = picture.H > 0 ? picture.H : size[1] }));
             }
         }
         foreach (var card in Cast.Cards)
         {
             foreach (var kind in CardKinds)
             {
-                Add(new Gallery($"{kind}_{card.id}", NumberOfCard(card.id, kind), null, kind + (kind == "Cardicon" ? Origin.Portrait(card) : Origin.Painting(card)), () => Draw(card, kind)));
+                Add(new Gallery($"{kind}_{card.id}", NumberOfCard(card.id, kind), _ => kind + (kind == "Cardicon" ? Origin.Portrait(card) : Origin.Painting(card)), _ => Draw(card, kind)));
             }
         }
         return gallery;

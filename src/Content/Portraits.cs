@@ -29,7 +29,7 @@ public static class Portraits
         ["BossBlank"] = "dragon",
     };
 
-    public static bool Shows(Look look) => look.Kind is "person" or "bust" or "foe" or "sticker" or "banner";
+    public static bool Shows(Look look) => look.Kind is "person" or "bust" or "foe" or "sticker" or "banner" or "fighter" or "card";
 
     /// <summary>What a foe of the master data looks like.</summary>
     public static Blot Creature(string foe) => Blot.All.First(blot => blot.shape == Foes[foe]);
@@ -74,7 +74,89 @@ public static class Portraits
 
     public static void Bust(SKCanvas canvas, Look look, SKRect area) => Figure.DrawBust(CardOf(look), canvas, area.Size, MoodOf(look));
 
-    private static Card CardOf(Look look) => Cast.Cards.First(card => card.id == int.Parse(look.Tone.Split(':')[0]));
+    /// <summary>A card as its owner sees it: the face in a square, otherwise the painting.</summary>
+    public static void Card(SKCanvas canvas, Look look, SKRect area)
+    {
+        var card = CardOf(look);
+        canvas.Save();
+        using (var shape = Brush.Round(new SKRect(area.Left + 2, area.Top + 2, area.Right - 2, area.Bottom - 2), area.Width * 0.05f))
+        {
+            canvas.ClipPath(shape, SKClipOperation.Intersect, true);
+        }
+        if (area.Width == area.Height)
+        {
+            Figure.DrawIcon(card, canvas, area.Width);
+        }
+        else
+        {
+            Figure.DrawCard(card, canvas, area.Size);
+        }
+        canvas.Restore();
+        using var frame = Kit.Draw(new Look { Kind = "frame", W = area.Width, H = area.Height, Tone = card.rarity.ToString().ToLowerInvariant() });
+        canvas.DrawBitmap(frame, 0, 0);
+    }
+
+    /// <summary>
+    /// Somebody of a battle, with air around for weapons and leaps: the tone is the card, for creatures the icon is the foe's key. The state
+    /// names a motion, which stands still in the moment that tells most.
+    /// </summary>
+    public static void Fighter(SKCanvas canvas, Look look, SKRect area)
+    {
+        List<Part> parts;
+        Motion? motion;
+        if (look.Icon.Length > 0)
+        {
+            var blot = Creature(look.Icon);
+            parts = blot.DrawParts(Living.PIXELS * (blot.boss ? 1 : 0.72f));
+            motion = Motions.OfBlots(parts.ConvertAll(static part => new Living.Joint(part.Name, part.Parent, 0, 0))).Find(motion => motion.Name == look.State);
+        }
+        else
+        {
+            parts = Figure.DrawParts(CardOf(look), Living.PIXELS).ConvertAll(Living.Mirrored);
+            motion = Motions.OfPeople([]).Find(motion => motion.Name == look.State);
+        }
+        if (motion == null && look.State.Length > 0)
+        {
+            throw new ArgumentException($"Nobody moves like \"{look.State}\"");
+        }
+        var scale = area.Height * 0.66f / Living.PIXELS;
+        canvas.Save();
+        canvas.Translate(area.MidX, area.Bottom - area.Height * 0.1f);
+        canvas.Scale(scale);
+        using (var shadow = new SKPaint { Color = Palette.IndigoDeep.Fade(0.3f), IsAntialias = true })
+        {
+            canvas.DrawOval(0, 0, Living.PIXELS * 0.27f, Living.PIXELS * 0.045f, shadow);
+        }
+        foreach (var part in parts)
+        {
+            canvas.Save();
+            Bend(part.Name);
+            using var image = SKImage.FromBitmap(part.Picture);
+            canvas.DrawImage(image, part.Corner, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            canvas.Restore();
+        }
+        canvas.Restore();
+        parts.ForEach(static part => part.Dispose());
+
+        void Bend(string name)
+        {
+            var part = parts.Find(part => part.Name == name);
+            if (part != null)
+            {
+                Bend(part.Parent.Length > 0 ? part.Parent : "whole");
+            }
+            if (motion?.At(name, motion.Peak) is [var turn, var x, var y, var wide, var high, _])
+            {
+                var joint = part?.Joint ?? default;
+                canvas.Translate(joint.X + x / Living.UNIT, joint.Y - y / Living.UNIT);
+                canvas.RotateDegrees(-turn);
+                canvas.Scale(wide, high);
+                canvas.Translate(-joint.X, -joint.Y);
+            }
+        }
+    }
+
+    internal static Card CardOf(Look look) => Cast.Cards.First(card => card.id == int.Parse(look.Tone.Split(':')[0]));
 
     private static Mood? MoodOf(Look look) => look.Tone.Split(':') is [_, var mood] ? Enum.Parse<Mood>(mood, true) : null;
 

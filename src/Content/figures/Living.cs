@@ -10,7 +10,7 @@ public static class Living
     public const string MAKER = "figure";       // the name by which the client knows how to build them
 
     private const float UNITS = 3.5f;       // height of a figure in units of the scene
-    private const int PIXELS = 560;
+    internal const int PIXELS = 560;
     internal const float UNIT = UNITS / PIXELS;
     private const int GAP = 2;
 
@@ -97,7 +97,7 @@ public static class Living
     /// Drawings hold their weapon on the left, but figures fight to the right. What covers the chest stays as it is: a kimono is never closed
     /// the other way round.
     /// </summary>
-    private static Part Mirrored(Part part)
+    internal static Part Mirrored(Part part)
     {
         if (part.Name is "torso" or "collar")
         {

@@ -8,7 +8,12 @@ internal sealed class Motion(string name, float seconds)
     private readonly List<(string Joint, int Channel, float[] Keys)> tracks_ = [];
     private readonly List<float> strikes_ = [];
 
+    public string Name => name;
+
     public float Seconds => seconds;
+
+    /// <summary>The moment that tells most: the blow, the end of a fall, else the middle.</summary>
+    public float Peak => strikes_.Count > 0 ? strikes_[0] : name == "down" ? seconds : seconds / 2;
 
     /// <summary>Degrees, counter-clockwise.</summary>
     public Motion Turn(string joint, params float[] keys) => Add(joint, 0, keys);
@@ -39,6 +44,24 @@ internal sealed class Motion(string name, float seconds)
     {
         strikes_.Add(time);
         return this;
+    }
+
+    /// <summary>Where a joint is then: degrees, x, y, width, height, opacity.</summary>
+    public float[] At(string joint, float time)
+    {
+        float[] values = [0, 0, 0, 1, 1, 1];
+        foreach (var (_, channel, keys) in tracks_.Where(track => track.Joint == joint))
+        {
+            var next = 0;
+            while (next < keys.Length - 2 && keys[next] < time)
+            {
+                next += 2;
+            }
+            var before = Math.Max(0, next - 2);
+            var part = next == before ? 0 : Math.Clamp((time - keys[before]) / (keys[next] - keys[before]), 0, 1);
+            values[channel] = keys[before + 1] + (keys[next + 1] - keys[before + 1]) * part;
+        }
+        return values;
     }
 
     public void Write(Utf8JsonWriter json, List<Living.Joint> joints)

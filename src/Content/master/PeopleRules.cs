@@ -60,12 +60,13 @@ public static class PeopleRules
         {
             foreach (var id in line.Ints("ids"))
             {
-                world.Add<MasterTutorial.Items>(row => (row.id, row.text, row.bytes, row.end_bytes, row.chara) = (id, world.Say(line["name"]), -1, -1, 18001));
-                var page = 0;
-                foreach (var text in world.Say(line["pages"]).Split(','))
+                if (line["guide"].Length > 0)
                 {
-                    world.Add<MasterTutorialPage.Items>(row => (row.tutorial_id, row.page, row.text, row.pic) = (id, ++page, text, world.Asset<Id.Atlas>("Scene_room_day")));
+                    world.Add<MasterTutorial.Items>(row => (row.id, row.text, row.bytes, row.end_bytes, row.chara) = (id, world.Say(line["guide"]), -1, -1, 18001));
                 }
+                var pages = world.Rows<MasterTutorialPage.Items>().Count(page => page.tutorial_id == id);
+                world.Add<MasterTutorialPage.Items>(row => (row.tutorial_id, row.page, row.text, row.text_explain, row.pic) =
+                    (id, pages + 1, world.Say(line["title"]), world.Say(line["text"]), world.Asset<Id.Atlas>("Page_" + line["picture"])));
             }
         }
         foreach (var line in source["FlagSource"])

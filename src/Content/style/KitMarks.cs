@@ -263,6 +263,20 @@ public static partial class Kit
         Brush.Fill(canvas, shape, new SKColor(0xFFF0765C), sky.Accent);
     }
 
+    /// <summary>A solid arrow of gold that leads the eye to the right; "turn=" points it elsewhere.</summary>
+    private static void Pointer(SKCanvas canvas, Look look, SKRect area)
+    {
+        canvas.Save();
+        canvas.Translate(area.MidX, area.MidY);
+        canvas.Scale(area.Width / 100, area.Height / 100);
+        using var arrow = SKPath.ParseSvgPathData("M-40 -13 Q-20 -17 2 -16 L-3 -38 Q24 -20 42 0 Q24 20 -3 38 L2 16 Q-20 17 -40 13 Q-34 0 -40 -13 Z");
+        Brush.Shadow(canvas, arrow, 3, 4, 0.4f);
+        Brush.Line(canvas, arrow, Palette.IndigoDeep, 10);
+        Brush.Line(canvas, arrow, SKColors.White, 4);
+        Brush.Fill(canvas, arrow, new SKColor(0xFFFFE28A), new SKColor(0xFFE89A2A));
+        canvas.Restore();
+    }
+
     // ---- light and ink
 
     private static void Glow(SKCanvas canvas, Look look, SKRect area)

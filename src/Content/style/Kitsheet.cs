@@ -9,8 +9,10 @@ public static class Kitsheet
     public static void WriteGallery(string beginning, string path)
     {
         var art = Gallery.All.Where(art => art.Name.StartsWith(beginning, StringComparison.Ordinal)).Take(64).ToList();
-        var columns = art.Count > 24 ? 8 : art.Count > 6 ? 4 : 2;
-        using var bitmap = new SKBitmap(1920, (art.Count + columns - 1) / columns * (1920 / columns));
+        var wide = art.TrueForAll(static art => art.Name.StartsWith("Page", StringComparison.Ordinal));
+        var columns = art.Count > 24 && !wide ? 8 : art.Count > 6 ? 4 : 2;
+        var row = 1920 / columns * (wide ? 0.57f : 1);
+        using var bitmap = new SKBitmap(1920, (int)((art.Count + columns - 1) / columns * row));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(new SKColor(0xFF8E9CA2));
         float side = 1920f / columns;
@@ -19,7 +21,7 @@ public static class Kitsheet
             using var picture = art[i].Draw(false);
             using var image = SKImage.FromBitmap(picture);
             var scale = MathF.Min((side - 10) / picture.Width, (side - 10) / picture.Height);
-            canvas.DrawImage(image, SKRect.Create(i % columns * side, i / columns * side, picture.Width * scale, picture.Height * scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            canvas.DrawImage(image, SKRect.Create(i % columns * side, i / columns * row, picture.Width * scale, picture.Height * scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         }
         using var file = File.Create(path);
         bitmap.Encode(file, SKEncodedImageFormat.Png, 100);

@@ -1,0 +1,71 @@
+using Content.Figures;
+using Content.Style;
+using SkiaSharp;
+using Layer = Content.Layout.Layer;
+using Look = Content.Style.Look;
+
+namespace Content;
+
+/// <summary>
+/// A small scene that explains something without words: a place, and on it pieces of the kit, laid as the words of its row say. A piece
+/// without a size is as large as the one before it; the first fills the picture.
+/// </summary>
+internal sealed class Illustration
+{
+    /// <summary>Stands between the pieces of a row.</summary>
+    public const string NEXT = ";";
+
+    private readonly List<Layer> pieces_ = [];
+    private readonly int width_, height_;
+
+    public Illustration(string name, string[] words, float width, float height)
+    {
+        (width_, height_) = ((int)width, (int)height);
+        for (var from = 0; from < words.Length;)
+        {
+            var end = Array.IndexOf(words, NEXT, from) is var next and >= 0 ? next : words.Length;
+            var before = pieces_.LastOrDefault();
+            var piece = new Layer { Name = name, W = before?.W ?? width, H = before?.H ?? height };
+            piece.Read(words[from..end], _ => throw new FormatException($"{name}: pieces have no names"), before);
+            piece.Look = piece.Look with { W = piece.W, H = piece.H };
+            pieces_.Add(piece);
+            from = end + 1;
+        }
+    }
+
+    /// <summary>Only those who stand in the scene count, not everybody.</summary>
+    public string From(bool english)
+        => Origin.Kit + Origin.Files("Illustration.cs", "Portraits.cs") + string.Join(NEXT, pieces_.Select(piece =>
+            $"{(piece.Look with { English = english }).Key} {piece.X},{piece.Y} {piece.Turn} {piece.Alpha} {piece.Mirrored}" + (!Portraits.Shows(piece.Look) ? ""
+                : piece.Look.Icon.Length > 0 ? Origin.Creatures : Origin.Painting(Portraits.CardOf(piece.Look)) + Origin.Fighter(Portraits.CardOf(piece.Look)))));
+
+    public SKBitmap Draw(bool english)
+    {
+        var bitmap = new SKBitmap(width_, height_);
+        using var canvas = new SKCanvas(bitmap);
+        using var shape = Brush.Round(new SKRect(7, 7, width_ - 7, height_ - 7), height_ * 0.05f);
+        canvas.Save();
+        canvas.ClipPath(shape, SKClipOperation.Intersect, true);
+        foreach (var piece in pieces_)
+        {
+            using var picture = Kit.Draw(piece.Look with { English = english });
+            using var paint = new SKPaint { Color = SKColors.White.Fade(piece.Alpha) };
+            using var image = SKImage.FromBitmap(picture);
+            canvas.Save();
+            canvas.Translate(width_ / 2f + piece.X, height_ / 2f - piece.Y);
+            canvas.RotateDegrees(-piece.Turn);
+            canvas.Scale(piece.Mirrored ? -1 : 1, 1);
+            canvas.DrawImage(image, -piece.W / 2, -piece.H / 2, new SKSamplingOptions(SKFilterMode.Linear), paint);
+            if (piece.Look.Kind is "thing" or "plaque")     // framed as on the screens
+            {
+                using var frame = Kit.Draw(new Look { Kind = "frame", W = piece.W, H = piece.H, Tone = "item" });
+                canvas.DrawBitmap(frame, -piece.W / 2, -piece.H / 2);
+            }
+            canvas.Restore();
+        }
+        canvas.Restore();
+        Brush.Line(canvas, shape, Palette.IndigoDeep, 12);
+        Brush.Leaf(canvas, shape, 7);
+        return bitmap;
+    }
+}
