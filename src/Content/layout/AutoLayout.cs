@@ -82,7 +82,8 @@ public static partial class AutoLayout
                 Shape.TITLE => ["top"],
                 Shape.FOOT => ["bottom"],
                 Shape.DIALOG => ["pop"],
-                Shape.BACKGROUND => ["fade"],
+                Shape.BACKGROUND when screen.Block.Sections.Count > 0 => ["fade"],
+                Shape.BACKGROUND => ["none"],       // plays whole, over and over: an entrance would make it blink
                 Shape.CELL or Shape.ICON => ["none"],
                 _ => ["rise"],
             };
