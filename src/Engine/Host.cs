@@ -31,6 +31,9 @@ public static unsafe class Host
 
     public static bool IsOpen => window_ != null;
 
+    /// <summary>What stands above the window.</summary>
+    public static string Title { get; private set; } = "";
+
     /// <summary>The window lost the player's attention (true) or has it again (false).</summary>
     public static event Action<bool>? Paused;
 
@@ -67,6 +70,7 @@ public static unsafe class Host
     public static void Open(HostOptions options)
     {
         headless_ = options.Headless;
+        Title = options.Title;
         if (headless_)
         {
             SDL_SetHint("SDL_VIDEO_DRIVER", "offscreen");

@@ -32,6 +32,7 @@ internal static class Program
         Folders.Data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "mitsuzora");
         try
         {
+            CreatePrivate(Folders.Data);
             Host.Open(new HostOptions { Title = english ? "Mitsuzora" : "みつぞら綴り" });
             var content = Preparation.Run(english, progress => ContentMaker.Make(english, (_, done) => progress(done)));
             if (content != null)
@@ -59,7 +60,7 @@ internal static class Program
                 server.GetAwaiter().GetResult().DisposeAsync().AsTask().GetAwaiter().GetResult();
             }
         }
-        catch (Exception error) when (error is InvalidOperationException or IOException or SqliteException)
+        catch (Exception error) when (error is InvalidOperationException or IOException or UnauthorizedAccessException or SqliteException)
         {
             Console.Error.WriteLine(error.Message);
             return 1;
@@ -71,13 +72,22 @@ internal static class Program
         return 0;
     }
 
+    /// <summary>The accounts in it are nobody else's business.</summary>
+    private static void CreatePrivate(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        if (!OperatingSystem.IsWindows())
+        {
+            File.SetUnixFileMode(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        }
+    }
+
     /// <summary>The logos play meanwhile: the first request waits until the server has an address.</summary>
     private static Task<GameServer> StartServer(string content, bool english, bool debug)
     {
         ServerSetting.PROJECT_MANAGER = "";
         return Task.Run(async () =>
         {
-            Directory.CreateDirectory(Folders.Data);
             var server = await GameServer.Start(new ServerOptions { ContentFolder = content, DataFile = Folders.Data + "server.db", English = english, Debug = debug });
             ServerSetting.PROJECT_MANAGER = server.Address;
             return server;

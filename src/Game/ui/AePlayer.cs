@@ -57,6 +57,8 @@ public sealed partial class AePlayer
     private int next_play_ = -1;
     private Routine? loading_;
     private AeLayerMask? mask_;     // the one whose section is open
+    private AeAnchor anchor_;
+    private (float? X, float? Y, float? Scale) edge_;       // what the anchor gave last
 
     private AePlayer() { }
 
@@ -198,6 +200,7 @@ public sealed partial class AePlayer
         {
             return;
         }
+        FollowEdge();
         for (var i = 0; i < layer_.Length; i++)
         {
             layer_[i].Update(this);
@@ -430,28 +433,46 @@ public sealed partial class AePlayer
 
     private void SetAnchor(AeAnchor anchor)
     {
-        var left = anchor.HasFlag(AeAnchor.LEFT);
-        var right = !left && anchor.HasFlag(AeAnchor.RIGHT);
-        var top = anchor.HasFlag(AeAnchor.TOP);
-        var bottom = !top && anchor.HasFlag(AeAnchor.BOTTOM);
-        if (!anchor.HasFlag(AeAnchor.FIT))
+        anchor_ = anchor;
+        edge_ = Edge(anchor);
+        X = edge_.X ?? X;
+        Y = edge_.Y ?? Y;
+        Scale = edge_.Scale is { } scale ? new Vector2(scale) : Scale;
+    }
+
+    /// <summary>The window has another shape: what the owner added to the place stays.</summary>
+    private void FollowEdge()
+    {
+        var edge = Edge(anchor_);
+        if (edge == edge_)
         {
-            X = left ? Graphic.OverW : right ? -Graphic.OverW : X;
-            Y = top ? -Graphic.OverH : bottom ? Graphic.OverH : Y;
+            return;
         }
-        else if (left || right)
+        X += (edge.X ?? 0) - (edge_.X ?? 0);
+        Y += (edge.Y ?? 0) - (edge_.Y ?? 0);
+        Scale = edge.Scale is { } scale ? Scale * (scale / edge_.Scale!.Value) : Scale;
+        edge_ = edge;
+    }
+
+    /// <summary>Where that edge of the visible area puts the player; null leaves a value to the owner.</summary>
+    private static (float? X, float? Y, float? Scale) Edge(AeAnchor anchor)
+    {
+        var left = (anchor & AeAnchor.LEFT) != 0;
+        var right = !left && (anchor & AeAnchor.RIGHT) != 0;
+        var top = (anchor & AeAnchor.TOP) != 0;
+        var bottom = !top && (anchor & AeAnchor.BOTTOM) != 0;
+        if ((anchor & AeAnchor.FIT) == 0)
         {
-            X = left ? Graphic.FitW : -Graphic.FitW;
-            Scale = new Vector2(Graphic.FitScaleH);
+            return (left ? Graphic.OverW : right ? -Graphic.OverW : null, top ? -Graphic.OverH : bottom ? Graphic.OverH : null, null);
         }
-        else if (top || bottom)
+        if (left || right)
         {
-            Y = top ? -Graphic.FitH : Graphic.FitH;
-            Scale = new Vector2(Graphic.FitScaleW);
+            return (left ? Graphic.FitW : -Graphic.FitW, null, Graphic.FitScaleH);
         }
-        else
+        if (top || bottom)
         {
-            Scale = new Vector2(Graphic.BaseH ? Graphic.FitScaleW : Graphic.FitScaleH);
+            return (null, top ? -Graphic.FitH : Graphic.FitH, Graphic.FitScaleW);
         }
+        return (null, null, Graphic.BaseH ? Graphic.FitScaleW : Graphic.FitScaleH);
     }
 }

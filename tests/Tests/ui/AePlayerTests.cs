@@ -50,6 +50,28 @@ public class AePlayerTests
         Assert.Equal(ae.SkipFrame, ae.Frame);       // a hitch doesn't jump
     }
 
+    [Theory]
+    [InlineData(AeAnchor.RIGHT | AeAnchor.TOP, -240, 0, 1)]
+    [InlineData(AeAnchor.FIT, 0, 0, 0.75f)]
+    [InlineData(AeAnchor.NONE, 0, 0, 1)]
+    public void Edges_are_kept_while_the_window_changes_its_shape(AeAnchor anchor, float x, float y, float scale)
+    {
+        using var host = TestHost.Open();
+        var file = Fixture.File();
+        file.Anchor = anchor;
+        var ae = AePlayer.Create(file.Write(), autoplay: false);
+        ae.Play();
+        (ae.X, ae.Y) = (ae.X + 7, ae.Y + 5);        // its owner moved it
+        Host.Resize(1080, 1080);
+        host.Step();
+        ae.Disp();
+        Assert.Equal((x + 7, y + 5, scale), (ae.X, ae.Y, ae.Scale.X));
+        Host.Resize(1920, 1080);
+        host.Step();
+        ae.Disp();
+        Assert.Equal((7f, 5f, 1f), (ae.X, ae.Y, ae.Scale.X));
+    }
+
     [Fact]
     public void Layers_show_the_key_of_their_frame_only_in_their_range()
     {

@@ -133,7 +133,7 @@ public class OneWindow : BaseWindow
         var texts = FIRST_BUTTON + buttons_.Length * 2;
         ae[texts].String = caution_;
         ae[texts + 1].String = text_;
-        ae[texts + 2].String = title_;
+        ae[texts + 2].String = title_.Length > 0 ? title_ : Engine.Host.Title;       // the band is never empty
     }
 
     private int FindTap(Qx.AePlayer ae)
