@@ -7,7 +7,7 @@ using Look = Content.Style.Look;
 namespace Content;
 
 /// <summary>
-/// A small scene that explains something without words: a place, and on it pieces of the kit, laid as the words of its row say. A piece
+/// A small scene for a banner or an explanation: a place, and on it pieces of the kit, laid as the words of its row say. A piece
 /// without a size is as large as the one before it; the first fills the picture.
 /// </summary>
 internal sealed class Illustration
@@ -43,7 +43,9 @@ internal sealed class Illustration
     {
         var bitmap = new SKBitmap(width_, height_);
         using var canvas = new SKCanvas(bitmap);
-        using var shape = Brush.Round(new SKRect(7, 7, width_ - 7, height_ - 7), height_ * 0.05f);
+        // only what can be touched has the corners of a card
+        var banner = pieces_.Exists(static piece => piece.Look.Kind == "ribbon");
+        using var shape = banner ? Brush.Card(new SKRect(5, 5, width_ - 5, height_ - 5), 16) : Brush.Round(new SKRect(7, 7, width_ - 7, height_ - 7), height_ * 0.05f);
         canvas.Save();
         canvas.ClipPath(shape, SKClipOperation.Intersect, true);
         foreach (var piece in pieces_)
@@ -64,8 +66,8 @@ internal sealed class Illustration
             canvas.Restore();
         }
         canvas.Restore();
-        Brush.Line(canvas, shape, Palette.IndigoDeep, 12);
-        Brush.Leaf(canvas, shape, 7);
+        Brush.Line(canvas, shape, Palette.IndigoDeep, banner ? 7 : 12);
+        Brush.Leaf(canvas, shape, banner ? 4 : 7);
         return bitmap;
     }
 }

@@ -5,7 +5,7 @@ using Look = Content.Style.Look;
 
 namespace Content;
 
-/// <summary>Looks that show people and creatures: faces of foes, stickers and the guests on banners.</summary>
+/// <summary>Looks that show people and creatures: faces of foes, stickers, cards and fighters.</summary>
 public static class Portraits
 {
     /// <summary>Which creature plays which foe of the master data.</summary>
@@ -29,7 +29,7 @@ public static class Portraits
         ["BossBlank"] = "dragon",
     };
 
-    public static bool Shows(Look look) => look.Kind is "person" or "bust" or "foe" or "sticker" or "banner" or "fighter" or "card";
+    public static bool Shows(Look look) => look.Kind is "person" or "bust" or "foe" or "sticker" or "fighter" or "card";
 
     /// <summary>What a foe of the master data looks like.</summary>
     public static Blot Creature(string foe) => Blot.All.First(blot => blot.shape == Foes[foe]);
@@ -159,16 +159,4 @@ public static class Portraits
     internal static Card CardOf(Look look) => Cast.Cards.First(card => card.id == int.Parse(look.Tone.Split(':')[0]));
 
     private static Mood? MoodOf(Look look) => look.Tone.Split(':') is [_, var mood] ? Enum.Parse<Mood>(mood, true) : null;
-
-    /// <summary>Somebody who fits the sky looks out of the right half of a banner.</summary>
-    public static void Guest(SKCanvas canvas, Look look, SKRect area)
-    {
-        var time = look.Tone switch { "twilight" => TimeOfDay.TWILIGHT, "night" => TimeOfDay.NIGHT, _ => TimeOfDay.DAY };
-        var people = Cast.Cards.Where(card => card.Character.time == time).ToList();
-        var card = people[(look.Label.Sum(letter => letter) + look.Icon.Length) % people.Count];
-        canvas.Save();
-        canvas.Translate(area.Right - area.Height * 1.26f, -area.Height * 0.02f);
-        Figure.DrawBust(card, canvas, new SKSize(area.Height * 1.4f, area.Height * 1.42f));
-        canvas.Restore();
-    }
 }

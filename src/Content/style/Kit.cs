@@ -84,7 +84,7 @@ public static partial class Kit
         ["fighter"] = Portraits.Fighter,
         ["thing"] = Thing,
         ["plaque"] = Plaque,
-        ["banner"] = Banner,
+        ["ribbon"] = Ribbon,
         ["scene"] = Scenery.Draw,
         ["company"] = Company,
         ["caption"] = (canvas, look, area) => Brush.Write(canvas, look.Text, area.MidX, area.MidY, area.Height * 0.7f, Color(look, Palette.InkSoft), Brush.Letters.MEDIUM, area.Width - 8),

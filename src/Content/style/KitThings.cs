@@ -187,20 +187,12 @@ public static partial class Kit
         canvas.Restore();
     }
 
-    private static void Banner(SKCanvas canvas, Look look, SKRect area)
+    /// <summary>What a banner says, on an ink stroke in its left lower part.</summary>
+    private static void Ribbon(SKCanvas canvas, Look look, SKRect area)
     {
-        using var shape = Brush.Card(Inset(area, 4), 16);
-        canvas.Save();
-        canvas.ClipPath(shape, SKClipOperation.Intersect, true);
-        var place = look.Icon switch { "tower" => "tower", "lantern" => "town", "chest" => "harbour", "people" => "field", "cards" => "shrine", _ => "hills" };
-        Scenery.Draw(canvas, look with { Icon = place }, new SKRect(0, 0, area.Width, area.Width * 1080 / 1920));
-        Portraits.Guest(canvas, look, area);
         using var stroke = Brush.Stroke(new SKRect(20, area.Height - 108, area.Width * 0.61f, area.Height - 26));
         Brush.Fill(canvas, stroke, Palette.IndigoDeep.Fade(0.93f));
-        canvas.Restore();
         Icons.Draw(canvas, look.Icon, 74, area.Height - 67, 44, Palette.GoldLight, 2.2f);
         Brush.Write(canvas, look.Text, 112, area.Height - 67, 36, SKColors.White, Brush.Letters.STRONG, area.Width * 0.4f, SKTextAlign.Left);
-        using var inner = Brush.Card(Inset(area, 6), 15);
-        Brush.Leaf(canvas, inner, 3);
     }
 }

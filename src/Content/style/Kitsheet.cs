@@ -9,9 +9,9 @@ public static class Kitsheet
     public static void WriteGallery(string beginning, string path)
     {
         var art = Gallery.All.Where(art => art.Name.StartsWith(beginning, StringComparison.Ordinal)).Take(64).ToList();
-        var wide = art.TrueForAll(static art => art.Name.StartsWith("Page", StringComparison.Ordinal));
-        var columns = art.Count > 24 && !wide ? 8 : art.Count > 6 ? 4 : 2;
-        var row = 1920 / columns * (wide ? 0.57f : 1);
+        using var first = art[0].Draw(false);
+        var columns = art.Count > 24 && first.Width <= first.Height ? 8 : art.Count > 6 ? 4 : 2;
+        var row = 1920f / columns * first.Height / first.Width;
         using var bitmap = new SKBitmap(1920, (int)((art.Count + columns - 1) / columns * row));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(new SKColor(0xFF8E9CA2));
