@@ -12,7 +12,7 @@ public sealed class LiveGame : IDisposable
 {
     private const int PATIENCE_SECONDS = 60;
 
-    private readonly string folder_ = Directory.CreateTempSubdirectory("player").FullName;
+    private readonly string folder_ = Scratch.Folder();
     private readonly (string Data, string Package) folders_ = (Folders.Data, Folders.Package);
     private readonly string manager_ = ServerSetting.PROJECT_MANAGER;
 

@@ -12,7 +12,7 @@ internal static class PlayerWorld
 {
     public static readonly bool IsEnglish = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "en";
 
-    private static readonly string storage_ = Directory.CreateTempSubdirectory("tour").FullName;
+    private static readonly string storage_ = Scratch.Folder();
 
     public static void Enter()
     {

@@ -19,7 +19,7 @@ internal sealed class AssetsRead : Benchmark
     public override IEnumerable<Figure> Run()
     {
         using var host = TestHost.Open();
-        var folder = Directory.CreateTempSubdirectory().FullName;
+        var folder = Scratch.Folder();
         try
         {
             Folders.Package = folder;

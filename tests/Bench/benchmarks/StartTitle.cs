@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Content;
+using Tests;
 
 namespace Bench.Benchmarks;
 
@@ -11,7 +12,7 @@ internal sealed class StartTitle : Benchmark
 
     public override IEnumerable<Figure> Run()
     {
-        var data = Directory.CreateTempSubdirectory("player").FullName;
+        var data = Scratch.Folder();
         try
         {
             Start(data);        // builds, and makes the content

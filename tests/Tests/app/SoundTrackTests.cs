@@ -11,7 +11,7 @@ public sealed class SoundTrackTests : IDisposable
     private const int LONG = 1;     // music that plays on
 
     private readonly AssetServer server_ = new();
-    private readonly string folder_ = Directory.CreateTempSubdirectory().FullName;
+    private readonly string folder_ = Scratch.Folder();
     private readonly TestHost host_ = TestHost.Open();
     private readonly AssetClient client_;
     private readonly AudioClip second_ = new(new short[8000], 1, 8000);

@@ -11,7 +11,7 @@ namespace Tests.Assets;
 public sealed class AssetManagerTests : IDisposable
 {
     private readonly AssetServer server_ = new();
-    private readonly string folder_ = Directory.CreateTempSubdirectory().FullName;
+    private readonly string folder_ = Scratch.Folder();
     private readonly TestHost host_ = TestHost.Open();
 
     public void Dispose()

@@ -20,7 +20,7 @@ public enum Fault
 /// <summary>A content server on loopback that can be told to fail, and that remembers what it was asked for.</summary>
 public sealed class AssetServer : IDisposable
 {
-    private readonly string folder_ = Directory.CreateTempSubdirectory().FullName;
+    private readonly string folder_ = Scratch.Folder();
     private readonly ConcurrentQueue<string> asked_ = [];
     private WebApplication? app_;
     private int port_;

@@ -10,7 +10,7 @@ namespace Tests.Assets;
 public sealed class LoaderTests : IDisposable
 {
     private readonly AssetServer server_ = new();
-    private readonly string folder_ = Directory.CreateTempSubdirectory().FullName;
+    private readonly string folder_ = Scratch.Folder();
     private readonly TestHost host_ = TestHost.Open();
 
     public void Dispose()

@@ -17,7 +17,7 @@ public sealed class OverlayTests : IDisposable
     {
         using var windows = new WindowKit(host_);
         ErrorMessage.Init();
-        Qxam.Loader.Create("http://127.0.0.1:1", Directory.CreateTempSubdirectory().FullName, ErrorMessage.Callback, package_mode: false);
+        Qxam.Loader.Create("http://127.0.0.1:1", Scratch.Folder(), ErrorMessage.Callback, package_mode: false);
         Qxam.Loader.SetError("one");
         Qxam.Loader.SetError("two");
         Assert.Equal("|WEB_NORMAL_ERROR_TEXT|WEB_NORMAL_ERROR_BTN", WindowKit.Texts);
@@ -39,7 +39,7 @@ public sealed class OverlayTests : IDisposable
     [Fact]
     public void The_loading_overlay_covers_and_uncovers_over_its_time()
     {
-        var (package, folder) = (Folders.Package, Directory.CreateTempSubdirectory().FullName);
+        var (package, folder) = (Folders.Package, Scratch.Folder());
         Folders.Package = folder;
         foreach (var name in new[] { "PkgAtlas", "PkgAe" })
         {

@@ -5,7 +5,7 @@ namespace Tests.Assets;
 
 public sealed class StoreFileTests : IDisposable
 {
-    private readonly string folder_ = Directory.CreateTempSubdirectory().FullName;
+    private readonly string folder_ = Scratch.Folder();
 
     public void Dispose() => Directory.Delete(folder_, recursive: true);
 

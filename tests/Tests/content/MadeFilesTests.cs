@@ -4,7 +4,7 @@ namespace Tests.Content;
 
 public sealed class MadeFilesTests : IDisposable
 {
-    private readonly string folder_ = Directory.CreateTempSubdirectory("made").FullName;
+    private readonly string folder_ = Scratch.Folder();
 
     public void Dispose() => Directory.Delete(folder_, recursive: true);
 

@@ -62,7 +62,7 @@ public class BinaryTests
     [InlineData("a/b/c.txt", new[] { "a", "a/b" })]
     public void Folders_are_made_for_files_and_folders(string path, string[] made)
     {
-        var root = Directory.CreateTempSubdirectory().FullName;
+        var root = Scratch.Folder();
         Qx.File.CreateDirectory($"{root}/{path}");
         var found = Directory.EnumerateFileSystemEntries(root, "*", SearchOption.AllDirectories).Select(entry => entry[(root.Length + 1)..]).Order().ToArray();
         Directory.Delete(root, recursive: true);
@@ -72,7 +72,7 @@ public class BinaryTests
     [Fact]
     public void Files_are_written_and_read()
     {
-        var root = Directory.CreateTempSubdirectory().FullName;
+        var root = Scratch.Folder();
         var name = $"{root}/new/text.txt";
         Assert.Null(Qx.File.Read(name));
         Qx.File.WriteText(name, "文 text");

@@ -7,7 +7,7 @@ namespace Tests;
 public sealed class MasterLoadTests : IDisposable
 {
     private readonly TestHost host_ = TestHost.Open();
-    private readonly string folder_ = Directory.CreateTempSubdirectory().FullName;
+    private readonly string folder_ = Scratch.Folder();
     private readonly string file_;
     private readonly WindowKit windows_;
 

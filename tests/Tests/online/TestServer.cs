@@ -9,7 +9,7 @@ public sealed class TestServer : IAsyncDisposable
 {
     private static readonly Lazy<string> content_ = new(static () =>
     {
-        var folder = Directory.CreateTempSubdirectory("content").FullName;
+        var folder = Scratch.Folder();
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
         var version = Directory.CreateDirectory(Path.Combine(folder, MasterContent.FOLDER, "1")).FullName;
         File.WriteAllBytes(Path.Combine(version, MasterDataFile.NAME), MasterDataWriter.Write(MasterContent.Make(english: true, DateTime.Today)));

@@ -12,7 +12,7 @@ namespace Tests;
 [Collection("Host")]
 public sealed class StoryAnnouncementTests : IDisposable
 {
-    private readonly string folder_ = Directory.CreateTempSubdirectory().FullName;
+    private readonly string folder_ = Scratch.Folder();
     private readonly TestHost host_ = TestHost.Open();
     private readonly WindowKit windows_;
     private readonly AssetClient assets_;

@@ -14,7 +14,7 @@ public sealed class ListTests : IDisposable
     private const int AREA = 0;
 
     private readonly AssetServer server_ = new();
-    private readonly string folder_ = Directory.CreateTempSubdirectory().FullName;
+    private readonly string folder_ = Scratch.Folder();
     private readonly TestHost host_ = TestHost.Open();
     private readonly AssetClient client_;
     private readonly AePlayer screen_;

@@ -7,7 +7,7 @@ namespace Tests.Ui;
 /// <summary>The system windows with plain animations. Built-in texts are their own names: "OK", "ERROR_CAPTION".</summary>
 public sealed class WindowKit : IDisposable
 {
-    private readonly string folder_ = Directory.CreateTempSubdirectory().FullName;
+    private readonly string folder_ = Scratch.Folder();
     private readonly string package_ = Folders.Package;
     private readonly TestHost host_;
 

@@ -6,7 +6,7 @@ namespace Tests;
 /// <summary>A data folder of its own for one test.</summary>
 public sealed class TemporaryFolder : IDisposable
 {
-    private readonly string folder_ = Directory.CreateTempSubdirectory("data").FullName;
+    private readonly string folder_ = Scratch.Folder();
 
     public TemporaryFolder()
     {

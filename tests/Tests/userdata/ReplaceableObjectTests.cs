@@ -13,7 +13,7 @@ public sealed class ReplaceableObjectTests : IDisposable
     private const Id.Prefab SECOND = (Id.Prefab)2;
 
     private readonly AssetServer server_ = new();
-    private readonly string folder_ = Directory.CreateTempSubdirectory().FullName;
+    private readonly string folder_ = Scratch.Folder();
     private readonly TestHost host_ = TestHost.Open();
     private readonly AssetClient client_;
     private readonly ReplaceableObject shown_ = new();

@@ -1,4 +1,5 @@
 using Engine;
+using Tests;
 
 namespace Tour.Pages;
 
@@ -13,7 +14,7 @@ internal sealed class InstallPage : Page
 
     public override void Run(Visit visit)
     {
-        var folder = Directory.CreateTempSubdirectory().FullName;
+        var folder = Scratch.Folder();
         var server = new Uri(Path.GetFullPath($"{Folders.Package}../server/Resource/{Qx.Define.RES_VERSION}")).AbsoluteUri;
         UserText.Init();
         Popup.System.Init();
