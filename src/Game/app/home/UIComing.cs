@@ -1,9 +1,12 @@
 using QxUtil;
 using static Home.SubScene;
 
-/// <summary>A screen that is still to be built: its title and the way back.</summary>
+/// <summary>A screen that is still to be built: its title, a word to the player and the way back.</summary>
 public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
 {
+    private static readonly Qx.ColorEx BAND = 0x1F2A55B0;
+    private static readonly Qx.ColorEx WORDS = 0xFFF8ECFF;
+
     private static readonly Dictionary<Home.SubScene, (string Ja, string En)> TITLES = new()
     {
         [LoginBonus] = ("ログインボーナス", "Login Bonus"),
@@ -76,6 +79,8 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
         [TowerTeamMainSelect] = ("札を選ぶ", "Choose a Card"),
     };
 
+    private readonly Qx.Text.Environment text_ = new(36, Qx.Text.Align.CENTER, 0, 0, false);
+
     public override void Load()
     {
         base.Load();
@@ -100,6 +105,16 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
             case LoginBonus:
                 UserData.LoginBonus.On = false;     // seen; otherwise the way back would lead here again
                 break;
+        }
+    }
+
+    public override void Disp()
+    {
+        base.Disp();
+        if (Active)
+        {
+            Qx.Fig.Square.Disp(0, 0, Qx.Graphic.ScreenW, 110, BAND);
+            Qx.Text.Disp(SaveLoad.IsJapanese ? "この場所は、いま支度をしているところです。" : "This place is still being prepared.", 0, 0, WORDS, text_);
         }
     }
 
