@@ -99,5 +99,5 @@ public sealed class HubPlayer(LiveGame game, int seed)
         }
     }
 
-    private static bool IsQuiet => LiveGame.Scene == "Home" && Home.HomeEnable && !WITHOUT_TABS.Contains(Home.GetCurrentSubScene()) && !Popup.System.Active && !Network.System.Active && !Loader.System.Loading;
+    private static bool IsQuiet => LiveGame.Scene == "Home" && !LoaderScreen.IsBusy && Home.HomeEnable && !WITHOUT_TABS.Contains(Home.GetCurrentSubScene()) && !Popup.System.Active && !Network.System.Active && !Loader.System.Loading;
 }
