@@ -68,6 +68,16 @@ public sealed class WindowTests : IDisposable
         Assert.True(Touch.Enable);
     }
 
+    /// <summary>A restart begins in the step of the very window that asked for it.</summary>
+    [Fact]
+    public void A_window_that_cancels_the_stack_is_not_answered()
+    {
+        var answered = false;
+        _ = new CancellingWindow(() => answered = true);
+        host_.Step(2);
+        Assert.Equal((false, false, true), (answered, Popup.System.Active, Touch.Enable));
+    }
+
     [Fact]
     public void More_windows_than_places_are_shown_one_after_the_other()
     {
@@ -137,5 +147,10 @@ public sealed class WindowTests : IDisposable
         Input.SendBack();
         TestHost.Await(() => !input.IsOpen);
         Assert.Equal((false, true, "old"), (input.IsDone(), input.IsCancel, input.Text));
+    }
+
+    private sealed class CancellingWindow(Action on_end) : Popup.BaseWindow(on_end)
+    {
+        public override void Update() => Popup.System.Cancel();
     }
 }

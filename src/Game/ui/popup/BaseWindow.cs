@@ -23,5 +23,6 @@ public class BaseWindow
 
     public virtual void Delete() { }
 
-    internal void Finish() => Done = true;
+    /// <summary>Dropped by the stack: done for whoever polls, without an answer.</summary>
+    internal void Finish() => (Done, OnEnd) = (true, null);
 }
