@@ -299,7 +299,7 @@ public sealed class ContentMaker
     {
         var items = pieces_.Where(piece => !piece.Shipped).Select(piece => new StoreItem((int)Enum.Parse<ServerGroup>(piece.Group), piece.Id, piece.Name, piece.Made)).ToList();
         // the client asks below the version and the name of its platform
-        StorePacker.WriteServer(Path.Combine(Folder, "server", "Resource", Qx.Define.RES_VERSION, "Android"), items);
+        StorePacker.WriteServer(Path.Combine(Folder, "server", "Resource", Qx.Define.RES_VERSION, "Android"), items, Path.Combine(forget ? Repository.Cache : Folder, "rooms.tsv"));
         var stamp = Path.Combine(Folder, "contents.txt");
         var list = string.Join('\n', pieces_.Select(piece => piece.Made.Path).Append(Origin.Files("store/StorePacker.cs")));
         if (File.Exists(stamp) && File.ReadAllText(stamp) == list)

@@ -19,10 +19,15 @@ public sealed record StoreItem(int Group, int Id, string Name, Func<byte[]> Read
 /// </summary>
 public static class StorePacker
 {
+    private const string ROOMS_FILE = "rooms.tsv";
+
     private static readonly string[] folders_ = ["Ae", "Atlas", "Bgm", "Bytes", "Prefab", "Se", "Texture", "Voice"];
 
     /// <summary>Packs for the content server. Returns the number of item files written.</summary>
-    public static int WriteServer(string folder, IReadOnlyList<StoreItem> items)
+    /// <param name="rooms_file">
+    /// Remembers where in the players' store each item lies: one for all folders between which players change. Without it the folder has its own.
+    /// </param>
+    public static int WriteServer(string folder, IReadOnlyList<StoreItem> items, string? rooms_file = null)
     {
         var entries = new Item[items.Count];
         var files = new HashSet<string>();
@@ -46,7 +51,7 @@ public static class StorePacker
             entries[i] = entry;
             written += Replace(file, scrambled) ? 1 : 0;
         }
-        Place(entries, ReadList(folder));
+        Place(entries, rooms_file ?? Path.Combine(folder, ROOMS_FILE));
         WriteList(folder, entries);
         foreach (var file in folders_.SelectMany(path => Directory.GetFiles(Path.Combine(folder, path))))
         {
@@ -99,34 +104,34 @@ public static class StorePacker
         return new Item { name = item.Name, grp = item.Group, id = item.Id, size = size, hash = hash };
     }
 
-    /// <summary>Items keep the place they had if they still fit there; the others take the first gap that is wide enough.</summary>
-    private static void Place(Item[] entries, Item[] old_items)
+    /// <summary>
+    /// Every item keeps the room it once got, if it still fits there; the others take the first gap that is wide enough. All languages and
+    /// versions keep one file of rooms: what they share lies at one place in all of them, and a player who changes keeps it.
+    /// </summary>
+    private static void Place(Item[] entries, string rooms_file)
     {
-        var places = new Dictionary<(int, string), (long pos, long room)>();
-        for (var i = 0; i < old_items.Length; i++)
-        {
-            var end = i + 1 < old_items.Length ? old_items[i + 1].pos : old_items[i].pos + old_items[i].size;
-            places[(old_items[i].grp, old_items[i].name)] = (old_items[i].pos, end - old_items[i].pos);
-        }
-        var placed = new List<(long start, long end)>();
+        var rooms = File.Exists(rooms_file)
+            ? File.ReadLines(rooms_file).Select(static line => line.Split('\t')).ToDictionary(static cells => cells[0], static cells => (pos: long.Parse(cells[1]), size: long.Parse(cells[2])))
+            : [];
+        var kept = new List<(long start, long end)>();
         var homeless = new List<int>();
         for (var i = 0; i < entries.Length; i++)
         {
             ref var entry = ref entries[i];
-            if (places.TryGetValue((entry.grp, entry.name), out var place) && entry.size <= place.room)
+            if (rooms.TryGetValue(Key(entry), out var room) && entry.size <= room.size)
             {
-                entry.pos = place.pos;
-                placed.Add((entry.pos, entry.pos + entry.size));
+                entry.pos = room.pos;
+                kept.Add((room.pos, room.pos + room.size));
             }
             else
             {
                 homeless.Add(i);
             }
         }
-        placed.Sort();
+        kept.Sort();
         var gaps = new List<(long start, long end)>();
         var last = 0L;
-        foreach (var (start, end) in placed)
+        foreach (var (start, end) in kept)
         {
             if (start > last)
             {
@@ -145,16 +150,13 @@ public static class StorePacker
             }
             entries[i].pos = gaps[gap].start;
             gaps[gap] = (gaps[gap].start + size, gaps[gap].end);
+            rooms[Key(entries[i])] = (entries[i].pos, size);
         }
         Array.Sort(entries, static (a, b) => a.pos.CompareTo(b.pos));
+        Replace(rooms_file, Encoding.UTF8.GetBytes(string.Concat(entries.Select(entry => $"{Key(entry)}\t{entry.pos}\t{rooms[Key(entry)].size}\n"))));
     }
 
-    private static Item[] ReadList(string folder)
-    {
-        var list = Storage.Read(Path.Combine(folder, Setting.LIST_FILE));
-        var hash = ListData.ReadHash(Storage.Read(Path.Combine(folder, Setting.HASH_FILE)));
-        return list == null || hash == null ? [] : new ListData(list, list, hash.Value).ItemList;
-    }
+    private static string Key(in Item entry) => $"{entry.grp}/{entry.name}";
 
     private static void WriteList(string folder, Item[] entries)
     {

@@ -183,9 +183,9 @@ internal sealed class InitBehaviour
 
     private void Compare()
     {
-        if (ListData.ReadHash(hash_byte_) is not { } hash)
+        if (thread_error_ != null || ListData.ReadHash(hash_byte_) is not { } hash)
         {
-            Fail("hash error");
+            Fail(thread_error_ ?? "hash error");
             return;
         }
         hash_w_ = hash;
@@ -240,6 +240,7 @@ internal sealed class InitBehaviour
         read_i_ = false;
         list_i_ = null;
         inst_i_ = new InstallData();
+        Storage.CreateDirectory(storage_path_);
         FinishCommit();
         if (ListData.ReadHash(Storage.Read(storage_path_ + Setting.HASH_FILE)) is not { } hash
             || Storage.Read(storage_path_ + Setting.LIST_FILE) is not { } list)
@@ -257,6 +258,15 @@ internal sealed class InitBehaviour
         if (!read_i_)
         {
             inst_i_.Init(list_i_);
+            return;
+        }
+        var length = new FileInfo(storage_path_ + Setting.DATA_FILE).Length;
+        foreach (ref readonly var item in list_i_.ItemList.AsSpan())
+        {
+            if (item.pos + item.size > length)
+            {
+                inst_i_.Reset(item.index);      // the data file was cut short
+            }
         }
     }
 

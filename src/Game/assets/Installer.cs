@@ -24,8 +24,8 @@ public static class Installer
     /// <summary>There is something to download or to write.</summary>
     public static bool Installing { get; private set; }
 
-    /// <summary>Seconds after which a silent download fails; 0: never.</summary>
-    public static int TimeOut { get; set; }
+    /// <summary>Seconds after which a silent download fails; 0: never. The master data may change it once they are there.</summary>
+    public static int TimeOut { get; set; } = 30;
 
     public static InstallData InstallData { get; private set; } = new();
 
@@ -170,12 +170,23 @@ public static class Installer
         writer.Running = false;
         foreach (var request in write_)
         {
-            if (!request.Loading && dic_.TryGetValue(request.Item.index, out var current) && current == request)
+            if (request.Damaged)
+            {
+                request.Repeat();
+                download_.Add(request);
+                continue;
+            }
+            if (request.Loading)
+            {
+                continue;       // not written
+            }
+            request.Forget();
+            if (dic_.TryGetValue(request.Item.index, out var current) && current == request)
             {
                 dic_.Remove(request.Item.index);
             }
         }
-        write_.RemoveAll(static request => !request.Loading);
+        write_.RemoveAll(static request => request.Bytes == null);
         if (writer.Error is { } error)
         {
             CloseWriter();
@@ -208,10 +219,13 @@ public static class Installer
 
         public Item Item { get; }
 
-        /// <summary>As downloaded: scrambled. Null until the download is complete.</summary>
+        /// <summary>As downloaded: scrambled. Null until the download is complete, and again once the store has them.</summary>
         public byte[]? Bytes { get; private set; }
 
         public float Progress { get; private set; }
+
+        /// <summary>The writer found other bytes than the list promises, and wrote nothing.</summary>
+        internal bool Damaged { get; set; }
 
         /// <summary>False once the bytes are in the store.</summary>
         public bool Loading
@@ -243,6 +257,23 @@ public static class Installer
             web_reader_ = null;
         }
 
+        /// <summary>A full install would else hold everything that it has downloaded.</summary>
+        internal void Forget() => Bytes = null;
+
+        /// <summary>After damage: another download, once the player has seen the error.</summary>
+        internal void Repeat()
+        {
+            Damaged = false;
+            Fail($"data error ({Item.name})");
+        }
+
+        private void Fail(string error)
+        {
+            Bytes = null;
+            state_ = State.ERROR;
+            Loader.SetError(error);
+        }
+
         private void Load(WebReader reader)
         {
             Progress = reader.Progress;
@@ -255,8 +286,7 @@ public static class Installer
             var error = reader.Error ?? (reader.Bytes.Length == Item.size ? null : $"size error ({Item.name})");
             if (error != null)
             {
-                state_ = State.ERROR;
-                Loader.SetError(error);
+                Fail(error);
                 return;
             }
             Bytes = reader.Bytes;
@@ -327,6 +357,11 @@ public static class Installer
 
         private void Write(Request request)
         {
+            if (Crypto.Decode(request.Bytes!, new byte[request.Item.size], request.Item.hash) != request.Item.hash)
+            {
+                request.Damaged = true;
+                return;
+            }
             data_ ??= new StorageWriter(storage_path + Setting.DATA_FILE, newfile: false);
             inst_ ??= new StorageWriter(storage_path + Setting.INST_FILE, newfile: false);
             data_.Seek(request.Item.pos);

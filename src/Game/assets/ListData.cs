@@ -7,6 +7,7 @@ public sealed class ListData
 {
     private const int SMALLEST_GROUP = 5;       // bytes of its record
     private const int SMALLEST_ITEM = 27;
+    private const int BIGGEST_GROUP = 1 << 20;      // ids may be left out, so the items don't limit it
 
     /// <param name="data">The scrambled list; null gives an empty one.</param>
     /// <param name="outdata">Takes the plain list: <paramref name="data"/> itself or an array of the same length.</param>
@@ -64,6 +65,10 @@ public sealed class ListData
         for (var i = 0; i < GroupData.Length; i++)
         {
             GroupData[i] = new GroupData { Size = reader.GetInt(), Path = reader.GetStringAscii() };
+            if (GroupData[i].Size is < 0 or > BIGGEST_GROUP)
+            {
+                throw new InvalidDataException($"{GroupData[i].Size} items in {GroupData[i].Path}");
+            }
         }
         ItemList = new Item[GetCount(reader, SMALLEST_ITEM)];
         for (var i = 0; i < ItemList.Length; i++)
@@ -78,6 +83,22 @@ public sealed class ListData
                 hash = reader.GetUlong(),
                 index = i,
             };
+        }
+        Check();
+    }
+
+    /// <summary>Whoever uses the items indexes tables and sizes the data file by them.</summary>
+    private void Check()
+    {
+        var end = 0L;
+        foreach (ref readonly var item in ItemList.AsSpan())
+        {
+            var (known, placed) = ((uint)item.grp < (uint)GroupData.Length, item.size >= 0 && item.pos >= end && item.pos <= uint.MaxValue - item.size);
+            if (!known || (uint)item.id >= (uint)GroupData[item.grp].Size || !placed)
+            {
+                throw new InvalidDataException($"{item.name} cannot be number {item.id} of group {item.grp}, {item.size} bytes at {item.pos}");
+            }
+            end = item.pos + item.size;
         }
     }
 

@@ -146,7 +146,6 @@ public sealed partial class Loader : Component
         PackageInstall = package_mode;
         ServerPath = package_mode ? new Uri(Folders.Package + "Qxam/").AbsoluteUri : server_path + PLATFORM + "/";
         StoragePath = storage_path.TrimEnd('/') + (package_mode ? "/pkg/" : "/data/");
-        Storage.CreateDirectory(StoragePath);
         Active = false;
         Loading = false;
     }

@@ -13,9 +13,11 @@ public sealed class AssetManagerTests : IDisposable
     private readonly AssetServer server_ = new();
     private readonly string folder_ = Scratch.Folder();
     private readonly TestHost host_ = TestHost.Open();
+    private readonly int time_out_ = Installer.TimeOut;
 
     public void Dispose()
     {
+        Installer.TimeOut = time_out_;
         host_.Dispose();
         server_.Dispose();
         Directory.Delete(folder_, recursive: true);
@@ -48,6 +50,76 @@ public sealed class AssetManagerTests : IDisposable
             Assert.Equal(["one", "two, and much longer", "three"], ReadAll(client));
             Assert.Equal(0, client.Errors);
         }
+    }
+
+    [Fact]
+    public void Another_language_and_back_downloads_what_differs_and_no_more()
+    {
+        StoreItem[] japanese = [Words("a", "one"), Words("b", "two"), Words("c", "three"), Words("d", "four")];
+        StoreItem[] english = [Words("a", "one"), Words("b", "two, much longer"), Words("c", "3"), Words("d", "four")];
+        server_.PackEdition("/ja", japanese);
+        server_.PackEdition("/en", english);
+        server_.PackEdition("/ja2", [.. japanese, Words("e", "new")]);
+        foreach (var (edition, files) in new[] { ("ja", "a b c d"), ("en", "b c"), ("ja", "b c"), ("ja2", "b e"), ("en", "b c") })
+        {
+            using var client = new AssetClient($"{server_.Address}/{edition}", folder_);
+            InstallAll();
+            Assert.Equal((edition, $"{files} hash list"), (edition, string.Join(' ', server_.TakeAsked().Select(Path.GetFileNameWithoutExtension).Order())));
+            Assert.Equal(edition == "en" ? "3" : "three", client.Read(Group.Bytes, 2));
+            Assert.Equal("four", client.Read(Group.Bytes, 3));
+        }
+    }
+
+    [Fact]
+    public void A_full_install_with_a_damaged_file_is_not_complete()
+    {
+        server_.Pack(Words("a", "one"), Words("b", "two"));
+        server_.FaultyFile = "b.bin";
+        server_.Break(Fault.WRONG_BYTES);
+        using var client = Start();
+        var downloader = Downloader.Create();
+        downloader.Start();
+        TestHost.Await(() => Manager.Error);
+        Assert.False(Installer.Installed || downloader.Done);
+
+        server_.Mend();
+        Manager.RetryError();
+        TestHost.Await(() => downloader.Done);
+        Assert.Equal(["one", "two"], ReadAll(client));
+        Assert.Equal(1, client.Errors);
+    }
+
+    [Fact]
+    public void A_store_folder_that_cannot_be_made_is_reported_and_made_after_the_retry()
+    {
+        server_.Pack(Words("a", "one"));
+        File.WriteAllText(folder_ + "/data", "in the way");
+        using var client = new AssetClient(server_.Address, folder_, wait: false);
+        TestHost.Await(() => Manager.Error);
+        File.Delete(folder_ + "/data");
+        Manager.RetryError();
+        TestHost.Await(() => Manager.Active);
+        Assert.Equal("one", client.Read(Group.Bytes, 0));
+    }
+
+    [Fact]
+    public void A_data_file_that_was_cut_short_costs_only_what_lay_past_its_end()
+    {
+        server_.Pack(Words("a", "one"), Words("b", "two"), Words("c", "three"));
+        long second;
+        using (Start())
+        {
+            InstallAll();
+            second = Manager.GetItems(Group.Bytes)[1].pos;
+        }
+        using (var file = new FileStream(folder_ + "/data/data.bin", FileMode.Open))
+        {
+            file.SetLength(second);
+        }
+        server_.TakeAsked();
+        using var client = Start();
+        Assert.Equal(["one", "two", "three"], ReadAll(client));
+        Assert.Equal((0, "hash.bin b.bin c.bin"), (client.Errors, string.Join(' ', server_.TakeAsked())));
     }
 
     [Theory]
@@ -85,6 +157,7 @@ public sealed class AssetManagerTests : IDisposable
     [InlineData("list.bin", Fault.STATUS_500)]
     [InlineData("list.bin", Fault.WRONG_BYTES)]
     [InlineData("list.bin", Fault.DROPPED)]
+    [InlineData("list.bin", Fault.SILENCE)]
     public void A_start_that_fails_keeps_every_install_and_goes_on_after_the_retry(string file, Fault fault)
     {
         server_.Pack(Words("a", "one"), Words("b", "two"));
@@ -95,6 +168,8 @@ public sealed class AssetManagerTests : IDisposable
         server_.Pack(Words("a", "one"), Words("b", "two"), Words("c", "three"));
         server_.FaultyFile = file;
         server_.Break(fault);
+        Assert.InRange(Installer.TimeOut, 1, 60);       // nobody sets it before the first download
+        Installer.TimeOut = 1;
         using var client = new AssetClient(server_.Address, folder_, wait: false);
         TestHost.Await(() => Manager.Error);
         Assert.False(Manager.Active);

@@ -15,6 +15,7 @@ public enum Fault
     TOO_LONG,       // status 200 with another body, such as an error page
     WRONG_BYTES,
     STATUS_500,
+    SILENCE,        // accepted, never answered
 }
 
 /// <summary>A content server on loopback that can be told to fail, and that remembers what it was asked for.</summary>
@@ -46,7 +47,10 @@ public sealed class AssetServer : IDisposable
 
     public int AskedCount => asked_.Count;
 
-    public void Pack(params StoreItem[] items) => StorePacker.WriteServer(folder_ + "/Android", items);
+    public void Pack(params StoreItem[] items) => PackEdition("", items);
+
+    /// <summary>Another language or version, below the address with that ending.</summary>
+    public void PackEdition(string path, params StoreItem[] items) => StorePacker.WriteServer(folder_ + path + "/Android", items, folder_ + "/rooms.tsv");
 
     public void Break(Fault fault)
     {
@@ -119,6 +123,9 @@ public sealed class AssetServer : IDisposable
         {
             case Fault.STATUS_500:
                 context.Response.StatusCode = 500;
+                return;
+            case Fault.SILENCE:
+                await Task.Delay(Timeout.Infinite, context.RequestAborted).ContinueWith(static _ => { }, TaskScheduler.Default);
                 return;
             case Fault.TOO_LONG:
                 body = [.. body, .. body];

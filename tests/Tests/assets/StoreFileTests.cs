@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using Content.Store;
 using Qxam;
 
@@ -117,6 +118,26 @@ public sealed class StoreFileTests : IDisposable
         var list = File.ReadAllBytes(Path.Combine(folder_, Setting.LIST_FILE));
         var parsed = new ListData(list, new byte[list.Length], Hash.GetCode(list));
         Assert.Equal(("hash error", 0ul, 0), (parsed.Error, parsed.Hash, parsed.ItemList.Length));
+    }
+
+    [Theory]
+    [InlineData(0, 1, -5L)]
+    [InlineData(0, 1, 3L)]                  // inside its neighbour
+    [InlineData(0, 1, 0x1_0000_0000L)]
+    [InlineData(8, 1, 10L)]
+    [InlineData(0, 2, 10L)]
+    public void A_list_with_an_impossible_item_is_refused_whole(int group, int id, long place)
+    {
+        Pack([Text(Group.Ae, 0, "a", "four"), Text(Group.Ae, 1, "zz", "four")]);
+        var list = File.ReadAllBytes(Path.Combine(folder_, Setting.LIST_FILE));
+        Crypto.Decode(list, list, Setting.DecodeKey);
+        var item = list.AsSpan().IndexOf("zz\0"u8) + 3;
+        BinaryPrimitives.WriteInt16LittleEndian(list.AsSpan(item), (short)group);
+        BinaryPrimitives.WriteInt32LittleEndian(list.AsSpan(item + 2), id);
+        BinaryPrimitives.WriteInt64LittleEndian(list.AsSpan(item + 6), place);
+        var hash = Hash.GetCode(list);
+        Crypto.Encode(list, list, Setting.DecodeKey);
+        Assert.Equal("list error", new ListData(list, list, hash).Error);
     }
 
     [Fact]
