@@ -275,7 +275,8 @@ public static unsafe class Host
                     SendMouse(TouchPhase.MOVED, e.motion.x, e.motion.y);
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                    Input.SendWheel(e.wheel.y);
+                    var (wheel_x, wheel_y) = ToPixels(e.wheel.mouse_x, e.wheel.mouse_y);
+                    Input.SendWheel(e.wheel.y, wheel_x, wheel_y);
                     break;
                 case SDL_EventType.SDL_EVENT_FINGER_DOWN:
                     SendFinger(TouchPhase.BEGAN, e.tfinger);
@@ -305,8 +306,15 @@ public static unsafe class Host
 
     private static void SendMouse(TouchPhase phase, float x, float y)
     {
+        (x, y) = ToPixels(x, y);
+        Input.Send(0, phase, x, y);
+    }
+
+    /// <summary>From the window's own units, y down.</summary>
+    private static (float X, float Y) ToPixels(float x, float y)
+    {
         var density = SDL_GetWindowPixelDensity(window_);
-        Input.Send(0, phase, x * density, Screen.Height - y * density);
+        return (x * density, Screen.Height - y * density);
     }
 
     private static void SendFinger(TouchPhase phase, in SDL_TouchFingerEvent finger)

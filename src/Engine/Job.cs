@@ -1,5 +1,18 @@
 namespace Engine;
 
+/// <summary>What workers do right now.</summary>
+public static class Job
+{
+    private static int running_;
+
+    /// <summary>Jobs that are not done: while there are any, a test or a tour that waits for the game to come to rest waits on.</summary>
+    public static int Running => Volatile.Read(ref running_);
+
+    internal static void Begin() => Interlocked.Increment(ref running_);
+
+    internal static void End() => Interlocked.Decrement(ref running_);
+}
+
 /// <summary>Work for a worker thread. The main thread polls <see cref="Done"/>; from then on the result or the error stands still.</summary>
 public sealed class Job<T> where T : class
 {
@@ -18,7 +31,12 @@ public sealed class Job<T> where T : class
     public static Job<T> Start(Func<T> work)
     {
         var job = new Job<T>();
-        ThreadPool.QueueUserWorkItem(_ => job.Run(work));
+        Job.Begin();
+        ThreadPool.QueueUserWorkItem(_ =>
+        {
+            job.Run(work);
+            Job.End();
+        });
         return job;
     }
 

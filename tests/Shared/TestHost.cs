@@ -151,6 +151,14 @@ public sealed class TestHost : IDisposable
         Step(2);
     }
 
+    /// <summary>Turns the mouse wheel there, and the frame that sees it.</summary>
+    public void Wheel(float notches, float x, float y)
+    {
+        Qx.Graphic.ChangePositionVirtualToOrginal(ref x, ref y);
+        Input.SendWheel(notches, x, y);
+        Step();
+    }
+
     /// <summary>Taps the middle of a layer, as the layout places it on this screen.</summary>
     public void Tap(string animation, string layer)
     {

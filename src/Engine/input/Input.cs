@@ -42,6 +42,7 @@ public static class Input
     private static readonly List<Key> pending_keys_ = [];
     private static string pending_text_ = "";
     private static float pending_wheel_;
+    private static (float X, float Y) wheel_place_;
     private static bool pending_back_;
 
     private struct Finger
@@ -58,6 +59,9 @@ public static class Input
 
     /// <summary>Notches of the mouse wheel, up positive.</summary>
     public static float Wheel { get; private set; }
+
+    /// <summary>Where the pointer was when the wheel turned, as a <see cref="Touch"/> has it.</summary>
+    public static (float X, float Y) WheelPlace => wheel_place_;
 
     /// <summary>Characters entered while <see cref="Host.TextInput"/> is on.</summary>
     public static string Typed { get; private set; } = "";
@@ -82,7 +86,11 @@ public static class Input
 
     public static void SendKey(Key key) => pending_keys_.Add(key);
 
-    public static void SendWheel(float notches) => pending_wheel_ += notches;
+    public static void SendWheel(float notches, float x, float y)
+    {
+        pending_wheel_ += notches;
+        wheel_place_ = (x, y);
+    }
 
     internal static void Step()
     {

@@ -13,13 +13,11 @@ public abstract class UITransferForm : UIBaseInOut
 
     private readonly string[] text_ = ["", ""];
     private State state_ = State.Idle;
-    private int input_;     // the field that is edited
 
     private enum State
     {
         None,           // a message is open
         Idle,
-        InputText,
     }
 
     /// <summary>For one frame: OK, and nothing is wrong with the fields.</summary>
@@ -61,7 +59,6 @@ public abstract class UITransferForm : UIBaseInOut
     public override void DispIn()
     {
         base.DispIn();
-        InputText.Instance.Clear();
         state_ = State.Idle;
     }
 
@@ -110,24 +107,13 @@ public abstract class UITransferForm : UIBaseInOut
             case State.Idle when ae_![AREA[1]].Tap:
                 OpenInput(1, Config.INHERIT_PASS_LENGTH);
                 break;
-            case State.InputText when InputText.Instance.IsDone():
-                Set(input_, InputText.Instance.Text);
-                state_ = State.Idle;
-                break;
-            case State.InputText when InputText.Instance.IsError:
-                Complain(InputError);
-                break;
-            case State.InputText when InputText.Instance.IsCancel:
-                state_ = State.Idle;
-                break;
         }
     }
 
     private void OpenInput(int field, int max_length)
     {
-        InputText.Instance.Open(text_[field], max_length, TextType.Alphabet | TextType.Digit, secure: IsSecret(field));
-        input_ = field;
-        state_ = State.InputText;
+        InputText.Open(
+            text_[field], max_length, text => Set(field, text), _ => Complain(InputError), TextType.Alphabet | TextType.Digit, secure: IsSecret(field));
     }
 
     private void Complain(Id.SYSTEM_TEXT text)

@@ -128,6 +128,16 @@ public sealed class ListTests : IDisposable
     }
 
     [Fact]
+    public void The_wheel_turns_the_list_under_the_pointer()
+    {
+        var list = Open<AeScrollView>(99);
+        host_.Wheel(-1, 300, 0);        // beside it
+        Assert.Equal(0, list.Scroll.Offset);
+        host_.Wheel(-1, 100, 0);
+        Assert.Equal(120, list.Scroll.Offset);
+    }
+
+    [Fact]
     public void A_list_at_rest_and_one_that_scrolls_within_a_row_allocate_nothing()
     {
         var list = Open<AeScrollView>(99);
@@ -243,7 +253,7 @@ public sealed class ListTests : IDisposable
         host_.OnDraw = () =>
         {
             screen_.Disp();
-            if (list.Tap && list.ElmList.FirstOrDefault(static element => element.Tap) is { } element)
+            if (list.FindTap() is { } element)
             {
                 hit = element.MdId;
             }

@@ -96,19 +96,40 @@ public sealed class WindowTests : IDisposable
     [InlineData("a b", QxUtil.TextType.Alphabet, null)]
     [InlineData("ひらカナ", QxUtil.TextType.Hiragana, null)]
     [InlineData("123456789", QxUtil.TextType.Digit, "12345678")]
+    [InlineData("1234567😀", QxUtil.TextType.None, "1234567")]     // half of it would fit
+    [InlineData("Hana😀", QxUtil.TextType.None, null)]
     public void Entered_text_is_checked_and_cut(string typed, QxUtil.TextType type, string? accepted)
     {
-        var input = QxUtil.InputText.Instance;
-        input.Open("", 8, type);
+        string? taken = null;
+        QxUtil.InputText.Open("", 8, text => taken = text, type: type);
         host_.Step();
         Input.SendText(typed);
         host_.Step();
         Input.SendKey(Key.ENTER);
-        TestHost.Await(() => !input.IsOpen);
+        if (accepted == null)
+        {
+            TestHost.Await(() => WindowKit.Texts == "ERROR_CAPTION|INPUT_REFUSED|OK");
+            windows_.TapUntil(0, () => Popup.System.Top is QxUtil.InputTextWindow);
+            Input.SendBack();
+        }
+        TestHost.Await(() => !QxUtil.InputText.IsOpen);
+        Assert.Equal(accepted, taken);
+    }
 
-        Assert.Equal(accepted != null, input.IsDone());
-        Assert.Equal(accepted == null, input.IsError);
-        Assert.Equal(accepted ?? "", input.Text);
+    [Fact]
+    public void A_refused_text_is_still_there_to_be_mended()
+    {
+        string? taken = null, refused = null;
+        QxUtil.InputText.Open("Hana", 15, text => taken = text, text => refused = text);
+        host_.Step();
+        Input.SendText("😀");
+        host_.Step();
+        Input.SendKey(Key.ENTER);
+        TestHost.Await(() => refused == "Hana😀");
+        Input.SendKey(Key.BACKSPACE);       // both halves
+        host_.Step();
+        Input.SendKey(Key.ENTER);
+        TestHost.Await(() => taken == "Hana");
     }
 
     [Theory]
@@ -118,7 +139,7 @@ public sealed class WindowTests : IDisposable
     {
         if (text)
         {
-            QxUtil.InputText.Instance.Open("old", 8);
+            QxUtil.InputText.Open("old", 8, static _ => { });
         }
         else
         {
@@ -140,13 +161,13 @@ public sealed class WindowTests : IDisposable
     [Fact]
     public void Leaving_the_entry_keeps_the_screen_from_taking_the_text()
     {
-        var input = QxUtil.InputText.Instance;
-        input.Open("old", 8);
+        string? taken = null;
+        QxUtil.InputText.Open("old", 8, text => taken = text);
         host_.Step();
         Input.SendText("new");
         Input.SendBack();
-        TestHost.Await(() => !input.IsOpen);
-        Assert.Equal((false, true, "old"), (input.IsDone(), input.IsCancel, input.Text));
+        TestHost.Await(() => !QxUtil.InputText.IsOpen);
+        Assert.Null(taken);
     }
 
     private sealed class CancellingWindow(Action on_end) : Popup.BaseWindow(on_end)

@@ -98,7 +98,7 @@ internal sealed class WindowsPage : Page
 
     private static void ShootText(Visit visit)
     {
-        QxUtil.InputText.Instance.Open("", 12, placeholder: Say("12文字まで", "Up to 12 letters"));
+        QxUtil.InputText.Open("", 12, static _ => { }, placeholder: Say("12文字まで", "Up to 12 letters"));
         visit.Settle();
         visit.Shoot("text-empty");
         Input.SendText(Say("ことりのお茶会", "Tea party"));
@@ -106,7 +106,7 @@ internal sealed class WindowsPage : Page
         visit.Shoot("text");
         Popup.System.Cancel();
         Qx.Touch.Enable = true;
-        QxUtil.InputText.Instance.Open(Say("はじめまして。\nお茶が好きです。", "Nice to meet you.\nI love tea."), 45, multiline: true);
+        QxUtil.InputText.Open(Say("はじめまして。\nお茶が好きです。", "Nice to meet you.\nI love tea."), 45, static _ => { }, multiline: true);
         visit.Settle();
         visit.Shoot("text-lines");
         Popup.System.Cancel();

@@ -18,7 +18,6 @@ public sealed class DebugCanvas : Component
     private static readonly Qx.ColorEx LIST = 0x101322FF;
 
     private readonly List<(uGUILayer Area, Action OnTap)> buttons_ = [];
-    private (uGUILayer Label, Action<string> OnChange)? typing_;
     private DebugDropdown? open_;
     private Node? list_;
     private uGUILayer[] rows_ = [];
@@ -61,23 +60,17 @@ public sealed class DebugCanvas : Component
         uGUILayer? label = null;
         label = Button(text, x, y, w, FIELD, () =>
         {
-            InputText.Instance.Open(label!.String, 8, type);
-            typing_ = (label, on_change);
+            InputText.Open(label!.String, 8, typed =>
+            {
+                label.String = typed;
+                on_change(typed);
+            }, type: type);
         });
         return label;
     }
 
     protected override void Update()
     {
-        if (typing_ is { } typed && !InputText.Instance.IsOpen)
-        {
-            typing_ = null;
-            if (InputText.Instance.IsDone())
-            {
-                typed.Label.String = InputText.Instance.Text;
-                typed.OnChange(InputText.Instance.Text);
-            }
-        }
         if (open_ != null)
         {
             StepList();

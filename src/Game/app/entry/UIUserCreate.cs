@@ -9,7 +9,6 @@ public sealed class UIUserCreate : UIBaseInOut
     {
         None,       // a message is open
         Idle,
-        InputText,
     }
 
     /// <summary>For one frame: a name is there and accepted.</summary>
@@ -48,7 +47,6 @@ public sealed class UIUserCreate : UIBaseInOut
     public override void DispIn()
     {
         base.DispIn();
-        InputText.Instance.Clear();
         UsernameStr = "";
         state_ = State.Idle;
     }
@@ -76,19 +74,11 @@ public sealed class UIUserCreate : UIBaseInOut
                 TapBack = true;
                 break;
             case State.Idle when ae_![AeId.SignUp.UserName].Tap:
-                InputText.Instance.Open(UsernameStr!, MasterData.Constants[Id.CONSTANTS.NAME_MAX]);
-                state_ = State.InputText;
+                InputText.Open(UsernameStr!, MasterData.Constants[Id.CONSTANTS.NAME_MAX], name => UsernameStr = name);
                 break;
             case State.Idle when ae_![AeId.SignUp.RandomButton].Tap:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 UsernameStr = MasterData.RandomNameList.GetName();
-                break;
-            case State.InputText when InputText.Instance.IsDone():
-                UsernameStr = InputText.Instance.Text;
-                state_ = State.Idle;
-                break;
-            case State.InputText when InputText.Instance.IsError || InputText.Instance.IsCancel:
-                state_ = State.Idle;
                 break;
         }
     }

@@ -58,7 +58,7 @@ public sealed class UICampaign : UITitledList
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 Qx.SceneManager.BaseScene.Back();
                 break;
-            case State.Main when FindTap() is CampaignElement { Campaign: var campaign }:
+            case State.Main when scroll_!.FindTap() is CampaignElement { Campaign: var campaign }:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 state_ = State.None;
                 GameUtil.ExecuteFunc((Id.FUNCTION_TYPE)campaign.func_type, campaign.func_value, campaign.func_prm, () => state_ = State.Main, "");

@@ -102,7 +102,7 @@ public sealed class UIHomeCardSelect : UITitledList
             case State.Main when ae_![Slot.SortButton1].Tap:
                 OpenSort();
                 break;
-            case State.Main when scroll_!.Tap && FindTap() is CardListElement { Card: var card }:
+            case State.Main when scroll_!.FindTap() is CardListElement { Card: var card }:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 card_id_ = card.CardId;
                 state_ = State.Change;

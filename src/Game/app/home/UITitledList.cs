@@ -31,18 +31,4 @@ public abstract class UITitledList : UITitled
         Qx.Graphic.SetLayer(Qx.Layer.MAIN);
         base.Disp();
     }
-
-    /// <summary>The cell that was tapped in this frame.</summary>
-    protected ElementBase? FindTap()
-    {
-        var cells = scroll_!.ElmList;
-        for (var i = 0; i < cells.Count; i++)
-        {
-            if (cells[i].Tap)
-            {
-                return cells[i];
-            }
-        }
-        return null;
-    }
 }

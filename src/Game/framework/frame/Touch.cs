@@ -123,6 +123,18 @@ public static class Touch
     /// <summary>One more than the highest finger present.</summary>
     public static int Count() => count_;
 
+    /// <summary>Notches by which the wheel turned while the pointer was inside, up positive.</summary>
+    public static float Wheel(float x, float y, float w, float h)
+    {
+        if (!Enable || Input.Wheel == 0)
+        {
+            return 0;
+        }
+        var (px, py) = Input.WheelPlace;
+        Graphic.ChangePositionOrginalToVirtual(ref px, ref py);
+        return new CenterBox(x, y, w, h).Has(px, py) ? Input.Wheel : 0;
+    }
+
     /// <summary>Down, and now inside.</summary>
     public static bool CheckPush(float x, float y, float w, float h, int no) => Push(no) && Now(no, new CenterBox(x, y, w, h));
 

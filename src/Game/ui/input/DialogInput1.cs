@@ -8,14 +8,6 @@ public class DialogInput1 : DialogBase
     private readonly int max_;
     private readonly Action<string> text_action_;
     private string default_;        // what the player accepted last
-    private State state_;
-
-    private enum State
-    {
-        None,
-        Main,
-        Input,
-    }
 
     public DialogInput1(string title, string text, string default_text, int max, Action<string> on_end, Action? on_cancel)
         : this(Id.Ae.DialogInput1, title, text, default_text, max, on_end, on_cancel)
@@ -44,35 +36,31 @@ public class DialogInput1 : DialogBase
         ae_[AeId.DialogInput1.TextButton1].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_CANCEL];
         ae_[AeId.DialogInput1.TextButton2].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_OK];
         ae_[AeId.DialogInput1.TextInput].String = Format(default_);
-        state_ = State.Main;
     }
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (ae_![AeId.DialogInput1.Button1].Tap)
         {
-            case State.Main when ae_![AeId.DialogInput1.Button1].Tap:
-                Sound.Se.Play(Id.Se.SE_003_Cancel);
-                Close(true);
-                break;
-            case State.Main when ae_![AeId.DialogInput1.Button2].Tap:
-                Sound.Se.Play(Id.Se.SE_002_Decision);
-                text_action_(default_);
-                Close(false);
-                break;
-            case State.Main when ae_![AeId.DialogInput1.ImputArea].Tap:
-                Sound.Se.Play(Id.Se.SE_002_Decision);
-                InputText.Instance.Open(default_, max_, multiline: Multiline);
-                state_ = State.Input;
-                break;
-            case State.Input when InputText.Instance.IsDone():
-                default_ = Multiline ? InputText.Instance.Text.Replace("\n", "") : InputText.Instance.Text;
-                ae_![AeId.DialogInput1.TextInput].String = Format(default_);
-                state_ = State.Main;
-                break;
-            case State.Input when InputText.Instance.IsError || InputText.Instance.IsCancel:
-                state_ = State.Main;
-                break;
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            Close(true);
         }
+        else if (ae_![AeId.DialogInput1.Button2].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            text_action_(default_);
+            Close(false);
+        }
+        else if (ae_![AeId.DialogInput1.ImputArea].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            InputText.Open(default_, max_, OnTyped, multiline: Multiline);
+        }
+    }
+
+    private void OnTyped(string text)
+    {
+        default_ = text.Replace("\n", "");
+        ae_![AeId.DialogInput1.TextInput].String = Format(default_);
     }
 }

@@ -8,5 +8,5 @@ public sealed class DialogInput3(string title, string text, string default_text,
 
     protected override bool Multiline => true;
 
-    protected override string Format(string text) => text.LineFormat(LINE_FORMAT);
+    protected override string Format(string text) => GameUtil.BreakLines(text, LINE_FORMAT);
 }

@@ -1,82 +1,50 @@
 namespace QxUtil;
 
 /// <summary>
-/// The game's text entry: opened by a screen, then asked once a frame until it is done, cancelled or rejected. A desktop has no
-/// on-screen keyboard, so the entry window is always ours.
+/// The game's text entry: a screen opens it and is called back with the text. While it is open the screen sees no touch, so it needs no
+/// state of its own; who goes back changes nothing. A desktop has no on-screen keyboard, so the entry window is always ours.
 /// </summary>
-public sealed class InputText
+public static class InputText
 {
-    private static InputText? s_instance_;
-
-    private TextType text_type_;
-
-    public static InputText Instance => s_instance_ ??= new InputText();
-
-    public string Text { get; private set; } = "";
-
     /// <summary>Longest text in 16-bit units.</summary>
-    public int MaxLength { get; private set; } = 15;
+    public static int MaxLength { get; private set; } = 15;
 
-    public bool IsOpen { get; private set; }
-
-    public bool IsCancel { get; private set; }
-
-    /// <summary>The text was rejected.</summary>
-    public bool IsError { get; private set; }
-
-    public bool IsEmpty => string.IsNullOrEmpty(Text);
+    public static bool IsOpen { get; private set; }
 
     /// <param name="max_length">Zero or less keeps the last limit.</param>
+    /// <param name="accepted">Gets a text that passed all checks; "#", which starts markup, became "＃".</param>
+    /// <param name="rejected">Says with a window of its own why that text can't be taken. Without it the entry says so. The entry stays open either way, with what was typed.</param>
     /// <param name="secure">Shows dots in place of the characters.</param>
-    public void Open(string default_text, int max_length, TextType texttype = TextType.None, bool multiline = false, bool secure = false, string placeholder = "")
+    public static void Open(
+        string text, int max_length, Action<string> accepted, Action<string>? rejected = null, TextType type = TextType.None,
+        bool multiline = false, bool secure = false, string placeholder = "")
     {
-        Text = default_text ?? "";
-        IsCancel = false;
-        IsError = false;
-        text_type_ = texttype;
         if (max_length > 0)
         {
             MaxLength = max_length;
         }
         IsOpen = true;
-        _ = new InputTextWindow(Text, MaxLength, multiline, secure, placeholder, OnClosed);
-    }
+        _ = new InputTextWindow(text, MaxLength, multiline, secure, placeholder, Check, OnClosed);
 
-    /// <summary>True in the frame in which an accepted text is there.</summary>
-    public bool IsDone()
-    {
-        if (IsError || IsCancel || IsOpen)
+        bool Check(string typed)
         {
+            if (TextCheck.SurrogateCheck(typed) && TextCheck.TextTypeCheck(typed, type))
+            {
+                return true;
+            }
+            (rejected ?? Refuse)(typed);
             return false;
         }
-        if (!TextCheck.SurrogateCheck(Text))
+
+        void OnClosed(string? typed)
         {
-            IsError = true;
-            Text = "";
+            IsOpen = false;
+            if (typed != null)
+            {
+                accepted(TextCheck.ReplaceSymbol(typed));
+            }
         }
-        if (!TextCheck.TextTypeCheck(Text, text_type_))
-        {
-            IsError = true;
-            Text = "";
-            return false;
-        }
-        Text = TextCheck.ReplaceSymbol(Text);
-        Text = Text.Length > MaxLength ? Text[..MaxLength] : Text;
-        return true;
     }
 
-    public void Clear() => Text = "";
-
-    public void Delete()
-    {
-        Text = "";
-        s_instance_ = null;
-    }
-
-    private void OnClosed(string? text)
-    {
-        IsOpen = false;
-        IsCancel = text == null;
-        Text = text ?? Text;
-    }
+    private static void Refuse(string text) => Popup.OkWindow.Create(UserText.ERROR_CAPTION, UserText.Get(Id.USER_TEXT.INPUT_REFUSED), null);
 }

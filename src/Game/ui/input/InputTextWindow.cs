@@ -2,14 +2,16 @@ using Engine;
 
 namespace QxUtil;
 
-/// <summary>A window with one text field over its message area; the second button and Enter accept, the first and Escape cancel.</summary>
+/// <summary>A window with one text field over its message area; the second button and Enter accept, the first and Escape cancel. One line scrolls with the caret; several lines wrap.</summary>
 public sealed class InputTextWindow : Popup.OneWindow
 {
     private const float FIELD_WIDTH = 720;
+    private const float TEXT_WIDTH = FIELD_WIDTH - MARGIN * 2;
     private const int FONT_SIZE = 36;
     private const float LINE_HEIGHT = 54;
     private const float MARGIN = 24;
     private const float CARET_HEIGHT = 42;
+    private const float CARET_WIDTH = 3;
     private const float BLINK_SECONDS = 0.5f;
 
     private static readonly Qx.ColorEx PAPER = new(0xFFFDF6FFu);
@@ -19,21 +21,29 @@ public sealed class InputTextWindow : Popup.OneWindow
     private static readonly Qx.ColorEx LINE = new(0x394372FFu);
 
     private readonly Qx.Text.Environment environment_ = new(FONT_SIZE, Qx.Text.Align.LEFT, -1, 1, false) { SpacingY = LINE_HEIGHT - FONT_SIZE };
+    private readonly Qx.Mask mask_ = new();
+    private readonly List<int> breaks_ = [];
     private readonly bool multiline_;
     private readonly bool secure_;
     private readonly int max_length_;
     private readonly string placeholder_;
+    private readonly Func<string, bool> check_;
     private readonly Action<string?> on_closed_;
     private string text_;
     private string shown_ = "";
     private int caret_;
+    private float caret_x_;         // in the shown text, from its corner
+    private int caret_line_;
+    private float scroll_x_;        // what of it has left the field
+    private int scroll_line_;
     private bool open_ = true;
 
+    /// <param name="check">Whether the text may be accepted; says itself why not.</param>
     /// <param name="on_closed">Gets the text, or null when the player cancelled.</param>
-    public InputTextWindow(string text, int max_length, bool multiline, bool secure, string placeholder, Action<string?> on_closed)
-        : base(SaveLoad.IsJapanese ? "文字列を入力してください" : "Enter a text", "", "", null, SaveLoad.IsJapanese ? "戻る" : "Back", SaveLoad.IsJapanese ? "決定" : "Enter")
+    public InputTextWindow(string text, int max_length, bool multiline, bool secure, string placeholder, Func<string, bool> check, Action<string?> on_closed)
+        : base(UserText.Get(Id.USER_TEXT.INPUT_CAPTION), "", "", null, UserText.BACK, UserText.Get(Id.USER_TEXT.INPUT_ENTER))
     {
-        (text_, max_length_, multiline_, secure_, placeholder_, on_closed_) = (text, max_length, multiline, secure, placeholder, on_closed);
+        (text_, max_length_, multiline_, secure_, placeholder_, check_, on_closed_) = (text, max_length, multiline, secure, placeholder, check, on_closed);
         caret_ = text.Length;
         Host.TextInput = true;
         OnEnd = () => Finish(Button == 1 ? text_ : null);
@@ -57,6 +67,23 @@ public sealed class InputTextWindow : Popup.OneWindow
         Finish(null);       // taken off the stack without an answer
     }
 
+    /// <summary>A word that is still being composed counts as typed.</summary>
+    protected override bool MayEnd(int button)
+    {
+        if (button == 0)
+        {
+            return true;
+        }
+        if (Input.Composition.Length > 0)
+        {
+            Insert(Input.Composition);
+            Host.TextInput = false;     // ends the composition
+            Host.TextInput = true;
+            UpdateShown();
+        }
+        return check_(text_);
+    }
+
     protected override void DispOver(Qx.AePlayer ae)
     {
         var height = Lines * LINE_HEIGHT + MARGIN;
@@ -67,13 +94,15 @@ public sealed class InputTextWindow : Popup.OneWindow
         left += MARGIN;
         top -= (MARGIN + LINE_HEIGHT - FONT_SIZE) / 2;
         var empty = shown_.Length == 0;
-        Qx.Text.Disp(empty ? placeholder_ : shown_, left, top, empty ? FAINT : INK, environment_, 1, 1, 0);
+        mask_.Start();
+        mask_.Disp(Texture.White, 0, top - (height - MARGIN - LINE_HEIGHT + FONT_SIZE) / 2, TEXT_WIDTH + CARET_WIDTH * 2, height - MARGIN, false);
+        Qx.Text.Disp(empty ? placeholder_ : shown_, left - scroll_x_, top + scroll_line_ * LINE_HEIGHT, empty ? FAINT : INK, environment_, 1, 1, 0);
         if (Clock.RealTime % (BLINK_SECONDS * 2) < BLINK_SECONDS)
         {
-            var (x, line) = FindCaret();
-            var middle = top - line * LINE_HEIGHT - FONT_SIZE / 2f;
-            Qx.Fig.Square.Disp(new Qx.Rect(left + x, middle - CARET_HEIGHT / 2, 3, CARET_HEIGHT), INK);
+            var middle = top - (caret_line_ - scroll_line_) * LINE_HEIGHT - FONT_SIZE / 2f;
+            Qx.Fig.Square.Disp(new Qx.Rect(left + caret_x_ - scroll_x_, middle - CARET_HEIGHT / 2, CARET_WIDTH, CARET_HEIGHT), INK);
         }
+        mask_.End();
     }
 
     private void Finish(string? text)
@@ -95,16 +124,18 @@ public sealed class InputTextWindow : Popup.OneWindow
             switch (Input.Keys[i])
             {
                 case Key.BACKSPACE when caret_ > 0 && Input.Composition.Length == 0:
-                    text_ = text_.Remove(--caret_, 1);
+                    var end = caret_;
+                    caret_ = Before(caret_);
+                    text_ = text_.Remove(caret_, end - caret_);
                     break;
                 case Key.DELETE when caret_ < text_.Length:
-                    text_ = text_.Remove(caret_, 1);
+                    text_ = text_.Remove(caret_, After(caret_) - caret_);
                     break;
                 case Key.LEFT:
-                    caret_ = Math.Max(caret_ - 1, 0);
+                    caret_ = Before(caret_);
                     break;
                 case Key.RIGHT:
-                    caret_ = Math.Min(caret_ + 1, text_.Length);
+                    caret_ = After(caret_);
                     break;
                 case Key.HOME:
                     caret_ = 0;
@@ -143,33 +174,46 @@ public sealed class InputTextWindow : Popup.OneWindow
     private void Insert(string text)
     {
         text = text.ReplaceLineEndings(multiline_ ? "\n" : " ");
-        text = text[..Math.Clamp(max_length_ - text_.Length, 0, text.Length)];
+        var room = Math.Clamp(max_length_ - text_.Length, 0, text.Length);
+        text = text[..(room > 0 && char.IsHighSurrogate(text[room - 1]) ? room - 1 : room)];
         text_ = text_.Insert(caret_, text);
         caret_ += text.Length;
     }
+
+    /// <summary>The place one character further back; an emoji takes two.</summary>
+    private int Before(int place) => Math.Max(place - (place > 1 && char.IsLowSurrogate(text_[place - 1]) ? 2 : 1), 0);
+
+    private int After(int place) => Math.Min(place + (place + 1 < text_.Length && char.IsHighSurrogate(text_[place]) ? 2 : 1), text_.Length);
 
     private void UpdateShown()
     {
         var text = secure_ ? new string('•', text_.Length) : text_;
         shown_ = text.Insert(caret_, Input.Composition);
-    }
-
-    private (float X, int Line) FindCaret()
-    {
-        float x = 0;
-        var line = 0;
-        foreach (var character in shown_.AsSpan(0, Math.Min(caret_ + Input.Composition.Length, shown_.Length)))
+        var caret = caret_ + Input.Composition.Length;
+        breaks_.Clear();
+        if (multiline_)
         {
-            if (character == '\n')
-            {
-                x = 0;
-                line++;
-            }
-            else
-            {
-                x += environment_.Font!.Get(character, environment_.FontSize).Advance;
-            }
+            Qx.Text.FindBreaks(shown_, environment_, TEXT_WIDTH, breaks_);
         }
-        return (x, line);
+        (caret_x_, caret_line_) = (0, 0);
+        for (var i = 0; i < caret; i++)
+        {
+            if (shown_[i] == '\n' || breaks_.Contains(i))
+            {
+                caret_x_ = 0;
+                caret_line_++;
+            }
+            caret_x_ += shown_[i] == '\n' ? 0 : environment_.Font!.Get(shown_[i], FONT_SIZE).Advance;
+        }
+        if (breaks_.Contains(caret))
+        {
+            (caret_x_, caret_line_) = (0, caret_line_ + 1);
+        }
+        for (var i = breaks_.Count - 1; i >= 0; i--)
+        {
+            shown_ = shown_.Insert(breaks_[i], "\n");
+        }
+        scroll_x_ = multiline_ ? 0 : Math.Clamp(scroll_x_, Math.Max(caret_x_ - TEXT_WIDTH, 0), caret_x_);
+        scroll_line_ = Math.Clamp(scroll_line_, Math.Max(caret_line_ - Lines + 1, 0), caret_line_);
     }
 }

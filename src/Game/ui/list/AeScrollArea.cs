@@ -22,6 +22,22 @@ public class AeScrollArea : ScrollList
         Scroll.ContentHeight = 0;
     }
 
+    /// <summary>The entry of which that layer was tapped in this frame, if any. What is scrolled out of view takes no taps.</summary>
+    public AeScrollAreaElement? FindTap(int layer)
+    {
+        if (Touched)
+        {
+            foreach (var element in ae_elm_list_)
+            {
+                if (element.Ae[layer].Tap)
+                {
+                    return element;
+                }
+            }
+        }
+        return null;
+    }
+
     public void ResetScrollPosition() => ScrollPos = 1;
 
     protected override void DispContent()

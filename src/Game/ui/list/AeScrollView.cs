@@ -112,6 +112,32 @@ public class AeScrollView : ScrollList
         }
     }
 
+    /// <summary>The entry that was tapped in this frame, if any. What is scrolled out of view takes no taps.</summary>
+    public ElementBase? FindTap() => Find<ElementBase>(static element => element.Tap);
+
+    /// <summary>The entry that is held long.</summary>
+    public ElementBase? FindLongTap() => Find<ElementBase>(static element => element.LongTap);
+
+    /// <summary>
+    /// For entries with several buttons: the one in view of which the finger meets this one, as in
+    /// <c>list.Find&lt;GiftElement&gt;(static gift => gift.TakeTap)</c>.
+    /// </summary>
+    public T? Find<T>(Func<T, bool> button) where T : ElementBase
+    {
+        if (!Touched)
+        {
+            return null;
+        }
+        foreach (var cell in ae_elm_list_)
+        {
+            if (cell.ElementBase is T element && button(element))
+            {
+                return element;
+            }
+        }
+        return null;
+    }
+
     public void ResetScrollPosition()
     {
         ScrollPos = 1;

@@ -41,26 +41,18 @@ public class AeScrollViewSelect : AeScrollView
     public override void UpdateMain()
     {
         base.UpdateMain();
-        if (!Ready || !Push)
+        if (!Ready || FindTap() is not { Disable: false } elm || (LongTapEnable && elm.LongTap))
         {
             return;
         }
-        for (var i = 0; i < ElmList.Count; i++)
+        Sound.Se.Play(Id.Se.SE_004_Tap);
+        if (SelectMode == Mode.Multi)
         {
-            var elm = ElmList[i];
-            if (elm.Disable || !elm.Tap || (LongTapEnable && elm.LongTap))
-            {
-                continue;
-            }
-            Sound.Se.Play(Id.Se.SE_004_Tap);
-            if (SelectMode == Mode.Multi)
-            {
-                SelectOneMore(elm);
-            }
-            else
-            {
-                SelectOnly(elm);
-            }
+            SelectOneMore(elm);
+        }
+        else
+        {
+            SelectOnly(elm);
         }
     }
 

@@ -119,9 +119,9 @@ public sealed class ScrollBox
         {
             pressed_ = dragging_ = false;
         }
-        if (Engine.Input.Wheel != 0 && Room > 0 && Qx.Touch.Enable)
+        if (Room > 0 && Qx.Touch.Wheel(X, Y, W, H) is var notches and not 0)
         {
-            Offset = Math.Clamp(Offset - Engine.Input.Wheel * WHEEL_STEP, 0, Room);
+            Offset = Math.Clamp(Offset - notches * WHEEL_STEP, 0, Room);
         }
         if (!pressed_)
         {

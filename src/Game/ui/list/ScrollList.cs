@@ -58,6 +58,23 @@ public abstract class ScrollList : Component
 
     public bool Tap => ae_?[area_].Tap ?? false;
 
+    /// <summary>
+    /// The finger went down in what is seen of the list and is still there, or was released there in this frame: only then may an entry
+    /// answer it.
+    /// </summary>
+    protected bool Touched
+    {
+        get
+        {
+            if (!visible_ || !Node.ActiveInTree || scroll_layer_ is not { } view)
+            {
+                return false;
+            }
+            var place = view.Pos;
+            return Qx.Touch.CheckTapPush(ref place, 0);
+        }
+    }
+
     /// <summary>The owner's player; not ours.</summary>
     protected Qx.AePlayer? ae_ { get; private set; }
 

@@ -91,6 +91,9 @@ public class OneWindow : BaseWindow
                 ae_.Play("Loop", null);
                 state_ = State.MAIN;
                 break;
+            case State.MAIN when FindTap(ae_!) is var button and >= 0 && !MayEnd(button):
+                pressed_ = -1;
+                break;
             case State.MAIN when FindTap(ae_!) is var button and >= 0:
                 Sound.Se.Play(button == 0 && buttons_.Length > 1 ? Id.Se.SE_003_Cancel : Id.Se.SE_002_Decision);
                 Button = button;
@@ -120,6 +123,9 @@ public class OneWindow : BaseWindow
 
     /// <summary>Ends the window as a tap on that button.</summary>
     protected void Press(int button) => pressed_ = button;
+
+    /// <summary>Asked once for each press: a window that says no stays.</summary>
+    protected virtual bool MayEnd(int button) => true;
 
     /// <summary>Draws over the window's own layers.</summary>
     protected virtual void DispOver(Qx.AePlayer ae) { }

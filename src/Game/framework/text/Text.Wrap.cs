@@ -1,0 +1,97 @@
+using System.Text;
+
+namespace Qx;
+
+public static partial class Text
+{
+    private const string NEVER_FIRST = "、。，．・：；？！）］｝」』】〉》ー～…っゃゅょぁぃぅぇぉッャュョァィゥェォ々,.!?:;)";
+    private const string NEVER_LAST = "（［｛「『【〈《(";
+
+    /// <summary>The text with line feeds where a line would get wider than <paramref name="width"/>.</summary>
+    public static string Wrap(string text, Environment env, float width)
+    {
+        var breaks = new List<int>();
+        FindBreaks(text, env, width, breaks);
+        if (breaks.Count == 0)
+        {
+            return text;
+        }
+        var lines = new StringBuilder(text.Length + breaks.Count);
+        var from = 0;
+        foreach (var place in breaks)
+        {
+            lines.Append(text.AsSpan(from, place - from).TrimEnd(' ')).Append('\n');
+            from = place;
+        }
+        return lines.Append(text, from, text.Length - from).ToString();
+    }
+
+    /// <summary>
+    /// Where new lines have to begin. Latin text breaks after spaces, Japanese nearly everywhere, and a word that is wider than the line
+    /// wherever it must. Marks take no room, a word with small kana above it stays whole.
+    /// </summary>
+    public static void FindBreaks(string text, Environment env, float width, List<int> breaks)
+    {
+        breaks.Clear();
+        var (x, last, last_x) = (0f, 0, 0f);       // the pen; the last place for a break, and the pen there
+        var first = 0;      // of the line
+        for (var i = 0; i < text.Length;)
+        {
+            var length = MarkLength(text, i, env);
+            var size = length == 0 ? env.Font!.Get(text[i], env.FontSize).Advance : RubyWidth(text, i, length, env);
+            if (text[i] == '\n')
+            {
+                (x, first, last, last_x) = (0, i + 1, i + 1, 0);
+                i++;
+                continue;
+            }
+            if (i > first && MayBreak(text[i - 1], text[i]))
+            {
+                (last, last_x) = (i, x);
+            }
+            while (x + size > width && i > first && text[i] != ' ')
+            {
+                (var place, x) = last > first ? (last, x - last_x) : (i, 0f);
+                breaks.Add(place);
+                (first, last, last_x) = (place, place, 0);
+            }
+            x += size;
+            i += int.Max(length, 1);
+        }
+    }
+
+    private static bool MayBreak(char before, char after)
+        => before == ' ' || (IsWide(before) || IsWide(after)) && !NEVER_FIRST.Contains(after) && !NEVER_LAST.Contains(before);
+
+    private static bool IsWide(char character) => character >= 0x2E80;
+
+    /// <summary>Of the mark that begins here; 0 where a character stands.</summary>
+    private static int MarkLength(string text, int i, Environment env)
+    {
+        if (text[i] != '#' || !env.EscapeSequence || i + 1 == text.Length)
+        {
+            return 0;
+        }
+        var end = text[i + 1] switch
+        {
+            'r' => i + 2,
+            'p' => text.IndexOf("#r", i, StringComparison.Ordinal) is var close and >= 0 ? close + 2 : text.Length,
+            _ => i + 7,
+        };
+        return int.Min(end, text.Length) - i;
+    }
+
+    /// <summary>Of the word under small kana; other marks have no width.</summary>
+    private static float RubyWidth(string text, int i, int length, Environment env)
+    {
+        float width = 0;
+        if (text[i + 1] == 'p')
+        {
+            for (var at = i + 2; at < i + length && text[at] != '#'; at++)
+            {
+                width += env.Font!.Get(text[at], env.FontSize).Advance;
+            }
+        }
+        return width;
+    }
+}
