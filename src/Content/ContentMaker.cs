@@ -174,6 +174,8 @@ public sealed class ContentMaker
     {
         var world = MasterContent.MakeWorld(english_, DateTime.Today).World;
         Figures(world);
+        var times = Engine.Json.ToText(BattleTiming.Make(world));
+        Offer("Bytes", (int)Id.Bytes.Battle_Times, nameof(Id.Bytes.Battle_Times), AssetKind.BYTES, times, () => Encoding.UTF8.GetBytes(times));
         var moves = world.Rows<MasterActionSpecial.Items>().GroupBy(move => (int)move.cutin_name_image).ToDictionary(same => same.Key, same => same.First().name);
         foreach (var (group, number, name) in world.Assets)
         {

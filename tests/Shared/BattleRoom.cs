@@ -1,0 +1,76 @@
+using Content.Master;
+
+namespace Tests;
+
+/// <summary>Battles of our world without a picture: teams by chance, a player who taps by chance, and a watch over what may never happen.</summary>
+internal static class BattleRoom
+{
+    public const int BOSS_QUEST = 1100106;
+    private const int LONGEST = 60 * 60 * 10;       // steps that no battle needs
+
+    /// <summary>Loads the master data as the game would.</summary>
+    public static BattleTimes Open()
+    {
+        var (datas, world) = MasterContent.MakeWorld(false, new DateTime(2026, 6, 10));
+        MasterData.Build(datas);
+        return BattleTiming.Make(world);
+    }
+
+    public static BattleHandOver Team(Random random, int quest, int lv) => new()
+    {
+        Seed = random.Next(),
+        QuestId = quest,
+        Allies = [.. Enumerable.Range(0, 5).Select(_ => Card(random, lv))],
+        Reserve = Card(random, lv),
+        Auto = true,
+    };
+
+    /// <summary>Any card with all its skills.</summary>
+    public static BattleCard Card(Random random, int lv)
+    {
+        var card = MasterData.Card.GetIndex(random.Next(MasterData.Card.Count));
+        var skills = MasterData.CardSkill.GetCardSkills(card.id).OrderBy(static row => row.slot).ToArray();
+        BattleCard.Skill[] Of(Id.CARD_SKILL_TYPE type) => [.. skills.Where(row => row.skill_type == type).Select(row => new BattleCard.Skill { Id = row.skill_id, Lv = lv })];
+        int At(int min, int max) => BattleCalc.CalcParam(min, max, 100, (float)lv);
+        return new BattleCard
+        {
+            CardId = card.id,
+            Lv = lv,
+            Hp = At(card.hp_min, card.hp_max),
+            Atk = At(card.attack_min, card.attack_max),
+            Def = At(card.defence_min, card.defence_max),
+            SkillAtk = At(card.skill_atk_min, card.skill_atk_max),
+            SkillDef = At(card.skill_def_min, card.skill_def_max),
+            ResistHit = card.resist_hit,
+            ResistSlash = card.resist_slash,
+            ResistThrust = card.resist_thrust,
+            ResistSpecial = card.resist_special,
+            Critical = 5,
+            SkillCritical = 5,
+            CriticalScale = 1,
+            SkillCriticalScale = 1,
+            Skills = Of(Id.CARD_SKILL_TYPE.SKILL),
+            Passives = Of(Id.CARD_SKILL_TYPE.PASSIVE),
+            Special = Of(Id.CARD_SKILL_TYPE.SPECIAL)[0],
+        };
+    }
+
+    /// <summary>Plays to the end. <paramref name="step"/> runs before every step.</summary>
+    public static BattleRules Play(BattleRules battle, Action<BattleRules>? step = null)
+    {
+        while (!battle.IsDecided)
+        {
+            if (battle.Phase is BattleRules.PHASE.NONE or BattleRules.PHASE.WAVE_END)
+            {
+                battle.StartWave();
+            }
+            step?.Invoke(battle);
+            battle.Step();
+            if (battle.Steps > LONGEST)
+            {
+                throw new InvalidOperationException($"Quest {battle.HandOver.QuestId} with seed {battle.HandOver.Seed} never ends");
+            }
+        }
+        return battle;
+    }
+}
