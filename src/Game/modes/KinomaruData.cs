@@ -3,6 +3,8 @@ using static Network.Api;
 /// <summary>The shrine: its level, the missions on offer and what it adds to the cards.</summary>
 public sealed class KinomaruData
 {
+    private static readonly CommonResultKinomaruStatusData NOTHING = new();
+
     private readonly Dictionary<(KinomaruStatusType Type, int TargetId), CommonResultKinomaruStatusData> status_ = [];
 
     /// <summary>When the day's counters begin afresh.</summary>
@@ -54,7 +56,7 @@ public sealed class KinomaruData
 
     /// <summary>What the shrine adds to a character's or a time of day's cards; zeros when nothing.</summary>
     public CommonResultKinomaruStatusData GetStatus(KinomaruStatusType type, int target_id)
-        => status_.TryGetValue((type, target_id), out var status) ? status : new CommonResultKinomaruStatusData();
+        => status_.TryGetValue((type, target_id), out var status) ? status : NOTHING;
 
     public void SetData(Network.ApiUserKinomaruDatas.ResultData? res)
     {

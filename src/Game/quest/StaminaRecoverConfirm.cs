@@ -3,7 +3,6 @@ using QxUtil;
 /// <summary>Refills stamina for premium currency: asks with the price of the day, pays, and tells how it went.</summary>
 public sealed class StaminaRecoverConfirm : CommonBaseWindow
 {
-    private readonly float cost_mag_ = MasterData.Campaign.GetMagStaminaRecoverCost();
     private readonly bool is_campaign_ = MasterData.Campaign.IsStaminaRecoverCostActive();
     private int cost_;
     private State state_ = State.Main;
@@ -75,7 +74,7 @@ public sealed class StaminaRecoverConfirm : CommonBaseWindow
 
     private void AskPrice()
     {
-        cost_ = Math.Max(0, (int)MathF.Floor(cost_mag_ * MasterData.StaminaRecover[Player.StaminaPayCount + 1].cost));
+        cost_ = MasterData.StaminaRecover.GetCost(Player.StaminaPayCount + 1);
         Popup.YesNoWindow.Create(
             MasterData.TextSystem[Id.SYSTEM_TEXT.COM_STAMINA_RECOVER_DIALOG_CAPTION],
             $"{GameUtil.Text(Id.SYSTEM_TEXT.COM_STAMINA_RECOVER_DIALOG_MSG, cost_, Refill)}\n{RecoverNumText}", OnEnd, () => state_ = State.Connect);

@@ -1,23 +1,23 @@
 /// <content>Where the card's growth ends and whether the player could pay its next step now. Only the server takes a step.</content>
 public sealed partial class CardData
 {
-    public int LvMax => UserData.Player.Lv;
+    public int LvMax => owner_.Lv;
 
     public bool IsLvMax => Lv == LvMax;
 
-    public int NextNecExp => MasterData.ExpChara.GetPostExp(Lv) - Exp;
+    public int NextNecExp => Tables.ExpChara.GetPostExp(Lv) - Exp;
 
     /// <summary>How full the gauge to the next level is.</summary>
-    public float NextNecExpRate => ExpRate(Exp, MasterData.ExpChara.GetPreExp(Lv), MasterData.ExpChara.GetPostExp(Lv));
+    public float NextNecExpRate => ExpRate(Exp, Tables.ExpChara.GetPreExp(Lv), Tables.ExpChara.GetPostExp(Lv));
 
     public int TrustMax => Md.trust_max;
 
     public bool IsTrustMax => TrustLv == TrustMax;
 
-    public int NextNecTrustPt => MasterData.TrustLv.GetPostExp(TrustLv) - TrustPt;
+    public int NextNecTrustPt => Tables.TrustLv.GetPostExp(TrustLv) - TrustPt;
 
     /// <summary>The stage that the card may reach at its level.</summary>
-    public int DiciplineMax => Math.Min(Md.dicipline_max, MasterData.ExpChara[Lv].dicipline);
+    public int DiciplineMax => Math.Min(Md.dicipline_max, Tables.ExpChara[Lv].dicipline);
 
     public bool IsDiciplineMax => Dicipline >= DiciplineMax;
 
@@ -27,11 +27,11 @@ public sealed partial class CardData
 
     public bool IsStarMax => Rank == StarMax;
 
-    public int BlessingMax => MasterData.Constants[Id.CONSTANTS.BLESSING_TOTAL_MAX];
+    public int BlessingMax => Tables.Constants[Id.CONSTANTS.BLESSING_TOTAL_MAX];
 
     public bool IsBlessingMax => Blessing == BlessingMax;
 
-    public int BellMax => MasterData.Constants[Id.CONSTANTS.BELL_POWER_UP_MAX];
+    public int BellMax => Tables.Constants[Id.CONSTANTS.BELL_POWER_UP_MAX];
 
     public bool IsBellMax => Bell == BellMax;
 
@@ -83,14 +83,14 @@ public sealed partial class CardData
     }
 
     public bool IsStarUpEnable
-        => !IsStarMax && MasterData.CardRank[Md.rank_up_type, Rank + 1] is { } cost
+        => !IsStarMax && Tables.CardRank[Md.rank_up_type, Rank + 1] is { } cost
             && UserData.Item.GetQuantity(Md.piece) >= cost.piece_count && UserData.Player.Credit >= cost.credit;
 
     public bool IsDiciplineUpEnable
     {
         get
         {
-            if (IsDiciplineMax || MasterData.CardDicipline[Md.dicipline_type, Dicipline + 1] is not { } cost)
+            if (IsDiciplineMax || Tables.CardDicipline[Md.dicipline_type, Dicipline + 1] is not { } cost)
             {
                 return false;
             }
@@ -107,8 +107,8 @@ public sealed partial class CardData
 
     public bool IsBlessingEnable
         => IsStarMax && !IsBlessingMax
-            && UserData.Item.GetQuantity(Md.piece) >= MasterData.Constants[Id.CONSTANTS.BLESSING_PIECE]
-            && UserData.Player.Credit >= MasterData.Constants[Id.CONSTANTS.BLESSING_CREDIT];
+            && UserData.Item.GetQuantity(Md.piece) >= Tables.Constants[Id.CONSTANTS.BLESSING_PIECE]
+            && UserData.Player.Credit >= Tables.Constants[Id.CONSTANTS.BLESSING_CREDIT];
 
     public bool IsTrustEnable
     {
@@ -126,7 +126,7 @@ public sealed partial class CardData
                     total += (long)item.Quantity * md.TrustUp(Md.time);
                 }
             }
-            return TrustLv < MasterData.TrustLv.GetLevel((int)Math.Min(total, int.MaxValue));
+            return TrustLv < Tables.TrustLv.GetLevel((int)Math.Min(total, int.MaxValue));
         }
     }
 
@@ -166,11 +166,11 @@ public sealed partial class CardData
     {
         var before = Lv;
         Exp = exp;
-        Lv = MasterData.ExpChara.GetLevel(exp);
+        Lv = Tables.ExpChara.GetLevel(exp);
         if (Lv >= LvMax)
         {
             Lv = LvMax;
-            Exp = MasterData.ExpChara[LvMax].exp;
+            Exp = Tables.ExpChara[LvMax].exp;
         }
         return Lv != before;
     }
@@ -179,11 +179,11 @@ public sealed partial class CardData
     {
         var before = TrustLv;
         TrustPt = pt;
-        TrustLv = MasterData.TrustLv.GetLevel(pt);
+        TrustLv = Tables.TrustLv.GetLevel(pt);
         if (TrustLv >= TrustMax)
         {
             TrustLv = TrustMax;
-            TrustPt = MasterData.TrustLv[TrustMax].exp;
+            TrustPt = Tables.TrustLv[TrustMax].exp;
         }
         return TrustLv != before;
     }
@@ -195,11 +195,11 @@ public sealed partial class CardData
     /// <summary>The card at the end of its growth, for the preview of one not yet owned.</summary>
     public void SetMaxParam()
     {
-        Lv = MasterData.Constants[Id.CONSTANTS.PLAYER_LEVEL_MAX];
+        Lv = Tables.Constants[Id.CONSTANTS.PLAYER_LEVEL_MAX];
         Rank = Md.rank_max;
         TrustLv = Md.trust_max;
         Dicipline = Md.dicipline_max;
-        foreach (var row in MasterData.CardSkill.GetCardSkills(CardId))
+        foreach (var row in Tables.CardSkill.GetCardSkills(CardId))
         {
             AddSkill(row.id, row.card_lv == 1 ? Lv : row.lv_max, row.slot);
         }

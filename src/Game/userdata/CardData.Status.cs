@@ -154,32 +154,32 @@ public sealed partial class CardData
 
     public int SubCombatPower => BattleCalc.CalcSubCombatPower(
         DispSubHp, DispSubAtk, DispSubSkillAtk, DispSubDef, DispSubSkillDef,
-        GameUtil.SubCalc(DispCritical), GameUtil.SubCalc(DispSkillCritical), GameUtil.SubCalc(DispCriticalScale), GameUtil.SubCalc(DispSkillCriticalScale),
+        Tables.SubCalc(DispCritical), Tables.SubCalc(DispSkillCritical), Tables.SubCalc(DispCriticalScale), Tables.SubCalc(DispSkillCriticalScale),
         DispSubResistHit, DispSubResistSlash, DispSubResistThrust, DispSubResistSpecial,
-        GameUtil.SubCalc(DispResistPoison), GameUtil.SubCalc(DispResistParalysis), GameUtil.SubCalc(DispResistConfusion),
-        GameUtil.SubCalc(DispResistPanic), GameUtil.SubCalc(DispResistFaint), GameUtil.SubCalc(DispResistDark),
-        GameUtil.SubCalc(DispResistBurn), GameUtil.SubCalc(DispResistSkillInhibition), GameUtil.SubCalc(ResistKnockback),
+        Tables.SubCalc(DispResistPoison), Tables.SubCalc(DispResistParalysis), Tables.SubCalc(DispResistConfusion),
+        Tables.SubCalc(DispResistPanic), Tables.SubCalc(DispResistFaint), Tables.SubCalc(DispResistDark),
+        Tables.SubCalc(DispResistBurn), Tables.SubCalc(DispResistSkillInhibition), Tables.SubCalc(ResistKnockback),
         SubSkill?.Lv ?? 0);
 
     // --- what the card lends from a sub slot ---
 
-    public int SubHp => GameUtil.SubCalc(Hp);
+    public int SubHp => Tables.SubCalc(Hp);
 
-    public int SubAtk => GameUtil.SubCalc(Atk);
+    public int SubAtk => Tables.SubCalc(Atk);
 
-    public int SubDef => GameUtil.SubCalc(Def);
+    public int SubDef => Tables.SubCalc(Def);
 
-    public int SubSkillAtk => GameUtil.SubCalc(SkillAtk);
+    public int SubSkillAtk => Tables.SubCalc(SkillAtk);
 
-    public int SubSkillDef => GameUtil.SubCalc(SkillDef);
+    public int SubSkillDef => Tables.SubCalc(SkillDef);
 
-    public int SubResistHit => GameUtil.SubCalc(ResistHit);
+    public int SubResistHit => Tables.SubCalc(ResistHit);
 
-    public int SubResistSlash => GameUtil.SubCalc(ResistSlash);
+    public int SubResistSlash => Tables.SubCalc(ResistSlash);
 
-    public int SubResistThrust => GameUtil.SubCalc(ResistThrust);
+    public int SubResistThrust => Tables.SubCalc(ResistThrust);
 
-    public int SubResistSpecial => GameUtil.SubCalc(ResistSpecial);
+    public int SubResistSpecial => Tables.SubCalc(ResistSpecial);
 
     public int DispSubHp => SubHp + sub_passive_.Hp;
 
@@ -201,41 +201,27 @@ public sealed partial class CardData
 
     // --- where the terms come from ---
 
-    private MasterTrustStatus.Items TrustMd => MasterData.TrustStatus[CardId, TrustLv];
+    private MasterTrustStatus.Items TrustMd => Tables.TrustStatus[CardId, TrustLv];
 
-    private MasterCardDiciplineStatus.Items? DiciplineMd => Dicipline >= 1 ? MasterData.CardDiciplineStatus[CardId, Dicipline] : null;
+    private MasterCardDiciplineStatus.Items? DiciplineMd => Dicipline >= 1 ? Tables.CardDiciplineStatus[CardId, Dicipline] : null;
 
-    private MasterCardRankStatus.Items? RankMd => Rank > Md.rank ? MasterData.CardRankStatus[CardId, Rank] : null;
+    private MasterCardRankStatus.Items? RankMd => Rank > Md.rank ? Tables.CardRankStatus[CardId, Rank] : null;
 
-    private MasterCardBellStatus.Items? BellMd => Bell >= 1 ? MasterData.CardBellStatus[Bell] : null;
+    private MasterCardBellStatus.Items? BellMd => Bell >= 1 ? Tables.CardBellStatus[Bell] : null;
 
-    private static MasterCardBlessingStatus.Items Oni => MasterData.CardBlessingStatus[MasterData.Constants[Id.CONSTANTS.BLESSING_COLUMN_1]];
+    private MasterCardBlessingStatus.Items Oni => Tables.CardBlessingStatus[Tables.Constants[Id.CONSTANTS.BLESSING_COLUMN_1]];
 
-    private static MasterCardBlessingStatus.Items Kizuna => MasterData.CardBlessingStatus[MasterData.Constants[Id.CONSTANTS.BLESSING_COLUMN_2]];
+    private MasterCardBlessingStatus.Items Kizuna => Tables.CardBlessingStatus[Tables.Constants[Id.CONSTANTS.BLESSING_COLUMN_2]];
 
-    private static MasterCardBlessingStatus.Items Kami => MasterData.CardBlessingStatus[MasterData.Constants[Id.CONSTANTS.BLESSING_COLUMN_3]];
+    private MasterCardBlessingStatus.Items Kami => Tables.CardBlessingStatus[Tables.Constants[Id.CONSTANTS.BLESSING_COLUMN_3]];
 
     private Network.Api.CommonResultKinomaruStatusData ShrineTime
-        => UserData.Kinomaru.GetStatus(Network.Api.KinomaruStatusType.ATTRIBUTE, (int)Md.time);
+        => owner_.GetShrineStatus(Network.Api.KinomaruStatusType.ATTRIBUTE, (int)Md.time);
 
     private Network.Api.CommonResultKinomaruStatusData ShrineChara
-        => UserData.Kinomaru.GetStatus(Network.Api.KinomaruStatusType.CHARA, Md.chara);
+        => owner_.GetShrineStatus(Network.Api.KinomaruStatusType.CHARA, Md.chara);
 
-    /// <summary>What the player's power-ups of the mid-month event add, while a quest of that event is played.</summary>
-    public float GetMidEventParam(CardStatus stat)
-    {
-        var event_id = UserData.Event.MidEventId;
-        if (event_id < 0 || UserData.Quest.QuestEventId != event_id)
-        {
-            return 0;
-        }
-        var sum = 0f;
-        foreach (var power_up in MasterData.EventMidPowerUp.GetPowerUpList(event_id))
-        {
-            sum += MasterData.EventMidPowerUpStatus.GetStatus(power_up.id, UserData.Event.EventMidPow[event_id, power_up.id], stat);
-        }
-        return sum;
-    }
+    public float GetMidEventParam(CardStatus stat) => owner_.GetMidEventParam(stat);
 
     /// <summary>The value of one status as the screens write it; empty where there is nothing to show.</summary>
     public string GetStatusText(CardStatus stats) => stats switch
@@ -274,7 +260,7 @@ public sealed partial class CardData
 
     private static int Floor(float value) => (int)MathF.Floor(value);
 
-    private int Curve(int min, int max) => BattleCalc.CalcParam(min, max, GameUtil.LvMax, (float)Lv);
+    private int Curve(int min, int max) => BattleCalc.CalcParam(min, max, Tables.LvMax, (float)Lv);
 
     /// <summary>Each of the three kinds is rounded down on its own.</summary>
     private int Blessings(float oni, float kizuna, float kami)

@@ -16,6 +16,7 @@ public sealed partial class CardData : HoldDataBase, ISubSlot
 {
     public const int SKILL_MAX = 5;
 
+    private readonly ICardOwner owner_ = CardOwner.PLAYER;
     private Dictionary<int, CardSkillData> skills_ = [];      // by slot
     private Network.Api.CommonCardStatusUpResultData? status_up_;
     private PassiveParam passive_ = new();
@@ -23,10 +24,16 @@ public sealed partial class CardData : HoldDataBase, ISubSlot
 
     public CardData(Network.Api.CommonCardResultData res) => SetData(res);
 
+    public CardData(Network.Api.CommonCardResultData res, ICardOwner owner)
+    {
+        owner_ = owner;
+        SetData(res);
+    }
+
     public CardData(long uid, int id, int lv, int rank, int trust, int dicipline)
     {
         SetTutorial(uid, id, lv, rank, trust, dicipline);
-        foreach (var row in MasterData.CardSkill.GetCardSkills(id))
+        foreach (var row in Tables.CardSkill.GetCardSkills(id))
         {
             if (row.dicipline <= dicipline)
             {
@@ -49,9 +56,9 @@ public sealed partial class CardData : HoldDataBase, ISubSlot
         private set
         {
             field = value;
-            Md = MasterData.Card[value];
-            CharaMd = MasterData.Chara[Md.chara];
-            VoiceMd = MasterData.CharaVoice[Md.id];
+            Md = Tables.Card[value];
+            CharaMd = Tables.Chara[Md.chara];
+            VoiceMd = Tables.CharaVoice[Md.id];
         }
     } = -1;
 
@@ -94,6 +101,8 @@ public sealed partial class CardData : HoldDataBase, ISubSlot
 
     public int CharaId => Md.chara;
 
+    internal MasterTables Tables => owner_.Tables;
+
     public int MDID => CardId;
 
     public Network.Api.TeamSubType SubType => Network.Api.TeamSubType.CARD;
@@ -125,14 +134,14 @@ public sealed partial class CardData : HoldDataBase, ISubSlot
     }
 
     /// <summary>How many sub slots the card's trust has opened.</summary>
-    public int SubSlot => MasterData.TrustLv[TrustLv].subslot;
+    public int SubSlot => Tables.TrustLv[TrustLv].subslot;
 
     public bool IsSubOpen(int index) => SubSlot >= index + 1;
 
     /// <summary>The trust level that opens a sub slot; 0 when none does.</summary>
     public int SubOpenTrust(int index)
     {
-        foreach (var row in MasterData.TrustLv.SortedValues())
+        foreach (var row in Tables.TrustLv.SortedValues())
         {
             if (row.subslot == index + 1)
             {

@@ -16,7 +16,7 @@ public sealed class CardSkillData : ISkillData
 
     public CardSkillData(int skill_id, int lv, int slot, CardData card)
     {
-        Md = MasterData.CardSkill[skill_id];
+        Md = card.Tables.CardSkill[skill_id];
         Lv = lv;
         Slot = slot;
         card_ = card;
@@ -44,7 +44,7 @@ public sealed class CardSkillData : ISkillData
     public bool IsLvMax => Lv >= (FollowsCard ? Math.Min(card_.Lv, Md.lv_max) : Md.lv_max);
 
     public bool IsStrength
-        => !IsLvMax && MasterData.CardSkillLvUpItem[Md.lv_up_type, Lv + 1] is { } cost
+        => !IsLvMax && Md.Tables.CardSkillLvUpItem[Md.lv_up_type, Lv + 1] is { } cost
             && UserData.Player.Credit >= cost.credit
             && UserData.Item.IsEnough(cost.item_id1, cost.quantity1)
             && UserData.Item.IsEnough(cost.item_id2, cost.quantity2)
@@ -54,7 +54,7 @@ public sealed class CardSkillData : ISkillData
 
     public void SetData(Network.Api.CommonSkillResultData res, CardData card)
     {
-        Md = MasterData.CardSkill[res.skill_id];
+        Md = card.Tables.CardSkill[res.skill_id];
         Lv = res.lv;
         Slot = res.slot;
         card_ = card;

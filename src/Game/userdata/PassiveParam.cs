@@ -78,18 +78,18 @@ public sealed class PassiveParam
     {
         if (skill.SkillMd is MasterActionPassive.Items passive)
         {
-            AddEffect(passive.eff1, skill.Lv);
-            AddEffect(passive.eff2, skill.Lv);
-            AddEffect(passive.eff3, skill.Lv);
+            AddEffect(passive.Tables, passive.eff1, skill.Lv);
+            AddEffect(passive.Tables, passive.eff2, skill.Lv);
+            AddEffect(passive.Tables, passive.eff3, skill.Lv);
         }
     }
 
-    private void AddEffect(int efficacy_id, int lv)
+    private void AddEffect(MasterTables tables, int efficacy_id, int lv)
     {
         if (efficacy_id > 0)
         {
-            var row = MasterData.ActionEfficacy[efficacy_id];
-            Add(row.eff, row.GetPower_OutGameStatus(lv, GameUtil.LvMaxSkill));
+            var row = tables.ActionEfficacy[efficacy_id];
+            Add(row.eff, row.GetPower_OutGameStatus(lv, tables.SkillLvMax));
         }
     }
 

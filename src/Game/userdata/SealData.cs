@@ -1,9 +1,19 @@
 /// <summary>A seal as the server last reported it. It never fights: from a sub slot it lends its statistics and its one skill.</summary>
 public sealed class SealData : HoldDataBase, ISubSlot
 {
+    private readonly MasterTables tables_;
     private PassiveParam passive_ = new();
 
-    public SealData(Network.Api.CommonSealResultData res) => SetData(res);
+    public SealData(Network.Api.CommonSealResultData res)
+        : this(res, MasterData.Tables)
+    {
+    }
+
+    public SealData(Network.Api.CommonSealResultData res, MasterTables tables)
+    {
+        tables_ = tables;
+        SetData(res);
+    }
 
     public long UID { get; private set; } = -1;
 
@@ -13,7 +23,7 @@ public sealed class SealData : HoldDataBase, ISubSlot
         private set
         {
             field = value;
-            Md = MasterData.Seal[value];
+            Md = tables_.Seal[value];
         }
     } = -1;
 
@@ -96,21 +106,21 @@ public sealed class SealData : HoldDataBase, ISubSlot
         0, 0, 0, 0, 0, 0, 0, 0, 0,
         SealSkill?.Lv ?? 0);
 
-    private MasterSealRankStatus.Items? RankMd => Rank > Md.rank ? MasterData.SealRankStatus[SealId, Rank] : null;
+    private MasterSealRankStatus.Items? RankMd => Rank > Md.rank ? tables_.SealRankStatus[SealId, Rank] : null;
 
     // --- growth ---
 
     /// <summary>Grows with the star rank.</summary>
     public int LvMax
-        => (MasterData.SealRank[Md.rank_up_type, Rank] ?? throw new InvalidOperationException($"No seal rank {Rank} of type {Md.rank_up_type}")).lv_max;
+        => (tables_.SealRank[Md.rank_up_type, Rank] ?? throw new InvalidOperationException($"No seal rank {Rank} of type {Md.rank_up_type}")).lv_max;
 
     public bool IsLvMax => Lv == LvMax;
 
     public bool IsStarMax => Rank == Md.max_rank;
 
-    public int NextNecExp => MasterData.ExpSeal.GetPostExp(Lv) - Exp;
+    public int NextNecExp => tables_.ExpSeal.GetPostExp(Lv) - Exp;
 
-    public float NextNecExpRate => CardData.ExpRate(Exp, MasterData.ExpSeal.GetPreExp(Lv), MasterData.ExpSeal.GetPostExp(Lv));
+    public float NextNecExpRate => CardData.ExpRate(Exp, tables_.ExpSeal.GetPreExp(Lv), tables_.ExpSeal.GetPostExp(Lv));
 
     public bool IsLvUpEnable
     {
@@ -138,7 +148,7 @@ public sealed class SealData : HoldDataBase, ISubSlot
     }
 
     public bool IsStarUpEnable
-        => !IsStarMax && MasterData.SealRank[Md.rank_up_type, Rank + 1] is { } cost
+        => !IsStarMax && tables_.SealRank[Md.rank_up_type, Rank + 1] is { } cost
             && UserData.Player.Credit >= cost.credit && UserData.Seal.GetSealCount(SealId, UID) >= cost.seal_count;
 
     public bool IsSkillUpEnable => SealSkill is { IsStrength: true };
@@ -150,11 +160,11 @@ public sealed class SealData : HoldDataBase, ISubSlot
     {
         var before = Lv;
         Exp = exp;
-        Lv = MasterData.ExpSeal.GetLevel(exp);
+        Lv = tables_.ExpSeal.GetLevel(exp);
         if (Lv >= LvMax)
         {
             Lv = LvMax;
-            Exp = MasterData.ExpSeal[LvMax].exp;
+            Exp = tables_.ExpSeal[LvMax].exp;
         }
         return Lv != before;
     }
@@ -180,7 +190,7 @@ public sealed class SealData : HoldDataBase, ISubSlot
     {
         if (skill != null)
         {
-            SealSkill = new SealSkillData(skill);
+            SealSkill = new SealSkillData(skill, tables_);
             passive_.CalcParameter(SealSkill);
         }
     }
@@ -197,5 +207,5 @@ public sealed class SealData : HoldDataBase, ISubSlot
         return copy;
     }
 
-    private int Curve(int min, int max) => BattleCalc.CalcParam(min, max, GameUtil.LvMax, (float)Lv);
+    private int Curve(int min, int max) => BattleCalc.CalcParam(min, max, tables_.LvMax, (float)Lv);
 }

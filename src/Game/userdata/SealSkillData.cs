@@ -1,9 +1,9 @@
 /// <summary>The one skill of a seal.</summary>
 public sealed class SealSkillData : ISkillData
 {
-    public SealSkillData(Network.Api.CommonSkillResultData res)
+    public SealSkillData(Network.Api.CommonSkillResultData res, MasterTables tables)
     {
-        Md = MasterData.SealSkill[res.skill_id];
+        Md = tables.SealSkill[res.skill_id];
         Lv = res.lv;
     }
 
@@ -34,7 +34,7 @@ public sealed class SealSkillData : ISkillData
     public bool IsLvMax => Lv >= Md.lv_max;
 
     public bool IsStrength
-        => !IsLvMax && MasterData.SealSkillLvUpItem[Md.lv_up_type, Lv + 1] is { } cost
+        => !IsLvMax && Md.Tables.SealSkillLvUpItem[Md.lv_up_type, Lv + 1] is { } cost
             && UserData.Player.Credit >= cost.credit
             && UserData.Item.IsEnough(cost.item_id1, cost.quantity1)
             && UserData.Item.IsEnough(cost.item_id2, cost.quantity2)
@@ -42,7 +42,7 @@ public sealed class SealSkillData : ISkillData
 
     public void SetData(Network.Api.CommonSkillResultData res)
     {
-        Md = MasterData.SealSkill[res.skill_id];
+        Md = Md.Tables.SealSkill[res.skill_id];
         Lv = res.lv;
     }
 }

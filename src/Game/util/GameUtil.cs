@@ -15,10 +15,10 @@ public static partial class GameUtil
     public static DateTime DateUpdateTime => NextBoundary(NowTime);
 
     /// <summary>Level at which the statistics of cards and seals end their curves.</summary>
-    public static int LvMax => MasterData.Constants[Id.CONSTANTS.STATUS_LV_MAX_BASE];
+    public static int LvMax => MasterData.Tables.LvMax;
 
     /// <summary>The same for the effects of skills.</summary>
-    public static int LvMaxSkill => MasterData.Constants[Id.CONSTANTS.SKILL_LV_MAX_BASE];
+    public static int LvMaxSkill => MasterData.Tables.SkillLvMax;
 
     /// <summary>The player tapped anywhere on the screen.</summary>
     public static bool DisplayTap => Qx.Touch.CheckTap(0, 0, 1920, 1080, 0);
@@ -41,7 +41,7 @@ public static partial class GameUtil
     public static bool CheckDayOnce(DateTime last_time) => NowTime > NextBoundary(last_time);
 
     /// <summary>Weekday of the game day: before its first hour is over it is still yesterday.</summary>
-    public static DayOfWeek GetDayOfWeek(DateTime date) => date > Boundary(date) ? date.DayOfWeek : PreviousDay(date.DayOfWeek);
+    public static DayOfWeek GetDayOfWeek(DateTime date) => MasterData.Tables.GetDayOfWeek(date);
 
     /// <summary>The next full hour after <paramref name="time"/> has passed.</summary>
     public static bool CheckHour(DateTime time) => NowTime > time.Date.AddHours(time.Hour + 1);
@@ -84,9 +84,9 @@ public static partial class GameUtil
     public static string GetCharacterLimitText(string text, int limit) => text.Length > limit ? string.Concat(text.AsSpan(0, limit - 1), "…") : text;
 
     /// <summary>The part of a statistic that a card lends from a sub slot.</summary>
-    public static int SubCalc(int param) => (int)MathF.Floor(SubCalc((float)param));
+    public static int SubCalc(int param) => MasterData.Tables.SubCalc(param);
 
-    public static float SubCalc(float param) => MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.CARD_SUBSLOT_PARAM_CORRECTION] * param;
+    public static float SubCalc(float param) => MasterData.Tables.SubCalc(param);
 
     public static int PercentCalc(int src, int percent) => (int)MathF.Floor(src * percent * 0.01f + src);
 
@@ -94,15 +94,11 @@ public static partial class GameUtil
     public static string Text(Id.SYSTEM_TEXT id, params ReadOnlySpan<object?> values)
         => string.Format(CultureInfo.InvariantCulture, MasterData.TextSystem[id], values);
 
-    private static DateTime Boundary(DateTime time) => time.Date.AddHours(MasterData.Constants[Id.CONSTANTS.DAY_START_TIME]);
-
     private static DateTime NextBoundary(DateTime time)
     {
-        var boundary = Boundary(time);
+        var boundary = MasterData.Tables.DayStart(time);
         return time > boundary ? boundary.AddDays(1) : boundary;
     }
-
-    private static DayOfWeek PreviousDay(DayOfWeek day) => day == DayOfWeek.Sunday ? DayOfWeek.Saturday : day - 1;
 
     /// <summary>A countdown that reports its text whenever the seconds change.</summary>
     public sealed class RemainTime(DateTime finish, Action<string> on_change)

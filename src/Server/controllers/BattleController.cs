@@ -31,14 +31,14 @@ public static class BattleController
         return new()
         {
             users = Profiles.Of(call, known.Concat(others).Take(rules[Id.CONSTANTS.SUPPORT_LIST_COUNT])),
-            npc_ids = [.. rules.Data.SupportNpc.Where(static npc => npc.quest < 1).Select(static npc => npc.id)],
+            npc_ids = [.. rules.Tables.SupportNpc.Values.Where(static npc => npc.quest < 1).Select(static npc => npc.id)],
         };
     }
 
     private static ApiReceiveAreaRewards.ResultData TakeAreaRewards(Call call, ApiReceiveAreaRewards.SendData send)
     {
         var account = call.Account;
-        var row = Array.Find(call.Rules.Data.QuestAreaDifficulty, row => row.id == send.area_difficulty_id) ?? throw new Refusal("AREA");
+        var row = call.Tables.QuestAreaDifficulty.Find(send.area_difficulty_id) ?? throw new Refusal("AREA");
         var area = account.areas.Find(area => area.area == row.area && area.difficulty == (int)row.difficulty);
         if (area == null)
         {
@@ -60,7 +60,7 @@ public static class BattleController
                 throw new Refusal("AREA");
             }
             area.received_reward_nums = [.. area.received_reward_nums!, num];
-            receipt.Send((int)type, id, quantity, call.Rules.Areas[row.area].name);
+            receipt.Send((int)type, id, quantity, call.Tables.QuestArea[row.area].name);
         }
         return new() { reward = receipt.Data };
     }

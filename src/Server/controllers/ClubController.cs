@@ -167,7 +167,7 @@ public static class ClubController
 
     private static (bool Name, bool Comment, bool Full, bool Free) Test(Call call, string? name, string? comment, int policy, int condition, long own)
     {
-        if (!Array.Exists(call.Rules.Data.ClubPolicy, row => row.id == policy) || !Array.Exists(call.Rules.Data.ClubEntryCondition, row => row.id == condition))
+        if (!call.Tables.ClubPolicy.ContainsKey(policy) || !call.Tables.ClubEntryCondition.ContainsKey(condition))
         {
             throw new Refusal("CLUB");
         }

@@ -15,11 +15,11 @@ public static class DebugController
             return;
         }
         endpoints.On<DebugApiAllCardCreate.SendData, DebugApiAllCardCreate.ResultData>(DebugApiAllCardCreate.method,
-            static (call, _) => new() { cards = Give(call, call.Rules.Data.Card.Select(static row => row.id)) });
+            static (call, _) => new() { cards = Give(call, call.Tables.Card.Values.Select(static row => row.id)) });
         endpoints.On<DebugApiCardCreate.SendData, DebugApiCardCreate.ResultData>(DebugApiCardCreate.method,
             static (call, send) => new() { card = Give(call, [send.card_id]).FirstOrDefault() });
         endpoints.On<DebugApiAllItemChange.SendData, DebugApiAllItemChange.ResultData>(DebugApiAllItemChange.method,
-            static (call, send) => new() { items = [.. call.Rules.Data.Items.Select(row => Set(call, row.id, send.quantity))] });
+            static (call, send) => new() { items = [.. call.Tables.Items.Values.Select(row => Set(call, row.id, send.quantity))] });
         endpoints.On<DebugApiItemChange.SendData, DebugApiItemChange.ResultData>(DebugApiItemChange.method,
             static (call, send) => new() { item = Set(call, send.item_id, send.quantity) });
         endpoints.On<DebugApiChangeCredit.SendData, DebugApiChangeCredit.ResultData>(DebugApiChangeCredit.method,
@@ -36,14 +36,14 @@ public static class DebugController
         });
         endpoints.On<DebugApiChangeUserLevel.SendData, DebugApiChangeUserLevel.ResultData>(DebugApiChangeUserLevel.method, static (call, send) =>
         {
-            var row = call.Rules.Level(send.level);
+            var row = call.Tables.ExpPlayer[send.level];
             (call.Account.level, call.Account.exp) = (row.id, row.exp);
             return new() { exp = row.exp };
         });
         // A quest opens when those before it are won, so they are.
         endpoints.On<DebugApiAllQuestOpen.SendData, DebugApiAllQuestOpen.ResultData>(DebugApiAllQuestOpen.method, static (call, _) =>
         {
-            foreach (var quest in call.Rules.Data.Quest.SelectMany(static row => new[] { row.before_stage1, row.before_stage2 }).Where(quest => quest > 0 && !Progress.IsCleared(call.Account, quest)).Distinct().ToList())
+            foreach (var quest in call.Tables.Quest.Values.SelectMany(static row => new[] { row.before_stage1, row.before_stage2 }).Where(quest => quest > 0 && !Progress.IsCleared(call.Account, quest)).Distinct().ToList())
             {
                 call.Account.quests.Add(new() { id = quest, state = ApiGetOpenedQuest.QuestState.COMPLETED, achievement = 3, clear_count = 1 });
             }
@@ -51,7 +51,7 @@ public static class DebugController
         });
         endpoints.On<DebugApiAllStoryOpen.SendData, DebugApiAllStoryOpen.ResultData>(DebugApiAllStoryOpen.method, static (call, _) =>
         {
-            call.Account.stories.AddRange(call.Rules.Stories.Keys.Where(id => !call.Account.stories.Exists(story => story.id == id)).Select(static id => new ApiPlayedStoryList.StoryResultData { id = id }));
+            call.Account.stories.AddRange(call.Tables.NovelStories.Keys.Where(id => !call.Account.stories.Exists(story => story.id == id)).Select(static id => new ApiPlayedStoryList.StoryResultData { id = id }));
             return new() { story_ids = Progress.Stories(call) };
         });
     }

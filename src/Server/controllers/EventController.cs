@@ -8,7 +8,7 @@ public static class EventController
     {
         endpoints.On<ApiMidPowerUpList.SendData, ApiMidPowerUpList.ResultData>(ApiMidPowerUpList.method, static (call, _) => new()
         {
-            power_ups = [.. call.Rules.Data.EventMidPowerUp.Select(static row => new Api.CommonResultMidEventPowerUpData { event_id = row.event_id, power_up_id = row.id })],
+            power_ups = [.. call.Tables.EventMidPowerUp.Values.Select(static row => new Api.CommonResultMidEventPowerUpData { event_id = row.event_id, power_up_id = row.id })],
         });
         endpoints.On<ApiGetEarlySheets.SendData, ApiGetEarlySheets.ResultData>(ApiGetEarlySheets.method, GetSheets);
         endpoints.Later(ApiEarlySheetExchange.method, ApiEarlySheetReset.method, ApiMidPowerUp.method, ApiMidPowerUpReset.method);
@@ -21,13 +21,13 @@ public static class EventController
         {
             sheets =
             [
-                .. call.Rules.Data.EventEarly.Where(row => call.Rules.IsOn(row.exchange_schedule_id, call.Now)).Select(row => new Api.CommonResultEarlyEventSheetData
+                .. call.Tables.EventEarly.Values.Where(row => call.Tables.EventSchedule.IsActive(row.exchange_schedule_id)).Select(row => new Api.CommonResultEarlyEventSheetData
                 {
                     eid = row.event_id,
                     num = 1,
                     datas =
                     [
-                        .. Enumerable.Range(0, call.Rules.Data.EventEarlyExchange.Where(cell => cell.event_id == row.event_id && cell.set_no == 1).Sum(static cell => cell.box_cnt))
+                        .. Enumerable.Range(0, call.Tables.EventEarlyExchange.Values.Where(cell => cell.event_id == row.event_id && cell.set_no == 1).Sum(static cell => cell.box_cnt))
                             .Select(static num => new Api.CommonResultEarlyEventSheetDetailData { num = num }),
                     ],
                 }),

@@ -22,7 +22,7 @@ public static class FlagController
 
     private static void Complete(Call call, int flag)
     {
-        if (!Array.Exists(call.Rules.Data.Flags, row => row.id == flag))
+        if (!call.Tables.Flags.ContainsKey(flag))
         {
             throw new Refusal("FLAG");
         }

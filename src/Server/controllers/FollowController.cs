@@ -28,6 +28,6 @@ public static class FollowController
             throw new Refusal("PLAYER");
         }
         account.follows.Add(send.follow_user_id);
-        return account.follows.Count <= call.Rules.Level(account.level).follow_max ? new() : throw new Refusal("FOLLOW_MAX");
+        return account.follows.Count <= call.Tables.ExpPlayer[account.level].follow_max ? new() : throw new Refusal("FOLLOW_MAX");
     }
 }

@@ -13,6 +13,6 @@ public static class GachaController
 
     public static ApiGetGachaList.GachaResultData[] List(Call call) =>
     [
-        .. call.Rules.Data.Gacha.Where(row => call.Rules.IsOn(row.schedule_id, call.Now)).Select(static row => new ApiGetGachaList.GachaResultData { gacha_id = row.id, step = 1, buttons = [] }),
+        .. call.Tables.Gacha.Values.Where(row => call.Tables.EventSchedule.IsActive(row.schedule_id)).Select(static row => new ApiGetGachaList.GachaResultData { gacha_id = row.id, step = 1, buttons = [] }),
     ];
 }

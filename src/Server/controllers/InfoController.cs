@@ -13,10 +13,10 @@ public static class InfoController
         {
             campaigns =
             [
-                .. call.Rules.Data.Campaign.Where(row => call.Rules.IsRunning(row.schedule_id, call.Now)).Select(row => new ApiGetCampaignList.CampaignResultData
+                .. call.Tables.Campaign.Values.Where(row => call.Tables.EventSchedule.IsRunning(row.schedule_id)).Select(row => new ApiGetCampaignList.CampaignResultData
                 {
                     id = row.id,
-                    finish_at = Rules.Text(call.Rules.FinishOf(row.schedule_id)!.Value),
+                    finish_at = Rules.Text(call.Tables.EventSchedule[row.schedule_id].Finish),
                 }),
             ],
         });

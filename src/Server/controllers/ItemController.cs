@@ -20,27 +20,27 @@ public static class ItemController
     private static ApiSellItem.ResultData Sell(Call call, ApiSellItem.SendData send)
     {
         var item = call.Account.items.Find(item => item.uid == send.item_uid);
-        if (item == null || send.count < 1 || send.count > call.Rules[Id.CONSTANTS.ITEM_DISP_MAX] || call.Rules.Items[item.item_id].sell_credit < 1)
+        if (item == null || send.count < 1 || send.count > call.Rules[Id.CONSTANTS.ITEM_DISP_MAX] || call.Tables.Items[item.item_id].sell_credit < 1)
         {
             throw new Refusal("ITEM");
         }
         Receipt sold = call.Receipt(), got = call.Receipt();
         sold.TakeItem(item.item_id, send.count);
-        got.Give((int)Id.ITEM_TYPES.CREDIT, 0, call.Rules.Items[item.item_id].sell_credit * send.count);
+        got.Give((int)Id.ITEM_TYPES.CREDIT, 0, call.Tables.Items[item.item_id].sell_credit * send.count);
         return new() { receive = got.Data, reduce = sold.Item(item.item_id) };
     }
 
     private static ApiChangeRankItem.ResultData ChangePiece(Call call, ApiChangeRankItem.SendData send)
     {
-        var piece = call.Rules.Items.GetValueOrDefault(send.item_id);
-        var rule = send.param_num switch { 1 => piece?.param1, 2 => piece?.param2, _ => null };
-        var row = piece?.effect_type == Id.ITEM_EFFECT_TYPE.PIECE ? Array.Find(call.Rules.Data.PieceChange, row => row.id == rule) : null;
+        var piece = call.Tables.Items.Find(send.item_id);
+        var rule = send.param_num switch { 1 => piece?.param1, 2 => piece?.param2, _ => null } ?? 0;
+        var row = piece?.effect_type == Id.ITEM_EFFECT_TYPE.PIECE ? call.Tables.PieceChange.Find(rule) : null;
         return row == null ? throw new Refusal("ITEM") : new() { items = Change(call, row.use_piece, row.use_count, send.item_id, row.get_count, send.count) };
     }
 
     private static ApiChangeSkillLvItem.ResultData ChangeSkillItem(Call call, ApiChangeSkillLvItem.SendData send)
     {
-        var row = call.Rules.Items.GetValueOrDefault(send.item_id);
+        var row = call.Tables.Items.Find(send.item_id);
         return row is { effect_type: Id.ITEM_EFFECT_TYPE.SKILL, param1: > 0, param2: > 0 }
             ? new() { items = Change(call, row.param1, row.param2, row.id, 1, send.count) }
             : throw new Refusal("ITEM");

@@ -39,7 +39,7 @@ public static class KinomaruController
         var receipt = call.Receipt();
         if (account.shrine.select_count >= call.Rules[Id.CONSTANTS.KINOMARU_MISSION_DAY_LIMIT])
         {
-            var row = call.Rules.Data.KinomaruAddCost.ElementAtOrDefault(account.shrine.add_count) ?? throw new Refusal("LIMIT");
+            var row = call.Tables.KinomaruAddCost.Values.ElementAtOrDefault(account.shrine.add_count) ?? throw new Refusal("LIMIT");
             receipt.Pay((int)Id.CURRENCY_TYPE.CURRENCY, row.cost);
             account.shrine.add_count++;
         }

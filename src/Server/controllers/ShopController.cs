@@ -9,7 +9,7 @@ public static class ShopController
     {
         endpoints.On<ApiGetShopList.SendData, ApiGetShopList.ResultData>(ApiGetShopList.method, static (call, _) => new()
         {
-            shop_tab = [.. call.Rules.Data.ShopTab.Where(tab => call.Rules.IsOn(tab.schedule_id, call.Now)).OrderBy(static tab => tab.sort_id).Select(tab => Tab(call, tab))],
+            shop_tab = [.. call.Tables.ShopTab.Values.Where(static tab => tab.IsActive).OrderBy(static tab => tab.sort_id).Select(tab => Tab(call, tab))],
         });
         endpoints.On<ApiShopReload.SendData, ApiShopReload.ResultData>(ApiShopReload.method, Reload);
         endpoints.On<ApiBuyItem.SendData, ApiBuyItem.ResultData>(ApiBuyItem.method, static (call, send) =>
@@ -26,10 +26,10 @@ public static class ShopController
         });
         endpoints.On<ApiGetPayShopList.SendData, ApiGetPayShopList.ResultData>(ApiGetPayShopList.method, static (call, _) => new()
         {
-            pay_shops = [.. call.Rules.Data.PayShop.Where(row => IsOffered(call, row.schedule_id, row.limit_id)).Select(static row => new Api.CommonResultShopData { id = row.id })],
+            pay_shops = [.. call.Tables.PayShop.Values.Where(row => IsOffered(call, row.schedule_id, row.limit_id)).Select(static row => new Api.CommonResultShopData { id = row.id })],
         });
         endpoints.On<ApiCheckPayShop.SendData, ApiCheckPayShop.ResultData>(ApiCheckPayShop.method,
-            static (call, send) => new() { success = Array.Find(call.Rules.Data.PayShop, row => row.id == send.pay_shop_id) is { } row && IsOffered(call, row.schedule_id, row.limit_id) });
+            static (call, send) => new() { success = call.Tables.PayShop.Find(send.pay_shop_id) is { } row && IsOffered(call, row.schedule_id, row.limit_id) });
     }
 
     private static Api.CommonResultShopTabData Tab(Call call, MasterShopTab.Items tab)
@@ -39,7 +39,7 @@ public static class ShopController
         {
             id = tab.id,
             reload = reloads,
-            cost = PriceOf(call, tab.id, reloads)?.id ?? 0,
+            cost = call.Tables.ShopReloadCost.Get(tab.id, reloads)?.id ?? 0,
             next = Next(call, tab.reset_type),
             shop =
             [
@@ -62,7 +62,7 @@ public static class ShopController
             Id.RESET_TYPE.MONTH => call.Rules.MonthOf(call.Today),
             _ => default,
         };
-        var rows = call.Rules.Data.Shop.Where(row => row.tab_id == tab.id && IsOffered(call, row.schedule_id, row.limit_id)).ToList();
+        var rows = call.Tables.Shop.Values.Where(row => row.tab_id == tab.id && IsOffered(call, row.schedule_id, row.limit_id)).ToList();
         var random = new Random(unchecked((int)call.Account.uid * 7919 + period.DayNumber * 31 + Reloads(call, tab.id) * 104729 + tab.id));
         var drawn = rows.Where(static row => row.random_group > 0).GroupBy(static row => row.random_group)
             .Select(group => Draw.One(group, static row => row.rondom_weight, random)).ToHashSet();
@@ -70,13 +70,10 @@ public static class ShopController
     }
 
     private static bool IsOffered(Call call, int schedule, int limit)
-        => call.Rules.IsOn(schedule, call.Now) && (limit < 1 || (Array.Find(call.Rules.Data.EventLimit, row => row.id == limit) is { } row
+        => call.Tables.EventSchedule.IsActive(schedule) && (limit < 1 || (call.Tables.EventLimit.Find(limit) is { } row
             && call.Account.level >= row.lv_min && (row.lv_max < 1 || call.Account.level <= row.lv_max)));
 
     private static int Reloads(Call call, int tab) => call.Account.shop_reloads.Find(reload => reload.tab_id == tab)?.count ?? 0;
-
-    private static MasterShopReloadCost.Items? PriceOf(Call call, int tab, int reloads)
-        => Array.Find(call.Rules.Data.ShopReloadCost, row => row.tab_id == tab && row.count_min <= reloads && reloads <= row.count_max);
 
     private static string? Next(Call call, int reset) => (Id.RESET_TYPE)reset switch
     {
@@ -89,8 +86,8 @@ public static class ShopController
     private static ApiShopReload.ResultData Reload(Call call, ApiShopReload.SendData send)
     {
         var reloads = Reloads(call, send.shop_tab_id);
-        if (!call.Rules.ShopTabs.TryGetValue(send.shop_tab_id, out var tab) || !call.Rules.IsOn(tab.schedule_id, call.Now)
-            || reloads >= tab.reload_max || PriceOf(call, tab.id, reloads) is not { } price)
+        if (call.Tables.ShopTab.Find(send.shop_tab_id) is not { IsActive: true } tab
+            || reloads >= tab.reload_max || call.Tables.ShopReloadCost.Get(tab.id, reloads) is not { } price)
         {
             throw new Refusal("RELOAD");
         }
@@ -103,8 +100,7 @@ public static class ShopController
 
     private static void Buy(Call call, int shop_id, int count, Receipt goods, Receipt price)
     {
-        if (!call.Rules.Shops.TryGetValue(shop_id, out var row) || !call.Rules.ShopTabs.TryGetValue(row.tab_id, out var tab)
-            || !call.Rules.IsOn(tab.schedule_id, call.Now) || !Lines(call, tab).Contains(row))
+        if (call.Tables.Shop.Find(shop_id) is not { } row || call.Tables.ShopTab.Find(row.tab_id) is not { IsActive: true } tab || !Lines(call, tab).Contains(row))
         {
             throw new Refusal("SHOP");
         }

@@ -25,7 +25,7 @@ public static class StoryController
             return new();
         }
         story.played = true;
-        var row = call.Rules.Stories[story.id];
+        var row = call.Tables.NovelStories[story.id];
         var receipt = call.Receipt();
         receipt.Give(row.item_type_id, row.item_id, row.item_quantity, row.name);
         return new() { reward = receipt.Data };
@@ -37,7 +37,7 @@ public static class StoryController
         var story = call.Account.stories.Find(story => story.id == id);
         if (story == null)
         {
-            if (!call.Rules.Stories.TryGetValue(id, out var row) || !Progress.IsOpen(call, row))
+            if (call.Tables.NovelStories.Find(id) is not { } row || !Progress.IsOpen(call, row))
             {
                 throw new Refusal("STORY");
             }

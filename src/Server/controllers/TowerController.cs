@@ -17,7 +17,7 @@ public static class TowerController
 
     public static Api.CommonResultTowerData[] Towers(Call call) =>
     [
-        .. call.Rules.Data.Event.Where(row => row.type == Id.EVENT_TYPE.TOWER && call.Rules.IsOn(row.schedule_id, call.Now))
+        .. call.Tables.Event.Values.Where(static row => row.type == Id.EVENT_TYPE.TOWER && row.IsActive)
             .Select(static row => new Api.CommonResultTowerData { event_id = row.id, time = "" }),
     ];
 

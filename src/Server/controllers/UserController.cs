@@ -38,8 +38,8 @@ public static class UserController
         account.session_id = Players.NewSecret();
         account.last_login = call.Now;
 
-        int[] introduced = [.. rules.Data.GachaFlyer.Select(static row => row.gacha).Distinct()
-            .Where(id => Array.Find(rules.Data.Gacha, row => row.id == id) is { } row && rules.IsOn(row.schedule_id, call.Now) && account.gachas_seen.Add(id))];
+        int[] introduced = [.. rules.Tables.GachaFlyer.Values.Select(static row => row.gacha).Distinct()
+            .Where(id => rules.Tables.Gacha.Find(id) is { } row && rules.Tables.EventSchedule.IsActive(row.schedule_id) && account.gachas_seen.Add(id))];
         return new()
         {
             name = account.name,
@@ -52,7 +52,7 @@ public static class UserController
             level = account.level,
             exp = account.exp,
             fovorite_card_id = account.home_card,
-            follow_max = rules.Level(account.level).follow_max,
+            follow_max = rules.Tables.ExpPlayer[account.level].follow_max,
             text = account.text,
             title_id1 = account.title_ids[0],
             title_id2 = account.title_ids[1],
@@ -147,14 +147,17 @@ public static class UserController
         var (points, item_id) = (rules[Id.CONSTANTS.CURRENCY_STAMINA_RECOVER], 0);
         if (send.item_uid < 0)
         {
-            var row = rules.Data.StaminaRecover.ElementAtOrDefault(account.stamina_recoveries) ?? throw new Refusal("LIMIT");
-            receipt.Pay((int)Id.CURRENCY_TYPE.CURRENCY, (long)(row.cost * rules.Campaign(Id.CAMPAIGN_TYPES.STAMINA_RECOVER, call.Now)));
+            if (account.stamina_recoveries >= rules.Tables.StaminaRecover.RecoverMax)
+            {
+                throw new Refusal("LIMIT");
+            }
+            receipt.Pay((int)Id.CURRENCY_TYPE.CURRENCY, rules.Tables.StaminaRecover.GetCost(account.stamina_recoveries + 1));
             account.stamina_recoveries++;
         }
         else
         {
             var stack = account.items.Find(item => item.uid == send.item_uid) ?? throw new Refusal("ITEM");
-            var row = rules.Items[stack.item_id];
+            var row = rules.Tables.Items[stack.item_id];
             if (row.effect_type != Id.ITEM_EFFECT_TYPE.STAMINA_RECOVER || send.count < 1 || send.count > stack.quantity)
             {
                 throw new Refusal("ITEM");

@@ -15,6 +15,8 @@ public sealed class Call(GameServer server, string key, string session)
 
     public Rules Rules => server.Rules;
 
+    public MasterTables Tables => Rules.Tables;
+
     public Players Players => server.Players;
 
     public bool English => server.English;

@@ -24,9 +24,9 @@ public static class Days
 
         account.stamina_recoveries = 0;
         account.month_pay = is_new_month ? 0 : account.month_pay;
-        account.purchases.RemoveAll(purchase => rules.Shops.TryGetValue(purchase.shop_id, out var row) && IsOver(row.reset_type));
-        account.shop_reloads.RemoveAll(reload => rules.ShopTabs.TryGetValue(reload.tab_id, out var tab) && IsOver(tab.reset_type));
-        account.missions.RemoveAll(mission => rules.Missions.TryGetValue(mission.mission_id, out var row) && (Id.MISSION_TYPE)rules.MissionTabs[row.tab].type switch
+        account.purchases.RemoveAll(purchase => rules.Tables.Shop.Find(purchase.shop_id) is { } row && IsOver(row.reset_type));
+        account.shop_reloads.RemoveAll(reload => rules.Tables.ShopTab.Find(reload.tab_id) is { } tab && IsOver(tab.reset_type));
+        account.missions.RemoveAll(mission => rules.Tables.Mission.Find(mission.mission_id) is { } row && (Id.MISSION_TYPE)rules.Tables.MissionTab[row.tab].type switch
         {
             Id.MISSION_TYPE.DAILY => true,
             Id.MISSION_TYPE.WEEKLY => is_new_week,

@@ -20,7 +20,7 @@ public sealed class GameServer : IAsyncDisposable
         options_ = options;
         Store = new Store(options.DataFile);
         Players = new Players(Store);
-        Rules = new Rules(options.ContentFolder);
+        Rules = new Rules(options.ContentFolder, () => Now, !English);
         Store.Transact(() =>
         {
             Neighbours.Move(Store, Players, Rules, Now, English);

@@ -14,13 +14,13 @@ public static class Growth
         uid = uid,
         card_id = id,
         lv = lv,
-        exp = rules.Data.ExpChara[lv - 1].exp,
-        rank = rules.Cards[id].rank,
+        exp = rules.Tables.ExpChara.GetPreExp(lv),
+        rank = rules.Tables.Card[id].rank,
         trust = trust,
-        trust_point = rules.Data.TrustLv[trust - 1].exp,
+        trust_point = rules.Tables.TrustLv.GetPreExp(trust),
         dicipline = dicipline,
         is_new = true,
-        skills = [.. rules.CardSkills[id].Where(row => row.dicipline <= dicipline).Select(row => new Api.CommonSkillResultData
+        skills = [.. rules.Tables.CardSkill.GetCardSkills(id).Where(row => row.dicipline <= dicipline).Select(row => new Api.CommonSkillResultData
         {
             skill_id = row.id,
             slot = row.slot,
@@ -33,9 +33,9 @@ public static class Growth
         uid = uid,
         seal_id = id,
         lv = lv,
-        exp = rules.Data.ExpSeal[lv - 1].exp,
-        rank = rules.Seals[id].rank,
+        exp = rules.Tables.ExpSeal.GetPreExp(lv),
+        rank = rules.Tables.Seal[id].rank,
         is_new = true,
-        skills = [.. rules.SealSkills[id].Take(1).Select(static row => new Api.CommonSkillResultData { skill_id = row.id, lv = 1 })],
+        skills = rules.Tables.SealSkill.GetSubSkill(id) is { } skill ? [new() { skill_id = skill.id, lv = 1 }] : [],
     };
 }

@@ -33,13 +33,13 @@ public sealed class Missions(Call call)
     public Api.CommonMissionResultData[] All()
     {
         Derive();
-        return [.. Rules.Data.Mission.Where(IsOffered).Select(Progress)];
+        return [.. Rules.Tables.Mission.Values.Where(IsOffered).Select(Progress)];
     }
 
     /// <summary>Counts something that the player has just done.</summary>
     public void Count(MissionCondition condition, int quantity = 1, int param = 0)
     {
-        foreach (var row in Rules.Data.Mission)
+        foreach (var row in Rules.Tables.Mission.Values)
         {
             if (row.conditions == (int)condition && (row.param_1 == 0 || row.param_1 == param) && IsOffered(row))
             {
@@ -76,9 +76,9 @@ public sealed class Missions(Call call)
 
     private bool IsOffered(MasterMission.Items row)
     {
-        var schedule = Rules.MissionTabs[row.tab].schedule;
-        return schedule == 0 || (Array.Find(Rules.Data.MissionSchedule, event_row => event_row.id == schedule) is { } offer
-            && (Rules.IsOn(offer.schedule_id, call.Now) || Rules.IsOn(offer.schedule_id_reward, call.Now)));
+        var schedule = Rules.Tables.MissionTab[row.tab].schedule;
+        return schedule == 0 || (Rules.Tables.MissionSchedule.Find(schedule) is { } offer
+            && (Rules.Tables.EventSchedule.IsActive(offer.schedule_id) || Rules.Tables.EventSchedule.IsActive(offer.schedule_id_reward)));
     }
 
     private Api.CommonMissionResultData Progress(MasterMission.Items row)
@@ -86,7 +86,7 @@ public sealed class Missions(Call call)
 
     private void Derive()
     {
-        foreach (var row in Rules.Data.Mission)
+        foreach (var row in Rules.Tables.Mission.Values)
         {
             var count = (MissionCondition)row.conditions switch
             {
@@ -94,7 +94,7 @@ public sealed class Missions(Call call)
                 MissionCondition.CARDS_HELD => Account.cards.Count,
                 MissionCondition.CARD_LEVEL => Account.cards.Select(static card => card.lv).DefaultIfEmpty().Max(),
                 MissionCondition.FLAG => Account.flags.Contains(row.param_1) ? 1 : 0,
-                MissionCondition.OTHER_MISSIONS => Rules.Data.Mission.Count(other => other.tab == row.tab && other.id != row.id && Progress(other).count >= other.goal),
+                MissionCondition.OTHER_MISSIONS => Rules.Tables.Mission.Values.Count(other => other.tab == row.tab && other.id != row.id && Progress(other).count >= other.goal),
                 _ => 0,
             };
             if (count > 0 && IsOffered(row))

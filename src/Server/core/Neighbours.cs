@@ -43,7 +43,7 @@ public static class Neighbours
 
     public static void Move(Store store, Players players, Rules rules, DateTime now, bool english)
     {
-        if (rules.Data.Card.Length == 0 || store.Get<string>("world", "neighbours") != null)
+        if (rules.Tables.Card.Count == 0 || store.Get<string>("world", "neighbours") != null)
         {
             return;
         }
@@ -60,18 +60,18 @@ public static class Neighbours
                 last_login = now,
                 is_neighbour = true,
                 level = level,
-                exp = rules.Level(level).exp,
-                title_ids = [Pick(rules.Data.Titles.Where(static row => row.initial_get == 1).ToArray()).id, 0, 0],
+                exp = rules.Tables.ExpPlayer[level].exp,
+                title_ids = [Pick(rules.Tables.Titles.Values.Where(static row => row.initial_get == 1).ToArray()).id, 0, 0],
             };
             players.Register(player, random);
-            var cards = rules.Data.Card.OrderBy(_ => random.Next()).DistinctBy(static row => row.chara).Take(6 + i / 5).Select(static row => row.id).ToList();
-            var seals = rules.Data.Seal.OrderBy(_ => random.Next()).Take(3).Select(static row => row.id).ToList();
+            var cards = rules.Tables.Card.Values.OrderBy(_ => random.Next()).DistinctBy(static row => row.chara).Take(6 + i / 5).Select(static row => row.id).ToList();
+            var seals = rules.Tables.Seal.Values.OrderBy(_ => random.Next()).Take(3).Select(static row => row.id).ToList();
             Starter.Equip(player, rules, () => store.Next("uid"), cards, seals, level, now);
             foreach (var (slot, seal) in player.supports.Zip(player.seals))
             {
                 slot.subs = [new() { type = Api.TeamSubType.SEAL, uid = seal.uid, slot = 0 }];
             }
-            player.total_power = player.cards.Sum(card => Power(rules, card));
+            player.total_power = player.cards.Sum(card => new Owner(player, rules).Card(card).CombatPower);
             return player;
         }).ToList();
 
@@ -84,7 +84,7 @@ public static class Neighbours
                     id = store.Next("club"),
                     name = Say((club_text.Ja, club_text.En)),
                     comment = Say((club_text.JaText, club_text.EnText)),
-                    policy = rules.Data.ClubPolicy[i % rules.Data.ClubPolicy.Length].id,
+                    policy = rules.Tables.ClubPolicy.Values[i % rules.Tables.ClubPolicy.Count].id,
                     condition = (int)club_text.Condition,
                     member_max = rules[Id.CONSTANTS.CLUB_MEMBER_MAX],
                 },
@@ -127,15 +127,5 @@ public static class Neighbours
                 club.Save(call.Store);
             }
         }
-    }
-
-    // The bare card at its level; the blessings of a real player come on top.
-    private static int Power(Rules rules, Api.CommonCardResultData card)
-    {
-        var row = rules.Cards[card.card_id];
-        int At(int min, int max) => (int)BattleCalc.CalcParam(min, max, rules[Id.CONSTANTS.STATUS_LV_MAX_BASE], card.lv);
-        return BattleCalc.CalcCombatPower(
-            At(row.hp_min, row.hp_max), At(row.attack_min, row.attack_max), At(row.skill_atk_min, row.skill_atk_max), At(row.defence_min, row.defence_max),
-            At(row.skill_def_min, row.skill_def_max), 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, card.lv, 1, 0, 0, 1);
     }
 }

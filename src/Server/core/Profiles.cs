@@ -24,7 +24,7 @@ public static class Profiles
         (profile.title_id1, profile.title_id2, profile.title_id3) = (player.title_ids[0], player.title_ids[1], player.title_ids[2]);
         profile.total_power = player.total_power;
         profile.follow_count = player.follows.Count;
-        profile.follow_max = call.Rules.Level(player.level).follow_max;
+        profile.follow_max = call.Tables.ExpPlayer[player.level].follow_max;
         profile.follow = call.Account.follows.Contains(player.uid);
         profile.club = player.club_id == 0 ? "" : Club.Find(call.Store, player.club_id)?.info.name ?? "";
         profile.supports = with_supports ? Supports(player) : [];

@@ -47,7 +47,7 @@ public sealed class Receipt(Call call)
     /// <summary>Whether the player has room for a reward.</summary>
     public bool Fits(int type, int id, int quantity) => (Id.ITEM_TYPES)type switch
     {
-        Id.ITEM_TYPES.ITEM when id != rules_[Id.CONSTANTS.CREDIT_ITEM_ID] => Held(id) + (long)quantity <= rules_.Items[id].max_count,
+        Id.ITEM_TYPES.ITEM when id != rules_[Id.CONSTANTS.CREDIT_ITEM_ID] => Held(id) + (long)quantity <= rules_.Tables.Items[id].max_count,
         Id.ITEM_TYPES.ITEM or Id.ITEM_TYPES.CREDIT => Held(rules_[Id.CONSTANTS.CREDIT_ITEM_ID]) + (long)quantity <= rules_[Id.CONSTANTS.CREDIT_DISP_MAX],
         Id.ITEM_TYPES.FREE_CURRENCY => account_.free_currency + (long)quantity <= rules_[Id.CONSTANTS.CURRENCY_DISP_MAX],
         Id.ITEM_TYPES.PAY_CURRENCY => account_.pay_currency + (long)quantity <= rules_[Id.CONSTANTS.CURRENCY_DISP_MAX],
@@ -93,7 +93,7 @@ public sealed class Receipt(Call call)
             case Id.ITEM_TYPES.RANDOM_ITEM:
                 for (var i = 0; i < quantity; i++)
                 {
-                    var row = Draw.One(rules_.Data.RandomItemTable.Where(row => row.random_item_id == id), static row => row.weight);
+                    var row = Draw.One(rules_.Tables.RandomItemTable.Values.Where(row => row.random_item_id == id), static row => row.weight);
                     Give(row.item_type_id, row.item_id, row.quantity, reason);
                 }
                 break;
@@ -192,7 +192,7 @@ public sealed class Receipt(Call call)
                 PayGems(free, sum - free);
                 break;
             default:
-                var row = Array.Find(rules_.Data.CurrencyType, row => row.id == currency) ?? throw new Refusal("CURRENCY");
+                var row = rules_.Tables.CurrencyType.Find(currency) ?? throw new Refusal("CURRENCY");
                 TakeItem(row.item_id, sum);
                 break;
         }
@@ -218,11 +218,11 @@ public sealed class Receipt(Call call)
 
     private Api.CommonItemResultData Stack(long uid) => account_.items.Find(item => item.uid == uid)!;
 
-    private IEnumerable<MasterItemSetContents.Items> Contents(int set) => rules_.Data.ItemSetContents.Where(row => row.item_set_id == set);
+    private IEnumerable<MasterItemSetContents.Items> Contents(int set) => rules_.Tables.ItemSetContents.Values.Where(row => row.item_set_id == set);
 
     private void Change(int id, int quantity)
     {
-        if (!rules_.Items.ContainsKey(id))
+        if (!rules_.Tables.Items.ContainsKey(id))
         {
             throw new Refusal("ITEM");
         }
@@ -247,7 +247,7 @@ public sealed class Receipt(Call call)
 
     private void GiveCard(int id)
     {
-        var row = rules_.Cards.GetValueOrDefault(id) ?? throw new Refusal("CARD");
+        var row = rules_.Tables.Card.Find(id) ?? throw new Refusal("CARD");
         if (account_.cards.Exists(card => card.card_id == id))
         {
             Give(row.duplicate_item_type, row.duplicate_item_id, row.duplicate_quantity);
@@ -261,10 +261,10 @@ public sealed class Receipt(Call call)
 
     private void GiveExp(int exp)
     {
-        var levels = rules_.Data.ExpPlayer;
-        account_.exp = Math.Min(account_.exp + exp, levels[^1].exp);
+        var levels = rules_.Tables.ExpPlayer;
+        account_.exp = Math.Min(account_.exp + exp, levels.GetPreExp(levels.Count));
         player_exp_ = Math.Max(0, player_exp_) + exp;
-        while (account_.level < levels.Length && levels[account_.level].exp <= account_.exp)
+        while (account_.level < levels.GetLevel(account_.exp))
         {
             account_.level++;
             Stamina.Add(account_, rules_, call.Now, Stamina.Max(account_, rules_));
@@ -274,7 +274,7 @@ public sealed class Receipt(Call call)
     // A pass is a group of benefits that all run for the same days.
     private void Subscribe(int group, int days)
     {
-        foreach (var row in rules_.Data.Subscription.Where(row => row.group == group))
+        foreach (var row in rules_.Tables.Subscription.Values.Where(row => row.group == group))
         {
             var subscription = account_.subscriptions.Find(held => held.subscription_id == row.id);
             if (subscription == null)
@@ -290,7 +290,7 @@ public sealed class Receipt(Call call)
 
     private void RaiseStatus(int id, int quantity)
     {
-        var row = Array.Find(rules_.Data.StatusUp, row => row.id == id) ?? throw new Refusal("STATUS");
+        var row = rules_.Tables.StatusUp.Find(id) ?? throw new Refusal("STATUS");
         var raise = account_.status_ups.Find(held => held.card_id == row.card_id);
         if (raise == null)
         {

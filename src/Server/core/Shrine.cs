@@ -8,7 +8,7 @@ public static class Shrine
     public static void Renew(Account account, Rules rules, DateTime now)
     {
         var shrine = account.shrine;
-        shrine.level = rules.Data.KinomaruLevel.LastOrDefault(row => row.point <= shrine.point)?.id ?? 0;
+        shrine.level = rules.Tables.KinomaruLevel.GetLevel(shrine.point);
         (shrine.select_count, shrine.add_count, shrine.reload_count) = (0, 0, 0);
         shrine.next_reset = Rules.Text(rules.StartOf(rules.Day(now).AddDays(1)));
         Offer(account, rules, now);
@@ -19,7 +19,7 @@ public static class Shrine
     {
         var offers = account.shrine_missions;
         offers.RemoveAll(static mission => !IsRunning(mission));
-        var rows = rules.Data.MissionKinomaru.Where(row => rules.IsOn(row.schedule_id, now) && (row.open_quest < 1 || Progress.IsCleared(account, row.open_quest))
+        var rows = rules.Tables.MissionKinomaru.Values.Where(row => rules.Tables.EventSchedule.IsActive(row.schedule_id) && (row.open_quest < 1 || Progress.IsCleared(account, row.open_quest))
             && (row.level_min < 1 || row.level_min <= account.shrine.level) && (row.level_max < 1 || account.shrine.level <= row.level_max)).ToList();
         while (offers.Count < rules[Id.CONSTANTS.KINOMARU_MISSION_COUNT])
         {
@@ -48,9 +48,9 @@ public static class Shrine
     private static Api.CommonResultKinomaruMissionData? Make(Account account, Rules rules, MasterMissionKinomaru.Items row)
     {
         var targets = new List<Api.CommonResultKinomaruMissionRandomData>();
-        foreach (var condition in rules.Data.MissionKinomaruRandomConditions.Where(condition => condition.kinomaru == row.id).OrderBy(static condition => condition.number))
+        foreach (var condition in rules.Tables.MissionKinomaruRandomConditions.Values.Where(condition => condition.kinomaru == row.id).OrderBy(static condition => condition.number))
         {
-            var choice = rules.Data.KinomaruRandom
+            var choice = rules.Tables.KinomaruRandom.Values
                 .Where(target => target.type == condition.conditions && (target.open_quest < 1 || Progress.IsCleared(account, target.open_quest))).ToList();
             if (choice.Count == 0)
             {
@@ -58,7 +58,7 @@ public static class Shrine
             }
             targets.Add(new() { condition_id = condition.id, target_id = choice[Random.Shared.Next(choice.Count)].target_id });
         }
-        var raise = Array.Find(rules.Data.KinomaruStatusUp, raise => raise.id == row.status_up);
+        var raise = rules.Tables.KinomaruStatusUp.Find(row.status_up);
         var names = raise == null ? [] : MasterKinomaruStatusUp.COLUMN.Where((_, i) => raise.Get(i) > 0).ToArray();
         return new()
         {

@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>Stamina comes back point by point up to the level's maximum; more than that is kept but does not grow.</summary>
 public static class Stamina
 {
-    public static int Max(Account account, Rules rules) => rules.Level(account.level).stamina;
+    public static int Max(Account account, Rules rules) => rules.Tables.ExpPlayer[account.level].stamina;
 
     public static Api.CommonStaminaResultData Now(Account account, Rules rules, DateTime now, int add = 0)
     {

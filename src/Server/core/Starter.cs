@@ -20,10 +20,10 @@ public static class Starter
     public static Account Create(Call call, string name)
     {
         var (rules, now) = (call.Rules, call.Now);
-        var account = new Account { name = name, created = now, last_login = now, level = 1, free_currency = 100, stamina = rules.Level(1).stamina, stamina_at = now };
+        var account = new Account { name = name, created = now, last_login = now, level = 1, free_currency = 100, stamina = rules.Tables.ExpPlayer[1].stamina, stamina_at = now };
         call.Players.Register(account, Random.Shared);
         call.Enter(account);
-        Equip(account, rules, call.NextUid, FirstCards(rules), [.. rules.Data.Seal.Where(static row => row.rank == 1).Take(SEALS).Select(static row => row.id)], 1, now);
+        Equip(account, rules, call.NextUid, FirstCards(rules), [.. rules.Tables.Seal.Values.Where(static row => row.rank == 1).Take(SEALS).Select(static row => row.id)], 1, now);
         for (var num = 1; num < rules[Id.CONSTANTS.TEAM_COUNT_INIT]; num++)
         {
             account.teams.Add(new() { uid = call.NextUid(), num = num, slots = [] });
@@ -35,12 +35,12 @@ public static class Starter
         {
             receipt.Give((int)Id.ITEM_TYPES.ITEM, item, quantity);
         }
-        foreach (var row in rules.Data.Titles.Where(static row => row.initial_get == 1))
+        foreach (var row in rules.Tables.Titles.Values.Where(static row => row.initial_get == 1))
         {
             receipt.Give((int)Id.ITEM_TYPES.TITLE, row.id, 1);
         }
         account.title_ids = [TITLE, 0, 0];
-        foreach (var row in rules.Data.Stamp)
+        foreach (var row in rules.Tables.Stamp.Values)
         {
             receipt.Give((int)Id.ITEM_TYPES.STAMP, row.id, 1);
         }
@@ -57,12 +57,12 @@ public static class Starter
     /// <summary>Cards and seals, with the first of them in a party and lent to others.</summary>
     public static void Equip(Account account, Rules rules, Func<long> next_uid, IReadOnlyList<int> cards, IReadOnlyList<int> seals, int level, DateTime now)
     {
-        var trust = Math.Clamp(1 + level / 10, 1, rules.Data.TrustLv.Length);
+        var trust = Math.Clamp(1 + level / 10, 1, rules.Tables.TrustLv.Count);
         account.cards.AddRange(cards.Select(id => Growth.NewCard(rules, next_uid(), id, level, trust, SUB_SKILL_STAGE)));
         account.seals.AddRange(seals.Select(id => Growth.NewSeal(rules, next_uid(), id, level)));
         account.cards.ForEach(static card => card.is_new = false);
         account.seals.ForEach(static seal => seal.is_new = false);
-        account.charas.AddRange(cards.Select(id => rules.Cards[id].chara).Distinct().Select(static chara => new Api.CommonCharaResultData { chara_id = chara }));
+        account.charas.AddRange(cards.Select(id => rules.Tables.Card[id].chara).Distinct().Select(static chara => new Api.CommonCharaResultData { chara_id = chara }));
         account.home_card = cards[0];
 
         // front places first, as the party screen shows them
@@ -85,7 +85,7 @@ public static class Starter
     // The commonest cards, one for each person, and a party that has somebody in every row.
     private static List<int> FirstCards(Rules rules)
     {
-        var common = rules.Data.Card.OrderBy(static row => row.rank).ThenBy(static row => row.id).DistinctBy(static row => row.chara).ToList();
+        var common = rules.Tables.Card.Values.OrderBy(static row => row.rank).ThenBy(static row => row.id).DistinctBy(static row => row.chara).ToList();
         var rows = common.GroupBy(static row => row.pos).Select(static row => row.First()).ToList();
         return [.. rows.Concat(common.Except(rows)).Take(CARDS).OrderBy(row => rows.Contains(row) ? 0 : 1).ThenBy(static row => row.id).Select(static row => row.id)];
     }

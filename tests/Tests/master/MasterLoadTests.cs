@@ -49,7 +49,6 @@ public sealed class MasterLoadTests : IDisposable
         TestHost.Await(() => MasterData.Ready);
 
         Assert.Equal([5, 3], MasterData.Icon.Values.Select(row => row.id));
-        Assert.Null(MasterData.Datas);
     }
 
     [Fact]
@@ -108,7 +107,7 @@ public sealed class MasterLoadTests : IDisposable
 
         Assert.True(MasterData.Icon.ContainsKey(5));
         MasterData.OnDestroy();
-        Assert.Null(MasterData.TextSystem);
+        Assert.False(MasterData.Ready);
         Assert.Throws<InvalidOperationException>(() => MasterData.Icon.Count);
     }
 

@@ -106,19 +106,13 @@ public sealed class MasterTableTests
             [
                 MasterRows.Text(Id.SYSTEM_TEXT.COM_STATUS_UP_PER, "{0} +{1}%"), MasterRows.Text(Id.SYSTEM_TEXT.COM_STATUS_UP_RATE, "rate {1}"),
             ];
+            datas.ActionEfficacy =
+            [
+                new() { id = 1, eff = Id.EFFICACY_TYPE.BURN, power_min = 10, power_max = 110, time_min = 5, time_max = 5, hit_rate_min = 90, hit_rate_max = 100 },
+            ];
         });
-        var effect = new MasterActionEfficacy.Items
-        {
-            eff = Id.EFFICACY_TYPE.BURN,
-            power_min = 10,
-            power_max = 110,
-            time_min = 5,
-            time_max = 5,
-            hit_rate_min = 90,
-            hit_rate_max = 100,
-        };
 
-        Assert.Equal(text, effect.GetDiffStatus(value, MasterRows.SKILL_LEVELS, 1, 6));
+        Assert.Equal(text, MasterData.ActionEfficacy[1].GetDiffStatus(value, MasterRows.SKILL_LEVELS, 1, 6));
     }
 
     [Fact]
@@ -154,9 +148,9 @@ public sealed class MasterTableTests
     [InlineData(61, true)]
     public void Long_descriptions_need_the_large_window(int characters, bool is_big)
     {
-        MasterRows.Build(_ => { });
+        MasterRows.Build(datas => datas.ActionSkill = [new() { id = 1, text = "\n#ffcc00" + new string('あ', characters) }]);
 
-        Assert.Equal(is_big, new MasterActionSkill.Items { text = "\n#ffcc00" + new string('あ', characters) }.IsBig(1));
+        Assert.Equal(is_big, MasterData.ActionSkill[1].IsBig(1));
     }
 
     [Theory]

@@ -78,9 +78,10 @@ public sealed class ScheduleTests : IDisposable
     [InlineData("春月5日", "2026-04-05 00:00:00", false)]
     public void Birthdays_are_read_from_their_text(string birth, string now, bool is_today)
     {
+        MasterRows.Build(datas => datas.Chara = [new() { id = 1, birth = birth }]);
         GameUtil.UpdateNowTime(GameUtil.ToDateTime(now));
 
-        Assert.Equal(is_today, new MasterChara.Items { birth = birth }.IsBirthDay);
+        Assert.Equal(is_today, MasterData.Chara[1].IsBirthDay);
     }
 
     [Theory]

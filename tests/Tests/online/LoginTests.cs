@@ -24,7 +24,7 @@ public sealed class LoginTests : IDisposable
         Scenes.Register("Restart", () => scene_ = "Restart");
         SaveLoad.Clear();
         SaveLoad.Load();
-        MasterData.Build(new Rules(TestServer.Content).Data);
+        MasterData.Build(TestServer.MasterDatas);
         UserData.Init();
     }
 

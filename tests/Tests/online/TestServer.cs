@@ -18,6 +18,10 @@ public sealed class TestServer : IAsyncDisposable
 
     public static string Content => content_.Value;
 
+    /// <summary>What a client downloads, read afresh: rows belong to one set of tables.</summary>
+    public static MasterData.MasterDatas MasterDatas =>
+        MasterDataFile.Read(File.ReadAllBytes(Path.Combine(Content, MasterContent.FOLDER, "1", MasterDataFile.NAME)), is_plain: false);
+
     private readonly HttpClient http_ = new();
 
     private TestServer()

@@ -14,6 +14,4 @@ public sealed class MasterActionAttack : MasterBase<MasterActionAttack.Items>
 
         public int Eff1 => eff1;
     }
-
-    protected override Items[] Master => MasterData.Datas!.ActionAttack;
 }

@@ -9,7 +9,7 @@ public sealed class MasterActionEfficacy : MasterBase<MasterActionEfficacy.Items
         Rate,
     }
 
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public Id.EFFICACY_TYPE eff;
@@ -39,15 +39,13 @@ public sealed class MasterActionEfficacy : MasterBase<MasterActionEfficacy.Items
                 _ => default,
             };
             var diff = BattleCalc.CalcParam(min, max, lv_max, lv_after) - BattleCalc.CalcParam(min, max, lv_max, lv_before);
-            return diff == 0 ? "" : GameUtil.Text(format, MasterData.EfficacyType[eff].name, diff);
+            return diff == 0 ? "" : GameUtil.Text(format, Tables.EfficacyType[eff].name, diff);
         }
 
         /// <summary>What a lasting effect on the unit itself adds to the statistics shown outside the battle.</summary>
         public int GetPower_OutGameStatus(int lv, int lv_max) => IsPermanent ? BattleCalc.CalcParam(power_min, power_max, lv_max, lv) : 0;
 
         private Id.SYSTEM_TEXT PowerFormat =>
-            MasterData.EfficacyType[eff].percent != 0 ? Id.SYSTEM_TEXT.COM_STATUS_UP_PER : Id.SYSTEM_TEXT.COM_STATUS_UP_FLOAT;
+            Tables.EfficacyType[eff].percent != 0 ? Id.SYSTEM_TEXT.COM_STATUS_UP_PER : Id.SYSTEM_TEXT.COM_STATUS_UP_FLOAT;
     }
-
-    protected override Items[] Master => MasterData.Datas!.ActionEfficacy;
 }

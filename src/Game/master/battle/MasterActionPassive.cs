@@ -1,7 +1,7 @@
 /// <summary>A passive skill of a card or seal.</summary>
 public sealed class MasterActionPassive : MasterBase<MasterActionPassive.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public string name = "", text = "";
@@ -9,7 +9,7 @@ public sealed class MasterActionPassive : MasterBase<MasterActionPassive.Items>
 
         public int MasterId => id;
 
-        public Id.Atlas Icon => MasterData.Icon[icon].icon;
+        public Id.Atlas Icon => Tables.Icon[icon].icon;
 
         public int Eff1 => eff1;
 
@@ -19,13 +19,11 @@ public sealed class MasterActionPassive : MasterBase<MasterActionPassive.Items>
 
         /// <summary>The description with the numbers of a level; without them when no card or seal has the skill.</summary>
         public string GetParamText(int lv) =>
-            MasterData.CardSkill.GetBySkillId(Id.CARD_SKILL_TYPE.PASSIVE, id) != null
-            || MasterData.SealSkill.GetBySkillId(Id.CARD_SKILL_TYPE.PASSIVE, id) != null
-                ? GameUtil.GetSkillText(text, lv, GameUtil.LvMaxSkill, eff1, eff2, eff3)
+            Tables.CardSkill.GetBySkillId(Id.CARD_SKILL_TYPE.PASSIVE, id) != null
+            || Tables.SealSkill.GetBySkillId(Id.CARD_SKILL_TYPE.PASSIVE, id) != null
+                ? GameUtil.GetSkillText(text, lv, Tables.SkillLvMax, eff1, eff2, eff3)
                 : text;
 
         public bool IsBig(int lv) => MasterActionSkill.IsBig(GetParamText(lv));
     }
-
-    protected override Items[] Master => MasterData.Datas!.ActionPassive;
 }

@@ -6,7 +6,7 @@ public sealed class MasterActionSkill : MasterBase<MasterActionSkill.Items>
     private const int CHARACTERS_PER_LINE = 15;
     private const int MAX_LINES = 4;
 
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public string name = "", text = "";
@@ -17,7 +17,7 @@ public sealed class MasterActionSkill : MasterBase<MasterActionSkill.Items>
 
         public int MasterId => id;
 
-        public Id.Atlas Icon => MasterData.Icon[icon].icon;
+        public Id.Atlas Icon => Tables.Icon[icon].icon;
 
         public Id.ATTRIBUTE Attribute => attribute;
 
@@ -29,14 +29,12 @@ public sealed class MasterActionSkill : MasterBase<MasterActionSkill.Items>
 
         /// <summary>The description with the numbers of a level; without them when no card has the skill.</summary>
         public string GetParamText(int lv) =>
-            MasterData.CardSkill.GetBySkillId(Id.CARD_SKILL_TYPE.SKILL, id) != null
-                ? GameUtil.GetSkillText(text, lv, GameUtil.LvMaxSkill, eff1, eff2, eff3)
+            Tables.CardSkill.GetBySkillId(Id.CARD_SKILL_TYPE.SKILL, id) != null
+                ? GameUtil.GetSkillText(text, lv, Tables.SkillLvMax, eff1, eff2, eff3)
                 : text;
 
         public bool IsBig(int lv) => MasterActionSkill.IsBig(GetParamText(lv));
     }
-
-    protected override Items[] Master => MasterData.Datas!.ActionSkill;
 
     /// <summary>Whether a description needs the large pop-up.</summary>
     internal static bool IsBig(string text) => GameUtil.BreakLines(text, CHARACTERS_PER_LINE).LineCount() > MAX_LINES;

@@ -1,7 +1,7 @@
 /// <summary>A special move with its cut-in.</summary>
 public sealed class MasterActionSpecial : MasterBase<MasterActionSpecial.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public string name = "", text = "";
@@ -14,7 +14,7 @@ public sealed class MasterActionSpecial : MasterBase<MasterActionSpecial.Items>
 
         public int MasterId => id;
 
-        public Id.Atlas Icon => MasterData.Icon[icon].icon;
+        public Id.Atlas Icon => Tables.Icon[icon].icon;
 
         public Id.ATTRIBUTE Attribute => attribute;
 
@@ -36,12 +36,10 @@ public sealed class MasterActionSpecial : MasterBase<MasterActionSpecial.Items>
 
         /// <summary>The description with the numbers of a level, which is the card's; without them when no card has the move.</summary>
         public string GetParamText(int lv) =>
-            MasterData.CardSkill.GetBySkillId(Id.CARD_SKILL_TYPE.SPECIAL, id) != null
-                ? GameUtil.GetSkillText(text, lv, GameUtil.LvMax, eff1, eff2, eff3)
+            Tables.CardSkill.GetBySkillId(Id.CARD_SKILL_TYPE.SPECIAL, id) != null
+                ? GameUtil.GetSkillText(text, lv, Tables.LvMax, eff1, eff2, eff3)
                 : text;
 
         public bool IsBig(int lv) => MasterActionSkill.IsBig(GetParamText(lv));
     }
-
-    protected override Items[] Master => MasterData.Datas!.ActionSpecial;
 }

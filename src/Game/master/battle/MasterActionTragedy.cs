@@ -1,7 +1,7 @@
 /// <summary>A timed phase of a boss, started by its remaining hit points.</summary>
 public sealed class MasterActionTragedy : MasterBase<MasterActionTragedy.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public float time_min, time_max;
@@ -16,9 +16,9 @@ public sealed class MasterActionTragedy : MasterBase<MasterActionTragedy.Items>
 
         public int MasterId => id;
 
-        public float Time(float lv) => BattleCalc.CalcParam(time_min, time_max, GameUtil.LvMax, lv);
+        public float Time(float lv) => BattleCalc.CalcParam(time_min, time_max, Tables.LvMax, lv);
 
-        public int MaxHp(float lv) => BattleCalc.CalcParam(hp_min, hp_max, GameUtil.LvMax, lv);
+        public int MaxHp(float lv) => BattleCalc.CalcParam(hp_min, hp_max, Tables.LvMax, lv);
 
         public int TriggerHpMin(int idx) => idx switch
         {
@@ -42,6 +42,4 @@ public sealed class MasterActionTragedy : MasterBase<MasterActionTragedy.Items>
 
         public int Weak(int idx) => idx switch { 0 => weak1, 1 => weak2, 2 => weak3, 3 => weak4, 4 => weak5, _ => 0 };
     }
-
-    protected override Items[] Master => MasterData.Datas!.ActionTragedy;
 }

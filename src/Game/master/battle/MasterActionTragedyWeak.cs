@@ -17,6 +17,4 @@ public sealed class MasterActionTragedyWeak : MasterBase<MasterActionTragedyWeak
 
         public int WeakRate => weak_rate;
     }
-
-    protected override Items[] Master => MasterData.Datas!.ActionTragedyWeak;
 }

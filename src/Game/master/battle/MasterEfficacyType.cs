@@ -11,7 +11,5 @@ public sealed class MasterEfficacyType : MasterBase<MasterEfficacyType.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.EfficacyType;
-
     public Items this[Id.EFFICACY_TYPE id] => this[(int)id];
 }

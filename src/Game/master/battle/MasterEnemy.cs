@@ -42,6 +42,4 @@ public sealed class MasterEnemy : MasterBase<MasterEnemy.Items>
 
         public int CombatPower(float lv) => Atk(lv) + Def(lv) + Hp(lv);
     }
-
-    protected override Items[] Master => MasterData.Datas!.Enemy;
 }

@@ -8,6 +8,4 @@ public sealed class MasterEnemyGroup : MasterBase<MasterEnemyGroup.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.EnemyGroup;
 }

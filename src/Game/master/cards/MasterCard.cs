@@ -1,7 +1,7 @@
 /// <summary>What a card is before anybody owns it. "min" is level 1, "max" the level cap.</summary>
 public sealed class MasterCard : MasterBase<MasterCard.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public string name = "";    // takes disp_name when the table is built
@@ -26,11 +26,11 @@ public sealed class MasterCard : MasterBase<MasterCard.Items>
 
         public int MasterId => id;
 
-        public MasterChara.Items CharaMst => MasterData.Chara[chara];
+        public MasterChara.Items CharaMst => Tables.Chara[chara];
 
         public ePosition Postion => pos switch { < 200 => ePosition.Front, < 400 => ePosition.Middle, _ => ePosition.Rear };
 
-        public Id.Atlas Icon => MasterData.Icon[card_icon].icon;
+        public Id.Atlas Icon => Tables.Icon[card_icon].icon;
 
         public CardRarity Rarity => (CardRarity)(rank - 1);
 
@@ -38,16 +38,14 @@ public sealed class MasterCard : MasterBase<MasterCard.Items>
 
         /// <summary>Whether the card has been released; it stays so after the schedule's end.</summary>
         public bool IsActive =>
-            schedule_id == 0 || (MasterData.EventSchedule.ContainsKey(schedule_id) && MasterData.EventSchedule[schedule_id].IsStart);
+            schedule_id == 0 || (Tables.EventSchedule.ContainsKey(schedule_id) && Tables.EventSchedule[schedule_id].IsStart);
 
         internal bool HasPieces => UserData.Item.GetQuantity(piece) >= piece_count;
     }
 
-    protected override Items[] Master => MasterData.Datas!.Card;
-
-    public override void Create()
+    protected override void Create(Items[] rows)
     {
-        base.Create();
+        base.Create(rows);
         foreach (var row in Values)
         {
             row.name = row.disp_name;

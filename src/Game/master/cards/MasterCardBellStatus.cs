@@ -9,6 +9,4 @@ public sealed class MasterCardBellStatus : MasterBase<MasterCardBellStatus.Items
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.CardBellStatus;
 }

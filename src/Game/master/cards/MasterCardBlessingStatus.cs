@@ -8,6 +8,4 @@ public sealed class MasterCardBlessingStatus : MasterBase<MasterCardBlessingStat
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.CardBlessingStatus;
 }

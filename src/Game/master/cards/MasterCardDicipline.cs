@@ -17,8 +17,6 @@ public sealed class MasterCardDicipline : MasterBase<MasterCardDicipline.Items>
             index switch { 0 => quantity1, 1 => quantity2, 2 => quantity3, 3 => quantity4, 4 => quantity5, _ => 0 };
     }
 
-    protected override Items[] Master => MasterData.Datas!.CardDicipline;
-
     /// <summary>The cost of reaching a stage, none past the last one.</summary>
     public Items? this[int type, int dicipline] =>
         First((type, dicipline), static (row, key) => row.dicipline_type == key.type && row.dicipline == key.dicipline);

@@ -10,8 +10,6 @@ public sealed class MasterCardDiciplineStatus : MasterPairs<MasterCardDiciplineS
         public (int, int) Pair => (card_id, dicipline);
     }
 
-    protected override Items[] Master => MasterData.Datas!.CardDiciplineStatus;
-
     /// <summary>The bonus of a card's stage; the table's first row where it has none.</summary>
     public Items this[int card_id, int dicipline] => Find(card_id, dicipline) ?? Values[0];
 }

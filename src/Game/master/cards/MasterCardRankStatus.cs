@@ -10,8 +10,6 @@ public sealed class MasterCardRankStatus : MasterPairs<MasterCardRankStatus.Item
         public (int, int) Pair => (card_id, rank);
     }
 
-    protected override Items[] Master => MasterData.Datas!.CardRankStatus;
-
     /// <summary>The bonus of a card's star rank, if it has one.</summary>
     public Items? this[int card_id, int rank] => Find(card_id, rank);
 }

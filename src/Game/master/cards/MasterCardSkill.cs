@@ -1,7 +1,7 @@
 /// <summary>The skills of each card.</summary>
 public sealed class MasterCardSkill : MasterBase<MasterCardSkill.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id, card_id;
         public int is_sub;    // 1: the passive that the card gives from a sub slot
@@ -18,9 +18,9 @@ public sealed class MasterCardSkill : MasterBase<MasterCardSkill.Items>
         /// <summary>The action that the skill stands for.</summary>
         public IMasterItem? SkillMd => skill_type switch
         {
-            Id.CARD_SKILL_TYPE.SKILL => MasterData.ActionSkill[skill_id],
-            Id.CARD_SKILL_TYPE.SPECIAL => MasterData.ActionSpecial[skill_id],
-            Id.CARD_SKILL_TYPE.PASSIVE => MasterData.ActionPassive[skill_id],
+            Id.CARD_SKILL_TYPE.SKILL => Tables.ActionSkill[skill_id],
+            Id.CARD_SKILL_TYPE.SPECIAL => Tables.ActionSpecial[skill_id],
+            Id.CARD_SKILL_TYPE.PASSIVE => Tables.ActionPassive[skill_id],
             _ => null,
         };
 
@@ -29,8 +29,6 @@ public sealed class MasterCardSkill : MasterBase<MasterCardSkill.Items>
         /// <summary>Whether the description at a level needs the large pop-up.</summary>
         public bool IsBig(int lv) => IsBigAt(SkillMd, lv);
     }
-
-    protected override Items[] Master => MasterData.Datas!.CardSkill;
 
     public Items[] GetCardSkills(int card_id) => All(card_id, static (row, card) => row.card_id == card);
 

@@ -12,8 +12,6 @@ public sealed class MasterCardSkillLvUpItem : MasterBase<MasterCardSkillLvUpItem
         public int Quantity(int index) => index switch { 0 => quantity1, 1 => quantity2, 2 => quantity3, _ => 0 };
     }
 
-    protected override Items[] Master => MasterData.Datas!.CardSkillLvUpItem;
-
     /// <summary>The cost of reaching a level, none past the last one.</summary>
     public Items? this[int type, int lv] => First((type, lv), static (row, key) => row.lv_up_type == key.type && row.lv == key.lv);
 }

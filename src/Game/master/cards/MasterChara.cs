@@ -3,7 +3,7 @@ using System.Globalization;
 /// <summary>The people on the cards, with what they add to each of their cards.</summary>
 public sealed class MasterChara : MasterBase<MasterChara.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public string name = "";
@@ -21,7 +21,7 @@ public sealed class MasterChara : MasterBase<MasterChara.Items>
             {
                 var month_end = birth.IndexOf('月');
                 var day_end = birth.IndexOf('日');
-                var today = GameUtil.NowTime;
+                var today = Tables.Now;
                 return month_end >= 0 && day_end > month_end
                     && int.TryParse(birth.AsSpan(0, month_end), CultureInfo.InvariantCulture, out var month) && month == today.Month
                     && int.TryParse(birth.AsSpan(month_end + 1, day_end - month_end - 1), CultureInfo.InvariantCulture, out var day)
@@ -29,6 +29,4 @@ public sealed class MasterChara : MasterBase<MasterChara.Items>
             }
         }
     }
-
-    protected override Items[] Master => MasterData.Datas!.Chara;
 }

@@ -13,8 +13,6 @@ public sealed class MasterCharaVoice : MasterBase<MasterCharaVoice.Items>
         public int MasterId => card;
     }
 
-    protected override Items[] Master => MasterData.Datas!.CharaVoice;
-
     /// <summary>The clips of a card, if it has any.</summary>
     public new Items? this[int card_id] => ContainsKey(card_id) ? base[card_id] : null;
 }

@@ -14,8 +14,6 @@ public sealed class MasterExpChara : MasterLevels<MasterExpChara.Items>
         public int Exp => exp;
     }
 
-    protected override Items[] Master => MasterData.Datas!.ExpChara;
-
     /// <summary>The card level from which a discipline stage may be reached.</summary>
     public int GetNextDisciplineLv(int discipline)
     {

@@ -9,6 +9,4 @@ public sealed class MasterPieceChange : MasterBase<MasterPieceChange.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.PieceChange;
 }

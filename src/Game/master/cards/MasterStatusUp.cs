@@ -9,6 +9,4 @@ public sealed class MasterStatusUp : MasterBase<MasterStatusUp.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.StatusUp;
 }

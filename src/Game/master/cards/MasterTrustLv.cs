@@ -10,8 +10,6 @@ public sealed class MasterTrustLv : MasterBase<MasterTrustLv.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.TrustLv;
-
     public int GetLevel(int exp)
     {
         var levels = SortedValues();

@@ -10,8 +10,6 @@ public sealed class MasterTrustStatus : MasterPairs<MasterTrustStatus.Items>
         public (int, int) Pair => (card_id, trust);
     }
 
-    protected override Items[] Master => MasterData.Datas!.TrustStatus;
-
     /// <summary>The bonus of a card's trust level; the table's first row where it has none.</summary>
     public Items this[int card_id, int trust] => Find(card_id, trust) ?? Values[0];
 }

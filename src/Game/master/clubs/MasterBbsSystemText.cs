@@ -8,6 +8,4 @@ public sealed class MasterBbsSystemText : MasterBase<MasterBbsSystemText.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.BbsSystemText;
 }

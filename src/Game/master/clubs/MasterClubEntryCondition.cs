@@ -9,7 +9,5 @@ public sealed class MasterClubEntryCondition : MasterBase<MasterClubEntryConditi
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.ClubEntryCondition;
-
     public Items this[Id.CLUB_ENTRY_CONDITION id] => this[(int)id];
 }

@@ -9,6 +9,4 @@ public sealed class MasterClubPolicy : MasterBase<MasterClubPolicy.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.ClubPolicy;
 }

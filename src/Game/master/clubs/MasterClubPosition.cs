@@ -10,7 +10,5 @@ public sealed class MasterClubPosition : MasterBase<MasterClubPosition.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.ClubPosition;
-
     public Items this[Id.CLUB_POSITION id] => this[(int)id];
 }

@@ -1,7 +1,7 @@
 /// <summary>The events of the month.</summary>
 public sealed class MasterEvent : MasterBase<MasterEvent.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id, sort_id;
         public string name = "";
@@ -13,13 +13,13 @@ public sealed class MasterEvent : MasterBase<MasterEvent.Items>
 
         private DateTime start_, finish_;
 
-        public bool IsActive => MasterData.EventSchedule.IsActive(schedule_id);
+        public bool IsActive => Tables.EventSchedule.IsActive(schedule_id);
 
         /// <summary>Whether the event list shows it: also while its rewards can still be exchanged.</summary>
         public bool IsEventDisp => IsActive || type switch
         {
-            Id.EVENT_TYPE.EARLY_MONTH => MasterData.EventSchedule.IsRunning(MasterData.EventEarly[id].exchange_schedule_id),
-            Id.EVENT_TYPE.MID_MONTH => MasterData.EventSchedule.IsRunning(MasterData.EventMid[id].shop_schedule_id),
+            Id.EVENT_TYPE.EARLY_MONTH => Tables.EventSchedule.IsRunning(Tables.EventEarly[id].exchange_schedule_id),
+            Id.EVENT_TYPE.MID_MONTH => Tables.EventSchedule.IsRunning(Tables.EventMid[id].shop_schedule_id),
             _ => false,
         };
 
@@ -27,12 +27,10 @@ public sealed class MasterEvent : MasterBase<MasterEvent.Items>
 
         public DateTime Finish => schedule_id == 0 ? DateTime.MaxValue : finish_ == default ? finish_ = Schedule.Finish : finish_;
 
-        public Id.Atlas BannerAtlas => MasterData.Icon[banner].icon;
+        public Id.Atlas BannerAtlas => Tables.Icon[banner].icon;
 
-        private MasterEventSchedule.Items Schedule => MasterData.EventSchedule[schedule_id];
+        private MasterEventSchedule.Items Schedule => Tables.EventSchedule[schedule_id];
     }
-
-    protected override Items[] Master => MasterData.Datas!.Event;
 
     public Items[] GetEventList() => [.. Values.Where(row => row.IsEventDisp).OrderBy(row => row.sort_id)];
 }

@@ -11,7 +11,5 @@ public sealed class MasterEventEarly : MasterBase<MasterEventEarly.Items>
         public int MasterId => event_id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.EventEarly;
-
     internal int? GetEventId(int area) => First(area, static (row, area) => row.area == area || row.boss_area == area)?.event_id;
 }

@@ -12,8 +12,6 @@ public sealed class MasterEventEarlyExchange : MasterBase<MasterEventEarlyExchan
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.EventEarlyExchange;
-
     /// <summary>How many cells of a sheet hold a rare reward (atari), or an ordinary one.</summary>
     public int GetRewardNum(int ev_id, int set_no, bool atari)
     {

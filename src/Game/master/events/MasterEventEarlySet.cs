@@ -9,8 +9,6 @@ public sealed class MasterEventEarlySet : MasterBase<MasterEventEarlySet.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.EventEarlySet;
-
     public int GetNeedRare(int event_id, int set_no) => First((event_id, set_no), static (row, key) =>
         row.event_id == key.event_id && row.set_no == key.set_no)?.need_rare ?? 0;
 

@@ -9,6 +9,4 @@ public sealed class MasterEventLimit : MasterBase<MasterEventLimit.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.EventLimit;
 }

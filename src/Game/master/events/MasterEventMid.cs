@@ -10,7 +10,5 @@ public sealed class MasterEventMid : MasterBase<MasterEventMid.Items>
         public int MasterId => event_id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.EventMid;
-
     internal int? GetEventId(int area) => First(area, static (row, area) => row.area == area)?.event_id;
 }

@@ -10,7 +10,5 @@ public sealed class MasterEventMidPowerUp : MasterBase<MasterEventMidPowerUp.Ite
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.EventMidPowerUp;
-
     public List<Items> GetPowerUpList(int ev_id) => [.. Values.Where(row => row.event_id == ev_id).OrderBy(row => row.id)];
 }

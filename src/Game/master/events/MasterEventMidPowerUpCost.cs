@@ -8,8 +8,6 @@ public sealed class MasterEventMidPowerUpCost : MasterBase<MasterEventMidPowerUp
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.EventMidPowerUpCost;
-
     public int GetCost(int ev_id, int lv) =>
         First((ev_id, lv), static (row, key) => row.event_id == key.ev_id && row.lv == key.lv)?.cost ?? 0;
 }

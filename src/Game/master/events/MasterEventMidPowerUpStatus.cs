@@ -15,8 +15,6 @@ public sealed class MasterEventMidPowerUpStatus : MasterBase<MasterEventMidPower
         internal int FirstWhole => hp > 0 ? hp : atk > 0 ? atk : skill_atk > 0 ? skill_atk : def > 0 ? def : skill_def;
     }
 
-    protected override Items[] Master => MasterData.Datas!.EventMidPowerUpStatus;
-
     /// <summary>What a level adds to a statistic of the event's cards.</summary>
     public float GetStatus(int powerup_id, int lv, CardStatus stat)
     {

@@ -1,7 +1,7 @@
 /// <summary>Periods of server time, named by schedule_id all over the tables. Both ends are outside the period.</summary>
 public sealed class MasterEventSchedule : MasterBase<MasterEventSchedule.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public string name = "", start_at = "", finish_at = "";
@@ -19,22 +19,20 @@ public sealed class MasterEventSchedule : MasterBase<MasterEventSchedule.Items>
         {
             get
             {
-                var now = GameUtil.NowTime;
-                return Start < now && now < Finish && (!IsDayOfWeek || (day_of_week >> (int)GameUtil.GetDayOfWeek(now) & 1) != 0);
+                var now = Tables.Now;
+                return Start < now && now < Finish && (!IsDayOfWeek || (day_of_week >> (int)Tables.GetDayOfWeek(now) & 1) != 0);
             }
         }
 
         /// <summary>Whether it has begun, whatever the weekday and the end.</summary>
-        public bool IsStart => Start < GameUtil.NowTime;
+        public bool IsStart => Start < Tables.Now;
 
         public bool IsDayOfWeek => day_of_week > 0;
 
-        public TimeSpan RestTime => Finish > GameUtil.NowTime ? Finish - GameUtil.NowTime : TimeSpan.Zero;
+        public TimeSpan RestTime => Finish > Tables.Now ? Finish - Tables.Now : TimeSpan.Zero;
 
         public string TermText(int type) => GameUtil.TermText(Finish, type);
     }
-
-    protected override Items[] Master => MasterData.Datas!.EventSchedule;
 
     /// <summary>Whether what names a schedule is on: 0 is always, a schedule that doesn't exist is never.</summary>
     public bool IsActive(int schedule_id) => schedule_id == 0 || IsRunning(schedule_id);

@@ -8,8 +8,6 @@ public sealed class MasterEventSpecialCard : MasterBase<MasterEventSpecialCard.I
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.EventSpecialCard;
-
     /// <summary>The id of a card's row in an event, -1 if it isn't special there.</summary>
     public int GetSpecialId(int ev_id, int card_id) =>
         First((ev_id, card_id), static (row, key) => row.event_id == key.ev_id && row.card_id == key.card_id)?.id ?? -1;

@@ -7,6 +7,4 @@ public sealed class MasterEventSpecialEffect : MasterBase<MasterEventSpecialEffe
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.EventSpecialEffect;
 }

@@ -4,7 +4,7 @@ public sealed class MasterGacha : MasterBase<MasterGacha.Items>
     /// <summary>What the file holds for "no text".</summary>
     internal const string NO_TEXT = "なし";
 
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id, sort_id;
         public string name = "";
@@ -25,14 +25,12 @@ public sealed class MasterGacha : MasterBase<MasterGacha.Items>
 
         public int MasterId => id;
 
-        public Id.Atlas Banner => MasterData.Icon[banner].icon;
+        public Id.Atlas Banner => Tables.Icon[banner].icon;
     }
 
-    protected override Items[] Master => MasterData.Datas!.Gacha;
-
-    public override void Create()
+    protected override void Create(Items[] rows)
     {
-        base.Create();
+        base.Create(rows);
         foreach (var row in Values)
         {
             row.lmt_text = row.lmt_text == NO_TEXT ? "" : row.lmt_text;

@@ -1,7 +1,7 @@
 /// <summary>Draw buttons with their prices and limits.</summary>
 public sealed class MasterGachaBtn : MasterBase<MasterGachaBtn.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public string name = "";
@@ -24,14 +24,12 @@ public sealed class MasterGachaBtn : MasterBase<MasterGachaBtn.Items>
 
         /// <summary>The item that a price is paid with, -1 when it is no item.</summary>
         public int ItemId(int index) =>
-            CurType(index) > 0 && MasterData.CurrencyType[CurType(index)] is { item_type_id: Id.ITEM_TYPES.ITEM } row ? row.item_id : -1;
+            CurType(index) > 0 && Tables.CurrencyType[CurType(index)] is { item_type_id: Id.ITEM_TYPES.ITEM } row ? row.item_id : -1;
     }
 
-    protected override Items[] Master => MasterData.Datas!.GachaBtn;
-
-    public override void Create()
+    protected override void Create(Items[] rows)
     {
-        base.Create();
+        base.Create(rows);
         foreach (var row in Values)
         {
             row.notice = row.notice == MasterGacha.NO_TEXT ? "" : row.notice;

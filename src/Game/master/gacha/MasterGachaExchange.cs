@@ -8,8 +8,6 @@ public sealed class MasterGachaExchange : MasterBase<MasterGachaExchange.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.GachaExchange;
-
     public Items[] GetExchange_ByGahcaId(int gacha_id) => All(gacha_id, static (row, gacha) => row.gacha == gacha);
 
     public int[] GetExchangeIds_ByGahcaId(int gacha_id) => Array.ConvertAll(GetExchange_ByGahcaId(gacha_id), static row => row.card);

@@ -9,7 +9,5 @@ public sealed class MasterGachaFlyer : MasterBase<MasterGachaFlyer.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.GachaFlyer;
-
     public Items[] GetFlyer_ByGahcaId(int gacha_id) => All(gacha_id, static (row, gacha) => row.gacha == gacha);
 }

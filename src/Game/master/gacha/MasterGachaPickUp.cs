@@ -9,8 +9,6 @@ public sealed class MasterGachaPickUp : MasterBase<MasterGachaPickUp.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.GachaPickUp;
-
     public Items[] GetPickup_ByGahcaId(int gacha_id) => All(gacha_id, static (row, gacha) => row.gacha == gacha);
 
     public int[] GetPickupIds_ByGahcaId(int gacha_id) => Array.ConvertAll(GetPickup_ByGahcaId(gacha_id), static row => row.card);

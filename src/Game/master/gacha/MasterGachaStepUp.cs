@@ -11,8 +11,6 @@ public sealed class MasterGachaStepUp : MasterBase<MasterGachaStepUp.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.GachaStepUp;
-
     public Items? this[int gacha_id, int cnt] =>
         First((gacha_id, cnt), static (row, key) => row.gacha == key.gacha_id && row.cnt == key.cnt);
 

@@ -10,7 +10,5 @@ public sealed class MasterGiftDistribution : MasterBase<MasterGiftDistribution.I
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.GiftDistribution;
-
     public List<Items> GetByGiftId(int gift_id) => [.. All(gift_id, static (row, gift) => row.gift_id == gift)];
 }

@@ -10,8 +10,6 @@ public sealed class MasterGiftDistributionQuantity : MasterBase<MasterGiftDistri
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.GiftDistributionQuantity;
-
     public Items? GetByGiftDistributionId(int gift_dtb_id, int club_lv) =>
         First((gift_dtb_id, club_lv), static (row, key) => row.gift_id == key.gift_dtb_id && row.level == key.club_lv);
 }

@@ -10,7 +10,5 @@ public sealed class MasterGiftReceive : MasterBase<MasterGiftReceive.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.GiftReceive;
-
     public List<Items> GetByGiftId(int gift_id) => [.. All(gift_id, static (row, gift) => row.gift_id == gift)];
 }

@@ -8,6 +8,4 @@ public sealed class MasterIcon : MasterBase<MasterIcon.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.Icon;
 }

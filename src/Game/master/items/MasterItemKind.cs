@@ -9,6 +9,4 @@ public sealed class MasterItemKind : MasterBase<MasterItemKind.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.ItemKind;
 }

@@ -8,7 +8,5 @@ public sealed class MasterItemSetContents : MasterBase<MasterItemSetContents.Ite
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.ItemSetContents;
-
     public Items[] GetItemSets(int item_set_id) => [.. Values.Where(row => row.item_set_id == item_set_id).OrderBy(row => row.id)];
 }

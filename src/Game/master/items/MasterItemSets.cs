@@ -1,7 +1,7 @@
 /// <summary>Rewards that open into several.</summary>
 public sealed class MasterItemSets : MasterBase<MasterItemSets.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public string name = "", text = "";
@@ -9,8 +9,6 @@ public sealed class MasterItemSets : MasterBase<MasterItemSets.Items>
 
         public int MasterId => id;
 
-        public Id.Atlas Icon => MasterData.Icon[icon].icon;
+        public Id.Atlas Icon => Tables.Icon[icon].icon;
     }
-
-    protected override Items[] Master => MasterData.Datas!.ItemSets;
 }

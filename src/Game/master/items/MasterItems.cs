@@ -5,7 +5,7 @@ public sealed class MasterItems : MasterBase<MasterItems.Items>
 {
     private const int MAX_LINES = 4;
 
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public string name = "";
@@ -18,7 +18,7 @@ public sealed class MasterItems : MasterBase<MasterItems.Items>
 
         public int MasterId => id;
 
-        public Id.Atlas Icon => MasterData.Icon[icon].icon;
+        public Id.Atlas Icon => Tables.Icon[icon].icon;
 
         /// <summary>Whether the description needs the large pop-up.</summary>
         public bool IsBig => text.LineCount() > MAX_LINES;
@@ -29,15 +29,15 @@ public sealed class MasterItems : MasterBase<MasterItems.Items>
         /// <summary>Whether the player can get more of it now: from an open shop or a quest.</summary>
         public bool IsGetEnable()
         {
-            foreach (var row in MasterData.Shop.Values)
+            foreach (var row in Tables.Shop.Values)
             {
                 if (row.item_type_id == (int)Id.ITEM_TYPES.ITEM && row.item_id == id && row.random_group == 0
-                    && MasterData.ShopTab.ContainsKey(row.tab_id) && MasterData.ShopTab[row.tab_id].IsActive)
+                    && Tables.ShopTab.ContainsKey(row.tab_id) && Tables.ShopTab[row.tab_id].IsActive)
                 {
                     return true;
                 }
             }
-            foreach (var row in MasterData.Drop.Values)
+            foreach (var row in Tables.Drop.Values)
             {
                 if (row.item_type_id == Id.ITEM_TYPES.ITEM && row.item_id == id && !UserData.Quest.IsLock(row.quest_id))
                 {
@@ -47,8 +47,6 @@ public sealed class MasterItems : MasterBase<MasterItems.Items>
             return false;
         }
     }
-
-    protected override Items[] Master => MasterData.Datas!.Items;
 
     /// <summary>The ticket that skips battles.</summary>
     public Items? GetSkipItem() => First(0, static (row, _) => row.effect_type == Id.ITEM_EFFECT_TYPE.SKIP);

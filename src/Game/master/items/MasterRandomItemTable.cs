@@ -7,6 +7,4 @@ public sealed class MasterRandomItemTable : MasterBase<MasterRandomItemTable.Ite
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.RandomItemTable;
 }

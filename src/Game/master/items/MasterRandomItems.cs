@@ -1,7 +1,7 @@
 /// <summary>Rewards whose content the server draws.</summary>
 public sealed class MasterRandomItems : MasterBase<MasterRandomItems.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public string name = "", text = "";
@@ -10,8 +10,6 @@ public sealed class MasterRandomItems : MasterBase<MasterRandomItems.Items>
 
         public int MasterId => id;
 
-        public Id.Atlas Icon => icon < 1 ? Id.Atlas.CurrencyIconTex_Itemicon_currency_0002 : MasterData.Icon[icon].icon;
+        public Id.Atlas Icon => icon < 1 ? Id.Atlas.CurrencyIconTex_Itemicon_currency_0002 : Tables.Icon[icon].icon;
     }
-
-    protected override Items[] Master => MasterData.Datas!.RandomItems;
 }

@@ -7,6 +7,4 @@ public sealed class MasterKinomaruAddCost : MasterBase<MasterKinomaruAddCost.Ite
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.KinomaruAddCost;
 }

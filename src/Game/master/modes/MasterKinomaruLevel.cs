@@ -9,8 +9,6 @@ public sealed class MasterKinomaruLevel : MasterBase<MasterKinomaruLevel.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.KinomaruLevel;
-
     public int GetLevel(int exp) => SortedValues().Find(row => row.point > exp) is { } next ? next.id - 1 : Count;
 
     /// <summary>Points at which a level begins.</summary>

@@ -8,8 +8,6 @@ public sealed class MasterKinomaruStatusMax : MasterBase<MasterKinomaruStatusMax
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.KinomaruStatusMax;
-
     /// <summary>The cap of a status, by its place in <see cref="MasterKinomaruStatusUp.COLUMN"/>.</summary>
     public float GetStatus(int type, int stats_num) => this[type].Get(stats_num);
 }

@@ -19,14 +19,12 @@ public sealed class MasterKinomaruStatusUp : MasterBase<MasterKinomaruStatusUp.I
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.KinomaruStatusUp;
-
     public float GetStatus(int stats, string stats_name) => this[stats].Get(Array.IndexOf(COLUMN, stats_name));
 
     public string GetStatusText(string stats_name) => Array.IndexOf(COLUMN, stats_name) switch
     {
         < 0 => "",
-        < RESISTANCES and var stat => MasterData.TextSystem[Id.SYSTEM_TEXT.COM_HP + stat],
-        var stat => MasterData.TextSystem[Id.SYSTEM_TEXT.COM_POISON_RES + stat - RESISTANCES],
+        < RESISTANCES and var stat => Tables.TextSystem[Id.SYSTEM_TEXT.COM_HP + stat],
+        var stat => Tables.TextSystem[Id.SYSTEM_TEXT.COM_POISON_RES + stat - RESISTANCES],
     };
 }

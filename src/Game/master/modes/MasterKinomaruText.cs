@@ -9,8 +9,6 @@ public sealed class MasterKinomaruText : MasterBase<MasterKinomaruText.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.KinomaruText;
-
     /// <summary>Any line, each as likely as the others; empty when there is none.</summary>
     public string GetRandomText() => Count == 0 ? "" : SortedValues()[Qx.Rand.Get(Count)].text;
 }

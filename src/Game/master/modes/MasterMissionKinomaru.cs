@@ -16,6 +16,4 @@ public sealed class MasterMissionKinomaru : MasterBase<MasterMissionKinomaru.Ite
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.MissionKinomaru;
 }

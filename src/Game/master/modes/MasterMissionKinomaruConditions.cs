@@ -7,6 +7,4 @@ public sealed class MasterMissionKinomaruConditions : MasterBase<MasterMissionKi
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.MissionKinomaruConditions;
 }

@@ -9,8 +9,6 @@ public sealed class MasterMissionKinomaruRandomConditions : MasterBase<MasterMis
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.MissionKinomaruRandomConditions;
-
     public Items? GetCondition(int kinomaru_id, int number) =>
         First((kinomaru_id, number), static (row, key) => row.kinomaru == key.kinomaru_id && row.number == key.number);
 }

@@ -1,7 +1,7 @@
 /// <summary>Seasons of matches between players, with their battle's looks.</summary>
 public sealed class MasterPvp : MasterBase<MasterPvp.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id, schedule_id;
         public int bg, bgm, time;    // Id.Prefab, Id.Bgm, Id.TIME
@@ -11,8 +11,6 @@ public sealed class MasterPvp : MasterBase<MasterPvp.Items>
 
         public int MasterId => id;
 
-        public bool IsActive => MasterData.EventSchedule.IsActive(schedule_id);
+        public bool IsActive => Tables.EventSchedule.IsActive(schedule_id);
     }
-
-    protected override Items[] Master => MasterData.Datas!.Pvp;
 }

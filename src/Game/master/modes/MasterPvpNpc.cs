@@ -9,6 +9,4 @@ public sealed class MasterPvpNpc : MasterBase<MasterPvpNpc.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.PvpNpc;
 }

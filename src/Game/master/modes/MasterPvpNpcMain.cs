@@ -10,8 +10,6 @@ public sealed class MasterPvpNpcMain : MasterBase<MasterPvpNpcMain.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.PvpNpcMain;
-
     public Items? GetMainSlot(int team, int slot) =>
         First((team, slot), static (row, key) => row.team == key.team && row.slot == key.slot);
 }

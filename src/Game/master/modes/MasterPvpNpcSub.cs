@@ -7,6 +7,4 @@ public sealed class MasterPvpNpcSub : MasterBase<MasterPvpNpcSub.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.PvpNpcSub;
 }

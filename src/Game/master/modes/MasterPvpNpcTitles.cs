@@ -7,6 +7,4 @@ public sealed class MasterPvpNpcTitles : MasterBase<MasterPvpNpcTitles.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.PvpNpcTitles;
 }

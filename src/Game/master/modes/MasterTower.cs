@@ -8,8 +8,6 @@ public sealed class MasterTower : MasterBase<MasterTower.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.Tower;
-
     /// <summary>The area of a tower event, -1 if it has none.</summary>
     public int GetAreaId(int event_id) => First(event_id, static (row, ev) => row.event_id == ev)?.area ?? -1;
 

@@ -17,8 +17,6 @@ public sealed class MasterTowerRules : MasterBase<MasterTowerRules.Items>
             type == Id.TOWER_RULE_TYPE.TYPE_LIMIT && (time == param1 || time == param2 || time == param3);
     }
 
-    protected override Items[] Master => MasterData.Datas!.TowerRules;
-
     public Items? GetRule(int quest_id, Id.TOWER_RULE_CATEGORY category) =>
         First((quest_id, category), static (row, key) => row.quest_id == key.quest_id && row.category == key.category);
 

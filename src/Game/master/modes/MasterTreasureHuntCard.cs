@@ -12,7 +12,5 @@ public sealed class MasterTreasureHuntCard : MasterBase<MasterTreasureHuntCard.I
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.TreasureHuntCard;
-
     internal List<Items> GetCards(int treasure_hunt_id) => [.. All(treasure_hunt_id, static (row, hunt) => row.treasure_hunt_id == hunt)];
 }

@@ -9,8 +9,6 @@ public sealed class MasterTreasureHuntDrop : MasterBase<MasterTreasureHuntDrop.I
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.TreasureHuntDrop;
-
     /// <summary>Rewards of a hunt, with what can be drawn in place of a random item. The first of a kind and id stays.</summary>
     internal List<MasterTreasureHunt.Reward> GetRewards(int treasure_hunt_id, int is_main)
     {
@@ -26,7 +24,7 @@ public sealed class MasterTreasureHuntDrop : MasterBase<MasterTreasureHuntDrop.I
                 Add(drop.item_type_id, drop.item_id, drop.quantity);
                 continue;
             }
-            foreach (var draw in MasterData.RandomItemTable.Values)
+            foreach (var draw in Tables.RandomItemTable.Values)
             {
                 if (draw.random_item_id == drop.item_id)
                 {

@@ -8,8 +8,6 @@ public sealed class MasterTreasureHuntShortcut : MasterBase<MasterTreasureHuntSh
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.TreasureHuntShortcut;
-
     /// <summary>The most that a running hunt can take.</summary>
     public int ShortcutMax => Count;
 }

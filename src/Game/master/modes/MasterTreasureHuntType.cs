@@ -8,6 +8,4 @@ public sealed class MasterTreasureHuntType : MasterBase<MasterTreasureHuntType.I
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.TreasureHuntType;
 }

@@ -11,6 +11,4 @@ public sealed class MasterExpPlayer : MasterLevels<MasterExpPlayer.Items>
 
         public int Exp => exp;
     }
-
-    protected override Items[] Master => MasterData.Datas!.ExpPlayer;
 }

@@ -1,7 +1,7 @@
 /// <summary>What opens contents and tutorials, by Id.FLAGS.</summary>
 public sealed class MasterFlags : MasterBase<MasterFlags.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public Id.FLAG_TYPES type;
@@ -14,19 +14,17 @@ public sealed class MasterFlags : MasterBase<MasterFlags.Items>
         {
             get
             {
-                if (type != Id.FLAG_TYPES.CONTENTS_OPEN || param1 < 1 || (param2 >= 1 && !MasterData.EventSchedule[param2].IsActive))
+                if (type != Id.FLAG_TYPES.CONTENTS_OPEN || param1 < 1 || (param2 >= 1 && !Tables.EventSchedule[param2].IsActive))
                 {
-                    return MasterData.TextSystem[Id.SYSTEM_TEXT.QUEST_TOP_UNLOCK_CONTENTS_ERROR];
+                    return Tables.TextSystem[Id.SYSTEM_TEXT.QUEST_TOP_UNLOCK_CONTENTS_ERROR];
                 }
-                var quest = MasterData.Quest[param1];
+                var quest = Tables.Quest[param1];
                 return StringFormat.Format(
-                    MasterData.TextSystem[Id.SYSTEM_TEXT.UNLOCK_TEXT],
-                    MasterData.QuestArea[quest.area].name, quest.mission_title, GameUtil.GetDifficulty(quest.difficulty));
+                    Tables.TextSystem[Id.SYSTEM_TEXT.UNLOCK_TEXT],
+                    Tables.QuestArea[quest.area].name, quest.mission_title, GameUtil.GetDifficulty(quest.difficulty));
             }
         }
     }
-
-    protected override Items[] Master => MasterData.Datas!.Flags;
 
     public Items this[Id.FLAGS id] => this[(int)id];
 }

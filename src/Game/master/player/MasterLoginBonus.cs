@@ -14,6 +14,4 @@ public sealed class MasterLoginBonus : MasterBase<MasterLoginBonus.Items>
 
         public Id.Atlas Logo => (Id.Atlas)logo_atlas;
     }
-
-    protected override Items[] Master => MasterData.Datas!.LoginBonus;
 }

@@ -13,6 +13,4 @@ public sealed class MasterLoginBonusDays : MasterBase<MasterLoginBonusDays.Items
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.LoginBonusDays;
 }

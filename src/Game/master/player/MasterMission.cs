@@ -13,6 +13,4 @@ public sealed class MasterMission : MasterBase<MasterMission.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.Mission;
 }

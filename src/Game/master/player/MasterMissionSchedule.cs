@@ -11,6 +11,4 @@ public sealed class MasterMissionSchedule : MasterBase<MasterMissionSchedule.Ite
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.MissionSchedule;
 }

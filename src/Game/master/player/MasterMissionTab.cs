@@ -12,8 +12,6 @@ public sealed class MasterMissionTab : MasterBase<MasterMissionTab.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.MissionTab;
-
     public Items? Get(int schedule, Id.MISSION_TYPE type) =>
         First((schedule, type), static (row, key) => row.schedule == key.schedule && row.type == (int)key.type);
 }

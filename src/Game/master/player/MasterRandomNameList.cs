@@ -9,7 +9,5 @@ public sealed class MasterRandomNameList : MasterBase<MasterRandomNameList.Items
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.RandomNameList;
-
     public string GetName() => GetIndex(Qx.Rand.Get(Count)).name;
 }

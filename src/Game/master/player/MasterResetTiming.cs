@@ -8,6 +8,4 @@ public sealed class MasterResetTiming : MasterBase<MasterResetTiming.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.ResetTiming;
 }

@@ -9,7 +9,5 @@ public sealed class MasterResetTypes : MasterBase<MasterResetTypes.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.ResetTypes;
-
     public Items this[Id.RESET_TYPE id] => this[(int)id];
 }

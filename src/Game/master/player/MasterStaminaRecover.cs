@@ -8,7 +8,8 @@ public sealed class MasterStaminaRecover : MasterBase<MasterStaminaRecover.Items
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.StaminaRecover;
+    /// <summary>What the next recovery costs now, by its number in the day.</summary>
+    public int GetCost(int number) => Math.Max(0, (int)MathF.Floor(Tables.Campaign.GetMagStaminaRecoverCost() * this[number].cost));
 
     /// <summary>The most recoveries that can be bought in a day.</summary>
     public int RecoverMax => Count;

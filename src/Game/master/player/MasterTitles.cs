@@ -1,7 +1,7 @@
 /// <summary>Words that players put together as their title.</summary>
 public sealed class MasterTitles : MasterBase<MasterTitles.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public string name = "";
@@ -15,10 +15,8 @@ public sealed class MasterTitles : MasterBase<MasterTitles.Items>
 
         /// <summary>Whether it can be earned; it stays so after the schedule's end.</summary>
         public bool IsActive => schedule_id == 0
-            || (MasterData.EventSchedule.ContainsKey(schedule_id) && MasterData.EventSchedule[schedule_id].Start <= GameUtil.NowTime);
+            || (Tables.EventSchedule.ContainsKey(schedule_id) && Tables.EventSchedule[schedule_id].Start <= Tables.Now);
     }
-
-    protected override Items[] Master => MasterData.Datas!.Titles;
 
     /// <summary>A player's title: up to three words; an id that doesn't exist adds none.</summary>
     public string this[int id1, int id2, int id3] => Name(id1) + Name(id2) + Name(id3);

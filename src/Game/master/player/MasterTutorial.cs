@@ -10,6 +10,4 @@ public sealed class MasterTutorial : MasterBase<MasterTutorial.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.Tutorial;
 }

@@ -11,8 +11,6 @@ public sealed class MasterTutorialPage : MasterBase<MasterTutorialPage.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.TutorialPage;
-
     public Items[] GetPages(int tutorial_id) => [.. Values.Where(row => row.tutorial_id == tutorial_id).OrderBy(row => row.page)];
 
     public bool IsPageExist(int tutorial_id) => First(tutorial_id, static (row, tutorial) => row.tutorial_id == tutorial) != null;

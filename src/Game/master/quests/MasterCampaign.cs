@@ -1,7 +1,7 @@
 /// <summary>Bonuses that run for a time. The server applies them; the client shows the resulting numbers.</summary>
 public sealed class MasterCampaign : MasterBase<MasterCampaign.Items>
 {
-    public sealed class Items : IMasterItem, IEquatable<Items>
+    public sealed class Items : MasterRow, IMasterItem, IEquatable<Items>
     {
         public int id, sort_id;
         public int schedule_id;    // unlike elsewhere 0 is never, not always
@@ -18,7 +18,7 @@ public sealed class MasterCampaign : MasterBase<MasterCampaign.Items>
         /// <summary>Whether the targets name quest types, difficulties and areas.</summary>
         public bool IsArea => type < Id.CAMPAIGN_TYPES.STAMINA_RECOVER;
 
-        internal bool IsRunning => MasterData.EventSchedule.IsRunning(schedule_id);
+        internal bool IsRunning => Tables.EventSchedule.IsRunning(schedule_id);
 
         // Lists of two areas are joined without doubles.
         public bool Equals(Items? other) => other?.id == id;
@@ -28,8 +28,6 @@ public sealed class MasterCampaign : MasterBase<MasterCampaign.Items>
         public override int GetHashCode() => id.GetHashCode();
     }
 
-    protected override Items[] Master => MasterData.Datas!.Campaign;
-
     /// <summary>The running campaigns in the order of display.</summary>
     public Items[] GetEnableCampaignList() => [.. Values.Where(row => row.IsRunning).OrderBy(row => row.sort_id)];
 
@@ -37,7 +35,7 @@ public sealed class MasterCampaign : MasterBase<MasterCampaign.Items>
     public Items[] GetEnableCampaignList(Id.QUEST_TYPE quest_type, Id.DIFFICULTY_TYPE diff, int area, int quest_id) =>
     [
         .. Values
-            .Where(row => row.IsRunning && MasterData.CampaignTarget.CheckCampaignEnable(row.id, quest_type, diff, area, quest_id))
+            .Where(row => row.IsRunning && Tables.CampaignTarget.CheckCampaignEnable(row.id, quest_type, diff, area, quest_id))
             .OrderBy(row => row.sort_id),
     ];
 
@@ -50,15 +48,15 @@ public sealed class MasterCampaign : MasterBase<MasterCampaign.Items>
         {
             return false;
         }
-        var quest = MasterData.Quest[key.quest_id];
-        var quest_type = MasterData.QuestArea[quest.area].type;
-        return MasterData.CampaignTarget.CheckCampaignEnable(row.id, quest_type, quest.difficulty, quest.area, key.quest_id);
+        var quest = row.Tables.Quest[key.quest_id];
+        var quest_type = row.Tables.QuestArea[quest.area].type;
+        return row.Tables.CampaignTarget.CheckCampaignEnable(row.id, quest_type, quest.difficulty, quest.area, key.quest_id);
     })?.mag ?? 1;
 
     /// <summary>The factor for an area, whatever the difficulty.</summary>
     public float GetMagArea(Id.CAMPAIGN_TYPES type, int area) => First((type, area), static (row, key) =>
-        row.type == key.type && row.IsRunning && MasterData.CampaignTarget.CheckCampaignEnable(
-            row.id, MasterData.QuestArea[key.area].type, Id.DIFFICULTY_TYPE.UNDEFINE, key.area, MasterCampaignTarget.ANY))?.mag ?? 1;
+        row.type == key.type && row.IsRunning && row.Tables.CampaignTarget.CheckCampaignEnable(
+            row.id, row.Tables.QuestArea[key.area].type, Id.DIFFICULTY_TYPE.UNDEFINE, key.area, MasterCampaignTarget.ANY))?.mag ?? 1;
 
     public float GetMagStaminaRecoverCost() => StaminaRecover?.mag ?? 1;
 

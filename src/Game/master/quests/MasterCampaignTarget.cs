@@ -13,14 +13,12 @@ public sealed class MasterCampaignTarget : MasterBase<MasterCampaignTarget.Items
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.CampaignTarget;
-
     public Items[] GetCampaignTarget(int campaign_id) => All(campaign_id, static (row, campaign) => row.campaign_id == campaign);
 
     /// <summary>Whether a campaign reaches such quests; UNDEFINE or -1 is any difficulty, area or quest.</summary>
     public bool CheckCampaignEnable(int campaign_id, Id.QUEST_TYPE quest_type, Id.DIFFICULTY_TYPE diff, int area, int quest_id)
     {
-        var campaign = MasterData.Campaign[campaign_id];
+        var campaign = Tables.Campaign[campaign_id];
         return campaign.type switch
         {
             Id.CAMPAIGN_TYPES.QUEST_CNT => IsLimitReached(campaign_id, quest_type, diff, area, quest_id),
@@ -36,12 +34,12 @@ public sealed class MasterCampaignTarget : MasterBase<MasterCampaignTarget.Items
     // Such a campaign names limits, and a quest is reached through the limit that it shares.
     private bool IsLimitReached(int campaign_id, Id.QUEST_TYPE quest_type, Id.DIFFICULTY_TYPE diff, int area, int quest_id)
     {
-        foreach (var quest in MasterData.Quest.Values)
+        foreach (var quest in Tables.Quest.Values)
         {
             if ((quest_id == ANY || quest.id == quest_id)
                 && (diff == Id.DIFFICULTY_TYPE.UNDEFINE || quest.difficulty == diff)
                 && (area == ANY || quest.area == area)
-                && MasterData.QuestArea.ContainsKey(quest.area) && MasterData.QuestArea[quest.area].type == quest_type
+                && Tables.QuestArea.ContainsKey(quest.area) && Tables.QuestArea[quest.area].type == quest_type
                 && First((campaign_id, quest.challenge), static (row, key) =>
                     row.campaign_id == key.campaign_id && row.param1 == key.challenge) != null)
             {

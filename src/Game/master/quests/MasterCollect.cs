@@ -1,7 +1,7 @@
 /// <summary>Collect quests, offered as banners.</summary>
 public sealed class MasterCollect : MasterBase<MasterCollect.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id, sort_id;
         public string name = "";
@@ -12,12 +12,10 @@ public sealed class MasterCollect : MasterBase<MasterCollect.Items>
 
         public int MasterId => id;
 
-        public bool IsEnable => MasterData.EventSchedule.IsActive(schedule_id);
+        public bool IsEnable => Tables.EventSchedule.IsActive(schedule_id);
 
-        public Id.Atlas BannerAtlas => MasterData.Icon[banner].icon;
+        public Id.Atlas BannerAtlas => Tables.Icon[banner].icon;
     }
-
-    protected override Items[] Master => MasterData.Datas!.Collect;
 
     /// <summary>What is offered now, in the order of display.</summary>
     public Items[] GetEnableList() => [.. Values.Where(row => row.IsEnable).OrderBy(row => row.sort_id)];

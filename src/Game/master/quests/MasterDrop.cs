@@ -12,8 +12,6 @@ public sealed class MasterDrop : MasterBase<MasterDrop.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.Drop;
-
     public List<Items> GetDropList(int quest_id) => [.. All(quest_id, static (row, quest) => row.quest_id == quest)];
 
     /// <summary>What a quest gives most seldom.</summary>

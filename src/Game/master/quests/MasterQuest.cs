@@ -1,7 +1,7 @@
 /// <summary>The quests.</summary>
 public sealed class MasterQuest : MasterBase<MasterQuest.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public string mission_title = "";
@@ -22,33 +22,31 @@ public sealed class MasterQuest : MasterBase<MasterQuest.Items>
 
         public int MasterId => id;
 
-        public bool IsActive => MasterData.EventSchedule.IsActive(schedule_id);
+        public bool IsActive => Tables.EventSchedule.IsActive(schedule_id);
 
         /// <summary>The hint why the quest is locked.</summary>
         public string GetUnLockText
         {
             get
             {
-                if (before_stage1 < 1 || (schedule_id > 0 && !MasterData.EventSchedule[schedule_id].IsActive))
+                if (before_stage1 < 1 || (schedule_id > 0 && !Tables.EventSchedule[schedule_id].IsActive))
                 {
-                    return MasterData.TextSystem[Id.SYSTEM_TEXT.QUEST_TEAM_AREA_NOT_OPEN];
+                    return Tables.TextSystem[Id.SYSTEM_TEXT.QUEST_TEAM_AREA_NOT_OPEN];
                 }
-                var first = MasterData.Quest[before_stage1];
+                var first = Tables.Quest[before_stage1];
                 if (before_stage2 < 1)
                 {
-                    return StringFormat.Format(MasterData.TextSystem[Id.SYSTEM_TEXT.UNLOCK_TEXT], first.AreaName, first.mission_title);
+                    return StringFormat.Format(Tables.TextSystem[Id.SYSTEM_TEXT.UNLOCK_TEXT], first.AreaName, first.mission_title);
                 }
-                var second = MasterData.Quest[before_stage2];
+                var second = Tables.Quest[before_stage2];
                 return StringFormat.Format(
-                    MasterData.TextSystem[Id.SYSTEM_TEXT.UNLOCK_TEXT2],
+                    Tables.TextSystem[Id.SYSTEM_TEXT.UNLOCK_TEXT2],
                     [first.AreaName, first.mission_title, second.AreaName, second.mission_title]);
             }
         }
 
-        private string AreaName => MasterData.QuestArea[area].disp_name;
+        private string AreaName => Tables.QuestArea[area].disp_name;
     }
-
-    protected override Items[] Master => MasterData.Datas!.Quest;
 
     public List<int> GetQuestList(int area, Id.DIFFICULTY_TYPE difficulty) =>
         [.. Values.Where(row => row.area == area && row.difficulty == difficulty).Select(row => row.id)];

@@ -1,7 +1,7 @@
 /// <summary>Areas that hold quests.</summary>
 public sealed class MasterQuestArea : MasterBase<MasterQuestArea.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public string name = "", title = "", outline = "";
@@ -21,8 +21,8 @@ public sealed class MasterQuestArea : MasterBase<MasterQuestArea.Items>
                 {
                     var found = type switch
                     {
-                        Id.QUEST_TYPE.EVENT => MasterData.EventEarly.GetEventId(id) ?? MasterData.EventMid.GetEventId(id),
-                        Id.QUEST_TYPE.TOWER => MasterData.Tower.GetEventId(id),
+                        Id.QUEST_TYPE.EVENT => Tables.EventEarly.GetEventId(id) ?? Tables.EventMid.GetEventId(id),
+                        Id.QUEST_TYPE.TOWER => Tables.Tower.GetEventId(id),
                         _ => null,
                     };
                     ev_id = found ?? ev_id;
@@ -31,6 +31,4 @@ public sealed class MasterQuestArea : MasterBase<MasterQuestArea.Items>
             }
         }
     }
-
-    protected override Items[] Master => MasterData.Datas!.QuestArea;
 }

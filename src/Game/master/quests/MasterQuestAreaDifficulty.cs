@@ -1,7 +1,7 @@
 /// <summary>Pictures and star rewards of an area at one difficulty.</summary>
 public sealed class MasterQuestAreaDifficulty : MasterBase<MasterQuestAreaDifficulty.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id, area;
         public Id.DIFFICULTY_TYPE difficulty;
@@ -19,10 +19,8 @@ public sealed class MasterQuestAreaDifficulty : MasterBase<MasterQuestAreaDiffic
 
         public int MasterId => id;
 
-        public string Name => MasterData.QuestArea[area].name;
+        public string Name => Tables.QuestArea[area].name;
     }
-
-    protected override Items[] Master => MasterData.Datas!.QuestAreaDifficulty;
 
     public Items? this[int area_id, Id.DIFFICULTY_TYPE dif] =>
         First((area_id, dif), static (row, key) => row.area == key.area_id && row.difficulty == key.dif);

@@ -1,7 +1,7 @@
 /// <summary>Who stands in the waves.</summary>
 public sealed class MasterQuestEnemy : MasterBase<MasterQuestEnemy.Items>
 {
-    public sealed class Items : IMasterItem, IEquatable<Items>
+    public sealed class Items : MasterRow, IMasterItem, IEquatable<Items>
     {
         public int id, enemy, quest_id, wave;
         public float lv;
@@ -10,7 +10,7 @@ public sealed class MasterQuestEnemy : MasterBase<MasterQuestEnemy.Items>
 
         public int MasterId => id;
 
-        public int CombatPower => MasterData.Enemy[enemy].CombatPower(lv);
+        public int CombatPower => Tables.Enemy[enemy].CombatPower(lv);
 
         // The same enemy at the same level is one entry of a quest's list, wherever it stands.
         public bool Equals(Items? other) => other != null && other.enemy == enemy && other.lv == lv;
@@ -19,8 +19,6 @@ public sealed class MasterQuestEnemy : MasterBase<MasterQuestEnemy.Items>
 
         public override int GetHashCode() => enemy.GetHashCode();
     }
-
-    protected override Items[] Master => MasterData.Datas!.QuestEnemy;
 
     public List<Items> GetEnemyList(int quest_id) => [.. All(quest_id, static (row, quest) => row.quest_id == quest)];
 

@@ -13,6 +13,4 @@ public sealed class MasterQuestLimit : MasterBase<MasterQuestLimit.Items>
 
         public bool IsTicket => key_item > 0;
     }
-
-    protected override Items[] Master => MasterData.Datas!.QuestLimit;
 }

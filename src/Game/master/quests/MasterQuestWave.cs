@@ -16,8 +16,6 @@ public sealed class MasterQuestWave : MasterBase<MasterQuestWave.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.QuestWave;
-
     public Items? this[int quest_id, int wave] =>
         First((quest_id, wave), static (row, key) => row.quest_id == key.quest_id && row.wave == key.wave);
 

@@ -11,8 +11,6 @@ public sealed class MasterSupportNpc : MasterBase<MasterSupportNpc.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.SupportNpc;
-
     /// <summary>The fixed support of a quest, if it has one.</summary>
     public Items? GetScenarioNpc(int quest_id) => First(quest_id, static (row, quest) => row.quest == quest);
 }

@@ -10,7 +10,5 @@ public sealed class MasterSupportNpcMain : MasterBase<MasterSupportNpcMain.Items
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.SupportNpcMain;
-
     public Items? GetMainSlot(int npc_id) => First(npc_id, static (row, npc) => row.npc_id == npc);
 }

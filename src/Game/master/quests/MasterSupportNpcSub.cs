@@ -7,6 +7,4 @@ public sealed class MasterSupportNpcSub : MasterBase<MasterSupportNpcSub.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.SupportNpcSub;
 }

@@ -10,6 +10,4 @@ public sealed class MasterExpSeal : MasterLevels<MasterExpSeal.Items>
 
         public int Exp => exp;
     }
-
-    protected override Items[] Master => MasterData.Datas!.ExpSeal;
 }

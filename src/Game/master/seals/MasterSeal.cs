@@ -1,7 +1,7 @@
 /// <summary>What a seal is before anybody owns it.</summary>
 public sealed class MasterSeal : MasterBase<MasterSeal.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public string name = "";
@@ -16,8 +16,6 @@ public sealed class MasterSeal : MasterBase<MasterSeal.Items>
 
         public int MasterId => id;
 
-        public Id.Atlas Icon => MasterData.Icon[icon].icon;
+        public Id.Atlas Icon => Tables.Icon[icon].icon;
     }
-
-    protected override Items[] Master => MasterData.Datas!.Seal;
 }

@@ -8,8 +8,6 @@ public sealed class MasterSealRank : MasterBase<MasterSealRank.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.SealRank;
-
     /// <summary>The cost and level cap of a star rank, none past the last one.</summary>
     public Items? this[int type, int rank] =>
         First((type, rank), static (row, key) => row.rank_up_type == key.type && row.rank == key.rank);

@@ -11,8 +11,6 @@ public sealed class MasterSealRankStatus : MasterPairs<MasterSealRankStatus.Item
         public (int, int) Pair => (seal_id, rank);
     }
 
-    protected override Items[] Master => MasterData.Datas!.SealRankStatus;
-
     /// <summary>The bonus of a seal's star rank; the table's first row where it has none.</summary>
     public Items this[int seal_id, int rank] => Find(seal_id, rank) ?? Values[0];
 }

@@ -1,7 +1,7 @@
 /// <summary>The skill of each seal.</summary>
 public sealed class MasterSealSkill : MasterBase<MasterSealSkill.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id, seal_id;
         public Id.CARD_SKILL_TYPE skill_type;
@@ -13,9 +13,9 @@ public sealed class MasterSealSkill : MasterBase<MasterSealSkill.Items>
         /// <summary>The action that the skill stands for.</summary>
         public IMasterItem? SkillMd => skill_type switch
         {
-            Id.CARD_SKILL_TYPE.SKILL => MasterData.ActionSkill[skill_id],
-            Id.CARD_SKILL_TYPE.SPECIAL => MasterData.ActionSpecial[skill_id],
-            Id.CARD_SKILL_TYPE.PASSIVE => MasterData.ActionPassive[skill_id],
+            Id.CARD_SKILL_TYPE.SKILL => Tables.ActionSkill[skill_id],
+            Id.CARD_SKILL_TYPE.SPECIAL => Tables.ActionSpecial[skill_id],
+            Id.CARD_SKILL_TYPE.PASSIVE => Tables.ActionPassive[skill_id],
             _ => null,
         };
 
@@ -24,8 +24,6 @@ public sealed class MasterSealSkill : MasterBase<MasterSealSkill.Items>
         /// <summary>Whether the description at a level needs the large pop-up.</summary>
         public bool IsBig(int lv) => MasterCardSkill.IsBigAt(SkillMd, lv);
     }
-
-    protected override Items[] Master => MasterData.Datas!.SealSkill;
 
     /// <summary>The seal's one skill.</summary>
     public Items? GetSubSkill(int seal_id) => First(seal_id, static (row, seal) => row.seal_id == seal);

@@ -11,7 +11,5 @@ public sealed class MasterCurrencyType : MasterBase<MasterCurrencyType.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.CurrencyType;
-
     public Items this[Id.CURRENCY_TYPE id] => this[(int)id];
 }

@@ -11,8 +11,6 @@ public sealed class MasterPayLimit : MasterBase<MasterPayLimit.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.PayLimit;
-
     /// <summary>Whether the month's spending may reach a sum at an age.</summary>
     public bool CheckPay(int age, int pay) => Get(age) is { } limit && (limit.pay_max == 0 || limit.pay_max >= pay);
 

@@ -17,6 +17,4 @@ public sealed class MasterPayShop : MasterBase<MasterPayShop.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.PayShop;
 }

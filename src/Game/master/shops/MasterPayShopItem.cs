@@ -9,6 +9,4 @@ public sealed class MasterPayShopItem : MasterBase<MasterPayShopItem.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.PayShopItem;
 }

@@ -9,6 +9,4 @@ public sealed class MasterPayShopTab : MasterBase<MasterPayShopTab.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.PayShopTab;
 }

@@ -14,6 +14,4 @@ public sealed class MasterShop : MasterBase<MasterShop.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.Shop;
 }

@@ -11,5 +11,7 @@ public sealed class MasterShopReloadCost : MasterBase<MasterShopReloadCost.Items
         public bool IsEnough() => GameUtil.GetCurrencyNum((Id.CURRENCY_TYPE)currency_type, false) >= cost;
     }
 
-    protected override Items[] Master => MasterData.Datas!.ShopReloadCost;
+    /// <summary>What the next reload of a tab costs after so many, none when it has no price.</summary>
+    public Items? Get(int tab, int reloads) =>
+        First((tab, reloads), static (row, key) => row.tab_id == key.tab && row.count_min <= key.reloads && key.reloads <= row.count_max);
 }

@@ -1,7 +1,7 @@
 /// <summary>Tabs of the shops.</summary>
 public sealed class MasterShopTab : MasterBase<MasterShopTab.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
         public string name = "";
@@ -10,8 +10,6 @@ public sealed class MasterShopTab : MasterBase<MasterShopTab.Items>
 
         public int MasterId => id;
 
-        public bool IsActive => MasterData.EventSchedule.IsActive(schedule_id);
+        public bool IsActive => Tables.EventSchedule.IsActive(schedule_id);
     }
-
-    protected override Items[] Master => MasterData.Datas!.ShopTab;
 }

@@ -9,6 +9,4 @@ public sealed class MasterSubscription : MasterBase<MasterSubscription.Items>
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.Subscription;
 }

@@ -9,6 +9,4 @@ public sealed class MasterSubscriptionGroup : MasterBase<MasterSubscriptionGroup
 
         public int MasterId => id;
     }
-
-    protected override Items[] Master => MasterData.Datas!.SubscriptionGroup;
 }

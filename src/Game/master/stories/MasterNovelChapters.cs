@@ -11,8 +11,6 @@ public sealed class MasterNovelChapters : MasterBase<MasterNovelChapters.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.NovelChapters;
-
     /// <summary>The chapter of an event, -1 if it has none.</summary>
     public int GetEventChapter(int event_id) => GetChapter(Id.STORY_TYPE.EVENT, event_id);
 

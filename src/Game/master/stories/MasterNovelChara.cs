@@ -11,8 +11,6 @@ public sealed class MasterNovelChara : MasterBase<MasterNovelChara.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.NovelChara;
-
     public Items? GetItemByKey(string name) => First(name, static (row, key) => row.key == key);
 
     public bool IsChara(string name) => GetItemByKey(name) != null;

@@ -9,17 +9,15 @@ public sealed class MasterNovelConstants : MasterBase<MasterNovelConstants.Items
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.NovelConstants;
-
     private Dictionary<string, int> values_ = [];
 
     public int this[string key] => values_[key];
 
     public bool ContainsKey(string key) => values_.ContainsKey(key);
 
-    public override void Create()
+    protected override void Create(Items[] rows)
     {
-        Keep(Master);
+        Keep(rows);
         values_ = Values.ToDictionary(row => row.name, row => row.value);
     }
 }

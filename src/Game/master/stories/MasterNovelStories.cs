@@ -14,12 +14,10 @@ public sealed class MasterNovelStories : MasterBase<MasterNovelStories.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.NovelStories;
-
     /// <summary>A card's story that opens on the way from one trust level to another, -1 if none does.</summary>
     public int GetStoryIdByTrust(int before, int after, int card_id)
     {
-        var chapter = MasterData.NovelChapters.GetCardChapter(card_id);
+        var chapter = Tables.NovelChapters.GetCardChapter(card_id);
         return chapter < 0 ? -1 : First((chapter, before, after), static (row, key) =>
             row.chapter == key.chapter && key.before < row.cond_param1 && row.cond_param1 <= key.after)?.id ?? -1;
     }
@@ -34,8 +32,8 @@ public sealed class MasterNovelStories : MasterBase<MasterNovelStories.Items>
     public int GetStoryIdByPlayerLv() => First(UserData.Player.Lv, static (row, lv) =>
         row.cond == (int)Id.STORY_CONDITION.PLAYER_LEVEL && row.cond_param1 <= lv && IsOpened(row.id))?.id ?? -1;
 
-    public int GetStoryIdTips() => First(0, static (row, _) =>
-        MasterData.NovelChapters[row.chapter].story_type == (int)Id.STORY_TYPE.TIPS && IsOpened(row.id))?.id ?? -1;
+    public int GetStoryIdTips() => First(Tables.NovelChapters, static (row, chapters) =>
+        chapters[row.chapter].story_type == (int)Id.STORY_TYPE.TIPS && IsOpened(row.id))?.id ?? -1;
 
     /// <summary>Announces every story that the player's level has opened, one after the other.</summary>
     public void AfterReadByPlayerLv(Action? end_act) => Announce(GetStoryIdByPlayerLv, end_act);
@@ -60,8 +58,8 @@ public sealed class MasterNovelStories : MasterBase<MasterNovelStories.Items>
             return;
         }
         _ = new DialogPleasure(DialogPleasure.Type.Story, () => Popup.OkWindow.Create(
-            MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_TITLE],
-            StringFormat.Format(MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_MSG2], this[story].name),
+            Tables.TextSystem[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_TITLE],
+            StringFormat.Format(Tables.TextSystem[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_MSG2], this[story].name),
             () =>
             {
                 var closing = true;     // the window is still on the stack in this frame

@@ -9,7 +9,5 @@ public sealed class MasterStoryType : MasterBase<MasterStoryType.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.StoryType;
-
     public Items this[Id.STORY_TYPE id] => this[(int)id];
 }

@@ -12,6 +12,4 @@ public sealed class MasterAdjustTrack : MasterBase<MasterAdjustTrack.Items>
 
         public bool Enable => enable == 1;
     }
-
-    protected override Items[] Master => MasterData.Datas!.AdjustTrack;
 }

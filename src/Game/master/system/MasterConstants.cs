@@ -10,8 +10,6 @@ public sealed class MasterConstants : MasterBase<MasterConstants.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.Constants;
-
     public int this[Id.CONSTANTS id] => this[(int)id].value;
 
     /// <summary>A large number kept in two rows: the upper part, then its lower nine digits.</summary>

@@ -9,7 +9,5 @@ public sealed class MasterConstantsFloat : MasterBase<MasterConstantsFloat.Items
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.ConstantsFloat;
-
     public float this[Id.CONSTANTSFLOAT id] => this[(int)id].value;
 }

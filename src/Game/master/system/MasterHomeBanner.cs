@@ -1,7 +1,7 @@
 /// <summary>Banners of the home screen with the jump they make.</summary>
 public sealed class MasterHomeBanner : MasterBase<MasterHomeBanner.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id, sort_id, banner_id, function_type;
         public string value = "";
@@ -11,10 +11,8 @@ public sealed class MasterHomeBanner : MasterBase<MasterHomeBanner.Items>
 
         public int MasterId => id;
 
-        public Id.Atlas Banner => MasterData.Icon[banner_id].icon;
+        public Id.Atlas Banner => Tables.Icon[banner_id].icon;
 
-        public bool IsActive => MasterData.EventSchedule.IsActive(schedule_id);
+        public bool IsActive => Tables.EventSchedule.IsActive(schedule_id);
     }
-
-    protected override Items[] Master => MasterData.Datas!.HomeBanner;
 }

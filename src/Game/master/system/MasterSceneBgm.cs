@@ -16,8 +16,6 @@ public sealed class MasterSceneBgm : MasterBase<MasterSceneBgm.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.SceneBgm;
-
     /// <summary>Plays the music of a scene or of its sub-screen; where it has none, what plays goes on.</summary>
     public bool BgmPlay(string now_scene, string? sub)
     {

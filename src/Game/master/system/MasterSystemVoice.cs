@@ -11,8 +11,6 @@ public sealed class MasterSystemVoice : MasterBase<MasterSystemVoice.Items>
         public int MasterId => id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.SystemVoice;
-
     public void PlayVoice(Id.SYSTEM_VOICE id) => Sound.Voice.Play(this[(int)id].voice, 1, false, 0, PRIORITY);
 
     public void PlayVoice(Id.SYSTEM_VOICE id, int track) => Sound.Voice.Play(track, this[(int)id].voice, 1, false, 0, PRIORITY);

@@ -9,33 +9,21 @@ public sealed class MasterTextSystem : MasterBase<MasterTextSystem.Items>
         public int MasterId => (int)id;
     }
 
-    protected override Items[] Master => MasterData.Datas!.TextSystem;
+    private Dictionary<int, string> list_ = [];
 
-    private Dictionary<int, string>? list_;
-
-    public override int Count => List.Count;
+    public override int Count => list_.Count;
 
     public string this[Id.SYSTEM_TEXT id] =>
-        List.TryGetValue((int)id, out var text) ? text : throw new KeyNotFoundException($"There is no text {id}");
+        list_.TryGetValue((int)id, out var text) ? text : throw new KeyNotFoundException($"There is no text {id}");
 
-    private Dictionary<int, string> List => list_ ?? throw new InvalidOperationException("Texts are read before they are loaded");
+    public override bool ContainsKey(int id) => list_.ContainsKey(id);
 
-    public override bool ContainsKey(int id) => List.ContainsKey(id);
-
-    public override void Create()
+    protected override void Create(Items[] rows)
     {
-        var is_japanese = SaveLoad.Data.Language == SaveLoad.JAPANESE;
-        list_ = new Dictionary<int, string>(Master.Length);
-        foreach (var row in Master)
+        list_ = new Dictionary<int, string>(rows.Length);
+        foreach (var row in rows)
         {
-            list_.Add((int)row.id, is_japanese ? row.ja : row.en);
+            list_.Add((int)row.id, Tables.IsJapanese ? row.ja : row.en);
         }
-    }
-
-    public override void Destroy()
-    {
-        base.Destroy();
-        list_?.Clear();
-        list_ = null;
     }
 }

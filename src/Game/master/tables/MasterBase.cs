@@ -7,12 +7,20 @@ public interface IMasterItem
     int MasterId { get; }
 }
 
-/// <summary>What the hub does with every table alike.</summary>
+/// <summary>A row that asks other tables: those that it was built with.</summary>
+public abstract class MasterRow
+{
+    internal MasterTables Tables
+    {
+        get => field ?? throw new InvalidOperationException($"{GetType()} is asked outside of its tables");
+        set;
+    }
+}
+
+/// <summary>What is done with every table alike.</summary>
 public interface IMasterBase
 {
-    void Create();
-
-    void Destroy();
+    void Create(MasterTables tables, IMasterItem[] rows);
 }
 
 /// <summary>A read-only table of the master data, by id and in the order of the file.</summary>
@@ -21,7 +29,7 @@ public abstract class MasterBase<T> : IMasterBase where T : class, IMasterItem
     private T[]? rows_;
     private Dictionary<int, T>? dic_;
 
-    protected abstract T[] Master { get; }
+    protected MasterTables Tables { get; private set; } = null!;     // until they are built nobody holds the table
 
     public virtual int Count => Values.Length;
 
@@ -29,20 +37,37 @@ public abstract class MasterBase<T> : IMasterBase where T : class, IMasterItem
     public virtual T this[int id] =>
         Dic.TryGetValue(id, out var row) ? row : throw new KeyNotFoundException($"{GetType().Name} has no row {id}");
 
+    /// <summary>The row, null when the table lacks it.</summary>
+    public T? Find(int id) => ContainsKey(id) ? this[id] : null;
+
     public virtual Dictionary<int, T>.KeyCollection Keys => Dic.Keys;
 
     /// <summary>The rows in the order of the file.</summary>
-    public virtual ImmutableArray<T> Values => ImmutableCollectionsMarshal.AsImmutableArray(rows_ ?? throw NotBuilt);
+    public virtual ImmutableArray<T> Values => ImmutableCollectionsMarshal.AsImmutableArray(rows_ ?? throw NotKept);
 
-    private Dictionary<int, T> Dic => dic_ ?? throw NotBuilt;
+    private Dictionary<int, T> Dic => dic_ ?? throw NotKept;
 
-    private InvalidOperationException NotBuilt => new($"{GetType().Name} is read while it is not built, or by an id that it doesn't keep");
+    private InvalidOperationException NotKept => new($"{GetType().Name} is read in a way that it doesn't keep");
 
     public virtual bool ContainsKey(int id) => Dic.ContainsKey(id);
 
-    public virtual void Create()
+    void IMasterBase.Create(MasterTables tables, IMasterItem[] rows)
     {
-        Keep(Master);
+        Tables = tables;
+        foreach (var row in rows)
+        {
+            if (row is MasterRow asking)
+            {
+                asking.Tables = tables;
+            }
+        }
+        Create((T[])rows);
+    }
+
+    /// <summary>Takes the rows. Other tables may not be there yet.</summary>
+    protected virtual void Create(T[] rows)
+    {
+        Keep(rows);
         dic_ = new Dictionary<int, T>(Count);
         foreach (var row in Values)
         {
@@ -51,13 +76,6 @@ public abstract class MasterBase<T> : IMasterBase where T : class, IMasterItem
                 throw new InvalidDataException($"{GetType().Name} has two rows {row.MasterId}");
             }
         }
-    }
-
-    public virtual void Destroy()
-    {
-        dic_?.Clear();
-        dic_ = null;
-        rows_ = null;
     }
 
     /// <summary>The row at a place of the file's order.</summary>

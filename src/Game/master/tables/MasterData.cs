@@ -1,53 +1,36 @@
 using System.Collections;
 using Engine;
 
-/// <summary>The hub of all master tables: read-only, one file, downloaded at every start.</summary>
+/// <summary>The client's master tables: read-only, one file, downloaded at every start.</summary>
 public static partial class MasterData
 {
-    private static readonly List<IMasterBase> master_list_ = [];
+    private static MasterTables? tables_;
     private static Qxam.WebReader? reader_;
     private static Routine? routine_;
     private static Qx.Task? retry_;
 
-    /// <summary>The rows as read; there only while the tables are built from them.</summary>
-    public static MasterDatas? Datas { get; private set; }
+    public static MasterTables Tables => tables_ ?? throw new InvalidOperationException("The master data are read before they are loaded");
 
-    /// <summary>Every table is built.</summary>
-    public static bool Ready { get; private set; }
+    public static bool Ready => tables_ != null;
 
     /// <summary>Starts the download; poll <see cref="Ready"/>.</summary>
     public static void Init()
     {
-        Clear();
-        Add();
+        OnDestroy();
         routine_ = Routines.Start(InitCoroutine());
     }
 
     /// <summary>Builds every table from rows in memory.</summary>
     public static void Build(MasterDatas datas)
     {
-        Clear();
-        Add();
+        OnDestroy();
         Create(datas);
     }
 
     public static void OnDestroy()
     {
-        Ready = false;
-        TextSystem = null!;
-        foreach (var table in master_list_)
-        {
-            table.Destroy();
-        }
-        master_list_.Clear();
+        tables_ = null;
         Stop();
-    }
-
-    private static void Clear()
-    {
-        Stop();
-        Ready = false;
-        master_list_.Clear();
     }
 
     // A load that went on after a restart would build tables that nobody holds and call them ready.
@@ -61,22 +44,8 @@ public static partial class MasterData
         retry_ = null;
     }
 
-    private static void Create(MasterDatas datas)
-    {
-        Datas = datas;
-        try
-        {
-            foreach (var table in master_list_)
-            {
-                table.Create();
-            }
-        }
-        finally
-        {
-            Datas = null;
-        }
-        Ready = true;
-    }
+    private static void Create(MasterDatas datas) =>
+        tables_ = new MasterTables(datas, static () => GameUtil.NowTime, SaveLoad.Data.Language == SaveLoad.JAPANESE);
 
     private static IEnumerator InitCoroutine()
     {

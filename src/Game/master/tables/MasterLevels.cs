@@ -12,7 +12,7 @@ public abstract class MasterLevels<T> : MasterBase<T> where T : class, IMasterLe
 
     public override bool ContainsKey(int lv) => lv >= 1 && lv <= Count;
 
-    public override void Create() => Keep(Master);
+    protected override void Create(T[] rows) => Keep(rows);
 
     public int GetLevel(int exp)
     {

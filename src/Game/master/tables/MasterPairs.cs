@@ -9,9 +9,9 @@ public abstract class MasterPairs<T> : MasterBase<T> where T : class, IMasterPai
 {
     private Dictionary<(int, int), T> pairs_ = [];
 
-    public override void Create()
+    protected override void Create(T[] rows)
     {
-        Keep(Master);
+        Keep(rows);
         pairs_ = new Dictionary<(int, int), T>(Count);
         foreach (var row in Values)
         {
@@ -20,12 +20,6 @@ public abstract class MasterPairs<T> : MasterBase<T> where T : class, IMasterPai
                 throw new InvalidDataException($"{GetType().Name} has two rows {row.Pair}");
             }
         }
-    }
-
-    public override void Destroy()
-    {
-        base.Destroy();
-        pairs_.Clear();
     }
 
     protected T? Find(int first, int second) => pairs_.GetValueOrDefault((first, second));
