@@ -16,6 +16,23 @@ public static class Preview
 {
     private static readonly Dictionary<string, SKBitmap> Drawn = [];
 
+    /// <summary>How a whole animation, or the section behind a point as in "NovelWipe.In", moves: pictures one after the other.</summary>
+    public static void WriteFilm(string name, string path, bool english)
+    {
+        const int most = 24;
+        var screen = Screen.Find(name.Split('.')[0]);
+        var file = Animation.Make(screen);
+        var (_, start, end) = name.Contains('.') ? file.Markers.Find(marker => marker.Name == name.Split('.')[1]) ?? throw new ArgumentException($"{name}: no such section") : new AeFileMarker("", 0, file.LastFrame);
+        var step = Math.Max(1, (end - start + most - 2) / (most - 1));
+        var frames = new List<int>();
+        for (var frame = start; frame < end; frame += step)
+        {
+            frames.Add(frame);
+        }
+        frames.Add(end);
+        WriteSheet(frames.ConvertAll(frame => ($"{file.Markers.FindLast(marker => marker.StartFrame <= frame)?.Name} {frame}", Draw(screen, file, frame, english))), path, 4, screen.Whole ? 0.25f : 0.5f);
+    }
+
     public static void Write(IReadOnlyList<string> names, string path, bool english, float scale)
     {
         var shots = new List<(string Title, SKBitmap Picture)>();
@@ -46,7 +63,11 @@ public static class Preview
             }
         }
         scale = shots.Max(shot => shot.Picture.Width) < 700 ? 1 : scale;
-        var columns = names.Count == 1 ? Math.Min(2, shots.Count) : Math.Max(1, (int)(1920 / (shots.Max(shot => shot.Picture.Width) * scale)));
+        WriteSheet(shots, path, names.Count == 1 ? Math.Min(2, shots.Count) : Math.Max(1, (int)(1920 / (shots.Max(shot => shot.Picture.Width) * scale))), scale);
+    }
+
+    private static void WriteSheet(List<(string Title, SKBitmap Picture)> shots, string path, int columns, float scale)
+    {
         float width = shots.Max(shot => shot.Picture.Width) * scale + 8, y = 0;
         var rows = shots.Chunk(columns).ToList();
         var height = rows.Sum(row => row.Max(shot => shot.Picture.Height) * scale + 30);
@@ -103,7 +124,7 @@ public static class Preview
 
     private static void Layers(SKCanvas canvas, Screen screen, AeFile file, int frame, bool english, float alpha)
     {
-        for (var i = 0; i < file.Layers.Count; i++)
+        foreach (var i in file.Order)
         {
             var layer = file.Layers[i];
             if (layer.Keys.Count == 0 || screen.Layers[i].Off)
@@ -122,7 +143,12 @@ public static class Preview
                     edge: layer.EdgeWidth > 0 ? place.Edge : null, edge_width: layer.EdgeWidth);
                 continue;
             }
-            if (layer.Kind is AeKind.PARTICLE or AeKind.PARTICLE_3D or AeKind.MASK)
+            if (layer.Kind == AeKind.PARTICLE)
+            {
+                PreviewParticles.Draw(canvas, layer, file.Markers.FindLast(marker => marker.StartFrame <= frame)?.StartFrame ?? 0, frame);
+                continue;
+            }
+            if (layer.Kind is AeKind.PARTICLE_3D or AeKind.MASK)
             {
                 continue;
             }
@@ -141,11 +167,19 @@ public static class Preview
                 continue;
             }
             using var paint = new SKPaint { Color = SKColors.White.WithAlpha(color.Alpha), IsAntialias = true, BlendMode = layer.Attr == Qx.Attribute.PLUS ? SKBlendMode.Plus : layer.Attr == Qx.Attribute.SCREEN ? SKBlendMode.Screen : SKBlendMode.SrcOver };
-            if ((Find(screen, layer, place, english) ?? Art(place.Sample)) is { } picture)
+            if ((Find(screen, layer, english) ?? Art(place.Sample)) is { } picture)
             {
                 using var image = SKImage.FromBitmap(picture);
                 canvas.Scale(1, -1, 0, 0.5f);
-                canvas.DrawImage(image, new SKRect(0, 0, 1, 1), new SKSamplingOptions(SKFilterMode.Linear), paint);
+                if (place.Picture.Length == 0 && LookOf(screen, layer) is { } look && Kit.EdgesOf(look) is { } edges)
+                {
+                    canvas.Scale(1 / layer.W, 1 / layer.H);
+                    canvas.DrawImageNinePatch(image, new SKRectI((int)edges.Left, (int)edges.Top, picture.Width - (int)edges.Right, picture.Height - (int)edges.Bottom), new SKRect(0, 0, layer.W, layer.H), SKFilterMode.Linear, paint);
+                }
+                else
+                {
+                    canvas.DrawImage(image, new SKRect(0, 0, 1, 1), new SKSamplingOptions(SKFilterMode.Linear), paint);
+                }
             }
             else if (place.Use.Contains("area", StringComparison.Ordinal))
             {
@@ -157,15 +191,14 @@ public static class Preview
         }
     }
 
-    private static SKBitmap? Find(Screen screen, AeFileLayer layer, Layer place, bool english)
+    private static SKBitmap? Find(Screen screen, AeFileLayer layer, bool english)
     {
-        if (layer.Texture.Length == 0)
-        {
-            return null;
-        }
-        var look = screen.Atlases.Select(Atlases.Find).Select(atlas => atlas?.Pictures().Find(picture => picture.Name == layer.Texture).Look).FirstOrDefault(look => look != null);
+        var look = LookOf(screen, layer);
         return look == null || look.Kind.Length == 0 ? null : Picture(look with { English = english });
     }
+
+    private static Look? LookOf(Screen screen, AeFileLayer layer)
+        => layer.Texture.Length == 0 ? null : screen.Atlases.Select(Atlases.Find).Select(atlas => atlas?.Pictures().Find(picture => picture.Name == layer.Texture).Look).FirstOrDefault(look => look != null);
 
     /// <summary>A picture that code would put there.</summary>
     private static SKBitmap? Art(string name)

@@ -51,10 +51,17 @@ switch (args)
         var chosen = names.Contains('*')
             ? Screen.Everything.Values.Where(screen => screen.File == names.TrimEnd('*')).Select(screen => screen.Name).ToArray()
             : names.Split(',');
-        Preview.Write(chosen, output, english, chosen.Length > 1 ? 0.33f : 0.5f);
+        if (more.Contains("film"))
+        {
+            Preview.WriteFilm(names, output, english);
+        }
+        else
+        {
+            Preview.Write(chosen, output, english, chosen.Length > 1 ? 0.33f : 0.5f);
+        }
         Console.WriteLine(output);
         return 0;
     default:
-        Console.WriteLine("Content make [en] | master [en | assets] | sounds | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png]");
+        Console.WriteLine("Content make [en] | master [en | assets] | sounds | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png] | preview NAME[.SECTION] film [en] [FILE.png]");
         return 1;
 }

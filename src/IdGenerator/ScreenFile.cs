@@ -33,6 +33,9 @@ public sealed class ScreenFile
         public string Name = "", Note = "";
         public string[] Words = Array.Empty<string>();
         public readonly List<Row> Changes = new List<Row>();     // lines that begin with "at": what differs in some sections
+        public readonly List<Row> Keys = new List<Row>();        // lines that begin with "key": where it is at some frames
+        public bool Extra;              // begins with "+": numbered behind all others, so that theirs stay
+        public Row? Below;              // of an extra one: what it lies upon; null for the ground
     }
 
     private static readonly char[] Blanks = { ' ', '\t' };
@@ -84,6 +87,17 @@ public sealed class ScreenFile
                 if (block.Rows.Count == 0) throw new FormatException($"{path}({line_no}): 'at' belongs below a layer");
                 block.Rows[block.Rows.Count - 1].Changes.Add(new Row { Name = "at", Words = Rest(words, 1), Line = line_no });
             }
+            else if (words[0] == "key")
+            {
+                if (block.Rows.Count == 0) throw new FormatException($"{path}({line_no}): 'key' belongs below a layer");
+                block.Rows[block.Rows.Count - 1].Keys.Add(new Row { Name = "key", Words = Rest(words, 1), Line = line_no });
+            }
+            else if (words[0] == "+")
+            {
+                if (words.Length < 2) throw new FormatException($"{path}({line_no}): an extra row without a name");
+                Row? below = block.Rows.Count == 0 ? null : block.Rows[block.Rows.Count - 1];
+                block.Rows.Add(new Row { Name = words[1], Number = below?.Number ?? -1, Words = Rest(words, 2), Note = note, Line = line_no, Extra = true, Below = below });
+            }
             else if (SettingNames.Contains(words[0]))
             {
                 block.Settings.Add(new Row { Name = words[0], Words = Rest(words, 1), Note = note, Line = line_no });
@@ -103,6 +117,16 @@ public sealed class ScreenFile
         }
         foreach (Block block in blocks)
         {
+            List<Row> extra = block.Rows.FindAll(row => row.Extra);
+            if (extra.Count > 0)
+            {
+                block.Rows.RemoveAll(row => row.Extra);
+                foreach (Row row in extra)
+                {
+                    row.Number = block.Rows.Count == 0 ? 0 : block.Rows[block.Rows.Count - 1].Number + 1;
+                    block.Rows.Add(row);
+                }
+            }
             foreach (Row setting in common)
             {
                 if (block.Setting(setting.Name) == null) block.Settings.Add(setting);

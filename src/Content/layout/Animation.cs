@@ -1,3 +1,4 @@
+using System.Numerics;
 using Content.Style;
 using Qx;
 using SkiaSharp;
@@ -31,11 +32,11 @@ public static class Animation
         {
             var i = forward ? turn : spans.Length - 1 - turn;
             var section = screen.Block.Sections[i];
-            var length = section.Words is [var given, ..] && int.TryParse(given, out var frames) ? frames : LengthOf(Plain(screen, section.Name), idle);
+            var length = section.Words is [var given, ..] && int.TryParse(given, out var frames) ? frames : LastKey(screen, section.Name) is > 0 and var last ? last : LengthOf(Plain(screen, section.Name), idle);
             spans[i] = (frame, frame + length);
             frame += length + 1;
         }
-        file.LastFrame = screen.Block.Setting("length") is [var whole] ? int.Parse(whole) : spans.Length == 0 ? screen.Enter is ["none", ..] or [] ? idle ? IDLE : 1 : LongestEnter(screen) : frame - 1;
+        file.LastFrame = screen.Block.Setting("length") is [var whole] ? int.Parse(whole) : spans.Length == 0 && LastKey(screen, "") is > 0 and var end ? end : spans.Length == 0 ? screen.Enter is ["none", ..] or [] ? idle ? IDLE : 1 : LongestEnter(screen) : frame - 1;
         for (var i = 0; i < spans.Length; i++)
         {
             file.Markers.Add(new AeFileMarker(screen.Block.Sections[i].Name, spans[i].Start, spans[i].End));
@@ -44,8 +45,12 @@ public static class Animation
         {
             file.Layers.Add(Make(screen, layer, file, spans));
         }
+        file.Order.AddRange(screen.Order);
         return file;
     }
+
+    private static int LastKey(Screen screen, string section)
+        => screen.Layers.Select(layer => layer.Keys.TryGetValue(section, out var keys) ? keys[^1].Frame : 0).DefaultIfEmpty().Max();
 
     private static int LongestEnter(Screen screen) => ENTER + STAY + (screen.Layers.Count > 0 ? screen.Layers.Max(layer => Math.Max(0, layer.Late)) : 0);
 
@@ -92,12 +97,12 @@ public static class Animation
                 made.GlyphStep = 0.8f;
                 break;
             case AeKind.PARTICLE:
-                made.BufferSize = 64;
-                made.ParticleTexture = 0;
-                made.Fade = 1;
-                made.Keys.Add(AePlayer.FrameData.Particle(0, layer.X, layer.Y, 24, 24, 1.5f, 26, 3.2f, -0.05f, 15, -6, 6, Color(Palette.GoldLight, 1), Color(Palette.Red, 1)));
-                made.Keys.Add(AePlayer.FrameData.Particle(10, layer.X, layer.Y, 24, 24, 0, 26, 3.2f, -0.05f, 15, -6, 6, Color(Palette.GoldLight, 1), Color(Palette.Red, 1)));
-                return made;
+                var grains = layer.Particles;
+                made.BufferSize = Math.Clamp((int)BitOperations.RoundUpToPowerOf2((uint)(grains.Life / MathF.Max(0.05f, grains.Every)) + 2), 16, 2048);
+                made.ParticleTexture = grains.Form;
+                made.Fade = grains.Fade;
+                made.Attr = grains.Glows ? Qx.Attribute.PLUS : layer.Blend;
+                break;
             default:
                 made.Texture = TextureOf(screen, layer);
                 break;
@@ -115,7 +120,9 @@ public static class Animation
             var place = layer.Changes.GetValueOrDefault(name, layer);
             var start = section >= 0 ? spans[section].Start : 0;
             var length = section >= 0 ? spans[section].End - start : file.LastFrame;
-            var pose = Still(layer) || Stays(screen, layer, name) ? Pose.Rest : PoseAt(screen, place, Plain(screen, name), frame - start, length, spans.Length == 0);
+            var keyed = layer.Keys.TryGetValue(name, out var keys);
+            place = keyed ? Key.Between(keys!, frame - start) : place;
+            var pose = keyed ? Idle(place, frame - start, Math.Max(1, length)) : Still(layer) || Stays(screen, layer, name) ? Pose.Rest : PoseAt(screen, place, Plain(screen, name), frame - start, length, spans.Length == 0);
             var key = KeyAt(made.Kind, place, pose, frame);
             if (made.Keys.Count == 0 || !Same(made.Keys[^1], key))
             {
@@ -170,9 +177,14 @@ public static class Animation
     private static AePlayer.FrameData KeyAt(AeKind kind, Layer layer, Pose pose, int frame)
     {
         var color = Color(layer.Color is { } own && kind == AeKind.TEXT ? own : kind == AeKind.TEXT ? Palette.Ink : SKColors.White, layer.Alpha * pose.Alpha);
+        if (kind == AeKind.PARTICLE)
+        {
+            var (_, every, life, speed, fall, size, growth, from, to, _, _) = layer.Particles;
+            return AePlayer.FrameData.Particle(frame, layer.X, layer.Y, layer.W / 2, layer.H / 2, every, life, speed, fall, size, growth, 0.4f, Color(layer.Color ?? from, layer.Alpha), Color(to, 1));
+        }
         return kind == AeKind.TEXT
-            ? AePlayer.FrameData.Text(frame, layer.X + pose.X, layer.Y + pose.Y, color, layer.Across, layer.Along, pose.Scale, layer.Turn + pose.Turn)
-            : AePlayer.FrameData.Box(frame, layer.X + pose.X, layer.Y + pose.Y, layer.W * pose.Scale * (layer.Mirrored ? -1 : 1), layer.H * pose.Scale, color, layer.Turn + pose.Turn);
+            ? AePlayer.FrameData.Text(frame, layer.X + pose.X, layer.Y + pose.Y, color, layer.Across, layer.Along, layer.ScaleX * pose.Scale, layer.Turn + pose.Turn)
+            : AePlayer.FrameData.Box(frame, layer.X + pose.X, layer.Y + pose.Y, layer.W * layer.ScaleX * pose.Scale * (layer.Mirrored ? -1 : 1), layer.H * layer.ScaleY * pose.Scale, color, layer.Turn + pose.Turn);
     }
 
     private static bool Same(in AePlayer.FrameData a, in AePlayer.FrameData b) => (a with { Frame = 0 }).Equals(b with { Frame = 0 });

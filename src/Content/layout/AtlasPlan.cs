@@ -26,6 +26,7 @@ public sealed class AtlasPlan
     /// <summary>Takes up a look and returns its name in the atlas.</summary>
     public string Add(Look look)
     {
+        look = Kit.Serving(look);
         var name = $"{look.Kind}.{Hash(look.Key):x8}";
         lock (more_)
         {
@@ -36,6 +37,7 @@ public sealed class AtlasPlan
 
     public void Add(string name, Look look)
     {
+        look = Kit.Serving(look);
         lock (more_)
         {
             more_[name] = look;
@@ -88,6 +90,7 @@ public sealed class AtlasPlan
     public byte[] Write(bool english)
     {
         var pictures = Pictures();
+        var names = Named.Select(static picture => picture.Name).ToHashSet();       // code puts them in, in their own size
         // windows and other large surfaces are smooth: when there are many of them they get fewer pixels
         var large = pictures.Where(picture => IsLarge(picture.Look)).Sum(picture => picture.Look.W * picture.Look.H);
         var room = ROOM - pictures.Where(picture => !IsLarge(picture.Look)).Sum(picture => picture.Look.W * picture.Look.H);
@@ -96,7 +99,7 @@ public sealed class AtlasPlan
         foreach (var (name, look) in pictures)
         {
             using var picture = look.Kind.Length > 0 ? Kit.Draw(look with { English = english }, IsLarge(look) ? fine : 1) : new SKBitmap(4, 4);
-            writer.Add(name, picture, look.W > 0 ? look.W / picture.Width : 1);
+            writer.Add(name, picture, look.W > 0 ? look.W / picture.Width : 1, names.Contains(name) ? null : Kit.EdgesOf(look));
         }
         if (pictures.Count == 0)
         {

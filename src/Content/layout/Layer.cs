@@ -44,6 +44,11 @@ public sealed record Layer
 
     public float Alpha { get; set; } = 1;
 
+    /// <summary>Of the size, about the middle; texts take the first.</summary>
+    public float ScaleX { get; set; } = 1;
+
+    public float ScaleY { get; set; } = 1;
+
     public float Turn { get; set; }
 
     public bool Mirrored { get; set; }
@@ -72,8 +77,19 @@ public sealed record Layer
     /// <summary>Numbers: digits to fill up to.</summary>
     public int Digits { get; set; }
 
+    public Recipe Particles { get; set; } = Recipe.Sparks;
+
     /// <summary>Sections in which it looks different.</summary>
     public Dictionary<string, Layer> Changes { get; } = [];
+
+    /// <summary>Its way through a section; under "" through an animation that has none.</summary>
+    public Dictionary<string, List<Key>> Keys { get; } = [];
+
+    /// <summary>Another layer whose keys it goes by, from its own place.</summary>
+    public string Like { get; set; } = "";
+
+    /// <summary>How it gets to a key from the one before.</summary>
+    public Ease Ease { get; set; }
 
     /// <summary>Takes over what the words say. Positions beginning with '+' count from <paramref name="before"/>, others after @Name from that layer.</summary>
     public void Read(IEnumerable<string> words, Func<string, Layer> find, Layer? before)
@@ -139,6 +155,11 @@ public sealed record Layer
             case "empty": Look = new Look(); Picture = "-"; Placed = true; return true;
             case "breathe" or "pulse" or "float" or "drift" or "spin" or "sway" or "live" or "fall": Idle = word; return true;
         }
+        if (Is("particle") && Recipe.Find(word) is { } recipe)
+        {
+            Particles = recipe;
+            return true;
+        }
         if (Kit.Has(word))
         {
             Look = Look with { Kind = word };
@@ -162,6 +183,17 @@ public sealed record Layer
             case "tone": Look = Look with { Tone = value }; break;
             case "state": Look = Look with { State = value }; break;
             case "alpha": Alpha = float.Parse(value, CultureInfo.InvariantCulture); break;
+            case "scale":
+                var scales = value.Split(':');
+                (ScaleX, ScaleY) = (float.Parse(scales[0], CultureInfo.InvariantCulture), float.Parse(scales[^1], CultureInfo.InvariantCulture));
+                break;
+            case "like": Like = value; break;
+            case "ease": Ease = Enum.Parse<Ease>(value, true); break;
+            case "every": Particles = Particles with { Every = float.Parse(value, CultureInfo.InvariantCulture) }; break;
+            case "life": Particles = Particles with { Life = float.Parse(value, CultureInfo.InvariantCulture) }; break;
+            case "speed": Particles = Particles with { Speed = float.Parse(value, CultureInfo.InvariantCulture) }; break;
+            case "fall": Particles = Particles with { Fall = float.Parse(value, CultureInfo.InvariantCulture) }; break;
+            case "grain": Particles = Particles with { Size = float.Parse(value, CultureInfo.InvariantCulture) }; break;
             case "turn": Turn = float.Parse(value, CultureInfo.InvariantCulture); break;
             case "late": Late = int.Parse(value, CultureInfo.InvariantCulture); break;
             case "enter": Enter = value; break;

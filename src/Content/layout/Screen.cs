@@ -50,6 +50,9 @@ public sealed class Screen
 
     public List<Layer> Layers { get; } = [];
 
+    /// <summary>Numbers of the layers from the lowest to the highest.</summary>
+    public List<int> Order { get; } = [];
+
     public static IReadOnlyDictionary<string, Screen> Everything => All.Value;
 
     public static Screen Find(string name) => All.Value.TryGetValue(name, out var screen) ? screen : throw new ArgumentException($"There is no animation \"{name}\"");
@@ -102,7 +105,7 @@ public sealed class Screen
             var words = row.Words.Length > 0 && IsUse(row.Words[0]) ? row.Words[1..] : row.Words;
             var layer = new Layer { Name = row.Name, Note = row.Note, Number = row.Number, Use = words.Length < row.Words.Length ? row.Words[0] : "picture" };
             Layers.Add(layer);
-            layer.Read(words, FindLayer, Layers.Count > 1 ? Layers[^2] : null);
+            layer.Read(words, FindLayer, row.Below is { } below ? Layers[below.Number] : Layers.Count > 1 ? Layers[^2] : null);
         }
         AutoLayout.Place(this, screens);
         foreach (var row in Block.Rows)
@@ -118,7 +121,54 @@ public sealed class Screen
                     layer.Changes[section] = other;
                 }
             }
+            var keys = row.Keys;
+            if (layer.Like.Length > 0)
+            {
+                keys = Block.Rows.Find(other => other.Name == layer.Like)?.Keys ?? throw new FormatException($"{layer.Name}: like={layer.Like} names no layer");
+            }
+            foreach (var key in keys)
+            {
+                ReadKey(layer, key.Words);
+            }
         }
+        Order.AddRange(Enumerable.Range(0, Layers.Count));
+        foreach (var row in Block.Rows.Where(static row => row.Extra))
+        {
+            Order.Remove(row.Number);
+            Order.Insert(row.Below == null ? 0 : Order.IndexOf(row.Below.Number) + 1, row.Number);
+        }
+    }
+
+    /// <summary>"key [SECTION] FRAME words": what the words leave out stays as it was at the key before.</summary>
+    private void ReadKey(Layer layer, string[] words)
+    {
+        var section = words.Length > 0 && Block.Sections.Exists(section => section.Name == words[0]) ? words[0] : "";
+        words = section.Length > 0 ? words[1..] : words;
+        if (words.Length == 0 || !int.TryParse(words[0], out var frame))
+        {
+            throw new FormatException($"{layer.Name}: a key begins with {(Block.Sections.Count > 0 ? "a section and " : "")}its frame");
+        }
+        if (section.Length == 0 && Block.Sections.Count > 0)
+        {
+            throw new FormatException($"{layer.Name}: to which section does the key at {frame} belong?");
+        }
+        var start = layer.Changes.GetValueOrDefault(section, layer);
+        var late = Math.Max(0, layer.Late);
+        if (!layer.Keys.TryGetValue(section, out var keys))
+        {
+            layer.Keys[section] = keys = [new Key(late, start)];
+        }
+        if (frame + late < keys[^1].Frame)
+        {
+            throw new FormatException($"{layer.Name}: the key at {frame} stands behind a later one");
+        }
+        var place = keys[^1].Place with { Ease = Ease.OUT };
+        place.Read(words[1..], FindLayer, start);
+        if (keys.Count == 1 && frame == 0)
+        {
+            keys.Clear();
+        }
+        keys.Add(new Key(frame + late, place));
     }
 
     private Layer FindLayer(string name) => Layers.Find(layer => layer.Name == name) ?? throw new FormatException($"@{name} names no layer before it");

@@ -207,6 +207,8 @@ public sealed class Atlas
 
         public Position4 Uv;
 
+        private AtlasEdges? edges_;
+
         public Texture() { }
 
         /// <summary>A whole texture as one part.</summary>
@@ -224,6 +226,43 @@ public sealed class Atlas
             (W, H) = (entry.W, entry.H);
             (X0, Y0, X1, Y1) = (entry.X0, entry.Y0, entry.X1, entry.Y1);
             Uv = new Position4(entry.U0, entry.V0, entry.U1, entry.V0, entry.U1, entry.V1, entry.U0, entry.V1);
+            edges_ = entry.Edges;
+        }
+
+        /// <summary>Of a surface that is drawn in nine parts: where they meet.</summary>
+        internal SurfaceCuts? Cuts { get; private set; }
+
+        /// <summary>The same picture for a box of this size: a surface keeps its edges as they are, anything else is stretched as a whole.</summary>
+        public Texture Fit(float w, float h)
+        {
+            if (edges_ is not { } edges || w <= 0 || h <= 0)
+            {
+                return this;
+            }
+            var fitted = new Texture
+            {
+                Tex = Tex,
+                TexA = TexA,
+                W = w,
+                H = h,
+                X0 = X0 * W / w,
+                Y0 = Y0 * H / h,
+                X1 = 1 - (1 - X1) * W / w,
+                Y1 = 1 - (1 - Y1) * H / h,
+                Uv = Uv,
+                edges_ = edges_,
+            };
+            // from here on in units of what is covered
+            float left = edges.Left - X0 * W, right = edges.Right - (1 - X1) * W, bottom = edges.Bottom - Y0 * H, top = edges.Top - (1 - Y1) * H;
+            float wide = (X1 - X0) * W, high = (Y1 - Y0) * H, fitted_wide = (fitted.X1 - fitted.X0) * w, fitted_high = (fitted.Y1 - fitted.Y0) * h;
+            fitted.Cuts = new SurfaceCuts
+            {
+                X = [0, left / fitted_wide, 1 - right / fitted_wide, 1],
+                Y = [0, bottom / fitted_high, 1 - top / fitted_high, 1],
+                U = [Uv.X0, Uv.X0 + (Uv.X1 - Uv.X0) * left / wide, Uv.X1 - (Uv.X1 - Uv.X0) * right / wide, Uv.X1],
+                V = [Uv.Y0, Uv.Y0 + (Uv.Y3 - Uv.Y0) * bottom / high, Uv.Y3 - (Uv.Y3 - Uv.Y0) * top / high, Uv.Y3],
+            };
+            return fitted;
         }
     }
 }

@@ -62,6 +62,12 @@ public sealed class AtlasFile
                 reader.GetFloat(), reader.GetFloat(), reader.GetFloat(), reader.GetFloat(),
                 reader.GetFloat(), reader.GetFloat(), reader.GetFloat(), reader.GetFloat()));
         }
+        while (reader.Pos < reader.Size)        // only some files go on here
+        {
+            int no = reader.GetShort();
+            var edges = new AtlasEdges(reader.GetFloat(), reader.GetFloat(), reader.GetFloat(), reader.GetFloat());
+            atlas.Entries[no] = no >= 0 && no < count ? atlas.Entries[no] with { Edges = edges } : throw new InvalidDataException($"An atlas of {count} parts tells of part {no}");
+        }
         return atlas;
     }
 
@@ -83,6 +89,17 @@ public sealed class AtlasFile
                 file.Add(value);
             }
         }
+        for (var i = 0; i < Entries.Count; i++)
+        {
+            if (Entries[i].Edges is { } edges)
+            {
+                file.Add((short)i);
+                file.Add(edges.Left);
+                file.Add(edges.Bottom);
+                file.Add(edges.Right);
+                file.Add(edges.Top);
+            }
+        }
         return file.GetArray();
     }
 
@@ -100,4 +117,7 @@ public sealed class AtlasFile
 /// A part of an atlas: a box of W x H units, of which X0..Y1 (fractions, from the left bottom corner) are covered by the texture's
 /// area U0..V1. The rest was trimmed because it is transparent.
 /// </summary>
-public readonly record struct AtlasEntry(string Name, float W, float H, float X0, float Y0, float X1, float Y1, float U0, float V0, float U1, float V1);
+public readonly record struct AtlasEntry(string Name, float W, float H, float X0, float Y0, float X1, float Y1, float U0, float V0, float U1, float V1, AtlasEdges? Edges = null);
+
+/// <summary>How broad the edges of a surface are that keep their size while its middle is stretched, in units from its box.</summary>
+public readonly record struct AtlasEdges(float Left, float Bottom, float Right, float Top);

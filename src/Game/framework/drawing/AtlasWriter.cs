@@ -16,15 +16,15 @@ public sealed class AtlasWriter
 
     /// <summary>
     /// Appends a picture; its number in the atlas is the count of those before it. <paramref name="scale"/> is how many units of the
-    /// screen one pixel is wide.
+    /// screen one pixel is wide; with <paramref name="edges"/> the picture serves surfaces of all sizes.
     /// </summary>
-    public void Add(string name, SKBitmap picture, float scale = 1)
+    public void Add(string name, SKBitmap picture, float scale = 1, AtlasEdges? edges = null)
     {
         if (!names_.Add(name))
         {
             throw new ArgumentException($"The atlas has two pictures named \"{name}\"");
         }
-        parts_.Add(new Part(name, picture, scale));
+        parts_.Add(new Part(name, picture, scale, edges));
     }
 
     /// <summary>The file.</summary>
@@ -107,13 +107,15 @@ public sealed class AtlasWriter
         private readonly int picture_height_;
         private readonly SKColor[] pixels_;
         private readonly float scale_;
+        private readonly AtlasEdges? edges_;
         private readonly SKRectI used_;
 
-        public Part(string name, SKBitmap picture, float scale)
+        public Part(string name, SKBitmap picture, float scale, AtlasEdges? edges)
         {
             Name = name;
             (picture_width_, picture_height_, pixels_) = (picture.Width, picture.Height, picture.Pixels);
             scale_ = scale;
+            edges_ = edges;
             used_ = FindUsed();
         }
 
@@ -132,7 +134,7 @@ public sealed class AtlasWriter
             float w = picture_width_, h = picture_height_;
             float x = X + RIM, y = Y + RIM;
             return new AtlasEntry(Name, w * scale_, h * scale_, used_.Left / w, 1 - used_.Bottom / h, used_.Right / w, 1 - used_.Top / h,
-                x / width, y / height, (x + used_.Width) / width, (y + used_.Height) / height);
+                x / width, y / height, (x + used_.Width) / width, (y + used_.Height) / height, edges_);
         }
 
         public void Draw(byte[] data, int width)

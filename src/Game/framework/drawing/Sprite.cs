@@ -81,7 +81,18 @@ public static class Sprite
     public static void Disp(Atlas.Texture tex, Rect rect, ColorEx col, Attribute attr)
         => Add(tex.Tex, tex.TexA, Position4.InBox(rect.X, rect.Y, rect.W, rect.H, tex), tex.Uv, col, attr);
 
-    public static void Disp(Atlas.Texture tex, in Position4 pos, ColorEx col, Attribute attr) => Add(tex.Tex, tex.TexA, pos, tex.Uv, col, attr);
+    public static void Disp(Atlas.Texture tex, in Position4 pos, ColorEx col, Attribute attr)
+    {
+        if (tex.Cuts is not { } cuts)
+        {
+            Add(tex.Tex, tex.TexA, pos, tex.Uv, col, attr);
+            return;
+        }
+        for (var i = 0; i < 9; i++)
+        {
+            Add(tex.Tex, tex.TexA, cuts.Place(pos, i % 3, i / 3), cuts.Uv(i % 3, i / 3), col, attr);
+        }
+    }
 
     public static void Disp(Atlas.Texture tex, in Position4 pos, in Position4 uv, ColorEx col, Attribute attr)
         => Add(tex.Tex, tex.TexA, pos, uv, col, attr);

@@ -29,6 +29,9 @@ public sealed class AeFile
 
     public List<AeFileLayer> Layers { get; } = [];
 
+    /// <summary>Numbers of the layers from the lowest to the highest, where that isn't the order of their numbers.</summary>
+    public List<int> Order { get; } = [];
+
     public static AeFile Read(BinaryReader reader)
     {
         reader.GetStringAscii();
@@ -42,6 +45,10 @@ public sealed class AeFile
         for (var i = 0; i < layers; i++)
         {
             file.Layers.Add(ReadLayer(reader));
+        }
+        while (layers > 0 && reader.Pos < reader.Size)      // only some files go on here
+        {
+            file.Order.Add(reader.GetShort());
         }
         file.Check();
         return file;
@@ -65,6 +72,13 @@ public sealed class AeFile
         foreach (var layer in Layers)
         {
             WriteLayer(file, layer);
+        }
+        if (!Order.SequenceEqual(Enumerable.Range(0, Order.Count)))
+        {
+            foreach (var number in Order)
+            {
+                file.Add((short)number);
+            }
         }
         return file.GetArray();
     }
@@ -243,6 +257,7 @@ public sealed class AeFile
             Expect(marker.StartFrame >= 0 && marker.StartFrame <= LastFrame && marker.EndFrame >= 0 && marker.EndFrame <= LastFrame,
                 $"marker {marker.Name} with frames {marker.StartFrame} to {marker.EndFrame} of 0 to {LastFrame}");
         }
+        Expect(Order.Count == 0 || Order.Order().SequenceEqual(Enumerable.Range(0, Layers.Count)), $"{Layers.Count} layers in the order {string.Join(' ', Order)}");
         foreach (var layer in Layers)
         {
             Expect(layer.Kind <= AeKind.NUMBER, $"layer {layer.Name} of the unknown kind {(int)layer.Kind}");

@@ -52,6 +52,7 @@ public sealed partial class AePlayer
     private Marker[] marker_ = [];
     private readonly Dictionary<string, int> marker_dic_ = [];
     private LayerData[] layer_ = [];
+    private int[] order_ = [];          // layers from the lowest to the highest
     private readonly Dictionary<string, int> layer_dic_ = [];
     private int loop_count_;
     private int next_play_ = -1;
@@ -201,9 +202,9 @@ public sealed partial class AePlayer
             return;
         }
         FollowEdge();
-        for (var i = 0; i < layer_.Length; i++)
+        for (var i = 0; i < order_.Length; i++)
         {
-            layer_[i].Update(this);
+            layer_[order_[i]].Update(this);
         }
         Draw();
         if (Pause)
@@ -316,10 +317,11 @@ public sealed partial class AePlayer
         {
             return;
         }
-        for (var i = 0; i < layer_.Length; i++)
+        for (var i = 0; i < order_.Length; i++)
         {
-            layer_[i].Disp(this);
-            if (mask_ != null && ReferenceEquals(mask_, layer_[i].AeLayer))
+            ref var layer = ref layer_[order_[i]];
+            layer.Disp(this);
+            if (mask_ != null && ReferenceEquals(mask_, layer.AeLayer))
             {
                 CloseMask();
                 OpenMask(i + 1);
@@ -331,11 +333,11 @@ public sealed partial class AePlayer
     /// <summary>The next mask clips what lies between the one before and itself.</summary>
     private void OpenMask(int from)
     {
-        for (var i = from; i < layer_.Length && mask_ == null; i++)
+        for (var i = from; i < order_.Length && mask_ == null; i++)
         {
-            if (layer_[i].AeLayer is AeLayerMask)
+            if (layer_[order_[i]].AeLayer is AeLayerMask)
             {
-                layer_[i].PreDisp(this);
+                layer_[order_[i]].PreDisp(this);
             }
         }
     }
@@ -424,6 +426,7 @@ public sealed partial class AePlayer
         }
         layer_dic_.Clear();
         layer_ = new LayerData[file.Layers.Count];
+        order_ = file.Order.Count > 0 ? [.. file.Order] : [.. Enumerable.Range(0, layer_.Length)];
         for (var i = 0; i < layer_.Length; i++)
         {
             layer_dic_.TryAdd(file.Layers[i].Name, i);

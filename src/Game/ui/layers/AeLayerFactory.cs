@@ -14,7 +14,7 @@ internal static class AeLayerFactory
             case AeKind.ATLAS:
                 return layer.AnimeSize > 0 && atlas != null
                     ? new AeLayerAtlas.Anime(atlas, no, Pictures(layer, atlas, no), layer.AnimeInterval)
-                    : new AeLayerAtlas(atlas?[no]);
+                    : new AeLayerAtlas(atlas?[no].Fit(layer.W, layer.H));
             case AeKind.ATLAS_3D:
                 AeLayer picture = layer.AnimeSize > 0 && atlas != null
                     ? new AeLayerAtlas3d.Anime3d(atlas, no, Pictures(layer, atlas, no), layer.AnimeInterval)
@@ -43,7 +43,7 @@ internal static class AeLayerFactory
                     return new AeLayerAtlas(null);
                 }
                 var on = Need(layer, atlas).GetTextureNo(layer.Texture + "On");
-                return on >= 0 ? new AeLayerButton(atlas![no], atlas[on]) : new AeLayerButtonColor(atlas![no], Define.AE_BUTTON_OFF, Define.AE_BUTTON_ON);
+                return on >= 0 ? new AeLayerButton(atlas![no].Fit(layer.W, layer.H), atlas[on].Fit(layer.W, layer.H)) : new AeLayerButtonColor(atlas![no].Fit(layer.W, layer.H), Define.AE_BUTTON_OFF, Define.AE_BUTTON_ON);
             case AeKind.NUMBER:
                 CheckPictures(layer, Need(layer, atlas), no, AeLayerNumber.DIGITS);
                 return new AeLayerNumber(atlas!, no, layer.Alignment, layer.Digits, layer.Decimals, layer.GlyphStep);
