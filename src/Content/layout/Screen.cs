@@ -144,6 +144,7 @@ public sealed class Screen
     {
         var section = words.Length > 0 && Block.Sections.Exists(section => section.Name == words[0]) ? words[0] : "";
         words = section.Length > 0 ? words[1..] : words;
+        section = section.Length == 0 && Block.Sections.Count == 1 ? Block.Sections[0].Name : section;
         if (words.Length == 0 || !int.TryParse(words[0], out var frame))
         {
             throw new FormatException($"{layer.Name}: a key begins with {(Block.Sections.Count > 0 ? "a section and " : "")}its frame");
