@@ -188,6 +188,12 @@ public sealed class ContentMaker
                 var card = Cast.Cards.First(card => card.id == int.Parse(name[6..]));
                 Offer(group, number, name, AssetKind.PICTURE, Origin.Portrait(card) + Origin.Files("CutIn.cs", "style/Brush.cs"), () => CutIn.Draw(card));
             }
+            else if (name.StartsWith("CutinFoe_", StringComparison.Ordinal))
+            {
+                var foe = name[9..];
+                var time = (TimeOfDay)((int)world.Rows<MasterEnemy.Items>().Find(row => row.spine == world.Asset<Id.Prefab>("Spine_Enemy_" + foe))!.time - 1);
+                Offer(group, number, name, AssetKind.PICTURE, Origin.Creatures + Origin.Files("CutIn.cs", "style/Brush.cs") + foe + time, () => CutIn.Draw(Portraits.Creature(foe), time));
+            }
             else if (moves.TryGetValue(number, out var move) && name.StartsWith("CutinName_", StringComparison.Ordinal))
             {
                 Offer(group, number, name, AssetKind.PICTURE, Origin.Kit + move, () => CutIn.DrawName(move, english_));

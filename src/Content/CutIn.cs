@@ -7,9 +7,22 @@ namespace Content;
 /// <summary>The pictures of a special move: the person in a torn strip of light, and the move's name.</summary>
 public static class CutIn
 {
-    public static byte[] Draw(Card card)
+    public static byte[] Draw(Card card) => Draw(card.Character.time, card.id, canvas =>
     {
-        var sky = Sky.Find(card.Character.time switch { TimeOfDay.TWILIGHT => "twilight", TimeOfDay.NIGHT => "night", _ => "day" });
+        canvas.Translate(330, -60);
+        Figure.DrawBust(card, canvas, new SKSize(620, 760));
+    });
+
+    /// <summary>A boss that gathers its strength.</summary>
+    public static byte[] Draw(Blot blot, TimeOfDay time) => Draw(time, blot.tint.Length + blot.shape.Length, canvas =>
+    {
+        canvas.Translate(380, -20);
+        blot.DrawFace(canvas, 600);
+    });
+
+    private static byte[] Draw(TimeOfDay time, int seed, Action<SKCanvas> draw)
+    {
+        var sky = Sky.Find(time switch { TimeOfDay.TWILIGHT => "twilight", TimeOfDay.NIGHT => "night", _ => "day" });
         using var bitmap = new SKBitmap(1280, 560);
         using var canvas = new SKCanvas(bitmap);
         using var strip = new SKPath();
@@ -17,7 +30,7 @@ public static class CutIn
         Brush.Fill(canvas, strip, Palette.Mix(sky.Deep, SKColors.Black, 0.25f), sky.Accent);
         canvas.Save();
         canvas.ClipPath(strip, SKClipOperation.Intersect, true);
-        var random = new Random(card.id);
+        var random = new Random(seed);
         using (var line = new SKPaint { IsAntialias = true })
         {
             for (var i = 0; i < 60; i++)
@@ -28,8 +41,7 @@ public static class CutIn
                 canvas.DrawLine(x, y, x + length, y - length * 0.055f, line);
             }
         }
-        canvas.Translate(330, -60);
-        Figure.DrawBust(card, canvas, new SKSize(620, 760));
+        draw(canvas);
         canvas.Restore();
         Brush.Leaf(canvas, strip, 5);
         return bitmap.Encode(SKEncodedImageFormat.Webp, 92).ToArray();

@@ -8,31 +8,10 @@ namespace Content;
 /// <summary>Looks that show people and creatures: faces of foes, stickers, cards and fighters.</summary>
 public static class Portraits
 {
-    /// <summary>Which creature plays which foe of the master data.</summary>
-    public static readonly IReadOnlyDictionary<string, string> Foes = new Dictionary<string, string>
-    {
-        ["Blot"] = "wisp",
-        ["BlotKite"] = "umbrella",
-        ["BlotCrab"] = "crab",
-        ["BlotLantern"] = "lantern",
-        ["BlotMask"] = "mask",
-        ["BlotCrow"] = "crow",
-        ["BlotSnow"] = "frog",
-        ["BlotOwl"] = "moth",
-        ["BlotStar"] = "kettle",
-        ["BossFerry"] = "carp",
-        ["BossHeron"] = "crow",
-        ["BossMarket"] = "kettle",
-        ["BossFox"] = "fox",
-        ["BossBear"] = "boar",
-        ["BossObservatory"] = "moth",
-        ["BossBlank"] = "dragon",
-    };
-
     public static bool Shows(Look look) => look.Kind is "person" or "bust" or "foe" or "sticker" or "fighter" or "card";
 
     /// <summary>What a foe of the master data looks like.</summary>
-    public static Blot Creature(string foe) => Blot.All.First(blot => blot.shape == Foes[foe]);
+    public static Blot Creature(string foe) => Blot.All.First(blot => blot.key == foe);
 
     /// <summary>The foe's key is the look's icon.</summary>
     public static void Foe(SKCanvas canvas, Look look, SKRect area)

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Serialization;
 using SkiaSharp;
 
 namespace Content.Figures;
@@ -7,14 +6,10 @@ namespace Content.Figures;
 /// <summary>Creatures of forgotten ink: what the companions fight. The origin is the ground below them, about 400 units make a small one.</summary>
 public sealed partial record Blot
 {
-    public int id { get; init; }
+    public required string key { get; init; }       // of the foe that looks like this
     public required string shape { get; init; }
-    public required Title name { get; init; }
-    public TimeOfDay time { get; init; }
     public required string tint { get; init; }
     public bool boss { get; init; }
-
-    private static readonly JsonSerializerOptions OPTIONS = new() { Converters = { new JsonStringEnumConverter() } };
 
     public static Blot[] All { get; } = Load();
 
@@ -22,13 +17,13 @@ public sealed partial record Blot
     {
         using var stream = typeof(Blot).Assembly.GetManifestResourceStream("blots.json")
             ?? throw new InvalidOperationException("blots.json is not embedded in the content program");
-        return JsonSerializer.Deserialize<Blot[]>(stream, OPTIONS)!;
+        return JsonSerializer.Deserialize<Blot[]>(stream)!;
     }
 
     /// <summary>A limb or the trunk of a creature, in drawing order.</summary>
     private readonly record struct Piece(string Name, string Parent, P Joint, Action<Ink> Draw);
 
-    public float Height => boss ? 720 : 440;
+    public float Height => shape is "mask" or "dragon" ? 720 : 440;
 
     /// <summary>The whole creature before a transparent ground.</summary>
     public void DrawStanding(SKCanvas canvas, SKSize size)
@@ -54,6 +49,19 @@ public sealed partial record Blot
             if (Pattern.Of("scales", SKColors.White.WithAlpha(34), 1.5f) is { } weave) ink.Fill(back, weave);
         }
         ink.Glow(150, 150, 165, SKColors.White.WithAlpha(150));
+        Face(ink);
+    }
+
+    /// <summary>The face as the icon has it, with all around it and without a ground.</summary>
+    public void DrawFace(SKCanvas canvas, float size)
+    {
+        using var _ = new SKAutoCanvasRestore(canvas);
+        canvas.Scale(size / 300);
+        Face(new Ink(canvas));
+    }
+
+    private void Face(Ink ink)
+    {
         // where the face is, and how near to look at it
         var (x, y, scale) = shape switch
         {
@@ -71,8 +79,8 @@ public sealed partial record Blot
             "kettle" => (0f, -275f, 1.12f),
             _ => (0f, -235f, 1.02f),
         };
-        canvas.Translate(150 - x * scale, 152 - y * scale);
-        canvas.Scale(scale);
+        ink.Canvas.Translate(150 - x * scale, 152 - y * scale);
+        ink.Canvas.Scale(scale);
         Draw(ink);
     }
 

@@ -16,48 +16,6 @@ public static class CardRules
     private const int PASSIVE = 4;
     private const int SUB = 5;
 
-    private static readonly Dictionary<string, string> ICONS = new()
-    {
-        ["strike"] = "slash",
-        ["crush"] = "blow",
-        ["snipe"] = "thrust",
-        ["double"] = "slash",
-        ["gust"] = "wave",
-        ["sweep_small"] = "slash",
-        ["burn"] = "fire",
-        ["poison"] = "poison",
-        ["daze"] = "sleep",
-        ["confuse"] = "twilight",
-        ["seal"] = "ink",
-        ["dark"] = "night",
-        ["expose"] = "down",
-        ["toll"] = "down",
-        ["cheer"] = "up",
-        ["guard"] = "guard",
-        ["taunt"] = "target",
-        ["heal_one"] = "heal",
-        ["heal_all"] = "flower",
-        ["cleanse"] = "light",
-        ["charge"] = "song",
-        ["sweep"] = "power",
-        ["flurry"] = "attack",
-        ["quake"] = "blow",
-        ["volley"] = "magic",
-        ["bless"] = "light",
-        ["vigour"] = "heal",
-        ["grace"] = "magicguard",
-        ["focus"] = "target",
-        ["bulwark"] = "guard",
-        ["insight"] = "magic",
-        ["haste"] = "speed",
-        ["strength"] = "attack",
-        ["aim"] = "thrust",
-        ["spark"] = "magic",
-        ["shell"] = "guard",
-        ["mercy"] = "heal",
-        ["spirit"] = "magicguard",
-    };
-
     private static readonly string[] VOICES =
     [
         "start", "esp_cut_end", "esp_success", "battle_win", "battle_lose", "attack1", "attack2", "attack3", "skill1", "skill2", "sp_cutin", "sp_talk",
@@ -82,7 +40,7 @@ public static class CardRules
             foreach (var card in character.cards)
             {
                 AddCard(world, card, line);
-                Own(world, card, SPECIAL, Id.CARD_SKILL_TYPE.SPECIAL, AddSpecial(world, source, line, card), 0);
+                Own(world, card, SPECIAL, Id.CARD_SKILL_TYPE.SPECIAL, AddCardSpecial(world, source, line, card), 0);
                 Own(world, card, SKILL1, Id.CARD_SKILL_TYPE.SKILL, skill1, 0);
                 Own(world, card, SKILL2, Id.CARD_SKILL_TYPE.SKILL, skill2, 2);
                 Own(world, card, PASSIVE, Id.CARD_SKILL_TYPE.PASSIVE, AddPassive(world, source, line["passive"]), 4);
@@ -93,6 +51,9 @@ public static class CardRules
 
     public static int Attack(Id.ATTRIBUTE attribute) => ATTACKS + (int)attribute;
 
+    /// <summary>The item of a card's fragments.</summary>
+    public static int Fragment(int card) => PIECES + card;
+
     /// <summary>A skill action made of a block. Returns its id.</summary>
     public static int AddSkill(World world, Source source, string key, string name, Id.ATTRIBUTE attribute)
     {
@@ -100,7 +61,7 @@ public static class CardRules
         var rate = block["rate"].Split('-');
         return world.Add<MasterActionSkill.Items>(row =>
         {
-            (row.id, row.name, row.text, row.icon, row.attribute) = (Next(world.Rows<MasterActionSkill.Items>()), world.Say(name), world.Say(block["text"]), Icon(world, key), attribute);
+            (row.id, row.name, row.text, row.icon, row.attribute) = (Next(world.Rows<MasterActionSkill.Items>()), world.Say(name), world.Say(block["text"]), Icon(world, block), attribute);
             (row.activation_rate_min, row.activation_rate_max) = (int.Parse(rate[0], CultureInfo.InvariantCulture), int.Parse(rate[1], CultureInfo.InvariantCulture));
             (row.eff1, row.eff2, row.eff3) = Effects(world, block);
         }).id;
@@ -113,37 +74,43 @@ public static class CardRules
         var name = world.Say(block["name"]);
         return (world.Rows<MasterActionPassive.Items>().Find(row => row.name == name) ?? world.Add<MasterActionPassive.Items>(row =>
         {
-            (row.id, row.name, row.text, row.icon) = (Next(world.Rows<MasterActionPassive.Items>()), name, world.Say(block["text"]), Icon(world, key));
+            (row.id, row.name, row.text, row.icon) = (Next(world.Rows<MasterActionPassive.Items>()), name, world.Say(block["text"]), Icon(world, block));
             (row.eff1, row.eff2, row.eff3) = Effects(world, block);
         })).id;
     }
 
-    private static int AddSpecial(World world, Source source, Line cast, Card card)
+    /// <summary>A special move made of a block; <paramref name="show"/> adds the pictures of its cut-in. Returns its id.</summary>
+    public static int AddSpecial(World world, Source source, string key, int id, string name, Id.ATTRIBUTE attribute, Action<MasterActionSpecial.Items> show)
     {
-        var block = Block(source, "Special", cast["special"]);
+        var block = Block(source, "Special", key);
         return world.Add<MasterActionSpecial.Items>(row =>
         {
-            (row.id, row.name, row.text, row.icon) = (card.id, world.Say(card.title), world.Say(block["text"]), Icon(world, cast["special"]));
-            row.attribute = cast.Enum<Id.ATTRIBUTE>("attribute");
+            (row.id, row.name, row.text, row.icon, row.attribute) = (id, name, world.Say(block["text"]), Icon(world, block), attribute);
             row.tl_act = world.Asset<Id.Prefab>(block["tl_act"]);
-            row.tl_cutin = world.Asset<Id.Prefab>("TimeLine_Cutin");
-            row.cutin_image = world.Asset<Id.Texture>($"Cutin_{card.id}");
-            row.cutin_name_image = world.Asset<Id.Texture>($"CutinName_{card.id}");
             (row.eff1, row.eff2, row.eff3) = Effects(world, block);
+            show(row);
         }).id;
     }
 
-    private static Line Block(Source source, string kind, string key) =>
+    private static int AddCardSpecial(World world, Source source, Line cast, Card card) =>
+        AddSpecial(world, source, cast["special"], card.id, world.Say(card.title), cast.Enum<Id.ATTRIBUTE>("attribute"), row =>
+        {
+            row.tl_cutin = world.Asset<Id.Prefab>("TimeLine_Cutin");
+            row.cutin_image = world.Asset<Id.Texture>($"Cutin_{card.id}");
+            row.cutin_name_image = world.Asset<Id.Texture>($"CutinName_{card.id}");
+        });
+
+    public static Line Block(Source source, string kind, string key) =>
         source[kind].FirstOrDefault(line => line["key"] == key) ?? throw new ArgumentException($"[{kind}] has no {key}");
 
     private static int Next<T>(List<T> rows) where T : IMasterItem => rows.Count + 1;
 
-    private static int Icon(World world, string key) => world.Icon("Skill_" + ICONS[key]);
+    private static int Icon(World world, Line block) => world.Icon("Skill_" + block["icon"]);
 
     private static (int, int, int) Effects(World world, Line block) =>
         (Effect(world, block["effect1"]), Effect(world, block["effect2"]), Effect(world, block["effect3"]));
 
-    // "POISON 20-420 8 70-100 same": kind, power, seconds, chance, target
+    // "POISON 20-420 8 70-100 same": kind, power, seconds, chance, target; perhaps "absorb 20-40" or "if CHARA 2 13"
     private static int Effect(World world, string text)
     {
         if (text.Length == 0)
@@ -162,6 +129,15 @@ public static class CardRules
             {
                 row.target = Enum.Parse<Id.TARGET_TYPE>(words[4]);
                 (row.target_prm1, row.target_prm2) = (int.Parse(words[5], CultureInfo.InvariantCulture), int.Parse(words[6], CultureInfo.InvariantCulture));
+            }
+            if (Array.IndexOf(words, "absorb") is var absorb and > 0)
+            {
+                (row.absorb_min, row.absorb_max) = Span(words[absorb + 1]);
+            }
+            if (Array.IndexOf(words, "if") is var condition and > 0)
+            {
+                row.activate_type = Enum.Parse<Id.ACTIVATE_TYPE>(words[condition + 1]);
+                (row.activate_prm1, row.activate_prm2) = (int.Parse(words[condition + 2], CultureInfo.InvariantCulture), int.Parse(words[condition + 3], CultureInfo.InvariantCulture));
             }
         }).id;
     }
@@ -212,17 +188,20 @@ public static class CardRules
             (row.defence_min, row.defence_max) = Curve(60, 600, build.Defence * power);
             (row.skill_atk_min, row.skill_atk_max) = Curve(90, 900, build.Skill * power);
             (row.skill_def_min, row.skill_def_max) = Curve(60, 600, build.SkillDefence * power);
-            (row.resist_hit, row.resist_slash, row.resist_thrust, row.resist_special) = build.Place == 0 ? (10, 10, 10, 0) : (0, 0, 0, 10);
-            (row.duplicate_item_type, row.duplicate_item_id, row.duplicate_quantity) = ((int)Id.ITEM_TYPES.ITEM, PIECES + card.id, 10 * rank);
-            (row.piece, row.piece_count, row.rank_up_type, row.dicipline_type) = (PIECES + card.id, 20 + 15 * (rank - 1), rank, (int)time);
+            var attribute = cast.Enum<Id.ATTRIBUTE>("attribute");
+            int Resistance(Id.ATTRIBUTE to) => (to == attribute ? 15 : 0) + (build.Place == 0 && to != Id.ATTRIBUTE.EX ? 10 : 0);      // one knows one's own craft
+            (row.resist_slash, row.resist_thrust, row.resist_hit, row.resist_special) =
+                (Resistance(Id.ATTRIBUTE.SLASH), Resistance(Id.ATTRIBUTE.PIERCING), Resistance(Id.ATTRIBUTE.SWING), Resistance(Id.ATTRIBUTE.EX));
+            (row.duplicate_item_type, row.duplicate_item_id, row.duplicate_quantity) = ((int)Id.ITEM_TYPES.ITEM, Fragment(card.id), 10 * rank);
+            (row.piece, row.piece_count, row.rank_up_type, row.dicipline_type) = (Fragment(card.id), 20 + 15 * (rank - 1), rank, (int)time);
         });
         world.Add<MasterItems.Items>(row =>
         {
-            row.id = PIECES + card.id;
+            row.id = Fragment(card.id);
             row.name = world.Say($"「{card.title.ja}」のかけら / Fragment of '{card.title.en}'");
             row.text = world.Say("集めると札を解き放ち、星を増やせる。 / Enough of them free the card and add to its stars.");
             (row.effect_type, row.item_kind, row.visible_flag, row.max_count, row.sell_credit) = (Id.ITEM_EFFECT_TYPE.PIECE, (int)Id.ITEM_KIND.KAKERA, 1, 9999, 20 * rank);
-            (row.param1, row.param2, row.frame, row.icon, row.sort_id) = (1, 2, rank + 1, world.Icon($"Cardicon_{card.id}"), PIECES + card.id);
+            (row.param1, row.param2, row.frame, row.icon, row.sort_id) = (1, 2, rank + 1, world.Icon($"Cardicon_{card.id}"), Fragment(card.id));
         });
         world.Add<MasterCharaVoice.Items>(row =>
         {
@@ -238,7 +217,9 @@ public static class CardRules
         world.Add<MasterCardSkill.Items>(row =>
         {
             (row.id, row.card_id, row.slot, row.skill_type, row.skill_id, row.dicipline) = (card.id * 10 + slot, card.id, slot, type, skill, stage);
-            (row.lv_max, row.card_lv, row.is_sub, row.lv_up_type) = (GrowthRules.CARD_LEVELS, slot == SPECIAL ? 1 : 0, slot == SUB ? 1 : 0, 1 + (int)card.Character.time);
+            (row.card_lv, row.is_sub) = (slot == SPECIAL ? 1 : 0, slot == SUB ? 1 : 0);
+            // a special move costs coins only
+            (row.lv_max, row.lv_up_type) = slot == SPECIAL ? (GrowthRules.CARD_LEVELS, GrowthRules.SPECIAL_COST) : (GrowthRules.SKILL_LEVELS, 1 + (int)card.Character.time);
         });
 
     private static (int, int) Curve(int min, int max, float weight) => ((int)(min * weight), (int)(max * weight));

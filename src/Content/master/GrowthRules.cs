@@ -9,10 +9,11 @@ public static class GrowthRules
     public const int DISCIPLINES = 8;
     public const int TRUSTS = 10;
     public const int RANKS = 5;
+    public const int SKILL_LEVELS = 30;     // also the constant at which their effects end
+    public const int SPECIAL_COST = 4;      // cost rows after those of the three times of day
 
     private const int SEAL_LEVELS = 80;
     private const int BELLS = 100;
-    private const int SKILL_LEVELS = 100;
 
     private static readonly int[] TIMES = [1, 2, 3];
 
@@ -105,10 +106,14 @@ public static class GrowthRules
                 world.Add<MasterCardSkillLvUpItem.Items>(row =>
                 {
                     var scroll = 598 + 3 * time;        // 601, 604 or 607: the first of three grades
-                    (row.lv_up_type, row.lv, row.credit) = (time, level, 100 * level);
-                    (row.item_id1, row.quantity1) = (scroll + Math.Min(2, level / 34), 1 + level % 34 / 10);
+                    (row.lv_up_type, row.lv, row.credit) = (time, level, 300 * level);
+                    (row.item_id1, row.quantity1) = (scroll + (level - 1) / 10, 1 + (level - 1) % 10 / 2);
                 });
             }
+        }
+        for (var level = 2; level <= CARD_LEVELS; level++)
+        {
+            world.Add<MasterCardSkillLvUpItem.Items>(row => (row.lv_up_type, row.lv, row.credit) = (SPECIAL_COST, level, 50 * level));
         }
     }
 

@@ -1,20 +1,19 @@
+using System.Globalization;
+using Content.Figures;
+
 namespace Content.Master;
 
 /// <summary>Foes, areas and their quests with waves, enemies and drops.</summary>
 public static class QuestRules
 {
-    private const int WAVES = 3;
-    private const int EXP_HALL = 201;
-    private const int COIN_HALL = 202;
-    private const int TUTORIAL = 99;
-    private const int KITE_FESTIVAL = 611;
-    private const int FIREFLY_MARKET = 621;
+    /// <summary>Where foes stand, in field units behind their front.</summary>
+    private static readonly int[] PLACES = [0, 200, 400];
 
-    private static readonly string[] SCENES = ["harbour", "town", "hills"];
+    private static readonly Id.DIFFICULTY_TYPE[] DIFFICULTIES = [Id.DIFFICULTY_TYPE.NORMAL, Id.DIFFICULTY_TYPE.HARD, Id.DIFFICULTY_TYPE.VERY_HARD];
 
     /// <summary>First number of an area's quests at a difficulty; the stage from 1 is added.</summary>
-    public static int Quests(int area, Id.DIFFICULTY_TYPE difficulty) =>
-        (area < 10 ? 1_000_000 + area * 100_000 : area == TUTORIAL ? 9_900_000 : 1_000_000 + area * 1000) + ((int)difficulty + 1) * 100;
+    private static int Quests(int area, Id.DIFFICULTY_TYPE difficulty) =>
+        (area < 10 ? 1_000_000 + area * 100_000 : area == 99 ? 9_900_000 : 1_000_000 + area * 1000) + ((int)difficulty + 1) * 100;
 
     public static void Add(World world, Source source)
     {
@@ -22,167 +21,223 @@ public static class QuestRules
         {
             AddFoe(world, source, line);
         }
-        var before = 0;
+        foreach (var line in source["Boss"])
+        {
+            var boss = AddFoe(world, source, line);
+            boss.tragedy = line.Int("tragedy");
+            boss.action_special = CardRules.AddSpecial(world, source, line["special"], boss.id, world.Say(line["move"]), line.Enum<Id.ATTRIBUTE>("attribute"), row =>
+            {
+                row.tl_cutin = world.Asset<Id.Prefab>("TimeLine_Cutin_Boss");
+                row.cutin_image = world.Asset<Id.Texture>("CutinFoe_" + line["key"]);
+            });
+        }
         foreach (var line in source["MainArea"])
         {
             AddArea(world, line, Id.QUEST_TYPE.MAIN);
-            foreach (var difficulty in new[] { Id.DIFFICULTY_TYPE.NORMAL, Id.DIFFICULTY_TYPE.HARD, Id.DIFFICULTY_TYPE.VERY_HARD })
+        }
+        // all normal ones first, so that their ids are those of the areas: requests of the shrine name them
+        foreach (var difficulty in DIFFICULTIES)
+        {
+            var numbers = source["Difficulty"].First(line => line.Enum<Id.DIFFICULTY_TYPE>("difficulty") == difficulty);
+            var opener = numbers.Int("after");
+            foreach (var line in source["MainArea"])
             {
-                AddDifficulty(world, line, difficulty);
-                // an area opens with the one before it, a difficulty with the one below
-                var opener = difficulty == Id.DIFFICULTY_TYPE.NORMAL ? before : Quests(line.Int("area"), difficulty - 1) + 6;
-                AddQuests(world, line, difficulty, opener, 1 + 12 * (line.Int("area") - 1) + 33 * (int)difficulty, 8 + 4 * (int)difficulty);
+                opener = AddMainQuests(world, source, line, numbers, difficulty, opener);
             }
-            before = Quests(line.Int("area"), Id.DIFFICULTY_TYPE.NORMAL) + 6;
         }
         foreach (var line in source["SpecialArea"])
         {
             AddArea(world, line, line.Enum<Id.QUEST_TYPE>("type"));
-            AddDifficulty(world, line, Id.DIFFICULTY_TYPE.NORMAL);
-            AddQuests(world, line, Id.DIFFICULTY_TYPE.NORMAL, 0, line.Int("level"), line.Int("stamina"));
+            AddSpecialQuests(world, source, line);
         }
+        AddChapters(world, source);
     }
 
-    private static void AddFoe(World world, Source source, Line line)
+    private static MasterEnemy.Items AddFoe(World world, Source source, Line line)
     {
-        var size = float.Parse(line["size"], System.Globalization.CultureInfo.InvariantCulture);
+        var size = float.Parse(line["size"], CultureInfo.InvariantCulture);
         var attribute = line.Enum<Id.ATTRIBUTE>("attribute");
-        var is_boss = size > 5;
         int Skill(string column) => line[column].Length == 0 ? 0 : CardRules.AddSkill(world, source, line[column], line["name"], attribute);
-        world.Add<MasterEnemy.Items>(row =>
+        int Resistance(Id.ATTRIBUTE to) => to == line.Enum<Id.ATTRIBUTE>("weak") ? 0 : to == line.Enum<Id.ATTRIBUTE>("strong") ? 50 : 20;
+        world.Add<MasterEnemyGroup.Items>(row => (row.id, row.name) = (line.Int("id"), world.Say(line["name"])));
+        return world.Add<MasterEnemy.Items>(row =>
         {
             (row.id, row.name, row.text) = (line.Int("id"), world.Say(line["name"]), world.Say(line["text"]));
             (row.spine, row.card_icon) = (world.Asset<Id.Prefab>("Spine_Enemy_" + line["key"]), world.Asset<Id.Atlas>("Enemy_" + line["key"]));
-            (row.time, row.width, row.max_lv) = (line.Enum<Id.TIME>("time"), line.Int("width"), 100);
-            var strength = is_boss ? 1.3f : size;       // a boss is tough rather than deadly
-            (row.hp_min, row.hp_max) = ((int)(420 * size), (int)(13000 * size));
+            (row.time, row.width, row.max_lv) = (line.Enum<Id.TIME>("time"), float.Parse(line["width"], CultureInfo.InvariantCulture), 100);
+            var strength = MathF.Min(size, 1.3f);       // a boss is tough rather than deadly
+            (row.hp_min, row.hp_max) = ((int)(350 * size), (int)(10800 * size));
             (row.attack_min, row.attack_max, row.skill_atk_min, row.skill_atk_max) = ((int)(55 * strength), (int)(760 * strength), (int)(55 * strength), (int)(760 * strength));
             (row.defence_min, row.defence_max, row.skill_def_min, row.skill_def_max) = ((int)(40 * strength), (int)(480 * strength), (int)(40 * strength), (int)(480 * strength));
+            (row.resist_slash, row.resist_thrust, row.resist_hit, row.resist_special) =
+                (Resistance(Id.ATTRIBUTE.SLASH), Resistance(Id.ATTRIBUTE.PIERCING), Resistance(Id.ATTRIBUTE.SWING), Resistance(Id.ATTRIBUTE.EX));
             (row.normal_critical, row.skill_critical, row.normal_critical_scale, row.skill_critical_scale) = (5, 5, 1, 1);
             row.action_attack = CardRules.Attack(attribute);
             (row.action_skill, row.action_skill2) = (Skill("skill1"), Skill("skill2"));
             row.action_passive1 = line["passive"].Length == 0 ? 0 : CardRules.AddPassive(world, source, line["passive"]);
-            row.tragedy = is_boss ? 1 + (line.Int("id") - 101) / 2 % 3 : 0;
         });
-        world.Add<MasterEnemyGroup.Items>(row => (row.id, row.name) = (line.Int("id"), world.Say(line["name"])));
     }
 
-    private static string Tone(Line area) => area.Enum<Id.TIME>("time") switch { Id.TIME.DAYTIME => "day", Id.TIME.EVENING => "twilight", _ => "night" };
+    private static string Tone(Id.TIME time) => time switch { Id.TIME.DAYTIME => "day", Id.TIME.EVENING => "twilight", _ => "night" };
 
-    private static Id.Atlas Scene(World world, Line area, int number = 0) => world.Asset<Id.Atlas>($"Scene_{SCENES[number % SCENES.Length]}_{Tone(area)}");
+    private static Id.Atlas Scene(World world, Line area, int number)
+    {
+        var scenes = area.Words("scenes");
+        return world.Asset<Id.Atlas>($"Scene_{scenes[number % scenes.Length]}_{Tone(area.Enum<Id.TIME>("time"))}");
+    }
 
     private static void AddArea(World world, Line line, Id.QUEST_TYPE type) => world.Add<MasterQuestArea.Items>(row =>
     {
         (row.id, row.type) = (line.Int("area"), type);
         (row.name, row.title) = (world.Say(line["name"]), world.Say(line["title"]));
-        (row.disp_name, row.outline) = (row.name, line.Columns.Contains("outline") ? world.Say(line["outline"]) : "");
+        (row.disp_name, row.outline) = (row.name, type == Id.QUEST_TYPE.MAIN ? world.Say(line["outline"]) : "");
     });
 
-    private static void AddDifficulty(World world, Line line, Id.DIFFICULTY_TYPE difficulty) => world.Add<MasterQuestAreaDifficulty.Items>(row =>
+    private static void AddDifficulty(World world, Line line, Id.DIFFICULTY_TYPE difficulty, int stages) => world.Add<MasterQuestAreaDifficulty.Items>(row =>
     {
-        (row.area, row.difficulty, row.bg) = (line.Int("area"), difficulty, Scene(world, line));
-        row.synopsis = world.Asset<Id.Atlas>(Tone(line) switch { "day" => "Banner_asanagi", "twilight" => "Banner_kureai", _ => "Banner_yowatari" });
-        var stars = Names(world, line).Length * 3;
-        (row.cnt1, row.type1, row.qty1) = (stars / 3, Id.ITEM_TYPES.FREE_CURRENCY, 20);
-        (row.cnt2, row.type2, row.item_id2, row.qty2) = (stars * 2 / 3, Id.ITEM_TYPES.ITEM, 302, 5);
-        (row.cnt3, row.type3, row.item_id3, row.qty3) = (stars, Id.ITEM_TYPES.ITEM, 101, 1);
+        (row.area, row.difficulty, row.bg) = (line.Int("area"), difficulty, Scene(world, line, 0));
+        row.synopsis = world.Asset<Id.Atlas>(line.Enum<Id.TIME>("time") switch { Id.TIME.DAYTIME => "Banner_asanagi", Id.TIME.EVENING => "Banner_kureai", _ => "Banner_yowatari" });
+        var grade = (int)difficulty + 1;
+        (row.cnt1, row.type1, row.qty1) = (stages, Id.ITEM_TYPES.FREE_CURRENCY, 20 * grade);
+        (row.cnt2, row.type2, row.item_id2, row.qty2) = (stages * 2, Id.ITEM_TYPES.ITEM, 431, 5 * grade);
+        (row.cnt3, row.type3, row.item_id3, row.qty3) = (stages * 3, Id.ITEM_TYPES.ITEM, 101, grade);
     });
 
-    private static string[] Names(World world, Line line) => world.Say(line["quests"]).Split(',');
+    private static List<Line> QuestsOf(Source source, Line area) => [.. source["Stage"].Where(quest => quest["area"] == area["area"])];
 
-    private static void AddQuests(World world, Line line, Id.DIFFICULTY_TYPE difficulty, int opener, int level, int stamina)
+    // Returns the last quest, which opens the next area.
+    private static int AddMainQuests(World world, Source source, Line area, Line numbers, Id.DIFFICULTY_TYPE difficulty, int opener)
     {
-        var area = line.Int("area");
-        var type = world.Find<MasterQuestArea.Items>(area).type;
-        var names = Names(world, line);
-        var first = Quests(area, difficulty);
-        for (var stage = 1; stage <= names.Length; stage++)
+        var quests = QuestsOf(source, area);
+        AddDifficulty(world, area, difficulty, quests.Count);
+        var first = Quests(area.Int("area"), difficulty);
+        for (var stage = 1; stage <= quests.Count; stage++)
         {
-            var is_last = stage == names.Length;
-            world.Add<MasterQuest.Items>(row =>
+            var line = quests[stage - 1];
+            var level = Math.Min(100, numbers.Int("level") + (area.Int("area") - 1) * numbers.Int("area_step") + (stage - 1) * numbers.Int("stage_step"));
+            var row = AddQuest(world, source, area, line, first + stage, difficulty, level);
+            (row.before_stage1, row.stamina) = (stage == 1 ? opener : first + stage - 1, numbers.Int("stamina"));
+            if (stage == 1 && difficulty > Id.DIFFICULTY_TYPE.NORMAL)
             {
-                (row.id, row.mission_title, row.difficulty, row.area) = (first + stage, names[stage - 1], difficulty, area);
-                (row.before_stage1, row.stamina) = (stage == 1 ? opener : first + stage - 1, stamina + (is_last ? 2 : 0));
-                (row.battle_point, row.bg, row.boss) = (Power(LevelOf(level, stage, type)), Scene(world, line, stage), is_last ? 1 : 0);
-                row.challenge = area switch { EXP_HALL => 1, COIN_HALL => 2, _ => type == Id.QUEST_TYPE.EXTRA ? 3 : 0 };
-                row.schedule_id = area switch { KITE_FESTIVAL or KITE_FESTIVAL + 1 => 2, FIREFLY_MARKET => 4, _ => type == Id.QUEST_TYPE.TOWER ? 6 : 0 };
+                row.before_stage2 = Quests(area.Int("area"), difficulty - 1) + quests.Count;        // one has been there before
+            }
+            if (row.type1 == Id.ITEM_TYPES.UNDEFINE)
+            {
+                (row.type1, row.qty1) = (Id.ITEM_TYPES.FREE_CURRENCY, numbers.Int("gems"));
+            }
+            (row.type2, row.item_id2, row.qty2) = (Id.ITEM_TYPES.CREDIT, 1, numbers.Int("coins"));
+            (row.type3, row.item_id3, row.qty3) = (Id.ITEM_TYPES.ITEM, 301, numbers.Int("ink"));
+            if (numbers.Int("fragment") > 0)
+            {
+                AddDrop(world, row.id, 1, $"ITEM {CardRules.Fragment(line.Int("card"))} 1 {numbers["fragment"]}*");
+            }
+        }
+        return first + quests.Count;
+    }
+
+    private static void AddSpecialQuests(World world, Source source, Line area)
+    {
+        var quests = QuestsOf(source, area);
+        AddDifficulty(world, area, Id.DIFFICULTY_TYPE.NORMAL, quests.Count);
+        var first = Quests(area.Int("area"), Id.DIFFICULTY_TYPE.NORMAL);
+        for (var stage = 1; stage <= quests.Count; stage++)
+        {
+            var row = AddQuest(world, source, area, quests[stage - 1], first + stage, Id.DIFFICULTY_TYPE.NORMAL, quests[stage - 1].Int("level"));
+            (row.before_stage1, row.stamina, row.schedule_id, row.challenge) = (stage == 1 ? area.Int("after") : first + stage - 1, area.Int("stamina"), area.Int("schedule"), area.Int("limit"));
+            if (row.type1 == Id.ITEM_TYPES.UNDEFINE)
+            {
                 (row.type1, row.qty1) = (Id.ITEM_TYPES.FREE_CURRENCY, 5);
-                (row.type2, row.item_id2, row.qty2) = (Id.ITEM_TYPES.CREDIT, 1, 1000);
-                (row.type3, row.item_id3, row.qty3) = (Id.ITEM_TYPES.ITEM, 301, 3);
-            });
-            AddWaves(world, line, first + stage, stage, LevelOf(level, stage, type), is_last || type is Id.QUEST_TYPE.EXTRA or Id.QUEST_TYPE.TOWER);
-            AddDrops(world, line, first + stage, stage);
+            }
+            (row.type2, row.item_id2, row.qty2) = (Id.ITEM_TYPES.CREDIT, 1, 1000 * stage);
+            (row.type3, row.item_id3, row.qty3) = (Id.ITEM_TYPES.ITEM, 301, 3 * stage);
         }
     }
 
-    // The halls and the tower climb faster than a story.
-    private static int LevelOf(int level, int stage, Id.QUEST_TYPE type) => level + (stage - 1) * (type is Id.QUEST_TYPE.DAILY or Id.QUEST_TYPE.EXTRA ? 20 : type == Id.QUEST_TYPE.TOWER ? 8 : 2);
+    /// <summary>A quest with its waves and drops; whoever calls adds what follows from its place.</summary>
+    private static MasterQuest.Items AddQuest(World world, Source source, Line area, Line line, int id, Id.DIFFICULTY_TYPE difficulty, int level)
+    {
+        var has_boss = line["boss"].Length > 0;
+        var waves = line["foes"].Split(',', StringSplitOptions.TrimEntries);
+        for (var wave = 1; wave <= waves.Length; wave++)
+        {
+            var words = waves[wave - 1].Split(' ');
+            var own_time = Enum.TryParse<Id.TIME>(words[0], out var time) && !char.IsDigit(words[0][0]);
+            AddWave(world, id, wave, own_time ? time : area.Enum<Id.TIME>("time"), has_boss && wave == waves.Length);
+            var place = 0;
+            foreach (var foe in own_time ? words[1..] : words)
+            {
+                world.Add<MasterQuestEnemy.Items>(row => (row.enemy, row.quest_id, row.wave, row.lv, row.pos) = (int.Parse(foe, CultureInfo.InvariantCulture), id, wave, level, PLACES[place++ % PLACES.Length]));
+            }
+        }
+        if (has_boss)
+        {
+            world.Add<MasterQuestEnemy.Items>(row => (row.enemy, row.quest_id, row.wave, row.lv, row.boss, row.pos) = (line.Int("boss"), id, waves.Length, level, 1, PLACES[1]));
+        }
+
+        var fallen = 0;
+        foreach (var drop in line["drops"].Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+            .SelectMany(drop => drop.Contains(' ') ? [drop] : CardRules.Block(source, "Drops", drop)[difficulty.ToString().ToLowerInvariant()].Split(',', StringSplitOptions.TrimEntries)))
+        {
+            AddDrop(world, id, 1 + fallen++ % waves.Length, drop);
+        }
+
+        return world.Add<MasterQuest.Items>(row =>
+        {
+            (row.id, row.mission_title, row.difficulty, row.area) = (id, world.Say(line["title"]), difficulty, area.Int("area"));
+            (row.battle_point, row.bg, row.boss) = (Power(level), Scene(world, area, id), has_boss ? 1 : 0);
+            if (line["reward"].Length > 0)
+            {
+                var reward = line.Words("reward");
+                (row.type1, row.item_id1, row.qty1) = (Enum.Parse<Id.ITEM_TYPES>(reward[0]), int.Parse(reward[1], CultureInfo.InvariantCulture), int.Parse(reward[2], CultureInfo.InvariantCulture));
+            }
+        });
+    }
 
     /// <summary>Combat power of a party of five that is up to such foes.</summary>
     private static int Power(int level) => 5 * (650 + level * 58);
 
-    private static void AddWaves(World world, Line line, int quest, int stage, int level, bool has_boss)
+    private static void AddWave(World world, int quest, int wave, Id.TIME time, bool has_boss) => world.Add<MasterQuestWave.Items>(row =>
     {
-        var foes = line.Ints("foes");
-        var bosses = line.Ints("bosses");
-        var (time, tone) = (line.Enum<Id.TIME>("time"), Tone(line));
-        for (var wave = 1; wave <= WAVES; wave++)
-        {
-            var is_boss_wave = has_boss && wave == WAVES;
-            world.Add<MasterQuestWave.Items>(row =>
-            {
-                (row.quest_id, row.wave, row.time, row.name) = (quest, wave, time, world.Say($"第{wave}波 / Wave {wave}"));
-                row.bg = world.Asset<Id.Prefab>(tone switch { "day" => "Battle_Bg_Day", "twilight" => "Battle_Bg_Dusk", _ => "Battle_Bg_Night" });
-                row.bgm = is_boss_wave ? world.Asset<Id.Bgm>("BGM_BOSS") : world.Asset<Id.Bgm>(tone switch { "day" => "BGM_BATTLE1_hiru", "twilight" => "BGM_BATTLE1_yuu", _ => "BGM_BATTLE1_yoru" });
-                var wipe = tone switch { "day" => "Wipe_WipeTM_Day", "twilight" => "Wipe_WipeTM_Twilt", _ => "Wipe_WipeTM_Night" };
-                (row.wipe_atlas, row.wipe_blur_atlas) = (world.Asset<Id.Atlas>(wipe), world.Asset<Id.Atlas>(wipe + "_Blur"));
-            });
-            var count = Math.Min(5, 2 + (wave + stage) / 2);
-            for (var i = 0; i < (is_boss_wave ? 2 : count); i++)
-            {
-                world.Add<MasterQuestEnemy.Items>(row =>
-                    (row.enemy, row.quest_id, row.wave, row.lv, row.pos) = (foes[(stage + wave + i) % foes.Length], quest, wave, level, i % 3 * 200));
-            }
-            if (is_boss_wave)
-            {
-                world.Add<MasterQuestEnemy.Items>(row =>
-                    (row.enemy, row.quest_id, row.wave, row.lv, row.boss, row.pos) = (bosses[stage / 2 % bosses.Length], quest, wave, level, 1, 200));
-            }
-        }
-    }
+        (row.quest_id, row.wave, row.time, row.name) = (quest, wave, time, world.Say($"第{wave}波 / Wave {wave}"));
+        row.bg = world.Asset<Id.Prefab>(time switch { Id.TIME.DAYTIME => "Battle_Bg_Day", Id.TIME.EVENING => "Battle_Bg_Dusk", _ => "Battle_Bg_Night" });
+        row.bgm = world.Asset<Id.Bgm>(has_boss ? "BGM_BOSS" : time switch { Id.TIME.DAYTIME => "BGM_BATTLE1_hiru", Id.TIME.EVENING => "BGM_BATTLE1_yuu", _ => "BGM_BATTLE1_yoru" });
+        var wipe = time switch { Id.TIME.DAYTIME => "Wipe_WipeTM_Day", Id.TIME.EVENING => "Wipe_WipeTM_Twilt", _ => "Wipe_WipeTM_Night" };
+        (row.wipe_atlas, row.wipe_blur_atlas) = (world.Asset<Id.Atlas>(wipe), world.Asset<Id.Atlas>(wipe + "_Blur"));
+    });
 
-    private static void AddDrops(World world, Line line, int quest, int stage)
+    // "ITEM 301 2 60*": kind, id, quantity, percent, and a star on what is rare
+    private static void AddDrop(World world, int quest, int wave, string text) => world.Add<MasterDrop.Items>(row =>
     {
-        var area = line.Int("area");
-        var time = (int)line.Enum<Id.TIME>("time");
-        void Drop(int wave, Id.ITEM_TYPES type, int item, int quantity, float percent) => world.Add<MasterDrop.Items>(row =>
-            (row.quest_id, row.wave, row.item_type_id, row.item_id, row.quantity, row.percent) = (quest, wave, type, item, quantity, percent));
+        var words = text.TrimEnd('*').Split(' ');
+        (row.quest_id, row.wave, row.is_rare) = (quest, wave, text.EndsWith('*') ? 1 : 0);
+        (row.item_type_id, row.item_id) = (Enum.Parse<Id.ITEM_TYPES>(words[0]), int.Parse(words[1], CultureInfo.InvariantCulture));
+        (row.quantity, row.percent) = (int.Parse(words[2], CultureInfo.InvariantCulture), float.Parse(words[3], CultureInfo.InvariantCulture));
+    });
 
-        Drop(1, Id.ITEM_TYPES.CREDIT, 1, 200 + 100 * stage, 100);
-        switch (area)
+    // The story's chapters: an opening before the first quest of an area and an ending after its last.
+    private static void AddChapters(World world, Source source)
+    {
+        foreach (var line in source["MainArea"])
         {
-            case EXP_HALL:
-                Drop(2, Id.ITEM_TYPES.ITEM, 301, 3 * stage, 100);
-                Drop(3, Id.ITEM_TYPES.ITEM, 300 + Math.Min(3, stage), 2, 100);
-                break;
-            case COIN_HALL:
-                Drop(2, Id.ITEM_TYPES.CREDIT, 1, 2000 * stage, 100);
-                Drop(3, Id.ITEM_TYPES.CREDIT, 1, 3000 * stage, 100);
-                break;
-            case KITE_FESTIVAL or KITE_FESTIVAL + 1:
-                Drop(2, Id.ITEM_TYPES.ITEM, 411, 3 + stage, 100);
-                Drop(3, Id.ITEM_TYPES.ITEM, 412, 1, 30);
-                break;
-            case FIREFLY_MARKET:
-                Drop(2, Id.ITEM_TYPES.ITEM, 413, 3 + stage, 100);
-                Drop(3, Id.ITEM_TYPES.ITEM, 414, 2 + stage, 100);
-                break;
-            default:
-                Drop(2, Id.ITEM_TYPES.ITEM, 341, 1, 50);
-                Drop(2, Id.ITEM_TYPES.ITEM, 598 + 3 * time, 1, 40);
-                Drop(3, Id.ITEM_TYPES.ITEM, 350 + time, 1, 30);
-                Drop(3, Id.ITEM_TYPES.SEAL, 1001 + 4 * (time - 1) + (stage - 1) % 4, 1, 5);
-                break;
+            var area = line.Int("area");
+            var first = Quests(area, Id.DIFFICULTY_TYPE.NORMAL) + 1;
+            var last = Quests(area, Id.DIFFICULTY_TYPE.NORMAL) + QuestsOf(source, line).Count;
+            world.Add<MasterNovelChapters.Items>(row => (row.id, row.name, row.sort_id, row.story_type) = (area + 1, world.Say(line["title"]), area + 1, (int)Id.STORY_TYPE.MAIN));
+            foreach (var (part, title, quest, condition, hint) in new[]
+            {
+                (1, "opening", first, Id.STORY_CONDITION.QUEST_START, "「{0}」に挑む / Start '{0}'"),
+                (2, "ending", last, Id.STORY_CONDITION.QUEST_END, "「{0}」に勝つ / Win '{0}'"),
+            })
+            {
+                world.Add<MasterNovelStories.Items>(row =>
+                {
+                    (row.id, row.chapter, row.sort_id, row.name) = (100000 + area * 1000 + part, area + 1, part, world.Say(line[title]));
+                    row.bytes = (int)world.Asset<Id.Bytes>($"Novel_main{area:00}_{part:00}");
+                    (row.cond, row.cond_param1) = ((int)condition, quest);
+                    row.cond_text = string.Format(CultureInfo.InvariantCulture, world.Say(hint), world.Find<MasterQuest.Items>(quest).mission_title);
+                    (row.item_type_id, row.item_quantity) = ((int)Id.ITEM_TYPES.FREE_CURRENCY, 20);
+                });
+            }
         }
     }
 }

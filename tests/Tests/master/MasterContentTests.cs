@@ -43,7 +43,7 @@ public sealed class MasterContentTests : IDisposable
             }
         }
         Assert.Empty(broken);
-        Assert.Equal(["611", "621", "701"], MasterData.Event.GetEventList().Select(row => row.id.ToString()));
+        Assert.Equal(["611", "621", "701", "631", "641"], MasterData.Event.GetEventList().Select(row => row.id.ToString()));
         Assert.Contains(MasterData.Pvp.Values, season => season.IsActive);
         Assert.NotEmpty(MasterData.Campaign.GetEnableCampaignList());
         foreach (var skill in MasterData.CardSkill.Values)
