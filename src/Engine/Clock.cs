@@ -1,14 +1,16 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
 /// <summary>The game's time. The host advances it once a frame; tests advance it by hand.</summary>
-public static class Clock
+public static partial class Clock
 {
     /// <summary>A pause of the whole program (a dragged window, a debugger) must not become one giant step.</summary>
     private const float LONGEST_FRAME = 1f / 3;
 
-    private static readonly Stopwatch watch_ = Stopwatch.StartNew();
+    private const int BOOT_TIME = 7;        // CLOCK_BOOTTIME: what passes while the computer sleeps counts
+
     private static double last_seconds_;
 
     /// <summary>Seconds of this frame, scaled by <see cref="TimeScale"/>.</summary>
@@ -29,7 +31,7 @@ public static class Clock
 
     internal static void Tick()
     {
-        var now = watch_.Elapsed.TotalSeconds;
+        var now = Now();
         var seconds = (float)(now - last_seconds_);
         last_seconds_ = now;
         Advance(MathF.Min(seconds, LONGEST_FRAME));
@@ -47,10 +49,25 @@ public static class Clock
 
     internal static void Reset()
     {
-        last_seconds_ = watch_.Elapsed.TotalSeconds;
+        last_seconds_ = Now();
         TimeScale = 1;
         DeltaTime = UnscaledDeltaTime = 0;
         Time = RealTime = 0;
         FrameCount = 0;
     }
+
+    /// <summary>On Linux the runtime's own clocks stand still while the computer sleeps.</summary>
+    private static double Now()
+    {
+        if (OperatingSystem.IsLinux() && ReadClock(BOOT_TIME, out var time) == 0)
+        {
+            return time.Seconds + time.Nanoseconds / 1e9;
+        }
+        return Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+    }
+
+    [LibraryImport("libc", EntryPoint = "clock_gettime")]
+    private static partial int ReadClock(int clock, out TimeSpec time);
+
+    private readonly record struct TimeSpec(nint Seconds, nint Nanoseconds);
 }

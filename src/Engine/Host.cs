@@ -27,7 +27,6 @@ public static unsafe class Host
     private static volatile bool quit_;
     private static readonly List<ulong> real_fingers_ = [];     // 0: the place is free
     private static ulong next_frame_;
-    private static string? last_error_;
 
     public static bool IsOpen => window_ != null;
 
@@ -129,21 +128,21 @@ public static unsafe class Host
         quit_ = false;
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitBySignal);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitBySignal);
+        Mistakes.Contained = true;
         while (!quit_)
         {
             PollEvents();
             Clock.Tick();
-            try
+            var draw = IsVisible();
+            Mistakes.Contain(draw, Frame);
+            Mistakes.FinishFrame();
+            if (draw)
             {
-                Frame(draw: Screen.Width > 0 && Screen.Height > 0);
+                SDL_GL_SwapWindow(window_);
             }
-            catch (Exception error)     // the top of the frame: a mistake costs the player this frame and not the game
-            {
-                Report(error);
-            }
-            SDL_GL_SwapWindow(window_);
             KeepPace();
         }
+        Mistakes.Contained = false;
         Quitting?.Invoke();
     }
 
@@ -152,6 +151,7 @@ public static unsafe class Host
     {
         Clock.Advance(seconds);
         Frame(draw && Screen.Width > 0 && Screen.Height > 0);
+        Mistakes.FinishFrame();
     }
 
     public static void Quit() => quit_ = true;
@@ -172,6 +172,7 @@ public static unsafe class Host
         Screen.Reset();
         Font.Reset();
         Clock.Reset();
+        Mistakes.Reset();
         Paused = null;
         Quitting = null;
         TextInput = false;
@@ -215,15 +216,11 @@ public static unsafe class Host
         AudioSource.StepAll(Clock.UnscaledDeltaTime);
     }
 
-    /// <summary>What fails in every frame is told once.</summary>
-    private static void Report(Exception error)
+    /// <summary>What nobody sees is not drawn; steps and sound go on.</summary>
+    private static bool IsVisible()
     {
-        var text = error.ToString();
-        if (text != last_error_)
-        {
-            last_error_ = text;
-            Console.Error.WriteLine(text);
-        }
+        const SDL_WindowFlags UNSEEN = SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
+        return Screen.Width > 0 && Screen.Height > 0 && (headless_ || (SDL_GetWindowFlags(window_) & UNSEEN) == 0);
     }
 
     /// <summary>Where nothing waits for the display, or it is faster than 60 a second, the loop waits itself.</summary>
@@ -260,6 +257,7 @@ public static unsafe class Host
                     ReadSize();
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                    Input.CancelTouches();      // their releases would go to another window
                     SendPause(true);
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:

@@ -96,7 +96,7 @@ public sealed class Camera : Component
             var camera = all_[i];
             if (camera.Enabled && camera.Node.ActiveInTree)
             {
-                camera.Render();
+                Mistakes.Contain(camera, static camera => camera.Render());
             }
         }
     }

@@ -80,6 +80,15 @@ public static class Input
         }
     }
 
+    /// <summary>Takes every finger off where it is.</summary>
+    public static void CancelTouches()
+    {
+        for (var i = 0; i < MAX_FINGERS; i++)
+        {
+            Send(i, TouchPhase.CANCELED, 0, 0);
+        }
+    }
+
     public static void SendBack() => pending_back_ = true;
 
     public static void SendText(string text) => pending_text_ += text;
@@ -120,6 +129,10 @@ public static class Input
             if (down == finger.Down)
             {
                 continue;
+            }
+            if (touch.Phase == TouchPhase.CANCELED)
+            {
+                touch = touch with { X = finger.X, Y = finger.Y };      // whoever took it away doesn't know where it was
             }
             finger = new Finger { Down = down, X = touch.X, Y = touch.Y };
             turned[touch.Finger] = true;

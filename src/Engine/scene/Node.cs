@@ -243,7 +243,7 @@ public sealed class Node
         }
         foreach (var component in components_)
         {
-            component.NotifyDestroyed();
+            Mistakes.Contain(component, static component => component.NotifyDestroyed());
         }
     }
 

@@ -25,7 +25,10 @@ public static class Routines
         var count = running_.Count;
         for (var i = 0; i < count; i++)
         {
-            running_[i].Step();
+            if (!Mistakes.Contain(running_[i], static routine => routine.Step(), once: true))
+            {
+                running_[i].Stop();
+            }
         }
         running_.RemoveAll(static routine => routine.Done);
     }

@@ -24,14 +24,11 @@ public static class Scenes
     /// <summary>The scene replaces the active one at the start of the next frame.</summary>
     public static void LoadAsync(string name)
     {
-        if (Exists(name))
+        if (!Exists(name))
         {
-            loads_.Enqueue(name);
+            throw new ArgumentException($"There is no scene \"{name}\"");
         }
-        else
-        {
-            Console.Error.WriteLine($"There is no scene \"{name}\".");
-        }
+        loads_.Enqueue(name);
     }
 
     internal static void Register(Component component) => components_.Add(component);
@@ -47,7 +44,7 @@ public static class Scenes
         var count = components_.Count;      // what a step adds first runs in the next frame
         for (var i = 0; i < count; i++)
         {
-            components_[i].Step();
+            Mistakes.Contain(components_[i], static component => component.Step());
         }
     }
 
@@ -80,7 +77,7 @@ public static class Scenes
     {
         var old = Active;
         Active = new Scene(name);
-        factories_[name]();
+        Mistakes.Contain(factories_[name], static build => build(), once: true);
         DestroyRoots(old);
         ActiveSceneChanged?.Invoke(old, Active);
     }

@@ -40,6 +40,7 @@ public abstract class GameBaseScene : Qx.BaseScene
     public void ChangeScene(string scene, LoaderScreen.Mode mode)
     {
         next_scene_ = scene;
+        Engine.Clock.TimeScale = 1;     // a stopped clock would also stop the cover
         LoaderScreen.Out(mode, 0.5f);
         base_state_ = BaseState.FadeOut;
     }

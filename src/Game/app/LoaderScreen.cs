@@ -115,9 +115,8 @@ public static class LoaderScreen
         }
         if (is_disp_)
         {
-            Qx.Graphic.SetLayer(Qx.Layer.FRONT);
+            using var layer = Qx.Graphic.On(Qx.Layer.FRONT);
             ae_!.Disp();
-            Qx.Graphic.SetLayer(Qx.Layer.MAIN);
         }
     }
 

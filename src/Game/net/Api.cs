@@ -118,6 +118,7 @@ public abstract partial class Api
             case State.SCENE_CHANGE:
                 Error = true;
                 Sound.Bgm.Stop(FADE_SECONDS);
+                Clock.TimeScale = 1;        // a request may fail while a pause has stopped the clock
                 Qx.Fade.Out(FADE_SECONDS);
                 state_ = State.SCENE_CHANGE_FADE;
                 break;

@@ -60,9 +60,10 @@ public static class Icon
         {
             return;
         }
-        Graphic.SetLayer(Layer.FRONT);
-        ae_!.Disp();
-        Graphic.SetLayer(Layer.MAIN);
+        using (Graphic.On(Layer.FRONT))
+        {
+            ae_!.Disp();
+        }
         time_ -= Clock.DeltaTime;
         if (time_ < 0)
         {

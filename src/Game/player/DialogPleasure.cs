@@ -84,11 +84,12 @@ public sealed class DialogPleasure : DialogBase
 
     protected override void Disp()
     {
-        Qx.Graphic.SetLayer(Qx.Layer.TOP);
-        ae_black_?.Disp();
-        Qx.Graphic.SetLayer(Qx.Layer.FRONT);
+        using (Qx.Graphic.On(Qx.Layer.TOP))
+        {
+            ae_black_?.Disp();
+        }
+        using var layer = Qx.Graphic.On(Qx.Layer.FRONT);
         ae_?.Disp();
-        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
     }
 
     private void Celebrate()

@@ -72,9 +72,8 @@ public sealed class DialogBirthday : DialogBase
     protected override void Disp()
     {
         base.Disp();
-        Qx.Graphic.SetLayer(DispLayer);
+        using var layer = Qx.Graphic.On(DispLayer);
         input_birthday_.Disp();
-        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
     }
 
     private static string Text(Id.SYSTEM_TEXT id) => MasterData.TextSystem[id];

@@ -91,7 +91,7 @@ public sealed class WebViewWindow
         {
             return;
         }
-        Qx.Graphic.SetLayer(Qx.Layer.FRONT);
+        using var layer = Qx.Graphic.On(Qx.Layer.FRONT);
         ae_bg_.Disp();
         ae_.Disp();
         if (state_ == STATE.PLAY)
@@ -99,7 +99,6 @@ public sealed class WebViewWindow
             player_.Disp();
         }
         ae_title_.Disp();
-        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
     }
 
     /// <summary>For a restart in the middle of a page.</summary>

@@ -46,6 +46,25 @@ public sealed class StartTests : IDisposable
         Assert.Equal(("Shiori", account), (UserData.Name, UserData.UserID));
     }
 
+    /// <summary>Whatever a mistake of ours stops, even with the game's clock stood still: a window tells it, and the title comes back.</summary>
+    [Fact]
+    public void A_game_that_can_not_go_on_leads_back_to_the_title()
+    {
+        Clock.TimeScale = 0;
+        Mistakes.Contained = true;
+        try
+        {
+            var broken = Qx.Task.Create(static () => throw new InvalidOperationException("a mistake, made on purpose"), Qx.Priority.QX_SCENE_MAIN);
+            Assert.Equal(UserText.WEB_API_ERROR_TEXT, game_.Answer(0));
+            broken.Clear();
+            ToTitle();
+        }
+        finally
+        {
+            Mistakes.Contained = false;
+        }
+    }
+
     /// <summary>Code and password bring the account to another device, and the old one is out.</summary>
     [Fact]
     public void An_account_moves_to_another_device()

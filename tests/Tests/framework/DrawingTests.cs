@@ -1,5 +1,6 @@
 using Engine;
 using Qx;
+using QxUtil;
 using static Qx.Attribute;
 
 namespace Tests.Framework;
@@ -93,6 +94,22 @@ public sealed class DrawingTests
         node.Add<GameCamera>();
         host.Step();
         Assert.Equal(angle, camera.FieldOfView, 0.01f);
+
+        camera.FieldOfView /= 2;        // a zoom
+        Host.Resize(960, 540);
+        host.Step();
+        Assert.Equal(30, camera.FieldOfView, 0.01f);
+    }
+
+    [Fact]
+    public void Cameras_that_show_the_virtual_screen_go_on_doing_so_in_another_window()
+    {
+        using var host = TestHost.Open(1920, 1080);
+        var camera = new Node("camera").Add<Camera>();
+        camera.Resize();
+        Host.Resize(1200, 1600);
+        host.Step();
+        Assert.Equal(Graphic.GetLayer(Layer.MAIN)!.Camera.ViewProjection, camera.ViewProjection);
     }
 
     private static void AssertClose(uint expected, uint color)

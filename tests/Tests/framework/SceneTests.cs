@@ -15,6 +15,15 @@ public sealed class SceneTests
 
     private sealed class Second : First;
 
+    private sealed class Album : First
+    {
+        private Engine.Texture[] pictures_ = [];
+
+        protected override void Attached() => pictures_ = [.. Enumerable.Range(0, 40).Select(static _ => new Engine.Texture(4, 4, TextureFormat.RGBA32))];
+
+        public override void UpdateMain() => Sprite.Disp(pictures_[0], 0, 0, Qx.Attribute.NORMAL);
+    }
+
     [Fact]
     public void One_scene_is_stepped_and_none_while_the_next_one_loads()
     {
@@ -51,28 +60,19 @@ public sealed class SceneTests
     public void Pictures_of_the_old_scene_leave_the_graphics_card()
     {
         using var host = TestHost.Open();
+        Scenes.Register("Album", () => new Node("scene").Add<Album>());
         Scenes.Register("Next", () => new Node("scene").Add<First>());
         GC.Collect();
         GC.WaitForPendingFinalizers();
         host.Step();
         var before = Engine.Texture.Count;
-        DrawPictures(host, 40);
+        SceneManager.LoadScene("Album");
+        host.Step(3, draw: true);
+        Clock.TimeScale = 0;
         Assert.Equal(before + 40, Engine.Texture.Count);
 
         SceneManager.LoadScene("Next");
         TestHost.Await(() => Engine.Texture.Count <= before, problem: () => $"{Engine.Texture.Count - before} of 40 pictures are still held");
-    }
-
-    /// <summary>A method of its own, so that no local keeps them alive.</summary>
-    private static void DrawPictures(TestHost host, int count)
-    {
-        Engine.Texture[] pictures = [.. Enumerable.Range(0, count).Select(static _ => new Engine.Texture(4, 4, TextureFormat.RGBA32))];
-        host.Draw(() =>
-        {
-            foreach (var picture in pictures)
-            {
-                Sprite.Disp(picture, 0, 0, Qx.Attribute.NORMAL);
-            }
-        });
+        Assert.Equal(1, Clock.TimeScale);       // nor does the old scene's clock rule the new one
     }
 }

@@ -28,9 +28,8 @@ public sealed class InputDialogTest : Qx.BaseScene
         }
         if (ae_!.Ready)
         {
-            Qx.Graphic.SetLayer(Qx.Layer.FRONT);
+            using var layer = Qx.Graphic.On(Qx.Layer.FRONT);
             ae_.Disp();
-            Qx.Graphic.SetLayer(Qx.Layer.MAIN);
         }
     }
 

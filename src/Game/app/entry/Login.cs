@@ -80,11 +80,10 @@ public sealed class Login : Component
                 state_ = State.None;
                 break;
         }
-        Graphic.SetLayer(Layer.FRONT);
+        using var layer = Graphic.On(Layer.FRONT);
         ui_user_create_.Disp();
         ui_select_.Disp();
         ui_inherit_.Disp();
-        Graphic.SetLayer(Layer.MAIN);
     }
 
     protected override void Destroyed()

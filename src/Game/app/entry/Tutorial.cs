@@ -52,9 +52,8 @@ public sealed class Tutorial : GameBaseScene
 
     protected override void DispScene()
     {
-        Qx.Graphic.SetLayer(Qx.Layer.BACK);
+        using var layer = Qx.Graphic.On(Qx.Layer.BACK);
         ae_bg_!.Disp();
-        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
     }
 
     protected override void UpdateScene()

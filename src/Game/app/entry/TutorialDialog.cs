@@ -125,12 +125,13 @@ public sealed class TutorialDialog : DialogBase
 
     protected override void Disp()
     {
-        Qx.Graphic.SetLayer(Qx.Layer.TOP);
-        ae_black_!.Disp();
-        Qx.Graphic.SetLayer(Qx.Layer.FRONT);
+        using (Qx.Graphic.On(Qx.Layer.TOP))
+        {
+            ae_black_!.Disp();
+        }
+        using var layer = Qx.Graphic.On(Qx.Layer.FRONT);
         ae_!.Disp();
         ae_btn_!.Disp();
-        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
     }
 
     /// <summary>Behind the message window, with the feet at the lower edge of the screen.</summary>

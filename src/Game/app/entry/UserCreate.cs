@@ -59,9 +59,8 @@ public sealed class UserCreate : Qx.BaseScene
         }
         if (ae_bg_ is { Ready: true })
         {
-            Qx.Graphic.SetLayer(Qx.Layer.BACK);
+            using var layer = Qx.Graphic.On(Qx.Layer.BACK);
             ae_bg_.Disp();
-            Qx.Graphic.SetLayer(Qx.Layer.MAIN);
         }
     }
 

@@ -37,6 +37,7 @@ public sealed class UserEntry : Component
         UserText.Init();
         Popup.System.Init();
         ErrorMessage.Init();
+        Breakdown.Init();
         SpinePool.Init();
         UserUpdate.Create();
         TouchEffect.Create();

@@ -203,15 +203,13 @@ public sealed partial class Home : GameBaseScene
         ui_status_.UpdateMain();
         ui_banner_.UpdateMain();
         ui_now_.UpdateMain();
-        Qx.Graphic.SetLayer(Qx.Layer.BACK);
         ui_bg_.Disp();
         ui_now_.Disp();
-        Qx.Graphic.SetLayer(Qx.Layer.TOP);
+        using var layer = Qx.Graphic.On(Qx.Layer.TOP);
         ui_footer_.Disp();
         ui_status_.Disp();
         ui_gacha_status_.Disp();
         ui_banner_.Disp();
-        Qx.Graphic.SetLayer(Qx.Layer.BACK);
     }
 
     /// <summary>An area that has just opened is shown on the map first.</summary>

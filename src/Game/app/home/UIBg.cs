@@ -140,7 +140,7 @@ public sealed class UIBg : UIBase
 
     public override void Disp()
     {
-        Qx.Graphic.SetLayer(Qx.Layer.BACK);
+        using var layer = Qx.Graphic.On(Qx.Layer.BACK);
         if (Ready)
         {
             ae_quest_bg_!.Disp();
@@ -149,7 +149,6 @@ public sealed class UIBg : UIBase
             ae_sky_!.Alpha = Current.Alpha;
             ae_sky_.Disp();
         }
-        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
     }
 
     protected override void UpdateUI()

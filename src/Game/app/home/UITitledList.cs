@@ -25,10 +25,4 @@ public abstract class UITitledList : UITitled
         scroll_!.Visible = false;
         scroll_.Node.SetActive(false);
     }
-
-    public override void Disp()
-    {
-        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
-        base.Disp();
-    }
 }

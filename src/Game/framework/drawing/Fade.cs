@@ -80,9 +80,8 @@ public static class Fade
         }
         if (disp_)
         {
-            Graphic.SetLayer(Layer.FRONT);
+            using var layer = Graphic.On(Layer.FRONT);
             draw_.Disp();
-            Graphic.SetLayer(Layer.MAIN);
         }
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Qx;
@@ -45,6 +46,12 @@ public static class Graphic
     private static float otv_y_;
     private static float vto_x_;
     private static float vto_y_;
+
+    /// <summary>Where drawing went before; disposed, it goes there again.</summary>
+    public readonly ref struct Loan(LayerObject? layer, int pass)
+    {
+        public void Dispose() => (TargetLayer, AddPass) = (layer, pass);
+    }
 
     /// <summary>From a layer's camera to the plane of the virtual screen.</summary>
     public static float ScreenLength { get; private set; }
@@ -125,6 +132,7 @@ public static class Graphic
         {
             layer?.Clear();
         }
+        ResetTarget();
         Sprite.Update();
         Text.Update();
         Fig.Update();
@@ -191,6 +199,15 @@ public static class Graphic
         created.Init(camera, three_d, layer, depth, flag);
     }
 
+    /// <summary>Makes the plane z = 0 of a perspective camera coincide with the virtual screen as it is now.</summary>
+    internal static void Fit(Camera camera)
+    {
+        camera.Orthographic = false;
+        camera.FieldOfView = MathF.Atan2(ScreenH / 2, ScreenLength) * 360 / MathF.PI;
+        (camera.Near, camera.Far) = (1, ScreenLength * 4 + 1);
+        camera.Node.Position = new Vector3(0, 0, -ScreenLength);
+    }
+
     public static LayerObject? GetLayer(Layer layer) => layer_[(int)layer];
 
     public static void DeleteLayer(Layer layer)
@@ -199,8 +216,31 @@ public static class Graphic
         layer_[(int)layer] = null;
     }
 
-    /// <summary>What is queued from now on goes to this layer; who leaves MAIN comes back to it.</summary>
+    /// <summary>What is queued from now on goes to this layer. Rather borrow it with <see cref="On"/>.</summary>
     public static void SetLayer(Layer layer) => TargetLayer = layer_[(int)layer];
+
+    /// <summary>Borrows a layer: using (Graphic.On(Layer.FRONT)) { ... }</summary>
+    public static Loan On(Layer layer)
+    {
+        var loan = new Loan(TargetLayer, AddPass);
+        SetLayer(layer);
+        return loan;
+    }
+
+    /// <summary>Borrows the pass that is added to what is queued.</summary>
+    public static Loan WithPass(int pass)
+    {
+        var loan = new Loan(TargetLayer, AddPass);
+        AddPass = pass;
+        return loan;
+    }
+
+    /// <summary>Where every frame begins, and where a task goes on after another one failed.</summary>
+    internal static void ResetTarget()
+    {
+        SetLayer(Layer.MAIN);
+        AddPass = 0;
+    }
 
     /// <summary>Lets go of the pictures that were drawn last, so that a purge can free them.</summary>
     public static void Clear() => Graphics.ForgetTextures();

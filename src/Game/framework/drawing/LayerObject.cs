@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Qx;
@@ -8,6 +7,7 @@ public sealed class LayerObject : Component
 {
     private DrawObject? start_;
     private DrawObject? now_;
+    private DrawObject? drawn_;     // where the drawing of the queue stands
     private bool three_d_;
     private Camera camera_ = null!;
 
@@ -29,9 +29,7 @@ public sealed class LayerObject : Component
         camera_.Orthographic = !three_d_;
         if (three_d_)
         {
-            camera_.FieldOfView = MathF.Atan2(Graphic.ScreenH / 2, Graphic.ScreenLength) * 360 / MathF.PI;
-            (camera_.Near, camera_.Far) = (1, Graphic.ScreenLength * 4 + 1);
-            Node.Position = new Vector3(0, 0, -Graphic.ScreenLength);
+            Graphic.Fit(camera_);
         }
         else
         {
@@ -66,8 +64,15 @@ public sealed class LayerObject : Component
 
     private void DrawQueue()
     {
-        for (var command = start_; command != null; command = command.Next)
+        drawn_ = start_;
+        while (!Mistakes.Contain(this, static layer => layer.DrawRest())) { }       // a command that fails is left out
+    }
+
+    private void DrawRest()
+    {
+        while (drawn_ is { } command)
         {
+            drawn_ = command.Next;
             command.Draw();
         }
     }

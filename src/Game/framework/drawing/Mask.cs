@@ -73,7 +73,7 @@ public sealed class Mask
         set_depth_.Disp();
     }
 
-    /// <summary>Ends the section; without it everything that follows stays clipped.</summary>
+    /// <summary>Ends the section; without it everything that follows in this frame stays clipped.</summary>
     public void End()
     {
         clear_depth_.Disp();

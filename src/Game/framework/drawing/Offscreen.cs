@@ -52,7 +52,7 @@ public static class Offscreen
         {
             return;
         }
-        Graphic.SetLayer(Layer.FRONT);
+        using var layer = Graphic.On(Layer.FRONT);
         if (tex_)
         {
             Sprite.Disp(tex1_!, rect1_, Attribute.NORMAL);
@@ -63,6 +63,5 @@ public static class Offscreen
             Fig.Square.Disp(rect1_, ColorEx.Black);
             Fig.Square.Disp(rect2_, ColorEx.Black);
         }
-        Graphic.SetLayer(Layer.MAIN);
     }
 }

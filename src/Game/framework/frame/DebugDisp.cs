@@ -22,9 +22,8 @@ public static class DebugDisp
     {
         var env = new Text.Environment((int)Define.DISP_H / LINES, Text.Align.LEFT, -1, 1, escape_sequence: false);
         env.SetEdge(4, ColorEx.Black);
-        Graphic.SetLayer(Layer.FRONT);
+        using var layer = Graphic.On(Layer.FRONT);
         Text.Disp(str_.ToString(), -Graphic.ScreenW / 2, Graphic.ScreenH / 2, env);
-        Graphic.SetLayer(Layer.MAIN);
         str_.Clear();
         Task.ClearSelf();
     }

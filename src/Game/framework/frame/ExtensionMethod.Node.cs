@@ -53,12 +53,6 @@ public static partial class ExtensionMethod
 
     public static void SetValue(this Node node, TransformValue value) => (node.Position, node.Rotation, node.Scale) = (value.Pos, value.Rot, value.Scale);
 
-    /// <summary>Makes the plane z = 0 of a scene's camera coincide with the virtual screen.</summary>
-    public static void Resize(this Camera camera)
-    {
-        camera.Orthographic = false;
-        camera.FieldOfView = MathF.Atan2(Graphic.ScreenH / 2, Graphic.ScreenLength) * 360 / MathF.PI;
-        (camera.Near, camera.Far) = (1, Graphic.ScreenLength * 4 + 1);
-        camera.Node.Position = new Vector3(0, 0, -Graphic.ScreenLength);
-    }
+    /// <summary>Makes the plane z = 0 of a scene's camera coincide with the virtual screen, from now on and in every window.</summary>
+    public static void Resize(this Camera camera) => (camera.Node.Get<GameCamera>() ?? camera.Node.Add<GameCamera>()).ShowScreen();
 }

@@ -10,6 +10,7 @@ public static class SceneManager
     private static string old_name_ = "";
     private static string name_ = "";
     private static BaseScene? base_scene_;
+    private static long purge_frame_;       // 0: none to come
 
     public static BaseScene? BaseScene => base_scene_;
 
@@ -24,13 +25,15 @@ public static class SceneManager
     {
         Scenes.ActiveSceneChanged += OnActiveSceneChanged;
         Task.Create(Update, Priority.QX_SCENE_MAIN);
-        (active_, run_, old_name_, name_) = (true, true, "", ActiveSceneName);
+        (active_, run_, old_name_, name_, purge_frame_) = (true, true, "", ActiveSceneName, 0);
         base_scene_ = FindBehaviour(Scenes.Active);
     }
 
+    /// <summary>The next scene begins with the game's clock at its own speed, whatever the old one did with it.</summary>
     public static void LoadScene(string name)
     {
         Scenes.LoadAsync(name);
+        Clock.TimeScale = 1;
         (old_name_, name_) = (name_, name);
         run_ = false;
     }
@@ -43,6 +46,12 @@ public static class SceneManager
 
     private static void Update()
     {
+        if (purge_frame_ > 0 && Clock.FrameCount >= purge_frame_)
+        {
+            purge_frame_ = 0;
+            Graphic.Clear();
+            Memory.Clear();
+        }
         if (run_ && active_ && base_scene_ is { Running: true, Alive: true } scene)
         {
             scene.UpdateMain();
@@ -52,7 +61,7 @@ public static class SceneManager
     private static void OnActiveSceneChanged(Scene old_scene, Scene scene)
     {
         Graphic.Clear();
-        Memory.Clear();
+        purge_frame_ = Clock.FrameCount + 1;        // the old scene's nodes live until this frame ends
         run_ = true;
         base_scene_ = FindBehaviour(scene);
     }

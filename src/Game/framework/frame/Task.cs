@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Qx;
 
 /// <summary>When in the frame a task runs, lowest first.</summary>
@@ -99,7 +101,10 @@ public sealed class Task
         now_ = entry_.next_;
         while (now_ != entry_)
         {
-            now_.func_!();
+            if (!Mistakes.Contain(now_, static task => task.func_!()))
+            {
+                Graphic.ResetTarget();
+            }
             now_ = now_.next_;
         }
         now_ = null;

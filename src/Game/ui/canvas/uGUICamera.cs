@@ -26,9 +26,8 @@ public class uGUICamera : Component
     internal static void Draw(Action draw)
     {
         _ = Instance;
-        Qx.Graphic.SetLayer(UI);
+        using var layer = Qx.Graphic.On(UI);
         draw();
-        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
     }
 
     protected override void Attached()

@@ -61,10 +61,9 @@ public class CommonErrorMsg : CommonBaseWindow
         }
         if (ae_ is { Ready: true })
         {
-            Qx.Graphic.SetLayer(Qx.Layer.FRONT);
+            using var layer = Qx.Graphic.On(Qx.Layer.FRONT);
             ae_.Alpha = fade_time_ / FADE_TIME;
             ae_.Disp();
-            Qx.Graphic.SetLayer(Qx.Layer.MAIN);
         }
     }
 

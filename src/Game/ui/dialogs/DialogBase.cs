@@ -159,10 +159,9 @@ public class DialogBase : Popup.BaseWindow
 
     protected virtual void Disp()
     {
-        Qx.Graphic.SetLayer(DispLayer);
+        using var layer = Qx.Graphic.On(DispLayer);
         ae_black_?.Disp();
         ae_?.Disp();
-        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
     }
 
     /// <summary>A tap beside the frame closes the dialog as a cancel.</summary>

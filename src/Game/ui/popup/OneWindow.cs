@@ -109,10 +109,9 @@ public class OneWindow : BaseWindow
             case State.END:
                 return;
         }
-        Qx.Graphic.SetLayer(Qx.Layer.FRONT);
+        using var layer = Qx.Graphic.On(Qx.Layer.FRONT);
         ae_!.Disp();
         DispOver(ae_);
-        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
     }
 
     public override void Delete()

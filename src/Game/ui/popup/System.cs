@@ -102,7 +102,7 @@ public static class System
                 continue;
             }
             Qx.Touch.Enable = Enable && i == active_target_;
-            win.Update();
+            Engine.Mistakes.Contain(win, static win => win.Update());       // windows above it must still answer
             if (!win.Done)
             {
                 continue;

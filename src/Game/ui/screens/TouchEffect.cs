@@ -57,11 +57,10 @@ public class TouchEffect : Engine.Component
 
     private static void Disp()
     {
-        Qx.Graphic.SetLayer(Qx.Layer.FRONT);
+        using var layer = Qx.Graphic.On(Qx.Layer.FRONT);
         foreach (var ae in ae_)
         {
             ae.Disp();
         }
-        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
     }
 }

@@ -61,11 +61,10 @@ public class LongTapPop : CommonBaseWindow
             ae_.Y = PANEL_Y * ae_.Scale.Y;
             state_ = State.None;
         }
-        Qx.Graphic.SetLayer(Qx.Layer.FRONT);
+        using var layer = Qx.Graphic.On(Qx.Layer.FRONT);
         ae_black_.Disp();
         SelectAe?.Redisp();
         ae_.Disp();
-        Qx.Graphic.SetLayer(Qx.Layer.MAIN);
     }
 
     public override void Delete()
