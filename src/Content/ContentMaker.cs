@@ -22,6 +22,13 @@ namespace Content;
 /// </summary>
 public sealed class ContentMaker
 {
+    private const string SOURCES = "sources.txt";       // stamps: what the folder was made from
+    private const string EARLY = "early.txt";
+    private const string DAY = "day.txt";
+    private const string PACKAGE = "package.txt";
+    private const string CONTENTS = "contents.txt";
+    private const string ROOMS = "rooms.tsv";
+
     private readonly MadeFiles made_;
     private readonly bool english_;
     private readonly List<Piece> pieces_ = [];
@@ -40,9 +47,28 @@ public sealed class ContentMaker
     /// <param name="Group">The group's folder, such as "Atlas" or "PkgAe".</param>
     /// <param name="Id">Number in its group; -1 for files that ship with the program.</param>
     /// <param name="From">All that the file depends on.</param>
-    private sealed record Piece(string Group, int Id, string Name, string From, Func<byte[]> Make, bool Shipped = false)
+    private sealed record Piece(string Group, int Id, string Name, string From, Func<byte[]> Make)
     {
         public MadeFile Made { get; set; } = null!;
+
+        /// <summary>A file of its own in the package.</summary>
+        public bool Shipped => Id < 0;
+
+        /// <summary>Needed before a server is known; besides files, what is heard: sound effects, the title's music and the calls on the logos.</summary>
+        public bool Early => Shipped || Group == "Se" || (Group == "Bgm" && Id == (int)global::Id.Bgm.BGM_OP_SHORT) || (Group == "Voice" && Enum.IsDefined((global::Id.Voice)Id));
+
+        /// <summary>Seconds that one core takes, about: the longest come first, and the player's bar moves evenly.</summary>
+        public float Cost => Group switch
+        {
+            "Bgm" => 3,
+            "Atlas" when Name.StartsWith("CardBig_", StringComparison.Ordinal) => 2,
+            "Prefab" => 0.8f,
+            "Atlas" when Name.StartsWith("Card_", StringComparison.Ordinal) => 0.7f,
+            "PkgAtlas" => 0.6f,
+            "Atlas" or "Se" or "Texture" => 0.2f,
+            "Voice" => 0.1f,
+            _ => 0.01f,
+        };
     }
 
     /// <summary>
@@ -52,30 +78,61 @@ public sealed class ContentMaker
     public static string Make(bool english = false, Action<string, float>? progress = null, bool check = false)
     {
         var maker = new ContentMaker(english);
-        var (stamp, state) = (Path.Combine(maker.Folder, "sources.txt"), SourceState());
-        if (!check && File.Exists(stamp) && File.ReadAllText(stamp) == state)
+        var state = SourceState();
+        if (check || !maker.IsStamped(SOURCES, state))
         {
-            return maker.Folder;        // every start asks: planning alone takes seconds
+            maker.Plan();
+            maker.MakeAll(progress);
+            maker.Pack();
+            maker.Stamp(SOURCES, state);
         }
-        maker.Plan();
-        maker.MakeAll(progress);
-        maker.Pack();
-        MasterContent.Write(english);
-        File.WriteAllText(stamp, state);
+        var day = $"{DateTime.Today:yyyy-MM-dd} {state}";       // the schedules of the master data run around it
+        if (check || !maker.IsStamped(DAY, day))
+        {
+            MasterContent.Write(english);
+            maker.Stamp(DAY, day);
+        }
         progress?.Invoke("", 1);
         return maker.Folder;
     }
 
-    /// <summary>Changes with any source, with this program and with the day, around which the schedules of the master data run.</summary>
+    /// <summary>Nothing is left to make but what depends on the day.</summary>
+    public static bool IsMade(bool english) => new ContentMaker(english).IsStamped(SOURCES, SourceState());
+
+    /// <summary>The same folder with the package only: enough to open the game, while <see cref="Make"/> goes on with the rest.</summary>
+    public static string MakePackage(bool english, Action<string, float>? progress = null)
+    {
+        var maker = new ContentMaker(english);
+        var state = SourceState();
+        if (!maker.IsStamped(SOURCES, state) && !maker.IsStamped(EARLY, state))     // every start asks: planning alone takes seconds
+        {
+            maker.Plan();
+            maker.pieces_.RemoveAll(static piece => !piece.Early);
+            maker.MakeAll(progress);
+            maker.PackPackage();
+            maker.Stamp(EARLY, state);
+        }
+        return maker.Folder;
+    }
+
+    private bool IsStamped(string stamp, string state)
+    {
+        var path = Path.Combine(Folder, stamp);
+        return File.Exists(path) && File.ReadAllText(path) == state;
+    }
+
+    private void Stamp(string stamp, string state) => File.WriteAllText(Path.Combine(Folder, stamp), state);
+
+    /// <summary>Changes with any source and with this program.</summary>
     private static string SourceState()
     {
         var files = Directory.EnumerateFiles(Repository.Source(""), "*", SearchOption.AllDirectories)
             .Where(static file => !file.Contains("/obj/") && !file.Contains("/bin/"))
             .Append(typeof(ContentMaker).Assembly.Location).Append(typeof(MasterDataFile).Assembly.Location);
-        var state = new StringBuilder(DateTime.Today.ToString("yyyy-MM-dd"));
+        var state = new StringBuilder();
         foreach (var file in files.Order(StringComparer.Ordinal))
         {
-            state.Append('\n').Append(file).Append(' ').Append(File.GetLastWriteTimeUtc(file).Ticks);
+            state.Append(file).Append(' ').Append(File.GetLastWriteTimeUtc(file).Ticks).Append('\n');
         }
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(state.ToString())));
     }
@@ -91,7 +148,8 @@ public sealed class ContentMaker
         maker.Plan();
         maker.pieces_.RemoveAll(piece => !piece.Shipped && !offer(piece.Group, piece.Name));
         maker.MakeAll(null);
-        maker.Pack(forget: false);
+        maker.PackPackage();
+        maker.PackServer(Path.Combine(maker.Folder, ROOMS));
         var master = Directory.CreateDirectory(Path.Combine(maker.Folder, "server", MasterContent.FOLDER, "1")).FullName;
         File.WriteAllBytes(Path.Combine(master, MasterDataFile.NAME), MasterDataWriter.Write(MasterContent.Make(english, DateTime.Today)));
         return maker.Folder;
@@ -261,34 +319,47 @@ public sealed class ContentMaker
     }
 
     private void Ship(string group, string name, string ending, string from, Func<byte[]> make)
-        => pieces_.Add(new Piece(group, -1, name + ending, from, make, true));
+        => pieces_.Add(new Piece(group, -1, name + ending, from, make));
 
     private void Offer(string group, int id, string name, AssetKind kind, string from, Func<byte[]> make)
         => pieces_.Add(new Piece(group, id, name, from, () => AssetFile.Pack(kind, make())));
 
     private void MakeAll(Action<string, float>? progress)
     {
-        var done = 0;
-        var failures = new ConcurrentQueue<Exception>();
-        var longest_first = pieces_.OrderByDescending(piece => piece.Group == "Bgm").ThenByDescending(piece => piece.From.Length);
         // one a core: large canvases take much memory
         var limit = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
-        Parallel.ForEach(Partitioner.Create(longest_first, EnumerablePartitionerOptions.NoBuffering), limit, piece =>
+        Parallel.ForEach(pieces_, limit, piece => piece.Made = made_.Find(piece.Group, piece.Name, piece.From)!);
+        var missing = pieces_.Where(static piece => piece.Made == null).OrderByDescending(static piece => piece.Cost).ToList();
+        if (missing.Count > 0 && Brush.MissingFonts is { Count: > 0 } fonts)
+        {
+            throw new InvalidOperationException($"These fonts letter the pictures and are not installed: {string.Join(", ", fonts)}");
+        }
+        var (all, done) = (missing.Sum(static piece => piece.Cost), 0f);
+        var failures = new ConcurrentQueue<Exception>();
+        Parallel.ForEach(Partitioner.Create(missing, EnumerablePartitionerOptions.NoBuffering), limit, (piece, loop) =>
         {
             try
             {
-                piece.Made = made_.Find(piece.Group, piece.Name, piece.From) ?? made_.Save(piece.Group, piece.Name, piece.From, piece.Make());
+                piece.Made = made_.Save(piece.Group, piece.Name, piece.From, piece.Make());
                 TidyUp();
             }
             catch (Exception error)
             {
                 failures.Enqueue(new InvalidOperationException($"{piece.Group}/{piece.Name}: {error.Message}", error));
+                if (error is IOException or UnauthorizedAccessException)
+                {
+                    loop.Stop();        // the disk: all others would fail as well
+                }
             }
-            progress?.Invoke($"{piece.Group}/{piece.Name}", 0.95f * Interlocked.Increment(ref done) / pieces_.Count);
+            lock (failures)
+            {
+                done += piece.Cost;
+                progress?.Invoke($"{piece.Group}/{piece.Name}", 0.97f * done / all);
+            }
         });
         if (!failures.IsEmpty)
         {
-            throw new AggregateException(failures);
+            throw failures.FirstOrDefault(static failure => failure.InnerException is IOException or UnauthorizedAccessException)?.InnerException ?? new AggregateException(failures);
         }
     }
 
@@ -303,41 +374,45 @@ public sealed class ContentMaker
         }
     }
 
-    private void Pack(bool forget = true)
+    private void Pack()
     {
-        var items = pieces_.Where(piece => !piece.Shipped).Select(piece => new StoreItem((int)Enum.Parse<ServerGroup>(piece.Group), piece.Id, piece.Name, piece.Made)).ToList();
-        // the client asks below the version and the name of its platform
-        StorePacker.WriteServer(Path.Combine(Folder, "server", "Resource", Qx.Define.RES_VERSION, "Android"), items, Path.Combine(forget ? Repository.Cache : Folder, "rooms.tsv"));
-        var stamp = Path.Combine(Folder, "contents.txt");
-        var list = string.Join('\n', pieces_.Select(piece => piece.Made.Path).Append(Origin.Files("store/StorePacker.cs")));
-        if (File.Exists(stamp) && File.ReadAllText(stamp) == list)
+        PackServer(Path.Combine(Repository.Cache, ROOMS));
+        PackPackage();
+        Forget();
+        Stamp(CONTENTS, string.Join('\n', pieces_.Select(static piece => piece.Made.Path)));
+    }
+
+    /// <summary>The client asks below the version and the name of its platform.</summary>
+    private void PackServer(string rooms_file)
+        => StorePacker.WriteServer(Path.Combine(Folder, "server", "Resource", Qx.Define.RES_VERSION, "Android"), Items(pieces_), rooms_file);
+
+    /// <summary>Not written again when nothing in it has changed: a running game may be reading it.</summary>
+    private void PackPackage()
+    {
+        var early = pieces_.FindAll(static piece => piece.Early);
+        var list = string.Join('\n', early.Select(static piece => piece.Made.Path).Append(Origin.Files("store/StorePacker.cs")));
+        if (IsStamped(PACKAGE, list))
         {
             return;
         }
-        foreach (var piece in pieces_.Where(piece => piece.Shipped))
+        foreach (var piece in early.Where(static piece => piece.Shipped))
         {
             var target = Path.Combine(Folder, "package", piece.Group, piece.Name);
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
             File.WriteAllBytes(target, piece.Made.Read());
         }
-        StorePacker.WritePackage(Path.Combine(Folder, "package", "Qxam"), items.Where(IsShipped).ToList());
-        if (forget)
-        {
-            Forget();
-        }
-        File.WriteAllText(stamp, list);
+        StorePacker.WritePackage(Path.Combine(Folder, "package", "Qxam"), Items(early));
+        Stamp(PACKAGE, list);
     }
 
-    /// <summary>What is heard before a server is known: sound effects, the title's music and the calls on the logos.</summary>
-    private static bool IsShipped(StoreItem item)
-        => item.Group == (int)ServerGroup.Se || item.Group == (int)ServerGroup.Bgm && item.Id == (int)Id.Bgm.BGM_OP_SHORT
-            || item.Group == (int)ServerGroup.Voice && Enum.IsDefined((Id.Voice)item.Id);
+    private static List<StoreItem> Items(List<Piece> pieces)
+        => [.. pieces.Where(static piece => !piece.Shipped).Select(static piece => new StoreItem((int)Enum.Parse<ServerGroup>(piece.Group), piece.Id, piece.Name, piece.Made))];
 
     /// <summary>What neither language needs any more goes.</summary>
     private void Forget()
     {
         var needed = pieces_.Select(piece => piece.Made.Path).ToHashSet();
-        var other = Path.Combine(english_ ? Repository.Cache : Path.Combine(Repository.Cache, "en"), "contents.txt");
+        var other = Path.Combine(english_ ? Repository.Cache : Path.Combine(Repository.Cache, "en"), CONTENTS);
         if (File.Exists(other))
         {
             needed.UnionWith(File.ReadLines(other));

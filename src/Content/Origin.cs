@@ -2,6 +2,7 @@ using System.IO.Enumeration;
 using System.Security.Cryptography;
 using System.Text.Json;
 using Content.Figures;
+using Content.Style;
 
 namespace Content;
 
@@ -24,7 +25,7 @@ internal static class Origin
     private static readonly string everybody_ = people_ + Code("figures", SCENES + "Sheet*") + Files("Portraits.cs", "world/blots.json") + string.Concat(Cast.Cards.Select(Person));
 
     /// <summary>Buttons, windows, icons, places.</summary>
-    public static readonly string Kit = Code("style", "Dxt* Kitsheet* Letterbox* Particle*") + packing_;
+    public static readonly string Kit = Code("style", "Dxt* Kitsheet* Letterbox* Particle*") + packing_ + Brush.Fonts;
 
     /// <summary>The same with faces between them.</summary>
     public static readonly string KitWithPeople = Kit + everybody_;

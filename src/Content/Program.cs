@@ -7,11 +7,19 @@ using Content.Style;
 
 switch (args)
 {
-    case ["make", .. var languages]:
+    case ["make", .. var words]:
         var watch = Stopwatch.StartNew();
-        var folder = ContentMaker.Make(languages.Contains("en"), check: true);
-        Console.WriteLine($"{folder} in {watch.Elapsed.TotalSeconds:0.0} s");
-        return 0;
+        try
+        {
+            var folder = ContentMaker.Make(words.Contains("en"), words.Contains("progress") ? static (_, done) => Console.WriteLine(FormattableString.Invariant($"{done:0.000}")) : null, check: true);
+            Console.WriteLine($"{folder} in {watch.Elapsed.TotalSeconds:0.0} s");
+            return 0;
+        }
+        catch (Exception error) when (error is InvalidOperationException or IOException or UnauthorizedAccessException or AggregateException)
+        {
+            Console.Error.WriteLine(error.Message);
+            return 1;
+        }
     case ["master", "assets"]:      // what the rows name and nobody makes yet
         foreach (var (group, number, name) in MasterContent.MakeWorld(false, DateTime.Today).World.Assets)
         {

@@ -33,13 +33,14 @@ internal static class Program
         try
         {
             CreatePrivate(Folders.Data);
+            Preparation.Start(progress => ContentMaker.MakePackage(english, (_, done) => progress(done)));      // while the window opens
             Host.Open(new HostOptions { Title = english ? "Mitsuzora" : "みつぞら綴り" });
-            var content = Preparation.Run(english, progress => ContentMaker.Make(english, (_, done) => progress(done)));
-            if (content != null)
+            if (Preparation.Wait(english) is { } content)
             {
                 Folders.Package = Path.Combine(content, "package");
                 var server = StartServer(Path.Combine(content, "server"), english, debug);
                 UserEntry.Init();
+                Remainder.Show(english);
                 Qx.Task.Create(() =>
                 {
                     if (server.IsFaulted)       // there is no game without it
@@ -57,6 +58,10 @@ internal static class Program
                 }
                 Host.Run();
                 Host.Reset();
+                if (Remainder.Stop())
+                {
+                    return 0;       // there is no server yet; the next start goes on making
+                }
                 server.GetAwaiter().GetResult().DisposeAsync().AsTask().GetAwaiter().GetResult();
             }
         }
@@ -82,12 +87,13 @@ internal static class Program
         }
     }
 
-    /// <summary>The logos play meanwhile: the first request waits until the server has an address.</summary>
+    /// <summary>The logos play meanwhile, on a first start the title too: the first request waits until the server has an address.</summary>
     private static Task<GameServer> StartServer(string content, bool english, bool debug)
     {
         ServerSetting.PROJECT_MANAGER = "";
         return Task.Run(async () =>
         {
+            await Remainder.Make(english);
             var server = await GameServer.Start(new ServerOptions { ContentFolder = content, DataFile = Folders.Data + "server.db", English = english, Debug = debug });
             ServerSetting.PROJECT_MANAGER = server.Address;
             return server;

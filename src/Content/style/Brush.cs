@@ -5,10 +5,16 @@ namespace Content.Style;
 /// <summary>The few strokes that everything is drawn with: cut-corner cards, soft shadows, paper, leaf gold, brush bands and lettering.</summary>
 public static class Brush
 {
+    /// <summary>Without them words would become boxes.</summary>
+    public static readonly List<string> MissingFonts = [];
+
     private static readonly SKTypeface Strong = Find(["M PLUS 2", "M PLUS 1p", "Noto Sans CJK JP"], SKFontStyleWeight.Bold);
     private static readonly SKTypeface Medium = Find(["M PLUS 2", "M PLUS 1p", "Noto Sans CJK JP"], SKFontStyleWeight.Medium);
     private static readonly SKTypeface Hand = Find(["KouzanBrushFontGyousyo", "KouzanBrushFont", "BIZ UDPMincho", "Noto Serif CJK JP"], SKFontStyleWeight.Normal);
     private static readonly SKTypeface Book = Find(["BIZ UDPMincho", "BIZ UDMincho", "Noto Serif CJK JP"], SKFontStyleWeight.Normal);
+
+    /// <summary>What words are lettered with here; systems differ in what is installed.</summary>
+    public static readonly string Fonts = string.Join(',', new[] { Strong, Medium, Hand, Book }.Select(static face => $"{face.FamilyName} {face.FontWeight}"));
 
     public enum Letters { STRONG, MEDIUM, HAND, BOOK }
 
@@ -182,6 +188,7 @@ public static class Brush
                 return face;
             }
         }
+        MissingFonts.Add(families[0]);
         return SKTypeface.Default;
     }
 }

@@ -1,4 +1,5 @@
 using Play;
+using Tests;
 
 namespace Tour.Pages;
 
@@ -13,5 +14,14 @@ internal sealed class PreparationPage : Page
         Preparation.Prepare(visit.English, 0.4f);
         visit.Host.Step(90);
         visit.Shoot("bar");
+
+        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
+        game.StepUntilScene("Title");
+        Remainder.Prepare(visit.English, 0.4f);
+        game.Settle();
+        ServerSetting.PROJECT_MANAGER = "";     // there is no server yet
+        game.Host.Tap(0, -200);
+        game.Host.Step(90);
+        visit.Shoot("title");
     }
 }

@@ -49,6 +49,9 @@ public sealed class Title : Qx.BaseScene
         TERMS,
     }
 
+    /// <summary>The player wants to go on, and the server is asked whether that is possible.</summary>
+    public bool IsWaiting => state_ is State.START_UP or State.TERMS_INIT;
+
     public override void UpdateMain()
     {
         switch (state_)

@@ -1,0 +1,92 @@
+using System.Diagnostics;
+using System.Globalization;
+using Content;
+using Qx;
+
+namespace Play;
+
+/// <summary>
+/// All that the title does without, made while logos and title are shown. Another process does it, at low priority: the game keeps its sixty
+/// frames a second. To a player who is faster, the title tells how far it is.
+/// </summary>
+public static class Remainder
+{
+    private const float BAR_W = 620;
+    private const float PROMPT_Y = -462;        // it takes the place of the title's prompt
+
+    private static readonly Text.Environment words_ = new(26, Text.Align.CENTER, 0, 0, true);
+    private static volatile Process? making_;
+    private static volatile bool busy_;
+    private static volatile float done_;
+    private static float shown_;        // follows done_ smoothly
+
+    public static async System.Threading.Tasks.Task Make(bool english)
+    {
+        if (!ContentMaker.IsMade(english))
+        {
+            await Run(english);
+        }
+        ContentMaker.Make(english);     // what depends on the day
+    }
+
+    /// <summary>True when something was still being made.</summary>
+    public static bool Stop()
+    {
+        if (making_ is not { HasExited: false } process)
+        {
+            return false;
+        }
+        process.Kill();
+        return true;
+    }
+
+    /// <summary>The plate alone, at a given point of the work.</summary>
+    public static void Prepare(bool english, float done)
+    {
+        (busy_, done_) = (true, done);
+        Show(english);
+    }
+
+    public static void Show(bool english)
+        => Qx.Task.Create(() => Disp(english ? "Painting the rest of the world" : "この先の景色を描いています"), Priority.USER_SCREEN_UPDATE);
+
+    private static async System.Threading.Tasks.Task Run(bool english)
+    {
+        string[] words = [typeof(ContentMaker).Assembly.Location, "make", "progress", english ? "en" : "ja"];
+        using var process = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        process.PriorityClass = ProcessPriorityClass.BelowNormal;
+        making_ = process;
+        busy_ = true;
+        var errors = process.StandardError.ReadToEndAsync();
+        while (await process.StandardOutput.ReadLineAsync() is { } line)
+        {
+            done_ = float.TryParse(line, CultureInfo.InvariantCulture, out var done) ? done : done_;
+        }
+        await process.WaitForExitAsync();
+        making_ = null;
+        busy_ = false;
+        if (process.ExitCode != 0)
+        {
+            throw new InvalidOperationException($"Pictures and sounds could not be made: {await errors}");
+        }
+    }
+
+    private static void Disp(string text)
+    {
+        if (!busy_ || SceneManager.BaseScene is not Title { IsWaiting: true })
+        {
+            return;
+        }
+        shown_ += (done_ - shown_) * 0.1f;
+        var y = PROMPT_Y + Graphic.OverH;
+        Graphic.SetLayer(Layer.FRONT);
+        Fig.Square.Disp(0, y, BAR_W + 120, 88, 0x2B2A4CFF);
+        Fig.Square.Disp(0, y + 44, BAR_W + 120, 2, 0xF2D98FFF);
+        Fig.Square.Disp(0, y - 44, BAR_W + 120, 2, 0xF2D98FFF);
+        Text.Disp(text, 0, y + 14, 0xFFF8ECFF, words_);
+        Fig.Square.Disp(0, y - 22, BAR_W + 4, 12, 0xFFF8ECFF);
+        Fig.Square.Disp(0, y - 22, BAR_W, 8, 0x2B2A4CFF);
+        Fig.Square.Disp(new Rect(-BAR_W / 2, y - 26, BAR_W * shown_, 8), 0xE0764CFF);
+        Graphic.SetLayer(Layer.MAIN);
+    }
+}
