@@ -127,9 +127,8 @@ public sealed class ContentMaker
     private static string SourceState()
     {
         var files = Directory.EnumerateFiles(Repository.Source(""), "*", SearchOption.AllDirectories)
-            .Where(static file => !file.Contains("/obj/") && !file.Contains("/bin/"))
-            .Append(typeof(ContentMaker).Assembly.Location).Append(typeof(MasterDataFile).Assembly.Location);
-        var state = new StringBuilder();
+            .Where(static file => !file.Contains("/obj/") && !file.Contains("/bin/"));
+        var state = new StringBuilder($"{typeof(ContentMaker).Module.ModuleVersionId} {typeof(MasterDataFile).Module.ModuleVersionId}\n");
         foreach (var file in files.Order(StringComparer.Ordinal))
         {
             state.Append(file).Append(' ').Append(File.GetLastWriteTimeUtc(file).Ticks).Append('\n');

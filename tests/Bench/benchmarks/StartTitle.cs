@@ -15,7 +15,8 @@ internal sealed class StartTitle : Benchmark
         var data = Scratch.Folder();
         try
         {
-            Start(data);        // builds, and makes the content
+            ContentMaker.Make();
+            Start(data);        // builds
             yield return new Figure(Names[0], Enumerable.Range(0, 3).Select(_ => Start(data)).Order().ElementAt(1), "s");
         }
         finally
@@ -26,7 +27,7 @@ internal sealed class StartTitle : Benchmark
 
     private static double Start(string data)
     {
-        var play = new ProcessStartInfo(Path.Combine(Repository.Root, "play"), ["--time"]) { RedirectStandardOutput = true };
+        var play = new ProcessStartInfo(Path.Combine(Repository.Root, "play"), ["--lang", "ja", "--time"]) { RedirectStandardOutput = true };
         play.Environment["XDG_DATA_HOME"] = data;
         play.Environment["SDL_VIDEO_DRIVER"] = "offscreen";
         play.Environment["SDL_AUDIO_DRIVER"] = "dummy";
