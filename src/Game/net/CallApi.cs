@@ -234,6 +234,8 @@ public static class CallApi
     public static void ApiStoryComplete(int story_id, Action? on_end = null, Action? on_error = null)
         => Send(new ApiStoryComplete(story_id), result =>
         {
+            AdjustUtil.CheckScenario(story_id);
+            AdjustUtil.CheckEventClear(story_id);
             UserData.Story.SetData(story_id, true);
             UserData.Mission.SetData(result.missions);
             UserData.SetData(result.reward);

@@ -285,6 +285,10 @@ public static class ClubController
         var club = Led(call);
         var old = club.members.Find(member => member.position == (int)role);
         var heir = club.members.Find(member => member.uid == uid) ?? throw new Refusal("PLAYER");
+        if (heir.position == (int)Id.CLUB_POSITION.LEADER)
+        {
+            throw new Refusal("CLUB_ROLE");     // a leader hands over, and is never moved
+        }
         var is_allowed = old?.uid == call.Account.uid || (role == Id.CLUB_POSITION.SUB_LEADER && club.PositionOf(call.Account.uid) == (int)Id.CLUB_POSITION.LEADER && uid != call.Account.uid);
         if (!is_allowed)
         {

@@ -21,7 +21,7 @@ public static class ShopController
         endpoints.On<ApiBuyItemMulti.SendData, ApiBuyItemMulti.ResultData>(ApiBuyItemMulti.method, static (call, send) =>
         {
             Receipt goods = call.Receipt(), price = call.Receipt();
-            Array.ForEach(send.buy_datas ?? [], line => Buy(call, line.shop_id, line.count, goods, price));
+            Array.ForEach(send.buy_datas ?? [], line => Buy(call, line?.shop_id ?? 0, line?.count ?? 0, goods, price));
             return new() { receive = goods.Data, reduce = price.Data };
         });
         endpoints.On<ApiGetPayShopList.SendData, ApiGetPayShopList.ResultData>(ApiGetPayShopList.method, static (call, _) => new()

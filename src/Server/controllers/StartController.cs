@@ -23,7 +23,7 @@ public sealed class StartController(GameServer server)
     {
         check = server.Faults.Maintenance == null ? 0 : 1,
         maintenance_msg = server.Faults.Maintenance,
-        resver = Qx.Define.RES_VERSION,
+        resver = call.Rules.ResourceVersion,
         pkgver = Qx.Define.VERSION,
         master_version = call.Rules.Version,
         versions = [server.Faults.OtherVersion ?? Qx.Define.VERSION],

@@ -54,13 +54,13 @@ public static class TransferController
     /// <summary>The code is used up, and the old device is out.</summary>
     private static ApiUserTransfer.ResultData Transfer(Call call, ApiUserTransfer.SendData send)
     {
-        var account = Find(call, send.code, send.pass) ?? throw new Refusal("TRANSFER");
+        var account = Find(call, send.code, send.pass) ?? throw new Refusal("TRANSFER") { KeepsChanges = true };
         call.Store.Remove(KIND, Players.HashOf(send.code!));
         call.Enter(account).session_id = "";
         return new() { hash = call.Players.NewKey(account) };
     }
 
-    // Some wrong passes end a code; the count is kept because the answer is no refusal.
+    // Some wrong passes end a code.
     private static Account? Find(Call call, string? code, string? pass)
     {
         var key = Players.HashOf(code ?? "");

@@ -14,12 +14,15 @@ public sealed class GameServer : IAsyncDisposable
     private readonly ServerOptions options_;
     private readonly Endpoints endpoints_ = new();
     private readonly Pages pages_;
+    private readonly Answers answers_;
+    private readonly string run_ = Players.NewSecret();
 
     private GameServer(ServerOptions options)
     {
         options_ = options;
         Store = new Store(options.DataFile);
         Players = new Players(Store);
+        answers_ = new Answers(Store);
         Rules = new Rules(options.ContentFolder, () => Now, !English);
         Store.Transact(() =>
         {
@@ -124,28 +127,42 @@ public sealed class GameServer : IAsyncDisposable
     {
         string key = form["hash"].ToString(), session = form["session_id"].ToString(), iv = form["iv"].ToString();
         var cipher = path == ApiGetProjectUrl.method ? AESManager.AESType.PROJECT_MANAGER : AESManager.AESType.NORMAL;
+        if (iv.Length != AESManager.CreateIV(cipher).Length)
+        {
+            return Refuse(new Refusal("FORMAT"));
+        }
         try
         {
             var text = System.Text.Encoding.UTF8.GetString(AESManager.DecryptRJ256(iv, form["body"].ToString(), cipher)).TrimEnd('\0');
             var send = Convert.FromBase64String(text);
-            // what stays the same when a request is sent again; keys are not kept in the clear
-            var wish = Players.HashOf(string.Join('\n', key, session, form["date"], path, text));
+            // A newcomer's wish holds no secret, and two of them may be alike: it is good for this run, and only one sent again asks for it.
+            var is_newcomer = path == ApiCreate.method;
+            var wish = string.Join('\n', is_newcomer ? run_ : key, session, form["date"], path, text);
+            Refusal? refusal = null;
             var plain = Store.Transact(() =>
             {
-                // A request that is sent again was answered before, or lost on its way here: it never counts twice.
-                if (form["retry"] != "0" && Store.FindAnswer(wish) is { } given)
+                // The copies of a request come in any order; whichever is first counts, the others get its answer.
+                if ((!is_newcomer || form["retry"] != "0") && answers_.Find(wish) is { } given)
                 {
                     return given;
                 }
-                var answer = handler(new Call(this, key, session), send);
-                Store.KeepAnswer(wish, answer, Now);
-                return answer;
+                try
+                {
+                    var answer = handler(new Call(this, key, session), send);
+                    answers_.Keep(wish, answer, Now);
+                    return answer;
+                }
+                catch (Refusal caught) when (caught.KeepsChanges)
+                {
+                    refusal = caught;
+                    return [];
+                }
             });
-            return Wire.Encode(new Api.CommonResultData { result = 0, body = AESManager.EncryptRJ256(iv, plain, cipher) });
+            return refusal != null ? Refuse(refusal) : Wire.Encode(new Api.CommonResultData { result = 0, body = AESManager.EncryptRJ256(iv, plain, cipher) });
         }
-        catch (Refusal refusal)
+        catch (Refusal caught)
         {
-            return Refuse(refusal);
+            return Refuse(caught);
         }
         catch (Exception e) when (e is FormatException or CryptographicException or MessagePackSerializationException)
         {

@@ -10,8 +10,11 @@ public static class Names
 
     public static bool IsEmpty(string? text) => string.IsNullOrWhiteSpace(text);
 
+    // Format characters show nothing, or turn the direction of what stands around them.
+    private static bool IsPrintable(char letter) => !char.IsControl(letter) && char.GetUnicodeCategory(letter) != UnicodeCategory.Format;
+
     /// <summary>Short enough, printable, and no reserved word. An empty text is fit.</summary>
     public static bool IsFit(string? text, int length_max)
         => text == null || (new StringInfo(text).LengthInTextElements <= length_max && text.Length <= length_max * 4
-            && !text.Any(char.IsControl) && !Array.Exists(RESERVED, word => text.Contains(word, StringComparison.OrdinalIgnoreCase)));
+            && text.All(IsPrintable) && !Array.Exists(RESERVED, word => text.Contains(word, StringComparison.OrdinalIgnoreCase)));
 }

@@ -23,7 +23,7 @@ public sealed class Receipt(Call call)
     private readonly List<Api.CommonRewardItemResultData> presents_ = [];
     private Api.CommonAddCurrencyResultData? currency_;
     private int player_exp_ = -1;
-    private int stamina_ = -1;
+    private int stamina_;        // given
 
     /// <summary>The new state of everything that changed so far.</summary>
     public Api.CommonReceiveResultData Data => new()
@@ -34,7 +34,7 @@ public sealed class Receipt(Call call)
         currency = currency_ == null ? null : new() { pay = account_.pay_currency, free = account_.free_currency, add = currency_ },
         items = Some(items_.Select(item => Copy(Stack(item.Key), item.Value))),
         player = player_exp_ < 0 ? null : new() { exp = account_.exp, lv = account_.level, add_exp = player_exp_, stamina = Stamina.Now(account_, rules_, call.Now) },
-        stamina = stamina_ < 0 && player_exp_ < 0 ? null : Stamina.Now(account_, rules_, call.Now, Math.Max(0, stamina_)),
+        stamina = Stamina.Now(account_, rules_, call.Now, stamina_),     // always: without it the client forgets its reminder
         titles = Some(titles_),
         stamps = Some(stamps_),
         subscriptions = Some(subscriptions_),
@@ -121,7 +121,7 @@ public sealed class Receipt(Call call)
                 break;
             case Id.ITEM_TYPES.STAMINA:
                 Stamina.Add(account_, rules_, call.Now, quantity);
-                stamina_ = Math.Max(0, stamina_) + quantity;
+                stamina_ += quantity;
                 break;
             case Id.ITEM_TYPES.TITLE when !account_.titles.Exists(title => title.title_id == id):
                 var title = new Api.CommonTitleResultData { uid = call.NextUid(), title_id = id, is_new = true };

@@ -13,12 +13,18 @@ public sealed class Rules
         var newest = Directory.Exists(folder)
             ? Directory.EnumerateFiles(folder, MasterDataFile.NAME, SearchOption.AllDirectories).MaxBy(File.GetLastWriteTimeUtc)
             : null;
+        var resources = new DirectoryInfo(Path.Combine(content_folder, "Resource"));
+        ResourceVersion = resources.Exists ? resources.EnumerateDirectories().MaxBy(static version => version.LastWriteTimeUtc)?.Name ?? "" : "";
         Version = newest == null ? "" : Path.GetFileName(Path.GetDirectoryName(newest))!;
         var datas = newest == null ? new MasterData.MasterDatas() : MasterDataFile.Read(File.ReadAllBytes(newest), is_plain: false);
         Tables = new MasterTables(datas, clock, is_japanese);
     }
 
+    /// <summary>Of the master data.</summary>
     public string Version { get; }
+
+    /// <summary>Of the assets.</summary>
+    public string ResourceVersion { get; }
 
     /// <summary>The same finders and formulas that the client asks; never its own <see cref="MasterData"/>.</summary>
     public MasterTables Tables { get; }

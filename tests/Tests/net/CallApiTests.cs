@@ -49,6 +49,23 @@ public sealed class CallApiTests : IDisposable
         Assert.Equal((3, ""), (ends, Paths));
     }
 
+    [Fact]
+    public void A_story_that_is_read_to_its_end_is_a_milestone()
+    {
+        PlayerRows.Start(static datas => datas.AdjustTrack =
+        [
+            new() { id = 1, token = "story", type = Id.ADJUST_TYPE.SCENARIO, param1 = 7, param2 = 0, enable = 1 },
+            new() { id = 2, token = "event", type = Id.ADJUST_TYPE.EVENT_CLEAR, param1 = 7, param2 = 0, enable = 1 },
+        ]);
+        AdjustUtil.Init();
+        game_.Peer.Answers.Enqueue(static form => (200, Peer.Success(form, new ApiStoryComplete.ResultData())));
+        var is_over = false;
+        CallApi.ApiStoryComplete(7, () => is_over = true);
+        OnlineGame.StepUntil(() => is_over);
+
+        Assert.Equal(["story", "event"], AdjustUtil.Sent);
+    }
+
     /// <summary>A list counts as fresh only once its answer is there.</summary>
     [Fact]
     public void A_list_that_failed_is_asked_for_again()

@@ -93,7 +93,7 @@ public sealed class WireTests
         Assert.ThrowsAny<MessagePackSerializationException>(() => Wire.Decode<ApiUserTeamList.ResultData>(deep));
     }
 
-    /// <summary>Every message of every endpoint, all fields filled, comes back as it went; a wrong key or a lost field shows here.</summary>
+    /// <summary>Every message of every endpoint, all fields filled, comes back as it went.</summary>
     [Fact]
     public void Every_record_survives_the_wire()
     {

@@ -108,10 +108,49 @@ public sealed class AccountTests : IAsyncLifetime
             => device.Send<ApiUserTransferCheck.ResultData>(ApiUserTransferCheck.method, new ApiUserTransferCheck.SendData { code = code, pass = pass });
     }
 
+    [Fact]
+    public async Task Wrong_passes_close_a_transfer()
+    {
+        var owner = await server_.Player();
+        var code = (await owner.Send<ApiMakeTransferCode.ResultData>(ApiMakeTransferCode.method, new ApiMakeTransferCode.SendData { pass = "secret1" })).code!;
+        var thief = new Device(server_);
+        for (var i = 0; i < 10; i++)
+        {
+            Assert.Equal("TRANSFER", await Take("guess" + i));
+        }
+
+        Assert.Equal("TRANSFER", await Take("secret1"));
+        await owner.Login();
+
+        async Task<string> Take(string pass)
+            => (await thief.Try<ApiUserTransfer.ResultData>(ApiUserTransfer.method, new ApiUserTransfer.SendData { code = code, pass = pass })).Code;
+    }
+
+    /// <summary>Whoever reads the server's file can neither log in nor move an account.</summary>
+    [Fact]
+    public async Task The_file_tells_no_keys()
+    {
+        var folder = Scratch.Folder();
+        var file = Path.Combine(folder, "server.db");
+        string[] secrets;
+        await using (var server = await TestServer.Start(data_file: file))
+        {
+            var device = await server.Player("Koharu");
+            var code = await device.Send<ApiMakeTransferCode.ResultData>(ApiMakeTransferCode.method, new ApiMakeTransferCode.SendData { pass = "secret1" });
+            secrets = [device.Key, code.code!, "secret1"];
+        }
+
+        var kept = System.Text.Encoding.Latin1.GetString(await File.ReadAllBytesAsync(file));
+        Assert.Contains("Koharu", kept);
+        Assert.All(secrets, secret => Assert.DoesNotContain(secret, kept));
+    }
+
     [Theory]
     [InlineData("", false, false)]
     [InlineData("　", false, false)]
     [InlineData("運営", false, true)]
+    [InlineData("\u200B", false, true)]         // nothing to see
+    [InlineData("ab\u202Ecd", false, true)]     // turns round what follows
     [InlineData("twelve chars", false, true)]
     [InlineData("ゆうなぎ", true, true)]
     public async Task Names_are_tested_before_others_read_them(string name, bool success, bool empty_check)

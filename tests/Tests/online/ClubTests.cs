@@ -36,6 +36,20 @@ public sealed class ClubTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task Nobody_takes_the_club_from_its_leader()
+    {
+        var id = await Found(Id.CLUB_ENTRY_CONDITION.FREE);
+        await other_.Send<ApiClubEntry.ResultData>(ApiClubEntry.method, new ApiClubEntry.SendData { club_id = id });
+        var (leader, other) = ((await Data(leader_)).user_id, (await Data(other_)).user_id);
+        Assert.Equal("", await Code(leader_, ApiClubSubLeaderChange.method, new ApiClubSubLeaderChange.SendData { user_id = other }));
+
+        Assert.Equal("CLUB_ROLE", await Code(other_, ApiClubSubLeaderChange.method, new ApiClubSubLeaderChange.SendData { user_id = leader }));
+        Assert.Equal("CLUB_ROLE", await Code(other_, ApiClubLeaderChange.method, new ApiClubLeaderChange.SendData { user_id = other }));
+        Assert.Equal("", await Code(leader_, ApiClubLeaderChange.method, new ApiClubLeaderChange.SendData { user_id = other }));
+        Assert.Equal((int)Id.CLUB_POSITION.LEADER, (await Data(other_)).position);
+    }
+
+    [Fact]
     public async Task Posts_are_read_by_the_club_and_starred_once()
     {
         var id = await Found(Id.CLUB_ENTRY_CONDITION.FREE);

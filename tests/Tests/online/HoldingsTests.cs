@@ -27,7 +27,27 @@ public sealed class HoldingsTests : IAsyncLifetime
         var after = await device_.All();
 
         Assert.Equal(first.reduce!.items![0].quantity, again.reduce!.items![0].quantity);
+        Assert.NotNull(first.receive!.stamina);     // without it the client forgets its reminder
         Assert.Equal((Held(before, 1) - 1500, Held(before, 301) + 15), (Held(after, 1), Held(after, 301)));
+    }
+
+    /// <summary>A server that was silent for a while finds a request and its repetition waiting side by side.</summary>
+    [Fact]
+    public async Task A_purchase_whose_copies_cross_is_paid_once()
+    {
+        const int TIMES = 100;
+        await device_.Send<DebugApiItemChange.ResultData>(DebugApiItemChange.method, new DebugApiItemChange.SendData { item_id = 1, quantity = 500 * TIMES });
+        var before = await device_.All();
+        var send = new ApiBuyItem.SendData { shop_id = 6, count = 1 };
+        for (var i = 0; i < TIMES; i++)
+        {
+            var first = device_.Send<ApiBuyItem.ResultData>(ApiBuyItem.method, send);
+            var again = device_.Send<ApiBuyItem.ResultData>(ApiBuyItem.method, send, again: true);
+            Assert.Equal((await first).receive!.items![0].quantity, (await again).receive!.items![0].quantity);
+        }
+        var after = await device_.All();
+
+        Assert.Equal((0, Held(before, 301) + 5 * TIMES), (Held(after, 1), Held(after, 301)));
     }
 
     /// <summary>Prices and limits come from the master data, whatever the client believes.</summary>

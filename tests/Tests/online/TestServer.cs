@@ -11,6 +11,7 @@ public sealed class TestServer : IAsyncDisposable
     {
         var folder = Scratch.Folder();
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
+        Directory.CreateDirectory(Path.Combine(folder, "Resource", Qx.Define.RES_VERSION));
         var version = Directory.CreateDirectory(Path.Combine(folder, MasterContent.FOLDER, "1")).FullName;
         File.WriteAllBytes(Path.Combine(version, MasterDataFile.NAME), MasterDataWriter.Write(MasterContent.Make(english: true, DateTime.Today)));
         return folder;
@@ -32,10 +33,10 @@ public sealed class TestServer : IAsyncDisposable
 
     public DateTime Now { get; set; } = DateTime.Today.AddHours(12);
 
-    public static async Task<TestServer> Start(bool debug = false)
+    public static async Task<TestServer> Start(bool debug = false, string? data_file = null)
     {
         var test = new TestServer();
-        test.Server = await GameServer.Start(new ServerOptions { ContentFolder = content_.Value, English = true, Debug = debug, Now = () => test.Now });
+        test.Server = await GameServer.Start(new ServerOptions { ContentFolder = content_.Value, English = true, Debug = debug, DataFile = data_file, Now = () => test.Now });
         return test;
     }
 
