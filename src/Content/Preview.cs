@@ -43,10 +43,14 @@ public static class Preview
                 shots.Add((name, DrawTogether(name.Split('+'), english)));
                 continue;
             }
-            var screen = Screen.Find(name);
+            var screen = Screen.Find(name.Split('.')[0]);
             var file = Animation.Make(screen);
             var frames = new List<(string, int)>();
-            if (file.Markers.Count == 0 || names.Count > 1)
+            if (name.Split('.') is [_, var only])
+            {
+                frames.Add(("", int.Parse(only)));
+            }
+            else if (file.Markers.Count == 0 || names.Count > 1)
             {
                 frames.Add(("", file.Markers.Find(marker => marker.Name.EndsWith("Loop", StringComparison.Ordinal))?.StartFrame ?? Math.Min(file.LastFrame, 24)));
             }
@@ -203,6 +207,10 @@ public static class Preview
     /// <summary>A picture that code would put there.</summary>
     private static SKBitmap? Art(string name)
     {
+        if (Atlases.Find(name) is { Named: [var only, ..] })
+        {
+            return Picture(only.Look with { W = only.W, H = only.H });
+        }
         if (name.Length == 0 || Gallery.Find(name) is not { } art)
         {
             return null;

@@ -60,6 +60,8 @@ public static partial class Kit
         ["streak"] = Streak,
         ["sweep"] = Sweep,
         ["door"] = Door,
+        ["disc"] = Disc,
+        ["blind"] = Blind,
         ["letter"] = Letter,
         ["digit"] = Digit,
         ["dim"] = Dim,

@@ -89,4 +89,55 @@ public static partial class Kit
         canvas.DrawRect(new SKRect(area.Left, area.Bottom - 14, area.Right, area.Bottom), paint);
         canvas.DrawRect(new SKRect(area.Right - 9, area.Top, area.Right, area.Bottom), paint);
     }
+
+    /// <summary>A sun so large that only its edge is seen: gold rings run along it.</summary>
+    private static void Disc(SKCanvas canvas, Look look, SKRect area)
+    {
+        var radius = MathF.Min(area.Width, area.Height) / 2;
+        using var body = new SKPath();
+        body.AddCircle(area.MidX, area.MidY, radius - 1);
+        Brush.Fill(canvas, body, Palette.GoldLight, Palette.Gold);
+        using var sun = new SKPath();
+        sun.AddCircle(area.MidX, area.MidY, radius * 0.985f);
+        Brush.Fill(canvas, sun, new SKColor(0xFFF58A6A), Palette.RedDeep);
+        for (var i = 0; i < 3; i++)
+        {
+            using var ring = new SKPath();
+            ring.AddCircle(area.MidX, area.MidY, radius * (0.955f - 0.03f * i));
+            Brush.Line(canvas, ring, Palette.GoldLight.Fade(0.75f - 0.22f * i), radius * (0.006f - 0.0015f * i));
+        }
+    }
+
+    /// <summary>One of the long strips that close before a new place: ink with a hem of gold, waves at its foot.</summary>
+    private static void Blind(SKCanvas canvas, Look look, SKRect area)
+    {
+        using var cloth = new SKPath();
+        cloth.AddRect(area);
+        var color = Color(look, Palette.Indigo);
+        Brush.Fill(canvas, cloth, color, Palette.Mix(color, SKColors.Black, 0.45f));
+        canvas.Save();
+        canvas.ClipRect(area);
+        var step = area.Width / 2;
+        for (var row = 0; row < 7; row++)
+        {
+            for (var i = -1; i < 3; i++)
+            {
+                float x = area.Left + (i + row % 2 * 0.5f) * step + step / 2, y = area.Bottom - 40 + row * -step * 0.32f;
+                for (var ring = 0; ring < 3; ring++)
+                {
+                    using var wave = new SKPath();
+                    wave.AddArc(SKRect.Create(x - step / 2 * (1 - 0.3f * ring), y - step / 2 * (1 - 0.3f * ring), step * (1 - 0.3f * ring), step * (1 - 0.3f * ring)), 180, 180);
+                    Brush.Line(canvas, wave, Palette.GoldLight.Fade(0.5f - 0.065f * row), 2);
+                }
+            }
+        }
+        canvas.Restore();
+        using var paint = new SKPaint();
+        using var light = SKShader.CreateLinearGradient(new SKPoint(0, area.Top), new SKPoint(0, area.Bottom), [Palette.Gold, Palette.GoldLight, Palette.GoldDeep], SKShaderTileMode.Clamp);
+        paint.Shader = light;
+        canvas.DrawRect(new SKRect(area.Left, area.Top, area.Left + 3, area.Bottom), paint);
+        canvas.DrawRect(new SKRect(area.Right - 3, area.Top, area.Right, area.Bottom), paint);
+        canvas.DrawRect(new SKRect(area.Left, area.Bottom - 8, area.Right, area.Bottom), paint);
+        canvas.DrawRect(new SKRect(area.Left, area.Top, area.Right, area.Top + 8), paint);
+    }
 }
