@@ -30,8 +30,7 @@ public sealed class FullInstall : Qx.BaseScene
 
     public static string NextScene { get; set; } = "Restart";
 
-    public bool Ready => atlas_dl_ is { Ready: true } && ae_dl_ is { Ready: true } && ae_bg_ is { Ready: true } && ae_text_ is { Ready: true }
-        && ae_obj_ is { Ready: true } && ae_fade_ is { Ready: true };
+    public bool Ready => Qx.Loadable.AllReady(atlas_dl_, ae_dl_, ae_bg_, ae_text_, ae_obj_, ae_fade_);
 
     public override void UpdateMain()
     {

@@ -3,9 +3,9 @@ using Engine;
 namespace Qxam;
 
 /// <summary>What the game holds while an asset loads, and through which it receives it.</summary>
-public abstract class Request
+public abstract class Request : Qx.Loadable
 {
-    public bool Loading { get; protected set; } = true;
+    public bool Loading => !Settled;
 
     public int Group { get; internal init; }
 
@@ -41,12 +41,16 @@ public abstract class Request<T> : Request where T : class
             return;
         }
         Asset = Source.Asset as T;
-        if (Asset == null)
+        if (Asset != null)
         {
-            Console.Error.WriteLine($"Asset {Group}/{Id} holds no {typeof(T).Name}: {Source.Asset ?? Source.Error?.Message}");
+            Finish();
+        }
+        else
+        {
+            Fail(Source.Error ?? new InvalidDataException($"It holds {Source.Asset}, no {typeof(T).Name}"));
+            Console.Error.WriteLine($"Asset {Group}/{Id}: {Error!.Message}");
         }
         Source = null;
-        Loading = false;
     }
 }
 

@@ -28,7 +28,7 @@ public sealed class DialogBirthday : DialogBase
     /// <summary>In the form yyyy-MM-dd.</summary>
     public string BirthdayStr => input_birthday_.BirthdayStr;
 
-    protected override bool Ready => atlas_ is { Ready: true } && ae_ is { Ready: true };
+    protected override bool Ready => Qx.Loadable.AllReady(atlas_, ae_);
 
     protected override bool Black => true;
 

@@ -6,19 +6,22 @@ public static partial class IconUtil
 
     public readonly record struct IconSetData(Qx.AeLayer Layer, Qx.Atlas IconAtlas);
 
-    /// <summary>Shows the atlas's picture on the layer as soon as it is there.</summary>
+    /// <summary>
+    /// Shows the layer, and the atlas's picture on it as soon as that is there. Who hides the layer meanwhile has the last word.
+    /// </summary>
     /// <param name="layer">Where it appears.</param>
     /// <param name="atlas">What <c>Loader.Atlas</c> gave.</param>
     /// <param name="keep">Show what the layer has until then, instead of nothing.</param>
     public static void IconTaskSet(Qx.AeLayer layer, Qx.Atlas atlas, bool keep)
     {
         IconTaskCancel(layer);
+        layer.Visible = true;
         if (atlas.Ready)
         {
-            Show(layer, atlas);
+            layer.Texture = atlas[0];
             return;
         }
-        layer.Visible = keep;
+        layer.Texture = keep ? layer.Texture : null;
         list_.Add(new IconSetData(layer, atlas));
         task_ ??= Qx.Task.Create(IconTaskMain, Qx.Priority.QX_SCENE_MAIN);
     }
@@ -46,9 +49,10 @@ public static partial class IconUtil
     {
         for (var i = list_.Count - 1; i >= 0; i--)
         {
-            if (list_[i].IconAtlas.Ready)
+            var (layer, atlas) = list_[i];
+            if (atlas.Settled)
             {
-                Show(list_[i].Layer, list_[i].IconAtlas);
+                layer.Texture = atlas.Ready ? atlas[0] : layer.Texture;
                 list_.RemoveAt(i);
             }
         }
@@ -56,11 +60,5 @@ public static partial class IconUtil
         {
             Clear();
         }
-    }
-
-    private static void Show(Qx.AeLayer layer, Qx.Atlas atlas)
-    {
-        layer.Visible = true;
-        layer.Texture = atlas[0];
     }
 }

@@ -142,6 +142,9 @@ public sealed class ReplaceableObject
     {
         switch (state_)
         {
+            case State.Load or State.ChangeLoad when Spine!.Error != null:
+                ClearSpine(true);       // no figure, but the next one may come
+                break;
             case State.Load when Ready:
                 Spine!.Visible = visible_;
                 EndTask();

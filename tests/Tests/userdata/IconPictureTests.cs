@@ -21,13 +21,25 @@ public sealed class IconPictureTests : IDisposable
         var (old, current) = (Atlas.Create(), Atlas.Create());
         IconUtil.IconTaskSet(layer_, old, keep: false);
         IconUtil.IconTaskSet(layer_, current, keep: false);
-        Assert.False(layer_.Visible);
+        Assert.Null(layer_.Texture);
 
         current.SetData(Picture());
         host_.Step();
         old.SetData(Picture());
         host_.Step();
         Assert.Equal((true, current[0]), (layer_.Visible, layer_.Texture));
+    }
+
+    /// <summary>The slot was emptied while its card's picture was on its way.</summary>
+    [Fact]
+    public void A_layer_that_was_hidden_stays_hidden()
+    {
+        var atlas = Atlas.Create();
+        IconUtil.IconTaskSet(layer_, atlas, keep: false);
+        layer_.Visible = false;
+        atlas.SetData(Picture());
+        host_.Step();
+        Assert.False(layer_.Visible);
     }
 
     [Fact]

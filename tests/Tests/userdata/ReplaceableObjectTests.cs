@@ -20,7 +20,8 @@ public sealed class ReplaceableObjectTests : IDisposable
 
     public ReplaceableObjectTests()
     {
-        server_.Pack(new StoreItem(Qxam.Group.Prefab, 1, "first", Figure), new StoreItem(Qxam.Group.Prefab, 2, "second", Figure));
+        server_.Pack(new StoreItem(Qxam.Group.Prefab, 1, "first", Figure), new StoreItem(Qxam.Group.Prefab, 2, "second", Figure),
+            new StoreItem(Qxam.Group.Prefab, 3, "broken", static () => AssetFile.Pack(AssetKind.TEMPLATE, "{}"u8.ToArray())));
         client_ = new AssetClient(server_.Address, folder_);
         Loader.System.Init();
         SpinePool.Init();
@@ -61,6 +62,18 @@ public sealed class ReplaceableObjectTests : IDisposable
 
         Assert.True(shown_.LoadChara<SpineObject>(FIRST));
         Assert.Same(first, shown_.Spine);       // it waited in the pool
+    }
+
+    [Theory]
+    [InlineData(3)]     // a damaged file
+    [InlineData(9)]     // not in the list
+    public void A_figure_that_never_comes_does_not_block_the_next(int gap)
+    {
+        Assert.True(shown_.ChangeChara<SpineObject>((Id.Prefab)gap));
+        WaitUntilIdle();
+        Assert.False(shown_.Ready);
+        Assert.True(shown_.ChangeChara<SpineObject>(FIRST));
+        TestHost.Await(() => shown_.Ready);
     }
 
     [Fact]

@@ -59,8 +59,11 @@ public sealed class TutorialDialog : DialogBase
     {
         switch (state_)
         {
-            case State.Load when r_spine_.Ready:
-                PlaceGuide(r_spine_.Spine!);
+            case State.Load when r_spine_.Idle:
+                if (r_spine_.Ready)
+                {
+                    PlaceGuide(r_spine_.Spine!);
+                }
                 state_ = State.Main;
                 break;
             case State.Main when ae_![AeId.Tutorial.ArrowL].Tap || ae_[AeId.Tutorial.TapAreaL].Tap:

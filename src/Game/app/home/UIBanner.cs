@@ -69,24 +69,7 @@ public sealed class UIBanner : UIBaseInOut
         }
     }
 
-    public override bool Ready
-    {
-        get
-        {
-            if (!base.Ready)
-            {
-                return false;
-            }
-            for (var i = 0; i < banner_ae_.Length; i++)
-            {
-                if (!banner_ae_[i].Ready || !page_ae_[i].Ready)
-                {
-                    return false;
-                }
-            }
-            return true;
-        }
-    }
+    public override bool Ready => base.Ready && AllReady(banner_ae_) && AllReady(page_ae_);
 
     public override void Load()
     {

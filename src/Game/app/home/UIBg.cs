@@ -39,8 +39,7 @@ public sealed class UIBg : UIBase
 
     public bool IsChanging { get; private set; }
 
-    public override bool Ready => base.Ready && ae_sky_ is { Ready: true } && ae_quest_bg_ is { Ready: true } && ae_pic_ is { Ready: true }
-        && bg_ae_[0] is { Ready: true } && bg_ae_[1] is { Ready: true };
+    public override bool Ready => base.Ready && AllReady(ae_sky_, ae_quest_bg_, ae_pic_, bg_ae_[0], bg_ae_[1]);
 
     private Qx.AePlayer Current => bg_ae_[disp_layer_]!;
 
@@ -155,7 +154,11 @@ public sealed class UIBg : UIBase
     {
         switch (state_)
         {
-            case State.ChangeStart when bg_atlas_[disp_layer_]!.Ready && card_prefab_ is not { Ready: false }:
+            case State.ChangeStart when bg_atlas_[disp_layer_]!.Error != null:
+                disp_layer_ = 1 - disp_layer_;      // the old picture stays
+                EndFade();
+                break;
+            case State.ChangeStart when bg_atlas_[disp_layer_]!.Ready && card_prefab_ is not { Settled: false }:
                 StartFade();
                 break;
             case State.Fade when StepFade():
@@ -278,11 +281,11 @@ public sealed class UIBg : UIBase
 
     private Material? GetGlitter()
     {
-        if (card_obj_ == null)
+        if (card_obj_ == null && card_prefab_ is { Ready: true } prefab)
         {
-            card_obj_ = card_prefab_!.GetObject();
+            card_obj_ = prefab.GetObject();
             card_obj_.SetActive(false);
         }
-        return card_obj_.GetInTree<SpriteRenderer>()?.SharedMaterial;
+        return card_obj_?.GetInTree<SpriteRenderer>()?.SharedMaterial;
     }
 }

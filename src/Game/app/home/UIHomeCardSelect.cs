@@ -21,7 +21,7 @@ public sealed class UIHomeCardSelect : UITitledList
         Change,
     }
 
-    public override bool Ready => atlas_icon_ is { Ready: true } && base.Ready;
+    public override bool Ready => AllReady(atlas_icon_) && base.Ready;
 
     public override void Load()
     {

@@ -22,7 +22,7 @@ public sealed class UIHomeTop : UIBaseInOut
         Main,
     }
 
-    public override bool Ready => ae_left_ is { Ready: true } && ae_name_ is { Ready: true } && base.Ready;
+    public override bool Ready => AllReady(ae_left_, ae_name_) && base.Ready;
 
     public override void Load()
     {

@@ -1,7 +1,7 @@
 /// <summary>A screen under a title bar, which is an animation of its own that comes and goes with the screen's.</summary>
 public abstract class UITitled : UIBaseInOut
 {
-    public override bool Ready => ae_title_ is { Ready: true } && base.Ready;
+    public override bool Ready => AllReady(ae_title_) && base.Ready;
 
     protected Qx.AePlayer? ae_title_ { get; set; }
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Engine;
 
-/// <summary>A living figure as screens and the battle use it. Ask <see cref="Ready"/> before anything that needs its instance.</summary>
-public class SpineObject
+/// <summary>A living figure as screens and the battle use it. Its instance is there once it is ready.</summary>
+public class SpineObject : Qx.Loadable
 {
     public const string BONE_EFFECT_ROOT = "effect_root";
     public const string BONE_CENTER = "center_bone";
@@ -36,8 +36,6 @@ public class SpineObject
     public SkeletonRenderer? meshRenderer => mesh_renderer_;
 
     public SkeletonAnimation? SkeletonAnim => skelton_anim_;
-
-    public bool Ready => GameObj != null;
 
     /// <summary>The player tapped the figure.</summary>
     public virtual bool Tap
@@ -122,6 +120,7 @@ public class SpineObject
         mesh_renderer_ = spine_obj.GetInTree<SkeletonRenderer>()!;
         mesh_renderer_.Order = DEFAULT_ORDER;
         skelton_anim_.State.Event += OnEvent;
+        Finish();
         foreach (var bone in skelton_anim_.Bones)
         {
             if (bone.Name.StartsWith(BONE_EFFECT_ROOT, StringComparison.Ordinal))
@@ -143,6 +142,7 @@ public class SpineObject
             skelton_anim_.State.Event -= OnEvent;
         }
         (GameObj, Parent, EventFunc, skelton_anim_, mesh_renderer_, track_entry_) = (null, null, null, null, null, null);
+        Begin();
     }
 
     /// <summary>As it was when it was made, for the next one who needs it.</summary>

@@ -3,7 +3,7 @@ using QxUtil;
 
 /// <summary>
 /// Hands out living figures by the number of their template and takes them back for reuse. A figure may still be loading when it is handed out:
-/// ask <see cref="SpineObject.Ready"/>. Every change of scene empties the pool.
+/// ask whether it is ready, or at least settled. Every change of scene empties the pool.
 /// </summary>
 public static class SpinePool
 {
@@ -64,7 +64,7 @@ public static class SpinePool
         var spine = new T { PrefabId = id };
         list.Add(spine);
         var prefab = Loader.Prefab.LoadAsync(id);
-        if (prefab.Ready)
+        if (prefab.Settled)
         {
             Instantiate(new LoadData(id, prefab, spine));
         }
@@ -139,7 +139,7 @@ public static class SpinePool
         for (var i = load_list_.Count - 1; i >= 0; i--)
         {
             var load = load_list_[i];
-            if (load.Prefab.Ready)
+            if (load.Prefab.Settled)
             {
                 load_list_.RemoveAt(i);
                 Instantiate(load);
@@ -154,9 +154,10 @@ public static class SpinePool
 
     private static void Instantiate(in LoadData load)
     {
-        if (load.Prefab.Object == null)
+        if (load.Prefab.Error is { } error)
         {
-            return;     // a broken file: the figure never gets ready
+            load.SpineObj.Fail(error);
+            return;
         }
         var instance = load.Prefab.GetObject();
         instance.SetParent(Parent, keep_world: false);

@@ -6,7 +6,7 @@ public static class AePlayer
     public static Qx.AePlayer LoadAsync(Id.Ae id, Qx.Atlas[] atlas)
     {
         var ae = Qx.AePlayer.Create();
-        System.Add(Qxam.Loader.LoadAsync(id), atlas, bytes => ae.SetDataAsync(bytes, atlas), () => ae.Ready || ae.Error != null);
+        System.Add(Qxam.Loader.LoadAsync(id), atlas, ae, bytes => ae.SetDataAsync(bytes, atlas));
         return ae;
     }
 

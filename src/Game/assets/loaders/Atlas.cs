@@ -14,11 +14,11 @@ public static class Atlas
         var atlas = Qx.Atlas.Create();
         list_[id] = atlas;
         var source = Qxam.Loader.LoadAsync(id);
-        System.Add(source, [], bytes =>
+        System.Add(source, [], atlas, bytes =>
         {
             atlas.SetDataAsync(bytes);
             source.Release();
-        }, () => atlas.Ready || atlas.Error != null, () => atlas.Fail(new KeyNotFoundException($"There is no atlas {id}")));
+        });
         return atlas;
     }
 

@@ -6,7 +6,7 @@ public static class Bytes
     public static Qx.BinaryReader LoadAsync(Id.Bytes id)
     {
         var reader = new Qx.BinaryReader();
-        System.Add(Qxam.Loader.LoadAsync(id), [], reader.SetData, static () => true);
+        System.Add(Qxam.Loader.LoadAsync(id), [], reader, reader.SetData);
         return reader;
     }
 

@@ -8,7 +8,7 @@ public static class PkgAtlas
     public static Qx.Atlas LoadAsync(Id.PkgAtlas id)
     {
         var atlas = Qx.Atlas.Create();
-        System.Add(Qxam.Loader.LoadAsync(id), [], atlas.SetDataAsync, () => atlas.Ready || atlas.Error != null);
+        System.Add(Qxam.Loader.LoadAsync(id), [], atlas, atlas.SetDataAsync);
         return atlas;
     }
 }
@@ -23,7 +23,7 @@ public static class PkgAePlayer
     public static Qx.AePlayer LoadAsync(Id.PkgAe id, Qx.Atlas[] atlas)
     {
         var ae = Qx.AePlayer.Create();
-        System.Add(Qxam.Loader.LoadAsync(id), atlas, bytes => ae.SetDataAsync(bytes, atlas), () => ae.Ready || ae.Error != null);
+        System.Add(Qxam.Loader.LoadAsync(id), atlas, ae, bytes => ae.SetDataAsync(bytes, atlas));
         return ae;
     }
 
@@ -38,7 +38,7 @@ public static class PkgPrefab
     public static Qx.Prefab LoadAsync(Id.PkgPrefab id)
     {
         var prefab = Qx.Prefab.Create();
-        System.Add(Qxam.Loader.LoadAsync(id), [], prefab.SetPrefab, () => prefab.Ready);
+        System.Add(Qxam.Loader.LoadAsync(id), [], prefab, prefab.SetPrefab);
         return prefab;
     }
 }

@@ -14,11 +14,11 @@ public static class Prefab
         var prefab = Qx.Prefab.Create();
         list_[id] = prefab;
         var source = Qxam.Loader.LoadAsync(id);
-        System.Add(source, [], template =>
+        System.Add(source, [], prefab, template =>
         {
             prefab.SetPrefab(template);
             source.Release();
-        }, static () => true);
+        });
         return prefab;
     }
 

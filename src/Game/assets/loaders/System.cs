@@ -35,12 +35,11 @@ public static class System
 
     /// <param name="source">The asset on its way.</param>
     /// <param name="atlases">What must be ready before the asset can be used.</param>
-    /// <param name="fill">Hands the asset to the object that was given out.</param>
-    /// <param name="ready">That object is ready for use, or never will be.</param>
-    /// <param name="missing">Told when the asset does not exist, for objects that others wait for.</param>
-    internal static void Add<T>(Qxam.Request<T> source, Qx.Atlas[] atlases, Action<T> fill, Func<bool> ready, Action? missing = null) where T : class
+    /// <param name="target">The object that was given out: it settles in any case.</param>
+    /// <param name="fill">Hands it the asset.</param>
+    internal static void Add<T>(Qxam.Request<T> source, Qx.Atlas[] atlases, Loadable target, Action<T> fill) where T : class
     {
-        pending_.Add(new Request<T>(source, atlases, fill, ready, missing));
+        pending_.Add(new Request<T>(source, atlases, target, fill));
         Loading = true;
     }
 
@@ -78,40 +77,38 @@ public static class System
         public abstract bool Step();
     }
 
-    private sealed class Request<T>(Qxam.Request<T> source, Qx.Atlas[] atlases, Action<T> fill, Func<bool> ready, Action? missing) : Request where T : class
+    private sealed class Request<T>(Qxam.Request<T> source, Qx.Atlas[] atlases, Loadable target, Action<T> fill) : Request where T : class
     {
         private bool filled_;
 
         public override bool Step()
         {
-            if (filled_)
-            {
-                return ready();
-            }
-            if (source.Loading || !AtlasesReady())
+            if (!filled_ && !Fill())
             {
                 return false;
             }
-            if (source.Asset == null)
+            if (target.Error is { } error && source.Error == null)
             {
-                missing?.Invoke();
-                return true;        // reported by the asset manager; nothing more will come
+                Console.Error.WriteLine($"Asset {source.Group}/{source.Id}: {error.Message}");
             }
-            filled_ = true;
-            fill(source.Asset);
-            return false;
+            return target.Settled;
         }
 
-        private bool AtlasesReady()
+        private bool Fill()
         {
-            foreach (var atlas in atlases)
+            if (!source.Settled || !Array.TrueForAll(atlases, static atlas => atlas.Settled))
             {
-                if (!atlas.Ready && atlas.Error == null)        // a damaged one never will be: the player finds that out
-                {
-                    return false;
-                }
+                return false;
             }
-            return true;
+            if (source.Error is { } missing)
+            {
+                target.Fail(missing);       // the asset manager has told it
+            }
+            else
+            {
+                fill(source.Asset!);
+            }
+            return filled_ = true;
         }
     }
 }

@@ -4,7 +4,7 @@ using Engine;
 namespace Qx;
 
 /// <summary>One texture with many named parts. Bytes are unpacked at once or on a worker.</summary>
-public sealed class Atlas
+public sealed class Atlas : Loadable
 {
     public const string VERSION = AtlasFile.VERSION;
 
@@ -12,17 +12,10 @@ public sealed class Atlas
     private Engine.Texture? tex_;
     private Engine.Texture? tex_a_;
     private Texture[] list_ = [];
-    private bool ready_;
     private bool repeat_;
     private Routine? loading_;
 
     private Atlas() { }
-
-    /// <summary>Textures are uploaded and all parts known.</summary>
-    public bool Ready => ready_;
-
-    /// <summary>Why the data could not be shown; such an atlas never gets ready.</summary>
-    public Exception? Error { get; private set; }
 
     public int Length => list_.Length;
 
@@ -83,9 +76,6 @@ public sealed class Atlas
 
     public void SetDataAsync(byte[] bytes) => Start(Load(bytes));
 
-    /// <summary>There will be no data.</summary>
-    internal void Fail(Exception error) => Error = error;
-
     /// <summary>The number of a part, or -1.</summary>
     public int GetTextureNo(string name) => list_dic_.GetValueOrDefault(name, -1);
 
@@ -100,7 +90,7 @@ public sealed class Atlas
             list_dic_.Add(name, no);
         }
         list_ = [.. list_, tex];
-        ready_ = true;
+        Finish();
         return no;
     }
 
@@ -117,8 +107,7 @@ public sealed class Atlas
     private void Start(IEnumerator? load)
     {
         loading_?.Stop();
-        ready_ = false;
-        Error = null;
+        Begin();
         loading_ = load == null ? null : Routines.Start(load);
     }
 
@@ -128,10 +117,13 @@ public sealed class Atlas
         {
             yield return null;
         }
-        Error = read.Error;
         if (read.Result != null)
         {
             yield return Load(read.Result);
+        }
+        else
+        {
+            Fail(read.Error!);
         }
     }
 
@@ -154,7 +146,7 @@ public sealed class Atlas
     {
         if (unpacking.Result is not { } file)
         {
-            Error = unpacking.Error;
+            Fail(unpacking.Error!);
             return false;
         }
         tex_ = new Engine.Texture(file.Width, file.Height, file.Format, file.Color);
@@ -172,7 +164,7 @@ public sealed class Atlas
             list_dic_.Add(entry.Name, i);
             list_[i] = new Texture(tex_!, entry);
         }
-        ready_ = true;
+        Finish();
     }
 
     private void ApplyRepeat()

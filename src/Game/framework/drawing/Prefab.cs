@@ -4,7 +4,7 @@ using Engine;
 namespace Qx;
 
 /// <summary>A template and the idle instances of it, which wait under the frame driver's root and so survive scene changes.</summary>
-public sealed class Prefab
+public sealed class Prefab : Loadable
 {
     private static Node? pool_root_;
 
@@ -14,8 +14,6 @@ public sealed class Prefab
 
     /// <summary>The template; null until it is set.</summary>
     public Template? Object { get; private set; }
-
-    public bool Ready { get; private set; }
 
     private static Node PoolRoot => pool_root_ is { Alive: true } root ? root : pool_root_ = new Node("Pool", Sys.Object);
 
@@ -39,10 +37,10 @@ public sealed class Prefab
         return prefab;
     }
 
-    public void SetPrefab(Template? template)
+    public void SetPrefab(Template template)
     {
         Object = template;
-        Ready = true;
+        Finish();
     }
 
     /// <summary>An active instance, at the top level of the scene or, if it must outlive the scene, under the frame driver's root.</summary>
@@ -80,7 +78,7 @@ public sealed class Prefab
             node.Destroy();
         }
         Object = null;
-        Ready = false;
+        Begin();
     }
 
     private IEnumerator Load(string path)
@@ -90,10 +88,14 @@ public sealed class Prefab
         {
             yield return null;
         }
-        if (reading.Error != null)
+        if (reading.Result != null)
         {
-            Console.Error.WriteLine($"There is no template {path}: {reading.Error.Message}");
+            SetPrefab(reading.Result);
         }
-        SetPrefab(reading.Result);
+        else
+        {
+            Console.Error.WriteLine($"There is no template {path}: {reading.Error!.Message}");
+            Fail(reading.Error);
+        }
     }
 }

@@ -6,11 +6,10 @@ using Engine;
 namespace Qx;
 
 /// <summary>A cursor over little-endian data; every binary format of the game is read through it. Reading past the end throws <see cref="InvalidDataException"/>.</summary>
-public class BinaryReader
+public class BinaryReader : Loadable
 {
     private byte[] data_ = [];
     private int pos_;
-    private bool ready_;
 
     public BinaryReader() { }
 
@@ -18,8 +17,6 @@ public class BinaryReader
 
     /// <summary>Reads the packaged resource of that name at once.</summary>
     public BinaryReader(string name) : this(Resources.Read(name)) { }
-
-    public bool Ready => ready_;
 
     public int Size => data_.Length;
 
@@ -41,7 +38,7 @@ public class BinaryReader
     {
         data_ = data;
         pos_ = 0;
-        ready_ = true;
+        Finish();
     }
 
     public byte GetByte() => Take(1)[0];

@@ -17,7 +17,7 @@ public enum Flip
 /// One running instance of a layered key-frame animation: what every screen, window, button and list cell is made of. Its owner steps it with
 /// <see cref="Disp"/>, or <see cref="Play(Priority)"/> makes a task do so.
 /// </summary>
-public sealed partial class AePlayer
+public sealed partial class AePlayer : Loadable
 {
     public const string VERSION = AeFile.VERSION;
 
@@ -45,7 +45,6 @@ public sealed partial class AePlayer
     public bool UnscaleTime;
 
     private Task? task_;
-    private bool ready_;
     private int last_frame_;
     private int start_frame_;
     private int end_frame_;
@@ -68,11 +67,6 @@ public sealed partial class AePlayer
 
     /// <summary>The last step reached the end of the section.</summary>
     public bool EndFrame { get; private set; }
-
-    public bool Ready => ready_;
-
-    /// <summary>Why the data could not be read; such a player never gets ready.</summary>
-    public Exception? Error { get; private set; }
 
     /// <summary>How many times the section is played before the player stops by itself; 0 for ever.</summary>
     public int LoopCount
@@ -298,7 +292,7 @@ public sealed partial class AePlayer
 
     private void Play(int start, int end, int next)
     {
-        if (!ready_)
+        if (!Ready)
         {
             throw new InvalidOperationException("Play before the animation was read", Error);
         }
@@ -365,8 +359,7 @@ public sealed partial class AePlayer
     private void Start(IEnumerator? load)
     {
         loading_?.Stop();
-        ready_ = false;
-        Error = null;
+        Begin();
         loading_ = load == null ? null : Routines.Start(load);
     }
 
@@ -376,10 +369,13 @@ public sealed partial class AePlayer
         {
             yield return null;
         }
-        Error = read.Error;
         if (read.Result != null)
         {
             yield return Load(read.Result, atlas);
+        }
+        else
+        {
+            Fail(read.Error!);
         }
     }
 
@@ -390,7 +386,7 @@ public sealed partial class AePlayer
         {
             yield return null;
         }
-        while (!parsing.Done || Array.Exists(atlas, static one => !one.Ready && one.Error == null));
+        while (!parsing.Done || Array.Exists(atlas, static one => !one.Settled));
         Take(parsing, atlas);
     }
 
@@ -402,10 +398,10 @@ public sealed partial class AePlayer
         }
         catch (Exception error)     // a bad file must not stop the frame; the owner sees it here
         {
-            Error = error;
+            Fail(error);
             return;
         }
-        ready_ = true;
+        Finish();
         if (AutoPlay)
         {
             Play(Priority.QX_AE_DISP);

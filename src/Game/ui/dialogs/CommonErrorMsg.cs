@@ -45,6 +45,11 @@ public class CommonErrorMsg : CommonBaseWindow
     {
         switch (state_)
         {
+            case State.Load when ae_!.Error != null:
+                Done = true;
+                Delete();
+                state_ = State.None;
+                break;
             case State.Load when ae_!.Ready:
                 ae_[AeId.DialogCaution.TextCaution].String = msg_;
                 ae_.Play("Loop", null);

@@ -57,12 +57,12 @@ public class AeScrollAreaElementAe
 
     private void WaitLoad()
     {
-        if (!Ae!.Ready || Array.Exists(ChildAe ?? [], static child => !child.Ready))
+        if (!Qx.Loadable.AllReady(Ae) || !Qx.Loadable.AllReady(ChildAe))
         {
             return;
         }
         Ready = true;
-        Ae.UpdatePos();
+        Ae!.UpdatePos();
         Init();
         CalcSize(size_layer_);
         task_.Clear();

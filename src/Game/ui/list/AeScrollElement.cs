@@ -33,24 +33,7 @@ public class AeScrollElement
     /// <summary>The fade that runs; the list calls it before it draws the cell.</summary>
     public Action? MainFunc { get; private set; }
 
-    public bool Ready
-    {
-        get
-        {
-            if (Ae is not { Ready: true })
-            {
-                return false;
-            }
-            foreach (var child in ChildAe ?? [])
-            {
-                if (!child.Ready)
-                {
-                    return false;
-                }
-            }
-            return IsReady(ChildAtlas) && IsReady(Atlas);
-        }
-    }
+    public bool Ready => Qx.Loadable.AllReady(Ae) && Qx.Loadable.AllReady(ChildAe) && Qx.Loadable.AllReady(ChildAtlas) && Qx.Loadable.AllReady(Atlas);
 
     public virtual void Init(Id.Ae ae_id, Qx.Atlas[] atlas, float width, float height, Id.Ae[]? ae_child_id, Qx.Atlas[]? atlas_child)
     {
@@ -119,18 +102,6 @@ public class AeScrollElement
             child.Delete();
         }
         (ChildAe, ChildAtlas) = (null, null);
-    }
-
-    private static bool IsReady(Qx.Atlas[]? atlases)
-    {
-        foreach (var atlas in atlases ?? [])
-        {
-            if (!atlas.Ready)
-            {
-                return false;
-            }
-        }
-        return true;
     }
 
     private void FadeInFunc()

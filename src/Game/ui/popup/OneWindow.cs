@@ -78,9 +78,9 @@ public class OneWindow : BaseWindow
                 ae_ = Qx.AePlayer.CreateAsync(files_[buttons_.Length - 1], atlas_!, false);
                 state_ = State.CREATE;
                 return;
-            case State.CREATE when ae_!.Ready && !Qx.Touch.Push(0):
+            case State.CREATE when Qx.Loadable.AllReady(ae_) && !Qx.Touch.Push(0):
                 Sound.Se.Play(Id.Se.SE_005_WindowPopup);
-                ae_.UnscaleTime = true;
+                ae_!.UnscaleTime = true;
                 ae_.Play("In", null);
                 SetTexts(ae_);
                 state_ = State.IN;

@@ -15,7 +15,8 @@ public abstract class UIBase
         Main,
     }
 
-    public virtual bool Ready => load_check_ && ae_ is { Ready: true } && atlas_ is { Ready: true };
+    /// <summary>Screens that load more ask for it too: <c>AllReady(ae_more_) &amp;&amp; base.Ready</c>.</summary>
+    public virtual bool Ready => load_check_ && AllReady(ae_, atlas_);
 
     public bool IsLoadRequest => load_check_;
 
@@ -84,6 +85,9 @@ public abstract class UIBase
                 break;
         }
     }
+
+    /// <inheritdoc cref="Qx.Loadable.AllReady"/>
+    protected static bool AllReady(params ReadOnlySpan<Qx.Loadable?> parts) => Qx.Loadable.AllReady(parts);
 
     protected virtual void UpdateUI() { }
 
