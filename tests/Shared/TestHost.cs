@@ -23,7 +23,7 @@ public sealed class TestHost : IDisposable
         if (!Host.IsOpen)
         {
             thread_ = Thread.CurrentThread;
-            Host.Open(new HostOptions { Headless = true, Width = width, Height = height });
+            Host.Open(new HostOptions { Title = "Mitsuzora", Headless = true, Width = width, Height = height });
         }
         else if (thread_ != Thread.CurrentThread)
         {

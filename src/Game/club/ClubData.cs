@@ -156,6 +156,7 @@ public sealed class ClubData
         MemberList?.SetData(new Network.Api.CommonClubOtherUserResultData
         {
             id = res.id,
+            inquiry_id = res.inquiry_id,
             name = res.name,
             login_at = res.login_at,
             lv = res.lv,
@@ -183,7 +184,11 @@ public sealed class ClubData
         LeaveName = BelongClubData?.name;
         LeaveAt = GameUtil.NowTime;
         BelongClubData = null;
+        Position = 0;
         BbsList?.Clear();
+        MemberList?.Clear();
+        GiftList?.Clear();
+        IsUpdate = true;
     }
 
     public void ChangeLeader(long src_user_id, long dst_user_id) => ChangePos((int)Id.CLUB_POSITION.LEADER, src_user_id, dst_user_id);

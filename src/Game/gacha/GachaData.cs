@@ -61,7 +61,7 @@ public sealed class GachaData : HoldDataBase
 
     public bool IsActive => IsOpen && Btns.Any(static button => !button.IsDisable);
 
-    public string TermText => IsPeriod ? Finish.ToString(SaveLoad.IsJapanese ? "%M月%d日 HH:mmまで" : "'Until' MMM d, HH:mm", CultureInfo.InvariantCulture) : "";
+    public string TermText => IsPeriod ? Finish.ToString(UserText.Get(Id.USER_TEXT.GACHA_TERM), CultureInfo.InvariantCulture) : "";
 
     public int GachaPt => Md.pt_item < 1 ? 0 : UserData.Item.GetQuantity(Md.pt_item);
 

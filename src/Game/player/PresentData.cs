@@ -24,7 +24,8 @@ public sealed class PresentData : HoldDataBase
     /// <summary>Can be taken until then.</summary>
     public DateTime Limit { get; }
 
-    public DateTime RcvdDate { get; set; } = DateTime.Now;
+    /// <summary>When the player took it, by the server's clock; null where only the server knows, as for what was taken before this start.</summary>
+    public DateTime? RcvdDate { get; set; }
 
     public string Title { get; }
 

@@ -64,7 +64,7 @@ public sealed class DialogBirthday : DialogBase
             case State.Confirm:
                 state_ = State.None;
                 SetButtons(false);
-                Popup.YesNoWindow.Create(SaveLoad.IsJapanese ? "確認" : "Confirm", GameUtil.Text(Id.SYSTEM_TEXT.BIRTHDAY_CONFIRM_TEXT, year_, month_, day_), OnNo, OnYes);
+                Popup.YesNoWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.COMMON_CONFIRM_CAPTION], GameUtil.Text(Id.SYSTEM_TEXT.BIRTHDAY_CONFIRM_TEXT, year_, month_, day_), OnNo, OnYes);
                 break;
         }
     }

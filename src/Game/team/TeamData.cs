@@ -1,16 +1,15 @@
+using System.Globalization;
+
 /// <summary>A team of five slots.</summary>
 public sealed class TeamData : HoldDataBase
 {
     public const int MAX_SLOT = 5;
 
     private SlotData[] slot_ = NewSlots();
+    private string? name_;
     private bool dirty_;
 
-    public TeamData(long uid)
-    {
-        UID = uid;
-        Name = SaveLoad.IsJapanese ? $"パーティ{uid}" : $"Team {uid}";
-    }
+    public TeamData(long uid) => UID = uid;
 
     public TeamData(Network.Api.CommonTeamData data)
         : this(data.uid, data.name, data.slots)
@@ -37,7 +36,12 @@ public sealed class TeamData : HoldDataBase
 
     public long UID { get; }
 
-    public string Name { get; set; }
+    /// <summary>A team that nobody has named is called by its number.</summary>
+    public string Name
+    {
+        get => name_ ??= StringFormat.Format(UserText.Get(Id.USER_TEXT.TEAM_NAME), UID.ToString(CultureInfo.InvariantCulture));
+        set => name_ = value;
+    }
 
     public IReadOnlyList<SlotData> Slot => slot_;
 

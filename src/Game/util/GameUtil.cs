@@ -55,7 +55,9 @@ public static partial class GameUtil
         _ => Text(Id.SYSTEM_TEXT.COMMON_REMAIN_MINUTE, span.Minutes == 0 ? 1 : span.Minutes),
     };
 
-    public static string GetLoginDateText(string login_date) => GetLoginDateText(NowTime - ToDateTime(login_date));
+    /// <summary>A dash for somebody who never logged in.</summary>
+    public static string GetLoginDateText(string login_date)
+        => ToDateTime(login_date) is var date && date == DateTime.MinValue ? "-" : GetLoginDateText(NowTime - date);
 
     public static string GetLoginDateText(TimeSpan span)
     {

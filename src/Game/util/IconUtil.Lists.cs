@@ -65,14 +65,7 @@ public static partial class IconUtil
         HideCellStates(ae);
         ae[Cell.Badge].Visible = is_badge && seal.StrengthEnable;
         ae[Cell.Used].Visible = is_badge && seal.IsTeam;
-        if (info == IconInfo.Gauge)
-        {
-            SetGauges(ae, seal.UID);
-        }
-        else
-        {
-            SetValue(ae, GetValueText(seal, info) ?? "");
-        }
+        SetValue(ae, GetValueText(seal, info) ?? "");       // seals don't fight in the tower: no gauges
     }
 
     public static void SetSealListIcon(Qx.AePlayer ae, Qx.Atlas atlas, long seal_uid, IconInfo info, bool is_badge)

@@ -47,6 +47,26 @@ public sealed class TextTests
         AssertAt(SIZE, -SIZE * 1.5f, SIZE, SIZE, host.Around(0x00FF00));
     }
 
+    /// <param name="text">What is wrapped.</param>
+    /// <param name="width">In squares, the size of a Japanese character.</param>
+    /// <param name="wrapped">"/" for each line feed.</param>
+    [Theory]
+    [InlineData("ああああ", 3, "あああ/あ")]
+    [InlineData("ああ", 3, "ああ")]
+    [InlineData("あ/ああああ", 3, "あ/あああ/あ")]
+    [InlineData("あああ。あ", 3, "ああ/あ。あ")]      // no line begins with a full stop
+    [InlineData("ああ「あ」", 3, "ああ/「あ」")]
+    [InlineData("www iii", 3, "www/iii")]
+    [InlineData("iiiiiiiiii iiiiiiiiii", 2, "iiiiiii/iii/iiiiiii/iii", 7)]      // a word wider than the line
+    [InlineData("#FF0000あ#rああ#pああ#sかな#r", 4, "#FF0000あ#rああ/#pああ#sかな#r")]
+    public void Long_lines_wrap(string text, float width, string wrapped, int letters = 0)
+    {
+        using var host = TestHost.Open();
+        var environment = Layout(0, 0);
+        width = letters > 0 ? environment.Font!.Get('i', (int)SIZE).Advance * (letters + 0.5f) : width * SIZE + 1;
+        Assert.Equal(wrapped, Text.Wrap(text.Replace('/', '\n'), environment, width).Replace('\n', '/'));
+    }
+
     [Fact]
     public void Colours_keep_the_alpha_of_the_call_and_go_back()
     {

@@ -64,6 +64,14 @@ public class CodeMadeLayerTests
         host.Step(4);
         Assert.Equal((5, true), (typewriter.MsgPos, typewriter.IsEnd));
 
+        typewriter.String = "#FF0000暁#r#p漢字#sかんじ#r#";        // marks come with the character behind them
+        host.Step();
+        Assert.Equal("#FF0000暁", typewriter.Str);
+        host.Step(4);
+        Assert.Equal("#FF0000暁#r#p漢字#sかんじ#r", typewriter.Str);
+        host.Step(4);
+        Assert.True(typewriter.IsEnd);
+
         typewriter.String = "again";
         typewriter.CheckEnd = () => true;
         host.Step();

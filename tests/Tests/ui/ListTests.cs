@@ -95,6 +95,19 @@ public sealed class ListTests : IDisposable
     }
 
     [Fact]
+    public void A_list_that_is_set_up_anew_begins_at_the_top()
+    {
+        Open<AeScrollView>(99).ScrollPos = 0;
+        var list = ScrollList.Get<AeScrollView>("list", "canvas");
+        list.Init(screen_, AREA, CELL, atlas_, 100, 100, row: 4, col: 2);
+        list.Add(new Entry(7));
+        TestHost.Await(() => list.Ready);
+        list.ApplyData();
+        host_.Step(2);
+        Assert.Equal((0f, "7"), (list.Scroll.Offset, string.Join(' ', Shown(list))));
+    }
+
+    [Fact]
     public void A_pulled_end_comes_back()
     {
         var list = Open<AeScrollView>(99);

@@ -78,6 +78,30 @@ public sealed class WindowTests : IDisposable
         Assert.Equal((false, false, true), (answered, Popup.System.Active, Touch.Enable));
     }
 
+    /// <summary>Time runs out while the player reads something else.</summary>
+    [Fact]
+    public void A_lower_window_that_cancels_everything_gives_touch_back()
+    {
+        var ends = false;
+        var lower = new WaitingWindow(() => ends, Popup.System.Cancel);
+        Popup.OkWindow.Create("", "", null);
+        host_.Step(2);
+        ends = true;
+        host_.Step(2);
+        Assert.Equal((true, false, true), (lower.Done, Popup.System.Active, Touch.Enable));
+    }
+
+    [Fact]
+    public void A_dialog_closed_before_it_has_loaded_ends_once()
+    {
+        var answers = new List<string>();
+        var dialog = new DialogBase(() => answers.Add("end"), () => answers.Add("cancel"));
+        dialog.Close(true);
+        host_.Step(2);
+        Assert.Equal(["cancel"], answers);
+        Assert.Equal((false, true), (Popup.System.Active, Touch.Enable));
+    }
+
     [Fact]
     public void More_windows_than_places_are_shown_one_after_the_other()
     {
@@ -168,6 +192,11 @@ public sealed class WindowTests : IDisposable
         Input.SendBack();
         TestHost.Await(() => !QxUtil.InputText.IsOpen);
         Assert.Null(taken);
+    }
+
+    private sealed class WaitingWindow(Func<bool> ends, Action on_end) : Popup.BaseWindow(on_end)
+    {
+        public override void Update() => Done = ends();
     }
 
     private sealed class CancellingWindow(Action on_end) : Popup.BaseWindow(on_end)

@@ -33,6 +33,8 @@ public sealed class TeamTests
     [Fact]
     public void A_save_sends_the_filled_slots_with_their_numbers()
     {
+        using var host = TestHost.Open();
+        using var texts = new Ui.WindowKit(host);
         Assert.Equal("1:1(0:3,2:3) 3:2()", Write(team_));
         Assert.False(team_.IsDirty);
         Assert.Empty(UserData.Team[0].SendData());

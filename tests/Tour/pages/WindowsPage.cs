@@ -33,6 +33,9 @@ internal sealed class WindowsPage : Page
         Shoot(visit, "four", static () => Popup.FourWindow.Create(
             Say("並び順", "Order"), Say("どの順に並べますか？", "Sort the cards by?"),
             UserText.BACK, Say("レベル", "Level"), Say("レア度", "Rarity"), Say("総合力", "Power"), null, null, null, null, ""));
+        Shoot(visit, "long", static () => Popup.OkWindow.Create("", Say(
+            "「朝凪の歌を聞きながら港町をめぐる春の大市」の期間が終わりました。集めたしるしは、次の催しが始まるまでのあいだ、交換所で道具や札と引きかえることができます。\n\n引きかえは7月31日の23時59分までです。\nのこったしるしは、そのあと札に変わります。\nご参加ありがとうございました。",
+            "The event 'Spring fair of the harbour town with the songs of the morning calm' is over. You can trade the marks that you collected for tools and cards until the next event begins.\n\nTrading ends on July 31 at 23:59.\nMarks that are left turn into cards after that.\nThank you for taking part."), null));
         Shoot(visit, "dialog", static () => new SpendDialog());
         ShootBirthday(visit);
         ShootText(visit);
@@ -109,6 +112,17 @@ internal sealed class WindowsPage : Page
         QxUtil.InputText.Open(Say("はじめまして。\nお茶が好きです。", "Nice to meet you.\nI love tea."), 45, static _ => { }, multiline: true);
         visit.Settle();
         visit.Shoot("text-lines");
+        Popup.System.Cancel();
+        Qx.Touch.Enable = true;
+        var comment = Say("はじめまして。お茶と古い本が好きで、毎日すこしずつ旅の記録をつけています。どうぞよろしく。", "I keep the books of a small archive and drink tea");
+        QxUtil.InputText.Open(comment, 45, static _ => { }, multiline: true);
+        visit.Settle();
+        visit.Shoot("text-full");
+        Popup.System.Cancel();
+        Qx.Touch.Enable = true;
+        QxUtil.InputText.Open(comment, 45, static _ => { });
+        visit.Settle();
+        visit.Shoot("text-scrolled");
         Popup.System.Cancel();
         Qx.Touch.Enable = true;
     }

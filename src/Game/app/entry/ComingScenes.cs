@@ -1,8 +1,8 @@
 using Engine;
 
 /// <summary>
-/// The one place that knows which stops of the road are still to be built: the two stories and the battle of the tutorial, its lottery, and the
-/// stories around explanations. Each is stepped over the way its end would be; a stop that exists loses its lines here.
+/// The one place that knows which stops of the road are still to be built: the two stories and the battle of the tutorial, its lottery, the
+/// introduction of a new lottery, and the stories around explanations. Each is stepped over the way its end would be; a stop that exists loses its lines here.
 /// </summary>
 public static class ComingScenes
 {
@@ -17,6 +17,9 @@ public static class ComingScenes
 
     /// <summary><see cref="PlayScript"/> really plays.</summary>
     public static bool HasStories => false;
+
+    /// <summary>Introduces the lottery that has begun since the last login.</summary>
+    public static void ShowNewLottery(Action on_end) => on_end();
 
     /// <summary>Plays the story <paramref name="bytes"/> over the present screen.</summary>
     public static void PlayScript(int bytes, Action on_end) => on_end();

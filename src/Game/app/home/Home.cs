@@ -348,12 +348,20 @@ public sealed partial class Home : GameBaseScene
         ShowPanels(info, open: true);
         ui_footer_.UpdateBadge();
         ui_now_ = info.UI;
-        ui_now_.Open(Release);
+        if (UserData.Club.IsUpdate)
+        {
+            CallApi.ApiUserClubData(Open, Open);        // the player has founded, joined or left one
+        }
+        else
+        {
+            Open();
+        }
+
+        void Open() => ui_now_.Open(Release);
     }
 
     private bool PlayMusic(SubScene screen, SubScene root)
-        => (screen == SubScene.Home && MasterData.SceneBgm.BgmPlay(Node.Name, HomeSky.MusicKey))
-            || MasterData.SceneBgm.BgmPlay(Node.Name, screen.ToString())
+        => MasterData.SceneBgm.BgmPlay(Node.Name, screen.ToString())
             || (root != SubScene.None && MasterData.SceneBgm.BgmPlay(Node.Name, root.ToString()));
 
     /// <summary>Opens the panels that a screen wants, or closes those that it doesn't want.</summary>

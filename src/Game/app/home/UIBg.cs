@@ -231,7 +231,7 @@ public sealed class UIBg : UIBase
         if (now_scene_ == Home.SubScene.Home)
         {
             picture.Mat = kira_ ? GetGlitter() : null;
-            ShowSky();
+            ae_sky_!.Play(AeId.HomeChara.Day, -1);
         }
         (state_, fade_time_, fade_target_) = (State.Fade, FADE_TIME, 1);
     }
@@ -266,17 +266,6 @@ public sealed class UIBg : UIBase
         {
             ae_quest_bg_!.Stop();
         }
-    }
-
-    /// <summary>Light and what drifts through it, by the hour at which the player comes home.</summary>
-    private void ShowSky()
-    {
-        ae_sky_!.Play(HomeSky.Now switch
-        {
-            Id.TIME.EVENING => AeId.HomeChara.Evening,
-            Id.TIME.NIGHT => AeId.HomeChara.Night,
-            _ => AeId.HomeChara.Day,
-        }, -1);
     }
 
     private Material? GetGlitter()

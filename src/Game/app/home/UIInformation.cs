@@ -37,7 +37,12 @@ public sealed class UIInformation : UIBaseInOut
             _ = new DialogWebView(MasterData.TextSystem[Id.SYSTEM_TEXT.URL_CAPTION_IMPORTANT], GameUtil.Text(Id.SYSTEM_TEXT.URL_INFORMATION_PAGE, id), () => state_ = State.Main);
             return;
         }
-        UserData.Notice.Gacha = false;      // their introduction comes with the lottery screens
+        if (UserData.Notice.Gacha)
+        {
+            UserData.Notice.Gacha = false;
+            ComingScenes.ShowNewLottery(() => state_ = State.Main);
+            return;
+        }
         var target = UserData.LoginBonus.On ? Home.SubScene.LoginBonus : Home.SubScene.Home;
         if (target == Home.SubScene.Home && LoaderScreen.IsDisp)
         {

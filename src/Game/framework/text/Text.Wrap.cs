@@ -60,6 +60,22 @@ public static partial class Text
         }
     }
 
+    /// <summary>How many characters of the text appear together with the one at <paramref name="i"/>: its marks and, with small kana, the whole word.</summary>
+    public static int StepLength(string text, int i, Environment env)
+    {
+        var from = i;
+        while (i < text.Length && MarkLength(text, i, env) is var length and > 0)
+        {
+            i += length;
+            if (text[i - length + 1] == 'p')
+            {
+                return i - from;
+            }
+        }
+        var pair = i + 1 < text.Length && char.IsHighSurrogate(text[i]);
+        return int.Min(i + (pair ? 2 : 1), text.Length) - from;
+    }
+
     private static bool MayBreak(char before, char after)
         => before == ' ' || (IsWide(before) || IsWide(after)) && !NEVER_FIRST.Contains(after) && !NEVER_LAST.Contains(before);
 

@@ -158,7 +158,11 @@ public sealed partial class AePlayer : Loadable
     /// <summary>A section, and then perhaps another one.</summary>
     public void Play(int marker, int next) => Play(marker_[marker].StartFrame, marker_[marker].EndFrame, next);
 
-    public void Play(string marker, string? next) => Play(GetMarkerNo(marker), next == null ? -1 : GetMarkerNo(next));
+    public void Play(string marker, string? next)
+    {
+        MustBeReady();
+        Play(GetMarkerNo(marker), next == null ? -1 : GetMarkerNo(next));
+    }
 
     /// <summary>Also steps the player every frame, until it is stopped or played again.</summary>
     public void Play(Priority pri)
@@ -290,12 +294,17 @@ public sealed partial class AePlayer : Loadable
         return null;
     }
 
-    private void Play(int start, int end, int next)
+    private void MustBeReady()
     {
         if (!Ready)
         {
             throw new InvalidOperationException("Play before the animation was read", Error);
         }
+    }
+
+    private void Play(int start, int end, int next)
+    {
+        MustBeReady();
         ClearTask();
         ResetLayers();
         Active = true;

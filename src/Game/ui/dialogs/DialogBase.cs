@@ -95,9 +95,14 @@ public class DialogBase : Popup.BaseWindow
 
     public void Close(bool cancel)
     {
+        cancel_ = cancel;
+        if (base_state_ == BaseState.Load)
+        {
+            End();      // nobody has seen it yet
+            return;
+        }
         DispOut();
         base_state_ = BaseState.Out;
-        cancel_ = cancel;
     }
 
     public override void Delete()

@@ -19,7 +19,7 @@ public sealed class AeLayerMsgTxt(AeLayerText src) : AeLayerText(src.Str, src.En
 
     public string MsgTxt { get; private set; } = "";
 
-    /// <summary>Characters shown.</summary>
+    /// <summary>Characters shown, marks included.</summary>
     public int MsgPos { get; private set; }
 
     public bool IsEnd => MsgPos == MsgTxt.Length;
@@ -54,8 +54,7 @@ public sealed class AeLayerMsgTxt(AeLayerText src) : AeLayerText(src.Str, src.En
         {
             if (!IsEnd)
             {
-                var pair = char.IsHighSurrogate(MsgTxt[MsgPos]) && MsgPos + 1 < MsgTxt.Length;
-                Show(MsgPos + (pair ? 2 : 1));
+                Show(MsgPos + Text.StepLength(MsgTxt, MsgPos, Env));
             }
             time_left_ = Interval;
         }

@@ -131,7 +131,7 @@ public abstract class ScrollList : Component
         (ae_, area_, bar_area_) = (ae, area, bar_area);
         ae.UpdatePos();
         Place();
-        Scroll.NormalizedPosition = 0;
+        Scroll.Offset = Scroll.Velocity = 0;
         scroll_layer_ = new AeLayerScrollRect(DispRect);
         ae[mask_area == -1 ? area : mask_area] = scroll_layer_;
     }

@@ -1,3 +1,5 @@
+using QxUtil;
+
 namespace Popup;
 
 /// <summary>
@@ -7,6 +9,10 @@ namespace Popup;
 public class OneWindow : BaseWindow
 {
     private const int FIRST_BUTTON = AeId.SysWindow_01.Button1;
+
+    private const int SMALLEST_TEXT = 20;
+    private const float TEXT_WIDTH = 900;       // of the window's face
+    private const float TEXT_HEIGHT = 264;      // between the band and the caution
 
     private static readonly Id.PkgAe[] ANIMATIONS = [Id.PkgAe.SysWindow_01, Id.PkgAe.SysWindow_02, Id.PkgAe.SysWindow_03, Id.PkgAe.SysWindow_04];
     private static readonly byte[][] files_ = new byte[ANIMATIONS.Length][];
@@ -137,8 +143,20 @@ public class OneWindow : BaseWindow
         }
         var texts = FIRST_BUTTON + buttons_.Length * 2;
         ae[texts].String = caution_;
-        ae[texts + 1].String = text_;
+        FitText(ae[texts + 1]);
         ae[texts + 2].String = title_.Length > 0 ? title_ : Engine.Host.Title;       // the band is never empty
+    }
+
+    /// <summary>Long lines wrap; a text that still runs out of the window gets smaller letters.</summary>
+    private void FitText(Qx.AeLayer layer)
+    {
+        var environment = layer.Environment!;
+        string text;
+        while ((text = Qx.Text.Wrap(text_, environment, TEXT_WIDTH)).LineCount() * (environment.FontSize + environment.SpacingY) > TEXT_HEIGHT && environment.FontSize > SMALLEST_TEXT)
+        {
+            environment.FontSize--;
+        }
+        layer.String = text;
     }
 
     private int FindTap(Qx.AePlayer ae)

@@ -135,6 +135,6 @@ public static class System
                 return;
             }
         }
-        Qx.Touch.Enable = false;
+        Qx.Touch.Enable = !Active;      // a callback may have cancelled everything
     }
 }
