@@ -1,11 +1,12 @@
 /// <summary>The one window in which pages of the game's web server are read: background, frame and title bar around the page.</summary>
 public sealed class WebViewWindow
 {
-    private readonly Qx.Atlas atlas_;
-    private readonly Qx.AePlayer ae_;
-    private readonly Qx.AePlayer ae_title_;
-    private readonly Qx.AePlayer ae_bg_;
-    private readonly WebViewPlayer player_;
+    private readonly WebViewPlayer player_ = WebViewPlayer.Create();
+    private Qx.Atlas? atlas_;       // all from the first page on
+    private Qx.AePlayer ae_ = null!;
+    private Qx.AePlayer ae_title_ = null!;
+    private Qx.AePlayer ae_bg_ = null!;
+    private string title_ = "";
     private Action? close_act_;
     private STATE state_;
 
@@ -18,14 +19,7 @@ public sealed class WebViewWindow
         OUT,
     }
 
-    private WebViewWindow()
-    {
-        atlas_ = Loader.PkgAtlas.Load(Id.PkgAtlas.WebView);
-        ae_ = Loader.PkgAePlayer.Load(Id.PkgAe.WebView, atlas_);
-        ae_title_ = Loader.PkgAePlayer.Load(Id.PkgAe.WebViewTitle, atlas_);
-        ae_bg_ = Loader.PkgAePlayer.Load(Id.PkgAe.Bg, atlas_);
-        player_ = WebViewPlayer.Create();
-    }
+    private WebViewWindow() { }
 
     public static WebViewWindow? Instance { get; private set; }
 
@@ -44,10 +38,14 @@ public sealed class WebViewWindow
     /// <param name="end">Called once the window has closed.</param>
     public void Open(string title, string url, Action? end)
     {
+        if (atlas_ == null)
+        {
+            Load();
+        }
         state_ = STATE.LOAD;
         Network.Icon.Active = true;
         close_act_ = end;
-        ae_title_[AeId.WebViewTitle.TextTitle].String = title;
+        title_ = title;
         // the pages know the player by these two
         player_.Play($"{ServerSetting.WebUrl}{url}?user={Uri.EscapeDataString(Network.System.UserId)}&session={Uri.EscapeDataString(Network.System.SessionId)}");
     }
@@ -57,7 +55,8 @@ public sealed class WebViewWindow
         player_.Update();
         switch (state_)
         {
-            case STATE.LOAD when !player_.Loading:
+            case STATE.LOAD when !player_.Loading && ae_.Ready && ae_title_.Ready && ae_bg_.Ready:
+                ae_title_[AeId.WebViewTitle.TextTitle].String = title_;
                 Sound.Se.Play(Id.Se.SE_005_WindowPopup);
                 PlayOnce(ae_, "In");
                 ae_title_.Play("In", "Loop");
@@ -108,6 +107,14 @@ public sealed class WebViewWindow
         (state_, close_act_) = (STATE.NONE, null);
     }
 
+    private void Load()
+    {
+        atlas_ = Qx.Atlas.CreateAsync(Qxam.Loader.GetPath(Id.PkgAtlas.WebView));
+        ae_ = Qx.AePlayer.CreateAsync(Qxam.Loader.GetPath(Id.PkgAe.WebView), atlas_, autoplay: false);
+        ae_title_ = Qx.AePlayer.CreateAsync(Qxam.Loader.GetPath(Id.PkgAe.WebViewTitle), atlas_, autoplay: false);
+        ae_bg_ = Qx.AePlayer.CreateAsync(Qxam.Loader.GetPath(Id.PkgAe.Bg), atlas_, autoplay: false);
+    }
+
     private static void PlayOnce(Qx.AePlayer ae, string marker)
     {
         ae.Play(marker, null);
@@ -117,6 +124,10 @@ public sealed class WebViewWindow
     private void Delete()
     {
         player_.Stop();
+        if (atlas_ == null)
+        {
+            return;
+        }
         ae_.Delete();
         ae_title_.Delete();
         ae_bg_.Delete();

@@ -67,6 +67,7 @@ public sealed class Terms : Qx.BaseScene
         Array.ForEach(PELMORA, static voice => Sound.Voice.Play(voice));     // asks for the first ones, so that the call comes in time
         Array.ForEach(QUORVEX, static voice => Sound.Voice.Play(voice));
         Sound.Voice.Stop(FADE_SECONDS);
+        Title.Prepare();
         Qx.Fade.In(FADE_SECONDS);
     }
 

@@ -10,13 +10,15 @@ public sealed class Title : Qx.BaseScene
     private const float FADE_SECONDS = 0.5f;
     private const float CONSENT_W = 480;        // the line beside the check box answers too
 
+    private static Qx.Atlas? prepared_;
+    private static Qxam.AudioClip? music_;
+
     private State state_;
     private string next_scene_ = "";
     private bool is_known_;
     private bool is_cache_clear_;       // both wait for the start-up
     private bool is_inherit_;
     private Qx.Atlas atlas_ = null!;
-    private Qx.Atlas atlas_sys_ = null!;
     private Qx.AePlayer ae_ = null!;            // name of the game and cast
     private Qx.AePlayer ae_u_ = null!;          // tools
     private Qx.AePlayer ae_r_ = null!;          // versions
@@ -52,12 +54,24 @@ public sealed class Title : Qx.BaseScene
     /// <summary>The player wants to go on, and the server is asked whether that is possible.</summary>
     public bool IsWaiting => state_ is State.START_UP or State.TERMS_INIT;
 
+    /// <summary>Begins to load the picture and the music, while the logos are shown.</summary>
+    public static void Prepare()
+    {
+        prepared_ = Loader.PkgAtlas.LoadAsync(Id.PkgAtlas.Title);
+        music_ = Qxam.Loader.LoadAsync(Id.Bgm.BGM_OP_SHORT);
+    }
+
+    /// <summary>The assets that ship with the program go: a restart loads them anew.</summary>
+    public static void Forget() => (prepared_, music_) = (null, null);
+
     public override void UpdateMain()
     {
         switch (state_)
         {
-            case State.START:
+            case State.START when IsLoaded(atlas_) && IsLoaded(Popup.OneWindow.Atlas):
                 SoundUtil.BgmPlay(Id.Bgm.BGM_OP_SHORT);
+                music_?.Release();      // the player of the music has its own share
+                music_ = null;
                 Load();
                 state_ = State.LOAD;
                 break;
@@ -138,6 +152,8 @@ public sealed class Title : Qx.BaseScene
         is_known_ = UserData.IsUserExist;
         next_scene_ = is_known_ ? "UserCreate" : "Tutorial";
         UserData.GetAllId();
+        atlas_ = prepared_ ?? Loader.PkgAtlas.LoadAsync(Id.PkgAtlas.Title);
+        prepared_ = null;
         state_ = State.START;
     }
 
@@ -149,22 +165,21 @@ public sealed class Title : Qx.BaseScene
         }
         all_ = [];
         atlas_?.Delete();
-        atlas_sys_?.Delete();
         ui_inherit_create_?.Delete();
         ui_inherit_create_ = null;
     }
 
+    private static bool IsLoaded(Qx.Atlas atlas) => atlas.Ready || atlas.Error != null;
+
     private void Load()
     {
-        atlas_ = Loader.PkgAtlas.Load(Id.PkgAtlas.Title);
-        atlas_sys_ = Loader.PkgAtlas.Load(Id.PkgAtlas.SysWindow);
         ae_ = Loader.PkgAePlayer.Load(Id.PkgAe.TitleMain, atlas_);
         ae_u_ = Loader.PkgAePlayer.Load(Id.PkgAe.TitleUpper, atlas_);
         ae_r_ = Loader.PkgAePlayer.Load(Id.PkgAe.TitleRight, atlas_);
         ae_b_ = Loader.PkgAePlayer.Load(Id.PkgAe.TitleBottom, atlas_);
         ae_lb_ = Loader.PkgAePlayer.Load(Id.PkgAe.TitleLeftBottom, atlas_);
         ae_lu_ = Loader.PkgAePlayer.Load(Id.PkgAe.TitleLeftUpper, atlas_);
-        ae_terms_ = Loader.PkgAePlayer.Load(Id.PkgAe.SysWindow_Terms, atlas_sys_);
+        ae_terms_ = Loader.PkgAePlayer.Load(Id.PkgAe.SysWindow_Terms, Popup.OneWindow.Atlas);
         ae_bg_ = Loader.PkgAePlayer.Load(Id.PkgAe.TitleBg, atlas_);
         all_ = [ae_bg_, ae_, ae_r_, ae_u_, ae_b_, ae_lu_, ae_lb_, ae_terms_];
     }

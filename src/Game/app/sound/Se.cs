@@ -83,7 +83,7 @@ public static class Se
         UnloadAssetBundle();
     }
 
-    private static bool HasClip(Id.Se id) => clips_ != null && (uint)id < (uint)clips_.Length && clips_[(int)id] != null;
+    private static bool HasClip(Id.Se id) => clips_ != null && (uint)id < (uint)clips_.Length && clips_[(int)id] is { Loading: false };
 
     private static Player Start(Player player, Id.Se id, float vol, bool loop, float wait, int pri)
     {

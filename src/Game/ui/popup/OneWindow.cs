@@ -42,6 +42,9 @@ public class OneWindow : BaseWindow
         (title_, text_, caution_, buttons_) = (title, text, caution, buttons);
     }
 
+    /// <summary>Everything that system windows are made of; loaded from the program's start.</summary>
+    public static Qx.Atlas Atlas => atlas_!;
+
     public string Title => title_;
 
     public string Text => text_;
@@ -67,7 +70,7 @@ public class OneWindow : BaseWindow
         {
             files_[i] = Qxam.Loader.Load(ANIMATIONS[i]);
         }
-        atlas_ = Loader.PkgAtlas.Load(Id.PkgAtlas.SysWindow);
+        atlas_ = Qx.Atlas.CreateAsync(Qxam.Loader.GetPath(Id.PkgAtlas.SysWindow));      // windows wait for it
     }
 
     public static void OnDestroy()
