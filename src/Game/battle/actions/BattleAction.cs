@@ -172,10 +172,10 @@ public abstract class BattleAction
         var hit = hit_count_act_[idx]++;
         for (var i = 0; i < slot.Count; i++)
         {
-            var efficacy = slot[i].EfficacyList[hit];
+            ref readonly var efficacy = ref slot.GetRoll(i, hit);
             if (efficacy.Hit)
             {
-                GiveEfficacy(slot[i].Unit, slot.EffType, efficacy, slot.EffAbsorb);
+                GiveEfficacy(slot.Searcher!.Targets[i], slot.EffType, efficacy, slot.EffAbsorb);
             }
         }
     }

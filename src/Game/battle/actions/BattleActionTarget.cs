@@ -5,19 +5,12 @@ public sealed class BattleActionTarget(BattleUnit unit, BattleAction action)
 {
     private const int MOST_MISSES = 90;     // percent, however blind the one or quick the other
 
-    private readonly List<Target> targets_ = [];       // made once, then used again
     private MasterActionEfficacy.Items? data_;
+    private Efficacy[] rolls_ = [];     // one a hit, target by target
     private int power_;
     private float time_, hit_rate_;
 
-    /// <summary>Somebody who is struck, with a roll for each hit.</summary>
-    public sealed class Target(int times)
-    {
-        public BattleUnit Unit { get; internal set; } = null!;      // as soon as it counts
-
-        public Efficacy[] EfficacyList { get; } = new Efficacy[times];
-    }
-
+    /// <summary>What one hit does to one target.</summary>
     public struct Efficacy
     {
         public int Power;
@@ -40,10 +33,8 @@ public sealed class BattleActionTarget(BattleUnit unit, BattleAction action)
     /// <summary>Hits of one use.</summary>
     public int ActTimes { get; private set; } = 1;
 
-    /// <summary>Those it struck last.</summary>
+    /// <summary>How many it rolled for; they are the first of the searcher's targets.</summary>
     public int Count { get; private set; }
-
-    public Target this[int index] => targets_[index];
 
     private BattleRules Battle => unit.Battle;
 
@@ -56,6 +47,7 @@ public sealed class BattleActionTarget(BattleUnit unit, BattleAction action)
         }
         data_ = MasterData.ActionEfficacy[efficacy];
         ActTimes = times;
+        rolls_ = new Efficacy[BattleUnitManager.MAX_ENEMY_NUM * 2 * times];
         power_ = BattleCalc.CalcParam(data_.power_min, data_.power_max, max_lv, lv);
         time_ = BattleCalc.CalcParam((float)data_.time_min, data_.time_max, max_lv, lv);
         hit_rate_ = BattleCalc.CalcParam((float)data_.hit_rate_min, data_.hit_rate_max, max_lv, lv);
@@ -92,20 +84,16 @@ public sealed class BattleActionTarget(BattleUnit unit, BattleAction action)
             return;
         }
         var found = Searcher.Targets;
-        for (var i = 0; i < found.Count; i++)
+        for (; Count < found.Count; Count++)
         {
-            if (Count == targets_.Count)
-            {
-                targets_.Add(new Target(ActTimes));
-            }
-            var target = targets_[Count++];
-            target.Unit = found[i];
             for (var hit = 0; hit < ActTimes; hit++)
             {
-                target.EfficacyList[hit] = Roll(found[i]);
+                rolls_[Count * ActTimes + hit] = Roll(found[Count]);
             }
         }
     }
+
+    internal ref readonly Efficacy GetRoll(int target, int hit) => ref rolls_[target * ActTimes + hit];
 
     /// <summary>The order of the draws is part of the rules, and so are those whose result nobody uses.</summary>
     private Efficacy Roll(BattleUnit target)

@@ -10,8 +10,8 @@ public sealed class BattleTargetSearch
     private readonly Id.TARGET_TYPE type_;
     private readonly int prm1_, prm2_;
     private readonly int tens_, digit_;
-    private readonly List<BattleUnit> found_ = new(BattleUnitManager.MAX_UNITS * 2);
-    private readonly List<BattleUnit> list_ = new(BattleUnitManager.MAX_UNITS * 2);      // the candidates, for this search alone
+    private readonly List<BattleUnit> found_ = new(BattleUnitManager.MAX_ENEMY_NUM * 2);
+    private readonly List<BattleUnit> list_ = new(BattleUnitManager.MAX_ENEMY_NUM * 2);      // the candidates, for this search alone
 
     private BattleTargetSearch(MasterActionEfficacy.Items data, BattleUnit unit)
     {

@@ -10,15 +10,15 @@ public sealed class BattleBuffManager
 
     private static readonly int kinds_ = Enum.GetValues<Id.EFFICACY_TYPE>().Max(static kind => (int)kind) + 1;
 
-    private readonly BattleRules battle_;
+    private readonly BattleUnit unit_;
     private readonly bool[] working_ = new bool[kinds_];
     private BattleBuff[] buffs_ = new BattleBuff[MAX_BUFF];
     private int idx_;
     private int count_;
 
-    internal BattleBuffManager(BattleRules battle, bool passive)
+    internal BattleBuffManager(BattleUnit unit, bool passive)
     {
-        (battle_, IsPassive) = (battle, passive);
+        (unit_, IsPassive) = (unit, passive);
         Array.Fill(buffs_, Free);
     }
 
@@ -176,7 +176,7 @@ public sealed class BattleBuffManager
         {
             return;
         }
-        var (seconds, is_over) = (battle_.Timer.WaveStep, false);
+        var (seconds, is_over) = (unit_.Battle.Timer.WaveStep, false);
         for (var i = 0; i < buffs_.Length; i++)
         {
             ref var buff = ref buffs_[i];
@@ -206,7 +206,7 @@ public sealed class BattleBuffManager
     /// <summary>All of one kind that chance picks.</summary>
     private void ClearDebuff()
     {
-        var left = battle_.Random.Get(WorkingDebuffCount);
+        var left = unit_.Battle.Random.Get(WorkingDebuffCount);
         for (var kind = 0; kind < working_.Length; kind++)
         {
             if (working_[kind] && IsDebuff((Id.EFFICACY_TYPE)kind) && left-- == 0)
@@ -239,6 +239,10 @@ public sealed class BattleBuffManager
                 }
                 Add(buff.Efficacy, buff.Power);
             }
+        }
+        if (!IsPassive)     // those act one after the other at a wave's start: only their sum counts
+        {
+            unit_.CheckOverMaxHp();
         }
     }
 

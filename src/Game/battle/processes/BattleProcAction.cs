@@ -5,6 +5,7 @@ public sealed class BattleProcAction : BattleProc
     private readonly BattleActionSkill[] skills_;
     private readonly BattleActionPassive[] passives_;
     private float wait_action_time_;
+    private float rest_;        // seconds until it may show its special move again
     private bool next_special_;
     private int paralysis_act_count_;       // turns lost to this paralysis
 
@@ -29,6 +30,12 @@ public sealed class BattleProcAction : BattleProc
 
     public override bool Running => NowAction != null;
 
+    /// <summary>
+    /// Two special moves of a unit lie a turn apart. The battle's time stands still meanwhile, so units that fill each other's gauges would else
+    /// go on for ever.
+    /// </summary>
+    internal bool IsRested => rest_ <= 0;
+
     /// <summary>Fainted, numb or thrown: it cannot begin its special move.</summary>
     private bool IsHeld => MainUnit.ActiveBuffMgr.Paralysis > 0 || MainUnit.ProcMgr.Faint.Running || MainUnit.ProcMgr.KnockBack.LockProc;
 
@@ -43,7 +50,7 @@ public sealed class BattleProcAction : BattleProc
         {
             wait_action_time_ -= interval / 5;
         }
-        paralysis_act_count_ = 0;
+        (paralysis_act_count_, rest_) = (0, 0);
         foreach (var passive in passives_)
         {
             passive.StartWave();
@@ -78,8 +85,10 @@ public sealed class BattleProcAction : BattleProc
             next_special_ = false;
             return;
         }
+        rest_ -= Seconds;
         if (next_special_ && !IsHeld && !IsDeadAllOpp)
         {
+            rest_ = Battle.Constants.ActionInterval;
             MainUnit.ProcMgr.Stop(but: this);
             Stop();
             Special.ActStart();

@@ -24,9 +24,8 @@ public sealed class BattleProcFaint(BattleUnit unit) : BattleProc(unit)
             NowTime += Seconds;
             if (NowTime > Battle.Constants.FaintTime)
             {
-                running_ = false;
                 MainUnit.ActiveBuffMgr.Clear(Id.EFFICACY_TYPE.FAINT);
-                MainUnit.Stop(EFFECT.FAINT);
+                End();
             }
         }
         else if (!MainUnit.IsDead && MainUnit.ActiveBuffMgr.Faint >= 1)
@@ -40,6 +39,16 @@ public sealed class BattleProcFaint(BattleUnit unit) : BattleProc(unit)
                 MainUnit.ProcMgr.Stop();
                 MainUnit.Play(EFFECT.FAINT);
             }
+        }
+    }
+
+    /// <summary>The next wave finds it on its feet.</summary>
+    internal override void End()
+    {
+        if (running_)
+        {
+            running_ = false;
+            MainUnit.Stop(EFFECT.FAINT);
         }
     }
 }

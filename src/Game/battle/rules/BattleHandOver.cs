@@ -11,6 +11,73 @@ public sealed class BattleHandOver
     public Id.TIME Time = Id.TIME.UNDEFINE;     // against players
     public bool Auto;
     public BattleConfig.SKIP_TYPE SpecialSkip;
+    public int[] DropIds = [];                  // what the foes carry; the server chose it
+
+    private const int SUB_ORDER = 5;            // place of the reserve in the order
+    private const int SUB_IDX = 5;              // who stands for the support there
+    private const int TOWER_PARTY = 1;
+
+    /// <summary>The quest, party and support that the screens before the battle chose.</summary>
+    public static BattleHandOver Quest()
+    {
+        var data = UserData.Battle;
+        var order = data.TeamOrder ?? [];
+        return new BattleHandOver
+        {
+            Seed = new Utility.Rand().Seed,
+            QuestId = data.QuestId,
+            Allies = [.. order.Take(SUB_ORDER).Select(Ordered).OfType<BattleCard>()],
+            Reserve = (order.Length > SUB_ORDER ? Ordered(order[SUB_ORDER]) : null) ?? new BattleCard(),
+            DropIds = data.DropIds,
+        };
+    }
+
+    /// <summary>A floor of the tower: the cards bring along what they suffered on the floors before.</summary>
+    public static BattleHandOver Tower()
+    {
+        var cards = UserData.Tower.Cards!;
+        return new BattleHandOver
+        {
+            Seed = new Utility.Rand().Seed,
+            QuestId = UserData.Battle.QuestId,
+            Allies = [.. UserData.Tower.Team![TOWER_PARTY].Slot.Where(static slot => !slot.IsEmpty).Select(slot =>
+            {
+                var card = BattleCard.From(slot);
+                (card.Damage, card.Charge) = (cards[slot.MainUID].Damage, cards[slot.MainUID].Charge);
+                return card;
+            })],
+            DropIds = UserData.Battle.DropIds,
+        };
+    }
+
+    /// <summary>The attacking party against the chosen opponent.</summary>
+    public static BattleHandOver Pvp()
+    {
+        var pvp = UserData.Pvp;
+        return new BattleHandOver
+        {
+            Seed = new Utility.Rand().Seed,
+            Kind = BattleConfig.KIND.PVP,
+            PvpId = pvp.PvpId,
+            Time = (Id.TIME)pvp.WaveTime,
+            Allies = [.. pvp.AtkTeam!.Slot.Where(static slot => !slot.IsEmpty).Select(BattleCard.From)],
+            Opponents = [.. pvp.SelectEnemy!.Slot.Where(static slot => !slot.IsEmpty).Select(BattleCard.From)],
+            Auto = true,
+        };
+    }
+
+    /// <summary>Who an entry of the order stands for; nobody for an empty slot.</summary>
+    private static BattleCard? Ordered(int entry)
+    {
+        var data = UserData.Battle;
+        return entry switch
+        {
+            SUB_IDX when data.SupportId >= 1 => UserData.Support.ContainsKey(data.SupportId) ? BattleCard.From(UserData.Support[data.SupportId]) : null,
+            SUB_IDX when data.NpcId > 0 => BattleCard.From(new SupportData((int)data.NpcId, false)),
+            >= 0 and < TeamData.MAX_SLOT when UserData.Team[data.SelectTeam].Slot[entry] is { IsEmpty: false } slot => BattleCard.From(slot),
+            _ => null,
+        };
+    }
 }
 
 /// <summary>A card as it goes into battle, with all that its owner made of it.</summary>

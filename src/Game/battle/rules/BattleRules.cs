@@ -121,7 +121,7 @@ public sealed class BattleRules
         UnitMgr.Update();
         switch (Phase)
         {
-            case PHASE.MOVE_IN when !UnitMgr.IsFirstMove || UnitMgr.IsDeadAllEnemy:
+            case PHASE.MOVE_IN when !UnitMgr.IsFirstMove || UnitMgr.IsDeadAllEnemy || UnitMgr.IsDeadAllAlly:
                 SetPhase(PHASE.MAIN);
                 break;
             case PHASE.MAIN when Timer.TimeUp && Timer.TimeScaleType == BattleTimer.TIMESCALE_TYPE.NORMAL || UnitMgr.IsAnnihilationAlly:

@@ -15,8 +15,8 @@ public abstract class BattleUnit
         (Battle, IsEnemy, IdSpine, Data) = (battle, enemy, figure, battle.Times.Unit(figure));
         SetFormIdx(form_idx);
         MotionMgr = new BattleMotionManager(this, Data);
-        ActiveBuffMgr = new BattleBuffManager(battle, passive: false);
-        PassiveBuffMgr = new BattleBuffManager(battle, passive: true);
+        ActiveBuffMgr = new BattleBuffManager(this, passive: false);
+        PassiveBuffMgr = new BattleBuffManager(this, passive: true);
     }
 
     public enum TYPE
@@ -197,8 +197,8 @@ public abstract class BattleUnit
 
     public float ResistSkillInhibition => Resist(Base.ResistSkillInhibition, PassiveBuffMgr.ResistSkillInhibition);
 
-    /// <summary>The gauge is full and both sides stand.</summary>
-    public bool IsEnableSpecial => NowSp == MAX_SP && !Battle.UnitMgr.IsFirstMove;
+    /// <summary>The gauge is full and nothing stands against using it.</summary>
+    public bool IsEnableSpecial => NowSp == MAX_SP && !Battle.UnitMgr.IsFirstMove && ProcMgr.Action.IsRested;
 
     protected Status Base { get; init; } = new();
 
@@ -275,7 +275,6 @@ public abstract class BattleUnit
             MotionMgr.Update();
             ProcMgr.Update();
             ActiveBuffMgr.Update();
-            CheckOverMaxHp();
         }
         TapSpecial = false;
     }
@@ -326,6 +325,9 @@ public abstract class BattleUnit
         }
     }
 
+    /// <summary>A maximum that falls takes the HP above it along.</summary>
+    internal void CheckOverMaxHp() => NowHp = Math.Min(NowHp, MaxHp);
+
     internal void ResetSp() => NowSp = 0;
 
     /// <summary>For itself, and for everybody else on its side.</summary>
@@ -363,6 +365,4 @@ public abstract class BattleUnit
     private static float LvOf(IReadOnlyList<ActionData> actions, int idx) => idx < actions.Count ? actions[idx].Lv : 0;
 
     private float Resist(float own, int passive) => MathF.Max(0, ResistDebuff + own + passive);
-
-    private void CheckOverMaxHp() => NowHp = Math.Min(NowHp, MaxHp);
 }

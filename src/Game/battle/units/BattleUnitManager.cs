@@ -2,8 +2,7 @@
 public sealed class BattleUnitManager
 {
     public const int MAX_ALLY_NUM = 5;      // and the reserve
-    public const int MAX_ENEMY_NUM = 10;
-    internal const int MAX_UNITS = 16;      // of one side; more only cost memory
+    public const int MAX_ENEMY_NUM = 10;    // of a wave; no side is ever larger
     private const float NOWHERE = 999;
 
     private readonly BattleRules battle_;
@@ -34,9 +33,10 @@ public sealed class BattleUnitManager
         }
         boss_ = enemies_.SelectMany(static wave => wave).OfType<BattleUnitBoss>().LastOrDefault();
         battle.Config.MaxWave = enemies_.Count;
-        if (allies_.Count == 0 || enemies_.Count == 0 || enemies_[0].Count == 0)
+        GiveDrops(hand_over.DropIds);
+        if (allies_.Count is 0 or > MAX_ALLY_NUM || enemies_.Count == 0 || enemies_.Exists(static wave => wave.Count is 0 or > MAX_ENEMY_NUM))
         {
-            throw new ArgumentException($"Quest {hand_over.QuestId}: {allies_.Count} allies against {enemies_.Count} waves");
+            throw new ArgumentException($"Quest {hand_over.QuestId}: {allies_.Count} allies against waves of {string.Join(", ", enemies_.Select(static wave => wave.Count))}");
         }
     }
 
@@ -99,6 +99,9 @@ public sealed class BattleUnitManager
     public Network.ApiBattleFinish.BattleDetailEnemyData[] GetSendEnemyData()
         => [.. enemies_.SelectMany(static wave => wave).OfType<BattleUnitEnemy>().Where(static enemy => enemy.IsDead).GroupBy(static enemy => enemy.EnemyId)
             .Select(static same => new Network.ApiBattleFinish.BattleDetailEnemyData { enemy_id = same.Key, count = same.Count() })];
+
+    /// <summary>3 when everybody stands, 2 with one or two fallen, else 1.</summary>
+    public int GetStarCount() => allies_.Count(static ally => ally.IsDead) switch { 0 => 3, <= 2 => 2, _ => 1 };
 
     public int GetSendTragedyAvoidCount() => Boss?.TragedyAvoidCount ?? 0;
 
@@ -225,6 +228,20 @@ public sealed class BattleUnitManager
     private List<BattleUnit> CreateWave(IEnumerable<MasterQuestEnemy.Items> rows)
         => [.. rows.Select((row, idx) => row.boss >= 1 ? new BattleUnitBoss(battle_, idx, row) : new BattleUnitEnemy(battle_, idx, row))];
 
+    /// <summary>The last foe of a wave carries the last drop, and what is left over when there are more drops than foes.</summary>
+    private void GiveDrops(int[] drops)
+    {
+        foreach (var wave in drops.Where(MasterData.Drop.ContainsKey).Select(static id => MasterData.Drop[id]).Where(drop => drop.wave >= 1 && drop.wave <= enemies_.Count).GroupBy(static drop => drop.wave))
+        {
+            var foes = enemies_[wave.Key - 1];
+            var surplus = wave.Count() - foes.Count;
+            foreach (var (number, drop) in wave.Reverse().Index())
+            {
+                (foes[^(1 + Math.Max(0, number - Math.Max(0, surplus)))] as BattleUnitEnemy)?.AddDrop(drop.id);
+            }
+        }
+    }
+
     private void JoinSub()
     {
         if (Sub == null || sub_join_ || battle_.IsDecided)
@@ -247,7 +264,8 @@ public sealed class BattleUnitManager
         Sub.Place();
         UpdatePositionData();
         Sub.ProcMgr.StartWave();
-        Sub.SettleHp(fill: true);
+        allies_.ForEach(unit => unit.SettleHp(fill: unit == Sub));
+        WaveEnemies.ForEach(static unit => unit.SettleHp(fill: false));
         battle_.Events.SubJoined?.Invoke(fallen);
     }
 

@@ -1,11 +1,19 @@
 /// <summary>How one side stands on the field, as it was at the end of the last step or when somebody last fell.</summary>
-public sealed class PositionData(float field_scale, int dir)
+public sealed class PositionData
 {
-    private const int FRONT = 200;      // field units behind the front line where the middle begins
+    private const int FRONT = 200;      // field units behind the line where the front row ends
     private const int MIDDLE = 400;
 
-    private readonly double[] keys_ = new double[BattleUnitManager.MAX_UNITS];
-    private Func<BattleUnit, double>? distance_;
+    private readonly float middle_, back_;      // where the rows begin behind the front line
+    private readonly int dir_;
+    private readonly Func<BattleUnit, double> distance_;
+    private readonly double[] keys_ = new double[BattleUnitManager.MAX_ENEMY_NUM];
+
+    internal PositionData(float field_scale, int dir)
+    {
+        (middle_, back_, dir_) = (field_scale * FRONT, field_scale * MIDDLE, dir);
+        distance_ = unit => Distance(unit);
+    }
 
     /// <summary>Where the front stands, along the field.</summary>
     public float PositionLine { get; internal set; }
@@ -43,7 +51,7 @@ public sealed class PositionData(float field_scale, int dir)
     public List<BattleUnit> TargetBack => First(PositionBack, PositionMiddle, PositionFront);
 
     /// <summary>Behind the front line, in world units.</summary>
-    public float Distance(BattleUnit unit) => (unit.X - PositionLine) * dir;
+    public float Distance(BattleUnit unit) => (unit.X - PositionLine) * dir_;
 
     internal void Update(List<BattleUnit> units)
     {
@@ -60,9 +68,9 @@ public sealed class PositionData(float field_scale, int dir)
             }
             Alives.Add(unit);
             var distance = Distance(unit);
-            (distance < field_scale * FRONT ? PositionFront : distance < field_scale * MIDDLE ? PositionMiddle : PositionBack).Add(unit);
+            (distance < middle_ ? PositionFront : distance < back_ ? PositionMiddle : PositionBack).Add(unit);
         }
-        Order(OrderLeadAlives, distance_ ??= unit => Distance(unit));
+        Order(OrderLeadAlives, distance_);
         Order(OrderPlaceAlives, static unit => unit.Placement);
         Order(OrderAttackAlives, static unit => -unit.Attack);
         Order(OrderDefenceAlives, static unit => -unit.Defence);
@@ -70,7 +78,7 @@ public sealed class PositionData(float field_scale, int dir)
         Order(OrderDebuffAlives, static unit => -unit.ActiveBuffMgr.WorkingDebuffCount);
     }
 
-    private static List<BattleUnit> New() => new(BattleUnitManager.MAX_UNITS);
+    private static List<BattleUnit> New() => new(BattleUnitManager.MAX_ENEMY_NUM);
 
     private static List<BattleUnit> First(List<BattleUnit> list, List<BattleUnit> next, List<BattleUnit> last)
         => list.Count > 0 ? list : next.Count > 0 ? next : last;

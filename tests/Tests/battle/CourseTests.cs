@@ -1,0 +1,156 @@
+using static BattleActionTragedy.TRAGEDY_STATE;
+using static Id.EFFICACY_TYPE;
+using static Id.TARGET_TYPE;
+using static Tests.Battles.Ground;
+
+namespace Tests.Battles;
+
+/// <summary>How battles go: waves, the reserve, special moves, bosses and the end.</summary>
+[Collection(HostCollection.NAME)]
+public sealed class CourseTests : IDisposable
+{
+    private const int KILL = 2_000_000_000;
+
+    public void Dispose() => MasterData.OnDestroy();
+
+    [Fact]
+    public void Waves_follow_each_other_until_the_last_is_beaten()
+    {
+        var battle = new Ground { Waves = 3, Attack = [Effect(ATTACK, KILL, 0, CHARA_ALL, 2)] }.Start();
+        var phases = new List<BattleRules.PHASE>();
+        battle.Events.PhaseChanged += phases.Add;
+        BattleRoom.Play(battle);
+        Assert.Equal("MAIN MOVE_OUT WAVE_END MOVE_IN MAIN MOVE_OUT WAVE_END MOVE_IN MAIN FINISH", string.Join(' ', phases));
+        Assert.Equal((3, 15), (battle.UnitMgr.GetStarCount(), battle.UnitMgr.GetSendEnemyData().Sum(static enemy => enemy.count)));
+    }
+
+    [Fact]
+    public void Time_runs_out_after_ninety_seconds()
+    {
+        var battle = BattleRoom.Play(new Ground().Start());
+        Assert.Equal(BattleRules.PHASE.LOSE, battle.Phase);
+        Assert.InRange(battle.Steps / 60f, 93, 93.1f);      // three of them to run in
+    }
+
+    [Fact]
+    public void The_reserve_takes_the_place_of_a_party_that_falls_at_once()
+    {
+        var battle = new Ground { Cards = 2, HasReserve = true, Foes = Effect(ATTACK, KILL, 0, CHARA_ALL, 2), Card = card => card.Hp = card.CardId == 5 ? HP : 1000, Foe = foe => foe.attack_min = 1000 }.Start();
+        Run(battle, 5);
+        var reserve = battle.UnitMgr.Allies[2];
+        Run(battle, 4);
+        Assert.True(battle.UnitMgr.Allies[0].IsDead && battle.UnitMgr.Allies[1].IsDead);
+        Assert.InRange(reserve.X, -10, 1);
+        Assert.InRange(battle.UnitMgr.Enemies[0].X, -10, 10);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 1500, 0)]
+    [InlineData(700, 40, 800, 40)]
+    [InlineData(99999, 100, 1, 100)]
+    public void Hp_of_passive_skills_are_there_from_the_start_and_damage_of_earlier_battles_too(int damage, int charge, int hp, int sp)
+    {
+        var battle = new Ground
+        {
+            Waves = 2,
+            Passive = Own(HP_UP, 500),
+            Special = Effect(ATTACK, 1),
+            Attack = [Effect(ATTACK, KILL, 0, CHARA_ALL, 2)],
+            Card = card => (card.Hp, card.Damage, card.Charge) = (1000, damage, charge),
+        }.Start();
+        var ally = battle.UnitMgr.Allies[0];
+        Assert.Equal((hp, 1500), (ally.NowHp, ally.MaxHp));
+        Assert.Equal(Math.Min(100, sp + 5), ally.NowSp);        // a passive skill is an act, too
+        while (battle.Phase != BattleRules.PHASE.WAVE_END)
+        {
+            battle.Step();
+        }
+        battle.StartWave();
+        Assert.Equal((hp, 1500), (ally.NowHp, ally.MaxHp));
+    }
+
+    [Fact]
+    public void A_tapped_special_move_strikes_while_the_battle_stands_still()
+    {
+        var battle = new Ground { Special = Effect(ATTACK, 1000), Card = static card => card.Charge = 100 }.Start();
+        Run(battle, 3.5f);
+        var hits = 0;
+        battle.TapSpecial(1);
+        battle.Events.Damaged += (unit, points, _) => hits += points > 3000 && battle.Special.DirectingAct ? 1 : 0;
+        Run(battle, 0.1f);
+        var (clock, other) = (battle.Timer.TimeElapsed, battle.UnitMgr.Allies[2].MotionMgr.Time);
+        Run(battle, 2);
+        Assert.Equal((clock, other), (battle.Timer.TimeElapsed, battle.UnitMgr.Allies[2].MotionMgr.Time));
+        Run(battle, 1);
+        Assert.Equal((1, 1), (hits, battle.UnitMgr.Allies[1].SpecialCount));
+        Assert.Equal(0, battle.UnitMgr.Allies[0].SpecialCount);
+        Assert.True(battle.Timer.TimeElapsed > clock);
+    }
+
+    /// <summary>A boss at 80 percent gathers itself; the gauge holds more or less than the cards can do in five seconds.</summary>
+    [Theory]
+    [InlineData(1, 0, "CUTIN MAIN PASS_WAIT PASS WAIT", 1)]
+    [InlineData(HP, 0, "CUTIN MAIN ACT_WAIT ACT WAIT", 0)]
+    [InlineData(HP, (int)PARALYSIS, "CUTIN MAIN ACT_WAIT ACT WAIT", 0)]       // nothing stops it once it has begun
+    [InlineData(HP, (int)KNOCKBACK, "CUTIN MAIN ACT_WAIT ACT WAIT", 0)]
+    [InlineData(HP, (int)FAINT, "CUTIN MAIN ACT_WAIT ACT WAIT", 0)]
+    public void A_tragedy_is_broken_or_strikes(int gauge, int ailment, string course, int avoided)
+    {
+        var battle = new Ground
+        {
+            IsSkill = true,
+            Attack = ailment == 0 ? [Effect(ATTACK, 100)] : [Effect(ATTACK, 100), Same((Id.EFFICACY_TYPE)ailment, 2000, 2)],
+            Tragedy = new() { id = 1, time_min = 5, time_max = 5, hp_min = gauge, hp_max = gauge, trigger_hp_min1 = 10, trigger_hp_max1 = 100, trigger_hp_min2 = -1, trigger_hp_min3 = -1, trigger_hp_min4 = -1, trigger_hp_min5 = -1 },
+            BossSpecial = Effect(ATTACK, 100_000, 0, CHARA_ALL, 2),
+            Foe = static foe => foe.attack_min = foe.skill_atk_min = 1000,
+        }.Start();
+        var states = new List<BattleActionTragedy.TRAGEDY_STATE>();
+        var hits = 0;
+        battle.Events.TragedyStepped += tragedy => states.Add(tragedy.TragedyState);
+        battle.Events.Damaged += (unit, points, _) => hits += !unit.IsEnemy && points > 100_000 ? 1 : 0;
+        Run(battle, 40);
+        Assert.Equal(course, string.Join(' ', states));
+        Assert.Equal((avoided, avoided == 1 ? 0 : 5), (battle.UnitMgr.GetSendTragedyAvoidCount(), hits));
+        Assert.False(battle.Special.DirectingTragedy);
+    }
+
+    /// <summary>What the battle shows, and how fast, changes nothing.</summary>
+    [Fact]
+    public void Speed_and_uneven_frames_change_nothing()
+    {
+        var ground = new Ground { Special = Effect(ATTACK, 1000), Auto = true };
+        var (steps, frames) = (ground.Start(), ground.Start());
+        Run(steps, 30);
+        for (var frame = 0; frames.Steps < steps.Steps; frame++)
+        {
+            frames.Advance(BattleTimer.STEP * (frame % 2 == 0 ? 3.8f : 4.2f));
+        }
+        Run(steps, (frames.Steps - steps.Steps) / 60f);
+        Assert.Equal(steps.GetStateHash(), frames.GetStateHash());
+    }
+
+    [Theory]
+    [InlineData("101 102", " | | |101|102")]                                        // the last foes carry the last drops
+    [InlineData("101 102 103 104 105 106 107", "101|102|103|104|107 106 105")]      // ... and what is left over
+    [InlineData("201 101 301 901", " | | | |101")]                                  // other waves, and rows that are gone
+    public void Foes_carry_what_the_server_chose(string drops, string carried)
+    {
+        var battle = new Ground { Waves = 2, DropIds = Array.ConvertAll(drops.Split(' '), int.Parse) }.Start();
+        Assert.Equal(carried.Replace(" |", "|"), string.Join('|', battle.UnitMgr.Enemies.Select(static foe => string.Join(' ', ((BattleUnitEnemy)foe).DropItems))));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("no report")]
+    [InlineData("{\"Allies\":[null],\"Enemies\":null}")]
+    public void Reports_of_others_may_be_broken(string text)
+    {
+        var report = new DamageReporotDataList();
+        report.SetAllies(BattleRoom.Play(new Ground { Attack = [Effect(ATTACK, KILL, 0, CHARA_ALL, 2)] }.Start()).UnitMgr.Allies);
+        Assert.Equal(report.Allies.Select(static row => row.Damage).OrderDescending(), report.Allies.Select(static row => row.Damage));
+        Assert.NotEqual(0, report.Allies[0].Damage);
+
+        report.FromJson(text);
+        Assert.Empty(report.Allies.Concat(report.Enemies));
+    }
+}
