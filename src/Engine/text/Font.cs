@@ -25,7 +25,7 @@ public sealed class Font
     private const int LARGEST_SIZE = 4096;
     private const int GAP = 1;
 
-    private static readonly string[] FAMILIES = ["M PLUS 2", "M PLUS 1p", "Noto Sans CJK JP", "Noto Sans JP", "IPAexGothic", "IPAGothic", "VL Gothic", "DejaVu Sans"];
+    private static readonly string[] FAMILIES = ["M PLUS 2", "M PLUS 1p", "BIZ UDGothic", "Noto Sans CJK JP", "Noto Sans JP", "IPAexGothic", "IPAGothic", "VL Gothic", "DejaVu Sans"];
     private static readonly string[] BOOK_FAMILIES = ["BIZ UDPMincho", "BIZ UDMincho", "Noto Serif CJK JP", "IPAexMincho"];
     private static readonly List<WeakReference<Font>> all_ = [];
     private static Font? built_in_;
@@ -87,6 +87,9 @@ public sealed class Font
     public float Ascent => 88;
 
     public Texture Texture { get; private set; }
+
+    /// <summary>The character shows as itself, not as a box.</summary>
+    public bool Has(char character) => TypefaceOf(character).ContainsGlyph(character);
 
     /// <summary>Renders what is missing, all at once, so that the texture is not rebuilt in the middle of a text.</summary>
     public void Request(ReadOnlySpan<char> text, int size)
@@ -203,7 +206,7 @@ public sealed class Font
     /// <summary>A font like ours first; the system's own choice may be a light or narrow one.</summary>
     private static SKTypeface? FindWith(char character)
     {
-        foreach (var family in FAMILIES)
+        foreach (var family in FAMILIES.Concat(BOOK_FAMILIES))
         {
             if (SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold) is { } typeface && typeface.ContainsGlyph(character))
             {

@@ -108,6 +108,22 @@ public sealed class TextTests
         Assert.Equal((0, true), (host.Around(0x00FF00).W, host.Around(0xFF0000).W > 150));
     }
 
+    /// <summary>What players type, and every text that ships. With the fonts that the scripts install.</summary>
+    [Fact]
+    public void No_character_shows_as_a_box()
+    {
+        using var host = TestHost.Open();
+        System.Text.Encoding.RegisterProvider(System.Text.CodePagesEncodingProvider.Instance);
+        var japanese = System.Text.Encoding.GetEncoding("euc-jp");
+        var standard = string.Concat(Enumerable.Range(1, 84).SelectMany(static row => Enumerable.Range(1, 94).Select(cell => new[] { (byte)(row + 0xA0), (byte)(cell + 0xA0) })).Select(japanese.GetString));
+        var half_width = string.Concat(Enumerable.Range(0xFF61, 63).Select(static c => (char)c));
+        var shipped = Directory.EnumerateFiles(global::Content.Repository.Source(""), "*", SearchOption.AllDirectories)
+            .Where(static file => !file.Contains("/obj/") && !file.Contains("/bin/") && Path.GetExtension(file) is ".tsv" or ".ui").Select(System.IO.File.ReadAllText);
+        var boxes = string.Concat(shipped.Append(standard).Append(half_width).SelectMany(static text => text).Distinct()
+            .Where(static c => !char.IsControl(c) && c != '\uFFFD' && !Engine.Font.BuiltIn.Has(c)));
+        Assert.Equal("", boxes);
+    }
+
     /// <summary>Enough characters to make the glyph texture anew while texts of the same frame wait to be drawn.</summary>
     [Fact]
     public void Texts_survive_a_new_glyph_texture()

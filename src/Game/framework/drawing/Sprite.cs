@@ -5,6 +5,8 @@ namespace Qx;
 /// <summary>Queues one picture: by its centre (with its own size or a given one), a rectangle or four corners.</summary>
 public static class Sprite
 {
+    private const float LARGE = Define.DISP_W * Define.DISP_H / 20;
+
     private static CommandPool<DrawSprite> pool_ = null!;
 
     private sealed class DrawSprite : DrawObject
@@ -18,7 +20,7 @@ public static class Sprite
 
         public override void Draw()
         {
-            SetMaterial(Graphic.MatTable[(int)attr_], Tex, tex_a_, pass_);
+            SetMaterial(Graphic.MatTable[(int)attr_], Tex, tex_a_, pass_, pos_.Area > LARGE);
             Tex = tex_a_ = null;
             var quad = Graphics.Quads(1);
             quad[3] = new Vertex(pos_.X3, pos_.Y3, 0, col_, uv_.X3, uv_.Y3);
@@ -99,6 +101,10 @@ public static class Sprite
 
     private static void Add(Engine.Texture? tex, Engine.Texture? tex_a, in Position4 pos, in Position4 uv, ColorEx col, Attribute attr)
     {
+        if (col.a == 0)
+        {
+            return;     // PERF: invisible in every blend and with depth; screen-sized ones cost a software driver a third of the home screen
+        }
         var sprite = pool_.Get();
         sprite.Tex = tex;
         sprite.tex_a_ = tex_a;

@@ -59,7 +59,10 @@ public static class File
     /// <summary>Replaces the file; nothing happens when it can't be opened.</summary>
     public static void Write(string filename, byte[] data)
     {
-        CreateDirectory(filename);
+        if (Path.GetDirectoryName(filename) is { Length: > 0 } folder)
+        {
+            Directory.CreateDirectory(folder);
+        }
         using var stream = TryOpen(filename, FileMode.Create, FileAccess.Write);
         stream?.Write(data);
     }

@@ -48,6 +48,7 @@ public static class Sound
             if (time <= 0)
             {
                 audio_.Stop();
+                pause_ = false;     // the next step finds it silent
                 return;
             }
             Fade(Volume, 0, time);
