@@ -5,11 +5,12 @@ namespace Engine;
 
 /// <summary>
 /// Plays one clip at a time. Its place in the clip runs on the host's clock, with or without a sound device, so that waiting for a sound
-/// to end works everywhere; the device, if there is one, is fed a little ahead.
+/// to end works everywhere. A device, if there is one, has a clock of its own: it is fed as it plays, and a clip lasts until it has played all.
 /// </summary>
 public sealed unsafe class AudioSource : Component
 {
     private const double AHEAD_SECONDS = 0.12;
+    private const double PATIENCE_SECONDS = 1;      // a device that stands still holds nobody up for longer
 
     private static readonly List<AudioSource> all_ = [];
     private static SDL_AudioDeviceID device_;
@@ -18,7 +19,7 @@ public sealed unsafe class AudioSource : Component
     private AudioClip? clip_;
     private AudioClip? stream_clip_;
     private double seconds_;
-    private long fed_frames_;       // counted whole: a frame played twice or left out is a click
+    private int next_frame_;        // of the clip, to be fed
     private float volume_ = 1;
     private float pitch_ = 1;
     private bool paused_;
@@ -81,6 +82,9 @@ public sealed unsafe class AudioSource : Component
 
     /// <summary>Sounding now: neither stopped, paused nor at its end.</summary>
     public bool IsPlaying { get; private set; }
+
+    /// <summary>What the device has still to play; none without a device.</summary>
+    private int QueuedFrames => stream_ == null || stream_clip_ == null ? 0 : SDL_GetAudioStreamQueued(stream_) / (stream_clip_.Channels * sizeof(short));
 
     public void Play()
     {
@@ -156,18 +160,16 @@ public sealed unsafe class AudioSource : Component
             return;
         }
         seconds_ += seconds * pitch_;
-        if (seconds_ >= clip_.Length)
+        if (seconds_ >= clip_.Length && Loop)
         {
-            if (!Loop)
-            {
-                IsPlaying = false;
-                seconds_ = 0;
-                return;     // what the device still holds is the clip's last moment
-            }
             seconds_ %= clip_.Length;
-            fed_frames_ -= clip_.Samples.Length / clip_.Channels;
         }
         Feed();
+        if (seconds_ >= clip_.Length && (QueuedFrames == 0 || seconds_ >= clip_.Length + PATIENCE_SECONDS * pitch_))
+        {
+            IsPlaying = false;
+            seconds_ = 0;
+        }
     }
 
     /// <summary>Starts the device's part anew from the present place.</summary>
@@ -177,7 +179,7 @@ public sealed unsafe class AudioSource : Component
         {
             SDL_ClearAudioStream(stream_);
         }
-        fed_frames_ = (long)(seconds_ * (clip_?.Rate ?? 0));
+        next_frame_ = (int)(seconds_ * (clip_?.Rate ?? 0));
         if (IsPlaying)
         {
             Feed();
@@ -192,16 +194,21 @@ public sealed unsafe class AudioSource : Component
         }
         Connect(clip_);
         var length = clip_.Samples.Length / clip_.Channels;
-        var until = (long)((seconds_ + AHEAD_SECONDS * Math.Max(1, pitch_)) * clip_.Rate);
-        while (length > 0 && fed_frames_ < until && (Loop || fed_frames_ < length))
+        var wanted = (int)(AHEAD_SECONDS * Math.Max(1, pitch_) * clip_.Rate) - QueuedFrames;
+        while (length > 0 && wanted > 0 && (Loop || next_frame_ < length))
         {
-            var first = (int)Math.Max(0, fed_frames_ % length);
-            var frames = (int)Math.Min(until - fed_frames_, length - first);
-            fixed (short* samples = &clip_.Samples[first * clip_.Channels])
+            next_frame_ = next_frame_ < length ? next_frame_ : 0;
+            var frames = Math.Min(wanted, length - next_frame_);
+            fixed (short* samples = &clip_.Samples[next_frame_ * clip_.Channels])
             {
                 SDL_PutAudioStreamData(stream_, (nint)samples, frames * clip_.Channels * sizeof(short));
             }
-            fed_frames_ += frames;
+            next_frame_ += frames;
+            wanted -= frames;
+            if (!Loop && next_frame_ == length)
+            {
+                SDL_FlushAudioStream(stream_);      // otherwise the last moment waits for more
+            }
         }
     }
 
