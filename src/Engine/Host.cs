@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using SDL;
 using Silk.NET.OpenGL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Engine;
@@ -8,6 +9,15 @@ namespace Engine;
 public sealed record HostOptions
 {
     public string Title { get; init; } = "";
+
+    /// <summary>By which the desktop knows the program.</summary>
+    public string Name { get; init; } = "";
+
+    /// <summary>For the task bar; RGBA, only read while the window opens.</summary>
+    public SKBitmap? Icon { get; init; }
+
+    /// <summary>What the window shows until something is drawn: 0xRRGGBBAA.</summary>
+    public uint Color { get; init; } = 0x000000FF;
 
     public int Width { get; init; } = 1280;
 
@@ -77,6 +87,7 @@ public static unsafe class Host
         }
         SDL_SetHint("SDL_TOUCH_MOUSE_EVENTS", "0");
         SDL_SetHint("SDL_MOUSE_TOUCH_EVENTS", "0");
+        SDL_SetAppMetadata(options.Title, null, options.Name);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             throw new InvalidOperationException($"There is no display to open a window on: {SDL_GetError()}");
@@ -104,6 +115,9 @@ public static unsafe class Host
         else
         {
             ReadSize();
+            SetIcon(options.Icon);
+            Graphics.Clear(options.Color);
+            SDL_GL_SwapWindow(window_);
             AudioSource.OpenDevice();
         }
         Clock.Reset();
@@ -234,6 +248,16 @@ public static unsafe class Host
             SDL_DelayPrecise(next_frame_ - now);
         }
         next_frame_ = Math.Max(next_frame_, now) + FRAME_NANOSECONDS;
+    }
+
+    private static void SetIcon(SKBitmap? icon)
+    {
+        if (icon != null)
+        {
+            var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, icon.GetPixels(), icon.RowBytes);
+            SDL_SetWindowIcon(window_, surface);
+            SDL_DestroySurface(surface);
+        }
     }
 
     private static void ReadSize()

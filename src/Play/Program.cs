@@ -34,7 +34,10 @@ internal static class Program
         {
             CreatePrivate(Folders.Data);
             Preparation.Start(progress => ContentMaker.MakePackage(english, (_, done) => progress(done)));      // while the window opens
-            Host.Open(new HostOptions { Title = english ? "Mitsuzora" : "みつぞら綴り" });
+            using (var icon = AppIcon.Draw())
+            {
+                Host.Open(new HostOptions { Title = english ? "Mitsuzora" : "みつぞら綴り", Name = "mitsuzora", Icon = icon, Color = UserEntry.PAPER });
+            }
             if (Preparation.Wait(english) is { } content)
             {
                 Folders.Package = Path.Combine(content, "package");
