@@ -91,6 +91,24 @@ public sealed class WindowTests : IDisposable
         Assert.Equal((true, false, true), (lower.Done, Popup.System.Active, Touch.Enable));
     }
 
+    /// <summary>The window that tells of a breakdown stands over the one that broke.</summary>
+    [Fact]
+    public void A_broken_window_leaves_the_one_above_alive()
+    {
+        Mistakes.Contained = true;
+        try
+        {
+            var answers = 0;
+            _ = new WaitingWindow(static () => throw new InvalidOperationException("broken on purpose"), static () => { });
+            Popup.OkWindow.Create("", "", () => answers++);
+            windows_.TapUntil(0, () => answers == 1);
+        }
+        finally
+        {
+            Mistakes.Contained = false;
+        }
+    }
+
     [Fact]
     public void A_dialog_closed_before_it_has_loaded_ends_once()
     {

@@ -142,7 +142,7 @@ public sealed class DebugSettings : Component
 
     private void SaveLanguage()
     {
-        SaveLoad.Data.Language = (int)Language.StringToSystemLanguage(LANGUAGES[language_.Value]);
+        StartUp.SaveDataLoad.ChosenLanguage = SaveLoad.Data.Language = (int)Language.StringToSystemLanguage(LANGUAGES[language_.Value]);
         SaveLoad.Save();
     }
 

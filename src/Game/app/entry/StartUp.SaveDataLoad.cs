@@ -19,6 +19,9 @@ public static partial class StartUp
 
         public bool Active { get; private set; } = true;
 
+        /// <summary>What the developers' menu chose; null leaves it to the program's start.</summary>
+        public static int? ChosenLanguage { get; set; }
+
         public void Update()
         {
             switch (state_)
@@ -46,7 +49,7 @@ public static partial class StartUp
         private void OnUser()
         {
             SaveLoad.Load();
-            SaveLoad.Data.Language = Network.DeviceLanguage.Number(CultureInfo.CurrentUICulture);      // the program's start decides
+            SaveLoad.Data.Language = ChosenLanguage ?? Network.DeviceLanguage.Number(CultureInfo.CurrentUICulture);
             state_ = State.SAVELOAD;
         }
     }
