@@ -77,15 +77,5 @@ public sealed class UserSupportData : HoldDataBase
     public Network.Api.CommonTeamSlotData[] SendData() => TeamData.SendData(slot_);
 
     /// <summary>The reward that a slot has gathered, by whole hours. Shown only: the server pays.</summary>
-    public int SupportPoint(int slot)
-    {
-        if (slot_[slot].IsEmpty)
-        {
-            return 0;
-        }
-        var hours = (long)(GameUtil.NowTime - recv_at_[slot]).TotalHours;
-        return (int)Math.Max(0, Math.Min(
-            MasterData.Constants[Id.CONSTANTS.SUPPORT_REWARD_QUANTITY_MAX],
-            MasterData.Constants[Id.CONSTANTS.SUPPORT_REWARD_QUANTITY_HOUR] * hours));
-    }
+    public int SupportPoint(int slot) => slot_[slot].IsEmpty ? 0 : MasterData.Constants.GetSupportReward(recv_at_[slot]);
 }

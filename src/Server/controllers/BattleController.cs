@@ -2,16 +2,21 @@ using Network;
 
 namespace Server;
 
-/// <summary>Quests and who helps in them.</summary>
+/// <summary>Quest battles. The client fights them; what they cost and give is decided here.</summary>
 public static class BattleController
 {
+    private const int STARS = 3;
+
     public static void Register(Endpoints endpoints)
     {
         endpoints.On<ApiGetOpenedQuest.SendData, ApiGetOpenedQuest.ResultData>(ApiGetOpenedQuest.method,
             static (call, _) => new() { quests = Progress.Quests(call), limits = Progress.Limits(call), areas = Progress.Areas(call) });
         endpoints.On<ApiGetSupportList.SendData, ApiGetSupportList.ResultData>(ApiGetSupportList.method, GetSupports);
+        endpoints.On<ApiBattleStart.SendData, ApiBattleStart.ResultData>(ApiBattleStart.method, Start);
+        endpoints.On<ApiBattleFinish.SendData, ApiBattleFinish.ResultData>(ApiBattleFinish.method, Finish);
+        endpoints.On<ApiBattleSkip.SendData, ApiBattleSkip.ResultData>(ApiBattleSkip.method, Skip);
+        endpoints.On<ApiRecoverQuestLimit.SendData, ApiRecoverQuestLimit.ResultData>(ApiRecoverQuestLimit.method, RecoverLimit);
         endpoints.On<ApiReceiveAreaRewards.SendData, ApiReceiveAreaRewards.ResultData>(ApiReceiveAreaRewards.method, TakeAreaRewards);
-        endpoints.Later(ApiBattleStart.method, ApiBattleFinish.method, ApiBattleSkip.method, ApiRecoverQuestLimit.method);
     }
 
     /// <summary>Friends first, then the club, then others of about the player's level.</summary>
@@ -33,6 +38,111 @@ public static class BattleController
             users = Profiles.Of(call, known.Concat(others).Take(rules[Id.CONSTANTS.SUPPORT_LIST_COUNT])),
             npc_ids = [.. rules.Tables.SupportNpc.Values.Where(static npc => npc.quest < 1).Select(static npc => npc.id)],
         };
+    }
+
+    /// <summary>A new battle takes the place of one whose end was never told.</summary>
+    private static ApiBattleStart.ResultData Start(Call call, ApiBattleStart.SendData send)
+    {
+        var row = FindQuest(call, send.quest_id, plays: 1);
+        var cards = FindTeam(call, send.team_uid);
+        if (send.support_uid != 0 && !Profiles.HasSupport(call, send.support_uid))
+        {
+            throw new Refusal("SUPPORT");
+        }
+        var price = call.Receipt();
+        Pay(call, row, plays: 1, price);
+        call.Account.battle = new() { log_id = call.Store.Next("battle"), quest = row.id, cards = cards, drops = DrawDrops(call, row) };
+        return new() { log_id = call.Account.battle.log_id, drop_ids = call.Account.battle.drops, reduce_item = price.Data.items?[0] };
+    }
+
+    /// <summary>A loss gives nothing and uses up no play of the day; what it cost is gone.</summary>
+    private static ApiBattleFinish.ResultData Finish(Call call, ApiBattleFinish.SendData send)
+    {
+        var account = call.Account;
+        var is_won = send.battle_result == ApiBattleFinish.BattleResult.WIN;
+        if (account.battle is not { } battle || battle.log_id != send.log_id || (is_won
+            ? send.achievement is < 1 or > STARS
+            : send.battle_result != ApiBattleFinish.BattleResult.LOSE || send.achievement != 0))
+        {
+            throw new Refusal("BATTLE");
+        }
+        account.battle = null;
+        var row = call.Tables.Quest[battle.quest];
+        var win = new Win(call, row);
+        if (is_won)
+        {
+            CountFoes(call, row, send.battle_detail?.enemy_data ?? []);
+            win.Count(battle.cards, battle.drops, send.achievement);
+        }
+        return new()
+        {
+            player = win.Receipt.Player,
+            rewards = win.Receipt.Data,
+            charas = win.Receipt.Data.charas ?? [],
+            story_ids = win.NewStories(),
+            drop = [.. win.Drops],
+            bonus = [.. win.Bonus],
+            achievement = [.. win.StarRewards],
+            limit = Progress.Limit(call, row),
+        };
+    }
+
+    /// <summary>Quests that the player has mastered are won without a fight, for a ticket each.</summary>
+    private static ApiBattleSkip.ResultData Skip(Call call, ApiBattleSkip.SendData send)
+    {
+        if (send.count < 1 || send.count > call.Rules[Id.CONSTANTS.QUEST_SKIP_MAX])
+        {
+            throw new Refusal("COUNT");
+        }
+        var row = FindQuest(call, send.quest_id, send.count);
+        if (call.Account.quests.Find(won => won.id == row.id)?.achievement != STARS)
+        {
+            throw new Refusal("STARS");
+        }
+        var cards = FindTeam(call, send.team_uid);
+        var price = call.Receipt();
+        price.TakeItem(call.Rules[Id.CONSTANTS.QUEST_SKIP_ITEM_ID], send.count);
+        Pay(call, row, send.count, price);
+        var win = new Win(call, row);
+        for (var i = 0; i < send.count; i++)
+        {
+            win.Count(cards, DrawDrops(call, row), STARS);
+        }
+        return new()
+        {
+            player = win.Receipt.Player,
+            rewards = win.Receipt.Data,
+            use_items = price.Data,
+            drop = [.. win.Drops],
+            bonus = [.. win.Bonus],
+            limit = Progress.Limit(call, row),
+            story_ids = win.NewStories(),
+        };
+    }
+
+    private static ApiRecoverQuestLimit.ResultData RecoverLimit(Call call, ApiRecoverQuestLimit.SendData send)
+    {
+        var row = call.Tables.Quest.Find(send.quest_id);
+        if (row == null || !Progress.IsOpen(call, row) || Progress.Limit(call, row) is not { limit: 0 } left || left.recover_count >= row.Limit!.recover_count)
+        {
+            throw new Refusal("LIMIT");
+        }
+        var (limit, price) = (row.Limit, call.Receipt());
+        if (send.item_uid == -1)
+        {
+            price.Pay((int)Id.CURRENCY_TYPE.CURRENCY, limit.recover_currency);
+        }
+        else if (limit.recover_item > 0 && send.item_uid == limit.recover_item)
+        {
+            price.TakeItem(limit.recover_item, 1);
+        }
+        else
+        {
+            throw new Refusal("ITEM");
+        }
+        var plays = Progress.Plays(call.Account, row);
+        (plays.used, plays.recoveries) = (0, plays.recoveries + 1);
+        return new() { limit = Progress.Limit(call, row), currency = price.Currency, item = price.Item(limit.recover_item) };
     }
 
     private static ApiReceiveAreaRewards.ResultData TakeAreaRewards(Call call, ApiReceiveAreaRewards.SendData send)
@@ -63,5 +173,53 @@ public static class BattleController
             receipt.Send((int)type, id, quantity, call.Tables.QuestArea[row.area].name);
         }
         return new() { reward = receipt.Data };
+    }
+
+    // The tower's floors are begun by its own requests.
+    private static MasterQuest.Items FindQuest(Call call, int id, int plays)
+    {
+        var row = call.Tables.Quest.Find(id);
+        if (row == null || call.Tables.QuestArea[row.area].type == Id.QUEST_TYPE.TOWER || !Progress.IsOpen(call, row))
+        {
+            throw new Refusal("QUEST");
+        }
+        return Progress.Limit(call, row) is { } left && left.limit < plays ? throw new Refusal("LIMIT") : row;
+    }
+
+    private static int[] FindTeam(Call call, long uid)
+    {
+        var team = call.Account.teams.Find(team => team.uid == uid);
+        return team is { slots.Length: > 0 }
+            ? [.. team.slots.Select(slot => call.Account.cards.Find(card => card.uid == slot.card_uid)!.card_id)]
+            : throw new Refusal("TEAM");
+    }
+
+    private static void Pay(Call call, MasterQuest.Items row, int plays, Receipt price)
+    {
+        if (row.Limit is { IsTicket: true } limit)
+        {
+            price.TakeItem(limit.key_item, limit.count * plays);
+        }
+        else
+        {
+            Stamina.Spend(call.Account, call.Rules, call.Now, row.StaminaCost * plays);
+        }
+        if (call.Tables.QuestArea[row.area].type == Id.QUEST_TYPE.DAILY)
+        {
+            call.Missions.Count(MissionCondition.ENTER_HALL, plays);
+        }
+    }
+
+    private static int[] DrawDrops(Call call, MasterQuest.Items row)
+        => [.. call.Tables.Drop.GetDropList(row.id).Where(static drop => Random.Shared.NextSingle() * 100 < drop.Chance).Select(static drop => drop.id)];
+
+    // No more than stood there.
+    private static void CountFoes(Call call, MasterQuest.Items row, ApiBattleFinish.BattleDetailEnemyData[] felled)
+    {
+        foreach (var foes in call.Tables.QuestEnemy.Values.Where(foe => foe.quest_id == row.id).GroupBy(static foe => foe.enemy))
+        {
+            var count = felled.Where(entry => entry?.enemy_id == foes.Key).Sum(static entry => (long)entry.count);
+            call.Missions.Count(MissionCondition.FELL_ENEMY, (int)Math.Clamp(count, 0, foes.Count()), foes.Key);
+        }
     }
 }

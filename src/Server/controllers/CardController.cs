@@ -24,7 +24,7 @@ public static class CardController
     private static ApiCardPieceChange.ResultData Unlock(Call call, ApiCardPieceChange.SendData send)
     {
         var row = call.Tables.Card.Find(send.card_id);
-        if (row == null || row.piece_count < 1 || !call.Tables.EventSchedule.IsActive(row.schedule_id) || call.Account.cards.Exists(card => card.card_id == row.id))
+        if (row == null || row.piece_count < 1 || !row.IsActive || call.Account.cards.Exists(card => card.card_id == row.id))
         {
             throw new Refusal("CARD");
         }

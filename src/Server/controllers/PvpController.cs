@@ -12,7 +12,7 @@ public static class PvpController
         endpoints.On<ApiPvpTeamEdit.SendData, ApiPvpTeamEdit.ResultData>(ApiPvpTeamEdit.method, static (call, send) =>
         {
             var account = call.Account;
-            var slots = Slots.Check(account, send.slot_datas, SLOTS);
+            var slots = Slots.Check(call, send.slot_datas, SLOTS);
             var team = account.pvp_teams.Find(team => team.is_defense == send.is_defense);
             if (team == null)
             {

@@ -28,9 +28,14 @@ public static class SupportController
     private static ApiUserSupportEdit.ResultData Edit(Call call, ApiUserSupportEdit.SendData send)
     {
         var account = call.Account;
+        var slots = Slots.Check(call, send.slot_datas, Profiles.SUPPORTS);
+        if (!slots.All(slot => IsFor(slot.slot, account.cards.Find(card => card.uid == slot.card_uid)!, call.Rules)))
+        {
+            throw new Refusal("SUPPORT");
+        }
         account.supports =
         [
-            .. Slots.Check(account, send.slot_datas, Profiles.SUPPORTS).Select(slot => new ApiUserSupport.ResultSupportData
+            .. slots.Select(slot => new ApiUserSupport.ResultSupportData
             {
                 card_uid = slot.card_uid,
                 slot = slot.slot,
@@ -41,6 +46,9 @@ public static class SupportController
         return new();
     }
 
+    /// <summary>Each slot lends a card of its own time of day.</summary>
+    public static bool IsFor(int slot, Api.CommonCardResultData card, Rules rules) => (int)rules.Tables.Card[card.card_id].time == slot + 1;
+
     // The slots that had earned something.
     private static int[] Collect(Call call, Receipt receipt, Func<ApiUserSupport.ResultSupportData, bool> is_wanted)
     {
@@ -48,13 +56,12 @@ public static class SupportController
         var slots = new List<int>();
         foreach (var slot in call.Account.supports.Where(is_wanted))
         {
-            var hours = (long)(call.Now - Rules.Time(slot.receive_at)).TotalHours;
-            if (hours < 1)
+            var reward = rules.Tables.Constants.GetSupportReward(Rules.Time(slot.receive_at));
+            if (reward < 1)
             {
                 continue;
             }
-            var reward = Math.Min(rules[Id.CONSTANTS.SUPPORT_REWARD_QUANTITY_MAX], hours * rules[Id.CONSTANTS.SUPPORT_REWARD_QUANTITY_HOUR]);
-            receipt.Give(rules[Id.CONSTANTS.SUPPORT_REWARD_ITEM_TYPE], rules[Id.CONSTANTS.SUPPORT_REWARD_ITEM_ID], (int)reward);
+            receipt.Give(rules[Id.CONSTANTS.SUPPORT_REWARD_ITEM_TYPE], rules[Id.CONSTANTS.SUPPORT_REWARD_ITEM_ID], reward);
             slot.receive_at = Rules.Text(call.Now);
             slots.Add(slot.slot);
         }

@@ -12,7 +12,7 @@ public static class TeamController
         endpoints.On<ApiUserTeamEdit.SendData, ApiUserTeamEdit.ResultData>(ApiUserTeamEdit.method, static (call, send) =>
         {
             var team = call.Account.teams.Find(team => team.num == send.team_num) ?? throw new Refusal("TEAM");
-            team.slots = Slots.Check(call.Account, send.slot_datas, SLOTS);
+            team.slots = Slots.Check(call, send.slot_datas, SLOTS);
             return new();
         });
         endpoints.On<ApiTeamNameChange.SendData, ApiTeamNameChange.ResultData>(ApiTeamNameChange.method, static (call, send) =>

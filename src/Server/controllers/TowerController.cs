@@ -28,7 +28,7 @@ public static class TowerController
         var is_fit = Array.Exists(Towers(call), tower => tower.event_id == send.event_id)
             && slots.All(static slot => slot is { slot: >= 0 and < SLOTS, battle_num: >= 0 })
             && slots.Select(static slot => (slot.battle_num, slot.slot)).Distinct().Count() == slots.Length
-            && Slots.AreOwned(account, [.. slots.Select(static slot => (slot.card_uid, slot.subs))]);
+            && Slots.AreOwned(call, [.. slots.Select(static slot => (slot.card_uid, slot.subs))]);
         if (!is_fit)
         {
             throw new Refusal("TEAM");

@@ -60,6 +60,8 @@ public sealed class Account
     public List<ApiPlayedStoryList.StoryResultData> stories = [];
     public List<ApiGetOpenedQuest.ResultQuestsData> quests = [];        // those won at least once
     public List<ApiGetOpenedQuest.ResultAreaData> areas = [];           // those with rewards taken
+    public List<QuestPlays> quest_plays = [];       // today's
+    public Battle? battle;                          // the last one begun, until its end is told
     public List<LoginRound> login_rounds = [];
     public List<Purchase> purchases = [];
     public List<ShopReload> shop_reloads = [];
@@ -77,6 +79,24 @@ public sealed class Account
     public string club_left = "";
     public DateTime club_left_at;
     public long last_post_id;       // read on the club's board
+}
+
+/// <summary>A battle that is being fought: what it costs is paid, what it gives is drawn.</summary>
+public sealed class Battle
+{
+    public long log_id;
+    public int quest;
+    public int[] cards = [];        // by their rows
+    public int[] drops = [];
+}
+
+/// <summary>Plays under a quest limit.</summary>
+public sealed class QuestPlays
+{
+    public int limit;
+    public int quest;               // 0: counted for all quests under the limit
+    public int used;
+    public int recoveries;
 }
 
 /// <summary>How far a player is in one login bonus.</summary>

@@ -10,6 +10,10 @@ public static class Profiles
     /// <summary>No two players' lent supports share a number.</summary>
     public static long SupportUid(Account owner, int slot) => owner.uid * 10 + slot;
 
+    /// <summary>Whether another player lends such a support.</summary>
+    public static bool HasSupport(Call call, long uid)
+        => uid / 10 != call.Account.uid && call.Player(uid / 10) is { } owner && owner.supports.Exists(slot => SupportUid(owner, slot.slot) == uid);
+
     public static T Fill<T>(Call call, Account player, T profile, bool with_supports = true)
         where T : Api.CommonOtherUserResultData
     {

@@ -17,17 +17,38 @@ public static class Progress
             ?? new() { id = row.id, state = ApiGetOpenedQuest.QuestState.IS_NEW }),
     ];
 
-    /// <summary>Today's plays left. No quest can be played yet, so nothing has been used.</summary>
+    /// <summary>Today's plays left of every open quest that has a limit.</summary>
     public static Api.CommonResultQuestLimitData[] Limits(Call call) =>
-    [
-        .. from row in call.Tables.Quest.Values
-           where row.challenge > 0 && IsOpen(call, row)
-           let limit = call.Tables.QuestLimit.Find(row.challenge)
-           where limit != null && limit.day_limit > 0
-           select (limit.id, Quest: limit.com_flag == 1 ? 0 : row.id, Plays: (int)(limit.day_limit * call.Tables.Campaign.GetMagQuest(Id.CAMPAIGN_TYPES.QUEST_CNT, row.id)) + Passes(call, limit.id)) into limit
-           group limit by (limit.id, limit.Quest) into same
-           select new Api.CommonResultQuestLimitData { limit_id = same.Key.id, quest_id = same.Key.Quest, limit = same.First().Plays },
-    ];
+        [.. call.Tables.Quest.Values.Where(row => IsOpen(call, row)).Select(row => Limit(call, row)).OfType<Api.CommonResultQuestLimitData>().DistinctBy(static limit => (limit.limit_id, limit.quest_id))];
+
+    /// <summary>Today's plays left of a quest, null when it has no limit.</summary>
+    public static Api.CommonResultQuestLimitData? Limit(Call call, MasterQuest.Items row)
+    {
+        if (row.Limit is not { IsLimit: true } limit)
+        {
+            return null;
+        }
+        var plays = Plays(call.Account, row);
+        return new()
+        {
+            limit_id = plays.limit,
+            quest_id = plays.quest,
+            limit = Math.Max(0, row.DayLimit + Passes(call, limit.id) - plays.used),
+            recover_count = plays.recoveries,
+        };
+    }
+
+    /// <summary>Today's count for a quest that has a limit.</summary>
+    public static QuestPlays Plays(Account account, MasterQuest.Items row)
+    {
+        var quest = row.Limit!.com_flag == 1 ? 0 : row.id;
+        var plays = account.quest_plays.Find(plays => plays.limit == row.challenge && plays.quest == quest);
+        if (plays == null)
+        {
+            account.quest_plays.Add(plays = new() { limit = row.challenge, quest = quest });
+        }
+        return plays;
+    }
 
     public static int Stars(Account account, Rules rules, MasterQuestAreaDifficulty.Items row)
         => account.quests.Where(won => rules.Tables.Quest[won.id] is var quest && quest.area == row.area && quest.difficulty == row.difficulty).Sum(static won => won.achievement);

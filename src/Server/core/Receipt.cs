@@ -22,7 +22,7 @@ public sealed class Receipt(Call call)
     private readonly HashSet<Api.CommonCardStatusUpResultData> status_ups_ = [];
     private readonly List<Api.CommonRewardItemResultData> presents_ = [];
     private Api.CommonAddCurrencyResultData? currency_;
-    private int player_exp_ = -1;
+    private int player_exp_;
     private int stamina_;        // given
 
     /// <summary>The new state of everything that changed so far.</summary>
@@ -33,7 +33,7 @@ public sealed class Receipt(Call call)
         charas = Some(charas_),
         currency = currency_ == null ? null : new() { pay = account_.pay_currency, free = account_.free_currency, add = currency_ },
         items = Some(items_.Select(item => Copy(Stack(item.Key), item.Value))),
-        player = player_exp_ < 0 ? null : new() { exp = account_.exp, lv = account_.level, add_exp = player_exp_, stamina = Stamina.Now(account_, rules_, call.Now) },
+        player = player_exp_ == 0 ? null : Player,
         stamina = Stamina.Now(account_, rules_, call.Now, stamina_),     // always: without it the client forgets its reminder
         titles = Some(titles_),
         stamps = Some(stamps_),
@@ -41,6 +41,11 @@ public sealed class Receipt(Call call)
         status_ups = Some(status_ups_),
         add_present = Some(presents_),
     };
+
+    /// <summary>The player's level and experience, changed or not.</summary>
+    public Api.CommonPlayerExpResultData Player => new() { exp = account_.exp, lv = account_.level, add_exp = player_exp_, stamina = Stamina.Now(account_, rules_, call.Now) };
+
+    public Api.CommonCurrencyResultData Currency => new() { pay = account_.pay_currency, free = account_.free_currency };
 
     public Api.CommonItemResultData? Item(int id) => account_.items.Find(item => item.item_id == id) is { } item ? Copy(item, items_.GetValueOrDefault(item.uid)) : null;
 
@@ -263,7 +268,7 @@ public sealed class Receipt(Call call)
     {
         var levels = rules_.Tables.ExpPlayer;
         account_.exp = Math.Min(account_.exp + exp, levels.GetPreExp(levels.Count));
-        player_exp_ = Math.Max(0, player_exp_) + exp;
+        player_exp_ += exp;
         while (account_.level < levels.GetLevel(account_.exp))
         {
             account_.level++;

@@ -32,6 +32,15 @@ public static class Stamina
 
     public static bool Fits(Account account, Rules rules, DateTime now, int add) => Now(account, rules, now).stamina + add <= rules[Id.CONSTANTS.MAX_STAMINA_OVERFLOW];
 
+    public static void Spend(Account account, Rules rules, DateTime now, int points)
+    {
+        if (Now(account, rules, now).stamina < points)
+        {
+            throw new Refusal("STAMINA");
+        }
+        account.stamina -= points;
+    }
+
     public static Api.CommonStaminaResultData Add(Account account, Rules rules, DateTime now, int add)
     {
         Now(account, rules, now);

@@ -54,7 +54,7 @@ public static class Starter
         return account;
     }
 
-    /// <summary>Cards and seals, with the first of them in a party and lent to others.</summary>
+    /// <summary>Cards and seals, with the first of them in a party, and one for each time of day lent to others.</summary>
     public static void Equip(Account account, Rules rules, Func<long> next_uid, IReadOnlyList<int> cards, IReadOnlyList<int> seals, int level, DateTime now)
     {
         var trust = Math.Clamp(1 + level / 10, 1, rules.Tables.TrustLv.Count);
@@ -73,20 +73,20 @@ public static class Starter
             num = 0,
             slots = [.. party.Select(static (card, slot) => new Api.CommonTeamSlotData { card_uid = card.uid, slot = slot, subs = [] })],
         });
-        account.supports.AddRange(party.Take(Profiles.SUPPORTS).Select((card, slot) => new ApiUserSupport.ResultSupportData
+        for (var slot = 0; slot < Profiles.SUPPORTS; slot++)
         {
-            card_uid = card.uid,
-            slot = slot,
-            subs = [],
-            receive_at = Rules.Text(now),
-        }));
+            if (account.cards.Find(card => SupportController.IsFor(slot, card, rules)) is { } card)
+            {
+                account.supports.Add(new() { card_uid = card.uid, slot = slot, subs = [], receive_at = Rules.Text(now) });
+            }
+        }
     }
 
-    // The commonest cards, one for each person, and a party that has somebody in every row.
+    // The commonest cards, one for each person, and a party that has somebody in every row and for every time of day.
     private static List<int> FirstCards(Rules rules)
     {
         var common = rules.Tables.Card.Values.OrderBy(static row => row.rank).ThenBy(static row => row.id).DistinctBy(static row => row.chara).ToList();
-        var rows = common.GroupBy(static row => row.pos).Select(static row => row.First()).ToList();
+        var rows = common.GroupBy(static row => row.pos).Concat<IEnumerable<MasterCard.Items>>(common.GroupBy(static row => row.time)).Select(static row => row.First()).Distinct().ToList();
         return [.. rows.Concat(common.Except(rows)).Take(CARDS).OrderBy(row => rows.Contains(row) ? 0 : 1).ThenBy(static row => row.id).Select(static row => row.id)];
     }
 }

@@ -1,7 +1,7 @@
 /// <summary>What quests give.</summary>
 public sealed class MasterDrop : MasterBase<MasterDrop.Items>
 {
-    public sealed class Items : IMasterItem
+    public sealed class Items : MasterRow, IMasterItem
     {
         public int id, quest_id, wave;
         public Id.ITEM_TYPES item_type_id;
@@ -10,6 +10,12 @@ public sealed class MasterDrop : MasterBase<MasterDrop.Items>
         public int is_rare, group, priority;
 
         public int MasterId => id;
+
+        /// <summary>The chance now, in percent.</summary>
+        public float Chance => is_rare == 1 ? percent * Tables.Campaign.GetMagQuest(Id.CAMPAIGN_TYPES.RARE_DROP, quest_id) : percent;
+
+        /// <summary>How much falls now.</summary>
+        public int Amount => Tables.Quest[quest_id].Scaled(Id.CAMPAIGN_TYPES.DROP_QUANTITY, quantity);
     }
 
     public List<Items> GetDropList(int quest_id) => [.. All(quest_id, static (row, quest) => row.quest_id == quest)];

@@ -1,6 +1,9 @@
 /// <summary>The quests.</summary>
 public sealed class MasterQuest : MasterBase<MasterQuest.Items>
 {
+    private const int PLAYER_EXP = 10;      // for each point of stamina
+    private const int CARD_EXP = 15;
+
     public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
@@ -24,6 +27,21 @@ public sealed class MasterQuest : MasterBase<MasterQuest.Items>
 
         public bool IsActive => Tables.EventSchedule.IsActive(schedule_id);
 
+        /// <summary>Stamina for one play now.</summary>
+        public int StaminaCost => Scaled(Id.CAMPAIGN_TYPES.STAMINA_CONSUME, stamina);
+
+        /// <summary>What a win teaches the player...</summary>
+        public int PlayerExp => Scaled(Id.CAMPAIGN_TYPES.PLAYER_EXP, PLAYER_EXP * stamina);
+
+        /// <summary>...and the character of each card that fought, who passes it on.</summary>
+        public int CardExp => Scaled(Id.CAMPAIGN_TYPES.CARD_EXP, CARD_EXP * stamina);
+
+        /// <summary>The limit that the quest stands under, if any.</summary>
+        public MasterQuestLimit.Items? Limit => Tables.QuestLimit.Find(challenge);
+
+        /// <summary>Plays a day under that limit, without what the player has bought; 0 is no limit.</summary>
+        public int DayLimit => Scaled(Id.CAMPAIGN_TYPES.QUEST_CNT, Limit?.day_limit ?? 0);
+
         /// <summary>The hint why the quest is locked.</summary>
         public string GetUnLockText
         {
@@ -44,6 +62,8 @@ public sealed class MasterQuest : MasterBase<MasterQuest.Items>
                     [first.AreaName, first.mission_title, second.AreaName, second.mission_title]);
             }
         }
+
+        internal int Scaled(Id.CAMPAIGN_TYPES type, float value) => Math.Max(0, (int)MathF.Floor(Tables.Campaign.GetMagQuest(type, id) * value));
 
         private string AreaName => Tables.QuestArea[area].disp_name;
     }

@@ -1,0 +1,182 @@
+using Network;
+
+namespace Tests.Online;
+
+public sealed class BattleTests : IAsyncLifetime
+{
+    private const int FIRST = 1100101;
+    private const int SECOND = 1100102;
+    private const int HALL = 1201101;       // some plays a day
+    private const int TOWER = 1701101;
+    private const int TICKET = 201;
+    private const int GEMS = -1;
+
+    private TestServer server_ = null!;
+    private Device device_ = null!;
+    private ApiGetAllList.ResultData all_ = null!;
+
+    public async Task InitializeAsync()
+    {
+        server_ = await TestServer.Start(debug: true);
+        device_ = await server_.Player();
+        all_ = await device_.All();
+    }
+
+    public async Task DisposeAsync() => await server_.DisposeAsync();
+
+    [Fact]
+    public async Task A_won_quest_pays_once_and_opens_the_next()
+    {
+        var tables = server_.Server.Rules.Tables;
+        var quest = tables.Quest[FIRST];
+        var stamina = (await device_.Login()).stamina!.stamina;
+        var battle = await Start(FIRST);
+        Assert.Equal(stamina - quest.StaminaCost, (await device_.Login()).stamina!.stamina);
+
+        var end = Won(battle.log_id, stars: 2);
+        var result = await device_.Send<ApiBattleFinish.ResultData>(ApiBattleFinish.method, end);
+        var again = await device_.Send<ApiBattleFinish.ResultData>(ApiBattleFinish.method, end, again: true);
+        var after = await device_.All();
+
+        Assert.Equal(battle.drop_ids!.Select(id => tables.Drop[id].item_id), result.drop!.Select(static drop => drop.iid));
+        Assert.Equal((quest.PlayerExp, result.player!.exp), (result.player.add_exp, again.player!.exp));
+        Assert.Equal(5, result.charas!.Length);
+        Assert.Equal(2, result.achievement!.Length);        // a reward for each new star
+        Assert.Contains(after.quests!, static won => won is { id: FIRST, achievement: 2, clear_count: 1 });
+        Assert.Contains(after.quests!, static next => next is { id: SECOND, achievement: 0 });
+        Assert.DoesNotContain(all_.quests!, static next => next.id == SECOND);
+        Assert.All(result.rewards!.items!, item => Assert.Equal(item.quantity, after.items!.First(held => held.uid == item.uid).quantity));
+
+        Assert.Equal("BATTLE", await Code(ApiBattleFinish.method, end));     // a new wish for an old battle
+    }
+
+    [Fact]
+    public async Task A_lost_quest_gives_nothing()
+    {
+        var battle = await Start(FIRST);
+        var result = await device_.Send<ApiBattleFinish.ResultData>(ApiBattleFinish.method, new ApiBattleFinish.SendData { log_id = battle.log_id, battle_result = ApiBattleFinish.BattleResult.LOSE });
+
+        Assert.Equal((0, 0, 0), (result.player!.add_exp, result.drop!.Length, result.story_ids!.Length));
+        Assert.Null(result.rewards!.items);
+        Assert.DoesNotContain((await device_.All()).quests!, static won => won.clear_count > 0);
+    }
+
+    [Fact]
+    public async Task A_battle_begins_and_ends_by_right()
+    {
+        var other = await server_.Player();
+        var theirs = await other.Send<ApiBattleStart.ResultData>(ApiBattleStart.method, Begin(FIRST, (await other.All()).teams![0].uid));
+        (string Code, ApiBattleStart.SendData Send)[] starts =
+        [
+            ("TEAM", Begin(FIRST, (await other.All()).teams![0].uid)),
+            ("TEAM", Begin(FIRST, all_.teams!.Single(static team => team.num == 1).uid)),      // nobody in it
+            ("QUEST", Begin(SECOND)),
+            ("QUEST", Begin(TOWER)),
+            ("QUEST", Begin(1)),
+            ("SUPPORT", Begin(FIRST, support: 99999990)),
+        ];
+        foreach (var (code, send) in starts)
+        {
+            Assert.Equal((code, send.quest_id), (await Code(ApiBattleStart.method, send), send.quest_id));
+        }
+        var supports = await device_.Send<ApiGetSupportList.ResultData>(ApiGetSupportList.method, new ApiGetSupportList.SendData());
+        var friend = supports.users!.First(static user => user.supports!.Length > 0).supports![0].uid;
+        var battle = await device_.Send<ApiBattleStart.ResultData>(ApiBattleStart.method, Begin(FIRST, support: friend));
+
+        Assert.Equal("BATTLE", await Code(ApiBattleFinish.method, Won(theirs.log_id, 3)));
+        Assert.Equal("BATTLE", await Code(ApiBattleFinish.method, Won(battle.log_id, 4)));
+        Assert.Equal("BATTLE", await Code(ApiBattleFinish.method, Won(battle.log_id, 0)));
+        Assert.Equal("", await Code(ApiBattleFinish.method, Won(battle.log_id, 3)));
+
+        await device_.Send<DebugApiChangeStamina.ResultData>(DebugApiChangeStamina.method, new DebugApiChangeStamina.SendData { stamina = 1 });
+        Assert.Equal("STAMINA", await Code(ApiBattleStart.method, Begin(FIRST)));
+    }
+
+    [Fact]
+    public async Task Skipped_battles_cost_and_give_as_much_as_fought_ones()
+    {
+        var tables = server_.Server.Rules.Tables;
+        var skip = new ApiBattleSkip.SendData { team_uid = all_.teams![0].uid, quest_id = FIRST, count = 3 };
+        Assert.Equal("STARS", await Code(ApiBattleSkip.method, skip));
+        await device_.Send<ApiBattleFinish.ResultData>(ApiBattleFinish.method, Won((await Start(FIRST)).log_id, 3));
+        await device_.Send<DebugApiChangeUserLevel.ResultData>(DebugApiChangeUserLevel.method, new DebugApiChangeUserLevel.SendData { level = 40 });     // no new level fills it up
+        var before = (await device_.Login()).stamina!.stamina;
+
+        var result = await device_.Send<ApiBattleSkip.ResultData>(ApiBattleSkip.method, skip);
+
+        Assert.Equal(7, result.use_items!.items!.Single(static item => item.item_id == TICKET).quantity);
+        Assert.Equal(3 * tables.Quest[FIRST].PlayerExp, result.player!.add_exp);
+        Assert.Equal(before - 3 * tables.Quest[FIRST].StaminaCost, result.use_items.stamina!.stamina);
+        Assert.Contains((await device_.All()).quests!, static won => won is { id: FIRST, clear_count: 4 });
+        Assert.Equal("COUNT", await Code(ApiBattleSkip.method, new ApiBattleSkip.SendData { team_uid = skip.team_uid, quest_id = FIRST, count = -1 }));
+        Assert.Equal("SHORT", await Code(ApiBattleSkip.method, new ApiBattleSkip.SendData { team_uid = skip.team_uid, quest_id = FIRST, count = 8 }));
+    }
+
+    [Fact]
+    public async Task A_daily_limit_is_restored_for_a_price_and_by_the_next_day()
+    {
+        await device_.Send<DebugApiChangeStamina.ResultData>(DebugApiChangeStamina.method, new DebugApiChangeStamina.SendData { stamina = 900 });
+        var recover = new ApiRecoverQuestLimit.SendData { quest_id = HALL, item_uid = GEMS };
+        Assert.Equal("LIMIT", await Code(ApiRecoverQuestLimit.method, recover));       // nothing to restore
+        var plays = Left(await device_.All());
+        await Exhaust();
+        Assert.Equal("LIMIT", await Code(ApiBattleStart.method, Begin(HALL)));
+
+        var gems = (await device_.Login()).currency!.free;
+        var result = await device_.Send<ApiRecoverQuestLimit.ResultData>(ApiRecoverQuestLimit.method, recover);
+        Assert.Equal((plays, 1, gems - 20), (result.limit!.limit, result.limit.recover_count, result.currency!.free));
+        await Exhaust();
+        Assert.Equal("ITEM", await Code(ApiRecoverQuestLimit.method, new ApiRecoverQuestLimit.SendData { quest_id = HALL, item_uid = TICKET }));
+
+        server_.Now = server_.Now.AddDays(1);
+        Assert.True(Left(await device_.All()) > 0);
+
+        int Left(ApiGetAllList.ResultData all) => all.limits!.Single(static limit => limit.limit_id == 1).limit;
+
+        async Task Exhaust()
+        {
+            for (var i = 0; i < plays; i++)
+            {
+                var end = await device_.Send<ApiBattleFinish.ResultData>(ApiBattleFinish.method, Won((await Start(HALL)).log_id, 3));
+                Assert.Equal(plays - 1 - i, end.limit!.limit);
+            }
+        }
+    }
+
+    /// <summary>Only open places take something, and nothing stands in two of them.</summary>
+    [Fact]
+    public async Task A_party_keeps_to_its_places()
+    {
+        var cards = all_.cards!;
+        var seal = all_.seals![0].uid;
+        Api.CommonTeamSlotData Slot(int slot, int card, params Api.CommonTeamSubData[] subs) => new() { slot = slot, card_uid = cards[card].uid, subs = subs };
+        (string Code, Api.CommonTeamSlotData[] Slots)[] parties =
+        [
+            ("", [Slot(0, 0), Slot(4, 1)]),
+            ("", []),
+            ("TEAM", [Slot(0, 0), Slot(1, 0)]),
+            ("TEAM", [Slot(0, 0), Slot(0, 1)]),
+            ("TEAM", [Slot(5, 0)]),
+            ("TEAM", [Slot(0, 0, new Api.CommonTeamSubData { type = Api.TeamSubType.SEAL, uid = seal, slot = 0 })]),     // opens with trust
+        ];
+        foreach (var (code, slots) in parties)
+        {
+            Assert.Equal(code, await Code(ApiUserTeamEdit.method, new ApiUserTeamEdit.SendData { team_num = 3, slot_datas = slots }));
+        }
+        Assert.Equal("TEAM", await Code(ApiUserTeamEdit.method, new ApiUserTeamEdit.SendData { team_num = 10, slot_datas = [] }));
+
+        var times = server_.Server.Rules.Tables.Card;
+        var night = Array.FindIndex(cards, card => times[card.card_id].time == Id.TIME.NIGHT);
+        Assert.Equal("SUPPORT", await Code(ApiUserSupportEdit.method, new ApiUserSupportEdit.SendData { slot_datas = [Slot(0, night)] }));
+        Assert.Equal("", await Code(ApiUserSupportEdit.method, new ApiUserSupportEdit.SendData { slot_datas = [Slot(2, night)] }));
+    }
+
+    private static ApiBattleFinish.SendData Won(long log_id, int stars) => new() { log_id = log_id, battle_result = ApiBattleFinish.BattleResult.WIN, achievement = stars };
+
+    private ApiBattleStart.SendData Begin(int quest, long? team = null, long support = 0)
+        => new() { team_uid = team ?? all_.teams!.Single(static team => team.num == 0).uid, quest_id = quest, support_uid = support };
+
+    private Task<ApiBattleStart.ResultData> Start(int quest) => device_.Send<ApiBattleStart.ResultData>(ApiBattleStart.method, Begin(quest));
+
+    private async Task<string> Code(string path, object send) => (await device_.Try<ApiMissionList.ResultData>(path, send)).Code;
+}
