@@ -68,6 +68,7 @@ public sealed class SceneTests
         var before = Engine.Texture.Count;
         SceneManager.LoadScene("Album");
         host.Step(3, draw: true);
+        GC.Collect();       // the purge of this change must be over: while one runs, another is left out
         Clock.TimeScale = 0;
         Assert.Equal(before + 40, Engine.Texture.Count);
 
