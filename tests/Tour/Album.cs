@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 using Tests;
 
@@ -9,6 +10,7 @@ internal sealed class Album
     private readonly string folder_;
     private readonly int width_;
     private readonly int height_;
+    private readonly Dictionary<string, string> seen_ = [];
     private readonly List<(string Page, string Name, string File)> pictures_ = [];
 
     public Album(string folder, int width, int height)
@@ -35,6 +37,17 @@ internal sealed class Album
         var file = $"{page.Name}-{name}.png";
         pictures_.Add((page.Name, name, file));
         return Path.Combine(folder_, file);
+    }
+
+    /// <summary>A picture that shows nothing new was taken before what it is about had come.</summary>
+    public void Compare(string path)
+    {
+        var name = Path.GetFileName(path);
+        var look = Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(path)));
+        if (!seen_.TryAdd(look, name))
+        {
+            throw new InvalidOperationException($"{name} shows the same as {seen_[look]}");
+        }
     }
 
     public void WriteIndex()

@@ -1,3 +1,4 @@
+using Engine;
 using Tests;
 
 namespace Tour;
@@ -15,9 +16,10 @@ internal sealed class Visit(Page page, TestHost host, Album album)
     /// <summary>Until all is loaded and has come in, what came with it too.</summary>
     public void Settle(int frames = 50)
     {
-        TestHost.Await(static () => !Loader.System.Loading);
+        Host.Step(2);       // what opens now begins to load
+        TestHost.Await(static () => !Loader.System.Loading && Job.Running == 0);
         Host.Step(frames);
-        TestHost.Await(static () => !Loader.System.Loading);
+        TestHost.Await(static () => !Loader.System.Loading && Job.Running == 0);
         Host.Step(2);
     }
 
@@ -25,6 +27,8 @@ internal sealed class Visit(Page page, TestHost host, Album album)
     public void Shoot(string name)
     {
         Host.Look();
-        Host.Save(album.Add(page, name));
+        var path = album.Add(page, name);
+        Host.Save(path);
+        album.Compare(path);
     }
 }

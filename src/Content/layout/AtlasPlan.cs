@@ -86,15 +86,21 @@ public sealed class AtlasPlan
         return pictures;
     }
 
+    /// <summary>How many pixels a unit of its large pictures gets: they are smooth, so an atlas with many of them gives them fewer.</summary>
+    public float Sharpness()
+    {
+        var pictures = Pictures();
+        var large = pictures.Where(picture => IsLarge(picture.Look)).Sum(picture => picture.Look.W * picture.Look.H);
+        var room = ROOM - pictures.Where(picture => !IsLarge(picture.Look)).Sum(picture => picture.Look.W * picture.Look.H);
+        return Math.Clamp(MathF.Sqrt(room / MathF.Max(1, large)), 0.4f, 1);
+    }
+
     /// <summary>Draws them all; the screens that use the atlas must have been made before.</summary>
     public byte[] Write(bool english)
     {
         var pictures = Pictures();
         var names = Named.Select(static picture => picture.Name).ToHashSet();       // code puts them in, in their own size
-        // windows and other large surfaces are smooth: when there are many of them they get fewer pixels
-        var large = pictures.Where(picture => IsLarge(picture.Look)).Sum(picture => picture.Look.W * picture.Look.H);
-        var room = ROOM - pictures.Where(picture => !IsLarge(picture.Look)).Sum(picture => picture.Look.W * picture.Look.H);
-        var fine = Math.Clamp(MathF.Sqrt(room / MathF.Max(1, large)), 0.4f, 1);
+        var fine = Sharpness();
         var writer = new Qx.AtlasWriter();
         foreach (var (name, look) in pictures)
         {

@@ -20,6 +20,9 @@ public sealed record Layer
 
     public bool Placed { get; set; }
 
+    /// <summary>Its row says where it stands; else the machine guessed.</summary>
+    public bool ByHand { get; set; }
+
     /// <summary>The middle; for texts the point that the alignment refers to.</summary>
     public float X { get; set; }
 

@@ -106,6 +106,7 @@ public sealed class Screen
             var layer = new Layer { Name = row.Name, Note = row.Note, Number = row.Number, Use = words.Length < row.Words.Length ? row.Words[0] : "picture" };
             Layers.Add(layer);
             layer.Read(words, FindLayer, row.Below is { } below ? Layers[below.Number] : Layers.Count > 1 ? Layers[^2] : null);
+            layer.ByHand = layer.Placed;
         }
         AutoLayout.Place(this, screens);
         foreach (var row in Block.Rows)

@@ -76,7 +76,7 @@ internal sealed class StartPage : Page
         visit.Shoot("title-known");
         game.Tap("TitleUpper", "TakeOverButton");
         game.StepUntil(static () => StartUp.Ready);
-        game.Host.Step(90);
+        game.Settle();
         visit.Shoot("transfer-password");
         game.Type("Output", "Password1", "asanagi7");
         game.Type("Output", "Password2", "asanagi7");

@@ -1,0 +1,131 @@
+using System.Text.RegularExpressions;
+using Content;
+using Content.Layout;
+using Content.Style;
+
+namespace Tests.Content;
+
+/// <summary>
+/// What a player would see go wrong in a layout, asked of every animation that the game's code loads: the others are still drafts, and are
+/// judged from the day on which code begins to load them.
+/// </summary>
+public partial class LayoutTests
+{
+    /// <summary>Half of what every shape of window shows.</summary>
+    private const float SEEN_ACROSS = 720, SEEN_UP = 480;
+
+    private static readonly Screen[] Loaded = [.. FindLoaded()];
+
+    [Fact]
+    public void Everything_that_the_game_loads_was_placed_by_hand()
+        => Report(Loaded.SelectMany(static screen => screen.Layers.Where(static layer => !layer.ByHand && layer.Name != $"Spare{layer.Number}" && Shows(layer)).Select(layer => $"{screen.File}.ui {screen.Name}.{layer.Name}")));
+
+    [Fact]
+    public void No_button_lies_over_another_one()
+    {
+        var faults = new List<string>();
+        foreach (var screen in Loaded)
+        {
+            var buttons = screen.Layers.Where(static layer => layer.Is("button") && !layer.Off && layer.Alpha > 0).ToList();
+            for (var i = 0; i < buttons.Count; i++)
+            {
+                faults.AddRange(buttons[..i].Where(other => Covered(buttons[i], other) > 0.25f).Select(other => $"{screen.File}.ui {screen.Name}: {buttons[i].Name} and {other.Name}"));
+            }
+        }
+        Report(faults);
+    }
+
+    [Fact]
+    public void What_is_read_or_tapped_stays_on_every_window()
+    {
+        var faults = new List<string>();
+        foreach (var screen in Loaded.Where(static screen => screen.Whole && !screen.Anchor.Contains("fit")))
+        {
+            // what keeps to an edge moves with it
+            float left = screen.Anchor.Contains("left") ? -960 : screen.Anchor.Contains("right") ? -480 : -SEEN_ACROSS, right = left + 2 * SEEN_ACROSS;
+            float foot = screen.Anchor.Contains("bottom") ? -540 : screen.Anchor.Contains("top") ? -420 : -SEEN_UP, top = foot + 2 * SEEN_UP;
+            foreach (var layer in screen.Layers.Where(static layer => layer.Alpha > 0 && !layer.Off && (layer.Is("button") || layer.Is("text") || layer.Look.Kind == "window")))
+            {
+                foreach (var english in new[] { false, true })
+                {
+                    var (x0, y0, x1, y1) = Box(layer, english);
+                    if (x0 < left || x1 > right || y0 < foot || y1 > top)
+                    {
+                        faults.Add($"{screen.File}.ui {screen.Name}.{layer.Name} {(english ? "en" : "ja")}: {x0:0},{y0:0} to {x1:0},{y1:0}, seen are {left},{foot} to {right},{top}");
+                        break;
+                    }
+                }
+            }
+        }
+        Report(faults);
+    }
+
+    [Fact]
+    public void Texts_keep_to_what_they_stand_on()
+    {
+        var faults = new List<string>();
+        foreach (var screen in Loaded)
+        {
+            foreach (var text in screen.Layers.Where(static layer => layer.Is("text") && layer.Sample.Length > 0 && layer.Alpha > 0))
+            {
+                // the smallest surface below the anchor point
+                var ground = screen.Layers.Where(layer => IsGround(layer) && screen.Order.IndexOf(layer.Number) < screen.Order.IndexOf(text.Number) && MathF.Abs(text.X - layer.X) < layer.W / 2 && MathF.Abs(text.Y - layer.Y) < layer.H / 2).MinBy(static layer => layer.W * layer.H);
+                foreach (var english in new[] { false, true })
+                {
+                    var (x0, _, x1, _) = Box(text, english);
+                    if (ground != null && (x0 < ground.X - ground.W / 2 || x1 > ground.X + ground.W / 2))
+                    {
+                        faults.Add($"{screen.File}.ui {screen.Name}.{text.Name} {(english ? "en" : "ja")} is {x1 - x0:0} wide, {ground.Name} {ground.W:0}");
+                    }
+                }
+            }
+        }
+        Report(faults);
+    }
+
+    [Fact]
+    public void Atlases_have_room_for_sharp_pictures()
+    {
+        foreach (var screen in Screen.Everything.Values)
+        {
+            Animation.Make(screen);
+        }
+        Report(Atlases.All.Where(static atlas => atlas.Sharpness() < 0.9f).Select(static atlas => $"{atlas.Name} is drawn at {atlas.Sharpness():P0}"));
+    }
+
+    private static void Report(IEnumerable<string> faults) => Assert.True(!faults.Any(), string.Join('\n', faults));
+
+    private static IEnumerable<Screen> FindLoaded()
+        => Directory.GetFiles(Repository.Source("../Game"), "*.cs", SearchOption.AllDirectories)
+            .Where(static path => !path.Contains("/obj/") && !path.Contains("/debug/"))       // screens of developers
+            .SelectMany(static path => Names().Matches(File.ReadAllText(path)).Select(static match => match.Groups[1].Value))
+            .Distinct().Where(Screen.Everything.ContainsKey).Order(StringComparer.Ordinal).Select(Screen.Find);
+
+    private static bool Shows(Layer layer) => layer.Is("text") || layer.Is("button") || layer.Is("nested") || layer.Is("number") || layer.Look.Kind.Length > 0 || layer.Picture.Length > 1;
+
+    private static bool IsGround(Layer layer)
+        => layer.Look.Kind is "window" or "panel" or "sheet" or "dark" or "field" or "pill" or "label" or "primary" or "secondary" or "plain" or "golden" or "chip" or "tab";
+
+    /// <summary>How much of the smaller one lies under or over the other.</summary>
+    private static float Covered(Layer a, Layer b)
+    {
+        var wide = MathF.Min(a.X + a.W / 2, b.X + b.W / 2) - MathF.Max(a.X - a.W / 2, b.X - b.W / 2);
+        var high = MathF.Min(a.Y + a.H / 2, b.Y + b.H / 2) - MathF.Max(a.Y - a.H / 2, b.Y - b.H / 2);
+        return wide <= 0 || high <= 0 ? 0 : wide * high / MathF.Min(a.W * a.H, b.W * b.H);
+    }
+
+    private static (float X0, float Y0, float X1, float Y1) Box(Layer layer, bool english)
+    {
+        if (!layer.Is("text"))
+        {
+            return (layer.X - layer.W / 2, layer.Y - layer.H / 2, layer.X + layer.W / 2, layer.Y + layer.H / 2);
+        }
+        var lines = (layer.Sample.Split('|') is [var ja, var en] ? english ? en : ja : layer.Sample).Split('\n');
+        float wide = lines.Max(line => Brush.Measure(line, layer.FontSize, Brush.Letters.STRONG)), high = lines.Length * layer.FontSize;
+        var left = layer.X - wide * (layer.Across + 1) / 2;
+        return (left, layer.Y - high / 2, left + wide, layer.Y + high / 2);
+    }
+
+    [GeneratedRegex(@"Id\.(?:Pkg)?Ae\.([A-Za-z0-9_]+)")]
+    private static partial Regex Names();
+}
