@@ -187,7 +187,7 @@ public static partial class Kit
         var r = new SKRect(area.Left + 12, area.Top + 8, area.Right - 12, area.Bottom - 16);
         using var sheet = Brush.Card(r, 14);
         Brush.Shadow(canvas, sheet, 7, 5, 0.32f);
-        Brush.Washi(canvas, sheet, Palette.PaperLight, Palette.Paper);
+        Brush.Fill(canvas, sheet, Palette.PaperLight, Palette.Paper);      // without fibres: they would be stretched
         using var inner = Brush.Card(Inset(r, 6), 12);
         Brush.Leaf(canvas, inner, 1.2f);
         if (look.Text.Length > 0)

@@ -118,7 +118,8 @@ public partial class LayoutTests
     {
         if (!layer.Is("text"))
         {
-            return (layer.X - layer.W / 2, layer.Y - layer.H / 2, layer.X + layer.W / 2, layer.Y + layer.H / 2);
+            var shadow = layer.Look.Kind == "window" ? 14 : 0;      // may be cut off
+            return (layer.X - layer.W / 2 + shadow, layer.Y - layer.H / 2 + shadow, layer.X + layer.W / 2 - shadow, layer.Y + layer.H / 2 - shadow);
         }
         var lines = (layer.Sample.Split('|') is [var ja, var en] ? english ? en : ja : layer.Sample).Split('\n');
         float wide = lines.Max(line => Brush.Measure(line, layer.FontSize, Brush.Letters.STRONG)), high = lines.Length * layer.FontSize;

@@ -147,6 +147,11 @@ public sealed class UIStatus : UIBaseInOut
     private void UpdateTimer()
     {
         var seconds = Math.Max(stamina_time_!.Value, 0);
+        if (seconds == 0)       // full: nothing comes next
+        {
+            ae_![TextTimeH].String = ae_[TextTimeM].String = "--";
+            return;
+        }
         var minutes = seconds / 60;
         ae_![TextTimeH].String = is_sta_all_ ? minutes.ToString(CultureInfo.InvariantCulture) : TWO_DIGITS[minutes % 60];
         ae_[TextTimeM].String = TWO_DIGITS[seconds % 60];
