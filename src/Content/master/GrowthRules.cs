@@ -53,7 +53,7 @@ public static class GrowthRules
         for (var level = 1; level <= 100; level++)
         {
             world.Add<MasterExpPlayer.Items>(row => (row.id, row.exp, row.stamina, row.follow_max) = (level, exp, 50 + level, 20 + level / 2));
-            exp += 50 + 20 * level + level * level;
+            exp += 100 + 50 * level + 3 * level * level / 2;
         }
         exp = 0;
         for (var level = 1; level <= SEAL_LEVELS; level++)

@@ -42,9 +42,17 @@ public static class MasterCheck
         ["action_skill2"] = "ActionSkill",
         ["action_special"] = "ActionSpecial",
         ["action_passive1"] = "ActionPassive",
+        ["action_passive2"] = "ActionPassive",
+        ["action_passive3"] = "ActionPassive",
+        ["action_passive4"] = "ActionPassive",
+        ["action_passive5"] = "ActionPassive",
+        ["action_passive6"] = "ActionPassive",
         ["tragedy"] = "ActionTragedy",
         ["weak1"] = "ActionTragedyWeak",
         ["weak2"] = "ActionTragedyWeak",
+        ["weak3"] = "ActionTragedyWeak",
+        ["weak4"] = "ActionTragedyWeak",
+        ["weak5"] = "ActionTragedyWeak",
         ["piece"] = "Items",
         ["duplicate_item_id"] = "Items",
         ["use_piece"] = "Items",
@@ -75,6 +83,13 @@ public static class MasterCheck
         ["status_up"] = "KinomaruStatusUp",
         ["npc_id"] = "SupportNpc",
         ["gift_id"] = "Gift",
+        ["open_quest"] = "Quest",
+        ["currency_type"] = "CurrencyType",
+        ["item_kind"] = "ItemKind",
+        ["story_type"] = "StoryType",
+        ["title_id1"] = "Titles",
+        ["title_id2"] = "Titles",
+        ["title_id3"] = "Titles",
         ["Card.chara"] = "Chara",
         ["Card.gacha"] = "",
         ["CharaVoice.card"] = "Card",
@@ -105,11 +120,32 @@ public static class MasterCheck
         ["QuestAreaDifficulty.item_id3"] = "",
     };
 
+    /// <summary>Whole numbers that name no row. A column in neither list is a fault: whoever adds one says what it is.</summary>
+    private static readonly HashSet<string> NUMBERS = [.. """
+        id sort_id value type kind set_no slot number page day wave team group priority order pos boss
+        lv lv_min lv_max max_lv card_lv level level_min level_max rank rank_max max_rank need_rare rare rank_top rank_bottom trust trust_max dicipline dicipline_max subslot
+        rank_up_type lv_up_type dicipline_type
+        hp hp_min hp_max atk attack attack_min attack_max def defence defence_min defence_max
+        skill_atk skill_atk_min skill_atk_max skill_def skill_def_min skill_def_max resist_hit resist_slash resist_thrust resist_special
+        power power_min power_max time time_min time_max hit_rate_min hit_rate_max attribute weak_value weak_rate percent battle_point
+        trigger_hp_min1 trigger_hp_max1 trigger_hp_min2 trigger_hp_max2 trigger_hp_min3 trigger_hp_max3 trigger_hp_min4 trigger_hp_max4 trigger_hp_min5 trigger_hp_max5
+        exp point pt pt_need stamina follow_max treasure_bonus status_up_num medal lg_recover
+        quantity quantity1 quantity2 quantity3 quantity4 quantity5 item_quantity item1_quantity item2_quantity duplicate_quantity qty1 qty2 qty3 piece_count seal_count
+        cnt cnt1 cnt2 cnt3 box_cnt count count_limit count_min count_max use_count get_count max_count goal num1 num2 limit day_limit pay_max age_min
+        cost price credit sell_credit reset_cost exchange_cost exchange_max_set recover_currency recover_count reload_max defense_max distribution
+        weight rondom_weight rate rate_base random_group card_group reward_group reduce search explore combat only_drop
+        reset_type reset_timing shop_type function_type func_type func_prm opt conditions cond disp_trigger_id rule bonus notice_tag info_disp web_view frame help
+        com_flag visible_flag initial_get after_tutorial enable is_ev is_main is_present is_rare is_recommend is_reset is_sub
+        present_limit limit_hour day_of_week subsc_day subsc_buy
+        bg bgm bytes end_bytes bg_atlas logo_atlas icon_big icon_status
+        activate_prm1 activate_prm2 target_prm1 target_prm2 param1 param2 param3 param_1 param_2 param_3 cond_param1 target_id skill_id
+        """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
+
     /// <summary>Kind, id: the pairs of fields that name a reward.</summary>
-    private static readonly (string Type, string Item)[] REWARDS =
+    internal static readonly (string Type, string Item)[] REWARDS =
     [
         ("item_type_id", "item_id"), ("type1", "item_id1"), ("type2", "item_id2"), ("type3", "item_id3"),
-        ("item1_type_id", "item1_id"), ("item2_type_id", "item2_id"), ("pt_item_type_id", "pt_item_id"),
+        ("item1_type_id", "item1_id"), ("item2_type_id", "item2_id"), ("pt_item_type_id", "pt_item_id"), ("duplicate_item_type", "duplicate_item_id"),
     ];
 
     /// <summary>Constants that name a row.</summary>
@@ -149,6 +185,10 @@ public static class MasterCheck
                 var target = REFERENCES.GetValueOrDefault($"{table}.{field.Name}") ?? REFERENCES.GetValueOrDefault(field.Name);
                 if (string.IsNullOrEmpty(target))
                 {
+                    if (target == null && !NUMBERS.Contains(field.Name) && !Array.Exists(REWARDS, pair => pair.Type == field.Name || pair.Item == field.Name))
+                    {
+                        yield return $"{table}.{field.Name} is declared neither as a reference nor as a number";
+                    }
                     continue;
                 }
                 foreach (var row in rows.Where(row => (int)field.GetValue(row)! is var id and > 0 && !ids[target].Contains(id)))
@@ -191,23 +231,26 @@ public static class MasterCheck
         }
         foreach (var row in rows)
         {
-            var target = (Id.ITEM_TYPES)Convert.ToInt32(type.GetValue(row), System.Globalization.CultureInfo.InvariantCulture) switch
-            {
-                Id.ITEM_TYPES.ITEM => "Items",
-                Id.ITEM_TYPES.ITEM_SET => "ItemSets",
-                Id.ITEM_TYPES.CARD => "Card",
-                Id.ITEM_TYPES.SEAL => "Seal",
-                Id.ITEM_TYPES.SUBSCRIPTION => "SubscriptionGroup",
-                Id.ITEM_TYPES.RANDOM_ITEM => "RandomItems",
-                Id.ITEM_TYPES.TITLE => "Titles",
-                Id.ITEM_TYPES.STAMP => "Stamp",
-                Id.ITEM_TYPES.GIFT => "Gift",
-                _ => null,
-            };
+            var target = TableOf((Id.ITEM_TYPES)Convert.ToInt32(type.GetValue(row), System.Globalization.CultureInfo.InvariantCulture));
             if (target != null && !ids[target].Contains((int)item.GetValue(row)!))
             {
                 yield return $"{table} {row.MasterId}: {item_name} {item.GetValue(row)} is not in {target}";
             }
         }
     }
+
+    private static string? TableOf(Id.ITEM_TYPES type) => type switch
+    {
+        Id.ITEM_TYPES.ITEM => "Items",
+        Id.ITEM_TYPES.ITEM_SET => "ItemSets",
+        Id.ITEM_TYPES.CARD => "Card",
+        Id.ITEM_TYPES.SEAL => "Seal",
+        Id.ITEM_TYPES.SUBSCRIPTION => "SubscriptionGroup",
+        Id.ITEM_TYPES.STATUS_UP => "StatusUp",
+        Id.ITEM_TYPES.RANDOM_ITEM => "RandomItems",
+        Id.ITEM_TYPES.TITLE => "Titles",
+        Id.ITEM_TYPES.STAMP => "Stamp",
+        Id.ITEM_TYPES.GIFT => "Gift",
+        _ => null,
+    };
 }

@@ -33,7 +33,14 @@ public static class MasterContent
         PeopleRules.Add(world, source);
         GrowthRules.Add(world);
         var datas = world.Finish();
-        var faults = MasterCheck.Faults(datas).ToList();
+        var faults = Faults(datas, today);
         return faults.Count == 0 ? (datas, world) : throw new InvalidDataException("Master data:\n" + string.Join('\n', faults.Take(50)));
+    }
+
+    /// <summary>What is wrong with a world, in sentences. Rules of meaning look rows up, so they wait until all ids lead somewhere.</summary>
+    public static List<string> Faults(MasterData.MasterDatas datas, DateTime today)
+    {
+        var faults = MasterCheck.Faults(datas).ToList();
+        return faults.Count > 0 ? faults : [.. MeaningCheck.Faults(datas, today)];
     }
 }

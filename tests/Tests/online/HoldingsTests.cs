@@ -28,7 +28,7 @@ public sealed class HoldingsTests : IAsyncLifetime
 
         Assert.Equal(first.reduce!.items![0].quantity, again.reduce!.items![0].quantity);
         Assert.NotNull(first.receive!.stamina);     // without it the client forgets its reminder
-        Assert.Equal((Held(before, 1) - 1500, Held(before, 301) + 15), (Held(after, 1), Held(after, 301)));
+        Assert.Equal((Held(before, 1) - 7500, Held(before, 301) + 15), (Held(after, 1), Held(after, 301)));
     }
 
     /// <summary>A server that was silent for a while finds a request and its repetition waiting side by side.</summary>
@@ -36,7 +36,7 @@ public sealed class HoldingsTests : IAsyncLifetime
     public async Task A_purchase_whose_copies_cross_is_paid_once()
     {
         const int TIMES = 100;
-        await device_.Send<DebugApiItemChange.ResultData>(DebugApiItemChange.method, new DebugApiItemChange.SendData { item_id = 1, quantity = 500 * TIMES });
+        await device_.Send<DebugApiItemChange.ResultData>(DebugApiItemChange.method, new DebugApiItemChange.SendData { item_id = 1, quantity = 2500 * TIMES });
         var before = await device_.All();
         var send = new ApiBuyItem.SendData { shop_id = 6, count = 1 };
         for (var i = 0; i < TIMES; i++)
