@@ -113,7 +113,7 @@ public sealed class HoldingsTests : IAsyncLifetime
     [Fact]
     public async Task A_daily_mission_pays_once_and_begins_anew()
     {
-        const int GOOD_MORNING = 1;
+        const int GOOD_MORNING = 101;
         var reward = new ApiGetMissionReward.SendData { mission_id = GOOD_MORNING };
         Assert.Single((await device_.Send<ApiGetMissionReward.ResultData>(ApiGetMissionReward.method, reward)).reward!.items!);
         Assert.Equal("MISSION", (await device_.Try<ApiGetMissionReward.ResultData>(ApiGetMissionReward.method, reward)).Code);
