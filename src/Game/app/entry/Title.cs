@@ -68,7 +68,7 @@ public sealed class Title : Qx.BaseScene
     {
         switch (state_)
         {
-            case State.START when IsLoaded(atlas_) && IsLoaded(Popup.OneWindow.Atlas):
+            case State.START when atlas_.Settled && Popup.OneWindow.Atlas.Settled:
                 SoundUtil.BgmPlay(Id.Bgm.BGM_OP_SHORT);
                 music_?.Release();      // the player of the music has its own share
                 music_ = null;
@@ -168,8 +168,6 @@ public sealed class Title : Qx.BaseScene
         ui_inherit_create_?.Delete();
         ui_inherit_create_ = null;
     }
-
-    private static bool IsLoaded(Qx.Atlas atlas) => atlas.Ready || atlas.Error != null;
 
     private void Load()
     {
