@@ -9,14 +9,14 @@ namespace Tests;
 /// </summary>
 internal static class BattleChaos
 {
-    public const int QUESTS = 40;
+    private const int QUESTS = 40;
     private const int CARDS = 60;
     private const int ENEMIES = 40;
     private const int ACTIONS = 300;
     private const int TIMELINE = 1;
     private const int LONGEST = 60 * 60 * 30;       // steps that no battle needs
 
-    public static readonly BattleTimes Times = new()
+    private static readonly BattleTimes times_ = new()
     {
         Units = Enumerable.Range(0, CARDS + ENEMIES).ToDictionary(static id => id, static id => new BattleUnitData
         {
@@ -33,6 +33,8 @@ internal static class BattleChaos
             [(int)Id.Prefab.TimeLine_SkillFadeOut00] = new BattleTimeLineData { Seconds = 0.2f },
         },
     };
+
+    private static readonly Lazy<MasterTables> tables_ = new(Build);
 
     public static MasterConstants.Items[] Constants =>
     [
@@ -54,7 +56,7 @@ internal static class BattleChaos
         }.Select(static row => new MasterConstantsFloat.Items { id = (int)row.Id, value = row.Value }),
     ];
 
-    public static void Build()
+    private static MasterTables Build()
     {
         var random = new Random(1);
         int Any(int min, int max) => random.Next(min, max + 1);
@@ -94,7 +96,7 @@ internal static class BattleChaos
         int Action() => random.Next(8) == 0 ? 0 : Any(1, ACTIONS);
         (int, int) Curve(int min, int max) => (Any(min / 2, min), Any(max / 2, max));
 
-        MasterData.Build(new MasterData.MasterDatas
+        return BattleRoom.Tables(new MasterData.MasterDatas
         {
             Constants = Constants,
             ConstantsFloat = ConstantsFloat,
@@ -161,8 +163,12 @@ internal static class BattleChaos
         });
     }
 
+    public static BattleRules Start(Random random) => Start(Team(random));
+
+    public static BattleRules Start(BattleHandOver hand_over) => new(hand_over, times_, tables_.Value);
+
     /// <summary>One to five cards against a quest, or against each other.</summary>
-    public static BattleHandOver Team(Random random) => new()
+    private static BattleHandOver Team(Random random) => new()
     {
         Seed = random.Next(),
         Kind = random.Next(5) == 0 ? BattleConfig.KIND.PVP : BattleConfig.KIND.NORMAL,

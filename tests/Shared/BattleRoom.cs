@@ -3,33 +3,39 @@ using Content.Master;
 namespace Tests;
 
 /// <summary>Battles of our world without a picture: teams by chance, a player who taps by chance, and a watch over what may never happen.</summary>
-internal static class BattleRoom
+internal sealed class BattleRoom
 {
-    public const int BOSS_QUEST = 1100106;
     private const int LONGEST = 60 * 60 * 10;       // steps that no battle needs
 
-    /// <summary>Loads the master data as the game would.</summary>
-    public static BattleTimes Open()
+    private readonly MasterTables tables_;
+    private readonly BattleTimes times_;
+
+    public BattleRoom()
     {
         var (datas, world) = MasterContent.MakeWorld(false, new DateTime(2026, 6, 10));
-        MasterData.Build(datas);
-        return BattleTiming.Make(world);
+        (tables_, times_) = (Tables(datas), BattleTiming.Make(world));
+        BossQuest = tables_.QuestEnemy.Values.First(static foe => foe.boss >= 1).quest_id;
     }
 
-    public static BattleHandOver Team(Random random, int quest, int lv) => new()
+    public int BossQuest { get; }
+
+    public static MasterTables Tables(MasterData.MasterDatas datas) => new(datas, static () => new DateTime(2026, 6, 10), false);
+
+    /// <summary>Five cards and a reserve, all at one level.</summary>
+    public BattleRules Start(Random random, int quest, int lv) => new(new BattleHandOver
     {
         Seed = random.Next(),
         QuestId = quest,
         Allies = [.. Enumerable.Range(0, 5).Select(_ => Card(random, lv))],
         Reserve = Card(random, lv),
         Auto = true,
-    };
+    }, times_, tables_);
 
     /// <summary>Any card with all its skills.</summary>
-    public static BattleCard Card(Random random, int lv)
+    public BattleCard Card(Random random, int lv)
     {
-        var card = MasterData.Card.GetIndex(random.Next(MasterData.Card.Count));
-        var skills = MasterData.CardSkill.GetCardSkills(card.id).OrderBy(static row => row.slot).ToArray();
+        var card = tables_.Card.GetIndex(random.Next(tables_.Card.Count));
+        var skills = tables_.CardSkill.GetCardSkills(card.id).OrderBy(static row => row.slot).ToArray();
         BattleCard.Skill[] Of(Id.CARD_SKILL_TYPE type) => [.. skills.Where(row => row.skill_type == type).Select(row => new BattleCard.Skill { Id = row.skill_id, Lv = lv })];
         int At(int min, int max) => BattleCalc.CalcParam(min, max, 100, (float)lv);
         return new BattleCard

@@ -11,14 +11,13 @@ internal sealed class BattleRandom : Benchmark
 
     public override IEnumerable<Figure> Run()
     {
-        BattleChaos.Build();
         var faults = 0;
         Parallel.For(0, BATTLES, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount / 2 }, number =>
         {
             var random = new Random(number);
             try
             {
-                BattleChaos.Play(new BattleRules(BattleChaos.Team(random), BattleChaos.Times), random);
+                BattleChaos.Play(BattleChaos.Start(random), random);
             }
             catch (Exception error)
             {

@@ -12,13 +12,13 @@ internal sealed class BattleSim : Benchmark
 
     public override IEnumerable<Figure> Run()
     {
-        var times = BattleRoom.Open();
+        var room = new BattleRoom();
         var steps = 0L;
         var watch = new Stopwatch();
         var (allocated, counted) = (0L, 0L);
         for (var i = -BATTLES; i < BATTLES; i++)        // the first ones warm up
         {
-            var battle = new BattleRules(BattleRoom.Team(new Random(i + BATTLES), BattleRoom.BOSS_QUEST, 20), times);
+            var battle = room.Start(new Random(i + BATTLES), room.BossQuest, 20);
             watch.Start();
             BattleRoom.Play(battle);
             watch.Stop();
@@ -29,7 +29,7 @@ internal sealed class BattleSim : Benchmark
             }
             steps += battle.Steps;
         }
-        var last = new BattleRules(BattleRoom.Team(new Random(1), BattleRoom.BOSS_QUEST, 20), times);
+        var last = room.Start(new Random(1), room.BossQuest, 20);
         BattleRoom.Play(last, battle =>
         {
             if (battle.Phase == BattleRules.PHASE.MAIN)

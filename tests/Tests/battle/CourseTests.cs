@@ -6,12 +6,9 @@ using static Tests.Battles.Ground;
 namespace Tests.Battles;
 
 /// <summary>How battles go: waves, the reserve, special moves, bosses and the end.</summary>
-[Collection(HostCollection.NAME)]
-public sealed class CourseTests : IDisposable
+public sealed class CourseTests
 {
     private const int KILL = 2_000_000_000;
-
-    public void Dispose() => MasterData.OnDestroy();
 
     [Fact]
     public void Waves_follow_each_other_until_the_last_is_beaten()

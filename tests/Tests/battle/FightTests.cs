@@ -5,11 +5,8 @@ using static Tests.Battles.Ground;
 namespace Tests.Battles;
 
 /// <summary>Who is struck, how hard, and what stays on him.</summary>
-[Collection(HostCollection.NAME)]
-public sealed class FightTests : IDisposable
+public sealed class FightTests
 {
-    public void Dispose() => MasterData.OnDestroy();
-
     [Theory]
     [InlineData("", 380, 416)]                  // 2 x (300 - 200 / 2), spread from 0.95 to 1.04
     [InlineData("defence", 376, 411)]           // 10 points take off a quarter of them

@@ -3,8 +3,7 @@ using static Id.EFFICACY_TYPE;
 namespace Tests.Battles;
 
 /// <summary>
-/// Five cards against five foes that only tap each other, two in front, two in the middle, one behind. A test says what the cards can do; the master
-/// data are the process's own, so these tests belong to <see cref="HostCollection"/>.
+/// Five cards against five foes that only tap each other, two in front, two in the middle, one behind. A test says what they can do.
 /// </summary>
 internal sealed class Ground
 {
@@ -32,7 +31,7 @@ internal sealed class Ground
     public MasterActionTragedy.Items? Tragedy;
     public bool HasReserve, Auto;
 
-    private bool is_built_;
+    private MasterTables? tables_;
 
     /// <summary>On the first foe, unless it says otherwise.</summary>
     public static MasterActionEfficacy.Items Effect(Id.EFFICACY_TYPE kind, int power, int seconds = 60, Id.TARGET_TYPE target = Id.TARGET_TYPE.NUMBER, int prm1 = 21, int prm2 = 0, int rate = 100) => new()
@@ -56,11 +55,7 @@ internal sealed class Ground
 
     public BattleRules Start(int seed = 1)
     {
-        if (!is_built_)
-        {
-            Build();
-        }
-        var battle = new BattleRules(new BattleHandOver { Seed = seed, QuestId = 1, Allies = [.. Enumerable.Range(1, Cards).Select(New)], Reserve = HasReserve ? New(5) : new BattleCard(), Auto = Auto, DropIds = DropIds }, Times());
+        var battle = new BattleRules(new BattleHandOver { Seed = seed, QuestId = 1, Allies = [.. Enumerable.Range(1, Cards).Select(New)], Reserve = HasReserve ? New(5) : new BattleCard(), Auto = Auto, DropIds = DropIds }, Times(), tables_ ??= Build());
         battle.StartWave();
         return battle;
     }
@@ -115,26 +110,26 @@ internal sealed class Ground
         return card;
     }
 
-    private void Build() => MasterRows.Build(datas =>
+    private MasterTables Build() => BattleRoom.Tables(new MasterData.MasterDatas
     {
-        is_built_ = true;
-        (datas.Constants, datas.ConstantsFloat) = (BattleChaos.Constants, BattleChaos.ConstantsFloat);
-        datas.Icon = [new() { id = 1 }];
-        datas.ActionEfficacy =
+        Constants = BattleChaos.Constants,
+        ConstantsFloat = BattleChaos.ConstantsFloat,
+        Icon = [new() { id = 1 }],
+        ActionEfficacy =
         [
             Numbered(Attack[0], 1), Numbered(Attack.ElementAtOrDefault(1), 2), Numbered(Attack.ElementAtOrDefault(2), 3),
             Numbered(Foes, 4), Numbered(Special, 5), Numbered(Passive, 6), Numbered(BossSpecial, 7), Numbered(null, NOTHING),
-        ];
-        datas.ActionAttack = [new() { id = 1, attribute = (int)Id.ATTRIBUTE.SLASH, eff1 = IsSkill ? NOTHING : 1 }, new() { id = 2, eff1 = 4 }, new() { id = 3, eff1 = NOTHING }];
-        datas.ActionSkill = [new() { id = 1, attribute = Id.ATTRIBUTE.SLASH, activation_rate_min = 100, activation_rate_max = 100, eff1 = 1, eff2 = Attack.Length > 1 ? 2 : 0, eff3 = Attack.Length > 2 ? 3 : 0 }];
-        datas.ActionPassive = [new() { id = 1, eff1 = 6 }];
-        datas.ActionSpecial = [new() { id = 1, tl_act = (Id.Prefab)TIMELINE, tl_cutin = (Id.Prefab)TIMELINE, eff1 = 5 }, new() { id = 2, tl_act = (Id.Prefab)TIMELINE, tl_cutin = (Id.Prefab)TIMELINE, eff1 = 7 }];
-        datas.ActionTragedy = Tragedy == null ? [] : [Tragedy];
-        datas.Card = [.. Enumerable.Range(1, 5).Select(static id => new MasterCard.Items { id = id, chara = id, card_icon = 1, battle_spine = (Id.Prefab)FIGURE, max_lv = 100, action_attack = 1, time = Id.TIME.NIGHT, pos = Place(id) })];
-        datas.Enemy = [.. Enumerable.Range(1, 5).Select(NewFoe)];
-        datas.Drop = [.. DropIds.Where(static id => id < 900).Select(static id => new MasterDrop.Items { id = id, wave = id / 100 })];
-        datas.QuestWave = [.. Enumerable.Range(1, Waves).Select(wave => new MasterQuestWave.Items { id = wave, quest_id = 1, wave = wave, time = Time })];
-        datas.QuestEnemy = [.. Enumerable.Range(0, Waves * 5).Select(i => new MasterQuestEnemy.Items { id = i + 1, quest_id = 1, wave = 1 + i / 5, enemy = 1 + i % 5, lv = 1, pos = Place(1 + i % 5), boss = Tragedy != null && i == Waves * 5 - 5 ? 1 : 0 })];
+        ],
+        ActionAttack = [new() { id = 1, attribute = (int)Id.ATTRIBUTE.SLASH, eff1 = IsSkill ? NOTHING : 1 }, new() { id = 2, eff1 = 4 }, new() { id = 3, eff1 = NOTHING }],
+        ActionSkill = [new() { id = 1, attribute = Id.ATTRIBUTE.SLASH, activation_rate_min = 100, activation_rate_max = 100, eff1 = 1, eff2 = Attack.Length > 1 ? 2 : 0, eff3 = Attack.Length > 2 ? 3 : 0 }],
+        ActionPassive = [new() { id = 1, eff1 = 6 }],
+        ActionSpecial = [new() { id = 1, tl_act = (Id.Prefab)TIMELINE, tl_cutin = (Id.Prefab)TIMELINE, eff1 = 5 }, new() { id = 2, tl_act = (Id.Prefab)TIMELINE, tl_cutin = (Id.Prefab)TIMELINE, eff1 = 7 }],
+        ActionTragedy = Tragedy == null ? [] : [Tragedy],
+        Card = [.. Enumerable.Range(1, 5).Select(static id => new MasterCard.Items { id = id, chara = id, card_icon = 1, battle_spine = (Id.Prefab)FIGURE, max_lv = 100, action_attack = 1, time = Id.TIME.NIGHT, pos = Place(id) })],
+        Enemy = [.. Enumerable.Range(1, 5).Select(NewFoe)],
+        Drop = [.. DropIds.Where(static id => id < 900).Select(static id => new MasterDrop.Items { id = id, wave = id / 100 })],
+        QuestWave = [.. Enumerable.Range(1, Waves).Select(wave => new MasterQuestWave.Items { id = wave, quest_id = 1, wave = wave, time = Time })],
+        QuestEnemy = [.. Enumerable.Range(0, Waves * 5).Select(i => new MasterQuestEnemy.Items { id = i + 1, quest_id = 1, wave = 1 + i / 5, enemy = 1 + i % 5, lv = 1, pos = Place(1 + i % 5), boss = Tragedy != null && i == Waves * 5 - 5 ? 1 : 0 })],
     });
 
     private static int Place(int id) => (id - 1) / 2 * 200 + (id + 1) % 2 * 50;

@@ -3,13 +3,8 @@ namespace Tests.Battles;
 /// <summary>
 /// Recorded battles in a world that never changes: the hashes after each wave move only when a rule does. Look at what moved before you store new ones.
 /// </summary>
-[Collection(HostCollection.NAME)]
-public sealed class RecordTests : IDisposable
+public sealed class RecordTests
 {
-    public RecordTests() => BattleChaos.Build();
-
-    public void Dispose() => MasterData.OnDestroy();
-
     [Theory]
     [InlineData(2, "4f2ff8594da53d4f e5c504df453675f6")]
     [InlineData(11, "3e12e53815df037e")]
@@ -20,13 +15,12 @@ public sealed class RecordTests : IDisposable
     public void A_battle_goes_as_it_was_recorded(int number, string hashes)
     {
         var random = new Random(number);
-        var hand_over = BattleChaos.Team(random);
-        var played = new BattleRules(hand_over, BattleChaos.Times);
+        var played = BattleChaos.Start(random);
         var seen = BattleChaos.Play(played, random);
         Assert.Equal(hashes, string.Join(' ', seen.Select(static hash => $"{hash:x16}")));
 
         // as a bug report would bring it: the record as text, and what the player did
-        var again = new BattleRules(Engine.Json.FromText<BattleHandOver>(Engine.Json.ToText(hand_over)), BattleChaos.Times);
+        var again = BattleChaos.Start(Engine.Json.FromText<BattleHandOver>(Engine.Json.ToText(played.HandOver)));
         again.Replay(played.Inputs);
         Assert.Equal(seen, BattleChaos.Play(again, null));
     }
@@ -36,6 +30,6 @@ public sealed class RecordTests : IDisposable
     public void Any_teams_come_to_an_end() => Parallel.For(0, 300, static number =>
     {
         var random = new Random(number);
-        BattleChaos.Play(new BattleRules(BattleChaos.Team(random), BattleChaos.Times), random);
+        BattleChaos.Play(BattleChaos.Start(random), random);
     });
 }

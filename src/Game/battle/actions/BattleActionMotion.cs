@@ -53,7 +53,7 @@ public sealed class BattleActionAttack : BattleActionMotion
     {
         if (unit.DataAttack.Id > 0)
         {
-            var row = MasterData.ActionAttack[unit.DataAttack.Id];
+            var row = Battle.Tables.ActionAttack[unit.DataAttack.Id];
             (Name, Attribute) = (row.name, row.Attribute);
             SetEffects(Times, unit.DataAttack, unit.MaxLv, row.eff1);
         }
@@ -71,7 +71,7 @@ public sealed class BattleActionSkill : BattleActionMotion
         var data = unit.DataSkill[idx];
         if (data.Id > 0)
         {
-            var row = MasterData.ActionSkill[data.Id];
+            var row = Battle.Tables.ActionSkill[data.Id];
             (Name, Attribute) = (row.name, row.attribute);
             ActivateRate = (int)(BattleCalc.CalcParam(row.activation_rate_min, row.activation_rate_max, data.MaxLv, data.Lv) + 0.01f);
             SetEffects(Times, data, data.MaxLv, row.eff1, row.eff2, row.eff3);

@@ -7,7 +7,7 @@ public sealed class BattleActionPassive : BattleAction
         var data = unit.DataPassive[idx];
         if (data.Id > 0)
         {
-            var row = MasterData.ActionPassive[data.Id];
+            var row = Battle.Tables.ActionPassive[data.Id];
             Name = row.name;
             SetEffects(1, data, data.MaxLv, row.eff1, row.eff2, row.eff3);
         }

@@ -16,7 +16,7 @@ public class BattleActionSpecial : BattleAction
         {
             return;
         }
-        Data = MasterData.ActionSpecial[unit.DataSpecial.Id];
+        Data = Battle.Tables.ActionSpecial[unit.DataSpecial.Id];
         (Name, Attribute) = (Data.name, Data.attribute);
         if (Data.tl_act < 0 || Data.tl_cutin < 0 || Data.cutin_image < 0)
         {

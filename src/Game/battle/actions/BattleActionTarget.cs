@@ -45,7 +45,7 @@ public sealed class BattleActionTarget(BattleUnit unit, BattleAction action)
         {
             return;
         }
-        data_ = MasterData.ActionEfficacy[efficacy];
+        data_ = Battle.Tables.ActionEfficacy[efficacy];
         ActTimes = times;
         rolls_ = new Efficacy[BattleUnitManager.MAX_ENEMY_NUM * 2 * times];
         power_ = BattleCalc.CalcParam(data_.power_min, data_.power_max, max_lv, lv);

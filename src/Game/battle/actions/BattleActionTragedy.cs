@@ -29,7 +29,7 @@ public sealed class BattleActionTragedy : BattleActionSpecial
             if (row.TriggerHpMin(idx) >= 0 && row.TriggerHpMax(idx) > 0)
             {
                 trrigers_.Add(new Trriger(idx, row.TriggerHpMin(idx), row.TriggerHpMax(idx)));
-                weaks_[idx] = row.Weak(idx) >= 1 ? MasterData.ActionTragedyWeak[row.Weak(idx)] : null;
+                weaks_[idx] = row.Weak(idx) >= 1 ? Battle.Tables.ActionTragedyWeak[row.Weak(idx)] : null;
             }
         }
     }

@@ -15,12 +15,12 @@ public sealed class BattleRules
     private float seconds_;
     private int done_;      // inputs
 
-    public BattleRules(BattleHandOver hand_over, BattleTimes times)
+    public BattleRules(BattleHandOver hand_over, BattleTimes times, MasterTables tables)
     {
-        (HandOver, Times) = (hand_over, times);
+        (HandOver, Times, Tables, Constants) = (hand_over, times, tables, new BattleConstants(tables));
         Config = new BattleConfig { Kind = hand_over.Kind, Auto = hand_over.Auto, SpecialSkip = hand_over.SpecialSkip };
         Timer = new BattleTimer(Config);
-        Wave = new BattleWaveData(hand_over);
+        Wave = new BattleWaveData(hand_over, tables);
         Wave.Setup(1);
         Random = new Rand(hand_over.Seed);
         UnitMgr = new BattleUnitManager(this);
@@ -44,7 +44,9 @@ public sealed class BattleRules
 
     public BattleConfig Config { get; }
 
-    public BattleConstants Constants { get; } = new();
+    public MasterTables Tables { get; }
+
+    public BattleConstants Constants { get; }
 
     public BattleTimer Timer { get; }
 

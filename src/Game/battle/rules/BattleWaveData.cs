@@ -1,5 +1,5 @@
 /// <summary>The current wave and how it looks.</summary>
-public sealed class BattleWaveData(BattleHandOver hand_over)
+public sealed class BattleWaveData(BattleHandOver hand_over, MasterTables tables)
 {
     /// <summary>From 1.</summary>
     public int Wave { get; private set; }
@@ -18,11 +18,11 @@ public sealed class BattleWaveData(BattleHandOver hand_over)
 
     private bool IsPvp => hand_over.Kind == BattleConfig.KIND.PVP;
 
-    private MasterPvp.Items Season => MasterData.Pvp[hand_over.PvpId];
+    private MasterPvp.Items Season => tables.Pvp[hand_over.PvpId];
 
     internal void Setup(int wave)
     {
         Wave = wave;
-        Data = IsPvp ? null : MasterData.QuestWave[hand_over.QuestId, wave];
+        Data = IsPvp ? null : tables.QuestWave[hand_over.QuestId, wave];
     }
 }

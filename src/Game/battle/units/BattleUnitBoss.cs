@@ -4,8 +4,8 @@ public sealed class BattleUnitBoss : BattleUnitEnemy
     public BattleUnitBoss(BattleRules battle, int form_idx, MasterQuestEnemy.Items quest_enemy)
         : base(battle, form_idx, quest_enemy)
     {
-        var tragedy = MasterData.Enemy[EnemyId].tragedy;
-        TragedyMd = tragedy > 0 ? MasterData.ActionTragedy[tragedy] : null;
+        var tragedy = battle.Tables.Enemy[EnemyId].tragedy;
+        TragedyMd = tragedy > 0 ? battle.Tables.ActionTragedy[tragedy] : null;
     }
 
     public override bool IsBoss => true;

@@ -2,16 +2,16 @@
 public sealed class BattleUnitCard : BattleUnit
 {
     public BattleUnitCard(BattleRules battle, int form_idx, bool enemy, BattleCard card)
-        : base(battle, form_idx, enemy, MasterData.Card[card.CardId].battle_spine)
+        : base(battle, form_idx, enemy, battle.Tables.Card[card.CardId].battle_spine)
     {
-        var row = MasterData.Card[card.CardId];
+        var row = battle.Tables.Card[card.CardId];
         (Card, CharaId, Name) = (card, row.chara, row.name);
         Placement = battle.Constants.FieldScale * row.pos;
         (Lv, MaxLv, TimeType, IdIcon) = (card.Lv, row.max_lv, row.time, row.Icon);
         DataAttack = new ActionData(row.action_attack, card.Lv, row.max_lv);
-        DataSpecial = Of(card.Special, GameUtil.LvMax);
-        DataSkill = Array.ConvertAll(card.Skills, static skill => Of(skill, GameUtil.LvMaxSkill));
-        DataPassive = Array.ConvertAll(card.Passives, static skill => Of(skill, GameUtil.LvMaxSkill));
+        DataSpecial = Of(card.Special, battle.Tables.LvMax);
+        DataSkill = Array.ConvertAll(card.Skills, skill => Of(skill, battle.Tables.SkillLvMax));
+        DataPassive = Array.ConvertAll(card.Passives, skill => Of(skill, battle.Tables.SkillLvMax));
         Base = new Status
         {
             Hp = card.Hp,

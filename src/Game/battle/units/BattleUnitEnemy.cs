@@ -4,13 +4,13 @@ public class BattleUnitEnemy : BattleUnit
     private readonly List<int> drop_items_ = [];
 
     public BattleUnitEnemy(BattleRules battle, int form_idx, MasterQuestEnemy.Items quest_enemy)
-        : base(battle, form_idx, enemy: true, MasterData.Enemy[quest_enemy.enemy].spine)
+        : base(battle, form_idx, enemy: true, battle.Tables.Enemy[quest_enemy.enemy].spine)
     {
-        var (row, lv) = (MasterData.Enemy[quest_enemy.enemy], quest_enemy.lv);
+        var (row, lv) = (battle.Tables.Enemy[quest_enemy.enemy], quest_enemy.lv);
         (QuestEnemyId, EnemyId, Name) = (quest_enemy.id, row.id, row.name);
         Placement = battle.Constants.FieldScale * quest_enemy.pos;
         (Lv, MaxLv, TimeType, IdIcon, SpineWidth) = (lv, row.max_lv, row.time, row.card_icon, row.width);
-        ActionData Of(int id) => new(id, lv, GameUtil.LvMax);
+        ActionData Of(int id) => new(id, lv, battle.Tables.LvMax);
         (DataAttack, DataSpecial) = (Of(row.action_attack), Of(row.action_special));
         DataSkill = [Of(row.action_skill), Of(row.action_skill2)];
         DataPassive = [Of(row.action_passive1), Of(row.action_passive2), Of(row.action_passive3), Of(row.action_passive4), Of(row.action_passive5), Of(row.action_passive6)];

@@ -29,7 +29,7 @@ public sealed class BattleUnitManager
         }
         else
         {
-            enemies_.AddRange(MasterData.QuestEnemy.GetEnemyList(hand_over.QuestId).GroupBy(static row => row.wave).OrderBy(static wave => wave.Key).Select(CreateWave));
+            enemies_.AddRange(battle_.Tables.QuestEnemy.GetEnemyList(hand_over.QuestId).GroupBy(static row => row.wave).OrderBy(static wave => wave.Key).Select(CreateWave));
         }
         boss_ = enemies_.SelectMany(static wave => wave).OfType<BattleUnitBoss>().LastOrDefault();
         battle.Config.MaxWave = enemies_.Count;
@@ -231,7 +231,7 @@ public sealed class BattleUnitManager
     /// <summary>The last foe of a wave carries the last drop, and what is left over when there are more drops than foes.</summary>
     private void GiveDrops(int[] drops)
     {
-        foreach (var wave in drops.Where(MasterData.Drop.ContainsKey).Select(static id => MasterData.Drop[id]).Where(drop => drop.wave >= 1 && drop.wave <= enemies_.Count).GroupBy(static drop => drop.wave))
+        foreach (var wave in drops.Where(battle_.Tables.Drop.ContainsKey).Select(id => battle_.Tables.Drop[id]).Where(drop => drop.wave >= 1 && drop.wave <= enemies_.Count).GroupBy(static drop => drop.wave))
         {
             var foes = enemies_[wave.Key - 1];
             var surplus = wave.Count() - foes.Count;
