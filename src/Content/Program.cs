@@ -1,9 +1,11 @@
 using System.Diagnostics;
+using System.Globalization;
 using Content;
 using Content.Layout;
 using Content.Master;
 using Content.Sound;
 using Content.Style;
+using Trouble = Engine.Trouble;
 
 switch (args)
 {
@@ -17,7 +19,8 @@ switch (args)
         }
         catch (Exception error) when (error is InvalidOperationException or IOException or UnauthorizedAccessException or AggregateException)
         {
-            Console.Error.WriteLine(error.Message);
+            CultureInfo.CurrentUICulture = new CultureInfo(words.Contains("en") ? "en" : "ja");       // the start program shows it to the player
+            Console.Error.WriteLine(Trouble.Is(error) ? new Trouble(error, Repository.Cache).Message : error.Message);
             return 1;
         }
     case ["master", "assets"]:      // what the rows name and nobody makes yet

@@ -9,6 +9,10 @@ public static class Preferences
 
     private static Dictionary<string, string>? texts_;
     private static string file_ = "";
+    private static Action? on_stored_;
+
+    /// <summary>The file was damaged when it was read: the player has to hear of it. Whoever tells it clears this.</summary>
+    public static Trouble? Damage { get; set; }
 
     private static Dictionary<string, string> Texts => texts_ ?? Read();
 
@@ -22,51 +26,75 @@ public static class Preferences
 
     public static void DeleteAll() => Texts.Clear();
 
-    /// <summary>Writes everything; false when the disk refuses (the old file is whole then, and the next call tries again).</summary>
-    public static bool Flush()
+    /// <summary>
+    /// Writes everything. When the disk refuses, the player is told and it is tried again until it works; the old file stays whole.
+    /// </summary>
+    /// <param name="on_stored">What may happen only then. Mostly it runs at once.</param>
+    public static void Flush(Action? on_stored = null)
     {
-        var texts = Texts;
-        var temporary = file_ + ".new";
+        on_stored_ += on_stored;
         try
         {
-            var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-            Directory.CreateDirectory(Folders.Data);
-            if (!OperatingSystem.IsWindows())
-            {
-                options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-            }
-            using (var stream = new FileStream(temporary, options))
-            {
-                JsonSerializer.Serialize(stream, texts, Json.Options);
-            }
-            File.Move(temporary, file_, overwrite: true);
-            return true;
+            Write();
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (Trouble.Is(error))
         {
-            return false;
+            new Trouble(error, file_).Tell(static () => Flush());
+            return;
         }
+        on_stored = on_stored_;
+        on_stored_ = null;
+        on_stored?.Invoke();
     }
 
+    /// <summary>Reads the file now; throws <see cref="Trouble"/> when it cannot be read, where an empty store would lose the account.</summary>
+    public static void Load() => Read();
+
     /// <summary>Forgets what is in memory; the next use reads the file again.</summary>
-    public static void Reload() => texts_ = null;
+    public static void Reload() => (texts_, on_stored_, Damage) = (null, null, null);
+
+    private static void Write()
+    {
+        var texts = Texts;
+        var written = file_ + ".new";
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        Directory.CreateDirectory(Folders.Data);
+        if (!OperatingSystem.IsWindows())
+        {
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        }
+        using (var stream = new FileStream(written, options))
+        {
+            JsonSerializer.Serialize(stream, texts, Json.Options);
+        }
+        SafeFile.Replace(file_, written);
+        if (texts.Count == 0)
+        {
+            SafeFile.DeleteCopy(file_);     // the player has deleted the account
+        }
+    }
 
     private static Dictionary<string, string> Read()
     {
         file_ = Folders.Data + FILE;
-        if (!File.Exists(file_))
-        {
-            return texts_ = [];
-        }
-        var json = File.ReadAllText(file_);     // must not pass for an empty store when it fails: the next flush would lose the account
         try
         {
-            return texts_ = Json.FromText<Dictionary<string, string>>(json);
+            while (SafeFile.Exists(file_))
+            {
+                try
+                {
+                    return texts_ = Json.FromText<Dictionary<string, string>>(File.ReadAllText(file_));
+                }
+                catch (JsonException)
+                {
+                    Damage = SafeFile.PutAside(file_);
+                }
+            }
         }
-        catch (JsonException)
+        catch (Exception error) when (Trouble.Is(error))
         {
-            File.Move(file_, file_ + ".broken", overwrite: true);       // whoever helps the player may still find the account in it
-            return texts_ = [];
+            throw new Trouble(error, file_);
         }
+        return texts_ = [];
     }
 }

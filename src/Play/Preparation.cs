@@ -1,3 +1,4 @@
+using Content;
 using Engine;
 using Qx;
 
@@ -6,7 +7,6 @@ namespace Play;
 /// <summary>Shown while that is being made without which the game cannot open.</summary>
 public sealed class Preparation : BaseScene
 {
-    private const string NAME = "Preparation";
     private const float BAR_W = 900;
 
     private static readonly TimeSpan patience_ = TimeSpan.FromSeconds(0.4);     // what is over sooner needs no bar
@@ -24,6 +24,8 @@ public sealed class Preparation : BaseScene
     /// <summary>Runs <paramref name="make"/> on a worker; it reports the part that is done and gives its folder.</summary>
     public static void Start(Func<Action<float>, string> make)
     {
+        (error_, folder_, done_) = (null, null, 0);
+        over_.Reset();
         ThreadPool.QueueUserWorkItem(_ =>
         {
             try
@@ -50,13 +52,21 @@ public sealed class Preparation : BaseScene
             Host.Run();
             Host.Reset();
         }
-        return error_ == null ? folder_ : throw new InvalidOperationException($"Pictures and sounds could not be made: {error_.Message}", error_);
+        return error_ == null ? folder_
+            : throw (Trouble.Is(error_) ? new Trouble(error_, Repository.Cache) : new InvalidOperationException($"Pictures and sounds could not be made: {error_.Message}", error_));
     }
 
     /// <summary>Starts the scene alone, at a given point of the work.</summary>
     public static void Prepare(bool english, float done = 0)
     {
         (english_, done_) = (english, done);
+        Show<Preparation>();
+    }
+
+    /// <summary>A scene of the start program, before there is a game.</summary>
+    public static void Show<T>()
+        where T : BaseScene, new()
+    {
         if (Sys.Object == null)
         {
             var root = new Node("root");
@@ -64,8 +74,8 @@ public sealed class Preparation : BaseScene
             Sys.Create(root);
         }
         Fade.In(0);
-        Scenes.Register(NAME, static () => new Node(NAME).Add<Preparation>());
-        SceneManager.LoadScene(NAME);
+        Scenes.Register(typeof(T).Name, static () => new Node(typeof(T).Name).Add<T>());
+        SceneManager.LoadScene(typeof(T).Name);
     }
 
     public override void UpdateMain()

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Content;
 using Engine;
-using Microsoft.Data.Sqlite;
 using Server;
 
 namespace Play;
@@ -9,95 +8,151 @@ namespace Play;
 /// <summary>The start program: makes what is missing, starts the game's server in this process and opens the game.</summary>
 internal static class Program
 {
-    /// <summary>
-    /// [--lang ja|en] [--debug|--time]; without a language the system's decides. For developers: the debug menu, and the seconds to the title.
-    /// </summary>
+    private const string USAGE = """
+        ./play [--lang ja|en] [--debug] [--time]
+          --lang   Japanese or English; without it the system's language decides
+          --debug  for developers: begins in the debug menu
+          --time   for developers: tells the seconds to the title, and ends
+        """;
+
+    private static bool debug_;
+    private static bool time_;
+
+    private static bool English => CultureInfo.CurrentUICulture.TwoLetterISOLanguageName != "ja";
+
     private static int Main(string[] args)
     {
-        var (debug, time) = (args is [.., "--debug"], args is [.., "--time"]);
-        if (debug || time)
+        if (!Read(args))
         {
-            args = args[..^1];
-        }
-        if (args is ["--lang", "ja" or "en"])
-        {
-            CultureInfo.CurrentUICulture = new CultureInfo(args[1]);
-        }
-        else if (args.Length > 0)
-        {
-            Console.Error.WriteLine("./play [--lang ja|en] [--debug|--time]");
+            Console.Error.WriteLine(USAGE);
             return 2;
         }
-        var english = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName != "ja";
-        Folders.Data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "mitsuzora");
         try
         {
-            CreatePrivate(Folders.Data);
-            Preparation.Start(progress => ContentMaker.MakePackage(english, (_, done) => progress(done)));      // while the window opens
-            using (var icon = AppIcon.Draw())
+            while (Stops() is { } reason)
             {
-                Host.Open(new HostOptions { Title = english ? "Mitsuzora" : "みつぞら綴り", Name = "mitsuzora", Icon = icon, Color = UserEntry.PAPER });
+                Console.Error.WriteLine(reason);
+                Open();
+                if (!StopScene.Ask(English, reason))
+                {
+                    return 1;
+                }
             }
-            if (Preparation.Wait(english) is { } content)
-            {
-                Folders.Package = Path.Combine(content, "package");
-                var server = StartServer(Path.Combine(content, "server"), english, debug);
-                UserEntry.Init();
-                Remainder.Show(english);
-                Qx.Task.Create(() =>
-                {
-                    if (server.IsFaulted)       // there is no game without it
-                    {
-                        Host.Quit();
-                    }
-                }, Qx.Priority.DEBUG_UPDATE);
-                if (debug)
-                {
-                    DebugScenes.Enable();
-                }
-                if (time)
-                {
-                    TitleTimer.Create();
-                }
-                Host.Run();
-                Host.Reset();
-                if (Remainder.Stop())
-                {
-                    return 0;       // there is no server yet; the next start goes on making
-                }
-                server.GetAwaiter().GetResult().DisposeAsync().AsTask().GetAwaiter().GetResult();
-            }
+            return 0;
         }
-        catch (Exception error) when (error is InvalidOperationException or IOException or UnauthorizedAccessException or SqliteException)
+        catch (InvalidOperationException error)     // no display, or none that we could draw on
         {
             Console.Error.WriteLine(error.Message);
+            Trouble.ShowBox(error.Message);
             return 1;
         }
         finally
         {
             Host.Close();
         }
-        return 0;
     }
 
-    /// <summary>The accounts in it are nobody else's business.</summary>
-    private static void CreatePrivate(string folder)
+    private static bool Read(string[] args)
     {
-        Directory.CreateDirectory(folder);
-        if (!OperatingSystem.IsWindows())
+        for (var i = 0; i < args.Length; i++)
         {
-            File.SetUnixFileMode(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+            switch (args[i])
+            {
+                case "--debug":
+                    debug_ = true;
+                    break;
+                case "--time":
+                    time_ = true;
+                    break;
+                case "--lang" when i + 1 < args.Length && args[i + 1] is "ja" or "en":
+                    // the server's threads speak it, too
+                    CultureInfo.CurrentUICulture = CultureInfo.DefaultThreadCurrentUICulture = new CultureInfo(args[++i]);
+                    break;
+                default:
+                    return false;
+            }
+        }
+        return true;
+    }
+
+    /// <summary>The whole game; gives what the player should know when it could not go on.</summary>
+    private static string? Stops()
+    {
+        try
+        {
+            using var folder = new DataFolder(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "mitsuzora"));
+            Preparation.Start(static progress => ContentMaker.MakePackage(English, (_, done) => progress(done)));       // while the window opens
+            Open();
+            if (Preparation.Wait(English) is { } content)
+            {
+                Run(content);
+            }
+            return null;
+        }
+        catch (Exception error) when (error is InvalidOperationException || Trouble.Is(error))
+        {
+            return error.Message;
+        }
+        finally
+        {
+            Host.Reset();
+        }
+    }
+
+    private static void Open()
+    {
+        if (!Host.IsOpen)
+        {
+            using var icon = AppIcon.Draw();
+            Host.Open(new HostOptions { Title = English ? "Mitsuzora" : "みつぞら綴り", Name = "mitsuzora", Icon = icon, Color = UserEntry.PAPER });
+        }
+    }
+
+    private static void Run(string content)
+    {
+        Folders.Package = Path.Combine(content, "package");
+        var server = StartServer(Path.Combine(content, "server"));
+        UserEntry.Init();
+        Remainder.Show(English);
+        Qx.Task.Create(() => Watch(server), Qx.Priority.DEBUG_UPDATE);
+        if (debug_)
+        {
+            DebugScenes.Enable();
+        }
+        if (time_)
+        {
+            TitleTimer.Create();
+        }
+        Host.Run();
+        Host.Reset();
+        if (Remainder.Stop())
+        {
+            return;     // there is no server yet; the next start goes on making
+        }
+        server.GetAwaiter().GetResult().DisposeAsync().AsTask().GetAwaiter().GetResult();
+    }
+
+    private static void Watch(Task<GameServer> server)
+    {
+        if (server.IsFaulted)       // there is no game without it
+        {
+            Host.Quit();
+        }
+        else if (server.IsCompletedSuccessfully && server.Result.Store.Damage is { } damage)
+        {
+            server.Result.Store.Damage = null;
+            damage.Tell(null);
         }
     }
 
     /// <summary>The logos play meanwhile, on a first start the title too: the first request waits until the server has an address.</summary>
-    private static Task<GameServer> StartServer(string content, bool english, bool debug)
+    private static Task<GameServer> StartServer(string content)
     {
         ServerSetting.PROJECT_MANAGER = "";
         return Task.Run(async () =>
         {
-            await Remainder.Make(english);
-            var server = await GameServer.Start(new ServerOptions { ContentFolder = content, DataFile = Folders.Data + "server.db", English = english, Debug = debug });
+            await Remainder.Make(English);
+            var server = await GameServer.Start(new ServerOptions { ContentFolder = content, DataFile = DataFolder.ServerFile, English = English, Debug = debug_ });
             ServerSetting.PROJECT_MANAGER = server.Address;
             return server;
         });

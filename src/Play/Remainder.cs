@@ -67,7 +67,7 @@ public static class Remainder
         busy_ = false;
         if (process.ExitCode != 0)
         {
-            throw new InvalidOperationException($"Pictures and sounds could not be made: {await errors}");
+            throw new InvalidOperationException((await errors).Trim());
         }
     }
 

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 /// <summary>A list as the local save stores it: an object around the array.</summary>
 public sealed class Serialization<T>
 {
@@ -9,7 +11,8 @@ public sealed class Serialization<T>
 
     public Serialization(List<T> target) => this.target = target;
 
-    public List<T> ToList() => target ?? [];
+    /// <summary>Throws <see cref="JsonException"/> for a record that is missing: readers expect none.</summary>
+    public List<T> ToList() => target?.Exists(static element => element is null) == true ? throw new JsonException("null among the records") : target ?? [];
 }
 
 /// <summary>A dictionary as the local save stores it: keys and values side by side.</summary>
@@ -34,12 +37,17 @@ public sealed class Serialization<TKey, TValue> where TKey : notnull
         values = [.. target_.Values];
     }
 
+    /// <summary>Throws <see cref="JsonException"/> for a missing key or value.</summary>
     public void OnAfterDeserialize()
     {
         target_ = [];
         for (var i = 0; i < Math.Min(keys?.Count ?? 0, values?.Count ?? 0); i++)
         {
-            target_[keys![i]] = values![i];
+            if (keys![i] is null || values![i] is null)
+            {
+                throw new JsonException("null among the keys and values");
+            }
+            target_[keys[i]] = values[i];
         }
     }
 }

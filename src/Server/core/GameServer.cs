@@ -72,8 +72,6 @@ public sealed class GameServer : IAsyncDisposable
         return server;
     }
 
-    public Task WaitForShutdown() => app_.WaitForShutdownAsync();
-
     public async ValueTask DisposeAsync()
     {
         await app_.DisposeAsync();
@@ -167,6 +165,10 @@ public sealed class GameServer : IAsyncDisposable
         catch (Exception e) when (e is FormatException or CryptographicException or MessagePackSerializationException)
         {
             return Refuse(new Refusal("FORMAT"));
+        }
+        catch (Engine.Trouble trouble)      // a full disk for one: the player mends it and sends again
+        {
+            return Refuse(new Refusal("DISK", trouble.Message));
         }
         catch (Exception e)
         {

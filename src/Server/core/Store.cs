@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using Engine;
 using Microsoft.Data.Sqlite;
 
 namespace Server;
@@ -12,26 +13,48 @@ public sealed class Store : IDisposable
 {
     private static readonly JsonSerializerOptions JSON = new() { IncludeFields = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault };
 
+    private readonly string? file_;
     private readonly SqliteConnection connection_;
     private SqliteTransaction? transaction_;
 
+    /// <summary>Throws <see cref="Trouble"/> when the file cannot be used; a damaged one is put aside for its copy.</summary>
     public Store(string? file)
     {
-        if (file != null)
+        file_ = file;
+        if (file == null)
+        {
+            connection_ = Open(":memory:");
+            return;
+        }
+        try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+            SafeFile.Exists(file);
         }
-        connection_ = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file ?? ":memory:", Pooling = false }.ToString());
-        connection_.Open();
-        Execute("""
-            PRAGMA journal_mode = WAL;
-            PRAGMA synchronous = NORMAL;
-            CREATE TABLE IF NOT EXISTS documents (kind TEXT, key TEXT, value BLOB, PRIMARY KEY (kind, key)) WITHOUT ROWID;
-            CREATE TABLE IF NOT EXISTS answers (wish TEXT PRIMARY KEY, given INTEGER, value BLOB) WITHOUT ROWID;
-            CREATE INDEX IF NOT EXISTS answers_given ON answers (given);
-            CREATE TABLE IF NOT EXISTS counters (name TEXT PRIMARY KEY, value INTEGER) WITHOUT ROWID;
-            """);
+        catch (Exception error) when (Trouble.Is(error))
+        {
+            throw new Trouble(error, file);
+        }
+        while (true)
+        {
+            try
+            {
+                connection_ = Open(file);
+                return;
+            }
+            catch (SqliteException error) when (ToTrouble(error) is { } trouble)
+            {
+                if (trouble.Kind != TroubleKind.DAMAGED)
+                {
+                    throw trouble;
+                }
+                Damage = SafeFile.PutAside(file, "-wal", "-shm");
+            }
+        }
     }
+
+    /// <summary>The file was damaged: the player has to hear of it. Whoever tells it clears this.</summary>
+    public Trouble? Damage { get; set; }
 
     /// <summary>Runs one request; what throws leaves no trace.</summary>
     public T Transact<T>(Func<T> work)
@@ -44,6 +67,10 @@ public sealed class Store : IDisposable
                 var result = work();
                 transaction.Commit();
                 return result;
+            }
+            catch (SqliteException error) when (ToTrouble(error) is { } trouble)
+            {
+                throw trouble;
             }
             finally
             {
@@ -88,7 +115,75 @@ public sealed class Store : IDisposable
         Execute("DELETE FROM answers WHERE given < $0", now.AddDays(-1).Ticks);
     }
 
-    public void Dispose() => connection_.Dispose();
+    /// <summary>A clean end leaves a copy of everything.</summary>
+    public void Dispose()
+    {
+        if (file_ != null)
+        {
+            try
+            {
+                KeepCopy(file_);
+            }
+            catch (Exception error) when (Trouble.Is(error) || error is SqliteException)
+            {
+                Console.Error.WriteLine($"The copy of {file_} stays as it was: {error.Message}");
+            }
+        }
+        connection_.Dispose();
+    }
+
+    private void KeepCopy(string file)
+    {
+        var written = file + ".new";
+        File.Delete(written);       // of an end that was cut off
+        Execute("VACUUM INTO $0", written);
+        SafeFile.ReplaceCopy(file, written);
+    }
+
+    private static SqliteConnection Open(string source)
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false }.ToString());
+        try
+        {
+            connection.Open();
+            using var command = connection.CreateCommand();
+            command.CommandText = "PRAGMA quick_check(1)";
+            if (command.ExecuteScalar() is not "ok")
+            {
+                throw new SqliteException("The check finds damage", SQLitePCL.raw.SQLITE_CORRUPT);
+            }
+            foreach (var sql in (ReadOnlySpan<string>)
+                [
+                    "PRAGMA journal_mode = WAL",
+                    "PRAGMA synchronous = NORMAL",
+                    "CREATE TABLE IF NOT EXISTS documents (kind TEXT, key TEXT, value BLOB, PRIMARY KEY (kind, key)) WITHOUT ROWID",
+                    "CREATE TABLE IF NOT EXISTS answers (wish TEXT PRIMARY KEY, given INTEGER, value BLOB) WITHOUT ROWID",
+                    "CREATE INDEX IF NOT EXISTS answers_given ON answers (given)",
+                    "CREATE TABLE IF NOT EXISTS counters (name TEXT PRIMARY KEY, value INTEGER) WITHOUT ROWID",
+                ])
+            {
+                command.CommandText = sql;      // one by one: of several at once, a full disk stops the later ones without a word
+                command.ExecuteNonQuery();
+            }
+            return connection;
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>Null for a mistake of ours.</summary>
+    private Trouble? ToTrouble(SqliteException error) => error.SqliteErrorCode switch
+    {
+        SQLitePCL.raw.SQLITE_FULL => new(TroubleKind.FULL, file_!, error),
+        SQLitePCL.raw.SQLITE_READONLY or SQLitePCL.raw.SQLITE_PERM or SQLitePCL.raw.SQLITE_CANTOPEN => new(TroubleKind.REFUSED, file_!, error),
+        SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB => new(TroubleKind.DAMAGED, file_!, error),
+        SQLitePCL.raw.SQLITE_BUSY => new(TroubleKind.IN_USE, file_!, error),
+        SQLitePCL.raw.SQLITE_IOERR => new(TroubleKind.OTHER, file_!, error),
+        _ => null,
+    };
 
     private object? Execute(string sql, params object[] values)
     {

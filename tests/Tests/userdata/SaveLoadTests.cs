@@ -75,6 +75,8 @@ public sealed class SaveLoadTests : IDisposable
     [Theory]
     [InlineData("{\"keys\":[")]
     [InlineData("""{"keys":["Option"],"values":["{\"BgmVolume\":"]}""")]
+    [InlineData("""{"keys":[null],"values":["1"]}""")]
+    [InlineData("""{"keys":["OneDayLSCountData"],"values":["{\"target\":[null]}"]}""")]
     public void A_broken_save_is_kept_aside_and_reported(string text)
     {
         Preferences.Set(SaveLoad.SAVE_KEY, text);

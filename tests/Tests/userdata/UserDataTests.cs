@@ -96,6 +96,27 @@ public sealed class UserDataTests : IDisposable
         Assert.Equal((10, -1), (UserData.Player.Stamina, SaveLoad.Data.SendIds.Stamina));
     }
 
+    /// <summary>However often an answer touches the reminder, and none when nothing was pending.</summary>
+    [Fact]
+    public void A_reminder_is_stored_once_an_answer()
+    {
+        var file = new FileInfo(folder_["preferences.json"]);
+        UserData.SetData(new Api.CommonReceiveResultData());
+        LocalPushManager.Update();
+        Assert.False(file.Exists);
+
+        var stamina = new Api.CommonStaminaResultData { stamina = 10, recover = "2026-03-04 10:03:00" };
+        UserData.SetData(new Api.CommonReceiveResultData { player = new() { lv = 1, stamina = stamina }, stamina = stamina });
+        file.Refresh();
+        Assert.False(file.Exists);
+        LocalPushManager.Update();
+        file.Refresh();
+        Assert.True(file.Exists);
+        Preferences.Reload();
+        SaveLoad.Load();
+        Assert.Equal(LocalNotification.List.Single().Id, SaveLoad.Data.SendIds.Stamina);
+    }
+
     [Fact]
     public void After_a_restart_the_settings_of_the_new_account_count()
     {

@@ -162,13 +162,15 @@ public sealed class Login : Component
         Keep(result.hash);
     });
 
-    /// <summary>From here on the device knows the account, whatever happens to the login.</summary>
+    /// <summary>
+    /// From here on the device knows the account, whatever happens to the login. Nobody plays one that could not be stored: it would be lost with
+    /// the end of the program.
+    /// </summary>
     private void Keep(string? user_id)
     {
         user_id_ = user_id ?? "";
         UserData.SetUserID(user_id_, null);
-        Preferences.Flush();
-        state_ = State.Login;
+        Preferences.Flush(() => state_ = State.Login);
     }
 
     private void ReopenSignUp() => Open(ui_user_create_, State.SignUp);

@@ -333,10 +333,12 @@ public sealed class Title : Qx.BaseScene
             Popup.OkWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.INHERIT_CREATE_ID_CAPTION], GameUtil.Text(Id.SYSTEM_TEXT.INHERIT_CREATE_ID_CREATE, code, pass), () =>
             {
                 Preferences.Set(Config.INHERIT_ID_KEY, code);
-                Preferences.Flush();
-                UserData.GetAllId();
-                ShowInheritId();
-                state_ = State.MAIN;
+                Preferences.Flush(() =>
+                {
+                    UserData.GetAllId();
+                    ShowInheritId();
+                    state_ = State.MAIN;
+                });
             });
         });
     }
@@ -354,9 +356,9 @@ public sealed class Title : Qx.BaseScene
     {
         state_ = State.NONE;
         Preferences.DeleteAll();
-        Preferences.Flush();
         SaveLoad.Clear();
-        Popup.OkWindow.Create(UserText.Get(TITLE_USER_DELETE_COMPLETE_CAPTION), UserText.Get(TITLE_USER_DELETE_COMPLETE), () => Leave("Restart", LoaderScreen.Mode.Fade));
+        Preferences.Flush(() => Popup.OkWindow.Create(
+            UserText.Get(TITLE_USER_DELETE_COMPLETE_CAPTION), UserText.Get(TITLE_USER_DELETE_COMPLETE), () => Leave("Restart", LoaderScreen.Mode.Fade)));
     }
 
     // ---- a new player

@@ -29,6 +29,7 @@ public sealed class UserEntry : Component
     public static void Init()
     {
         (Ready, PkgReady) = (false, false);
+        Preferences.Load();         // nothing may run that would take an account that cannot be read for none
         GameScenes.Register();
         var root = new Node($"{Define.PROJECT}-{Define.VERSION}");
         root.Persist();
@@ -41,6 +42,9 @@ public sealed class UserEntry : Component
         ServerSetting.Init();
         UserText.Init();
         Popup.System.Init();
+        TroubleWindow.Init();
+        Preferences.Damage?.Tell(null);
+        Preferences.Damage = null;
         ErrorMessage.Init();
         Breakdown.Init();
         SpinePool.Init();
@@ -117,6 +121,7 @@ public sealed class UserEntry : Component
         WebViewWindow.OnDestroy();
         SpinePool.OnDestroy();
         ErrorMessage.OnDestroy();
+        TroubleWindow.OnDestroy();
         Popup.System.OnDestroy();
         UserText.OnDestroy();
         ServerSetting.OnDestroy();

@@ -28,6 +28,7 @@ public sealed class UserUpdate : Component
             player.UpdateStamina();
         }
         LocalNotification.Update();
+        LocalPushManager.Update();
         if (!Loader.System.Loading && !Network.System.Active)
         {
             Util.AndroidSupport.Update();

@@ -4,6 +4,7 @@ public static class LocalPushManager
     private static readonly int[] send_id_ = [-1, -1];      // by LocalPush, -1: none
     private static readonly bool[] enable_ = new bool[(int)LocalPush.Max];
     private static bool is_create_;
+    private static bool is_changed_;        // since the save was written
 
     public enum LocalPush
     {
@@ -27,7 +28,7 @@ public static class LocalPushManager
         (send_id_[0], send_id_[1]) = (SaveLoad.Data.SendIds.Stamina, SaveLoad.Data.SendIds.Treasure);
         enable_[(int)LocalPush.Stamina] = SaveLoad.Data.Option.NoticeStamina;
         enable_[(int)LocalPush.Treasure] = SaveLoad.Data.Option.NoticeTreasure;
-        is_create_ = true;
+        (is_create_, is_changed_) = (true, false);
         CancelAll();
     }
 
@@ -38,8 +39,17 @@ public static class LocalPushManager
             return;
         }
         CancelPending(kind);
-        send_id_[(int)kind] = LocalNotification.Send(title, body, seconds);
-        Store();
+        Note(kind, LocalNotification.Send(title, body, seconds));
+    }
+
+    /// <summary>Once a frame: an answer of the server may cancel and set a reminder several times, and each save writes a file.</summary>
+    public static void Update()
+    {
+        if (is_changed_)
+        {
+            is_changed_ = false;
+            SaveLoad.Save();
+        }
     }
 
     /// <summary>A reminder for a moment of server time, unless it has come or the player wants no reminders in the night.</summary>
@@ -84,8 +94,7 @@ public static class LocalPushManager
             return;
         }
         CancelPending(kind);
-        send_id_[(int)kind] = -1;
-        Store();
+        Note(kind, -1);
     }
 
     private static void CancelPending(LocalPush kind)
@@ -96,9 +105,10 @@ public static class LocalPushManager
         }
     }
 
-    private static void Store()
+    private static void Note(LocalPush kind, int id)
     {
+        is_changed_ |= send_id_[(int)kind] != id;
+        send_id_[(int)kind] = id;
         SaveLoad.Data.SendIds.Save(send_id_);
-        SaveLoad.Save();
     }
 }
