@@ -15,20 +15,24 @@ public sealed class LiveGame : IDisposable
     private readonly string folder_ = Scratch.Folder();
     private readonly (string Data, string Package) folders_ = (Folders.Data, Folders.Package);
     private readonly string manager_ = ServerSetting.PROJECT_MANAGER;
+    private readonly ServerOptions options_;
 
     /// <param name="content">Holds "package" and "server".</param>
     public LiveGame(TestHost host, string content, bool english)
     {
         Host = host;
         Folders.Package = Path.Combine(content, "package");
-        Server = GameServer.Start(new ServerOptions { ContentFolder = Path.Combine(content, "server"), English = english }).GetAwaiter().GetResult();
-        ServerSetting.PROJECT_MANAGER = Server.Address;
+        options_ = new ServerOptions { ContentFolder = Path.Combine(content, "server"), DataFile = WorldFile, English = english };
+        Server = StartServer();
         Launch("first");
     }
 
     public TestHost Host { get; }
 
-    public GameServer Server { get; }
+    public GameServer Server { get; private set; }
+
+    /// <summary>Where the server keeps its accounts.</summary>
+    public string WorldFile => Path.Combine(folder_, "server.db");
 
     public static string Scene => Qx.SceneManager.ActiveSceneName;
 
@@ -42,6 +46,16 @@ public sealed class LiveGame : IDisposable
         Folders.Data = Path.Combine(folder_, device);
         Preferences.Reload();
         UserEntry.Init();
+    }
+
+    /// <summary>Ends game and server; both start again once <paramref name="meanwhile"/> something has happened to their files.</summary>
+    public void Relaunch(string device, Action meanwhile)
+    {
+        Engine.Host.Reset();
+        StopServer();
+        meanwhile();
+        Server = StartServer();
+        Launch(device);
     }
 
     /// <summary>Frames pass while sockets, disk and workers do their part in real time.</summary>
@@ -120,10 +134,19 @@ public sealed class LiveGame : IDisposable
     public void Dispose()
     {
         Engine.Host.Reset();
-        Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        StopServer();
         (Folders.Data, Folders.Package) = folders_;
         ServerSetting.PROJECT_MANAGER = manager_;
         Preferences.Reload();
         Directory.Delete(folder_, recursive: true);
     }
+
+    private GameServer StartServer()
+    {
+        var server = GameServer.Start(options_).GetAwaiter().GetResult();
+        ServerSetting.PROJECT_MANAGER = server.Address;
+        return server;
+    }
+
+    private void StopServer() => Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
 }

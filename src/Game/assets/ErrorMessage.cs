@@ -15,7 +15,7 @@ public static class ErrorMessage
 
     /// <summary>Given to <see cref="Qxam.Loader.Create"/>.</summary>
     public static void Callback()
-        => win_ ??= Popup.OneWindow.Create("", UserText.WEB_NORMAL_ERROR_TEXT, UserText.WEB_NORMAL_ERROR_BTN, null, "");
+        => win_ ??= Popup.OneWindow.Create("", Qxam.Loader.Trouble?.Message ?? UserText.WEB_NORMAL_ERROR_TEXT, UserText.WEB_NORMAL_ERROR_BTN, null, "");
 
     private static void Update()
     {

@@ -159,7 +159,7 @@ internal sealed class InitBehaviour
             }
             catch (Exception e)         // a full disk for one: the player hears of it and start-up begins anew
             {
-                thread_error_ = e.Message;
+                thread_error_ = Loader.Explain(e);
             }
             finally
             {

@@ -347,7 +347,7 @@ public static class Installer
             }
             catch (Exception e)     // a full disk, most likely
             {
-                Error = e.Message;
+                Error = Loader.Explain(e);
             }
             finally
             {

@@ -28,6 +28,9 @@ public sealed partial class Loader : Component
 
     public static string? ErrorText { get; private set; }
 
+    /// <summary>Set with the error when the disk is to blame and not the line.</summary>
+    public static Trouble? Trouble { get; private set; }
+
     public static Loader? Instance { get; private set; }
 
     /// <summary>Address of the folder that holds list and items; ends in "/".</summary>
@@ -75,10 +78,18 @@ public sealed partial class Loader : Component
         error_action_?.Invoke();
     }
 
+    /// <summary>The text of what went wrong on a worker, which sets it as the error on the main thread.</summary>
+    internal static string Explain(Exception error)
+    {
+        Trouble = Trouble.Is(error) ? new Trouble(error, StoragePath) : null;
+        return error.Message;
+    }
+
     public static void RetryError()
     {
         Error = false;
         ErrorText = null;
+        Trouble = null;
     }
 
     /// <summary>Forgets every install.</summary>

@@ -193,6 +193,110 @@ public sealed class StartTests : IDisposable
         game_.StepUntil(IsTitleOpen);
     }
 
+    /// <summary>Whatever has happened to the files in between: the player is told, and the account is there.</summary>
+    [Theory]
+    [InlineData("nothing")]
+    [InlineData("damaged preferences", TroubleKind.RESTORED)]
+    [InlineData("lost preferences")]
+    [InlineData("damaged world", null, TroubleKind.RESTORED)]
+    [InlineData("half a world", null, TroubleKind.RESTORED)]
+    [InlineData("lost world")]
+    [InlineData("lost downloads")]
+    [InlineData("full disk", TroubleKind.FULL)]
+    public void No_account_is_lost(string accident, TroubleKind? told = null, TroubleKind? told_by_server = null)
+    {
+        NewPlayer("Shiori");
+        var account = UserData.UserID;
+        var (preferences, blocked) = (Folders.Data + "preferences.json", Folders.Data + "preferences.json.new");
+        game_.Relaunch("first", () =>
+        {
+            switch (accident)
+            {
+                case "damaged preferences":
+                    File.WriteAllText(preferences, File.ReadAllText(preferences)[..60]);
+                    break;
+                case "lost preferences":
+                    File.Delete(preferences);
+                    break;
+                case "damaged world":
+                    File.WriteAllText(game_.WorldFile, "no database");
+                    break;
+                case "half a world":
+                    using (var file = File.OpenWrite(game_.WorldFile))
+                    {
+                        file.SetLength(file.Length / 2);
+                    }
+                    break;
+                case "lost world":
+                    File.Delete(game_.WorldFile);
+                    break;
+                case "lost downloads":
+                    Directory.Delete(Folders.Data + "data", recursive: true);
+                    Directory.Delete(Folders.Data + "pkg", recursive: true);
+                    break;
+                case "full disk" when OperatingSystem.IsLinux():
+                    File.CreateSymbolicLink(blocked, "/dev/full");
+                    break;
+                case "full disk":
+                    Directory.CreateDirectory(blocked);
+                    break;
+            }
+        });
+        Assert.Equal(told_by_server, game_.Server.Store.Damage?.Kind);
+        if (told == TroubleKind.FULL)
+        {
+            ToTitle();
+            host_.Tap(0, -446);     // the first save
+            Assert.Contains(preferences, game_.Answer(0));
+            Assert.Contains(preferences, game_.Answer(0));
+            File.Delete(blocked);
+            game_.Answer(0);
+        }
+        else if (told != null)
+        {
+            Assert.Equal(new Trouble(told.Value, preferences + ".broken").Message, game_.Answer(0));
+        }
+        Scenes.Register("Home", static () => new Node("Home").Add<Arrival>());
+        if (LiveGame.Scene != "Title")
+        {
+            ToTitle();
+            host_.Tap(0, -446);
+        }
+        game_.StepUntil(static () => Popup.System.Active || LiveGame.Scene == "Home");
+        if (accident == "lost downloads")
+        {
+            game_.Answer(1);
+        }
+        game_.StepUntil(static () => LiveGame.Scene == "Home");
+        Assert.Equal(("Shiori", account), (UserData.Name, UserData.UserID));
+    }
+
+    /// <summary>The server has the new account, the disk refuses it: it begins only when it will be there the next time.</summary>
+    [Fact]
+    public void An_account_that_cannot_be_stored_waits()
+    {
+        var blocked = Folders.Data + "preferences.json.new";
+        ToForms();
+        Directory.CreateDirectory(blocked);
+        Create("Shiori");
+        for (var tries = 0; tries < 2; tries++)
+        {
+            Assert.Contains(Folders.Data, game_.Answer(0));
+        }
+        game_.StepUntil(static () => Popup.System.Active);
+        host_.Step(60);
+        Assert.Equal("UserCreate", LiveGame.Scene);
+        Directory.Delete(blocked);
+        game_.Answer(0);
+        ToHome();
+        var account = UserData.UserID;
+
+        Start("first");
+        Assert.True(UserData.IsUserExist);
+        ToHome();
+        Assert.Equal(("Shiori", account), (UserData.Name, UserData.UserID));
+    }
+
     [Fact]
     public void Clearing_the_cache_deletes_the_downloads_and_nothing_else()
     {
