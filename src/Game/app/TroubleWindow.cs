@@ -15,6 +15,6 @@ public static class TroubleWindow
             return;     // the window that is open tries the same again
         }
         retry_ = retry;
-        win_ = Popup.OneWindow.Create("", message, retry == null ? UserText.OK : UserText.WEB_NORMAL_ERROR_BTN, retry, "");
+        win_ = Popup.OneWindow.Create(UserText.ERROR_CAPTION, message, retry == null ? UserText.OK : UserText.WEB_NORMAL_ERROR_BTN, retry, "");
     }
 }

@@ -113,7 +113,8 @@ public abstract class UITransferForm : UIBaseInOut
     private void OpenInput(int field, int max_length)
     {
         InputText.Open(
-            text_[field], max_length, text => Set(field, text), _ => Complain(InputError), TextType.Alphabet | TextType.Digit, secure: IsSecret(field));
+            text_[field], max_length, text => Set(field, text), _ => Complain(InputError), TextType.Alphabet | TextType.Digit, secure: IsSecret(field),
+            title: MasterData.TextSystem[field == 0 ? Labels.First : Labels.Second]);
     }
 
     private void Complain(Id.SYSTEM_TEXT text)

@@ -30,7 +30,7 @@ public static partial class GameUtil
                 _ = new DialogWebView(opt_str, value, on_back);
                 break;
             case FUNCTION_TYPE.OPEN_URL:
-                Host.OpenAddress(value);
+                OpenAddress(value, null);
                 break;
         }
     }
@@ -39,9 +39,19 @@ public static partial class GameUtil
     public static void InqueryOpen(Action? on_end)
         => Popup.YesNoWindow.Create(UserText.Get(USER_TEXT.TITLE_INQUERY_BTN), UserText.Get(USER_TEXT.TITLE_INQUIRY_MESSAGE), on_end, () =>
         {
-            Host.OpenAddress(GetInquiryAddress());
-            on_end?.Invoke();
+            OpenAddress(GetInquiryAddress(), on_end);
         });
+
+    /// <summary>Opens a page in the player's browser; where none starts, the player gets the address.</summary>
+    public static void OpenAddress(string address, Action? on_end)
+    {
+        if (Host.OpenAddress(address))
+        {
+            on_end?.Invoke();
+            return;
+        }
+        Popup.OkWindow.Create(UserText.ERROR_CAPTION, UserText.Get(USER_TEXT.BROWSER_ERROR) + "\n" + address.Split('?')[0], on_end);
+    }
 
     public static void StoreReviewDialog(Action? on_end)
         => Popup.YesNoWindow.Create(

@@ -63,7 +63,7 @@ public sealed class WebViewPlayer
             }
             else
             {
-                Host.OpenAddress(link.AbsoluteUri);
+                GameUtil.OpenAddress(link.AbsoluteUri, null);
             }
         }
     }

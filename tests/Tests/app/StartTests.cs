@@ -29,7 +29,7 @@ public sealed class StartTests : IDisposable
     [Fact]
     public void A_new_player_reaches_the_home_screen_and_the_second_start_goes_straight_there()
     {
-        ToForms(skip: false);
+        ToForms();
         Create("official");
         Assert.Equal(Text(Id.SYSTEM_TEXT.COM_INPUT_TEXT_ERR), game_.Answer(0));     // nobody may pose as the staff
         game_.Settle();
@@ -384,17 +384,13 @@ public sealed class StartTests : IDisposable
     }
 
     /// <summary>A new player's way from the title to the choice between a new game and an old one.</summary>
-    private void ToForms(bool skip = true)
+    private void ToForms()
     {
         host_.Tap(0, -446);
         game_.StepUntil(static () => MasterData.Ready, "before the terms");
         game_.Settle();
         game_.Tap("SysWindow_Terms", "CheckBox");
         game_.Tap("SysWindow_Terms", "Button3");
-        for (var stop = 0; stop < 3; stop++)
-        {
-            game_.Answer(skip ? 0 : 1);     // two stories and a battle
-        }
         game_.StepUntil(static () => Popup.System.Active || LiveGame.Scene == "UserCreate", "before the download");
         if (Popup.System.Active)
         {

@@ -147,7 +147,7 @@ public sealed class HubTests : IDisposable
         Arrive(ShopExchange);
     }
 
-    /// <summary>Notices, then the bonus, then the home screen; the way back never leads into a circle.</summary>
+    /// <summary>Notices, then the home screen; a bonus without a screen of its own is no stop.</summary>
     [Fact]
     public void News_come_before_the_home_screen()
     {
@@ -160,8 +160,7 @@ public sealed class HubTests : IDisposable
             game_.Settle();
             game_.TapUntil("WebViewTitle", "BackButton", () => !Popup.System.Active || UserData.Notice.ImportantIds.Count < left);
         }
-        Arrive(LoginBonus);
-        Back(Home.SubScene.Home);
+        Arrive(Home.SubScene.Home);
     }
 
     /// <summary>A new day has begun while the player was away: one window, then everything starts afresh.</summary>

@@ -38,17 +38,6 @@ internal sealed class StartPage : Page
         visit.Shoot("terms-agreed");
         game.Tap("SysWindow_Terms", "Button3");
 
-        game.StepUntilScene("Tutorial");
-        game.StepUntil(static () => Popup.System.Active);
-        game.Settle();
-        visit.Shoot("tutorial");
-        game.Answer(1);
-        game.StepUntilScene("TutorialAdv");
-        game.Host.Step(20);
-        visit.Shoot("story");
-        game.StepUntilScene("Tutorial");
-        game.Answer(0);
-        game.Answer(0);
         game.StepUntil(static () => Popup.System.Active);
         game.Settle();
         visit.Shoot("download-question");
@@ -113,10 +102,6 @@ internal sealed class StartPage : Page
         game.Settle();
         game.Tap("SysWindow_Terms", "CheckBox");
         game.Tap("SysWindow_Terms", "Button3");
-        for (var skipped = 0; skipped < 3; skipped++)
-        {
-            game.Answer(0);
-        }
         game.Answer(1);
         game.StepUntilScene("UserCreate");
         game.Settle();

@@ -9,6 +9,9 @@ public static class ComingScenes
     /// <summary>New players begin with a lottery.</summary>
     public static bool HasLottery => false;
 
+    /// <summary>New players may begin with a battle that explains itself.</summary>
+    public static bool HasBattle => false;
+
     public static void Register()
     {
         GameScenes.Add<TutorialAdv>("TutorialAdv");

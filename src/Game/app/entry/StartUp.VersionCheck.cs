@@ -44,13 +44,13 @@ public static partial class StartUp
                     break;
                 case State.PACKAGE when win_!.Done:
                     win_ = null;
-                    Host.OpenAddress(UserText.SHARE_URL);
+                    GameUtil.OpenAddress(UserText.SHARE_URL, null);
                     state_ = State.NONE;        // for good: a newer program is needed
                     break;
                 case State.MAINTENANCE when win2_!.Done:
                     if (!win2_.Result)
                     {
-                        Host.OpenAddress(UserText.Get(Id.USER_TEXT.OFFICIAL_URL));
+                        GameUtil.OpenAddress(UserText.Get(Id.USER_TEXT.OFFICIAL_URL), null);
                     }
                     win2_ = null;
                     IsMaintenance = true;

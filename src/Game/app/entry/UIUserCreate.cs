@@ -74,7 +74,8 @@ public sealed class UIUserCreate : UIBaseInOut
                 TapBack = true;
                 break;
             case State.Idle when ae_![AeId.SignUp.UserName].Tap:
-                InputText.Open(UsernameStr!, MasterData.Constants[Id.CONSTANTS.NAME_MAX], name => UsernameStr = name);
+                InputText.Open(UsernameStr!, MasterData.Constants[Id.CONSTANTS.NAME_MAX], name => UsernameStr = name,
+                    title: MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_USERNAME_LABEL]);
                 break;
             case State.Idle when ae_![AeId.SignUp.RandomButton].Tap:
                 Sound.Se.Play(Id.Se.SE_002_Decision);

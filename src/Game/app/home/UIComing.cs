@@ -97,14 +97,9 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
     public override void DispIn()
     {
         base.DispIn();
-        switch (screen)
+        if (screen == Home.SubScene.Gacha)
         {
-            case Home.SubScene.Gacha:
-                Home.ChangeCurrency(MasterData.Gacha.GetIndex(0).id);
-                break;
-            case LoginBonus:
-                UserData.LoginBonus.On = false;     // seen; otherwise the way back would lead here again
-                break;
+            Home.ChangeCurrency(MasterData.Gacha.GetIndex(0).id);
         }
     }
 

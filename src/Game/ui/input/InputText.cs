@@ -15,16 +15,17 @@ public static class InputText
     /// <param name="accepted">Gets a text that passed all checks; "#", which starts markup, became "＃".</param>
     /// <param name="rejected">Says with a window of its own why that text can't be taken. Without it the entry says so. The entry stays open either way, with what was typed.</param>
     /// <param name="secure">Shows dots in place of the characters.</param>
+    /// <param name="title">What is asked for.</param>
     public static void Open(
         string text, int max_length, Action<string> accepted, Action<string>? rejected = null, TextType type = TextType.None,
-        bool multiline = false, bool secure = false, string placeholder = "")
+        bool multiline = false, bool secure = false, string placeholder = "", string title = "")
     {
         if (max_length > 0)
         {
             MaxLength = max_length;
         }
         IsOpen = true;
-        _ = new InputTextWindow(text, MaxLength, multiline, secure, placeholder, Check, OnClosed);
+        _ = new InputTextWindow(title, text, MaxLength, multiline, secure, placeholder, Check, OnClosed);
 
         bool Check(string typed)
         {

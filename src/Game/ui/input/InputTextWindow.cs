@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 
 namespace QxUtil;
@@ -27,6 +28,8 @@ public sealed class InputTextWindow : Popup.OneWindow
     private readonly bool secure_;
     private readonly int max_length_;
     private readonly string placeholder_;
+    private readonly string limit_;
+    private readonly Qx.Text.Environment small_ = new(26, Qx.Text.Align.RIGHT, 1, 1, false);
     private readonly Func<string, bool> check_;
     private readonly Action<string?> on_closed_;
     private string text_;
@@ -40,10 +43,13 @@ public sealed class InputTextWindow : Popup.OneWindow
 
     /// <param name="check">Whether the text may be accepted; says itself why not.</param>
     /// <param name="on_closed">Gets the text, or null when the player cancelled.</param>
-    public InputTextWindow(string text, int max_length, bool multiline, bool secure, string placeholder, Func<string, bool> check, Action<string?> on_closed)
-        : base(UserText.Get(Id.USER_TEXT.INPUT_CAPTION), "", "", null, UserText.BACK, UserText.Get(Id.USER_TEXT.INPUT_ENTER))
+    public InputTextWindow(
+        string title, string text, int max_length, bool multiline, bool secure, string placeholder, Func<string, bool> check, Action<string?> on_closed)
+        : base(
+            title.Length > 0 ? title : UserText.Get(Id.USER_TEXT.INPUT_CAPTION), "", "", null, UserText.BACK, UserText.Get(Id.USER_TEXT.INPUT_ENTER))
     {
         (text_, max_length_, multiline_, secure_, placeholder_, check_, on_closed_) = (text, max_length, multiline, secure, placeholder, check, on_closed);
+        limit_ = string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.INPUT_LIMIT), max_length);
         caret_ = text.Length;
         Host.TextInput = true;
         OnEnd = () => Finish(Button == 1 ? text_ : null);
@@ -91,6 +97,7 @@ public sealed class InputTextWindow : Popup.OneWindow
         Qx.Fig.Square.Disp(new Qx.Rect(left - 2, top - height - 2, FIELD_WIDTH + 4, height + 4), BORDER);
         Qx.Fig.Square.Disp(new Qx.Rect(left, top - height, FIELD_WIDTH, height), PAPER);
         Qx.Fig.Square.Disp(new Qx.Rect(left + 12, top - height + 8, FIELD_WIDTH - 24, 3), LINE);
+        Qx.Text.Disp(limit_, FIELD_WIDTH / 2, top - height - 14, INK, small_);
         left += MARGIN;
         top -= (MARGIN + LINE_HEIGHT - FONT_SIZE) / 2;
         var empty = shown_.Length == 0;

@@ -1,0 +1,36 @@
+using Engine;
+using Play;
+using Tests;
+
+namespace Tour.Pages;
+
+/// <summary>Errors of the machine: before there is a game, and in it.</summary>
+internal sealed class StopPage : Page
+{
+    private const string FILE = "/home/shiori/.local/share/mitsuzora/preferences.json";
+
+    public override string Name => "trouble";
+
+    public override int Order => 3;
+
+    public override void Run(Visit visit)
+    {
+        foreach (var kind in Enum.GetValues<TroubleKind>())
+        {
+            StopScene.Prepare(visit.English, new Trouble(kind, FILE).Message);
+            visit.Host.Step(5);
+            visit.Shoot("start-" + kind);
+        }
+
+        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
+        game.StepUntilScene("Title");
+        game.Settle();
+        foreach (var kind in Enum.GetValues<TroubleKind>())
+        {
+            new Trouble(kind, FILE).Tell(static () => { });
+            game.Settle();
+            visit.Shoot("game-" + kind);
+            game.Answer(0);
+        }
+    }
+}
