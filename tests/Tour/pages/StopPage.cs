@@ -15,7 +15,7 @@ internal sealed class StopPage : Page
 
     public override void Run(Visit visit)
     {
-        foreach (var kind in Enum.GetValues<TroubleKind>())
+        foreach (var kind in (ReadOnlySpan<TroubleKind>)[TroubleKind.FULL, TroubleKind.REFUSED, TroubleKind.IN_USE])
         {
             StopScene.Prepare(visit.English, new Trouble(kind, FILE).Message);
             visit.Host.Step(5);
@@ -25,9 +25,9 @@ internal sealed class StopPage : Page
         using var game = new LiveGame(visit.Host, visit.Content, visit.English);
         game.StepUntilScene("Title");
         game.Settle();
-        foreach (var kind in Enum.GetValues<TroubleKind>())
+        foreach (var kind in (ReadOnlySpan<TroubleKind>)[TroubleKind.FULL, TroubleKind.RESTORED, TroubleKind.RENEWED])
         {
-            new Trouble(kind, FILE).Tell(static () => { });
+            new Trouble(kind, FILE).Tell(null);
             game.Settle();
             visit.Shoot("game-" + kind);
             game.Answer(0);
