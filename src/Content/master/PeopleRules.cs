@@ -121,9 +121,18 @@ public static class PeopleRules
                     row.name = world.Say(part == 1 ? $"{card.title.ja}・前 / {card.title.en}, Part 1" : $"{card.title.ja}・後 / {card.title.en}, Part 2");
                     (row.bytes, row.cond, row.cond_param1) = (-1, (int)Id.STORY_CONDITION.CHARA_RELIABILITY, trust);
                     row.cond_text = world.Say($"信頼Lv.{trust} / Trust level {trust}");
-                    (row.item_type_id, row.item_quantity) = ((int)Id.ITEM_TYPES.FREE_CURRENCY, 10);
+                    (row.item_type_id, row.item_id, row.item_quantity) = part == 1 ? ((int)Id.ITEM_TYPES.FREE_CURRENCY, 0, 10) : ((int)Id.ITEM_TYPES.ITEM_SET, card.id, 1);
                 });
             }
+            // the second story makes the card stronger for good
+            world.Add<MasterItemSets.Items>(row =>
+            {
+                (row.id, row.icon, row.frame) = (card.id, world.Icon($"Cardicon_{card.id}"), 2 + (int)card.rarity);
+                row.name = world.Say($"「{card.title.ja}」の思い出 / Memory of '{card.title.en}'");
+                row.text = world.Say("分かち合った話のぶんだけ、札が強くなる。 / A story shared makes the card a little stronger.");
+            });
+            world.Add<MasterItemSetContents.Items>(row => (row.item_set_id, row.item_type_id, row.quantity) = (card.id, (int)Id.ITEM_TYPES.FREE_CURRENCY, 10));
+            world.Add<MasterItemSetContents.Items>(row => (row.item_set_id, row.item_type_id, row.item_id, row.quantity) = (card.id, (int)Id.ITEM_TYPES.STATUS_UP, card.id, 1));
             world.Add<MasterStatusUp.Items>(row => (row.id, row.name, row.card_id, row.hp, row.attack) = (card.id, world.Say(card.title), card.id, 200, 10));
         }
     }
