@@ -1,0 +1,68 @@
+using QxUtil;
+
+/// <summary>
+/// A question before something is spent: each thing with its icon, name, and how much is held now and afterwards. The right button agrees; the
+/// left one and a tap beside the window don't. It sends nothing itself.
+/// </summary>
+public abstract class DialogSpend : DialogBase
+{
+    private readonly Layers layers_;
+    private readonly (Id.ITEM_TYPES Type, int Id, int Quantity)[] things_;
+    private readonly Qx.AePlayer[] ae_icons_;
+    private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+    private bool is_answered_;
+
+    private protected DialogSpend(Id.Ae ae, Layers layers, (Id.ITEM_TYPES Type, int Id, int Quantity)[] things, Action? end_action, Action? no_action)
+        : base(end_action, no_action)
+    {
+        (layers_, things_) = (layers, things);
+        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
+        ae_ = Loader.AePlayer.LoadAsync(ae, atlas_);
+        ae_icons_ = Array.ConvertAll(things, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconItem128, atlas_icon_));
+    }
+
+    protected override bool DialogTap => ae_![layers_.Frame].Tap;
+
+    protected override bool BlackTap => ae_![layers_.Black].Tap;
+
+    public override void Delete()
+    {
+        base.Delete();
+        ae_icons_.SafeDelete();
+    }
+
+    protected override void DispIn()
+    {
+        base.DispIn();
+        for (var i = 0; i < things_.Length; i++)
+        {
+            var ((type, id, quantity), row) = (things_[i], layers_.Rows[i]);
+            var held = GameUtil.GetItemTypeQuantity(type, id);
+            ae_![row.Icon] = new Qx.AeLayerAe(ae_icons_[i]);
+            ae_icons_[i].Play();
+            IconUtil.SetRewardIcon(ae_icons_[i], atlas_icon_, (int)type, id, -1);
+            ae_[row.Name].String = GameUtil.GetItemTypeName(type, id);
+            ae_[row.Now].String = held.ToComma();
+            ae_[row.Done].String = (held - quantity).ToComma();
+        }
+    }
+
+    protected override void UpdateUI()
+    {
+        if (is_answered_)
+        {
+            return;
+        }
+        var is_no = ae_![layers_.No].Tap;
+        if (is_no || ae_[layers_.Yes].Tap)
+        {
+            is_answered_ = true;
+            Sound.Se.Play(is_no ? Id.Se.SE_003_Cancel : Id.Se.SE_002_Decision);
+            Close(is_no);
+        }
+    }
+
+    private protected readonly record struct Row(int Icon, int Name, int Now, int Done);
+
+    private protected sealed record Layers(int Black, int Frame, int No, int Yes, Row[] Rows);
+}
