@@ -3,15 +3,9 @@ using QxUtil;
 /// <summary>A card in a list, with one of its values under the icon.</summary>
 /// <param name="data">The card.</param>
 /// <param name="strength">Mark cards that can grow and those in a team.</param>
-public sealed class CardListElement(CardData data, bool strength) : ElementBase
+public sealed class CardListElement(CardData data, bool strength) : IconElement
 {
-    public IconInfo Info { get; set; }
-
     public CardData Card => data;
-
-    public override bool Tap => Ready && Ae[AeId.ListChara.FrameList].Tap;
-
-    public override bool LongTap => Ready && Ae[AeId.ListChara.FrameList].LongTap;
 
     public override void Apply(AeScrollElement ae_elm)
     {

@@ -15,12 +15,13 @@ public sealed class SlotData : SlotBase
         }
     }
 
+    /// <summary>A copy that has not been saved either.</summary>
     public SlotData(SlotData slot)
     {
-        MainUID = slot.MainUID;
+        (MainUID, is_dirty_) = (slot.MainUID, slot.is_dirty_);
         for (var i = 0; i < MAX_SUB; i++)
         {
-            sub_[i] = new SubSlotData(slot.sub_[i].SubUID, slot.sub_[i].Type);
+            sub_[i] = new SubSlotData(slot.sub_[i].SubUID, slot.sub_[i].Type) { IsDirty = slot.sub_[i].IsDirty };
         }
     }
 

@@ -64,7 +64,7 @@ public sealed class TeamData : HoldDataBase
         }
     }
 
-    /// <summary>The copy's slots are unchanged ones; a change of the team itself stays marked.</summary>
+    /// <summary>What was changed stays marked in the copy.</summary>
     public override object Clone()
     {
         var copy = (TeamData)MemberwiseClone();

@@ -55,10 +55,16 @@ public sealed class TeamTests
         team_.Slot[1].SetMainUID(1);
         Assert.Equal("1:1(0:3,2:3) 3:2()", Write(team_));      // the same card keeps its sub slots
         Assert.True(team_.IsDirty);
-        Assert.False(((TeamData)team_.Clone()).IsDirty);
+        var copy = (TeamData)team_.Clone();
+        Assert.True(copy.IsDirty);      // it was not saved either
+        copy.DirtyReset();
+        Assert.True(team_.IsDirty);
         team_.DirtyReset();
-        team_.RemoveSubUID(99, CARD);
-        Assert.True(((TeamData)team_.Clone()).IsDirty);     // a change of the team itself
+        team_.Slot[3].Sub[0].Set(3, CARD);
+        Assert.True(((TeamData)team_.Clone()).IsDirty);
+        team_.Slot[3].Sub[0].Remove();
+        team_.DirtyReset();
+        Assert.False(((TeamData)team_.Clone()).IsDirty);
         team_.DirtyReset();
         team_.Slot[1].SetMainUID(2);
         Assert.Equal("1:2() 3:2()", Write(team_));

@@ -44,9 +44,9 @@ public sealed partial class Home
         Add(Shop, null, Shop, true, Bars.None);
         Add(ShopExchange, null, None, true, Bars.Normal);
         Add(ShopEvent, null, None, true, Bars.None);
-        Add(Team, null, None, false, Bars.None);
-        Add(TeamMainSelect, null, None, false, Bars.None);
-        Add(TeamSubSelect, null, None, false, Bars.None);
+        Add(Team, new UITeam(), None, false, Bars.None);
+        Add(TeamMainSelect, new UITeamMainSelect(), None, false, Bars.None);
+        Add(TeamSubSelect, new UITeamSubSelect(), None, false, Bars.None);
         Add(Kinomaru, null, SubScene.Home, true, Bars.Normal);
         Add(KinomaruPossibility, null, SubScene.Home, true, Bars.Normal);
         Add(Campaign, new UICampaign(), None, true, Bars.Normal);

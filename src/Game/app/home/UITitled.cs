@@ -1,41 +1,54 @@
 /// <summary>A screen under a title bar, which is an animation of its own that comes and goes with the screen's.</summary>
 public abstract class UITitled : UIBaseInOut
 {
-    public override bool Ready => AllReady(ae_title_) && base.Ready;
+    public override bool Ready => AllReady(ae_title_) && AllReady(ae_bars_) && base.Ready;
 
     protected Qx.AePlayer? ae_title_ { get; set; }
+
+    /// <summary>More that comes and goes with the screen: a bar at the bottom, a help button.</summary>
+    protected Qx.AePlayer[] ae_bars_ { get; set; } = [];
 
     public override void Delete()
     {
         base.Delete();
         ae_title_?.Delete();
         ae_title_ = null;
+        Array.ForEach(ae_bars_, static bar => bar.Delete());
+        ae_bars_ = [];
     }
 
     public override void DispIn()
     {
         base.DispIn();
         ae_title_!.Play("In", "Loop");
+        Array.ForEach(ae_bars_, static bar => bar.Play("In", "Loop"));
     }
 
     public override void DispOut()
     {
         base.DispOut();
         PlayOut(ae_title_!);
+        Array.ForEach(ae_bars_, PlayOut);
     }
 
     public override void DispStop()
     {
         base.DispStop();
         ae_title_!.Stop();
+        Array.ForEach(ae_bars_, static bar => bar.Stop());
     }
 
     public override void Disp()
     {
         base.Disp();
-        if (Ready)
+        if (!Ready)
         {
-            ae_title_!.Disp();
+            return;
+        }
+        ae_title_!.Disp();
+        foreach (var bar in ae_bars_)
+        {
+            bar.Disp();
         }
     }
 }

@@ -1,0 +1,36 @@
+/// <summary>Fills a team with the strongest of what the player owns.</summary>
+public static class TeamRecommendation
+{
+    public static void Fill(TeamData team, RecommendSetting setting)
+    {
+        if (!setting.SubOnly)
+        {
+            FillMain(team, setting.SelectTime);
+        }
+        FillSub(team);
+    }
+
+    /// <summary>Cards of the preferred times of day come first, however strong the others are.</summary>
+    private static void FillMain(TeamData team, int times)
+    {
+        team.RemoveMainSlot();
+        var cards = UserData.Card.Values.Where(static card => card.Md.time is Id.TIME.DAYTIME or Id.TIME.EVENING or Id.TIME.NIGHT)
+            .OrderByDescending(card => times >> (int)card.Md.time & 1).ThenByDescending(static card => card.CombatPower);
+        foreach (var (slot, card) in team.Slot.Zip(cards))
+        {
+            slot.SetMainUID(card.UID);
+        }
+    }
+
+    /// <summary>The strongest for the first slots; of equals, cards before seals.</summary>
+    private static void FillSub(TeamData team)
+    {
+        team.RemoveSubSlot();
+        var subs = UserData.Card.Values.Where(card => !team.CheckUID(card.UID)).Cast<ISubSlot>().Concat(UserData.Seal.Values).OrderByDescending(static sub => sub.SubCombatPower);
+        var open = team.Slot.SelectMany(static slot => slot.Sub.Take(slot.Main?.SubSlot ?? 0));
+        foreach (var (place, sub) in open.Zip(subs))
+        {
+            place.Set(sub.UID, sub.SubType);
+        }
+    }
+}

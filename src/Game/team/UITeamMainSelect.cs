@@ -1,0 +1,171 @@
+using QxUtil;
+using Bar = AeId.FormMainSlotButton;
+
+/// <summary>Picks the main card of a slot. Every choice goes straight back to the screen that opened it, with the changed team.</summary>
+public sealed class UITeamMainSelect : UIPicker
+{
+    private static readonly int[] ICON_POS = [Bar.MainSlot5, Bar.MainSlot4, Bar.MainSlot3, Bar.MainSlot2, Bar.MainSlot1];
+
+    private readonly CardData?[] team_cards_ = new CardData?[TeamData.MAX_SLOT];
+    private Qx.AePlayer[] ae_icon_ = [];
+    private Qx.AePlayer? ae_remove_;
+    private TeamData temp_team_ = null!;
+    private int select_index_;
+
+    public override bool Ready => AllReady(ae_remove_) && AllReady(ae_icon_) && base.Ready;
+
+    protected override Id.Ae TitleAe => Id.Ae.FormMainSlotTitle;
+
+    protected override SortUtil.eList SortKind => UserData.Team.MainSort;
+
+    private Qx.AePlayer Bottom => ae_bars_[0];
+
+    public override void Load()
+    {
+        base.Load();
+        ae_bars_ = [LoadPart(Id.Ae.FormMainSlotButton)];
+        ae_remove_ = LoadPart(Id.Ae.FormSubSlotRemove);
+        ae_icon_ = Array.ConvertAll(ICON_POS, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconChara192, atlas_icon_!));
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        ae_remove_?.Delete();
+        ae_remove_ = null;
+        Array.ForEach(ae_icon_, static icon => icon.Delete());
+        ae_icon_ = [];
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        for (var i = 0; i < ICON_POS.Length; i++)
+        {
+            Bottom[ICON_POS[i]] = new Qx.AeLayerAe(ae_icon_[i]);
+        }
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        Bottom[Bar.ButtonOk].Visible = false;
+        temp_team_ = (TeamData)UserData.Team.TempTeam!.Clone();
+        select_index_ = UserData.Team.SelectIndex;
+        for (var i = 0; i < team_cards_.Length; i++)
+        {
+            team_cards_[i] = UserData.Card.GetAllowNull(temp_team_.Slot[i].MainUID);
+        }
+        ShowTeam();
+    }
+
+    protected override IEnumerable<ElementBase> GetEntries(SortUtil.SortData sort)
+        => SortUtil.CardSort(sort).Select(card => (ElementBase)new MainCardElement(card, true)
+        {
+            Select = team_cards_.Contains(card),
+            IsSub = temp_team_.Slot.Any(slot => slot.CheckSubUID(card.UID, Network.Api.TeamSubType.CARD)),
+        }).Prepend(new MainSlotRemoveElement(ae_remove_!));
+
+    protected override void UpdateTaps()
+    {
+        if (scroll_!.FindLongTap() is MainCardElement)
+        {
+            ShowDetail();
+        }
+        else if (scroll_.FindTap() is { } entry)
+        {
+            Pick(entry);
+        }
+        else
+        {
+            TapTeam();
+        }
+    }
+
+    private void Pick(ElementBase entry)
+    {
+        switch (entry)
+        {
+            case MainSlotRemoveElement:
+                Sound.Se.Play(Id.Se.SE_003_Cancel);
+                team_cards_[select_index_] = null;
+                HandBack();
+                break;
+            case MainCardElement { IsSub: true, Card: var card }:
+                Sound.Se.Play(Id.Se.SE_004_Tap);
+                Wait();
+                Popup.YesNoWindow.Create(UserText.Get(Id.USER_TEXT.MAIN_SLOT_TITLE), UserText.Get(Id.USER_TEXT.MAIN_SLOT_FROM_SUB), GoOn, () =>
+                {
+                    temp_team_.RemoveSubUID(card.UID, Network.Api.TeamSubType.CARD);
+                    Take(card);
+                });
+                break;
+            case MainCardElement { Card: var card }:
+                Take(card);
+                break;
+        }
+    }
+
+    /// <summary>A card from another slot changes places with the one that stands here.</summary>
+    private void Take(CardData card)
+    {
+        Sound.Se.Play(Id.Se.SE_015_CardSet);
+        if (Array.IndexOf(team_cards_, card) is >= 0 and var from)
+        {
+            team_cards_[from] = team_cards_[select_index_];
+        }
+        team_cards_[select_index_] = card;
+        HandBack();
+    }
+
+    /// <summary>A tap on another slot changes places with it.</summary>
+    private void TapTeam()
+    {
+        for (var i = 0; i < ICON_POS.Length; i++)
+        {
+            if (Bottom[ICON_POS[i]].LongTap && team_cards_[i] != null)
+            {
+                ShowDetail();
+                return;
+            }
+            if (Bottom[ICON_POS[i]].Tap && i != select_index_ && team_cards_[select_index_] != null)
+            {
+                Sound.Se.Play(Id.Se.SE_002_Decision);
+                (team_cards_[i], team_cards_[select_index_]) = (team_cards_[select_index_], team_cards_[i]);
+                select_index_ = i;
+                HandBack();
+                return;
+            }
+        }
+    }
+
+    private void HandBack()
+    {
+        temp_team_.SetMainChara(team_cards_);
+        UserData.Team.TempTeam = temp_team_;
+        ShowTeam();
+        Back();
+    }
+
+    private void ShowDetail()
+    {
+        Sound.Se.Play(Id.Se.SE_005_WindowPopup);
+        Wait();
+        ComingScenes.ShowCard(GoOn);
+    }
+
+    private void ShowTeam()
+    {
+        for (var i = 0; i < ae_icon_.Length; i++)
+        {
+            var (icon, card) = (ae_icon_[i], team_cards_[i]);
+            icon.Play();
+            icon.VisibleReset(card != null, false);
+            if (card != null)
+            {
+                IconUtil.SetCardIcon(icon, atlas_icon_!, card, true);
+            }
+            icon[AeId.IconChara192.Cursor].Visible = i == select_index_;
+        }
+    }
+}
