@@ -2,17 +2,13 @@ using QxUtil;
 using Bar = AeId.FormMainSlotButton;
 
 /// <summary>Picks the main card of a slot. Every choice goes straight back to the screen that opened it, with the changed team.</summary>
-public sealed class UITeamMainSelect : UIPicker
+public sealed class UITeamMainSelect : UISlotPicker
 {
     private static readonly int[] ICON_POS = [Bar.MainSlot5, Bar.MainSlot4, Bar.MainSlot3, Bar.MainSlot2, Bar.MainSlot1];
 
     private readonly CardData?[] team_cards_ = new CardData?[TeamData.MAX_SLOT];
-    private Qx.AePlayer[] ae_icon_ = [];
-    private Qx.AePlayer? ae_remove_;
     private TeamData temp_team_ = null!;
     private int select_index_;
-
-    public override bool Ready => AllReady(ae_remove_) && AllReady(ae_icon_) && base.Ready;
 
     protected override Id.Ae TitleAe => Id.Ae.FormMainSlotTitle;
 
@@ -23,27 +19,13 @@ public sealed class UITeamMainSelect : UIPicker
     public override void Load()
     {
         base.Load();
-        ae_bars_ = [LoadPart(Id.Ae.FormMainSlotButton)];
-        ae_remove_ = LoadPart(Id.Ae.FormSubSlotRemove);
-        ae_icon_ = Array.ConvertAll(ICON_POS, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconChara192, atlas_icon_!));
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        ae_remove_?.Delete();
-        ae_remove_ = null;
-        Array.ForEach(ae_icon_, static icon => icon.Delete());
-        ae_icon_ = [];
+        LoadBar(Id.Ae.FormMainSlotButton, ICON_POS.Length);
     }
 
     public override void Init()
     {
         base.Init();
-        for (var i = 0; i < ICON_POS.Length; i++)
-        {
-            Bottom[ICON_POS[i]] = new Qx.AeLayerAe(ae_icon_[i]);
-        }
+        InitBar(ICON_POS);
     }
 
     public override void DispIn()
@@ -59,12 +41,12 @@ public sealed class UITeamMainSelect : UIPicker
         ShowTeam();
     }
 
-    protected override IEnumerable<ElementBase> GetEntries(SortUtil.SortData sort)
-        => SortUtil.CardSort(sort).Select(card => (ElementBase)new MainCardElement(card, true)
+    protected override IEnumerable<SlotCandidateElement> GetCandidates(SortUtil.SortData sort)
+        => SortUtil.CardSort(sort).Select(card => new MainCardElement(card, true)
         {
             Select = team_cards_.Contains(card),
             IsSub = temp_team_.Slot.Any(slot => slot.CheckSubUID(card.UID, Network.Api.TeamSubType.CARD)),
-        }).Prepend(new MainSlotRemoveElement(ae_remove_!));
+        });
 
     protected override void UpdateTaps()
     {

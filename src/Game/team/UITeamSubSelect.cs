@@ -6,7 +6,7 @@ using Bar = AeId.FormSubSlotButton;
 /// Picks what fills a sub slot: a card, a seal or nothing. Every choice goes straight back to the screen that opened it. Subclasses fill slots of
 /// another kind.
 /// </summary>
-public class UITeamSubSelect : UIPicker
+public class UITeamSubSelect : UISlotPicker
 {
     private static readonly int[] ICON_POS = [Bar.SubSlot1, Bar.SubSlot2, Bar.SubSlot3, Bar.SubSlot4];
     private static readonly int[] SUB_LOCK = [Bar.LockSub1, Bar.LockSub2, Bar.LockSub3, Bar.LockSub4];
@@ -15,11 +15,7 @@ public class UITeamSubSelect : UIPicker
 
     private static IconInfo info_;      // the same for slots of every kind
 
-    private Qx.AePlayer[] ae_icon_ = [];
-    private Qx.AePlayer? ae_remove_;
     private TeamData? temp_team_;
-
-    public override bool Ready => AllReady(ae_remove_) && AllReady(ae_icon_) && base.Ready;
 
     protected override Id.Ae TitleAe => Id.Ae.FormSubSlotTitle;
 
@@ -50,28 +46,14 @@ public class UITeamSubSelect : UIPicker
     public override void Load()
     {
         base.Load();
-        ae_bars_ = [LoadPart(Id.Ae.FormSubSlotButton)];
-        ae_remove_ = LoadPart(Id.Ae.FormSubSlotRemove);
-        ae_icon_ = Array.ConvertAll(ICON_POS, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconChara192, atlas_icon_!));
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        ae_remove_?.Delete();
-        ae_remove_ = null;
-        Array.ForEach(ae_icon_, static icon => icon.Delete());
-        ae_icon_ = [];
+        LoadBar(Id.Ae.FormSubSlotButton, ICON_POS.Length);
     }
 
     public override void Init()
     {
         base.Init();
         Bottom[Bar.ButtonOk].Visible = false;
-        for (var i = 0; i < ICON_POS.Length; i++)
-        {
-            Bottom[ICON_POS[i]] = new Qx.AeLayerAe(ae_icon_[i]);
-        }
+        InitBar(ICON_POS);
     }
 
     public override void DispIn()
@@ -91,12 +73,12 @@ public class UITeamSubSelect : UIPicker
     /// <summary>Hands the copy back.</summary>
     protected virtual void Save() => UserData.Team.TempTeam = temp_team_;
 
-    protected override IEnumerable<ElementBase> GetEntries(SortUtil.SortData sort)
-        => SortUtil.SubSlotSort(sort).Select(item => (ElementBase)new SubSlotListElement(item)
+    protected override IEnumerable<SlotCandidateElement> GetCandidates(SortUtil.SortData sort)
+        => SortUtil.SubSlotSort(sort).Select(item => new SubSlotListElement(item)
         {
             Select = item.SubType == Network.Api.TeamSubType.CARD && SlotList.Any(slot => slot.MainUID == item.UID),
             IsSub = Find(item) != null,
-        }).Prepend(new MainSlotRemoveElement(ae_remove_!));
+        });
 
     protected override DialogBase OpenSortDialog(Action on_end, Action on_cancel)
     {

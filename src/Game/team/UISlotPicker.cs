@@ -1,0 +1,50 @@
+using QxUtil;
+
+/// <summary>Picks what fills a slot. The first cell of its grid empties the slot; a bar can show what stands beside it.</summary>
+public abstract class UISlotPicker : UIPicker
+{
+    private Qx.AePlayer? ae_remove_;
+
+    public override bool Ready => AllReady(ae_remove_) && AllReady(ae_icon_) && base.Ready;
+
+    /// <summary>The icons on the bar, by slot.</summary>
+    protected Qx.AePlayer[] ae_icon_ { get; private set; } = [];
+
+    public override void Load()
+    {
+        base.Load();
+        ae_remove_ = LoadPart(Id.Ae.FormSubSlotRemove);
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        ae_remove_?.Delete();
+        ae_remove_ = null;
+        Array.ForEach(ae_icon_, static icon => icon.Delete());
+        ae_icon_ = [];
+    }
+
+    protected void LoadBar(Id.Ae bar, int count)
+    {
+        ae_bars_ = [LoadPart(bar)];
+        ae_icon_ = new Qx.AePlayer[count];
+        for (var i = 0; i < count; i++)
+        {
+            ae_icon_[i] = Loader.AePlayer.LoadAsync(Id.Ae.IconChara192, atlas_icon_!);
+        }
+    }
+
+    /// <param name="layers">Where the icons stand on the bar.</param>
+    protected void InitBar(int[] layers)
+    {
+        for (var i = 0; i < layers.Length; i++)
+        {
+            ae_bars_[0][layers[i]] = new Qx.AeLayerAe(ae_icon_[i]);
+        }
+    }
+
+    protected sealed override IEnumerable<ElementBase> GetEntries(SortUtil.SortData sort) => GetCandidates(sort).Prepend<ElementBase>(new MainSlotRemoveElement(ae_remove_!));
+
+    protected abstract IEnumerable<SlotCandidateElement> GetCandidates(SortUtil.SortData sort);
+}
