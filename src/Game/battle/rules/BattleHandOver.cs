@@ -21,7 +21,7 @@ public sealed class BattleHandOver
     public static BattleHandOver Quest()
     {
         var data = UserData.Battle;
-        var order = data.TeamOrder ?? [];
+        var order = data.TeamOrder ?? [0, 1, 2, 3, 4];
         return new BattleHandOver
         {
             Seed = new Utility.Rand().Seed,

@@ -8,9 +8,9 @@ public sealed class BattleWaveData(BattleHandOver hand_over, MasterTables tables
 
     public Id.TIME Time => IsPvp ? hand_over.Time : Data?.time ?? Id.TIME.UNDEFINE;
 
-    public Id.Prefab Bg => IsPvp ? (Id.Prefab)Season.bg : Data?.bg ?? (Id.Prefab)(-1);
+    public Id.Prefab Bg => IsPvp ? (Id.Prefab)(Season?.bg ?? -1) : Data?.bg ?? (Id.Prefab)(-1);
 
-    public Id.Bgm Bgm => IsPvp ? (Id.Bgm)Season.bgm : Data?.bgm ?? (Id.Bgm)(-1);
+    public Id.Bgm Bgm => IsPvp ? (Id.Bgm)(Season?.bgm ?? -1) : Data?.bgm ?? (Id.Bgm)(-1);
 
     public Id.Atlas WipeAtlas => Data?.wipe_atlas ?? (Id.Atlas)(-1);
 
@@ -18,7 +18,8 @@ public sealed class BattleWaveData(BattleHandOver hand_over, MasterTables tables
 
     private bool IsPvp => hand_over.Kind == BattleConfig.KIND.PVP;
 
-    private MasterPvp.Items Season => tables.Pvp[hand_over.PvpId];
+    /// <summary>None between two seasons.</summary>
+    private MasterPvp.Items? Season => tables.Pvp.ContainsKey(hand_over.PvpId) ? tables.Pvp[hand_over.PvpId] : null;
 
     internal void Setup(int wave)
     {
