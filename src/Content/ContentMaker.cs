@@ -8,6 +8,7 @@ using Content.Layout;
 using Content.Master;
 using Content.Sound;
 using Content.Store;
+using Content.Stories;
 using Content.Style;
 using Engine;
 using Qxam;
@@ -233,6 +234,11 @@ public sealed class ContentMaker
         Figures(world);
         var times = Engine.Json.ToText(BattleTiming.Make(world));
         Offer("Bytes", (int)Id.Bytes.Battle_Times, nameof(Id.Bytes.Battle_Times), AssetKind.BYTES, times, () => Encoding.UTF8.GetBytes(times));
+        foreach (var story in Story.All)
+        {
+            var script = story.ToJson(english_);
+            Offer("Bytes", (int)world.Asset<Id.Bytes>(story.Asset), story.Asset, AssetKind.BYTES, script, () => Encoding.UTF8.GetBytes(script));
+        }
         var moves = world.Rows<MasterActionSpecial.Items>().GroupBy(move => (int)move.cutin_name_image).ToDictionary(same => same.Key, same => same.First().name);
         foreach (var (group, number, name) in world.Assets)
         {
@@ -287,13 +293,14 @@ public sealed class ContentMaker
         }
     }
 
-    /// <summary>Somebody's line, such as "v18_home1": the number gives the voice, the occasion the length.</summary>
+    /// <summary>Somebody's line, such as "v18_home1": the number gives the voice, the occasion the length; "say7b" has seven syllables.</summary>
     private static Track Speak(string name)
     {
         var who = name[0] == 'v' && int.TryParse(name.AsSpan(1, 2), out var id) ? Cast.Characters.FirstOrDefault(character => character.id == id) : null;
         var pitch = who == null ? 235 : (who.sex == Sex.M ? 135 : 225) * who.age switch { Age.CHILD => 1.35, Age.YOUTH => 1.1, Age.ELDER => 0.85, _ => 1 } + who.id * 7 % 23;
         var occasion = name[(name.IndexOf('_') + 1)..];
-        var syllables = occasion.StartsWith("attack", StringComparison.Ordinal) || occasion.StartsWith("damage", StringComparison.Ordinal) ? 2
+        var syllables = occasion.StartsWith("say", StringComparison.Ordinal) ? int.Parse(occasion.AsSpan(3, occasion.Length - 4))
+            : occasion.StartsWith("attack", StringComparison.Ordinal) || occasion.StartsWith("damage", StringComparison.Ordinal) ? 2
             : occasion.StartsWith("home", StringComparison.Ordinal) || occasion.Contains("event", StringComparison.Ordinal) ? 11 : 5;
         return Voices.Speak(pitch, syllables, name.Sum(letter => letter * 7));
     }

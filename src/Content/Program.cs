@@ -4,6 +4,7 @@ using Content;
 using Content.Layout;
 using Content.Master;
 using Content.Sound;
+using Content.Stories;
 using Content.Style;
 using Trouble = Engine.Trouble;
 
@@ -32,6 +33,13 @@ switch (args)
     case ["master", .. var languages]:
         Console.WriteLine(MasterContent.Write(languages.Contains("en")));
         return 0;
+    case ["stories"]:       // reads all scripts and tells what is wrong with them
+        foreach (var story in Story.All)
+        {
+            Console.WriteLine(FormattableString.Invariant($"{story.Name,-20} {story.Lines,3} lines {story.Minutes,4:0.0} min"));
+            story.Faults.ForEach(Console.WriteLine);
+        }
+        return Story.All.Any(static story => story.Faults.Count > 0) ? 1 : 0;
     case ["economy"]:       // what a player earns and reaches, for docs/world.md
         Console.Write(new Economy(MasterContent.Make(true, DateTime.Today)).Report());
         return 0;
@@ -76,6 +84,6 @@ switch (args)
         Console.WriteLine(output);
         return 0;
     default:
-        Console.WriteLine("Content make [en] | master [en | assets] | economy | sounds | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png] | preview NAME[.SECTION] film [en] [FILE.png]");
+        Console.WriteLine("Content make [en] | master [en | assets] | economy | stories | sounds | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png] | preview NAME[.SECTION] film [en] [FILE.png]");
         return 1;
 }

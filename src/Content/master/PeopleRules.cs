@@ -1,4 +1,5 @@
 using Content.Figures;
+using Content.Stories;
 
 namespace Content.Master;
 
@@ -13,6 +14,7 @@ public static class PeopleRules
         Tutorials(world, source);
         LoginDays(world, source);
         Stories(world);
+        Scripts(world);
         ShrineTargets(world);
         Parties(world, source);
         world.Add<MasterNovelChara.Items>(row =>
@@ -134,6 +136,24 @@ public static class PeopleRules
             world.Add<MasterItemSetContents.Items>(row => (row.item_set_id, row.item_type_id, row.quantity) = (card.id, (int)Id.ITEM_TYPES.FREE_CURRENCY, 10));
             world.Add<MasterItemSetContents.Items>(row => (row.item_set_id, row.item_type_id, row.item_id, row.quantity) = (card.id, (int)Id.ITEM_TYPES.STATUS_UP, card.id, 1));
             world.Add<MasterStatusUp.Items>(row => (row.id, row.name, row.card_id, row.hp, row.attack) = (card.id, world.Say(card.title), card.id, 200, 10));
+        }
+    }
+
+    /// <summary>Scripts call pictures and sounds by name.</summary>
+    private static void Scripts(World world)
+    {
+        var faults = Story.All.SelectMany(static story => story.Faults).ToList();
+        if (faults.Count > 0)
+        {
+            throw new InvalidDataException("Stories:\n" + string.Join('\n', faults));
+        }
+        foreach (var story in Story.All)
+        {
+            world.Asset<Id.Bytes>(story.Asset);
+        }
+        foreach (var (group, name) in Story.All.SelectMany(static story => story.Assets).Distinct())
+        {
+            world.Add<MasterNovelConstants.Items>(row => (row.name, row.value) = (name, world.Asset(group, name)));
         }
     }
 

@@ -63,6 +63,8 @@ public sealed class World(bool english, DateTime today)
     /// <summary>The number of an asset: one that code names, a picture of the gallery, or the next free one.</summary>
     public T Asset<T>(string name) where T : struct, Enum => (T)(object)Number(typeof(T).Name, name);
 
+    public int Asset(string group, string name) => Number(group, name);
+
     /// <summary>The icon row that shows a picture.</summary>
     public int Icon(string picture)
     {

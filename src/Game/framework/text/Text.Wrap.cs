@@ -8,10 +8,13 @@ public static partial class Text
     private const string NEVER_LAST = "（［｛「『【〈《(";
 
     /// <summary>The text with line feeds where a line would get wider than <paramref name="width"/>.</summary>
-    public static string Wrap(string text, Environment env, float width)
+    public static string Wrap(string text, Environment env, float width) => Wrap(text, AdvanceIn(env), env.EscapeSequence, width);
+
+    /// <summary>The same for whoever measures characters in another way.</summary>
+    public static string Wrap(string text, Func<char, float> advance, bool marks, float width)
     {
         var breaks = new List<int>();
-        FindBreaks(text, env, width, breaks);
+        FindBreaks(text, advance, marks, width, breaks);
         if (breaks.Count == 0)
         {
             return text;
@@ -30,15 +33,19 @@ public static partial class Text
     /// Where new lines have to begin. Latin text breaks after spaces, Japanese nearly everywhere, and a word that is wider than the line
     /// wherever it must. Marks take no room, a word with small kana above it stays whole.
     /// </summary>
-    public static void FindBreaks(string text, Environment env, float width, List<int> breaks)
+    public static void FindBreaks(string text, Environment env, float width, List<int> breaks) => FindBreaks(text, AdvanceIn(env), env.EscapeSequence, width, breaks);
+
+    private static Func<char, float> AdvanceIn(Environment env) => character => env.Font!.Get(character, env.FontSize).Advance;
+
+    private static void FindBreaks(string text, Func<char, float> advance, bool marks, float width, List<int> breaks)
     {
         breaks.Clear();
         var (x, last, last_x) = (0f, 0, 0f);       // the pen; the last place for a break, and the pen there
         var first = 0;      // of the line
         for (var i = 0; i < text.Length;)
         {
-            var length = MarkLength(text, i, env);
-            var size = length == 0 ? env.Font!.Get(text[i], env.FontSize).Advance : RubyWidth(text, i, length, env);
+            var length = MarkLength(text, i, marks);
+            var size = length == 0 ? advance(text[i]) : RubyWidth(text, i, length, advance);
             if (text[i] == '\n')
             {
                 (x, first, last, last_x) = (0, i + 1, i + 1, 0);
@@ -64,7 +71,7 @@ public static partial class Text
     public static int StepLength(string text, int i, Environment env)
     {
         var from = i;
-        while (i < text.Length && MarkLength(text, i, env) is var length and > 0)
+        while (i < text.Length && MarkLength(text, i, env.EscapeSequence) is var length and > 0)
         {
             i += length;
             if (text[i - length + 1] == 'p')
@@ -82,9 +89,9 @@ public static partial class Text
     private static bool IsWide(char character) => character >= 0x2E80;
 
     /// <summary>Of the mark that begins here; 0 where a character stands.</summary>
-    private static int MarkLength(string text, int i, Environment env)
+    private static int MarkLength(string text, int i, bool marks)
     {
-        if (text[i] != '#' || !env.EscapeSequence || i + 1 == text.Length)
+        if (text[i] != '#' || !marks || i + 1 == text.Length)
         {
             return 0;
         }
@@ -98,14 +105,14 @@ public static partial class Text
     }
 
     /// <summary>Of the word under small kana; other marks have no width.</summary>
-    private static float RubyWidth(string text, int i, int length, Environment env)
+    private static float RubyWidth(string text, int i, int length, Func<char, float> advance)
     {
         float width = 0;
         if (text[i + 1] == 'p')
         {
             for (var at = i + 2; at < i + length && text[at] != '#'; at++)
             {
-                width += env.Font!.Get(text[at], env.FontSize).Advance;
+                width += advance(text[at]);
             }
         }
         return width;

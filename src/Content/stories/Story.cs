@@ -1,0 +1,408 @@
+using System.Globalization;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Content.Figures;
+using Content.Layout;
+using Content.Style;
+
+namespace Content.Stories;
+
+/// <summary>
+/// A story as its writer put it down, line by line like a play, turned into the records that the game reads. docs/stories.md explains the words.
+/// What is wrong is collected, so that a writer sees all of it at once.
+/// </summary>
+public sealed class Story
+{
+    public const string NOBODY = "：";          // a narrator's line
+    public const string STRANGER = "？？？？";
+
+    private const int LINES = 3;        // of the message window
+    private const float SECONDS_A_LETTER = 0.05f;
+    private const string EMPHASIS = "#b4361e";
+
+    private static readonly Lazy<Story[]> all_ = new(static () =>
+        [.. Directory.GetFiles(Repository.Source("stories"), "*.story").Order(StringComparer.Ordinal).Select(static file => new Story(Path.GetFileNameWithoutExtension(file), File.ReadAllLines(file)))]);
+
+    private static readonly Dictionary<string, string> moods_ = new()
+    {
+        ["calm"] = "normal", ["smile"] = "smile", ["serious"] = "sinken", ["worried"] = "fuan", ["surprised"] = "odoroki", ["sly"] = "futeki", ["joy"] = "l5",
+    };
+
+    private static readonly Dictionary<string, string> places_ = new()
+    {
+        ["centre"] = "中", ["left"] = "左", ["right"] = "右", ["farleft"] = "左端", ["farright"] = "右端", ["offleft"] = "左外", ["offright"] = "右外",
+        ["up"] = "上", ["down"] = "下", ["top"] = "上端", ["bottom"] = "下端", ["above"] = "上外", ["below"] = "下外",
+    };
+
+    private static readonly Dictionary<string, string> effects_ = new()
+    {
+        ["blur"] = "ブラー", ["sepia"] = "セピア", ["negative"] = "ネガ", ["noise"] = "ノイズ", ["off"] = "リセット",
+    };
+
+    private readonly List<Record> records_ = [];
+    private readonly HashSet<string> people_ = [];          // who needs a figure
+    private readonly HashSet<string> on_stage_ = [];
+    private readonly HashSet<string> numbers_ = [];
+    private readonly HashSet<string> shakes_ = [];
+    private readonly Dictionary<string, string> looks_ = [];
+    private int line_;
+    private bool waits_;        // the story stands still until the direction is done
+    private int spoken_;
+    private int letters_;
+
+    private readonly record struct Text(string Ja, string En)
+    {
+        public static implicit operator Text(string both) => new(both, both);
+    }
+
+    private sealed record Record(string Word, bool Waits, Text[] Arguments);
+
+    /// <param name="name">Main00_01 becomes the asset Novel_Main00_01.</param>
+    public Story(string name, IReadOnlyList<string> lines)
+    {
+        Name = name;
+        foreach (var line in lines)
+        {
+            line_++;
+            var text = line.Trim();
+            if (text.Length > 0 && text[0] != '#')
+            {
+                Read(text);
+            }
+        }
+        if (records_.Exists(static record => record.Word is "背景" or "crossfade") && !records_.Exists(static record => record.Word == "fadein"))
+        {
+            Wrong("the curtain never opens");
+        }
+        records_.InsertRange(0, people_.Select(static who => new Record("charaload", true, [who])));
+    }
+
+    /// <summary>Every *.story beside this file.</summary>
+    public static IReadOnlyList<Story> All => all_.Value;
+
+    public string Name { get; }
+
+    public string Asset => "Novel_" + Name;
+
+    public List<string> Faults { get; } = [];
+
+    /// <summary>What the script calls by name: the asset's group and its name.</summary>
+    public HashSet<(string Group, string Name)> Assets { get; } = [];
+
+    public int Lines => spoken_;
+
+    /// <summary>For somebody who reads as fast as the text appears, and taps.</summary>
+    public float Minutes => (letters_ * SECONDS_A_LETTER + spoken_) / 60;
+
+    public string ToJson(bool english)
+    {
+        var records = new JsonArray();
+        foreach (var record in records_)
+        {
+            var json = new JsonObject { [record.Waits ? "cmd0" : "cmd1"] = record.Word };
+            for (var i = 0; i < record.Arguments.Length; i++)
+            {
+                var value = english ? record.Arguments[i].En : record.Arguments[i].Ja;
+                if (value.Length > 0)
+                {
+                    json["arg" + i] = value;
+                }
+            }
+            records.Add(json);
+        }
+        return new JsonObject { ["scr"] = records }.ToJsonString(new JsonSerializerOptions { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+    }
+
+    private void Read(string text)
+    {
+        waits_ = text[0] != '&';
+        var colon = text.IndexOf(':');
+        if (colon >= 0 && text[..colon].Split(' ', StringSplitOptions.RemoveEmptyEntries) is var before && (before.Length == 0 || before[0] == "stranger" || PersonOf(before[0]) != null))
+        {
+            Speak(before, text[(colon + 1)..].Trim());
+            return;
+        }
+        var words = text.TrimStart('&').Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (words.Length > 0 && PersonOf(words[0]) is { } who)
+        {
+            Direct(who, words[1..], text);
+        }
+        else
+        {
+            Direct(words, text);
+        }
+    }
+
+    /// <summary>What happens on the stage.</summary>
+    private void Direct(string[] words, string text)
+    {
+        switch (words)
+        {
+            case ["place", var place]:
+                Add("背景", Constant("Atlas", place, "Scene_"));
+                break;
+            case ["place", var place, "fades"]:
+                Add("crossfade", Constant("Atlas", place, "Scene_"));
+                break;
+            case ["place", var place, "shatters"]:
+                Add("crack", Constant("Atlas", place, "Scene_"));
+                break;
+            case ["music", "off", .. var time]:
+                Add("bgmstop", Frames(time, "60"));
+                break;
+            case ["music", var music]:
+                Add("bgm", Constant("Bgm", music, "BGM_"));
+                break;
+            case ["sound", var sound, .. var time]:
+                Add("se", Constant("Se", sound, "SE_"), Frames(time, ""));
+                break;
+            case ["curtain", "opens", .. var time]:
+                Add("fadein", Frames(time, "60"));
+                break;
+            case ["curtain", "black" or "white" or "red", .. var rest]:
+                var cover = words[1] switch { "white" => "白", "red" => "赤", _ => "黒" };
+                if (rest is [var part, ..] && part.EndsWith('%'))
+                {
+                    (cover, rest) = (cover + part[..^1], rest[1..]);
+                }
+                Add("fadeout", cover, Frames(rest, "60"));
+                break;
+            case ["wipe", "out"]:
+                Add("wipeout");
+                break;
+            case ["wipe", "in"]:
+                Add("wipein");
+                break;
+            case ["picture", "stays"]:
+                Add("capturedisp");
+                break;
+            case ["picture", "fades", .. var time]:
+                Add("capturecrossfade", Frames(time, "60"));
+                break;
+            case ["effect", var effect, .. var time] when effects_.TryGetValue(effect, out var word):
+                Add("shader", word, Frames(time, "30"));
+                break;
+            case ["flash"]:
+                Add("effect", "flash");
+                break;
+            case ["weather", var weather]:
+                Add("effect", Section(weather));
+                break;
+            case ["camera", var zoom, var across, var up, .. var time]:
+                Add("zoom", Number(zoom), Number(across), Number(up), Frames(time, "60"));
+                break;
+            case ["shake", var name, "random" or "left" or "right" or "up" or "down", var range, var period, .. var length]:
+                shakes_.Add(name);
+                Add("shakeset", name, Frames(length, ""), words[2].ToUpperInvariant(), Number(range), Frames([period], ""));
+                break;
+            case ["screen", "shakes", var name]:
+                Add("shakedisp", Shake(name));
+                break;
+            case ["screen", "calms", .. var time]:
+                Add("shakedisp", "停止", Frames(time, "30"));
+                break;
+            case ["wait", var time]:
+                Add("wait", Frames([time], ""));
+                break;
+            case ["quiet"]:
+                Add("serifclose");
+                break;
+            case ["number", var name, "=", .. var sum] when sum is [_] or [_, "+", _]:
+                Add("変数", name, Number(sum[0]), sum.Length > 1 ? Number(sum[2]) : "");
+                numbers_.Add(name);
+                break;
+            default:
+                Wrong($"\"{text}\" means nothing here");
+                break;
+        }
+    }
+
+    /// <summary>What somebody does.</summary>
+    private void Direct(string who, string[] words, string text)
+    {
+        if (words is not ["enters" or "called", ..] && !on_stage_.Contains(who))
+        {
+            Wrong($"\"{text}\": {who} is not on the stage");
+            return;
+        }
+        switch (words)
+        {
+            case ["enters", var place, .. var rest]:
+                people_.Add(who);
+                on_stage_.Add(who);
+                var look = looks_[who] = rest is [var mood, ..] && !char.IsDigit(mood[0]) ? Look(mood) : "normal";
+                Add("chara", who, look, Place(place), "", Frames([.. rest.Where(static word => char.IsDigit(word[0]))], "20"));
+                break;
+            case ["leaves", .. var time]:
+                on_stage_.Remove(who);
+                Add("hide", who, Frames(time, "20"));
+                break;
+            case ["walks", var place, .. var time]:
+                Add("move", who, Place(place), "", Frames(time, "60"));
+                break;
+            case ["steps", var across, var up, .. var time]:
+                Add("move2", who, Number(across), Number(up), Frames(time, "20"));
+                break;
+            case ["shakes", var name]:
+                Add("shakechara", who, Shake(name));
+                break;
+            case ["calms", .. var time]:
+                Add("shakechara", who, "停止", Frames(time, "30"));
+                break;
+            case ["dismissed"]:
+                on_stage_.Remove(who);
+                Add("charadelete", who);
+                break;
+            case ["called"]:
+                Add("removedispname", who);
+                break;
+            case ["called", ..]:
+                Add("setdispname", who, Words(text[(text.IndexOf("called", StringComparison.Ordinal) + 6)..].Trim()));
+                break;
+            case [var expression]:
+                Add("motion", who, looks_[who] = Look(expression));
+                break;
+            default:
+                Wrong($"\"{text}\": nobody does that");
+                break;
+        }
+    }
+
+    private void Speak(string[] before, string text)
+    {
+        var who = before.Length == 0 ? NOBODY : before[0] == "stranger" ? STRANGER : PersonOf(before[0])!;
+        if (before.Length > 1)
+        {
+            var look = Look(before[1]);
+            if (looks_.GetValueOrDefault(who) != look && on_stage_.Contains(who))
+            {
+                records_.Add(new Record("motion", true, [who, looks_[who] = look]));
+            }
+        }
+        var words = Words(text);
+        if (Voice(before, words.Ja) is { } voice)
+        {
+            records_.Add(new Record("voice", false, [Constant("Voice", voice, "")]));
+        }
+        records_.Add(new Record(who, true, ["", new Text(Fit(words.Ja, "Japanese"), Fit(words.En, "English"))]));
+        spoken_++;
+        letters_ += words.Ja.Length;
+    }
+
+    /// <summary>The sound of a line: its length, and one of three melodies.</summary>
+    private static string? Voice(string[] before, string text)
+    {
+        var letters = text.Count(char.IsLetter);
+        return before.Length == 0 || letters == 0 || Cast.Characters.FirstOrDefault(character => KeyOf(character) == before[0]) is not { } speaker
+            ? null
+            : $"v{speaker.id:00}_say{Math.Clamp(letters / 12 * 4 + 3, 3, 11)}{"abc"[letters % 3]}";
+    }
+
+    /// <summary>Breaks the text into the window's lines and turns the writer's marks into the game's.</summary>
+    private string Fit(string text, string language)
+    {
+        var window = Screen.Find("Adv");
+        var size = window.Layers[AeId.Adv.TextMain1].FontSize;
+        var width = window.Layers[AeId.Adv.setting].W;
+        var parts = text.Split('{', '}');
+        for (var i = 1; i < parts.Length; i += 2)       // {漢字|かんじ} and {important}
+        {
+            parts[i] = parts[i].Split('|') is [var word, var reading] ? $"#p{word}#s{reading}#r" : $"{EMPHASIS}{parts[i]}#r";
+        }
+        var lines = Qx.Text.Wrap(string.Concat(parts).Replace("\\n", "\n").Replace("▼", "▼ "), character => Brush.Measure(character.ToString(), size, Brush.Letters.STRONG), true, width);
+        if (lines.Count(static letter => letter == '\n') >= LINES)
+        {
+            Wrong($"{lines.Split('\n').Length} lines in {language}, {LINES} fit: {lines.Split('\n')[LINES]}");
+        }
+        return lines;
+    }
+
+    private Text Words(string text)
+    {
+        var parts = text.Split(" / ", 2, StringSplitOptions.TrimEntries);
+        if (parts.Length == 1 && text.Any(char.IsLetter))
+        {
+            Wrong($"\"{text}\" is in one language only: 日本語 / English");
+        }
+        return new Text(parts[0], parts[^1]);
+    }
+
+    private void Add(string word, params Text[] arguments) => records_.Add(new Record(word, waits_, arguments));
+
+    private void Wrong(string what) => Faults.Add($"{Name}.story({line_}): {what}");
+
+    private string Shake(string name)
+    {
+        if (!shakes_.Contains(name))
+        {
+            Wrong($"nobody said how \"{name}\" shakes");
+        }
+        return name;
+    }
+
+    private string Look(string mood)
+    {
+        var (stem, variant) = mood.Split('-') is [var first, var second] ? (first, second) : (mood, "");
+        if (!moods_.TryGetValue(stem, out var look) || variant is not ("" or "closed" or "blush"))
+        {
+            Wrong($"\"{mood}\" is no expression: {string.Join(' ', moods_.Keys)}, perhaps with -closed or -blush");
+            return "normal";
+        }
+        return look + variant switch { "closed" => "_close", "blush" => "_blush", _ => "" };
+    }
+
+    private string Place(string place) => places_.GetValueOrDefault(place) ?? Number(place);
+
+    private string Number(string text)
+    {
+        if (places_.TryGetValue(text, out var place))
+        {
+            return place;
+        }
+        if (!numbers_.Contains(text) && !float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out _))
+        {
+            Wrong($"\"{text}\" is neither a number nor a place on the stage: {string.Join(' ', places_.Keys)}");
+        }
+        return text;
+    }
+
+    private string Frames(string[] words, string usual)
+    {
+        if (words.Length > 1 || (words.Length == 1 && !int.TryParse(words[0], out _)))
+        {
+            Wrong($"\"{string.Join(' ', words)}\" is no number of frames");
+        }
+        return words.Length == 0 ? usual : words[0];
+    }
+
+    /// <summary>An asset, perhaps without the beginning that all of its kind share.</summary>
+    private string Constant(string group, string name, string beginning)
+    {
+        var full = Exists(name) ? name : beginning + name;
+        if (!Exists(full))
+        {
+            Wrong($"there is no {group} {full}");
+        }
+        Assets.Add((group, full));
+        return full;
+
+        bool Exists(string asset) => group == "Voice" || (group == "Atlas" ? Gallery.Find(asset) != null : Enum.GetNames(typeof(Id).GetNestedType(group)!).Contains(asset));
+    }
+
+    private string Section(string weather)
+    {
+        var names = Animation.Make(Screen.Find("AdvEffect")).Markers.ConvertAll(static marker => marker.Name);
+        if (!names.Contains(weather))
+        {
+            Wrong($"there is no weather \"{weather}\": {string.Join(' ', names)}");
+        }
+        return weather;
+    }
+
+    /// <summary>Writers call people by their English first name, the game by the Japanese one.</summary>
+    private static string? PersonOf(string word)
+        => word == "miyoi" ? "美宵" : Cast.Characters.FirstOrDefault(character => KeyOf(character) == word) is { } found ? found.name.ja.Split(' ')[^1] : null;
+
+    private static string KeyOf(Character character) => character.name.en.Split(' ')[0].ToLowerInvariant();
+}

@@ -1,0 +1,41 @@
+using System.Text.Json;
+using Content.Stories;
+
+namespace Tests.Content;
+
+public sealed class StoryFileTests
+{
+    [Theory]
+    [InlineData("kotori enters right\nkotori angry: うん / Yes", "angry")]
+    [InlineData("kotori smile", "not on the stage")]
+    [InlineData("kotori: うん", "one language")]
+    [InlineData("place moon_day\ncurtain opens", "Scene_moon_day")]
+    [InlineData("place town_day", "curtain")]
+    [InlineData("sound SE_999_Moo", "SE_999_Moo")]
+    [InlineData("screen shakes fright", "fright")]
+    [InlineData("wait soon", "soon")]
+    [InlineData("kotori: はい / Yes\\nyes\\nyes\\nyes", "4 lines in English")]
+    [InlineData("weather frogs", "frogs")]
+    [InlineData("somebody: うん / Yes", "somebody")]
+    public void Faults_are_told_with_their_line(string text, string what)
+    {
+        var fault = Assert.Single(new Story("test", text.Split('\n')).Faults);
+        Assert.StartsWith("test.story(", fault);
+        Assert.Contains(what, fault);
+    }
+
+    [Fact]
+    public void A_play_becomes_records_in_both_languages()
+    {
+        var story = new Story("test", ["kotori enters right smile", "& kotori walks left 40", "kotori sly: {札|ふだ}です。 / A {card}."]);
+        Assert.Empty(story.Faults);
+        var japanese = Records(story.ToJson(english: false));
+        Assert.Equal(["cmd0 charaload ことり", "cmd0 chara ことり smile 右 20", "cmd1 move ことり 左 40", "cmd0 motion ことり futeki", "cmd1 voice v18_say3c", "cmd0 ことり #p札#sふだ#rです。"], japanese);
+        Assert.EndsWith("A #b4361ecard#r.", Records(story.ToJson(english: true))[^1]);
+    }
+
+    private static List<string> Records(string json) =>
+    [
+        .. JsonDocument.Parse(json).RootElement.GetProperty("scr").EnumerateArray().Select(static record => string.Join(' ', record.EnumerateObject().Select(static field => field.Name.StartsWith("cmd", StringComparison.Ordinal) ? $"{field.Name} {field.Value}" : $"{field.Value}"))),
+    ];
+}
