@@ -26,18 +26,39 @@ public sealed class Story
 
     private static readonly Dictionary<string, string> moods_ = new()
     {
-        ["calm"] = "normal", ["smile"] = "smile", ["serious"] = "sinken", ["worried"] = "fuan", ["surprised"] = "odoroki", ["sly"] = "futeki", ["joy"] = "l5",
+        ["calm"] = "normal",
+        ["smile"] = "smile",
+        ["serious"] = "sinken",
+        ["worried"] = "fuan",
+        ["surprised"] = "odoroki",
+        ["sly"] = "futeki",
+        ["joy"] = "l5",
     };
 
     private static readonly Dictionary<string, string> places_ = new()
     {
-        ["centre"] = "中", ["left"] = "左", ["right"] = "右", ["farleft"] = "左端", ["farright"] = "右端", ["offleft"] = "左外", ["offright"] = "右外",
-        ["up"] = "上", ["down"] = "下", ["top"] = "上端", ["bottom"] = "下端", ["above"] = "上外", ["below"] = "下外",
+        ["centre"] = "中",
+        ["left"] = "左",
+        ["right"] = "右",
+        ["farleft"] = "左端",
+        ["farright"] = "右端",
+        ["offleft"] = "左外",
+        ["offright"] = "右外",
+        ["up"] = "上",
+        ["down"] = "下",
+        ["top"] = "上端",
+        ["bottom"] = "下端",
+        ["above"] = "上外",
+        ["below"] = "下外",
     };
 
     private static readonly Dictionary<string, string> effects_ = new()
     {
-        ["blur"] = "ブラー", ["sepia"] = "セピア", ["negative"] = "ネガ", ["noise"] = "ノイズ", ["off"] = "リセット",
+        ["blur"] = "ブラー",
+        ["sepia"] = "セピア",
+        ["negative"] = "ネガ",
+        ["noise"] = "ノイズ",
+        ["off"] = "リセット",
     };
 
     private readonly List<Record> records_ = [];
