@@ -1,3 +1,4 @@
+using Content.Master;
 using static Id.CONSTANTS;
 using static Id.CONSTANTSFLOAT;
 
@@ -96,7 +97,7 @@ internal static class BattleChaos
         int Action() => random.Next(8) == 0 ? 0 : Any(1, ACTIONS);
         (int, int) Curve(int min, int max) => (Any(min / 2, min), Any(max / 2, max));
 
-        return BattleRoom.Tables(new MasterData.MasterDatas
+        return Practice.Tables(new MasterData.MasterDatas
         {
             Constants = Constants,
             ConstantsFloat = ConstantsFloat,

@@ -1,3 +1,4 @@
+using Content.Master;
 using System.Diagnostics;
 using Tests;
 
@@ -12,7 +13,7 @@ internal sealed class BattleSim : Benchmark
 
     public override IEnumerable<Figure> Run()
     {
-        var room = new BattleRoom();
+        var room = new Practice();
         var steps = 0L;
         var watch = new Stopwatch();
         var (allocated, counted) = (0L, 0L);
@@ -20,7 +21,7 @@ internal sealed class BattleSim : Benchmark
         {
             var battle = room.Start(new Random(i + BATTLES), room.BossQuest, 20);
             watch.Start();
-            BattleRoom.Play(battle);
+            Practice.Play(battle);
             watch.Stop();
             if (i < 0)
             {
@@ -30,7 +31,7 @@ internal sealed class BattleSim : Benchmark
             steps += battle.Steps;
         }
         var last = room.Start(new Random(1), room.BossQuest, 20);
-        BattleRoom.Play(last, battle =>
+        Practice.Play(last, battle =>
         {
             if (battle.Phase == BattleRules.PHASE.MAIN)
             {

@@ -1,3 +1,4 @@
+using Content.Master;
 using static BattleActionTragedy.TRAGEDY_STATE;
 using static Id.EFFICACY_TYPE;
 using static Id.TARGET_TYPE;
@@ -16,7 +17,7 @@ public sealed class CourseTests
         var battle = new Ground { Waves = 3, Attack = [Effect(ATTACK, KILL, 0, CHARA_ALL, 2)] }.Start();
         var phases = new List<BattleRules.PHASE>();
         battle.Events.PhaseChanged += phases.Add;
-        BattleRoom.Play(battle);
+        Practice.Play(battle);
         Assert.Equal("MAIN MOVE_OUT WAVE_END MOVE_IN MAIN MOVE_OUT WAVE_END MOVE_IN MAIN FINISH", string.Join(' ', phases));
         Assert.Equal((3, 15), (battle.UnitMgr.GetStarCount(), battle.UnitMgr.GetSendEnemyData().Sum(static enemy => enemy.count)));
     }
@@ -24,7 +25,7 @@ public sealed class CourseTests
     [Fact]
     public void Time_runs_out_after_ninety_seconds()
     {
-        var battle = BattleRoom.Play(new Ground().Start());
+        var battle = Practice.Play(new Ground().Start());
         Assert.Equal(BattleRules.PHASE.LOSE, battle.Phase);
         Assert.InRange(battle.Steps / 60f, 93, 93.1f);      // three of them to run in
     }
@@ -143,7 +144,7 @@ public sealed class CourseTests
     public void Reports_of_others_may_be_broken(string text)
     {
         var report = new DamageReporotDataList();
-        report.SetAllies(BattleRoom.Play(new Ground { Attack = [Effect(ATTACK, KILL, 0, CHARA_ALL, 2)] }.Start()).UnitMgr.Allies);
+        report.SetAllies(Practice.Play(new Ground { Attack = [Effect(ATTACK, KILL, 0, CHARA_ALL, 2)] }.Start()).UnitMgr.Allies);
         Assert.Equal(report.Allies.Select(static row => row.Damage).OrderDescending(), report.Allies.Select(static row => row.Damage));
         Assert.NotEqual(0, report.Allies[0].Damage);
 

@@ -1,3 +1,4 @@
+using Content.Master;
 using static Id.EFFICACY_TYPE;
 
 namespace Tests.Battles;
@@ -110,7 +111,7 @@ internal sealed class Ground
         return card;
     }
 
-    private MasterTables Build() => BattleRoom.Tables(new MasterData.MasterDatas
+    private MasterTables Build() => Practice.Tables(new MasterData.MasterDatas
     {
         Constants = BattleChaos.Constants,
         ConstantsFloat = BattleChaos.ConstantsFloat,

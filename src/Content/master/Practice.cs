@@ -1,23 +1,22 @@
-using Content.Master;
+namespace Content.Master;
 
-namespace Tests;
-
-/// <summary>Battles of our world without a picture: teams by chance, a player who taps by chance, and a watch over what may never happen.</summary>
-internal sealed class BattleRoom
+/// <summary>Battles of our world without a picture, between its quests and teams by chance.</summary>
+public sealed class Practice
 {
     private const int LONGEST = 60 * 60 * 10;       // steps that no battle needs
 
-    private readonly MasterTables tables_;
     private readonly BattleTimes times_;
 
-    public BattleRoom()
+    public Practice()
     {
         var (datas, world) = MasterContent.MakeWorld(false, new DateTime(2026, 6, 10));
-        (tables_, times_) = (Tables(datas), BattleTiming.Make(world));
-        BossQuest = tables_.QuestEnemy.Values.First(static foe => foe.boss >= 1).quest_id;
+        (Master, times_) = (Tables(datas), BattleTiming.Make(world));
+        BossQuest = Master.QuestEnemy.Values.First(static foe => foe.boss >= 1).quest_id;
     }
 
     public int BossQuest { get; }
+
+    public MasterTables Master { get; }
 
     public static MasterTables Tables(MasterData.MasterDatas datas) => new(datas, static () => new DateTime(2026, 6, 10), false);
 
@@ -29,13 +28,13 @@ internal sealed class BattleRoom
         Allies = [.. Enumerable.Range(0, 5).Select(_ => Card(random, lv))],
         Reserve = Card(random, lv),
         Auto = true,
-    }, times_, tables_);
+    }, times_, Master);
 
     /// <summary>Any card with all its skills.</summary>
     public BattleCard Card(Random random, int lv)
     {
-        var card = tables_.Card.GetIndex(random.Next(tables_.Card.Count));
-        var skills = tables_.CardSkill.GetCardSkills(card.id).OrderBy(static row => row.slot).ToArray();
+        var card = Master.Card.GetIndex(random.Next(Master.Card.Count));
+        var skills = Master.CardSkill.GetCardSkills(card.id).OrderBy(static row => row.slot).ToArray();
         BattleCard.Skill[] Of(Id.CARD_SKILL_TYPE type) => [.. skills.Where(row => row.skill_type == type).Select(row => new BattleCard.Skill { Id = row.skill_id, Lv = lv })];
         int At(int min, int max) => BattleCalc.CalcParam(min, max, 100, (float)lv);
         return new BattleCard
