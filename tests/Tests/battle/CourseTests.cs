@@ -57,7 +57,7 @@ public sealed class CourseTests
             Card = card => (card.Hp, card.Damage, card.Charge) = (1000, damage, charge),
         }.Start();
         var ally = battle.UnitMgr.Allies[0];
-        Assert.Equal((hp, 1500), (ally.NowHp, ally.MaxHp));
+        Assert.Equal((hp, 1500, 1500 - hp), (ally.NowHp, ally.MaxHp, ally.CarriedDamage));
         Assert.Equal(Math.Min(100, sp + 5), ally.NowSp);        // a passive skill is an act, too
         while (battle.Phase != BattleRules.PHASE.WAVE_END)
         {

@@ -115,6 +115,9 @@ public abstract class BattleUnit
 
     public bool IsDead => NowHp < 1;
 
+    /// <summary>What it takes along into its next battle: the next start counts from the same maximum.</summary>
+    public int CarriedDamage => Math.Max(0, DefaultMaxHp - NowHp);
+
     /// <summary>Special moves in this battle.</summary>
     public int SpecialCount { get; internal set; }
 
