@@ -231,8 +231,8 @@ public sealed class ContentMaker
     private void World()
     {
         var world = MasterContent.MakeWorld(english_, DateTime.Today).World;
+        var times = Engine.Json.ToText(BattleTiming.Make(world));       // names the effects that battles need
         Figures(world);
-        var times = Engine.Json.ToText(BattleTiming.Make(world));
         Offer("Bytes", (int)Id.Bytes.Battle_Times, nameof(Id.Bytes.Battle_Times), AssetKind.BYTES, times, () => Encoding.UTF8.GetBytes(times));
         foreach (var story in Story.All)
         {
@@ -249,7 +249,7 @@ public sealed class ContentMaker
             else if (name.StartsWith("Cutin_", StringComparison.Ordinal))
             {
                 var card = Cast.Cards.First(card => card.id == int.Parse(name[6..]));
-                Offer(group, number, name, AssetKind.PICTURE, Origin.Portrait(card) + Origin.Files("CutIn.cs", "style/Brush.cs"), () => CutIn.Draw(card));
+                Offer(group, number, name, AssetKind.PICTURE, Origin.Painting(card) + Origin.Files("CutIn.cs", "style/Brush.cs"), () => CutIn.Draw(card));
             }
             else if (name.StartsWith("CutinFoe_", StringComparison.Ordinal))
             {
@@ -259,7 +259,7 @@ public sealed class ContentMaker
             }
             else if (moves.TryGetValue(number, out var move) && name.StartsWith("CutinName_", StringComparison.Ordinal))
             {
-                Offer(group, number, name, AssetKind.PICTURE, Origin.Kit + move, () => CutIn.DrawName(move, english_));
+                Offer(group, number, name, AssetKind.PICTURE, Origin.Files("CutIn.cs", "style/Brush.cs") + move, () => CutIn.DrawName(move, english_));
             }
         }
     }
@@ -289,7 +289,7 @@ public sealed class ContentMaker
             case ["Spine", "Adv", ['c', .. var who], _] when Cast.Cards.FirstOrDefault(card => card.Character.id == int.Parse(who)) is { } speaker:
                 return (Origin.Speaker(speaker), () => Living.WriteStanding(name, speaker));
             default:
-                return Particles.Find(name) is { } effect ? (Origin.Particles, effect) : null;
+                return Battle.Place.Find(name) is { } place ? (Origin.Places, place) : Particles.Find(name) is { } effect ? (Origin.Particles, effect) : null;
         }
     }
 

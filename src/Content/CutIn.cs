@@ -4,52 +4,67 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>The pictures of a special move: the person in a torn strip of light, and the move's name.</summary>
+/// <summary>The pictures of a special move: the card's place and its person side by side, so that they can move against each other, and the move's name.</summary>
 public static class CutIn
 {
-    public static byte[] Draw(Card card) => Draw(card.Character.time, card.id, canvas =>
-    {
-        canvas.Translate(330, -60);
-        Figure.DrawBust(card, canvas, new SKSize(620, 760));
-    });
+    private const int SIZE = 1024;
+    private const float SQUEEZED = 2.3f;        // the place is shown so many times as wide
+
+    public static byte[] Draw(Card card) => Draw(
+        canvas =>
+        {
+            var scene = new Scene(new Ink(canvas) { Pen = .72f }, card, SIZE * SQUEEZED);
+            canvas.Translate(SIZE * SQUEEZED / 2, 0);
+            canvas.Scale(SIZE / 1000f);
+            scene.DrawBehind(SIZE / 1000f);
+        },
+        canvas =>
+        {
+            canvas.Translate(-256, -85);
+            Figure.DrawStanding(card, canvas, new SKSize(1536, 2100));
+        });
 
     /// <summary>A boss that gathers its strength.</summary>
-    public static byte[] Draw(Blot blot, TimeOfDay time) => Draw(time, blot.tint.Length + blot.shape.Length, canvas =>
-    {
-        canvas.Translate(380, -20);
-        blot.DrawFace(canvas, 600);
-    });
-
-    private static byte[] Draw(TimeOfDay time, int seed, Action<SKCanvas> draw)
-    {
-        var sky = Sky.Find(time switch { TimeOfDay.TWILIGHT => "twilight", TimeOfDay.NIGHT => "night", _ => "day" });
-        using var bitmap = new SKBitmap(1280, 560);
-        using var canvas = new SKCanvas(bitmap);
-        using var strip = new SKPath();
-        strip.AddPoly([new(0, 90), new(1280, 20), new(1280, 470), new(0, 540)]);
-        Brush.Fill(canvas, strip, Palette.Mix(sky.Deep, SKColors.Black, 0.25f), sky.Accent);
-        canvas.Save();
-        canvas.ClipPath(strip, SKClipOperation.Intersect, true);
-        var random = new Random(seed);
-        using (var line = new SKPaint { IsAntialias = true })
+    public static byte[] Draw(Blot blot, TimeOfDay time) => Draw(
+        canvas =>
         {
-            for (var i = 0; i < 60; i++)
+            var sky = Sky.Find(time switch { TimeOfDay.TWILIGHT => "twilight", TimeOfDay.NIGHT => "night", _ => "day" });
+            using var all = new SKPath();
+            all.AddRect(new SKRect(0, 0, SIZE * SQUEEZED, SIZE));
+            Brush.Fill(canvas, all, SKColor.Parse(blot.tint), Palette.Mix(sky.Deep, SKColors.Black, 0.6f));
+            var random = new Random(blot.key.Length);
+            for (var i = 0; i < 26; i++)
             {
-                float y = 560 * random.NextSingle(), x = 1280 * random.NextSingle(), length = 200 + 500 * random.NextSingle();
-                line.Color = sky.Light.Fade(0.08f + 0.3f * random.NextSingle());
-                line.StrokeWidth = 1 + 5 * random.NextSingle();
-                canvas.DrawLine(x, y, x + length, y - length * 0.055f, line);
+                var (x, y, w) = (SIZE * SQUEEZED * random.NextSingle(), SIZE * random.NextSingle(), 300 + 700 * random.NextSingle());
+                using var stroke = Brush.Stroke(SKRect.Create(x - w / 2, y, w, 40 + 110 * random.NextSingle()), i);
+                Brush.Fill(canvas, stroke, new SKColor(0xFF1A1430).Fade(0.15f + 0.4f * random.NextSingle()));
             }
-        }
-        draw(canvas);
-        canvas.Restore();
-        Brush.Leaf(canvas, strip, 5);
+        },
+        canvas => blot.DrawFace(canvas, SIZE));
+
+    /// <summary>Written with a brush, on a stroke of vermilion.</summary>
+    public static byte[] DrawName(string name, bool english)
+    {
+        using var bitmap = new SKBitmap(1000, 250);
+        using var canvas = new SKCanvas(bitmap);
+        using var stroke = Brush.Stroke(new SKRect(20, 122, 980, 214), name.Length);
+        Brush.Fill(canvas, stroke, Palette.Red, Palette.RedDeep);
+        Brush.Write(canvas, name.Replace('|', ' '), 500, 116, english ? 118 : 150, SKColors.White, english ? Brush.Letters.STRONG : Brush.Letters.HAND, 930, edge: new SKColor(0xFF17122A), edge_width: 11);
         return bitmap.Encode(SKEncodedImageFormat.Webp, 92).ToArray();
     }
 
-    public static byte[] DrawName(string name, bool english)
+    private static byte[] Draw(Action<SKCanvas> place, Action<SKCanvas> person)
     {
-        using var bitmap = Kit.Draw(new() { Kind = "headline", W = 900, H = 170, Label = name.Replace('|', ' '), English = english });
-        return bitmap.Encode(SKEncodedImageFormat.Webp, 95).ToArray();
+        using var bitmap = new SKBitmap(SIZE * 2, SIZE);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Save();
+        canvas.ClipRect(new SKRect(0, 0, SIZE, SIZE));
+        canvas.Scale(1 / SQUEEZED, 1);
+        place(canvas);
+        canvas.Restore();
+        canvas.ClipRect(new SKRect(SIZE + 4, 0, SIZE * 2, SIZE));
+        canvas.Translate(SIZE, 0);
+        person(canvas);
+        return bitmap.Encode(SKEncodedImageFormat.Webp, 90).ToArray();
     }
 }

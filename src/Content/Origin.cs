@@ -34,7 +34,9 @@ internal static class Origin
 
     public static readonly string ParticlePictures = Files("style/ParticlePicture.cs");
 
-    public static readonly string Particles = Files("style/Particles.cs", "style/Palette.cs", "../Engine/particles/ParticleData.cs");
+    public static readonly string Particles = Files("style/Particles.cs", "style/ParticleForms.cs", "style/ParticlesOfBattle.cs", "style/Palette.cs", "../Engine/particles/ParticleData.cs");
+
+    public static readonly string Places = Code("battle") + Particles;
 
     public static readonly string Sounds = Code("sound", "SoundTable*");
 

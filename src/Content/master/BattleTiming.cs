@@ -1,24 +1,34 @@
 using System.Globalization;
 using Content.Figures;
+using Content.Style;
+using SkiaSharp;
 
 namespace Content.Master;
 
 /// <summary>Makes the file from which battles know how long everything takes: the motions as they are drawn, and the blows of battle.rows.</summary>
 public static class BattleTiming
 {
+    /// <summary>Weapons that leave a trail in the air.</summary>
+    private static readonly string[] BLADES = ["sword", "katana", "twin blades", "naginata", "spear", "hammer", "giant lantern", "umbrella", "brush", "bell staff", "lantern staff", "great shield"];
+
     public static BattleTimes Make(World world)
     {
         var source = Source.Read(Repository.Source("master/rows"));
         var times = new BattleTimes();
         foreach (var card in world.Rows<MasterCard.Items>())
         {
-            var place = card.Postion switch { ePosition.Front => "FRONT", ePosition.Middle => "MIDDLE", _ => "REAR" };
+            var look = Cast.Cards.First(one => one.id == card.id).Character.look;
             var skills = world.Rows<MasterCardSkill.Items>().Where(row => row.card_id == card.id && row.skill_type == Id.CARD_SKILL_TYPE.SKILL).OrderBy(static row => row.slot).Select(static row => row.skill_id).ToArray();
-            times.Units[(int)card.battle_spine] = Unit(world, source, Motions.OfPeople([]), place, skills.ElementAtOrDefault(0), skills.ElementAtOrDefault(1));
+            var unit = Unit(world, source, Motions.OfPeople([]), look.weapon, skills.ElementAtOrDefault(0), skills.ElementAtOrDefault(1));
+            (unit.Color, unit.Accent, unit.Armed) = (Light(look.accent_color), Value(SKColor.Parse(look.accent_color)), BLADES.Contains(look.weapon));
+            times.Units[(int)card.battle_spine] = unit;
         }
         foreach (var foe in world.Rows<MasterEnemy.Items>())
         {
-            times.Units[(int)foe.spine] = Unit(world, source, Motions.OfBlots([]), foe.tragedy > 0 ? "BOSS" : "FOE", foe.action_skill, foe.action_skill2);
+            var unit = Unit(world, source, Motions.OfBlots([]), foe.tragedy > 0 ? "BOSS" : "FOE", foe.action_skill, foe.action_skill2);
+            var tint = Portraits.Creature(world.Assets.First(asset => asset.Group == "Prefab" && asset.Number == (int)foe.spine).Name["Spine_Enemy_".Length..]).tint;
+            (unit.Color, unit.Accent) = (Light(tint), Value(SKColor.Parse(tint)));
+            times.Units[(int)foe.spine] = unit;
         }
         foreach (var line in source["TimeLine"])
         {
@@ -27,6 +37,13 @@ public static class BattleTiming
                 Seconds = Seconds(line["seconds"]),
                 Finish = Seconds(line["finish"]),
                 Hits = Array.ConvertAll(line.Words("hits"), Seconds),
+                Cues = [.. source["Cue"].Where(cue => cue["scene"] == line["name"]).Select(cue => new BattleCueData
+                {
+                    Time = Seconds(cue["at"]),
+                    Do = cue.Enum<BattleCue>("do"),
+                    What = cue["do"] == nameof(BattleCue.PLAY) && cue["what"] != "MOTIF" ? Effect(world, cue["what"]) : cue["what"],
+                    Values = Array.ConvertAll(cue.Words("values"), Seconds),
+                })],
             };
         }
         foreach (var move in world.Rows<MasterActionSpecial.Items>())
@@ -42,11 +59,12 @@ public static class BattleTiming
     private static BattleUnitData Unit(World world, Source source, List<Motion> motions, string who, int skill1, int skill2)
     {
         var blows = Blows(source, who);
-        BattleUnitActionData Skill(int id, string motion) => Action(motions, motion, (IsHelp(world, id) ? Blows(source, "HELP") : blows)["skill"]);
+        BattleUnitActionData Skill(int id, string motion) => Action(world, motions, motion, (IsHelp(world, id) ? Blows(source, "HELP") : blows)["skill"]);
         return new BattleUnitData
         {
+            Motif = Effect(world, blows["motif"]),
             Motions = [.. BattleMotionManager.Names.Select(name => motions.Find(motion => motion.Name == name)?.Seconds ?? -1)],
-            Attack = Action(motions, "attack", blows["attack"]),
+            Attack = Action(world, motions, "attack", blows["attack"]),
             Skill1 = Skill(skill1, "skill1"),
             Skill2 = Skill(skill2, "skill2"),
         };
@@ -65,23 +83,43 @@ public static class BattleTiming
         return effect.eff != Id.EFFICACY_TYPE.ATTACK && !BattleBuffManager.IsDebuff(effect.eff);
     }
 
-    private static BattleUnitActionData Action(List<Motion> motions, string name, string blows)
+    private static BattleUnitActionData Action(World world, List<Motion> motions, string name, string blows)
     {
         var effects = blows.Split(',', StringSplitOptions.TrimEntries).Select(static blow => blow.Split(' ')).ToArray();
         var strike = motions.Find(motion => motion.Name == name)!.Peak;
         return new BattleUnitActionData
         {
             Strikes = [.. effects.Select(_ => strike)],
-            EffectList = Array.ConvertAll(effects, static words => new BattleEffectsData
+            EffectList = Array.ConvertAll(effects, words => new BattleEffectsData
             {
                 EffectType = Enum.Parse<BattleEffectType>(words[0]),
-                AtkEffect = new BattleEffectData { Name = words[1] },
-                HitEffect = new BattleEffectData { Name = words[2] },
+                AtkEffect = new BattleEffectData { Name = Effect(world, words[1]) },
+                HitEffect = new BattleEffectData { Name = Effect(world, words[2]) },
                 HitTime = Seconds(words[3]),
                 DelayTime = words.Length > 4 ? Seconds(words[4]) : 0,
             }),
         };
     }
+
+    /// <summary>Tells the content that an effect is needed.</summary>
+    private static string Effect(World world, string name)
+    {
+        if (Particles.Find("Effect_" + name) == null)
+        {
+            throw new InvalidDataException($"Nobody has drawn the effect {name}");
+        }
+        world.Asset<Id.Prefab>("Effect_" + name);
+        return name;
+    }
+
+    /// <summary>A colour as light has it: bright, whatever the cloth is like.</summary>
+    private static uint Light(string color)
+    {
+        SKColor.Parse(color).ToHsl(out var hue, out var saturation, out var lightness);
+        return Value(SKColor.FromHsl(hue, Math.Min(100, saturation * 1.2f + 10), Math.Max(66, lightness)));
+    }
+
+    private static uint Value(SKColor color) => (uint)color << 8 | color.Alpha;
 
     private static float Seconds(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -163,7 +163,7 @@ public static class QuestRules
         {
             var words = waves[wave - 1].Split(' ');
             var own_time = Enum.TryParse<Id.TIME>(words[0], out var time) && !char.IsDigit(words[0][0]);
-            AddWave(world, id, wave, own_time ? time : area.Enum<Id.TIME>("time"), has_boss && wave == waves.Length);
+            AddWave(world, area, id, wave, own_time ? time : area.Enum<Id.TIME>("time"), has_boss && wave == waves.Length);
             var place = 0;
             foreach (var foe in own_time ? words[1..] : words)
             {
@@ -197,10 +197,11 @@ public static class QuestRules
     /// <summary>Combat power of a party of five that is up to such foes.</summary>
     private static int Power(int level) => 5 * (650 + level * 58);
 
-    private static void AddWave(World world, int quest, int wave, Id.TIME time, bool has_boss) => world.Add<MasterQuestWave.Items>(row =>
+    private static void AddWave(World world, Line area, int quest, int wave, Id.TIME time, bool has_boss) => world.Add<MasterQuestWave.Items>(row =>
     {
         (row.quest_id, row.wave, row.time, row.name) = (quest, wave, time, world.Say($"第{wave}波 / Wave {wave}"));
-        row.bg = world.Asset<Id.Prefab>(time switch { Id.TIME.DAYTIME => "Battle_Bg_Day", Id.TIME.EVENING => "Battle_Bg_Dusk", _ => "Battle_Bg_Night" });
+        var scenes = area.Words("scenes");
+        row.bg = world.Asset<Id.Prefab>($"Battle_Bg_{scenes[quest % scenes.Length]}_{time switch { Id.TIME.DAYTIME => "day", Id.TIME.EVENING => "dusk", _ => "night" }}");
         row.bgm = world.Asset<Id.Bgm>(has_boss ? "BGM_BOSS" : time switch { Id.TIME.DAYTIME => "BGM_BATTLE1_hiru", Id.TIME.EVENING => "BGM_BATTLE1_yuu", _ => "BGM_BATTLE1_yoru" });
         var wipe = time switch { Id.TIME.DAYTIME => "Wipe_WipeTM_Day", Id.TIME.EVENING => "Wipe_WipeTM_Twilt", _ => "Wipe_WipeTM_Night" };
         (row.wipe_atlas, row.wipe_blur_atlas) = (world.Asset<Id.Atlas>(wipe), world.Asset<Id.Atlas>(wipe + "_Blur"));

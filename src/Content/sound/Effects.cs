@@ -41,10 +41,18 @@ public static class Effects
         ["SE_059_gacha_cardopen"] = () => Notes(0.8, 0.3, (Paper, "a5", 0, 1), (Koto, "a5", 0.08, 0.4)),
         ["SE_060_gacha_ssr"] = () => Notes(3, 0.7, (Strings, "d4", 0, 0.6), (Strings, "f#4", 0, 0.6), (Strings, "a4", 0, 0.6), (Bell, "d6", 0, 0.5), (Bell, "f#6", 0.12, 0.5), (Bell, "a6", 0.24, 0.6), (Taiko, "c2", 0, 0.8)),
         ["SE_061_gacha_omochikaeri"] = () => Notes(2.2, 0.6, (Koto, "d5", 0, 0.5), (Koto, "e5", 0.07, 0.5), (Koto, "f#5", 0.14, 0.5), (Koto, "a5", 0.21, 0.5), (Koto, "b5", 0.28, 0.5), (Koto, "d6", 0.35, 0.7)),
+        ["SE_300_HitSlash"] = () => Join(Blade(0.34, 5200, 2600), Notes(0.3, 0.15, (Clap, "a5", 0.01, 0.5), (Paper, "a5", 0, 0.8))),
+        ["SE_301_HitPierce"] = () => Join(Blade(0.2, 3400, 6400), Notes(0.3, 0.12, (Clap, "e5", 0.01, 0.8), (Taiko, "g2", 0.01, 0.4))),
+        ["SE_302_HitBlow"] = () => Notes(0.5, 0.2, (Taiko, "a1", 0, 1), (Clap, "c4", 0, 0.7), (Paper, "c3", 0.01, 0.7)),
+        ["SE_303_HitLight"] = () => Notes(0.6, 0.3, (Bell, "e6", 0, 0.4), (Bell, "b6", 0.02, 0.35), (Clap, "c5", 0, 0.4), (Taiko, "d2", 0, 0.3)),
+        ["SE_304_HitInk"] = () => Join(Sweep(0.22, 420, 90, 0.5), Notes(0.35, 0.12, (Paper, "c3", 0, 1), (Taiko, "c2", 0.02, 0.5))),
+        ["SE_305_HitHeavy"] = () => Join(Sweep(0.5, 130, 38, 0.9), Notes(0.6, 0.3, (Taiko, "c1", 0, 1), (Clap, "c3", 0, 0.4))),
+        ["SE_306_Swing"] = () => Blade(0.24, 700, 2400),
+        ["SE_307_CutIn"] = () => Join(Blade(0.5, 500, 5200), Notes(1.4, 0.5, (Taiko, "c1", 0.12, 1), (Taiko, "c2", 0.12, 0.7), (Shamisen, "d4", 0.14, 0.7), (Bell, "a6", 0.3, 0.3))),
         ["SE_218_down"] = () => Notes(0.8, 0.3, (Taiko, "a1", 0, 0.9), (Paper, "c3", 0.02, 0.5)),
     };
 
-    private static readonly string[] SMALL = ["SE_002", "SE_003", "SE_004", "SE_005", "SE_010", "SE_015", "SE_019", "SE_024", "SE_026", "SE_052"];
+    private static readonly string[] SMALL = ["SE_002", "SE_003", "SE_004", "SE_005", "SE_010", "SE_015", "SE_019", "SE_024", "SE_026", "SE_052", "SE_306"];
 
     public static double LevelOf(string name) => SMALL.Any(name.StartsWith) ? Loudness.SMALL_EFFECT : Loudness.EFFECT;
 
@@ -89,6 +97,24 @@ public static class Effects
         var track = new Track(seconds + 0.5);
         track.Mix(sound, 0, 1);
         return track.Reverb(0.4).FadeOut(0.2);
+    }
+
+    /// <summary>Air that something cuts: noise whose middle runs from one pitch to another.</summary>
+    private static Track Blade(double seconds, double from, double to)
+    {
+        var air = Noise(seconds, 9000, seconds, seed: 5);
+        double low = 0, band = 0;
+        for (var i = 0; i < air.Length; i++)
+        {
+            var place = (double)i / air.Length;
+            var f = 2 * Math.Sin(Math.PI * from * Math.Pow(to / from, place) / Track.RATE);
+            low += f * band;
+            band += f * (air[i] - low - 0.35 * band);
+            air[i] = (float)(band * Math.Pow(Math.Sin(Math.PI * Math.Pow(place, 0.6)), 2));
+        }
+        var track = new Track(seconds + 0.2);
+        track.Mix(air, 0, 1);
+        return track.FadeOut(0.1);
     }
 
     private static Track Shatter(double seconds)

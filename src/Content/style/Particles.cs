@@ -7,14 +7,15 @@ namespace Content.Style;
 /// <summary>Effects made of many small pictures, as templates for the client. Sizes in units of the scene, seen from eight units away.</summary>
 public static class Particles
 {
-    private const int FORM = 32;
-
-    private static readonly Dictionary<string, Func<ParticleData>> EFFECTS = new()
+    private static readonly Lazy<string> PICTURE = new(static () =>
     {
-        ["Effect_Ef_JoyPaper001"] = Confetti,
-    };
+        using var picture = ParticleForms.Draw();
+        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
+        return Convert.ToBase64String(png.ToArray());
+    });
 
-    public static Func<byte[]>? Find(string name) => EFFECTS.TryGetValue(name, out var make) ? () => Write(name, make()) : null;
+    public static Func<byte[]>? Find(string name)
+        => name == "Effect_Ef_JoyPaper001" ? () => Write(name, Confetti()) : ParticlesOfBattle.Find(name) is { } make ? () => Write(name, make()) : null;
 
     /// <summary>Two poppers in the lower corners, then paper and gold leaf from above as long as somebody looks.</summary>
     private static ParticleData Confetti()
@@ -43,7 +44,6 @@ public static class Particles
         };
         return new ParticleData
         {
-            forms = 4,
             seconds = 12,
             loop = true,
             emitters = [Popper(-8, 48, 82, papers), Popper(8, 98, 132, papers), falling, new()
@@ -74,34 +74,20 @@ public static class Particles
         fade_out = 0.2f,
     };
 
-    private static uint Color(SKColor color) => (uint)color << 8 | color.Alpha;
+    /// <summary>As a part of another template, such as the weather of a place.</summary>
+    internal static JsonNode Json(ParticleData data)
+    {
+        (data.picture, data.forms) = (PICTURE.Value, ParticleForms.COUNT);
+        return JsonNode.Parse(Engine.Json.ToText(data))!;
+    }
+
+    internal static uint Color(SKColor color) => (uint)color << 8 | color.Alpha;
 
     private static byte[] Write(string name, ParticleData data)
     {
-        using (var picture = DrawForms())
-        using (var png = picture.Encode(SKEncodedImageFormat.Png, 100))
-        {
-            data.picture = Convert.ToBase64String(png.ToArray());
-        }
-        var json = JsonNode.Parse(Json.ToText(data))!.AsObject();
+        var json = Json(data).AsObject();
         json.Insert(0, "name", name);
         json.Insert(1, "maker", "particles");
         return System.Text.Encoding.UTF8.GetBytes(json.ToJsonString());
-    }
-
-    /// <summary>White, to be tinted: a strip of paper, a petal, a round piece, a glint.</summary>
-    private static SKBitmap DrawForms()
-    {
-        var bitmap = new SKBitmap(FORM * 4, FORM);
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear(SKColors.White.WithAlpha(0));
-        using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
-        canvas.DrawRect(3, 5, FORM - 6, FORM - 10, paint);
-        using var petal = SKPath.ParseSvgPathData("M48 3 C62 10 60 27 50 29 L48 26 L46 29 C36 27 34 10 48 3 Z");
-        canvas.DrawPath(petal, paint);
-        canvas.DrawCircle(FORM * 2.5f, FORM / 2, FORM / 2 - 4, paint);
-        using var glint = SKPath.ParseSvgPathData("M112 2 C113 13 115 15 126 16 C115 17 113 19 112 30 C111 19 109 17 98 16 C109 15 111 13 112 2 Z");
-        canvas.DrawPath(glint, paint);
-        return bitmap;
     }
 }

@@ -368,6 +368,7 @@ public static unsafe class Graphics
             {
                 Blend.ADD => (BlendingFactor.SrcAlpha, BlendingFactor.One),
                 Blend.SCREEN => (BlendingFactor.OneMinusDstColor, BlendingFactor.One),
+                Blend.PREMULTIPLIED => (BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),
                 _ => (BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha),
             };
             Gl.BlendFuncSeparate(source, target, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);

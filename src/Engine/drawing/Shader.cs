@@ -6,6 +6,9 @@ public enum Blend
     ALPHA,
     ADD,
     SCREEN,
+
+    /// <summary>Colours come multiplied by their alpha; without any alpha they are added as light.</summary>
+    PREMULTIPLIED,
 }
 
 public enum DepthTest

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.Json;
 using SkiaSharp;
 
@@ -20,10 +21,13 @@ public sealed class ParticleData
     public float seconds = 1;
 
     public bool loop;
+
     public Emitter[] emitters = [];
 
-    private SKBitmap? bitmap_;
-    private Texture? texture_;
+    /// <summary>Effects with equal pictures share one, and so their draw calls.</summary>
+    private static readonly ConcurrentDictionary<string, Forms> forms_ = [];
+
+    private Forms shared_ = null!;
 
     /// <summary>One source of equal particles.</summary>
     public sealed class Emitter
@@ -36,6 +40,10 @@ public sealed class ParticleData
         public float rate, begin, end;
 
         public float x, y, width, height;
+
+        /// <summary>Distance from there, in the direction in which the particle will fly.</summary>
+        public float[] reach = [0, 0];
+
         public float[] angle = [0, 360];
         public float[] speed = [0, 0];
         public float[] life = [1, 1];
@@ -48,6 +56,9 @@ public sealed class ParticleData
         public float growth = 1;
 
         public float[] turn = [0, 360];
+
+        /// <summary>Points where it flies; <see cref="turn"/> is added.</summary>
+        public bool aims;
 
         /// <summary>Degrees a second.</summary>
         public float[] spin = [0, 0];
@@ -71,39 +82,76 @@ public sealed class ParticleData
         /// <summary>Light is added to what lies behind.</summary>
         public bool glows;
 
+        /// <summary>What was sent out stays where it is when the effect moves on.</summary>
+        public bool stays;
+
+        /// <summary>Takes the colour that whoever plays the effect gives it.</summary>
+        public bool tinted;
+
         internal int Most => burst + (int)MathF.Ceiling(rate * MathF.Min(end - begin, life[1]));
     }
 
     /// <summary>So many particles can be alive at once.</summary>
     internal int Most { get; private set; }
 
-    /// <summary>Main thread only.</summary>
-    internal Texture Picture
-    {
-        get
-        {
-            if (texture_ == null)
-            {
-                texture_ = Texture.FromBitmap(bitmap_!);
-                bitmap_!.Dispose();
-                bitmap_ = null;
-            }
-            return texture_;
-        }
-    }
+    /// <summary>Main thread only. The upper half covers what lies behind, the lower half is the same as light.</summary>
+    internal Texture Picture => shared_.Texture;
 
     /// <summary>Throws where the file makes no sense.</summary>
     public static ParticleData Read(JsonElement json)
     {
         var data = json.Deserialize<ParticleData>(Json.Options) ?? throw new InvalidDataException("null is no effect");
         data.Most = data.emitters.Sum(static emitter => emitter.Most) * (data.loop ? 2 : 1);
-        var pairs = data.emitters.SelectMany(static emitter => new[] { emitter.angle, emitter.speed, emitter.life, emitter.size, emitter.turn, emitter.spin, emitter.tumble });
+        var pairs = data.emitters.SelectMany(static emitter => new[] { emitter.angle, emitter.speed, emitter.life, emitter.size, emitter.turn, emitter.spin, emitter.tumble, emitter.reach });
         if (data.Most is < 1 or > MOST || !(data.seconds > 0) || data.forms < 1 || pairs.Any(static pair => pair.Length != 2)
             || Array.Exists(data.emitters, emitter => emitter.colors.Length == 0 || emitter.first_form < 0 || emitter.last_form < emitter.first_form || emitter.last_form >= data.forms))
         {
             throw new InvalidDataException($"An effect of {data.Most} particles in {data.seconds} seconds, or with values that are missing");
         }
-        data.bitmap_ = SKBitmap.Decode(Convert.FromBase64String(data.picture)) ?? throw new InvalidDataException("The effect's picture cannot be decoded");
+        data.shared_ = forms_.GetOrAdd(data.picture, static picture => new Forms(picture));
         return data;
+    }
+
+    private sealed class Forms
+    {
+        private SKBitmap? bitmap_;
+        private Texture? texture_;
+
+        public Forms(string picture)
+        {
+            using var forms = SKBitmap.Decode(Convert.FromBase64String(picture)) ?? throw new InvalidDataException("The effect's picture cannot be decoded");
+            var (width, height) = (forms.Width, forms.Height);
+            using var covering = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+            using (var canvas = new SKCanvas(covering))
+            {
+                canvas.Clear(SKColors.Transparent);
+                canvas.DrawBitmap(forms, 0, 0);
+            }
+            // said to be straight, so that nobody converts the colours again
+            bitmap_ = new SKBitmap(new SKImageInfo(width, height * 2, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+            ReadOnlySpan<byte> source = covering.GetPixelSpan();
+            var target = bitmap_.GetPixelSpan();
+            source.CopyTo(target);
+            var light = target[source.Length..];
+            source.CopyTo(light);
+            for (var i = 3; i < light.Length; i += 4)
+            {
+                light[i] = 0;
+            }
+        }
+
+        public Texture Texture
+        {
+            get
+            {
+                if (texture_ == null)
+                {
+                    texture_ = Texture.FromBitmap(bitmap_!);
+                    bitmap_!.Dispose();
+                    bitmap_ = null;
+                }
+                return texture_;
+            }
+        }
     }
 }

@@ -7,14 +7,14 @@ public sealed class ParticleSystem : Renderer
 {
     private const float SWAYS = 4;      // radians a second
 
-    private static readonly Material plain_ = new(new Shader("Engine/Particles", new ShaderPass()));
-    private static readonly Material glowing_ = new(new Shader("Engine/ParticlesGlow", new ShaderPass { Blend = Blend.ADD }));
+    private static readonly Material material_ = new(new Shader("Engine/Particles", new ShaderPass { Fragment = "return texel * vec4(color.rgb * color.a, color.a);", Blend = Blend.PREMULTIPLIED }));
 
     private readonly Particle[] particles_;
     private readonly float[] owed_;     // parts of particles that each emitter is still to send out
     private Random random_ = new();
     private long last_frame_ = -1;
     private bool emitting_;
+    private Vector2 place_;     // of the node in the frame before
 
     private struct Particle
     {
@@ -37,6 +37,12 @@ public sealed class ParticleSystem : Renderer
 
     /// <summary>Follows real time instead of the game's.</summary>
     public bool UnscaledTime { get; set; }
+
+    /// <summary>0xRRGGBBAA, for emitters that take it.</summary>
+    public uint Tint { get; set; } = uint.MaxValue;
+
+    /// <summary>Goes on unseen when false.</summary>
+    public bool Visible { get; set; } = true;
 
     /// <summary>Seconds into the effect.</summary>
     public float Time { get; private set; }
@@ -85,8 +91,10 @@ public sealed class ParticleSystem : Renderer
         {
             Stop(clear: true);
             Play();
+            place_ = Place;
         }
         last_frame_ = Clock.FrameCount;
+        LeaveBehind();
         if (!IsPaused)
         {
             Step(UnscaledTime ? Clock.UnscaledDeltaTime : Clock.DeltaTime);
@@ -95,7 +103,12 @@ public sealed class ParticleSystem : Renderer
 
     protected override void Draw()
     {
+        if (Count == 0 || !Visible)
+        {
+            return;
+        }
         var world = Node.WorldMatrix;
+        Graphics.Use(material_, 0, Data.Picture);
         for (var i = 0; i < Count; i++)
         {
             ref readonly var particle = ref particles_[i];
@@ -119,14 +132,30 @@ public sealed class ParticleSystem : Renderer
             var x = particle.X + (emitter.sway == 0 ? 0 : emitter.sway * MathF.Sin(particle.Phase + particle.Age * SWAYS));
             var (sin, cos) = MathF.SinCos(particle.Turn * MathF.PI / 180);
             float left = (float)particle.Form / Data.forms, right = (particle.Form + 1f) / Data.forms;
-            Graphics.Use(emitter.glows ? glowing_ : plain_, 0, Data.Picture);
+            var bottom = emitter.glows ? 0 : 0.5f;
             var quad = Graphics.Quads(1);
             for (var corner = 0; corner < 4; corner++)
             {
                 var (at_right, at_top) = (corner is 1 or 2, corner >= 2);
                 var (dx, dy) = (at_right ? w : -w, at_top ? h : -h);
                 var place = Vector3.Transform(new Vector3(x + dx * cos - dy * sin, particle.Y + dx * sin + dy * cos, 0), world);
-                quad[corner] = new Vertex(place.X, place.Y, place.Z, color, at_right ? right : left, at_top ? 1 : 0);
+                quad[corner] = new Vertex(place.X, place.Y, place.Z, color, at_right ? right : left, at_top ? bottom + 0.5f : bottom);
+            }
+        }
+    }
+
+    private Vector2 Place => new(Node.Position.X, Node.Position.Y);
+
+    private void LeaveBehind()
+    {
+        var moved = (Place - place_) / new Vector2(Node.Scale.X, Node.Scale.Y);
+        place_ = Place;
+        for (var i = 0; i < Count && moved != Vector2.Zero; i++)
+        {
+            ref var particle = ref particles_[i];
+            if (Data.emitters[particle.Emitter].stays)
+            {
+                (particle.X, particle.Y) = (particle.X - moved.X, particle.Y - moved.Y);
             }
         }
     }
@@ -189,24 +218,34 @@ public sealed class ParticleSystem : Renderer
     {
         var emitter = Data.emitters[number];
         var (sin, cos) = MathF.SinCos(Between(emitter.angle) * MathF.PI / 180);
-        var speed = Between(emitter.speed);
+        var (speed, reach) = (Between(emitter.speed), Between(emitter.reach));
         return new Particle
         {
             Emitter = number,
             Form = random_.Next(emitter.first_form, emitter.last_form + 1),
-            X = emitter.x + (random_.NextSingle() - 0.5f) * emitter.width,
-            Y = emitter.y + (random_.NextSingle() - 0.5f) * emitter.height,
+            X = emitter.x + (random_.NextSingle() - 0.5f) * emitter.width + cos * reach,
+            Y = emitter.y + (random_.NextSingle() - 0.5f) * emitter.height + sin * reach,
             SpeedX = cos * speed,
             SpeedY = sin * speed,
             Life = Between(emitter.life),
             Size = Between(emitter.size),
-            Turn = Between(emitter.turn),
+            Turn = Between(emitter.turn) + (emitter.aims ? MathF.Atan2(sin, cos) * 180 / MathF.PI : 0),
             Spin = Between(emitter.spin),
             Tumble = Between(emitter.tumble),
             Phase = random_.NextSingle() * MathF.Tau,
-            Color = emitter.colors[random_.Next(emitter.colors.Length)],
+            Color = emitter.tinted ? Multiply(emitter.colors[random_.Next(emitter.colors.Length)], Tint) : emitter.colors[random_.Next(emitter.colors.Length)],
         };
     }
 
     private float Between(float[] borders) => borders[0] + random_.NextSingle() * (borders[1] - borders[0]);
+
+    private static uint Multiply(uint color, uint tint)
+    {
+        var product = 0u;
+        for (var shift = 0; shift < 32; shift += 8)
+        {
+            product |= (color >> shift & 0xFF) * (tint >> shift & 0xFF) / 255 << shift;
+        }
+        return product;
+    }
 }

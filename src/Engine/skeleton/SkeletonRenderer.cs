@@ -9,6 +9,9 @@ public sealed class SkeletonRenderer : Renderer
 
     private SkeletonAnimation figure_ = null!;
 
+    /// <summary>Another way to draw it for a while; null for the usual one.</summary>
+    public Material? Material { get; set; }
+
     /// <summary>Makes the template's kind known: <see cref="Template"/> files with this maker become figures.</summary>
     public static void Register(string maker) => Template.Register(maker, static (node, data) =>
     {
@@ -26,7 +29,7 @@ public sealed class SkeletonRenderer : Renderer
     {
         material_ ??= new Material(new Shader("Engine/Skeleton", new ShaderPass { Fragment = "return texel * color;", Blend = Blend.ALPHA }));
         var parts = figure_.Data.Parts;
-        Graphics.Use(material_, 0, figure_.Data.Picture);
+        Graphics.Use(Material ?? material_, 0, figure_.Data.Picture);
         var world = Node.WorldMatrix;
         for (var i = 0; i < parts.Length; i++)
         {

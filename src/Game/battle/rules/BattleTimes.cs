@@ -22,6 +22,13 @@ public sealed class BattleUnitData
     public float[] Motions = [];
 
     public BattleUnitActionData Attack = new(), Skill1 = new(), Skill2 = new();
+
+    // how its blows and its special move look, 0xRRGGBBAA
+
+    public uint Color = uint.MaxValue;      // of its weapon's light
+    public uint Accent = uint.MaxValue;
+    public string Motif = "";               // the effect that scatters what belongs to it: petals, coins, snow
+    public bool Armed;                      // a blade that leaves a trail
 }
 
 /// <summary>What belongs to one action of a figure.</summary>
@@ -88,4 +95,27 @@ public sealed class BattleTimeLineData
     public float Seconds;
     public float[] Hits = [];       // seconds of the hits
     public float Finish;            // from here on the battle may end
+    public BattleCueData[] Cues = [];
+}
+
+/// <summary>Something that is to be seen or heard at a moment of a staged scene.</summary>
+public sealed class BattleCueData
+{
+    public float Time;
+    public BattleCue Do;
+    public string What = "";
+    public float[] Values = [];
+}
+
+/// <summary>Places are told from the one who acts (ACTOR) or from the middle of the targets (TARGETS).</summary>
+public enum BattleCue
+{
+    LOOK,       // the camera turns there: seconds, nearness from 0 to 1, height
+    MOVE,       // the one who acts is there: seconds, distance, height
+    MOTION,     // he moves so: speed
+    PLAY,       // an effect by name, MOTIF for his own: place 0 actor or 1 targets, height, size
+    SHAKE,      // seconds, width
+    FLASH,      // strength
+    DARK,       // the world around steps back: seconds, strength
+    SOUND,
 }

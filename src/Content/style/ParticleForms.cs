@@ -1,0 +1,173 @@
+using SkiaSharp;
+
+namespace Content.Style;
+
+/// <summary>The small pictures of which effects are made, white, side by side in one row.</summary>
+public enum Form
+{
+    PAPER, PETAL, DOT, GLINT, STREAK, CRESCENT, RING, GLOW, SMOKE, SPLASH, SNOW, LEAF,
+    FEATHER, ARROW, BOLT, DROP, FLAME, SHARD, NOTE, COIN, STAR, STROKE, MOON, WAVE,
+}
+
+internal static class ParticleForms
+{
+    public const int COUNT = (int)Form.WAVE + 1;
+    private const int SIZE = 160;
+
+    public static SKBitmap Draw()
+    {
+        var bitmap = new SKBitmap(SIZE * COUNT, SIZE);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.White.WithAlpha(0));
+        for (var form = 0; form < COUNT; form++)
+        {
+            canvas.Save();
+            canvas.ClipRect(SKRect.Create(SIZE * form, 0, SIZE, SIZE));
+            canvas.Translate(SIZE * (form + 0.5f), SIZE / 2f);
+            canvas.Scale(SIZE / 200f);       // each form lies within 95 of its middle
+            Draw(canvas, (Form)form);
+            canvas.Restore();
+        }
+        return bitmap;
+    }
+
+    private static void Draw(SKCanvas canvas, Form form)
+    {
+        switch (form)
+        {
+            case Form.PAPER: Path(canvas, "M-80 -64 L80 -70 L84 62 L-78 70 Z"); break;
+            case Form.PETAL: Path(canvas, "M0 -88 C76 -40 66 56 14 84 L2 66 L-10 84 C-66 56 -76 -40 0 -88 Z"); break;
+            case Form.DOT: Glow(canvas, 88, 0.8f); break;
+            case Form.GLINT: Path(canvas, "M0 -94 C5 -14 14 -5 94 0 C14 5 5 14 0 94 C-5 14 -14 5 -94 0 C-14 -5 -5 -14 0 -94 Z"); Glow(canvas, 50, 0.1f, 120); break;
+            case Form.STREAK: Soft(canvas, "M-94 0 C-20 -26 60 -30 94 0 C60 30 -20 26 -94 0 Z", 5); Path(canvas, "M-60 0 C0 -12 60 -14 84 0 C60 14 0 12 -60 0 Z"); break;
+            case Form.CRESCENT: Crescent(canvas); break;
+            case Form.RING: Ring(canvas); break;
+            case Form.GLOW: Glow(canvas, 94, 0); break;
+            case Form.SMOKE:
+                foreach (var (x, y, r) in new[] { (-30f, 20f, 44f), (30f, 26f, 40f), (0f, -18f, 50f), (-44f, -16f, 30f), (42f, -20f, 32f) })
+                {
+                    canvas.Save();
+                    canvas.Translate(x, y);
+                    Glow(canvas, r, 0.45f, 190);
+                    canvas.Restore();
+                }
+                break;
+            case Form.SPLASH: Splash(canvas); break;
+            case Form.SNOW:
+                for (var i = 0; i < 6; i++)
+                {
+                    canvas.RotateDegrees(60);
+                    Path(canvas, "M-5 0 L-5 -86 L5 -86 L5 0 Z M-2 -40 L-30 -62 L-24 -68 L0 -50 L24 -68 L30 -62 L2 -40 Z");
+                }
+                break;
+            case Form.LEAF:
+                for (var i = -2; i <= 2; i++)
+                {
+                    canvas.Save();
+                    canvas.Translate(0, 26);
+                    canvas.RotateDegrees(i * 48);
+                    Path(canvas, $"M0 0 C-26 -30 -16 -70 0 {-112 + 14 * Math.Abs(i)} C16 -70 26 -30 0 0 Z");
+                    canvas.Restore();
+                }
+                Path(canvas, "M-3 20 L3 20 L5 86 L-5 86 Z");
+                break;
+            case Form.FEATHER: Path(canvas, "M-90 10 C-50 -44 40 -46 92 -18 C60 10 50 4 40 22 C20 16 14 32 -4 32 C-30 34 -50 24 -62 18 L-90 26 Z"); break;
+            case Form.ARROW: Path(canvas, "M94 0 L56 -15 L60 -4 L-52 -4 L-70 -20 L-94 -20 L-78 0 L-94 20 L-70 20 L-52 4 L60 4 L56 15 Z"); break;
+            case Form.BOLT: Path(canvas, "M20 -94 L-50 6 L-8 4 L-34 94 L52 -20 L10 -16 Z"); break;
+            case Form.DROP: Path(canvas, "M92 0 C30 -18 -10 -56 -52 -42 C-96 -24 -96 24 -52 42 C-10 56 30 18 92 0 Z"); break;
+            case Form.FLAME: Soft(canvas, "M0 -90 C16 -40 62 -20 56 30 C50 76 24 90 0 90 C-30 90 -60 70 -56 26 C-54 0 -30 -8 -34 -40 C-16 -30 -8 -56 0 -90 Z", 5); break;
+            case Form.SHARD: Path(canvas, "M92 0 L-20 -30 L-88 -6 L-24 22 Z"); break;
+            case Form.NOTE: Path(canvas, "M-16 -84 L60 -60 L60 -32 L0 -50 L0 46 C0 90 -74 88 -66 48 C-60 26 -34 20 -16 30 Z"); break;
+            case Form.COIN:
+                using (var coin = new SKPath { FillType = SKPathFillType.EvenOdd })
+                {
+                    coin.AddCircle(0, 0, 86);
+                    coin.AddRect(new SKRect(-22, -22, 22, 22));
+                    Fill(canvas, coin);
+                }
+                break;
+            case Form.STAR: Path(canvas, "M0 -92 L24 -30 L90 -28 L38 14 L56 78 L0 42 L-56 78 L-38 14 L-90 -28 L-24 -30 Z"); break;
+            case Form.STROKE: Stroke(canvas); break;
+            case Form.MOON: Path(canvas, "M30 -86 C-50 -90 -92 -30 -80 26 C-66 84 0 104 54 70 C-6 70 -40 20 -24 -30 C-16 -58 6 -78 30 -86 Z"); break;
+            case Form.WAVE: Path(canvas, "M-94 40 C-60 -60 20 -90 74 -48 C92 -30 84 -2 60 0 C70 -24 40 -44 14 -26 C-6 -10 0 30 40 40 C70 48 90 44 94 52 L-94 60 Z"); break;
+        }
+    }
+
+    /// <summary>The way of a blade: thin at its beginning, heavy where it stops.</summary>
+    private static void Crescent(SKCanvas canvas)
+    {
+        Soft(canvas, "M-30 -92 C70 -70 104 20 40 90 C70 20 40 -50 -30 -92 Z", 6);
+        Path(canvas, "M-26 -88 C72 -62 92 24 42 84 C66 14 40 -50 -26 -88 Z");
+    }
+
+    private static void Ring(SKCanvas canvas)
+    {
+        using var shader = SKShader.CreateRadialGradient(default, 94, [SKColors.White.WithAlpha(0), SKColors.White.WithAlpha(40), SKColors.White, SKColors.White.WithAlpha(0)], [0.55f, 0.78f, 0.93f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, IsAntialias = true };
+        canvas.DrawCircle(0, 0, 94, paint);
+    }
+
+    private static void Splash(SKCanvas canvas)
+    {
+        var random = new Random(7);
+        using var splash = new SKPath();
+        splash.AddCircle(0, 0, 46);
+        for (var i = 0; i < 17; i++)
+        {
+            var (angle, far, size) = (i * 360f / 17 + 9 * random.NextSingle(), 52 + 36 * random.NextSingle(), 4 + 9 * random.NextSingle());
+            var way = new SKPoint(MathF.Cos(angle * MathF.PI / 180), MathF.Sin(angle * MathF.PI / 180));
+            using var arm = new SKPath();
+            arm.MoveTo(way.X * 30 - way.Y * 11, way.Y * 30 + way.X * 11);
+            arm.QuadTo(way.X * 50, way.Y * 50, way.X * far, way.Y * far);
+            arm.QuadTo(way.X * 50, way.Y * 50, way.X * 30 + way.Y * 11, way.Y * 30 - way.X * 11);
+            splash.AddPath(arm);
+            splash.AddCircle(way.X * far, way.Y * far, size * 0.7f);
+        }
+        Fill(canvas, splash);
+    }
+
+    /// <summary>A dry brush drawn from left to right.</summary>
+    private static void Stroke(SKCanvas canvas)
+    {
+        var random = new Random(3);
+        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round };
+        for (var i = 0; i < 34; i++)
+        {
+            var y = -34 + 2 * i;
+            using var hair = new SKPath();
+            hair.MoveTo(-90 + 14 * random.NextSingle(), y * 0.6f);
+            hair.QuadTo(0, y - 18, 92 - 70 * random.NextSingle() * random.NextSingle(), y * 0.9f + 6);
+            paint.Color = SKColors.White.WithAlpha((byte)(130 + 125 * random.NextSingle()));
+            paint.StrokeWidth = 2.2f + 1.6f * random.NextSingle();
+            canvas.DrawPath(hair, paint);
+        }
+    }
+
+    private static void Glow(SKCanvas canvas, float radius, float solid, byte alpha = 255)
+    {
+        var white = SKColors.White.WithAlpha(alpha);
+        using var shader = SKShader.CreateRadialGradient(default, radius, solid > 0 ? [white, white, white.WithAlpha(0)] : [white, white.WithAlpha((byte)(alpha * 0.3f)), white.WithAlpha(0)], [0, solid > 0 ? solid : 0.4f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, IsAntialias = true };
+        canvas.DrawCircle(0, 0, radius, paint);
+    }
+
+    private static void Path(SKCanvas canvas, string data)
+    {
+        using var path = SKPath.ParseSvgPathData(data);
+        Fill(canvas, path);
+    }
+
+    private static void Fill(SKCanvas canvas, SKPath path)
+    {
+        using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        canvas.DrawPath(path, paint);
+    }
+
+    private static void Soft(SKCanvas canvas, string data, float blur)
+    {
+        using var path = SKPath.ParseSvgPathData(data);
+        using var filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
+        using var paint = new SKPaint { Color = SKColors.White.WithAlpha(190), IsAntialias = true, MaskFilter = filter };
+        canvas.DrawPath(path, paint);
+    }
+}

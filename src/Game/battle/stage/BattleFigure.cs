@@ -1,0 +1,179 @@
+using System.Numerics;
+using Engine;
+using static BattleMotionManager;
+
+/// <summary>
+/// A fighter as it is seen: the rules say where it stands and which motion it is in; weight, light and the short stop of a blow are added here.
+/// </summary>
+public sealed class BattleFigure
+{
+    private const float CATCH_UP = 2.2f;        // how much faster than the battle a figure makes up for a stop
+    private const float PUSH_SECONDS = 0.22f;
+    private const float FLASH_SECONDS = 0.07f;
+
+    private static readonly Material flash_ = new(new Shader("Battle/Flash", new ShaderPass { Fragment = "return vec4(mix(texel.rgb, color.rgb, 0.82), texel.a * color.a);" }));
+
+    private readonly SpineObject spine_;
+    private readonly BattleTrail? trail_;
+    private readonly Bone? tip_, hilt_;
+    private MOTION motion_ = MOTION.MAX;
+    private float shown_;           // seconds of the motion that are seen
+    private float hold_, push_, push_width_, flash_time_;
+    private string act_ = "";
+
+    internal BattleFigure(BattleUnit unit, SpineObject spine, Node parent)
+    {
+        (Unit, spine_) = (unit, spine);
+        spine.Trans!.SetParent(parent, keep_world: false);
+        SpineCamera.Set(spine.Trans);
+        spine.SkeletonAnim!.Enabled = false;        // stepped here
+        spine.FlipX = unit.IsEnemy;
+        tip_ = Find("weapon_tip");
+        hilt_ = Find("weapon");
+        if (unit.Data.Armed && tip_ != null && hilt_ != null)
+        {
+            var node = new Node("trail", parent);
+            SpineCamera.Set(node);
+            node.Add(trail_ = new BattleTrail(unit.Data.Color));
+        }
+        Update(0, 0, Vector3.One);
+    }
+
+    public BattleUnit Unit { get; }
+
+    /// <summary>On the ground between its feet.</summary>
+    public Vector3 Foot { get; private set; }
+
+    public Vector3 Center => Foot + Of(spine_.BoneCenter);
+
+    /// <summary>Where its blows begin.</summary>
+    public Vector3 Hand => Foot + Of(spine_.EfRoot.Count > 1 ? spine_.EfRoot[^1] : spine_.BoneCenter);
+
+    public float Height { get; private set; } = 3.5f;
+
+    /// <summary>Less is farther back in the light: others act.</summary>
+    public float Light { get; set; } = 1;
+
+    /// <summary>A staged scene moves it from its place.</summary>
+    public Vector3 ActOffset { get; set; }
+
+    /// <summary>It fights in this wave.</summary>
+    public bool Visible
+    {
+        get => spine_.Visible;
+        set => spine_.Visible = value;
+    }
+
+    public static int OrderOf(float z) => (int)(z * -100);
+
+    /// <summary>The blow is felt: everything stands still for a moment.</summary>
+    public void Hold(float seconds) => hold_ = MathF.Max(hold_, seconds);
+
+    /// <summary>It is thrown back a little and lights up.</summary>
+    public void Hurt(float width)
+    {
+        (push_, push_width_, flash_time_) = (PUSH_SECONDS, MathF.Max(push_ > 0 ? push_width_ : 0, width), FLASH_SECONDS);
+    }
+
+    /// <summary>A motion of a staged scene in place of the battle's; empty gives the figure back.</summary>
+    public void Act(string motion)
+    {
+        if (act_.Length == 0 && motion.Length == 0)
+        {
+            return;
+        }
+        act_ = motion.Length > 0 && spine_.CheckExist(motion) ? motion : "";
+        (shown_, motion_) = (0, MOTION.MAX);
+        if (act_.Length > 0)
+        {
+            spine_.SetAnimation(act_, false);
+        }
+    }
+
+    /// <param name="seconds">That passed in the battle; 0 while a special move is shown.</param>
+    /// <param name="scene_seconds">That passed in a staged scene.</param>
+    /// <param name="light">Of the place, over all colours.</param>
+    public void Update(float seconds, float scene_seconds, Vector3 light)
+    {
+        var all = seconds + scene_seconds;
+        var step = act_.Length > 0 ? scene_seconds : Follow(seconds);
+        if (hold_ > 0)
+        {
+            hold_ -= all;
+            step = 0;
+        }
+        spine_.SkeletonAnim!.Step(step);
+        shown_ += step;
+        Place(all);
+        Shine(all, light);
+        if (trail_ != null)
+        {
+            trail_.Order = spine_.SortingOrder + 1;
+            trail_.Add(At(hilt_!), At(tip_!), all, act_.Length > 0 || motion_ is MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2);
+        }
+    }
+
+    /// <summary>How far the figure is to go in its motion, which the rules may have changed.</summary>
+    private float Follow(float seconds)
+    {
+        var now = Unit.MotionMgr;
+        if (now.Motion != motion_ || (!IsLoop(motion_) && now.Time + 0.2f < shown_))
+        {
+            (motion_, shown_) = (now.Motion, 0);
+            if (spine_.CheckExist(Names[(int)motion_]))
+            {
+                spine_.SetAnimation(Names[(int)motion_], IsLoop(motion_));
+            }
+            if (motion_ == MOTION.IDLE_LOOP)
+            {
+                spine_.TrackTime = Unit.FormIdx * 0.37f;        // nobody breathes in step
+            }
+        }
+        return IsLoop(motion_) ? seconds : Math.Clamp(now.Time - shown_, 0, MathF.Max(seconds, 0.001f) * CATCH_UP);
+    }
+
+    private void Place(float seconds)
+    {
+        var side = Unit.IsEnemy ? -1 : 1;
+        push_ = MathF.Max(0, push_ - seconds);
+        var part = 1 - push_ / PUSH_SECONDS;
+        var back = push_ > 0 ? push_width_ * MathF.Sin(MathF.PI * MathF.Sqrt(part)) : 0;
+        Foot = Unit.PositionSpine + new Vector3(side * (ActOffset.X - back), ActOffset.Y, ActOffset.Z);
+        spine_.Trans!.Position = Foot;
+        // a hit presses the body together and lets it spring back
+        var squash = back * 0.16f;
+        spine_.Trans.Scale = new Vector3(1 - squash * 0.6f, 1 + squash, 1);
+        spine_.SortingOrder = OrderOf(Foot.Z);
+    }
+
+    private void Shine(float seconds, Vector3 light)
+    {
+        var alpha = Unit.ProcMgr.Dead.Alpha;
+        flash_time_ = MathF.Max(0, flash_time_ - seconds);
+        if (flash_time_ > 0)
+        {
+            spine_.meshRenderer!.Material = flash_;
+            spine_.Col = new Qx.ColorEx(255, 246, 226, (byte)(alpha * 255));
+            return;
+        }
+        spine_.meshRenderer!.Material = null;
+        var color = light * Light * 255;
+        spine_.Col = new Qx.ColorEx((byte)color.X, (byte)color.Y, (byte)color.Z, (byte)(alpha * 255));
+    }
+
+    private Bone? Find(string name)
+    {
+        foreach (var bone in spine_.SkeletonAnim!.Bones)
+        {
+            if (bone.Name == name)
+            {
+                return bone;
+            }
+        }
+        return null;
+    }
+
+    private Vector3 At(Bone bone) => Foot + Of(bone);
+
+    private Vector3 Of(Bone? bone) => bone == null ? Vector3.Zero : new Vector3(bone.Place.X * (Unit.IsEnemy ? -1 : 1), bone.Place.Y, 0);
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>The last blow: time slows down, the camera glides to the fallen enemy, and lines burst from it.</summary>
+public sealed class BattleFinish(BattleTimer timer, BattleCamera camera, BattlePrefabManager prefab_mgr)
+{
+    public const string EFFECT = "ef_ConcentrationLine";
+    private const float FOCUS_TIME = 0.3f;      // of the slowed battle
+    private const float ZOOM_RATIO = 0.7f;
+    private const float CAMERA_RANGE = 4;
+
+    private Vector3 cam_pos_default_, cam_pos_target_;
+    private BattleTimer.SPEED speed_;
+    private BattleEffect? effect_;
+    private float time_;
+
+    /// <summary>From the last blow until the result covers the stage.</summary>
+    public bool IsActive { get; private set; }
+
+    public bool IsFocusing => IsActive && time_ <= FOCUS_TIME;
+
+    public void Start(BattleFigure fallen, BattleTimer.SPEED speed)
+    {
+        (IsActive, time_, speed_) = (true, 0, speed);
+        timer.SetSpeed(BattleTimer.SPEED.X1_0, slow: true);
+        cam_pos_default_ = camera.Place;
+        cam_pos_target_ = new Vector3(Math.Clamp(fallen.Foot.X, -CAMERA_RANGE, CAMERA_RANGE), cam_pos_default_.Y * ZOOM_RATIO, cam_pos_default_.Z * ZOOM_RATIO);
+        Sound.Se.Play(Id.Se.SE_020_FinishKO);
+        effect_ = prefab_mgr.Play(EFFECT, fallen.Center, false);
+        if (effect_ != null)
+        {
+            effect_.UnscaledTime = true;
+        }
+        camera.Shake(0.35f, 0.12f);
+    }
+
+    public void Update()
+    {
+        if (IsActive)
+        {
+            time_ += Clock.DeltaTime;
+            camera.Place = Vector3.Lerp(cam_pos_default_, cam_pos_target_, MathF.Min(time_ / FOCUS_TIME, 1));
+        }
+    }
+
+    /// <summary>The result has covered the stage: speed and camera are as before.</summary>
+    public void Clear()
+    {
+        if (!IsActive)
+        {
+            return;
+        }
+        IsActive = false;
+        effect_?.Stop(clear: true);
+        timer.SetSpeed(speed_, slow: false);
+        camera.Place = cam_pos_default_;
+    }
+}

@@ -1,0 +1,68 @@
+using Engine;
+using static Id.ATTRIBUTE;
+
+/// <summary>What a battle sounds like: each kind of blow has its own voice, and ten at once are no louder than two.</summary>
+public sealed class BattleSounds
+{
+    private const double SOONEST = 0.06;        // seconds between two equal sounds
+    private const double CROWD = 0.25;          // seconds in which blows crowd each other
+
+    private readonly double[] last_ = new double[Enum.GetValues<Id.Se>().Length + 8];
+    private double crowd_;
+
+    /// <summary>A blow lands.</summary>
+    public void Hit(Id.ATTRIBUTE attribute, bool heavy, bool ink)
+    {
+        Play(ink ? Id.Se.SE_304_HitInk : attribute switch
+        {
+            SLASH => Id.Se.SE_300_HitSlash,
+            PIERCING => Id.Se.SE_301_HitPierce,
+            SWING => Id.Se.SE_302_HitBlow,
+            _ => Id.Se.SE_303_HitLight,
+        }, heavy ? 1 : 0.75f);
+        if (heavy)
+        {
+            Play(Id.Se.SE_305_HitHeavy);
+        }
+    }
+
+    public void Swing() => Play(Id.Se.SE_306_Swing, 0.5f);
+
+    public void Play(Id.Se id, float volume = 1)
+    {
+        ref var last = ref last_[(int)id];
+        if (id < 0 || Clock.RealTime - last < SOONEST)
+        {
+            return;
+        }
+        // the more sounds there were just now, the softer the next one
+        crowd_ = Math.Max(crowd_, Clock.RealTime) + CROWD / 4;
+        var part = Math.Clamp((crowd_ - Clock.RealTime) / CROWD, 0, 1);
+        last = Clock.RealTime;
+        Sound.Se.Play(id, volume * (1 - 0.55f * (float)part));
+    }
+
+    /// <summary>Somebody says his line, unless it is only a groan between others.</summary>
+    public static void Speak(BattleUnit? unit, BattleVoice voice)
+    {
+        if (unit is not BattleUnitCard card || MasterData.CharaVoice[card.CardId] is not { } lines)
+        {
+            return;
+        }
+        var id = voice switch
+        {
+            BattleVoice.ATTACK => ((card.SpecialCount + card.TotalDamage) % 3) switch { 0 => lines.attack1, 1 => lines.attack2, _ => lines.attack3 },
+            BattleVoice.SKILL1 => lines.skill1,
+            BattleVoice.SKILL2 => lines.skill2,
+            BattleVoice.SP_CUTIN => lines.sp_cutin,
+            BattleVoice.DAMAGE => lines.damage1,
+            BattleVoice.DOWN => lines.down,
+            BattleVoice.RECOVER => lines.recover,
+            _ => (Id.Voice)(-1),
+        };
+        if (id >= 0 && (voice == BattleVoice.SP_CUTIN || !Sound.Voice.Playing))
+        {
+            Sound.Voice.Play(id);
+        }
+    }
+}

@@ -1,0 +1,262 @@
+using System.Numerics;
+using static BattleActionSpecial;
+
+/// <summary>
+/// Stages special moves as their timelines say: the cut-in, then the act with its camera, light and blows. It only follows the steps of the
+/// rules, and leaves everything as it was when they end, whatever interrupted them.
+/// </summary>
+internal sealed class BattleSpecialShow(BattleStage stage)
+{
+    private const string MOTIF = "MOTIF";
+    private const string HIT = "SpHit", HELP = "SpHelp", BURST = "SpBurst";
+    private const float CLOSE_SECONDS = 0.25f;
+
+    private readonly Dictionary<int, (Qxam.Texture2D? Painting, Qxam.Texture2D? Name)> pictures_ = [];      // by special move
+    private BattleActionSpecial? special_;
+    private STEP step_;
+    private float time_, dark_, dark_to_, dark_speed_;
+    private float move_seconds_, move_time_;
+    private Vector3 move_from_, move_to_;
+
+    /// <summary>How much of the world's light is taken away, 0 to 1.</summary>
+    public float Dark => dark_;
+
+    public bool IsActing => special_ != null && step_ is STEP.ACT or STEP.FADE_IN or STEP.FADE_OUT;
+
+    public void Load(BattleActionSpecial special)
+    {
+        if (special.Data is { } row && row.tl_act >= 0 && !pictures_.ContainsKey(row.id))
+        {
+            pictures_.Add(row.id, (Picture(row.cutin_image), Picture(row.cutin_name_image)));
+            foreach (var cue in stage.Battle.Times.TimeLine(row.tl_act).Cues)
+            {
+                if (cue.Do == BattleCue.PLAY && cue.What != MOTIF)
+                {
+                    stage.PrefabMgr.Load(cue.What);
+                }
+            }
+            stage.PrefabMgr.Load(HIT);
+            stage.PrefabMgr.Load(HELP);
+            stage.PrefabMgr.Load(BURST);
+        }
+    }
+
+    /// <summary>It acts or is hit: the light stays on it.</summary>
+    public bool Involves(BattleUnit unit)
+    {
+        if (special_ == null || special_.MainUnit == unit)
+        {
+            return true;
+        }
+        var slot = special_.Targets[0];
+        for (var i = 0; i < slot.Count; i++)
+        {
+            if (slot.Searcher!.Targets[i] == unit)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    public bool Ready
+    {
+        get
+        {
+            foreach (var (painting, name) in pictures_.Values)
+            {
+                if (painting is { Loading: true } || name is { Loading: true })
+                {
+                    return false;
+                }
+            }
+            return true;
+        }
+    }
+
+    /// <summary>The rules went on to another step.</summary>
+    public void OnStep(BattleActionSpecial special)
+    {
+        (special_, step_, time_) = (special, special.Step, 0);
+        var actor = stage.Find(special.MainUnit);
+        switch (step_)
+        {
+            case STEP.CUTIN:
+                var (painting, name) = pictures_.GetValueOrDefault(special.Data!.id);
+                stage.CutIn.Show(painting?.Asset, name?.Asset, special.MainUnit.Data, special.MainUnit.IsEnemy, stage.Battle.Times.TimeLine(special.Data.tl_cutin).Seconds);
+                stage.Sounds.Play(Id.Se.SE_307_CutIn);
+                break;
+            case STEP.FADE_IN:
+                stage.CutIn.Hide();
+                Darken(0.62f, CLOSE_SECONDS);
+                stage.Camera.Look(actor.Center, 0.34f, CLOSE_SECONDS * 1.4f);
+                break;
+            case STEP.FADE_OUT:
+                Leave(actor);
+                break;
+            case STEP.START:
+                stage.CutIn.Hide();
+                Leave(actor);
+                special_ = null;
+                break;
+            case STEP.ACT_START:
+                stage.CutIn.Hide();
+                break;
+        }
+    }
+
+    /// <param name="seconds">Of the frame.</param>
+    public void Update(float seconds)
+    {
+        dark_ += Math.Clamp(dark_to_ - dark_, -dark_speed_ * seconds, dark_speed_ * seconds);
+        if (special_ == null)
+        {
+            return;
+        }
+        if (step_ == STEP.CUTIN)
+        {
+            stage.CutIn.Seek(special_.StepTime);
+            return;
+        }
+        var actor = stage.Find(special_.MainUnit);
+        if (step_ == STEP.ACT)
+        {
+            var line = stage.Battle.Times.TimeLine(special_.Data!.tl_act);
+            var (from, to) = (time_, special_.StepTime);
+            foreach (var cue in line.Cues)
+            {
+                if (cue.Time >= from && cue.Time < to)
+                {
+                    Play(cue, actor);
+                }
+            }
+            for (var i = 0; i < line.Hits.Length; i++)
+            {
+                if (line.Hits[i] >= from && line.Hits[i] < to)
+                {
+                    Hit(actor, is_last: i == line.Hits.Length - 1);
+                }
+            }
+            time_ = to;
+        }
+        if (move_seconds_ > 0)
+        {
+            move_time_ = MathF.Min(move_time_ + seconds, move_seconds_);
+            var part = 1 - MathF.Pow(1 - move_time_ / move_seconds_, 3);
+            actor.ActOffset = Vector3.Lerp(move_from_, move_to_, part);
+        }
+    }
+
+    public void Delete()
+    {
+        foreach (var (painting, name) in pictures_.Values)
+        {
+            painting?.Release();
+            name?.Release();
+        }
+        pictures_.Clear();
+    }
+
+    private static Qxam.Texture2D? Picture(Id.Texture id) => id >= 0 ? Qxam.Loader.LoadAsync(id) : null;
+
+    private void Darken(float strength, float seconds) => (dark_to_, dark_speed_) = (strength, 1 / MathF.Max(seconds, 0.01f));
+
+    private void Leave(BattleFigure actor)
+    {
+        Darken(0, CLOSE_SECONDS * 2);
+        stage.Camera.LookAway(CLOSE_SECONDS * 1.6f);
+        actor.ActOffset = Vector3.Zero;
+        move_seconds_ = 0;
+        for (var i = 0; i < stage.Figures.Count; i++)
+        {
+            stage.Figures[i].Act("");
+        }
+    }
+
+    private void Play(BattleCueData cue, BattleFigure actor)
+    {
+        float Value(int idx, float usual = 0) => idx < cue.Values.Length ? cue.Values[idx] : usual;
+        var (look, flip) = (actor.Unit.Data, actor.Unit.IsEnemy);
+        switch (cue.Do)
+        {
+            case BattleCue.LOOK:
+                stage.Camera.Look(Place(cue.What, actor) + new Vector3(0, Value(2), 0), Value(1), Value(0));
+                break;
+            case BattleCue.MOVE:
+                (move_from_, move_seconds_, move_time_) = (actor.ActOffset, MathF.Max(Value(0), 0.01f), 0);
+                var way = cue.What == "TARGETS" ? MathF.Abs(Targets(actor).X - actor.Unit.PositionSpine.X) : 0;
+                move_to_ = new Vector3(way + Value(1), Value(2), 0);
+                break;
+            case BattleCue.MOTION:
+                actor.Act(cue.What);
+                break;
+            case BattleCue.PLAY:
+                var name = cue.What == MOTIF ? look.Motif : cue.What;
+                var place = (Value(0) > 0 ? Targets(actor) : actor.Foot) + new Vector3(0, Value(1), 0);
+                Scene(name, place, flip, Value(2, 1), look.Color);
+                break;
+            case BattleCue.SHAKE:
+                stage.Camera.Shake(Value(1), Value(0));
+                break;
+            case BattleCue.FLASH:
+                stage.CutIn.Flash(Value(0), look.Color);
+                break;
+            case BattleCue.DARK:
+                Darken(Value(1), Value(0));
+                break;
+            case BattleCue.SOUND:
+                stage.Sounds.Play(Enum.Parse<Id.Se>(cue.What));
+                break;
+        }
+    }
+
+    private void Hit(BattleFigure actor, bool is_last)
+    {
+        var (slot, look) = (special_!.Targets[0], actor.Unit.Data);
+        var strikes = slot.EffType == Id.EFFICACY_TYPE.ATTACK;
+        for (var i = 0; i < slot.Count; i++)
+        {
+            var target = stage.Find(slot.Searcher!.Targets[i]);
+            Scene(strikes ? HIT : HELP, target.Center, actor.Unit.IsEnemy, is_last ? 1.5f : 1, look.Color);
+            if (strikes)
+            {
+                target.Act("damage");
+                target.Hurt(is_last ? 0.9f : 0.45f);
+                target.Hold(is_last ? 0.14f : 0.05f);
+            }
+        }
+        if (strikes)
+        {
+            stage.Camera.Shake(is_last ? 0.55f : 0.22f, is_last ? 0.5f : 0.2f);
+            stage.Sounds.Hit(special_.Attribute, is_last, actor.Unit.IsEnemy);
+            actor.Hold(is_last ? 0.12f : 0.04f);
+        }
+        if (is_last)
+        {
+            Scene(strikes ? BURST : look.Motif, Targets(actor) + new Vector3(0, 1.4f, 0), actor.Unit.IsEnemy, 1, look.Color);
+            stage.CutIn.Flash(strikes ? 0.75f : 0.35f, look.Color);
+        }
+    }
+
+    private void Scene(string name, Vector3 place, bool flip, float size, uint color)
+    {
+        if (stage.PrefabMgr.Play(name, place, flip, size, 0, color) is { } effect)
+        {
+            effect.IsScene = true;
+        }
+    }
+
+    private Vector3 Place(string who, BattleFigure actor) => who == "TARGETS" ? Targets(actor) + new Vector3(0, 1.6f, 0) : actor.Center;
+
+    /// <summary>On the ground in the middle of those who are hit.</summary>
+    private Vector3 Targets(BattleFigure actor)
+    {
+        var slot = special_!.Targets[0];
+        var sum = Vector3.Zero;
+        for (var i = 0; i < slot.Count; i++)
+        {
+            sum += stage.Find(slot.Searcher!.Targets[i]).Foot;
+        }
+        return slot.Count > 0 ? sum / slot.Count : actor.Foot;
+    }
+}
