@@ -24,9 +24,7 @@ internal sealed class BattlePage : Page
     {
         visit_ = visit;
         PlayerWorld.Enter();
-        var times = Loader.Bytes.LoadAsync(Id.Bytes.Battle_Times);
-        TestHost.Await(() => times.Ready);
-        battle_ = new BattleRules(BattleRoom.Team(new Random(5), 1100105, 12), Json.FromText<BattleTimes>(System.Text.Encoding.UTF8.GetString(times.Data)));
+        battle_ = new BattleRoom().Start(new Random(5), 1100105, 12);
         stage_ = new BattleStage(battle_);
         stage_.Load();
         TestHost.Await(() => stage_.Ready, 60);
