@@ -103,7 +103,8 @@ public static class Place
                 "field" => static p => p.Terraces(),
                 "tower" => static p => p.Pagoda(),
                 _ => static p => p.Woods(6),
-            }) { Blur = 0.04f };
+            })
+            { Blur = 0.04f };
             yield return new(17, 0, 46, 13.5f, 2048, place switch
             {
                 "harbour" => static p => p.Quay(),
@@ -119,7 +120,8 @@ public static class Place
             "room" or "harbour" => static p => p.Planks(),
             "field" or "hills" => static p => p.Meadow(),
             _ => static p => p.Flags(),
-        }) { Flat = true };
+        })
+        { Flat = true };
         yield return new(-7.4f, 0, 15, 1.9f, 1536, place is "room" or "town" ? static p => p.NearRail() : static p => p.NearGrass()) { Before = true, Sway = 0.05f, Blur = 0.03f };
         yield return new(-7.2f, 4.2f, 15, 1.7f, 1536, place is "town" or "harbour" or "room" ? static p => p.NearLanterns() : static p => p.NearBranches()) { Before = true, Sway = -0.06f, Blur = 0.025f };
     }

@@ -148,9 +148,20 @@ internal static class ParticlesOfBattle
     private static ParticleData Swarm(Form form, uint color, float size) => Make(1.2f,
         new Emitter
         {
-            first_form = (int)form, last_form = (int)form, burst = 26, reach = [0.2f, 1.2f], speed = [3, 10], life = [0.8f, 1.7f], size = [size * 0.6f, size * 1.4f], spin = [-300, 300],
-            tumble = form is Form.PETAL or Form.PAPER or Form.COIN or Form.LEAF or Form.FEATHER ? [0.8f, 2.2f] : [0, 0], gravity = form is Form.COIN or Form.SHARD ? 9 : 1.4f, drag = 2.2f, sway = 0.2f,
-            colors = [color, color, WHITE], fade_out = 0.3f,
+            first_form = (int)form,
+            last_form = (int)form,
+            burst = 26,
+            reach = [0.2f, 1.2f],
+            speed = [3, 10],
+            life = [0.8f, 1.7f],
+            size = [size * 0.6f, size * 1.4f],
+            spin = [-300, 300],
+            tumble = form is Form.PETAL or Form.PAPER or Form.COIN or Form.LEAF or Form.FEATHER ? [0.8f, 2.2f] : [0, 0],
+            gravity = form is Form.COIN or Form.SHARD ? 9 : 1.4f,
+            drag = 2.2f,
+            sway = 0.2f,
+            colors = [color, color, WHITE],
+            fade_out = 0.3f,
         },
         Scatter(Form.GLINT, 12, 6, 0.5f, 0, 2.4f));
 
@@ -158,138 +169,442 @@ internal static class ParticlesOfBattle
 
     private static Emitter Flash(float size) => new()
     {
-        first_form = (int)Form.GLOW, last_form = (int)Form.GLOW, burst = 2, life = [0.1f, 0.16f], size = [size, size * 1.3f], growth = 1.4f, turn = [0, 0], colors = [WHITE, 0xFFFFFFC0],
-        fade_out = 0.6f, glows = true, tinted = true,
+        first_form = (int)Form.GLOW,
+        last_form = (int)Form.GLOW,
+        burst = 2,
+        life = [0.1f, 0.16f],
+        size = [size, size * 1.3f],
+        growth = 1.4f,
+        turn = [0, 0],
+        colors = [WHITE, 0xFFFFFFC0],
+        fade_out = 0.6f,
+        glows = true,
+        tinted = true,
     };
 
     private static Emitter Glowing(float size, float seconds) => new()
     {
-        first_form = (int)Form.GLOW, last_form = (int)Form.GLOW, burst = 1, life = [seconds, seconds], size = [size, size], growth = 2, colors = [0xFFFFFFB0], fade_in = 0.4f, fade_out = 0.2f, glows = true, tinted = true,
+        first_form = (int)Form.GLOW,
+        last_form = (int)Form.GLOW,
+        burst = 1,
+        life = [seconds, seconds],
+        size = [size, size],
+        growth = 2,
+        colors = [0xFFFFFFB0],
+        fade_in = 0.4f,
+        fade_out = 0.2f,
+        glows = true,
+        tinted = true,
     };
 
     private static Emitter Sparks(int count, float speed, float length) => new()
     {
-        first_form = (int)Form.STREAK, last_form = (int)Form.STREAK, burst = count, reach = [0.1f, 0.4f], speed = [speed * 0.25f, speed], life = [0.16f, 0.42f], size = [length * 0.4f, length], tall = 0.14f,
-        growth = 0.3f, turn = [0, 0], aims = true, gravity = 4, drag = 5, colors = [WHITE, 0xFFFFE0FF], fade_out = 0.3f, glows = true, tinted = true,
+        first_form = (int)Form.STREAK,
+        last_form = (int)Form.STREAK,
+        burst = count,
+        reach = [0.1f, 0.4f],
+        speed = [speed * 0.25f, speed],
+        life = [0.16f, 0.42f],
+        size = [length * 0.4f, length],
+        tall = 0.14f,
+        growth = 0.3f,
+        turn = [0, 0],
+        aims = true,
+        gravity = 4,
+        drag = 5,
+        colors = [WHITE, 0xFFFFE0FF],
+        fade_out = 0.3f,
+        glows = true,
+        tinted = true,
     };
 
     /// <summary>Forward in a narrow cone: what pierces comes out on the other side.</summary>
     private static Emitter Jet(float x, float y, float speed, int count) => new()
     {
-        first_form = (int)Form.STREAK, last_form = (int)Form.STREAK, burst = count, x = x, y = y, angle = [-16, 16], reach = [0, 0.8f], speed = [speed * 0.4f, speed * 1.4f], life = [0.14f, 0.34f], size = [0.7f, 1.8f],
-        tall = 0.08f, growth = 0.4f, turn = [0, 0], aims = true, drag = 4, colors = [WHITE], fade_out = 0.4f, glows = true, tinted = true,
+        first_form = (int)Form.STREAK,
+        last_form = (int)Form.STREAK,
+        burst = count,
+        x = x,
+        y = y,
+        angle = [-16, 16],
+        reach = [0, 0.8f],
+        speed = [speed * 0.4f, speed * 1.4f],
+        life = [0.14f, 0.34f],
+        size = [0.7f, 1.8f],
+        tall = 0.08f,
+        growth = 0.4f,
+        turn = [0, 0],
+        aims = true,
+        drag = 4,
+        colors = [WHITE],
+        fade_out = 0.4f,
+        glows = true,
+        tinted = true,
     };
 
     /// <summary>A star of short thick rays.</summary>
     private static Emitter Burst(int count, float size) => new()
     {
-        first_form = (int)Form.STREAK, last_form = (int)Form.STREAK, burst = count, reach = [size * 0.4f, size * 0.7f], speed = [size * 2, size * 5], life = [0.12f, 0.24f], size = [size * 0.6f, size * 1.3f], tall = 0.13f,
-        turn = [0, 0], aims = true, drag = 8, colors = [WHITE], fade_out = 0.5f, glows = true, tinted = true,
+        first_form = (int)Form.STREAK,
+        last_form = (int)Form.STREAK,
+        burst = count,
+        reach = [size * 0.4f, size * 0.7f],
+        speed = [size * 2, size * 5],
+        life = [0.12f, 0.24f],
+        size = [size * 0.6f, size * 1.3f],
+        tall = 0.13f,
+        turn = [0, 0],
+        aims = true,
+        drag = 8,
+        colors = [WHITE],
+        fade_out = 0.5f,
+        glows = true,
+        tinted = true,
     };
 
     private static Emitter Arc(float x, float y, float size, float turn, float spin) => new()
     {
-        first_form = (int)Form.CRESCENT, last_form = (int)Form.CRESCENT, burst = 1, x = x, y = y, life = [0.2f, 0.2f], size = [size, size], growth = 1.15f, turn = [turn, turn], spin = [-spin, -spin],
-        colors = [0xFFFFFFE8], fade_in = 0.12f, fade_out = 0.55f, glows = size > 3, tinted = true,
+        first_form = (int)Form.CRESCENT,
+        last_form = (int)Form.CRESCENT,
+        burst = 1,
+        x = x,
+        y = y,
+        life = [0.2f, 0.2f],
+        size = [size, size],
+        growth = 1.15f,
+        turn = [turn, turn],
+        spin = [-spin, -spin],
+        colors = [0xFFFFFFE8],
+        fade_in = 0.12f,
+        fade_out = 0.55f,
+        glows = size > 3,
+        tinted = true,
     };
 
     private static Emitter Line(float x, float y, float length, float turn, float thick, float begin = 0) => new()
     {
-        first_form = (int)Form.STREAK, last_form = (int)Form.STREAK, burst = 1, begin = begin, x = x, y = y, life = [0.2f, 0.2f], size = [length * 0.8f, length * 0.8f], tall = thick, growth = 1.3f, turn = [turn, turn],
-        colors = [WHITE], fade_out = 0.7f, glows = thick > 0.05f, tinted = thick > 0.05f,
+        first_form = (int)Form.STREAK,
+        last_form = (int)Form.STREAK,
+        burst = 1,
+        begin = begin,
+        x = x,
+        y = y,
+        life = [0.2f, 0.2f],
+        size = [length * 0.8f, length * 0.8f],
+        tall = thick,
+        growth = 1.3f,
+        turn = [turn, turn],
+        colors = [WHITE],
+        fade_out = 0.7f,
+        glows = thick > 0.05f,
+        tinted = thick > 0.05f,
     };
 
     private static Emitter Draw(Form form, float x, float y, float size, float turn, float tall, float life = 0.32f) => new()
     {
-        first_form = (int)form, last_form = (int)form, burst = 1, x = x, y = y, life = [life, life], size = [size * 0.85f, size * 0.85f], tall = tall, growth = 1.25f, turn = [turn, turn], colors = [WHITE], fade_out = 0.6f, tinted = true,
+        first_form = (int)form,
+        last_form = (int)form,
+        burst = 1,
+        x = x,
+        y = y,
+        life = [life, life],
+        size = [size * 0.85f, size * 0.85f],
+        tall = tall,
+        growth = 1.25f,
+        turn = [turn, turn],
+        colors = [WHITE],
+        fade_out = 0.6f,
+        tinted = true,
     };
 
     private static Emitter Ring(float x, float y, float size, float life) => new()
     {
-        first_form = (int)Form.RING, last_form = (int)Form.RING, burst = 1, x = x, y = y, life = [life, life], size = [size * 0.4f, size * 0.4f], growth = 3.4f, colors = [0xFFFFFFD0], fade_out = 0.8f, glows = true, tinted = true,
+        first_form = (int)Form.RING,
+        last_form = (int)Form.RING,
+        burst = 1,
+        x = x,
+        y = y,
+        life = [life, life],
+        size = [size * 0.4f, size * 0.4f],
+        growth = 3.4f,
+        colors = [0xFFFFFFD0],
+        fade_out = 0.8f,
+        glows = true,
+        tinted = true,
     };
 
     /// <summary>A ring that runs over the ground.</summary>
     private static Emitter Shock(float x, float y, float size, float begin = 0) => new()
     {
-        first_form = (int)Form.RING, last_form = (int)Form.RING, burst = 1, begin = begin, x = x, y = y, life = [0.5f, 0.5f], size = [size * 0.3f, size * 0.3f], tall = 0.22f, growth = 4, turn = [0, 0], colors = [WHITE], fade_out = 0.8f,
-        glows = true, tinted = true,
+        first_form = (int)Form.RING,
+        last_form = (int)Form.RING,
+        burst = 1,
+        begin = begin,
+        x = x,
+        y = y,
+        life = [0.5f, 0.5f],
+        size = [size * 0.3f, size * 0.3f],
+        tall = 0.22f,
+        growth = 4,
+        turn = [0, 0],
+        colors = [WHITE],
+        fade_out = 0.8f,
+        glows = true,
+        tinted = true,
     };
 
     private static Emitter Dust(float x, float y, int count, float size = 1) => new()
     {
-        first_form = (int)Form.SMOKE, last_form = (int)Form.SMOKE, burst = count, x = x, y = y, width = size, angle = [-10, 190], speed = [1 * size, 5 * size], life = [0.4f, 0.9f], size = [0.4f * size, 0.8f * size], growth = 2,
-        gravity = -0.6f, drag = 5, spin = [-60, 60], colors = [DUST, 0xE8DCC8A0], fade_out = 0.8f,
+        first_form = (int)Form.SMOKE,
+        last_form = (int)Form.SMOKE,
+        burst = count,
+        x = x,
+        y = y,
+        width = size,
+        angle = [-10, 190],
+        speed = [1 * size, 5 * size],
+        life = [0.4f, 0.9f],
+        size = [0.4f * size, 0.8f * size],
+        growth = 2,
+        gravity = -0.6f,
+        drag = 5,
+        spin = [-60, 60],
+        colors = [DUST, 0xE8DCC8A0],
+        fade_out = 0.8f,
     };
 
     private static Emitter Scatter(Form form, int count, float speed, float size, float gravity, float drag, uint color = WHITE) => new()
     {
-        first_form = (int)form, last_form = (int)form, burst = count, reach = [0.1f, 0.5f], speed = [speed * 0.3f, speed], life = [0.35f, 0.8f], size = [size * 0.6f, size * 1.2f], spin = [-360, 360], gravity = gravity, drag = drag,
-        growth = 0.6f, colors = [color], fade_out = 0.35f, glows = form is Form.GLINT, tinted = color == WHITE,
+        first_form = (int)form,
+        last_form = (int)form,
+        burst = count,
+        reach = [0.1f, 0.5f],
+        speed = [speed * 0.3f, speed],
+        life = [0.35f, 0.8f],
+        size = [size * 0.6f, size * 1.2f],
+        spin = [-360, 360],
+        gravity = gravity,
+        drag = drag,
+        growth = 0.6f,
+        colors = [color],
+        fade_out = 0.35f,
+        glows = form is Form.GLINT,
+        tinted = color == WHITE,
     };
 
     private static Emitter Fountain(Form form, int count, float speed, float size) => new()
     {
-        first_form = (int)form, last_form = (int)form, burst = count, width = 4, angle = [60, 120], speed = [speed * 0.4f, speed], life = [0.6f, 1.1f], size = [size * 0.5f, size * 1.4f], spin = [-400, 400], gravity = 26,
-        colors = [0xC8B49AFF, 0x8A7466FF, WHITE], fade_out = 0.2f,
+        first_form = (int)form,
+        last_form = (int)form,
+        burst = count,
+        width = 4,
+        angle = [60, 120],
+        speed = [speed * 0.4f, speed],
+        life = [0.6f, 1.1f],
+        size = [size * 0.5f, size * 1.4f],
+        spin = [-400, 400],
+        gravity = 26,
+        colors = [0xC8B49AFF, 0x8A7466FF, WHITE],
+        fade_out = 0.2f,
     };
 
     private static Emitter Pillar(float height) => new()
     {
-        first_form = (int)Form.GLOW, last_form = (int)Form.GLOW, burst = 2, y = height * 0.35f, life = [0.25f, 0.4f], size = [2.6f, 3.4f], tall = height / 3.2f, turn = [0, 0], growth = 1.4f, colors = [0xFFFFFFD0], fade_out = 0.8f, glows = true, tinted = true,
+        first_form = (int)Form.GLOW,
+        last_form = (int)Form.GLOW,
+        burst = 2,
+        y = height * 0.35f,
+        life = [0.25f, 0.4f],
+        size = [2.6f, 3.4f],
+        tall = height / 3.2f,
+        turn = [0, 0],
+        growth = 1.4f,
+        colors = [0xFFFFFFD0],
+        fade_out = 0.8f,
+        glows = true,
+        tinted = true,
     };
 
     private static Emitter Rise(Form form, int count, float speed, float size, uint color = WHITE, float width = 1.6f, bool upright = false) => new()
     {
-        first_form = (int)form, last_form = (int)form, burst = count / 3, rate = count * 2, end = 0.5f, y = -0.7f, width = width, height = 1, angle = [80, 100], speed = [speed * 0.4f, speed], life = [0.4f, 0.9f],
-        size = [size * 0.5f, size], tall = upright ? 0.1f : 1, turn = upright ? [0, 0] : [-12, 12], aims = upright, drag = 1, growth = 0.6f, colors = [color], fade_in = 0.1f, fade_out = 0.6f, glows = form is not Form.SMOKE, tinted = color == WHITE,
+        first_form = (int)form,
+        last_form = (int)form,
+        burst = count / 3,
+        rate = count * 2,
+        end = 0.5f,
+        y = -0.7f,
+        width = width,
+        height = 1,
+        angle = [80, 100],
+        speed = [speed * 0.4f, speed],
+        life = [0.4f, 0.9f],
+        size = [size * 0.5f, size],
+        tall = upright ? 0.1f : 1,
+        turn = upright ? [0, 0] : [-12, 12],
+        aims = upright,
+        drag = 1,
+        growth = 0.6f,
+        colors = [color],
+        fade_in = 0.1f,
+        fade_out = 0.6f,
+        glows = form is not Form.SMOKE,
+        tinted = color == WHITE,
     };
 
     /// <summary>From all around to the middle.</summary>
     private static Emitter In(Form form, float rate, float far, float size) => new()
     {
-        first_form = (int)form, last_form = (int)form, rate = rate, end = 0.7f, reach = [far * 0.7f, far], speed = [-far * 2.6f, -far * 1.8f], life = [0.34f, 0.42f], size = [size * 0.6f, size], tall = form == Form.STREAK ? 0.1f : 1, growth = 0.4f,
-        turn = [0, 0], aims = true, colors = [WHITE], fade_in = 0.3f, fade_out = 0.2f, glows = true, tinted = true,
+        first_form = (int)form,
+        last_form = (int)form,
+        rate = rate,
+        end = 0.7f,
+        reach = [far * 0.7f, far],
+        speed = [-far * 2.6f, -far * 1.8f],
+        life = [0.34f, 0.42f],
+        size = [size * 0.6f, size],
+        tall = form == Form.STREAK ? 0.1f : 1,
+        growth = 0.4f,
+        turn = [0, 0],
+        aims = true,
+        colors = [WHITE],
+        fade_in = 0.3f,
+        fade_out = 0.2f,
+        glows = true,
+        tinted = true,
     };
 
     private static Emitter Fall(Form form, int count, float size) => new()
     {
-        first_form = (int)form, last_form = (int)form, rate = count, end = 0.8f, x = -3, y = 9, width = 9, angle = [-72, -66], speed = [20, 28], life = [0.36f, 0.42f], size = [size * 0.7f, size * 1.2f], tall = form == Form.STREAK ? 0.08f : 1,
-        turn = [0, 0], aims = true, colors = [WHITE], fade_out = 0.15f, glows = true, tinted = true,
+        first_form = (int)form,
+        last_form = (int)form,
+        rate = count,
+        end = 0.8f,
+        x = -3,
+        y = 9,
+        width = 9,
+        angle = [-72, -66],
+        speed = [20, 28],
+        life = [0.36f, 0.42f],
+        size = [size * 0.7f, size * 1.2f],
+        tall = form == Form.STREAK ? 0.08f : 1,
+        turn = [0, 0],
+        aims = true,
+        colors = [WHITE],
+        fade_out = 0.15f,
+        glows = true,
+        tinted = true,
     };
 
     private static Emitter Surge(Form form, int count, float size) => new()
     {
-        first_form = (int)form, last_form = (int)form, rate = count * 1.4f, end = 0.7f, x = -7, y = 0.8f, width = 3, height = 1.6f, angle = [0, 24], speed = [10, 18], life = [0.6f, 1], size = [size * 0.7f, size * 1.2f], turn = [-14, 14], gravity = 3,
-        growth = 1.3f, colors = [WHITE], fade_in = 0.1f, fade_out = 0.4f, tinted = true,
+        first_form = (int)form,
+        last_form = (int)form,
+        rate = count * 1.4f,
+        end = 0.7f,
+        x = -7,
+        y = 0.8f,
+        width = 3,
+        height = 1.6f,
+        angle = [0, 24],
+        speed = [10, 18],
+        life = [0.6f, 1],
+        size = [size * 0.7f, size * 1.2f],
+        turn = [-14, 14],
+        gravity = 3,
+        growth = 1.3f,
+        colors = [WHITE],
+        fade_in = 0.1f,
+        fade_out = 0.4f,
+        tinted = true,
     };
 
     /// <summary>Long wedges that point at the middle from the border of the picture.</summary>
     private static Emitter Lines(float rate) => new()
     {
-        first_form = (int)Form.STREAK, last_form = (int)Form.STREAK, burst = 40, rate = rate, end = 1.2f, reach = [7, 10], speed = [1, 3], life = [0.08f, 0.18f], size = [4, 8], tall = 0.05f, turn = [180, 180], aims = true, colors = [WHITE, 0xFFFFFFB0],
+        first_form = (int)Form.STREAK,
+        last_form = (int)Form.STREAK,
+        burst = 40,
+        rate = rate,
+        end = 1.2f,
+        reach = [7, 10],
+        speed = [1, 3],
+        life = [0.08f, 0.18f],
+        size = [4, 8],
+        tall = 0.05f,
+        turn = [180, 180],
+        aims = true,
+        colors = [WHITE, 0xFFFFFFB0],
     };
 
     private static Emitter Trail(Form form, float rate, float size, uint color) => new()
     {
-        first_form = (int)form, last_form = (int)form, rate = rate, end = 0.9f, speed = [0, 0.6f], life = [0.12f, 0.3f], size = [size * 0.6f, size], growth = 0.2f, colors = [color], fade_out = 0.5f, glows = color != INK, tinted = color == WHITE, stays = true,
+        first_form = (int)form,
+        last_form = (int)form,
+        rate = rate,
+        end = 0.9f,
+        speed = [0, 0.6f],
+        life = [0.12f, 0.3f],
+        size = [size * 0.6f, size],
+        growth = 0.2f,
+        colors = [color],
+        fade_out = 0.5f,
+        glows = color != INK,
+        tinted = color == WHITE,
+        stays = true,
     };
 
     private static Emitter State(Form form, float rate, uint color, float size, float speed) => new()
     {
-        first_form = (int)form, last_form = (int)form, rate = rate, end = 1, y = -0.6f, width = 1.3f, height = 1.4f, angle = [80, 100], speed = [speed * 0.5f, speed], life = [0.5f, 0.9f], size = [size * 0.6f, size], growth = 0.7f, turn = [-14, 14],
-        colors = [color], fade_in = 0.2f, fade_out = 0.5f,
+        first_form = (int)form,
+        last_form = (int)form,
+        rate = rate,
+        end = 1,
+        y = -0.6f,
+        width = 1.3f,
+        height = 1.4f,
+        angle = [80, 100],
+        speed = [speed * 0.5f, speed],
+        life = [0.5f, 0.9f],
+        size = [size * 0.6f, size],
+        growth = 0.7f,
+        turn = [-14, 14],
+        colors = [color],
+        fade_in = 0.2f,
+        fade_out = 0.5f,
     };
 
     private static Emitter Around(Form form, float rate, uint color, float size, float life) => new()
     {
-        first_form = (int)form, last_form = (int)form, rate = rate, end = 1, reach = [0.6f, 1.2f], life = [life, life * 1.5f], size = [size * 0.7f, size * 1.2f], colors = [color], fade_in = 0.1f, fade_out = 0.3f,
+        first_form = (int)form,
+        last_form = (int)form,
+        rate = rate,
+        end = 1,
+        reach = [0.6f, 1.2f],
+        life = [life, life * 1.5f],
+        size = [size * 0.7f, size * 1.2f],
+        colors = [color],
+        fade_in = 0.1f,
+        fade_out = 0.3f,
     };
 
     private static Emitter Over(Form form, float rate, uint color, float size) => new()
     {
-        first_form = (int)form, last_form = (int)form, rate = rate, end = 1, y = 2, width = 1.3f, height = 0.2f, life = [0.7f, 1], size = [size, size], tall = form == Form.RING ? 0.3f : 1, turn = form == Form.RING ? [0, 0] : [-30, 30],
-        spin = form == Form.RING ? [0, 0] : [90, 200], sway = form == Form.RING ? 0 : 0.5f, colors = [color], fade_in = 0.2f, fade_out = 0.3f,
+        first_form = (int)form,
+        last_form = (int)form,
+        rate = rate,
+        end = 1,
+        y = 2,
+        width = 1.3f,
+        height = 0.2f,
+        life = [0.7f, 1],
+        size = [size, size],
+        tall = form == Form.RING ? 0.3f : 1,
+        turn = form == Form.RING ? [0, 0] : [-30, 30],
+        spin = form == Form.RING ? [0, 0] : [90, 200],
+        sway = form == Form.RING ? 0 : 0.5f,
+        colors = [color],
+        fade_in = 0.2f,
+        fade_out = 0.3f,
     };
 
     /// <summary>The same of dark ink, which never shines.</summary>
