@@ -1,3 +1,4 @@
+using Content.Master;
 using Engine;
 using Tests;
 
@@ -24,7 +25,7 @@ internal sealed class BattlePage : Page
     {
         visit_ = visit;
         PlayerWorld.Enter();
-        battle_ = new BattleRoom().Start(new Random(5), 1100105, 12);
+        battle_ = new Practice().Start(new Random(5), 1100105, 12);
         stage_ = new BattleStage(battle_);
         stage_.Load();
         TestHost.Await(() => stage_.Ready, 60);
