@@ -36,6 +36,9 @@ public sealed class LiveGame : IDisposable
 
     public static string Scene => Qx.SceneManager.ActiveSceneName;
 
+    /// <summary>The battle that is on; null elsewhere.</summary>
+    public static Battle? Fight => Qx.SceneManager.BaseScene is Battle { UI: not null } battle ? battle : null;
+
     /// <summary>What the topmost window says; empty while there is none.</summary>
     public static string Message => Popup.System.Top is Popup.OneWindow window ? window.Text : "";
 
@@ -80,6 +83,32 @@ public sealed class LiveGame : IDisposable
     /// <summary>The short way to the home screen: an account, a login, nothing installed ahead.</summary>
     public void EnterHome(Home.SubScene screen = Home.SubScene.Home)
     {
+        LogIn();
+        Home.StartSubScene = screen;
+        Qx.SceneManager.LoadScene("Home");
+        StepUntil(() => Home.GetCurrentSubScene() == screen && Home.HomeEnable, "on the way home");
+    }
+
+    /// <summary>Into a quest with the first team and without support. What must be won before it was won.</summary>
+    public void EnterBattle(int quest)
+    {
+        LogIn();
+        foreach (var before in MasterData.Quest.Values.Where(row => row.area == MasterData.Quest[quest].area && row.difficulty == MasterData.Quest[quest].difficulty && row.id < quest))
+        {
+            var won = new Network.ApiBattleFinish(Begin(before.id).log_id, Network.ApiBattleFinish.BattleResult.WIN, 3, new());
+            StepUntil(() => won.Done, "while a battle is won");
+        }
+        var start = Begin(quest);
+        var battle = UserData.Battle;
+        (battle.QuestId, battle.SelectTeam, battle.SupportId, battle.NpcId) = (quest, 0, 0, 0);
+        (battle.LogId, battle.DropIds, battle.TeamOrder) = (start.log_id, start.drop_ids ?? [], [0, 1, 2, 3, 4, -1]);
+        UserData.Quest.QuestId = quest;
+        Qx.SceneManager.LoadScene("Battle");
+        StepUntil(static () => Fight is { UI.WaveFade: { Ae: { Active: true, Pause: false } } }, "on the way into the battle");
+    }
+
+    private void LogIn()
+    {
         StepUntilScene("Title");
         StartUp.Start();
         StepUntil(static () => StartUp.Ready, "while services start");
@@ -89,9 +118,13 @@ public sealed class LiveGame : IDisposable
         var is_in = false;
         CallApi.Login(() => is_in = true);
         StepUntil(() => is_in, "at the login");
-        Home.StartSubScene = screen;
-        Qx.SceneManager.LoadScene("Home");
-        StepUntil(() => Home.GetCurrentSubScene() == screen && Home.HomeEnable, "on the way home");
+    }
+
+    private Network.ApiBattleStart.ResultData Begin(int quest)
+    {
+        var start = new Network.ApiBattleStart(UserData.Team[0].UID, quest, 0);
+        StepUntil(() => start.Done, "while a battle is begun");
+        return start.Result;
     }
 
     public void Tap(string animation, string layer) => Host.Tap(animation, layer);

@@ -17,7 +17,7 @@ internal sealed class BattlePage : Page
     private BattleRules battle_ = null!;
     private BattleStage stage_ = null!;
 
-    public override string Name => "battle";
+    public override string Name => "stage";
 
     public override int Order => 60;
 

@@ -14,6 +14,7 @@ public static class GameScenes
         Add<FullInstall>("FullInstall");
         Add<Restart>("Restart");
         Add<Home>("Home");
+        Add<Battle>("Battle");
         ComingScenes.Register();
     }
 

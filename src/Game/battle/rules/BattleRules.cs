@@ -80,6 +80,14 @@ public sealed class BattleRules
     /// <summary>Lets a recorded player play; before the first step.</summary>
     public void Replay(IEnumerable<BattleInput> inputs) => inputs_.AddRange(inputs);
 
+    /// <summary>Turns to the next wave ahead of its start, for those who prepare what it looks like.</summary>
+    public void NextWave()
+    {
+        UnitMgr.EndWave();
+        Wave.Setup(Wave.Wave + 1);
+        Phase = PHASE.NONE;
+    }
+
     /// <summary>The first wave, or the next one.</summary>
     public void StartWave()
     {
@@ -89,8 +97,7 @@ public sealed class BattleRules
         }
         if (Phase == PHASE.WAVE_END)
         {
-            UnitMgr.EndWave();
-            Wave.Setup(Wave.Wave + 1);
+            NextWave();
         }
         Timer.StartWave();
         UnitMgr.StartWave();

@@ -37,7 +37,7 @@ public sealed class AeLayerGauge(Atlas.Texture? tex) : AeLayerAtlas(tex)
         var uv = Tex.Uv;
         Cut(ref pos_);
         Cut(ref uv);
-        Sprite.Disp(Tex, pos_, uv, DrawColor(ae, ref dat), dat.Attr);
+        Sprite.Disp(Tex, pos_, uv, DrawColor(ae, ref dat) * Color, dat.Attr);
     }
 
     private void Cut(ref Position4 quad)

@@ -1,0 +1,80 @@
+/// <summary>All that lies over the fight: panels, gauges, names, numbers, buttons, and what announces and covers it.</summary>
+public sealed class BattleUI
+{
+    private readonly BattleUIChild[] childs_;
+    private readonly BattleUIUnitHeaders headers_;
+    private readonly BattleUINumber number_;
+    private readonly BattleUIChildRight right_;
+
+    public BattleUI(Battle battle)
+    {
+        var icons = new BattleEfficacyIcon();
+        number_ = new BattleUINumber(battle);
+        headers_ = new BattleUIUnitHeaders(battle, icons);
+        WaveFade = new BattleUIChildWaveFade(battle);
+        Center = new BattleUIChildCenter(battle, icons);
+        right_ = new BattleUIChildRight(battle);
+        Menu = new BattleUIChildMenu(battle);
+        Option = new BattleUIChildOption(battle);
+        childs_ =
+        [
+            Center, new BattleUIChildLeft(battle), right_, new BattleUIChildButton(battle), new BattleUIChildBossGauge(battle, icons),
+            new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null), new BattleUIChildTragedy(battle),
+            new BattleUIChildBanner(battle, Id.Ae.BattleStart, static rules => rules.Wave.Wave == 1 && rules.UnitMgr.Boss == null), WaveFade, Menu, Option,
+        ];
+    }
+
+    public BattleUIChildWaveFade WaveFade { get; }
+
+    public BattleUIChildCenter Center { get; }
+
+    public BattleUIChildMenu Menu { get; }
+
+    public BattleUIChildOption Option { get; }
+
+    public bool TapButtonMenu => right_.Active && right_.Ae[AeId.BattleUIRight.ButtonMenu].Tap;
+
+    public void Init()
+    {
+        Array.ForEach(childs_, static child => child.Init());
+        headers_.Init();
+    }
+
+    public void LoadWave() => Array.ForEach(childs_, static child => child.LoadWave());
+
+    public void StartWave()
+    {
+        Array.ForEach(childs_, static child => child.StartWave());
+        headers_.StartWave();
+    }
+
+    public void End() => Array.ForEach(childs_, static child => child.End());
+
+    public void Update()
+    {
+        foreach (var child in childs_)
+        {
+            child.Update();
+        }
+    }
+
+    /// <summary>Of one layer, what comes later lies on top.</summary>
+    public void Disp()
+    {
+        headers_.Disp();
+        number_.Disp();
+        foreach (var child in childs_)
+        {
+            child.Disp();
+        }
+    }
+
+    public void SetActiveButton(bool active) => Array.ForEach(childs_, child => child.Active = active);
+
+    public void Delete()
+    {
+        Array.ForEach(childs_, static child => child.Delete());
+        headers_.Delete();
+        number_.Delete();
+    }
+}

@@ -1,0 +1,122 @@
+using static AeId.BattleMenuOption;
+
+/// <summary>Volumes, and when special moves are skipped. What is set here is saved with the battle's end.</summary>
+public sealed class BattleUIChildOption : BattleUIChild
+{
+    private static readonly (int Area, int Check, BattleConfig.SKIP_TYPE Skip)[] CHOICES =
+    [
+        (LimitCheckArea1, LimitCheck1, BattleConfig.SKIP_TYPE.ONCE), (LimitCheckArea2, LimitCheck2, BattleConfig.SKIP_TYPE.EVERY), (LimitCheckArea3, LimitCheck3, BattleConfig.SKIP_TYPE.NONE),
+    ];
+
+    private readonly BattleUIChildOptionSlider[] sliders_;
+    private STATE state_;
+    private Action? end_act_;
+
+    public BattleUIChildOption(Battle battle)
+        : base(battle)
+    {
+        Ae = Load(Id.Ae.BattleMenuOption, unscaled: true);
+        sliders_ =
+        [
+            new(Id.SYSTEM_TEXT.CONFIG_VOLUME_BGM, Option.BgmVolume, static volume => Option.BgmVolume = Sound.Bgm.Volume = volume),
+            new(Id.SYSTEM_TEXT.CONFIG_VOLUME_SE, Option.SeVolume, static volume => Option.SeVolume = Sound.Se.Volume = volume),
+            new(Id.SYSTEM_TEXT.CONFIG_VOLUME_VOICE, Option.VoiceVolume, static volume => Option.VoiceVolume = Sound.Voice.Volume = volume) { IsVoice = true },
+        ];
+    }
+
+    private enum STATE
+    {
+        NONE,
+        IN,
+        MAIN,
+        OUT,
+    }
+
+    protected override Qx.Layer TargetLayer => Qx.Layer.FRONT;
+
+    private static OptionData Option => SaveLoad.Data.Option;
+
+    public override void Init()
+    {
+        var texts = MasterData.TextSystem;
+        Ae[TextTitle].String = texts[Id.SYSTEM_TEXT.BATTLE_MENU_CONFIG];
+        Ae[TextClose].String = texts[Id.SYSTEM_TEXT.COM_CLOSE];
+        Ae[TextMute].String = texts[Id.SYSTEM_TEXT.CONFIG_VOLUME_MUTE];
+        Ae[TextSistem].String = texts[Id.SYSTEM_TEXT.CONFIG_BATTLE_LIMIT_SKIP_CAUTION];
+        Ae[Text1].String = texts[Id.SYSTEM_TEXT.CONFIG_BATTLE_LIMIT_SKIP_ONCE];
+        Ae[Text2].String = texts[Id.SYSTEM_TEXT.CONFIG_BATTLE_LIMIT_SKIP_ON];
+        Ae[Text3].String = texts[Id.SYSTEM_TEXT.CONFIG_BATTLE_LIMIT_SKIP_OFF];
+        sliders_[0].Init(Ae[BgmArea]);
+        sliders_[1].Init(Ae[SeArea]);
+        sliders_[2].Init(Ae[VoiceArea]);
+    }
+
+    public void Open(Action end_act)
+    {
+        end_act_ = end_act;
+        state_ = STATE.IN;
+        PlayTo(Ae, In);
+        Array.ForEach(sliders_, static slider => slider.Play());
+        Ae[MuteCheck].Visible = Option.Mute;
+        SetLimitCheck(SaveLoad.Data.Battle.SpecialSkip);
+    }
+
+    public override void Update()
+    {
+        switch (state_)
+        {
+            case STATE.IN when Ae.EndFrame:
+                Ae.Play(Loop, -1);
+                Ae.Loop = true;
+                state_ = STATE.MAIN;
+                break;
+            case STATE.MAIN:
+                UpdateMain();
+                break;
+            case STATE.OUT when Ae.EndFrame:
+                Ae.Stop();
+                state_ = STATE.NONE;
+                end_act_?.Invoke();
+                break;
+        }
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        Array.ForEach(sliders_, static slider => slider.Delete());
+    }
+
+    private void UpdateMain()
+    {
+        Array.ForEach(sliders_, static slider => slider.Update());
+        if (Ae[MuteCheckArea].Tap)
+        {
+            Option.Mute = Ae[MuteCheck].Visible = !Option.Mute;
+            Sound.System.Volume = Option.Mute ? 0 : 1;
+        }
+        foreach (var (area, _, skip) in CHOICES)
+        {
+            if (Ae[area].Tap)
+            {
+                Sound.Se.Play(Id.Se.SE_004_Tap);
+                SetLimitCheck(skip);
+            }
+        }
+        if (Ae[CloseButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            PlayTo(Ae, Out);
+            state_ = STATE.OUT;
+        }
+    }
+
+    private void SetLimitCheck(BattleConfig.SKIP_TYPE skip)
+    {
+        SaveLoad.Data.Battle.SpecialSkip = skip;
+        foreach (var (_, check, choice) in CHOICES)
+        {
+            Ae[check].Visible = choice == skip;
+        }
+    }
+}

@@ -1,0 +1,431 @@
+using Engine;
+
+/// <summary>
+/// One battle on the screen: it loads what is seen, steps the rules, tells the server how it ended and leads on. The rules decide, the
+/// <see cref="BattleStage"/> and the <see cref="BattleUI"/> show. Other kinds of battle differ in who fights and in what their end means.
+/// </summary>
+public class Battle : Qx.BaseScene
+{
+    protected const float FADE_SECONDS = 0.5f;
+    private const int TRACKS = 8;       // of sound effects
+
+    private readonly List<Sound.Player> paused_ = new(TRACKS);
+    private Qx.BinaryReader times_ = null!;
+    private bool is_fight_;         // the stage is seen and its clock is ours
+    private bool is_won_;
+
+    protected enum STATE
+    {
+        NONE,
+        LOAD,                   // how long everything takes
+        LOADING,
+        FADE_IN,
+        WAVE_LOAD,
+        WAVE_TIME_ELAPSED,      // place and time of day are shown
+        WAVE_IN,
+        MAIN,
+        WAVE_OUT,
+        ADV,                    // an explanation; the fight stands still
+        MENU,
+        WAIT,                   // for the server
+        WIN,
+        LOSE,
+        FADE_OUT,
+    }
+
+    /// <summary>Where the battle leads when it is over. Whoever wants to have it back sets its name first.</summary>
+    public static string NextScene { get; set; } = "Home";
+
+    public BattleRules Rules { get; private set; } = null!;
+
+    public BattleStage Stage { get; private set; } = null!;
+
+    public BattleUI UI { get; private set; } = null!;
+
+    protected STATE State { get; set; }
+
+    protected static BattleOptionData Options => SaveLoad.Data.Battle;
+
+    /// <summary>The chosen quest's end can open a story.</summary>
+    private int NewStory => is_won_ && Scenes.Exists("Novel") ? MasterData.NovelStories.GetStoryIdByQuest(UserData.Quest.QuestId, Id.STORY_CONDITION.QUEST_END) : 0;
+
+    public override void UpdateMain()
+    {
+        UpdateState();
+        if (!is_fight_)
+        {
+            return;
+        }
+        Rules.Advance(Clock.DeltaTime);
+        Stage.Update();
+        UI.Update();
+        UI.Disp();
+        Clock.TimeScale = Rules.Timer.EngineTimeScale;
+    }
+
+    /// <summary>The player opened the menu, or returns to the game in the middle of a fight.</summary>
+    public virtual void OnButtonMenu()
+    {
+        Pause(true);
+        State = STATE.MENU;
+        UI.Menu.Open(OnMenuClosed);
+    }
+
+    /// <summary>Any ally who still stands says it; without such a line he is silent.</summary>
+    public void PlayVoiceRandom(Func<MasterCharaVoice.Items, Id.Voice> line)
+    {
+        var allies = Rules.UnitMgr.AllyPositionData.Alives is { Count: > 0 } alive ? alive : Rules.UnitMgr.Allies;
+        if (MasterData.CharaVoice[((BattleUnitCard)allies[Random.Shared.Next(allies.Count)]).CardId] is { } lines)
+        {
+            Sound.Voice.Play(line(lines));
+        }
+    }
+
+    protected override void Start()
+    {
+        Sound.Bgm.Stop(FADE_SECONDS);
+        times_ = Loader.Bytes.LoadAsync(Id.Bytes.Battle_Times);
+        Host.Paused += OnPaused;
+        State = STATE.LOAD;
+    }
+
+    protected override void Destroyed()
+    {
+        Host.Paused -= OnPaused;
+        Clock.TimeScale = 1;
+        UI?.Delete();
+        Stage?.Delete();
+        Sound.Voice.Stop(FADE_SECONDS);
+    }
+
+    protected virtual BattleHandOver CreateHandOver() => BattleHandOver.Quest();
+
+    protected virtual void LoadConfig(BattleHandOver hand_over) => (hand_over.Auto, hand_over.SpecialSkip) = (Options.Auto, Options.SpecialSkip);
+
+    /// <summary>All exists and begins to load.</summary>
+    protected virtual void Created() => Rules.Timer.SetSpeed(Options.Speed, slow: false);
+
+    protected virtual void UpdateFight()
+    {
+        switch (Rules.Phase)
+        {
+            case BattleRules.PHASE.LOSE:
+                Lose();
+                break;
+            case BattleRules.PHASE.FINISH:
+                Stage.Finish.Start(Stage.Find(Rules.UnitMgr.LastEnemy!), Rules.Config.Speed);
+                Win();
+                break;
+            case BattleRules.PHASE.WAVE_END:
+                UI.SetActiveButton(false);
+                UI.WaveFade.Out();
+                Sound.Se.Stop(FADE_SECONDS);
+                State = STATE.WAVE_OUT;
+                break;
+            default:
+                if (UI.TapButtonMenu)
+                {
+                    OnButtonMenu();
+                }
+                break;
+        }
+    }
+
+    protected virtual void Win()
+    {
+        is_won_ = true;
+        Decide();
+        WebUtility.Connect(new Network.ApiBattleFinish(UserData.Battle.LogId, Network.ApiBattleFinish.BattleResult.WIN, Rules.UnitMgr.GetStarCount(), CreateDetail()), OnWon);
+    }
+
+    protected virtual void Lose()
+    {
+        Decide();
+        if (NextScene == "BattleCheck")
+        {
+            State = STATE.LOSE;
+            return;
+        }
+        SaveConfig();
+        PlayVoiceRandom(static lines => lines.battle_lose);
+        WebUtility.Connect(new Network.ApiBattleFinish(UserData.Battle.LogId, Network.ApiBattleFinish.BattleResult.LOSE, 0, CreateDetail()), OnLost);
+    }
+
+    /// <summary>Nothing that the player does now reaches the battle.</summary>
+    protected void Decide()
+    {
+        UI.SetActiveButton(false);
+        State = STATE.WAIT;
+    }
+
+    protected void SetReport()
+    {
+        UserData.DamageReport.SetAllies(Rules.UnitMgr.Allies);
+        UserData.DamageReport.SetEnemies(Rules.UnitMgr.Enemies);
+    }
+
+    /// <summary>The result lies over the stage: what belonged to the fight goes.</summary>
+    protected void EndFight()
+    {
+        is_fight_ = false;
+        Clock.TimeScale = 1;
+        UI.End();
+        Stage.Finish.Clear();
+        Stage.Bgm.End();
+        Stage.PrefabMgr.SetActive(false);
+        PlayVoiceRandom(static lines => lines.battle_win);
+    }
+
+    protected void SaveConfig()
+    {
+        (Options.Speed, Options.Auto, Options.SpecialSkip) = (Rules.Config.Speed, Rules.Config.Auto, Rules.Config.SpecialSkip);
+        SaveLoad.Save();
+    }
+
+    protected void Pause(bool pause)
+    {
+        Rules.Timer.Pause(pause);
+        UI.SetActiveButton(!pause);
+        if (!pause)
+        {
+            paused_.ForEach(static track => track.Pause = false);
+            paused_.Clear();
+            return;
+        }
+        for (var i = 0; i < TRACKS; i++)
+        {
+            if (Sound.Se.GetPlayer(i) is { Playing: true, Pause: false } track)
+            {
+                track.Pause = true;
+                paused_.Add(track);
+            }
+        }
+    }
+
+    protected void FadeOut(float seconds)
+    {
+        UserData.Club.IsUpdate = true;
+        if (NewStory > 0 && NextScene != "Novel")
+        {
+            LoaderScreen.Out(LoaderScreen.Mode.Fade, seconds);
+        }
+        else
+        {
+            Qx.Fade.In(0);
+            LoaderScreen.Out(LoaderScreen.Mode.Screen, seconds);
+        }
+        Sound.Se.Stop(FADE_SECONDS);
+        State = STATE.FADE_OUT;
+    }
+
+    private void UpdateState()
+    {
+        switch (State)
+        {
+            case STATE.LOAD when times_.Ready:
+                Create();
+                State = STATE.LOADING;
+                break;
+            case STATE.LOADING when !Loader.System.Loading && Stage.Ready:
+                Stage.Init();
+                UI.Init();
+                UI.WaveFade.TimeElapsed(pause: true);
+                is_fight_ = true;
+                LoaderScreen.In(LoaderScreen.Mode.Screen, FADE_SECONDS);
+                State = STATE.FADE_IN;
+                break;
+            case STATE.FADE_IN when !LoaderScreen.IsBusy:
+                LoadWave();
+                break;
+            case STATE.WAVE_LOAD when !Loader.System.Loading && Stage.Ready:
+                ShowPlace();
+                State = STATE.WAVE_TIME_ELAPSED;
+                break;
+            case STATE.WAVE_TIME_ELAPSED when !UI.WaveFade.IsFading:
+                StartWave();
+                State = STATE.WAVE_IN;
+                break;
+            case STATE.WAVE_IN when !UI.WaveFade.IsFading:
+                UI.SetActiveButton(true);
+                State = STATE.MAIN;
+                break;
+            case STATE.MAIN:
+                UpdateFight();
+                break;
+            case STATE.WAVE_OUT when !UI.WaveFade.IsFading:
+                Rules.NextWave();
+                LoadWave();
+                break;
+            case STATE.WIN when IsResultOver:
+                State = STATE.NONE;
+                UserData.Quest.IsUpdate = true;
+                CallApi.ApiGetOpenedQuest(false, () => FadeOut(FADE_SECONDS));
+                break;
+            case STATE.LOSE:
+                FadeOut(FADE_SECONDS);
+                break;
+            case STATE.FADE_OUT when !LoaderScreen.IsBusy:
+                State = STATE.NONE;
+                Leave();
+                break;
+        }
+    }
+
+    protected virtual bool IsResultOver => true;
+
+    private void Create()
+    {
+        var hand_over = CreateHandOver();
+        LoadConfig(hand_over);
+        Rules = new BattleRules(hand_over, Json.FromText<BattleTimes>(System.Text.Encoding.UTF8.GetString(times_.Data)), MasterData.Tables);
+        Stage = new BattleStage(Rules);
+        Stage.Load();
+        UI = new BattleUI(this);
+        Rules.Events.PhaseChanged += OnPhaseChanged;
+        Rules.Events.Spoken += OnSpoken;
+        Created();
+    }
+
+    private void LoadWave()
+    {
+        UI.LoadWave();
+        State = STATE.WAVE_LOAD;
+    }
+
+    private void ShowPlace()
+    {
+        UI.WaveFade.TimeElapsed(pause: false);
+        PlayVoiceRandom(Rules.Wave.Wave switch { 2 => static lines => lines.wmove_evening, 3 => static lines => lines.wmove_night, _ => static lines => lines.wmove_day });
+    }
+
+    private void StartWave()
+    {
+        Rules.StartWave();
+        Stage.StartWave();
+        UI.StartWave();
+        UI.WaveFade.In();
+        if (Rules.Wave.Wave == 1)
+        {
+            Sound.Se.Play(Id.Se.SE_013_BattleStart);
+            Sound.Se.Play(Id.Se.SE_026_Move, loop: true);
+            PlayVoiceRandom(static lines => lines.start);
+        }
+    }
+
+    private void OnPhaseChanged(BattleRules.PHASE phase)
+    {
+        if (phase == BattleRules.PHASE.MAIN)
+        {
+            Sound.Se.Stop(FADE_SECONDS);
+        }
+        else if (phase == BattleRules.PHASE.MOVE_OUT)
+        {
+            Sound.Se.Play(Id.Se.SE_026_Move, loop: true);
+        }
+    }
+
+    private void OnSpoken(BattleUnit? unit, BattleVoice voice)
+    {
+        if (unit == null)
+        {
+            PlayVoiceRandom(static lines => lines.esp_cut_end);
+        }
+    }
+
+    private void OnPaused(bool paused)
+    {
+        if (!paused && State == STATE.MAIN)
+        {
+            OnButtonMenu();
+        }
+    }
+
+    private void OnMenuClosed()
+    {
+        switch (UI.Menu.Result)
+        {
+            case BattleUIChildMenu.RESULT.BACK:
+                Continue();
+                break;
+            case BattleUIChildMenu.RESULT.OPTION:
+                UI.Option.Open(() =>
+                {
+                    Rules.SetSpecialSkip(Options.SpecialSkip);
+                    UI.Menu.Open(OnMenuClosed);
+                });
+                break;
+            case BattleUIChildMenu.RESULT.RETIRE:
+                Popup.YesNoWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.BATTLE_RETIRE_TITLE], MasterData.TextSystem[Id.SYSTEM_TEXT.BATTLE_RETIRE_TEXT], () => UI.Menu.Open(OnMenuClosed), () =>
+                {
+                    Continue();
+                    Rules.Retire();
+                });
+                break;
+        }
+    }
+
+    private void Continue()
+    {
+        Pause(false);
+        State = STATE.MAIN;
+    }
+
+    private Network.ApiBattleFinish.BattleDetailSendData CreateDetail() => new()
+    {
+        use_support = UserData.Battle.SupportId >= 1 || UserData.Battle.NpcId > 0,
+        ls_datas = Rules.UnitMgr.GetSendLSData(),
+        enemy_data = Rules.UnitMgr.GetSendEnemyData(),
+        tragedy_avoid = Rules.UnitMgr.GetSendTragedyAvoidCount(),
+    };
+
+    private void OnWon(Network.Api api)
+    {
+        var result = ((Network.ApiBattleFinish)api).Result;
+        State = STATE.WIN;
+        NextScene = NextScene == "BattleCheck" ? NextScene : "Home";
+        Rules.UnitMgr.InitResult();
+        SetReport();
+        EndFight();
+        SaveConfig();
+        Take(result);
+        UserData.Quest.ClearCountAdd(UserData.Quest.QuestId, 1);
+    }
+
+    private void OnLost(Network.Api api)
+    {
+        Take(((Network.ApiBattleFinish)api).Result);
+        SetReport();
+        NextScene = Scenes.Exists("ResultLose") ? "ResultLose" : "Home";
+        State = STATE.LOSE;
+    }
+
+    private static void Take(Network.ApiBattleFinish.ResultData result)
+    {
+        UserData.SetData(result.rewards);
+        UserData.Chara.SetData(result.charas);
+        UserData.Player.SetData(result.player);
+        UserData.Story.SetEnable(result.story_ids);
+        UserData.Quest.SetData(result.limit);
+        UserData.Kinomaru.SetData(result.kinomaru_mission);
+    }
+
+    private void Leave()
+    {
+        var story = NewStory;
+        if (story < 1 || NextScene == "Novel")
+        {
+            Qx.SceneManager.LoadScene(NextScene);
+            return;
+        }
+        var texts = MasterData.TextSystem;
+        Popup.TwoWindow.Create(
+            texts[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_TITLE], StringFormat.Format(texts[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_MSG], MasterData.NovelStories[story].name),
+            texts[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_NO], texts[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_YES],
+            () => CallApi.ApiStoryAfterRead(story, () => FadeOut(0)),
+            () =>
+            {
+                (UserData.Novel.StoryId, UserData.Novel.NextScene, NextScene) = (story, NextScene, "Novel");
+                FadeOut(0);
+            }, "");
+    }
+}
