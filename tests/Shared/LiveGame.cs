@@ -81,9 +81,11 @@ public sealed class LiveGame : IDisposable
     }
 
     /// <summary>The short way to the home screen: an account, a login, nothing installed ahead.</summary>
-    public void EnterHome(Home.SubScene screen = Home.SubScene.Home)
+    /// <param name="screen">Where the hub begins.</param>
+    /// <param name="again">With the account that the device has.</param>
+    public void EnterHome(Home.SubScene screen = Home.SubScene.Home, bool again = false)
     {
-        LogIn();
+        Enter(again);
         Home.StartSubScene = screen;
         Qx.SceneManager.LoadScene("Home");
         StepUntil(() => Home.GetCurrentSubScene() == screen && Home.HomeEnable, "on the way home");
@@ -92,7 +94,7 @@ public sealed class LiveGame : IDisposable
     /// <summary>Into a quest with the first team and without support. What must be won before it was won.</summary>
     public void EnterBattle(int quest)
     {
-        LogIn();
+        Enter();
         foreach (var before in MasterData.Quest.Values.Where(row => row.area == MasterData.Quest[quest].area && row.difficulty == MasterData.Quest[quest].difficulty && row.id < quest))
         {
             var won = new Network.ApiBattleFinish(Begin(before.id).log_id, Network.ApiBattleFinish.BattleResult.WIN, 3, new());
@@ -107,24 +109,36 @@ public sealed class LiveGame : IDisposable
         StepUntil(static () => Fight is { UI.WaveFade: { Ae: { Active: true, Pause: false } } }, "on the way into the battle");
     }
 
-    private void LogIn()
+    /// <summary>Makes the account one of somebody who has played for long: every card and seal, at all levels of trust.</summary>
+    public void GrowUp()
     {
-        StepUntilScene("Title");
-        StartUp.Start();
-        StepUntil(static () => StartUp.Ready, "while services start");
-        var create = new Network.ApiCreate("Tsuzuri");
-        StepUntil(() => create.Done, "while the account is made");
-        UserData.SetUserID(create.Result.hash!, null);
-        var is_in = false;
-        CallApi.Login(() => is_in = true);
-        StepUntil(() => is_in, "at the login");
+        Server.Store.Transact(() =>
+        {
+            var account = Server.Players.FindByKey(UserData.UserID!)!;
+            var rules = Server.Rules;
+            foreach (var (i, row) in rules.Tables.Card.Values.Where(row => !account.cards.Exists(card => card.card_id == row.id)).Index())
+            {
+                account.cards.Add(Growth.NewCard(rules, Server.Store.Next("uid"), row.id, 8 + i * 7 % 40, 1 + i % 9, 1));
+            }
+            account.seals.AddRange(rules.Tables.Seal.Values.Where(row => !account.seals.Exists(seal => seal.seal_id == row.id)).Select((row, i) => Growth.NewSeal(rules, Server.Store.Next("uid"), row.id, 3 + i * 5 % 30)));
+            Server.Players.Put(account);
+            return true;
+        });
+        Login();
     }
 
-    private Network.ApiBattleStart.ResultData Begin(int quest)
+    /// <summary>Goes there without the way that a player takes.</summary>
+    public void Open(Home.SubScene screen)
     {
-        var start = new Network.ApiBattleStart(UserData.Team[0].UID, quest, 0);
-        StepUntil(() => start.Done, "while a battle is begun");
-        return start.Result;
+        StepUntil(static () => Home.HomeEnable);
+        ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeSubScene((int)screen, -1);
+        Arrive(screen);
+    }
+
+    public void Arrive(Home.SubScene screen)
+    {
+        StepUntil(() => Home.HomeEnable && Home.GetCurrentSubScene() == screen, $"on the way to {screen}");
+        StepUntil(static () => !Network.System.Active);
     }
 
     public void Tap(string animation, string layer) => Host.Tap(animation, layer);
@@ -164,6 +178,21 @@ public sealed class LiveGame : IDisposable
         Host.Step(2);
     }
 
+    /// <summary>Touches a part of a slot on the team screen, such as "MainSlot".</summary>
+    public void TapTeam(int slot, string part, int frames = 3)
+    {
+        var (x, y) = TestHost.Find("Formation", $"Unit{5 - slot}");
+        var (dx, dy) = TestHost.Find("FormUnit", part);
+        Host.Tap(x + dx, y + dy, frames);
+    }
+
+    /// <summary>Touches a cell in the first rows of a grid of cards, from 0.</summary>
+    public void TapCell(int cell, int frames = 3)
+    {
+        var (x, y) = TestHost.Find("FormMainSlot", "ListSize");
+        Host.Tap(x + cell % 6 * 224, y - cell / 6 * 268, frames);
+    }
+
     public void Dispose()
     {
         Engine.Host.Reset();
@@ -182,4 +211,32 @@ public sealed class LiveGame : IDisposable
     }
 
     private void StopServer() => Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+
+    private void Login()
+    {
+        var is_in = false;
+        CallApi.Login(() => is_in = true);
+        StepUntil(() => is_in, "at the login");
+    }
+
+    private void Enter(bool again = false)
+    {
+        StepUntilScene("Title");
+        StartUp.Start();
+        StepUntil(static () => StartUp.Ready, "while services start");
+        if (!again)
+        {
+            var create = new Network.ApiCreate("Tsuzuri");
+            StepUntil(() => create.Done, "while the account is made");
+            UserData.SetUserID(create.Result.hash!, null);
+        }
+        Login();
+    }
+
+    private Network.ApiBattleStart.ResultData Begin(int quest)
+    {
+        var start = new Network.ApiBattleStart(UserData.Team[0].UID, quest, 0);
+        StepUntil(() => start.Done, "while a battle is begun");
+        return start.Result;
+    }
 }

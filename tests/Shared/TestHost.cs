@@ -143,10 +143,10 @@ public sealed class TestHost : IDisposable
     }
 
     /// <summary>Finger down for a few frames, then up, and the frame that sees it.</summary>
-    public void Tap(float x, float y)
+    public void Tap(float x, float y, int frames = 3)
     {
         Touch(TouchPhase.BEGAN, x, y);
-        Step(3);
+        Step(frames);
         Touch(TouchPhase.ENDED, x, y);
         Step(2);
     }
@@ -162,11 +162,18 @@ public sealed class TestHost : IDisposable
     /// <summary>Taps the middle of a layer, as the layout places it on this screen.</summary>
     public void Tap(string animation, string layer)
     {
+        var (x, y) = Find(animation, layer);
+        Tap(x, y);
+    }
+
+    /// <summary>Where the middle of a layer is on this screen.</summary>
+    public static (float X, float Y) Find(string animation, string layer)
+    {
         var screen = global::Content.Layout.Screen.Find(animation);
         var place = screen.Layers.Find(one => one.Name == layer) ?? throw new ArgumentException($"{animation} has no {layer}");
         var x = screen.Anchor.Contains("left") ? Qx.Graphic.OverW : screen.Anchor.Contains("right") ? -Qx.Graphic.OverW : 0;
         var y = screen.Anchor.Contains("top") ? -Qx.Graphic.OverH : screen.Anchor.Contains("bottom") ? Qx.Graphic.OverH : 0;
-        Tap(place.X + x, place.Y + y);
+        return (place.X + x, place.Y + y);
     }
 
     /// <summary>Stores the picture as PNG.</summary>

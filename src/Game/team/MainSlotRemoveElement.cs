@@ -10,7 +10,7 @@ public sealed class MainSlotRemoveElement(Qx.AePlayer ae_remove) : ElementBase
     {
         base.Apply(ae_elm);
         Ae.VisibleReset(false, false);
-        if (Ae[AeId.ListChara.IconBg] is not Qx.AeLayerAe)
+        if (Ae[AeId.ListChara.IconBg].AePlayer != ae_remove)
         {
             Ae[AeId.ListChara.IconBg] = new Qx.AeLayerAe(ae_remove);
         }

@@ -62,9 +62,7 @@ internal sealed class HomePage : Page
 
     private static void Open(LiveGame game, Home.SubScene screen)
     {
-        game.StepUntil(static () => Home.HomeEnable);
-        ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeSubScene((int)screen, -1);
-        game.StepUntil(static () => Home.HomeEnable);
+        game.Open(screen);
         game.Settle();
     }
 

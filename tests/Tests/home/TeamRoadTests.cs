@@ -1,0 +1,246 @@
+using Content;
+using Network;
+using static Home.SubScene;
+
+namespace Tests.Hub;
+
+/// <summary>Roads through the team screens: an edit is never lost, and never kept when the player threw it away.</summary>
+[Collection("Host")]
+public sealed class TeamRoadTests : IDisposable
+{
+    private const int LONG = 25;        // frames
+
+    private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
+
+    private readonly TestHost host_ = TestHost.Open(320, 180);
+    private readonly LiveGame game_;
+
+    public TeamRoadTests()
+    {
+        game_ = new LiveGame(host_, content_.Value, english: false);
+        game_.EnterHome();
+        game_.Settle();
+        game_.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);
+        game_.GrowUp();
+        UserData.Flags.Complete((int)Id.FLAGS.TUTORIAL_TEAM, null);
+        game_.StepUntil(static () => !Network.System.Active);
+    }
+
+    /// <summary>The team on the server.</summary>
+    private Api.CommonTeamData Kept => game_.Server.Players.FindByKey(UserData.UserID!)!.teams.Find(static team => team.num == 0)!;
+
+    public void Dispose()
+    {
+        game_.Dispose();
+        host_.Dispose();
+    }
+
+    /// <summary>
+    /// The steps are below. What the server has at the end: the new main card (M), the new sub card (S), what the recommendation gives (R), or the
+    /// team as it was.
+    /// </summary>
+    [Fact]
+    public void Edits_are_kept_or_thrown_away_as_the_player_says()
+    {
+        (string Road, string Kept)[] roads =
+        [
+            ("main ok", "M"),
+            ("main leave", ""),
+            ("look1 back", ""),
+            ("sub look1 ok", "S"),              // a picker that changes nothing takes nothing away
+            ("sub look2 card ok", "S"),
+            ("sub look1 leave", ""),
+            ("main sub stay ok", "MS"),
+            ("sub next previous back", "S"),
+            ("main names recommend leave", "M"),      // saved before the name was asked for; what came later is dropped
+            ("sub list recommend leave", "S"),
+            ("recommend ok", "R"),
+            ("recommend look1 ok", "R"),
+            ("main away ok", "M"),              // by the tabs, without an answer to any question
+            ("main cut ok", "M"),               // the line breaks: asked again, saved once
+            ("main lost ok", "M"),
+        ];
+        var first = MakeTeam();
+        foreach (var (road, kept) in roads)
+        {
+            Store(first);
+            game_.Open(Team);
+            foreach (var step in road.Split(' '))
+            {
+                Go(step);
+            }
+            game_.Arrive(Home.SubScene.Home);
+            Assert.Equal((road, Expect(first, kept)), (road, Write(Kept.slots!)));
+
+            game_.Open(Team);       // the player sees what the server has
+            Pick(0, "MainSlot", TeamMainSelect);
+            Assert.Equal((road, Write(Kept.slots!)), (road, Write(UserData.Team.TempTeam!.SendData())));
+            game_.Open(Home.SubScene.Home);
+        }
+    }
+
+    [Fact]
+    public void A_team_is_the_same_after_a_restart()
+    {
+        game_.Open(Team);
+        Go("recommend");
+        Go("main");
+        Go("clear");
+        game_.TapUntil("FormationButtom", "PartyNameButton", static () => Popup.System.Active);
+        game_.Settle();
+        game_.Type("DialogInput1", "ImputArea", new string('\b', 10) + "夜の組");
+        game_.TapUntil("DialogInput1", "Button2", static () => !Popup.System.Active);
+        game_.StepUntil(static () => !Network.System.Active);
+        Go("ok");
+        game_.Arrive(Home.SubScene.Home);
+        var saved = Write(UserData.Team[0].SendData());
+
+        game_.Launch("first");
+        game_.EnterHome(again: true);
+
+        Assert.Equal(("夜の組", saved), (UserData.Team[0].Name, Write(UserData.Team[0].SendData())));
+        Assert.Contains(saved, static letter => letter == '(');
+    }
+
+    private static string Write(Api.CommonTeamSlotData[] slots)
+        => string.Join(' ', slots.Select(static slot => $"{slot.slot}:{slot.card_uid}({string.Join(',', slot.subs!.Select(static sub => $"{sub.slot}:{sub.type}{sub.uid}"))})"));
+
+    /// <summary>The weakest cards that have a sub slot: the first ones of every list stay free.</summary>
+    private static TeamData MakeTeam()
+    {
+        var team = new TeamData(1);
+        foreach (var (slot, card) in team.Slot.Zip(UserData.Card.Values.Where(static card => card.SubSlot > 0).OrderBy(static card => card.CombatPower)))
+        {
+            slot.SetMainUID(card.UID);
+        }
+        return team;
+    }
+
+    private static string Expect(TeamData first, string kept)
+    {
+        var team = (TeamData)first.Clone();
+        if (kept.Contains('R'))
+        {
+            TeamRecommendation.Fill(team, new RecommendSetting());
+        }
+        if (kept.Contains('M'))
+        {
+            team.Slot[0].SetMainUID(SortUtil.CardSort(SortUtil.GetData(SortUtil.eList.MainSlotList))[0].UID);
+        }
+        if (kept.Contains('S'))
+        {
+            var sub = SortUtil.SubSlotSort(SortUtil.GetData(SortUtil.eList.SubSlotList))[2];
+            team.Slot[1].Sub[0].Set(sub.UID, sub.SubType);
+        }
+        return Write(team.SendData());
+    }
+
+    private void Store(TeamData team)
+    {
+        var copy = (TeamData)team.Clone();
+        copy.SetDirty();
+        UserData.Team.AddOw(0, copy);
+        CallApi.ApiUserTeamEdit(0);
+        game_.StepUntil(static () => !Network.System.Active);
+    }
+
+    private void Go(string step)
+    {
+        switch (step)
+        {
+            case "main":
+                Pick(0, "MainSlot", TeamMainSelect);
+                game_.TapCell(1);
+                if (Popup.System.Active)
+                {
+                    game_.Answer(1);        // it sits in a sub slot
+                }
+                game_.Arrive(Team);
+                break;
+            case "sub":
+                Pick(1, "SubSlot1", TeamSubSelect);
+                game_.TapCell(3);
+                game_.Arrive(Team);
+                break;
+            case "clear":
+                Pick(1, "SubSlot1", TeamSubSelect);
+                game_.TapCell(0);
+                game_.Arrive(Team);
+                break;
+            case "look1":
+                Pick(3, "MainSlot", TeamMainSelect);
+                Leave("FormMainSlotTitle", Team);
+                break;
+            case "look2":
+                Pick(3, "SubSlot1", TeamSubSelect);
+                Leave("FormSubSlotTitle", Team);
+                break;
+            case "card":
+                ShowCard();
+                Leave("TitleText", Team);
+                break;
+            case "away":
+                ShowCard();
+                game_.TapUntil("HomeFooter", "HomeButton", static () => Home.GetCurrentSubScene() == Home.SubScene.Home);
+                game_.Open(Team);
+                break;
+            case "recommend":
+                game_.TapUntil("FormationButtom", "OsusumeButton", static () => Popup.System.Active);
+                game_.TapUntil("FormDialogOsusume", "ButtonOk", static () => !Popup.System.Active);
+                break;
+            case "next" or "previous":
+                game_.Tap("Formation", step == "next" ? "ArrowR" : "ArrowL");
+                game_.Settle();
+                break;
+            case "names":
+                game_.TapUntil("FormationButtom", "PartyNameButton", static () => Popup.System.Active);
+                game_.TapUntil("DialogInput1", "Button1", static () => !Popup.System.Active);
+                break;
+            case "list":
+                game_.TapUntil("FormationButtom", "PartySelectButton", static () => Popup.System.Active);
+                game_.TapUntil("FormDialogSelect", "CancelButton", static () => !Popup.System.Active);
+                break;
+            case "cut" or "lost":
+                game_.Server.Faults.Next(step == "cut" ? Server.Fault.CUT_BEFORE : Server.Fault.CUT_AFTER);
+                game_.Tap("FormationButtom", "OkButton");
+                game_.Answer(0);
+                break;
+            case "ok" when Home.GetCurrentSubScene() == Team:
+                game_.TapUntil("FormationButtom", "OkButton", static () => Home.GetCurrentSubScene() != Team);
+                break;
+            case "back":
+                Leave("FormationTitle", Home.SubScene.Home);
+                break;
+            case "stay" or "leave":
+                game_.Tap("FormationTitle", "BackButton");
+                game_.Answer(step == "stay" ? 0 : 1);
+                break;
+        }
+        host_.Step(2);
+    }
+
+    private void Pick(int slot, string part, Home.SubScene screen)
+    {
+        game_.StepUntil(() =>
+        {
+            game_.TapTeam(slot, part);
+            return Home.GetCurrentSubScene() == screen;
+        });
+        game_.Arrive(screen);
+        game_.Settle();
+    }
+
+    private void ShowCard()
+    {
+        game_.TapTeam(2, "MainSlot", LONG);
+        game_.Arrive(CardDetail);
+    }
+
+    /// <summary>By the screen's own way back, without a question.</summary>
+    private void Leave(string title, Home.SubScene screen)
+    {
+        game_.TapUntil(title, "BackButton", () => Home.GetCurrentSubScene() == screen);
+        Assert.False(Popup.System.Active);
+        game_.Arrive(screen);
+    }
+}
