@@ -131,13 +131,13 @@ public sealed class HubTests : IDisposable
     public void Stamina_is_refilled_for_gems()
     {
         var (stamina, gems) = (UserData.Player.Stamina, UserData.Player.Currency);
-        game_.Tap("HomeHeader", "StaPlusButton");
-        game_.Answer(0);
+        game_.TapUntil("HomeHeader", "StaPlusButton", static () => Popup.System.Active);
+        game_.TapUntil("DialogOutgo1", "Button1", static () => !Popup.System.Active);
         host_.Step(5);
         Assert.Equal(gems, UserData.Player.Currency);
 
-        game_.Tap("HomeHeader", "StaPlusButton");
-        game_.Answer(1);
+        game_.TapUntil("HomeHeader", "StaPlusButton", static () => Popup.System.Active);
+        game_.TapUntil("DialogOutgo1", "Button2", static () => Popup.System.Top is Popup.OneWindow);
         game_.Answer(0);
         Assert.Equal(stamina + MasterData.Constants[Id.CONSTANTS.CURRENCY_STAMINA_RECOVER], UserData.Player.Stamina);
         Assert.True(UserData.Player.Currency < gems);
