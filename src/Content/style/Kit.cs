@@ -77,6 +77,7 @@ public static partial class Kit
         ["slotcard"] = SlotCard,
         ["logo"] = Logo,
         ["smallprint"] = (canvas, look, area) => Brush.Write(canvas, look.Text, area.Left + 4, area.MidY, area.Height * 0.62f, SKColors.White, Brush.Letters.MEDIUM, area.Width - 8, SKTextAlign.Left, Palette.IndigoDeep, 2),
+        ["term"] = (canvas, look, area) => Brush.Write(canvas, look.Text, area.Left, area.MidY, area.Height * 0.7f, Color(look, Palette.Ink), Brush.Letters.STRONG, area.Width, SKTextAlign.Left),
         ["title"] = (canvas, look, area) => Brush.Write(canvas, look.Text, area.MidX, area.MidY, area.Height * 0.6f, SKColors.White, Brush.Letters.STRONG, area.Width),
         ["note"] = Note,
         ["leafframe"] = LeafFrame,

@@ -8,6 +8,8 @@ namespace Content.Style;
 /// </summary>
 public static class Scenery
 {
+    private const float SUN = 1380;
+
     private sealed record Tones(SKColor[] Sky, SKColor Sun, SKColor Far, SKColor Near, SKColor Ground, SKColor Mist, SKColor Light);
 
     private static readonly Tones Day = new([new(0xFF6FAFC9), new(0xFFA9D3D9), new(0xFFF4EBD0), new(0xFFFCEFD2)], new(0xFFE4573E), new(0xFF9CC0C4), new(0xFF4F8688), new(0xFF2F5A5E), new(0xFFFDF6E3), new(0xFFFFF9E4));
@@ -24,7 +26,15 @@ public static class Scenery
         var tones = look.Tone switch { "twilight" => Twilight, "night" => Night, _ => Day };
         var random = new Random(look.Icon.Sum(letter => letter) * 31 + look.Tone.Length);
         canvas.Save();
-        canvas.Scale(area.Width / 1920, area.Height / 1080);
+        if (area.Width < area.Height)
+        {
+            canvas.Scale(area.Height / 1080);       // a tall picture shows the part with the sun
+            canvas.Translate(area.Width * 540 / area.Height - SUN, 0);
+        }
+        else
+        {
+            canvas.Scale(area.Width / 1920, area.Height / 1080);
+        }
         SkyAndSun(canvas, tones, random);
         switch (look.Icon)
         {
@@ -117,7 +127,7 @@ public static class Scenery
                 canvas.DrawCircle(1920 * random.NextSingle(), y, 0.8f + 1.5f * random.NextSingle(), paint);
             }
         }
-        float x = 1380, sun_y = tones == Twilight ? 520 : 260, radius = tones == Twilight ? 210 : 150;
+        float x = SUN, sun_y = tones == Twilight ? 520 : 260, radius = tones == Twilight ? 210 : 150;
         using (var halo = SKShader.CreateRadialGradient(new SKPoint(x, sun_y), radius * 2.6f, [tones.Light.Fade(0.5f), tones.Light.Fade(0)], SKShaderTileMode.Clamp))
         {
             paint.Shader = halo;

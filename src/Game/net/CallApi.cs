@@ -342,7 +342,7 @@ public static class CallApi
 
     private static bool IntervalPassed(double last_time) => CheckInterval(MasterData.Constants[Id.CONSTANTS.TOWER_CLEAR_TEAM_UPDATE], last_time);
 
-    private static void CompleteOnce(Id.FLAGS flag)
+    internal static void CompleteOnce(Id.FLAGS flag)
     {
         if (!UserData.Flags[flag])
         {

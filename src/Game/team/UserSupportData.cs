@@ -62,7 +62,15 @@ public sealed class UserSupportData : HoldDataBase
         }
     }
 
-    public void SetMainChara(int idx, long uid) => slot_[idx].SetMainUID(uid);
+    /// <summary>An empty slot begins to earn when it is filled.</summary>
+    public void SetMainChara(int idx, long uid)
+    {
+        if (slot_[idx].IsEmpty)
+        {
+            recv_at_[idx] = GameUtil.NowTime;
+        }
+        slot_[idx].SetMainUID(uid);
+    }
 
     public void SetSlot(int idx, SlotData slot) => slot_[idx] = slot;
 

@@ -1,7 +1,7 @@
 using Engine;
 
 /// <summary>
-/// The one place that knows which stops of the road are still to be built: the two stories and the battle of the tutorial, its lottery, the
+/// The one place that knows which stops of the road are still to be built: stories, those of the tutorial too, its battle and lottery, the
 /// introduction of a new lottery, and the stories around explanations. Each is stepped over the way its end would be; a stop that exists loses its lines here.
 /// </summary>
 public static class ComingScenes
@@ -16,6 +16,7 @@ public static class ComingScenes
     {
         GameScenes.Add<TutorialAdv>("TutorialAdv");
         GameScenes.Add<TutorialBattle>("TutorialBattle");
+        GameScenes.Add<ComingNovel>("Novel");
     }
 
     /// <summary><see cref="PlayScript"/> really plays.</summary>
@@ -32,7 +33,7 @@ public static class ComingScenes
     public static void PlayScript(int bytes, Action on_end) => on_end();
 }
 
-/// <summary>Says that a stop is to come and goes back to the tutorial after a moment, or at a tap.</summary>
+/// <summary>Says that a stop is to come and goes on after a moment, or at a tap.</summary>
 public abstract class ComingScene : Qx.BaseScene
 {
     private const float SECONDS = 2.5f;
@@ -51,6 +52,8 @@ public abstract class ComingScene : Qx.BaseScene
 
     protected abstract string Message { get; }
 
+    protected virtual string NextScene => "Tutorial";
+
     public override void UpdateMain()
     {
         Qx.Text.Disp(Message, 0, 0, 0xFFF8ECFF, text_);
@@ -62,7 +65,7 @@ public abstract class ComingScene : Qx.BaseScene
                 state_ = State.OUT;
                 break;
             case State.OUT when !LoaderScreen.IsBusy:
-                Qx.SceneManager.LoadScene("Tutorial");
+                Qx.SceneManager.LoadScene(NextScene);
                 state_ = State.END;
                 break;
         }
@@ -87,4 +90,11 @@ public sealed class TutorialAdv : ComingScene
 public sealed class TutorialBattle : ComingScene
 {
     protected override string Message => SaveLoad.IsJapanese ? "この戦いは、いま支度をしているところです。" : "This battle is still being prepared.";
+}
+
+public sealed class ComingNovel : ComingScene
+{
+    protected override string Message => SaveLoad.IsJapanese ? "この物語は、いま清書しているところです。" : "This story is still being written.";
+
+    protected override string NextScene => UserData.Novel.NextScene;
 }

@@ -23,7 +23,7 @@ public sealed partial class Home
         Add(StageSelect, null, Quest, true, Bars.Normal);
         Add(AreaSelect, null, Quest, true, Bars.Normal);
         Add(StageDetail, null, None, false, Bars.None);
-        Add(SupportSelect, null, None, false, Bars.None);
+        Add(SupportSelect, new UISupportSelect(), None, false, Bars.None);
         Add(CollectQuest, null, Quest, true, Bars.Normal);
         Add(EventList, null, Quest, true, Bars.Normal);
         Add(Card, null, Card, true, Bars.Normal);
@@ -53,9 +53,9 @@ public sealed partial class Home
         Add(Item, null, None, true, Bars.Normal);
         Add(Profile, null, None, true, Bars.None);
         Add(HomeCardSelect, new UIHomeCardSelect(), None, true, Bars.None);
-        Add(SupportSetting, null, None, false, Bars.None);
-        Add(SupportMainSelect, null, None, false, Bars.None);
-        Add(SupportSubSelect, null, None, false, Bars.None);
+        Add(SupportSetting, new UISupportSettings(), None, false, Bars.None);
+        Add(SupportMainSelect, new UISupportMainSelect(), None, false, Bars.None);
+        Add(SupportSubSelect, new UISupportSubSelect(), None, false, Bars.None);
         Add(UserTitle, null, None, true, Bars.None);
         Add(Follow, null, None, true, Bars.None);
         Add(Club, null, None, true, Bars.None);

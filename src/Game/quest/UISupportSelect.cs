@@ -1,0 +1,446 @@
+using QxUtil;
+using static Id.SYSTEM_TEXT;
+using Screen = AeId.SupportSelect;
+
+/// <summary>
+/// The last stop before a quest's battle: whoever comes along as a support, and who stands where. Five places fight; the reserve steps in for the
+/// first who falls.
+/// </summary>
+public sealed class UISupportSelect : UITitledList
+{
+    private const int ROWS = 4;
+    private const int RESERVE = 5;      // the last place, and in the formation the support
+    private const int NOBODY = -1;
+
+    private static readonly int[] BTN = [Screen.UnitElmDayButton, Screen.UnitElmTwiltButton, Screen.UnitElmNightButton];        // by Id.TIME - 1
+    private static readonly int[] BTN_OFF = [AtlasId.Support.SortUnitElmDay, AtlasId.Support.SortUnitElmTwilt, AtlasId.Support.SortUnitElmNight];
+    private static readonly int[] BTN_ON = [AtlasId.Support.SortUnitElmDayAct, AtlasId.Support.SortUnitElmTwiltAct, AtlasId.Support.SortUnitElmNightAct];
+    private static readonly int[] ICON = [Screen.Icon1, Screen.Icon2, Screen.Icon3, Screen.Icon4, Screen.Icon5, Screen.SupportIcon];
+    private static readonly int[] SUP_MARK =
+        [Screen.SupportPlate1, Screen.SupportPlate2, Screen.SupportPlate3, Screen.SupportPlate4, Screen.SupportPlate5, Screen.SupportPlate];
+
+    private readonly int[] order_ = new int[ICON.Length];       // by place: a slot of the team, RESERVE for the support, or NOBODY
+    private List<SupportData> support_list_ = [];
+    private Qx.AePlayer[] ae_icon_ = [];
+    private Qx.AePlayer? ae_drag_;
+    private Qx.AePlayer? ae_bg_;
+    private Qx.Atlas? atlas_icon_;
+    private SupportData? select_;
+    private State state_;
+    private Id.TIME select_time_;
+    private float reload_timer_;        // seconds until the list may be fetched again
+    private int src_;
+
+    private enum State
+    {
+        None,       // a window, the server or another scene is awaited
+        Start,      // the cells are still loading
+        Main,
+        Reload,
+        Drag,
+        ToBattle,
+    }
+
+    public override bool Ready => AllReady(atlas_icon_, ae_bg_) && AllReady(ae_icon_) && base.Ready;
+
+    private static TeamData Team => UserData.Team.Current;
+
+    private static MasterQuest.Items Quest => MasterData.Quest[UserData.Quest.QuestId];
+
+    private Qx.AePlayer ae_help_ => ae_bars_[0];
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Support);
+        atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.SupportSelect, atlas_);
+        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.SupportSelectTitle, atlas_);
+        ae_bars_ = [Loader.AePlayer.LoadAsync(Id.Ae.SupportHelpButton, atlas_)];
+        ae_bg_ = Loader.AePlayer.LoadAsync(Id.Ae.HomeBg, atlas_);
+        ae_icon_ = Array.ConvertAll(ICON, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconChara160, atlas_icon_));
+        scroll_ = ScrollList.Get<AeScrollView>("SupportSelectList", "CanvasFit");
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        ae_bg_?.Delete();
+        Array.ForEach(ae_icon_, static icon => icon.Delete());
+        (ae_icon_, ae_bg_, ae_drag_, atlas_icon_) = ([], null, null, null);
+    }
+
+    public override void Init()
+    {
+        ae_![Screen.TextScroll].String = MasterData.TextSystem[SUPPORT_LIST_NONE];
+        for (var i = 0; i < ICON.Length; i++)
+        {
+            ae_[ICON[i]] = new Qx.AeLayerAe(ae_icon_[i]);
+        }
+        ae_.UpdatePos();
+        var size = ae_[Screen.Sheetpos];
+        scroll_!.Init(
+            ae_, Screen.ScrollSpace, Id.Ae.SupportSheet, atlas_!, size.W, size.H, ROWS, 1, Screen.ScrollBarSpace,
+            [Id.Ae.IconChara192, Id.Ae.IconChara096, Id.Ae.IconChara096, Id.Ae.IconChara096, Id.Ae.IconChara096],
+            [atlas_icon_!, atlas_icon_!, atlas_icon_!, atlas_icon_!, atlas_icon_!]);
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        ae_bg_!.Play();
+        IconUtil.IconTaskSet(ae_bg_[AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(Quest.bg), false);
+        (reload_timer_, select_time_, select_) = (0, Id.TIME.DAYTIME, null);
+        ae_![Screen.UpdateHoldButton].Visible = ae_[Screen.TextScroll].Visible = false;
+        SupportReset();
+        RefleshIcon();
+        if (UserData.Support.IsUpdate)
+        {
+            Fetch(State.Start);
+            return;
+        }
+        FillList();
+        Setup();
+        state_ = State.Start;
+    }
+
+    public override void DispStop()
+    {
+        base.DispStop();
+        ae_bg_!.Stop();
+    }
+
+    public override void Disp()
+    {
+        if (Ready)
+        {
+            ae_bg_!.Disp();
+        }
+        base.Disp();
+        ae_drag_?.Disp();
+    }
+
+    protected override void UpdateUI()
+    {
+        if (state_ == State.Main && reload_timer_ > 0 && (reload_timer_ -= Engine.Clock.DeltaTime) <= 0)
+        {
+            ae_![Screen.UpdateHoldButton].Visible = false;
+        }
+        switch (state_)
+        {
+            case State.Start when scroll_!.Ready:
+                scroll_.UpdateScrollPosition();
+                scroll_.ApplyData();
+                scroll_.Visible = true;
+                state_ = State.Main;
+                break;
+            case State.Reload:
+                Setup();
+                state_ = State.Main;
+                break;
+            case State.Main when ae_title_![AeId.SupportSelectTitle.BackButton].Tap:
+                Sound.Se.Play(Id.Se.SE_003_Cancel);
+                state_ = State.None;
+                Qx.SceneManager.BaseScene.Back();
+                break;
+            case State.Main when ae_help_[AeId.SupportHelpButton.HelpButton].Tap:
+                Wait(Id.Se.SE_002_Decision);
+                _ = new DialogWebView(MasterData.TextSystem[URL_CAPTION_HELP], GameUtil.GetHelpURL(-1), GoOn);
+                break;
+            case State.Main when ae_![Screen.UpdateButton].Tap:
+                Update();
+                break;
+            case State.Main when ae_![Screen.DecisionButton].Tap:
+                StartBattle();
+                break;
+            case State.Main when !TapList() && !TapTabs():
+                TakeIcon();
+                break;
+            case State.Drag:
+                DragIcon();
+                break;
+            case State.ToBattle:
+                state_ = State.None;
+                GoToBattle();
+                break;
+        }
+    }
+
+    // --- the list ---
+
+    private void Update()
+    {
+        if (reload_timer_ > 0)
+        {
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            CommonErrorMsg.Open(UserText.Get(Id.USER_TEXT.SUPPORT_RELOAD_WAIT));
+            return;
+        }
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        Fetch(State.Reload);
+    }
+
+    private void Fetch(State next)
+    {
+        state_ = State.None;
+        CallApi.ApiGetSupportList(() =>
+        {
+            UserData.Support.IsUpdate = false;
+            FillList();
+            select_ = null;
+            SupportReset();
+            Setup();
+            if (next == State.Reload)
+            {
+                reload_timer_ = MasterData.Constants[Id.CONSTANTS.SUPPORT_RELOAD_TIME];
+                ae_![Screen.UpdateHoldButton].Visible = true;
+            }
+            state_ = next;
+        });
+    }
+
+    /// <summary>Whoever the quest's story brings along comes first, then friends, the club, others and travellers.</summary>
+    private void FillList()
+    {
+        IEnumerable<SupportData> supports = UserData.Support.Values;
+        if (MasterData.SupportNpc.GetScenarioNpc(UserData.Quest.QuestId) is { } npc)
+        {
+            supports = supports.Append(new SupportData(npc.id, true));
+        }
+        support_list_ = [.. supports.OrderBy(static support => support.Type)];
+    }
+
+    private void Setup()
+    {
+        for (var i = 0; i < BTN.Length; i++)
+        {
+            ae_![BTN[i]].Texture = atlas_![(i + 1 == (int)select_time_ ? BTN_ON : BTN_OFF)[i]];
+        }
+        scroll_!.Clear();
+        foreach (var support in support_list_)
+        {
+            if (support.Time == select_time_)
+            {
+                scroll_.Add(new SupportElement(support));
+            }
+        }
+        scroll_.ResetScrollPosition();
+        ae_![Screen.TextScroll].Visible = scroll_.ElmList.Count == 0;
+        RefleshIcon();
+    }
+
+    /// <summary>Whether something of a support was tapped.</summary>
+    private bool TapList()
+    {
+        if (scroll_!.Find<SupportElement>(static support => support.ProfileTap) is { Support.User: { } user })
+        {
+            Wait(Id.Se.SE_002_Decision);
+            _ = new DialogProfileSupport(user.supports, GoOn);
+        }
+        else if (scroll_.Find<SupportElement>(static support => support.MainLongTap) != null)
+        {
+            Wait(Id.Se.SE_005_WindowPopup);
+            ComingScenes.ShowCard(GoOn);
+        }
+        else if (scroll_.Find<SupportElement>(static support => support.HeldSub != null) is { HeldSub: { } sub })
+        {
+            Wait(Id.Se.SE_005_WindowPopup);
+            _ = new DialogSubSlotDetail(sub, GoOn);
+        }
+        else if (scroll_.FindTap() is SupportElement tapped)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            Choose(tapped);
+        }
+        else
+        {
+            return false;
+        }
+        return true;
+    }
+
+    private void Choose(SupportElement tapped)
+    {
+        var is_in = !tapped.Select;
+        foreach (var cell in scroll_!.ElmList)
+        {
+            cell.Select = cell == tapped && is_in;
+        }
+        select_ = is_in ? tapped.Support : null;
+        SelectSupport(is_in);
+    }
+
+    private bool TapTabs()
+    {
+        for (var i = 0; i < BTN.Length; i++)
+        {
+            if (ae_![BTN[i]].Tap)
+            {
+                Sound.Se.Play(Id.Se.SE_004_Tap);
+                select_time_ = (Id.TIME)(i + 1);
+                Setup();
+                return true;
+            }
+        }
+        return false;
+    }
+
+    // --- the formation ---
+
+    private void SupportReset()
+    {
+        for (var i = 0; i < order_.Length; i++)
+        {
+            order_[i] = i < TeamData.MAX_SLOT && !Team.Slot[i].IsEmpty ? i : NOBODY;
+        }
+    }
+
+    /// <summary>Puts the support into the first free place, or takes it out, which sets everybody back to their places.</summary>
+    private void SelectSupport(bool is_in)
+    {
+        var place = Array.IndexOf(order_, RESERVE);
+        if (place >= 0)
+        {
+            order_[place] = NOBODY;
+        }
+        if (is_in)
+        {
+            order_[Array.IndexOf(order_, NOBODY)] = RESERVE;
+        }
+        else
+        {
+            SupportReset();
+        }
+        RefleshIcon();
+    }
+
+    /// <summary>The reserve takes part only when all other places are filled.</summary>
+    private void OrderChange(int src, int dist)
+    {
+        if (dist != RESERVE || !order_.Contains(NOBODY))
+        {
+            (order_[src], order_[dist]) = (order_[dist], order_[src]);
+            RefleshIcon();
+        }
+    }
+
+    private void RefleshIcon()
+    {
+        for (var i = 0; i < order_.Length; i++)
+        {
+            ae_![SUP_MARK[i]].Visible = order_[i] == RESERVE;
+            if (order_[i] == NOBODY)
+            {
+                ae_icon_[i].Stop();
+                continue;
+            }
+            ae_icon_[i].Play();
+            IconUtil.SetCardIcon(ae_icon_[i], atlas_icon_!, order_[i] == RESERVE ? select_!.Main! : Team.Slot[order_[i]].Main!, false);
+        }
+        ae_![Screen.TextPower].String = (Team.CombatPower + (select_?.CombatPower ?? 0)).ToComma();
+    }
+
+    private void TakeIcon()
+    {
+        for (var i = 0; i < ICON.Length; i++)
+        {
+            if (ae_![ICON[i]].LongTap)
+            {
+                if (order_[i] != NOBODY)
+                {
+                    Sound.Se.Play(Id.Se.SE_004_Tap);
+                    (src_, ae_drag_) = (i, ae_icon_[i]);
+                    ae_[ICON[i]].AePlayer = null;
+                    state_ = State.Drag;
+                    DragIcon();
+                }
+                return;
+            }
+        }
+    }
+
+    private void DragIcon()
+    {
+        if (Qx.Touch.Push(0) && !Qx.Touch.End(0))
+        {
+            (ae_drag_!.X, ae_drag_.Y) = (Qx.Touch.X(0), Qx.Touch.Y(0));
+            return;
+        }
+        state_ = State.Main;
+        ae_![ICON[src_]].AePlayer = ae_drag_;
+        ae_drag_ = null;
+        for (var i = 0; i < ICON.Length; i++)
+        {
+            if (i != src_ && ae_[ICON[i]].Push)
+            {
+                OrderChange(src_, i);
+                return;
+            }
+        }
+    }
+
+    // --- into battle ---
+
+    private void StartBattle()
+    {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        state_ = State.None;
+        var battle = UserData.Battle;
+        battle.SupportId = select_?.SupportId ?? 0;
+        battle.NpcId = select_?.NpcId ?? 0;
+        battle.TeamOrder = [.. order_];
+        battle.QuestId = UserData.Quest.QuestId;
+        battle.SelectTeam = UserData.Team.SelectNo;
+        CardData[] cards = [.. Team.Slot.Select(static slot => slot.Main).OfType<CardData>()];
+        SoundUtil.VoicePlay(cards[Qx.Rand.Get(cards.Length)].CardId, OutGameVoice.BattleStart);
+        WebUtility.Connect(new Network.ApiBattleStart(Team.UID, battle.QuestId, battle.SupportId), api =>
+        {
+            var result = ((Network.ApiBattleStart)api).Result;
+            battle.DropIds = result.drop_ids ?? [];
+            battle.LogId = result.log_id;
+            UserData.Item.SetData(result.reduce_item);
+            state_ = State.ToBattle;
+        });
+    }
+
+    /// <summary>An event may have ended meanwhile, and a quest may open with a story.</summary>
+    private static void GoToBattle()
+    {
+        var scene = Qx.SceneManager.BaseScene;
+        if (!Quest.IsActive)
+        {
+            Popup.OkWindow.Create(MasterData.TextSystem[COMMON_ERROR_CAPTION], MasterData.TextSystem[COM_SCHEDULE_OUT], () => scene.ChangeSubScene((int)Home.SubScene.Home, -1));
+            return;
+        }
+        AdjustUtil.CheckOnce(Id.FLAGS.BATTLE_UNIQUE);
+        AdjustUtil.CheckEventJoin(UserData.Quest.QuestEventId);
+        var story_id = MasterData.NovelStories.GetStoryIdByQuest(UserData.Quest.QuestId, Id.STORY_CONDITION.QUEST_START);
+        if (story_id < 0)
+        {
+            scene.ChangeScene("Battle");
+            return;
+        }
+        Popup.TwoWindow.Create(
+            MasterData.TextSystem[STORY_OPEN_DIALOG_TITLE], GameUtil.Text(STORY_OPEN_DIALOG_MSG, MasterData.NovelStories[story_id].name),
+            MasterData.TextSystem[STORY_OPEN_DIALOG_NO], MasterData.TextSystem[STORY_OPEN_DIALOG_YES],
+            () => CallApi.ApiStoryAfterRead(story_id, () => scene.ChangeScene("Battle")),
+            () =>
+            {
+                (UserData.Novel.StoryId, UserData.Novel.NextScene) = (story_id, "Battle");
+                scene.ChangeScene("Novel");
+            }, "");
+    }
+
+    private void Wait(Id.Se sound)
+    {
+        Sound.Se.Play(sound);
+        scroll_!.ScrollEventSystem(false);
+        state_ = State.None;
+    }
+
+    private void GoOn()
+    {
+        scroll_!.ScrollEventSystem(true);
+        state_ = State.Main;
+    }
+}

@@ -1,0 +1,200 @@
+using QxUtil;
+using static Id.SYSTEM_TEXT;
+using Frame = AeId.FormDialogDitail;
+using Sheet = AeId.FormDialogInfo;
+using Skill = AeId.DialogDitail4;
+
+/// <summary>What a card or a seal gives when it sits in a sub slot: the values that it adds, and its skill.</summary>
+public sealed class DialogSubSlotDetail : DialogBase
+{
+    private static readonly int[] FRAME = [AtlasId.CardInfo.CardFrame_0003, AtlasId.CardInfo.CardFrame_0004, AtlasId.CardInfo.CardFrame_0009];     // by CardRarity
+    private static readonly int SEAL_FRAME = AtlasId.CardInfo.CardFrame_0003;
+    private static readonly int[] STAR = [Frame.Star1, Frame.Star2, Frame.Star3, Frame.Star4, Frame.Star5];
+
+    private readonly ISubSlot sub_;
+    private readonly SealData? seal_;
+    private readonly CardData? card_;
+    private readonly bool is_own_;
+    private readonly Qx.Atlas atlas_dialog_;
+    private readonly Qx.Atlas atlas_icon_;
+    private readonly Qx.AePlayer ae_child_;
+    private readonly Qx.AePlayer ae_skill_;
+    private readonly Qx.AePlayer ae_icon_;
+    private readonly AeScrollArea detail_area_;
+    private State state_;
+
+    private enum State
+    {
+        None,       // a viewer is open or the server is asked
+        Push,       // the finger that opened the dialog still rests
+        Start,
+        Main,
+    }
+
+    /// <summary>Of the player's own.</summary>
+    public DialogSubSlotDetail(ISubSlot sub, Action? end_action)
+        : this(sub, sub as CardData, sub as SealData, is_own: true, end_action)
+    {
+    }
+
+    /// <summary>Of somebody else's support; it must hold something.</summary>
+    public DialogSubSlotDetail(SupportSubSlotData sub, Action? end_action)
+        : this(sub.Instance!, sub.Card, sub.Seal, is_own: false, end_action)
+    {
+    }
+
+    private DialogSubSlotDetail(ISubSlot sub, CardData? card, SealData? seal, bool is_own, Action? end_action)
+        : base(end_action, end_action)
+    {
+        (sub_, card_, seal_, is_own_) = (sub, card, seal, is_own);
+        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
+        atlas_dialog_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
+        atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
+        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.FormDialogDitail, atlases);
+        ae_child_ = Loader.AePlayer.LoadAsync(Id.Ae.FormDialogInfo, atlases);
+        ae_skill_ = Loader.AePlayer.LoadAsync(Id.Ae.DialogDitail4, atlas_dialog_);
+        ae_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconSkill128, atlas_icon_);
+        detail_area_ = ScrollList.Get<AeScrollArea>("SubSlotDetailArea", "CanvasFit");
+    }
+
+    protected override Qx.Layer DispLayer => Qx.Layer.TOP;
+
+    protected override bool Black => true;
+
+    public override void Delete()
+    {
+        base.Delete();
+        if (detail_area_.Node.Alive)
+        {
+            detail_area_.Clear();
+        }
+        ae_child_.Delete();
+        ae_skill_.Delete();
+        ae_icon_.Delete();
+    }
+
+    protected override void DispIn()
+    {
+        base.DispIn();
+        Setup();
+        state_ = State.Start;
+    }
+
+    protected override void DispOut()
+    {
+        base.DispOut();
+        detail_area_.Visible = false;
+        detail_area_.Node.SetActive(false);
+    }
+
+    protected override void UpdateUI()
+    {
+        switch (state_)
+        {
+            case State.Start:
+                detail_area_.Visible = true;
+                state_ = State.Push;
+                break;
+            case State.Push when !Qx.Touch.Push(0):
+                state_ = State.Main;
+                break;
+            case State.Main when is_own_ && seal_ != null && ae_![Frame.Lock].Tap:
+                state_ = State.None;
+                seal_.Lock = !seal_.Lock;
+                CallApi.ApiSealFavorite(seal_.UID, seal_.Lock, () =>
+                {
+                    ShowLock();
+                    GoOn();
+                });
+                break;
+            case State.Main when ae_![Frame.LoupeButton].Tap:
+                state_ = State.None;
+                ComingScenes.ShowCard(GoOn);
+                break;
+            case State.Main when GameUtil.DisplayTap && !ae_![Frame.FrmNaka].Tap:
+                Close(false);
+                break;
+        }
+    }
+
+    private void GoOn() => state_ = State.Main;
+
+    private void Setup()
+    {
+        ae_![Frame.Black].Visible = false;
+        ae_child_.Play();
+        ae_child_.UpdatePos();
+        ae_child_[Sheet.DialogDitailArea] = new Qx.AeLayerAe(ae_skill_);
+        detail_area_.Init(ae_, Frame.FormInfoArea, Frame.ScrollBarArea);
+        detail_area_.Clear();
+        detail_area_.Add(ae_child_, ae_child_[Sheet.ListSize].W, ae_child_[Sheet.ListSize].H);
+        detail_area_.ResetScrollPosition();
+        detail_area_.Node.SetActive(true);
+        detail_area_.Visible = false;
+        if (card_ != null)
+        {
+            ShowItem(card_.Md.card, card_.Md.name, FRAME[(int)card_.Md.Rarity]);
+            ShowSkill(MasterData.CardSkill.GetSubSkill(card_.CardId)?.SkillMd, false);
+        }
+        else if (seal_ != null)
+        {
+            ShowItem((Id.Atlas)seal_.Md.icon_status, seal_.Md.name, SEAL_FRAME);
+            ShowSkill(MasterData.SealSkill.GetSubSkill(seal_.SealId)?.SkillMd, true);
+        }
+        ShowLock();
+        ShowValues();
+        for (var i = 0; i < STAR.Length; i++)
+        {
+            ae_[STAR[i]].Visible = sub_.Rank > i;
+        }
+    }
+
+    private void ShowItem(Id.Atlas picture, string name, int frame)
+    {
+        IconUtil.IconTaskSet(ae_![Frame.Card], Loader.Atlas.LoadAsync(picture), false);
+        ae_[Frame.Frame].Texture = atlas_![frame];
+        ae_[Frame.TextName].String = name;
+    }
+
+    /// <summary>One that the item has not learned yet is toned down.</summary>
+    private void ShowSkill(IMasterItem? later, bool is_seal)
+    {
+        var skill = sub_.SubSkill;
+        if ((skill?.SkillMd ?? later) is not { } item)
+        {
+            return;
+        }
+        SkillPop.SetSkillPop(ae_skill_, item, skill?.Lv ?? 1, ae_icon_, atlas_icon_, atlas_dialog_, is_seal);
+        ae_skill_[Skill.ToneDown].Visible = skill == null;
+        ae_skill_[Skill.PanelTall].Visible = false;     // the sheet is its paper
+        ae_skill_.Play("Dialog5Loop", null);
+    }
+
+    private void ShowLock()
+    {
+        if (ae_ == null)
+        {
+            return;     // the answer came after the end
+        }
+        ae_[Frame.Lock].Visible = is_own_ && seal_ != null;
+        ae_[Frame.Lock].Texture = atlas_![seal_ is { Lock: true } ? AtlasId.CardInfo.LockOn : AtlasId.CardInfo.LockOff];
+    }
+
+    private void ShowValues()
+    {
+        ae_child_[Sheet.TextLv].String = sub_.Lv.ToComma();
+        Show(Sheet.TextHp, sub_.SubHp, sub_.DispSubHp);
+        Show(Sheet.TextPowerNormal, sub_.SubAtk, sub_.DispSubAtk);
+        Show(Sheet.TextPowerSkill, sub_.SubSkillAtk, sub_.DispSubSkillAtk);
+        Show(Sheet.TextGuardNormal, sub_.SubDef, sub_.DispSubDef);
+        Show(Sheet.TextGuardSkill, sub_.SubSkillDef, sub_.DispSubSkillDef);
+        Show(Sheet.TextResistBlow, sub_.SubResistHit, sub_.DispSubResistHit);
+        Show(Sheet.TextResistSlash, sub_.SubResistSlash, sub_.DispSubResistSlash);
+        Show(Sheet.TextResistPoke, sub_.SubResistThrust, sub_.DispSubResistThrust);
+        Show(Sheet.TextResistSpecial, sub_.SubResistSpecial, sub_.DispSubResistSpecial);
+    }
+
+    private void Show(int layer, int base_value, int value)
+        => ae_child_[layer].String = base_value < 1 ? "0" : GameUtil.Text(COM_POSITIVE_COL, "+" + value.ToComma());
+}
