@@ -79,7 +79,7 @@ public static class Remainder
         }
         shown_ += (done_ - shown_) * 0.1f;
         var y = PROMPT_Y + Graphic.OverH;
-        Graphic.SetLayer(Layer.FRONT);
+        using var layer = Graphic.On(Layer.FRONT);
         Fig.Square.Disp(0, y, BAR_W + 120, 88, 0x2B2A4CFF);
         Fig.Square.Disp(0, y + 44, BAR_W + 120, 2, 0xF2D98FFF);
         Fig.Square.Disp(0, y - 44, BAR_W + 120, 2, 0xF2D98FFF);
@@ -87,6 +87,5 @@ public static class Remainder
         Fig.Square.Disp(0, y - 22, BAR_W + 4, 12, 0xFFF8ECFF);
         Fig.Square.Disp(0, y - 22, BAR_W, 8, 0x2B2A4CFF);
         Fig.Square.Disp(new Rect(-BAR_W / 2, y - 26, BAR_W * shown_, 8), 0xE0764CFF);
-        Graphic.SetLayer(Layer.MAIN);
     }
 }

@@ -67,15 +67,14 @@ public sealed class LiveGame : IDisposable
 
     public void StepUntilScene(string name) => StepUntil(() => Scene == name && !LoaderScreen.IsBusy, $"on the way to {name}");
 
-    /// <summary>Until the game has had nothing to wait for during one second, and workers a moment to finish what nobody reports.</summary>
+    /// <summary>Until the game has had nothing to wait for during one second.</summary>
     public void Settle()
     {
         var calm = 0;
         StepUntil(() =>
         {
-            var busy = Loader.System.Loading || Qxam.Loader.Loading || (Network.System.Active && !Network.System.Error) || LoaderScreen.IsBusy || Qx.Fade.Check() || !(UserEntry.Ready || UserEntry.PkgReady);
+            var busy = Job.Running > 0 || Loader.System.Loading || Qxam.Loader.Loading || (Network.System.Active && !Network.System.Error) || LoaderScreen.IsBusy || Qx.Fade.Check() || !(UserEntry.Ready || UserEntry.PkgReady);
             calm = busy ? 0 : calm + 1;
-            Thread.Sleep(calm > 0 ? 3 : 0);
             return calm > 60;
         });
     }
@@ -221,7 +220,7 @@ public sealed class LiveGame : IDisposable
 
     private void Enter(bool again = false)
     {
-        StepUntilScene("Title");
+        StepUntil(static () => Qx.SceneManager.BaseScene is Title { IsOpen: true }, "on the way to the title");     // it still needs what the start exchanges
         StartUp.Start();
         StepUntil(static () => StartUp.Ready, "while services start");
         if (!again)

@@ -28,7 +28,7 @@ public abstract class Component
         if (!started_)
         {
             started_ = true;
-            Start();
+            Mistakes.Contain(this, static component => component.Start(), once: true);
         }
         Update();
     }

@@ -23,7 +23,12 @@ public sealed class WebRequest : IDisposable
     private WebRequest(string address, HttpContent? form, float timeout_seconds)
     {
         timeout_seconds_ = timeout_seconds;
-        _ = Task.Run(() => Work(address, form));
+        Job.Begin();
+        _ = Task.Run(async () =>
+        {
+            await Work(address, form);
+            Job.End();
+        });
     }
 
     public bool Done => done_;

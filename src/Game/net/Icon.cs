@@ -64,7 +64,7 @@ public static class Icon
         {
             ae_!.Disp();
         }
-        time_ -= Clock.DeltaTime;
+        time_ -= Clock.UnscaledDeltaTime;       // touch comes back in a pause too
         if (time_ < 0)
         {
             disp_ = false;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine;
 using Network;
 using Qx;
 
@@ -63,9 +64,9 @@ public static class WebUtility
             }
             Clear();
             list_.Remove(this);
-            if (api_.Done)
+            if (api_.Done && on_end_ != null)
             {
-                on_end_?.Invoke(api_);
+                Mistakes.Contain(this, static watcher => watcher.on_end_!(watcher.api_), once: true);       // whoever asked waits for it
             }
         }
     }

@@ -5,7 +5,7 @@ using Engine;
 public sealed class WebViewPlayer
 {
     private WebRequest? request_;
-    private Parsing? parsing_;
+    private Job<WebPage>? parsing_;
     private WebPageView? view_;
     private Uri? address_;
     private (float X, float Y, float W, float H) rect_;
@@ -45,13 +45,15 @@ public sealed class WebViewPlayer
         if (request_ is { Done: true } answer)
         {
             request_ = null;
-            parsing_ = new Parsing(answer.Status == 200 ? answer.Bytes : Missing(), address_ ?? new Uri("http://localhost/"));
+            var html = answer.Status == 200 ? answer.Bytes : Missing();
+            var address = address_ ?? new Uri("http://localhost/");
+            parsing_ = Job<WebPage>.Start(() => WebPage.Parse(html, address));
         }
         if (parsing_ is { Done: true } parsing)
         {
             parsing_ = null;
             view_?.Delete();
-            view_ = new WebPageView(parsing.Page);
+            view_ = new WebPageView(parsing.Result ?? WebPage.Parse(Missing(), new Uri("http://localhost/")));
             SetRect(rect_.X, rect_.Y, rect_.W, rect_.H);
             Loading = false;
         }
@@ -73,19 +75,4 @@ public sealed class WebViewPlayer
     private static bool IsOwn(string url) => ServerSetting.WebUrl != "" && url.StartsWith(ServerSetting.WebUrl, StringComparison.Ordinal);
 
     private static byte[] Missing() => Encoding.UTF8.GetBytes("<p>" + UserText.WEB_NORMAL_ERROR_TEXT.Replace("\n", "<br>") + "</p>");
-
-    private sealed class Parsing
-    {
-        private volatile bool done_;
-
-        public Parsing(byte[] html, Uri address) => ThreadPool.QueueUserWorkItem(_ =>
-        {
-            Page = WebPage.Parse(html, address);
-            done_ = true;
-        });
-
-        public bool Done => done_;
-
-        public WebPage Page { get; private set; } = null!;
-    }
 }

@@ -74,6 +74,7 @@ public sealed class HostTests
         Input.CancelTouches();
         host.Step();
         Assert.Equal((true, 100f), (Qx.Touch.End(0), MathF.Round(Qx.Touch.X(0))));
+        Assert.False(Qx.Touch.CheckTap(100, 50, 20, 20, 0));        // a held button is not pressed by that
         host.Step();
         host.Touch(TouchPhase.BEGAN, -300, 0);
         host.Step();

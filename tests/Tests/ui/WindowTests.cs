@@ -91,14 +91,21 @@ public sealed class WindowTests : IDisposable
         Assert.Equal((true, false, true), (lower.Done, Popup.System.Active, Touch.Enable));
     }
 
-    /// <summary>The window that tells of a breakdown stands over the one that broke.</summary>
+    /// <summary>The window that tells of a breakdown stands over the one that broke, and a broken answer gives touch back.</summary>
     [Fact]
-    public void A_broken_window_leaves_the_one_above_alive()
+    public void A_broken_window_leaves_the_others_alive()
     {
         Mistakes.Contained = true;
         try
         {
-            var answers = 0;
+            var (answers, hopeless) = (0, 0);
+            Mistakes.Hopeless += () => hopeless++;
+            Popup.OkWindow.Create("", "", static () => throw new InvalidOperationException("broken on purpose"));
+            windows_.TapUntil(0, () => hopeless == 1);
+            new DialogBase(static () => throw new InvalidOperationException("broken on purpose"), null).Close(false);
+            host_.Step(2);
+            Assert.Equal((false, true), (Popup.System.Active, Touch.Enable));
+
             _ = new WaitingWindow(static () => throw new InvalidOperationException("broken on purpose"), static () => { });
             Popup.OkWindow.Create("", "", () => answers++);
             windows_.TapUntil(0, () => answers == 1);

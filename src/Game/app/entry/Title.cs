@@ -51,6 +51,9 @@ public sealed class Title : Qx.BaseScene
         TERMS,
     }
 
+    /// <summary>Everything has come in and can be tapped.</summary>
+    public bool IsOpen => state_ == State.MAIN;
+
     /// <summary>The player wants to go on, and the server is asked whether that is possible.</summary>
     public bool IsWaiting => state_ is State.START_UP or State.TERMS_INIT;
 

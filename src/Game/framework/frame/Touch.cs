@@ -19,6 +19,7 @@ public static class Touch
         public bool Edge;
         public bool Move;
         public bool End;
+        public bool Canceled;           // it ends because the system took it away: neither a tap nor a flick
         public float X;
         public float Y;
         public float Dx;
@@ -37,6 +38,7 @@ public static class Touch
             Flag = true;
             Edge = !was_down && push_;
             End = was_down && !push_;
+            Canceled = touch.Phase == TouchPhase.CANCELED;
             Push = was_down || push_;       // also in the frame of the release
             if (!Push)
             {
@@ -154,13 +156,13 @@ public static class Touch
     public static bool CheckEdge(float x, float y, float r, int no) => Edge(no) && Now(no, new Circle(x, y, r));
 
     /// <summary>Released inside after it went down inside and was held still.</summary>
-    public static bool CheckTap(float x, float y, float w, float h, int no) => End(no) && Still(no) && Both(no, new CenterBox(x, y, w, h));
+    public static bool CheckTap(float x, float y, float w, float h, int no) => Released(no) && Still(no) && Both(no, new CenterBox(x, y, w, h));
 
-    public static bool CheckTap(Rect rect, int no) => End(no) && Still(no) && Both(no, new CornerBox(rect));
+    public static bool CheckTap(Rect rect, int no) => Released(no) && Still(no) && Both(no, new CornerBox(rect));
 
-    public static bool CheckTap(ref Position4 pos, int no) => End(no) && Still(no) && Both(no, new Quad(pos));
+    public static bool CheckTap(ref Position4 pos, int no) => Released(no) && Still(no) && Both(no, new Quad(pos));
 
-    public static bool CheckTap(float x, float y, float r, int no) => End(no) && Still(no) && Both(no, new Circle(x, y, r));
+    public static bool CheckTap(float x, float y, float r, int no) => Released(no) && Still(no) && Both(no, new Circle(x, y, r));
 
     /// <summary>Down inside after it went down inside.</summary>
     public static bool CheckTapPush(float x, float y, float w, float h, int no) => Push(no) && Both(no, new CenterBox(x, y, w, h));
@@ -181,13 +183,13 @@ public static class Touch
     public static bool CheckLongTap(float x, float y, float r, int no) => LongTap(no) && CheckTapPush(x, y, r, no);
 
     /// <summary>Released anywhere after it moved away from inside.</summary>
-    public static bool CheckFlick(float x, float y, float w, float h, int no) => End(no) && !Still(no) && Start(no, new CenterBox(x, y, w, h));
+    public static bool CheckFlick(float x, float y, float w, float h, int no) => Released(no) && !Still(no) && Start(no, new CenterBox(x, y, w, h));
 
-    public static bool CheckFlick(Rect rect, int no) => End(no) && !Still(no) && Start(no, new CornerBox(rect));
+    public static bool CheckFlick(Rect rect, int no) => Released(no) && !Still(no) && Start(no, new CornerBox(rect));
 
-    public static bool CheckFlick(ref Position4 pos, int no) => End(no) && !Still(no) && Start(no, new Quad(pos));
+    public static bool CheckFlick(ref Position4 pos, int no) => Released(no) && !Still(no) && Start(no, new Quad(pos));
 
-    public static bool CheckFlick(float x, float y, float r, int no) => End(no) && !Still(no) && Start(no, new Circle(x, y, r));
+    public static bool CheckFlick(float x, float y, float r, int no) => Released(no) && !Still(no) && Start(no, new Circle(x, y, r));
 
     /// <summary>Down anywhere after it moved away from inside.</summary>
     public static bool CheckDrag(float x, float y, float w, float h, int no) => Push(no) && !Still(no) && Start(no, new CenterBox(x, y, w, h));
@@ -204,6 +206,8 @@ public static class Touch
         Array.Clear(data_);
         (count_, Enable) = (0, true);
     }
+
+    private static bool Released(int no) => End(no) && !data_[no].Canceled;
 
     private static bool Still(int no) => data_[no].Over > 0;
 

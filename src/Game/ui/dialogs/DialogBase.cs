@@ -194,7 +194,10 @@ public class DialogBase : Popup.BaseWindow
     {
         DispStop();
         base_state_ = BaseState.None;
-        (cancel_ ? OnCancel : OnEnd)?.Invoke();
+        if ((cancel_ ? OnCancel : OnEnd) is { } answer)
+        {
+            Engine.Mistakes.Contain(answer, static answer => answer(), once: true);
+        }
         Delete();
         Qx.Graphic.Clear();
         Qx.Memory.Clear();

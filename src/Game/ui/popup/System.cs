@@ -111,7 +111,10 @@ public static class System
             {
                 entrys_[i] = null;
             }
-            win.OnEnd?.Invoke();
+            if (win.OnEnd is { } on_end)
+            {
+                Engine.Mistakes.Contain(on_end, static on_end => on_end(), once: true);     // else nobody would get touch back
+            }
             win.Delete();
             if (waiting_.TryDequeue(out var next))
             {
