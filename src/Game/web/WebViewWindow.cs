@@ -55,7 +55,7 @@ public sealed class WebViewWindow
         player_.Update();
         switch (state_)
         {
-            case STATE.LOAD when !player_.Loading && ae_.Ready && ae_title_.Ready && ae_bg_.Ready:
+            case STATE.LOAD when !player_.Loading && Qx.Loadable.AllReady(ae_, ae_title_, ae_bg_):
                 ae_title_[AeId.WebViewTitle.TextTitle].String = title_;
                 Sound.Se.Play(Id.Se.SE_005_WindowPopup);
                 PlayOnce(ae_, "In");
