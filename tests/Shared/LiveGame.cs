@@ -17,12 +17,15 @@ public sealed class LiveGame : IDisposable
     private readonly string manager_ = ServerSetting.PROJECT_MANAGER;
     private readonly ServerOptions options_;
 
+    /// <param name="host">Frames, fingers and pixels.</param>
     /// <param name="content">Holds "package" and "server".</param>
-    public LiveGame(TestHost host, string content, bool english)
+    /// <param name="english">The language of everything.</param>
+    /// <param name="debug">The server answers the requests of the debug menu.</param>
+    public LiveGame(TestHost host, string content, bool english, bool debug = false)
     {
         Host = host;
         Folders.Package = Path.Combine(content, "package");
-        options_ = new ServerOptions { ContentFolder = Path.Combine(content, "server"), DataFile = WorldFile, English = english };
+        options_ = new ServerOptions { ContentFolder = Path.Combine(content, "server"), DataFile = WorldFile, English = english, Debug = debug };
         Server = StartServer();
         Launch("first");
     }
@@ -138,6 +141,31 @@ public sealed class LiveGame : IDisposable
     {
         StepUntil(() => Home.HomeEnable && Home.GetCurrentSubScene() == screen, $"on the way to {screen}");
         StepUntil(static () => !Network.System.Active);
+    }
+
+    /// <summary>Waits for the answer to a request that no screen sends.</summary>
+    public T Ask<T>(T api)
+        where T : Network.Api
+    {
+        StepUntil(() => api.Done, $"after {typeof(T).Name}");
+        return api;
+    }
+
+    /// <summary>Wins a quest without its battle; the next quest screen asks for the list anew.</summary>
+    public void Win(int quest, int stars = 3)
+    {
+        var log = Ask(new Network.ApiBattleStart(UserData.Team.Current.UID, quest, 0)).Result.log_id;
+        var result = Ask(new Network.ApiBattleFinish(log, Network.ApiBattleFinish.BattleResult.WIN, stars, new())).Result;
+        UserData.Player.SetData(result.player);
+        UserData.SetData(result.rewards);
+        UserData.Quest.IsUpdate = true;
+    }
+
+    /// <summary>Taps an entry of a list, by the list's name.</summary>
+    public void TapEntry(string list, int index)
+    {
+        var cell = QxUtil.ScrollList.Get<QxUtil.AeScrollView>(list, "CanvasFit").ElmList[index].AeElement!;
+        Host.Tap(cell.X, cell.Y);
     }
 
     public void Tap(string animation, string layer) => Host.Tap(animation, layer);

@@ -97,7 +97,12 @@ public static class QuestRules
     {
         (row.area, row.difficulty, row.bg) = (line.Int("area"), difficulty, Scene(world, line, 0));
         row.synopsis = world.Asset<Id.Atlas>(line.Enum<Id.TIME>("time") switch { Id.TIME.DAYTIME => "Banner_asanagi", Id.TIME.EVENING => "Banner_kureai", _ => "Banner_yowatari" });
-        row.cell = row.cell_next = row.cell_chapter = line.Columns.Contains("picture") ? world.Asset<Id.Atlas>("Chapter_" + line["picture"]) : (Id.Atlas)(-1);
+        (row.cell, row.cell_next, row.cell_chapter) = ((Id.Atlas)(-1), (Id.Atlas)(-1), (Id.Atlas)(-1));
+        if (line.Columns.Contains("picture"))
+        {
+            row.synopsis = row.cell_next = world.Asset<Id.Atlas>("Chapter_" + line["picture"]);
+            row.cell_chapter = world.Asset<Id.Atlas>("Road_" + line["picture"]);
+        }
         var grade = (int)difficulty + 1;
         (row.cnt1, row.type1, row.qty1) = (stages, Id.ITEM_TYPES.FREE_CURRENCY, 20 * grade);
         (row.cnt2, row.type2, row.item_id2, row.qty2) = (stages * 2, Id.ITEM_TYPES.ITEM, 431, 5 * grade);

@@ -376,7 +376,7 @@ public static partial class Kit
             }
             return;
         }
-        var tall = r.Height > r.Width * 0.72f && look.Icon.Length > 0;
+        var tall = r.Height > r.Width * 0.6f && look.Icon.Length > 0;
         if (tall)
         {
             Icons.Draw(canvas, look.Icon, r.MidX, r.Top + r.Height * 0.38f, MathF.Min(r.Width, r.Height) * 0.46f, color);

@@ -377,7 +377,8 @@ public static partial class Kit
         Brush.Fill(canvas, cover, new SKColor(0xB0141630));
         if (look.Icon.Length > 0)
         {
-            Icons.Draw(canvas, look.Icon, area.MidX, area.MidY, MathF.Min(56, MathF.Min(area.Width, area.Height) * 0.5f), Palette.PaperLight, 2.2f);
+            var x = look.Tone == "end" ? area.Right - area.Height * 0.7f : area.MidX;       // where no title reaches
+            Icons.Draw(canvas, look.Icon, x, area.MidY, MathF.Min(56, MathF.Min(area.Width, area.Height) * 0.5f), Palette.PaperLight, 2.2f);
         }
     }
 

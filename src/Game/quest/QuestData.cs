@@ -69,7 +69,7 @@ public sealed class QuestData
 
     public int NowAreaId
     {
-        get => AreaTable[NowAreaIndex[(int)Difficulty]];
+        get => AreaTable[Math.Max(0, NowAreaIndex[(int)Difficulty])];
         set
         {
             var index = Array.IndexOf(AreaTable, value);
@@ -155,6 +155,9 @@ public sealed class QuestData
         return index >= 0 ? index - 1 : 0;
     }
 
+    /// <summary>The farthest area that the player may enter.</summary>
+    public int GetLastAreaIndex(Id.DIFFICULTY_TYPE difficulty) => Math.Max(0, Array.FindLastIndex(AreaTable, area => !IsLockArea(area, difficulty)));
+
     public int GetNewAreaId(Id.DIFFICULTY_TYPE difficulty)
         => (MainAreas().Find(area => HasState(area.id, difficulty, StageState.Enable)) ?? MasterData.QuestArea.GetIndex(0)).id;
 
@@ -174,6 +177,18 @@ public sealed class QuestData
     public int GetRemainCount(int limit_id, int quest_id) => GetLimit(limit_id, quest_id)?.limit ?? -1;
 
     public int GetRecoverCount(int limit_id, int quest_id) => GetLimit(limit_id, quest_id)?.recover_count ?? -1;
+
+    /// <summary>Plays that remain today and plays a day, with what a subscription adds.</summary>
+    /// <param name="limit_id">The limit.</param>
+    /// <param name="quest_id">-1 for what all quests under the limit share.</param>
+    /// <param name="day_limit">Plays a day with the campaigns of now.</param>
+    public (int Left, int Max) GetPlays(int limit_id, int quest_id, int day_limit)
+    {
+        var extra = Array.Find(UserData.Subscription.GetDailyQuestSubscription() ?? [], subscription => subscription.Md.param_1 == limit_id);
+        var max = day_limit + (extra?.Md.quantity ?? 0);
+        var left = GetRemainCount(limit_id, quest_id);
+        return (left >= 0 ? left : max, max);
+    }
 
     /// <summary>The area's reward <paramref name="num"/> (from 0) was taken.</summary>
     public bool CheckAreaMissionRecv(int area, Id.DIFFICULTY_TYPE dif, int num) => area_mission_[(area, dif, num)];

@@ -19,12 +19,12 @@ public sealed partial class Home
         Add(SubScene.Home, new UIHomeTop(), SubScene.Home, true, Bars.Normal);
         Add(LoginBonus, null, None, false, Bars.None);
         Add(Present, null, None, true, Bars.Normal);
-        Add(Quest, null, Quest, true, Bars.Normal);
-        Add(StageSelect, null, Quest, true, Bars.Normal);
-        Add(AreaSelect, null, Quest, true, Bars.Normal);
-        Add(StageDetail, null, None, false, Bars.None);
+        Add(Quest, new UIQuestTop(), Quest, true, Bars.Normal);
+        Add(StageSelect, new UIStageSelect(), Quest, true, Bars.Normal);
+        Add(AreaSelect, new UIAreaSelect(), Quest, true, Bars.Normal);
+        Add(StageDetail, new UIStageDetail(), None, false, Bars.None);
         Add(SupportSelect, new UISupportSelect(), None, false, Bars.None);
-        Add(CollectQuest, null, Quest, true, Bars.Normal);
+        Add(CollectQuest, new UICollectQuest(), Quest, true, Bars.Normal);
         Add(EventList, null, Quest, true, Bars.Normal);
         Add(Card, null, Card, true, Bars.Normal);
         Add(CardDetail, null, Card, true, Bars.Normal);

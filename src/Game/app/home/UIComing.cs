@@ -11,11 +11,6 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
     {
         [LoginBonus] = ("ログインボーナス", "Login Bonus"),
         [Present] = ("プレゼント", "Presents"),
-        [Quest] = ("クエスト", "Quests"),
-        [StageSelect] = ("ステージ選択", "Stages"),
-        [AreaSelect] = ("エリア選択", "Areas"),
-        [StageDetail] = ("ステージ詳細", "Stage"),
-        [CollectQuest] = ("修練の間", "Training Halls"),
         [EventList] = ("イベント", "Events"),
         [Card] = ("札", "Cards"),
         [CardDetail] = ("札の詳細", "Card"),

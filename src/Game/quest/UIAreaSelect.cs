@@ -1,0 +1,172 @@
+using System.Globalization;
+using QxUtil;
+using Cell = AeId.QuestChapterListClear;
+using Main = AeId.QuestCapterSelect;
+using Upper = AeId.QuestChapterUpper;
+
+/// <summary>The road through the story: its areas, the newest one on top. What has just opened is celebrated here before anything else.</summary>
+public sealed class UIAreaSelect : UIMainQuest
+{
+    private const int ROWS = 5;
+
+    private static readonly int[] CAMPAIGN_LAYER = [Upper.IconCampaign1, Upper.IconCampaign2, Upper.IconCampaign3];
+
+    private State state_;
+    private int flag_id_;
+
+    private enum State
+    {
+        None,       // a window is open or the server is asked
+        Reload,
+        Trigger,
+        Main,
+    }
+
+    protected override (int Tab, int Lock)[] Tabs { get; } = [(Main.NormalButton, -1), (Main.HardButton, Main.HardLock), (Main.VeryHardButton, Main.VeryHardLock)];
+
+    protected override Home.SubScene Screen => Home.SubScene.AreaSelect;
+
+    private Qx.AePlayer ae_upper_ => ae_bars_[0];
+
+    public override void Load()
+    {
+        base.Load();
+        ae_ = LoadPart(Id.Ae.QuestCapterSelect);
+        ae_title_ = LoadPart(Id.Ae.QuestChapterTitle);
+        ae_bars_ = [LoadPart(Id.Ae.QuestChapterUpper)];
+        scroll_ = ScrollList.Get<AeScrollView>("MainAreaList", "CanvasFit");
+    }
+
+    public override void Init()
+    {
+        ae_!.UpdatePos();
+        var size = ae_[Main.ListSize];
+        scroll_!.Init(ae_, Main.CapterListArea, Id.Ae.QuestChapterListClear, [atlas_!, Loader.Atlas.LoadAsync(Id.Atlas.Com)], size.W, size.H, ROWS, 1, Main.ScrollBarArea);
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        state_ = State.None;
+        ShowChoice();
+        CallApi.ApiGetOpenedQuest(false, () =>
+        {
+            Setup();
+            state_ = State.Reload;
+        });
+    }
+
+    protected override void UpdateUI()
+    {
+        switch (state_)
+        {
+            case State.Reload when scroll_!.Ready:
+                scroll_.SetScrollPosition(scroll_.ElmList.ToList().FindIndex(static cell => !((AreaElement)cell).Lock), true);
+                Show(scroll_);
+                state_ = State.Trigger;
+                break;
+            case State.Trigger:
+                Celebrate();
+                break;
+            case State.Main when ae_title_![AeId.QuestChapterTitle.BackButton].Tap:
+                Back();
+                break;
+            case State.Main when ae_upper_[Upper.MissionButton].Tap:
+                Go(Home.SubScene.Mission);
+                break;
+            case State.Main when TapTabs():
+                state_ = State.None;
+                break;
+            case State.Main when campaign_icons_!.Tap:
+                state_ = State.None;
+                campaign_icons_.OpenPop(() => state_ = State.Main);
+                break;
+            case State.Main when scroll_!.FindTap() is AreaElement { Area: var area, Lock: var is_locked }:
+                if (is_locked)
+                {
+                    Refuse(FirstQuest(quest => quest.area == area.id && quest.difficulty == difficulty_).GetUnLockText);
+                    break;
+                }
+                Progress.NowAreaIndex[(int)difficulty_] = Progress.GetAreaIndex(area.id);
+                Go(Home.SubScene.StageSelect);
+                break;
+        }
+        campaign_icons_!.UpdateMain();
+    }
+
+    private void Setup()
+    {
+        ShowChoice();
+        campaign_icons_!.Set(ae_upper_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(Id.QUEST_TYPE.MAIN, Id.DIFFICULTY_TYPE.UNDEFINE, -1, -1));
+        if (UserData.Flags.DifficultTriggerCheck() is > 0 and var opening)
+        {
+            ae_![Tabs[MasterData.Flags[opening].param2].Lock].Visible = true;       // until its celebration lifts it
+        }
+        scroll_!.Clear();
+        foreach (var area in Progress.AreaTable.Reverse())
+        {
+            scroll_.Add(new AreaElement(MasterData.QuestArea[area], difficulty_));
+        }
+    }
+
+    /// <summary>One thing that has opened after the other, areas first; then the screen takes taps.</summary>
+    private void Celebrate()
+    {
+        state_ = State.None;
+        flag_id_ = UserData.Flags.AreaTriggerCheck();
+        if (flag_id_ > 0)
+        {
+            _ = new DialogPleasure(DialogPleasure.Type.Area, () => Popup.OkWindow.Create(
+                MasterData.TextSystem[Id.SYSTEM_TEXT.MAIN_QUEST_AREA_OPEN_TITLE],
+                GameUtil.Text(Id.SYSTEM_TEXT.MAIN_QUEST_AREA_OPEN, MasterData.Flags[flag_id_].param2), Complete));
+            return;
+        }
+        flag_id_ = UserData.Flags.DifficultTriggerCheck();
+        if (flag_id_ > 0)
+        {
+            _ = new DialogPleasure(DialogPleasure.Type.Difficulty, () =>
+            {
+                ae_![Tabs[MasterData.Flags[flag_id_].param2].Lock].Visible = false;
+                Complete();
+            });
+            return;
+        }
+        state_ = State.Main;
+    }
+
+    private void Complete() => UserData.Flags.Complete(flag_id_, () => state_ = State.Trigger);
+
+    private sealed class AreaElement(MasterQuestArea.Items area, Id.DIFFICULTY_TYPE difficulty) : ElementBase
+    {
+        private static readonly int[] CLEAR = [Cell.ChaptListClearL, Cell.ChaptListClearN, Cell.ChaptListClearR];
+
+        private static readonly int[] NEXT =
+            [Cell.TagNext, Cell.ChaptListNextB, Cell.ChaptListNextG, Cell.ChaptListNextL, Cell.ChaptListNextR, Cell.ChaptListNextN];
+
+        public MasterQuestArea.Items Area => area;
+
+        public bool Lock { get; } = Progress.IsLockArea(area.id, difficulty);
+
+        public override bool Tap => Ready && Ae[Cell.TapArea].Tap;
+
+        private bool Next { get; } = Progress.IsNext(area.id, difficulty);
+
+        public override void Apply(AeScrollElement ae_elm)
+        {
+            base.Apply(ae_elm);
+            var (stars, max) = (Progress.GetStarNum(area.id, difficulty), Progress.GetStarMax(area.id, difficulty));
+            Ae[Cell.TextChapterTitle].String = area.title;
+            Ae[Cell.TextChaptertNum].String = area.name;
+            Ae[Cell.TextStar].String = string.Create(CultureInfo.InvariantCulture, $"{stars}/{max}");
+            Ae[Cell.ChapterComp].Visible = stars >= max;
+            if (MasterData.QuestAreaDifficulty[area.id, difficulty] is { cell_chapter: >= 0 and var picture })
+            {
+                IconUtil.IconTaskSet(Ae[Cell.ChapterChara], Loader.Atlas.LoadAsync(picture), false);
+            }
+            Ae[Cell.Lock].Visible = Lock;
+            Ae[Cell.TagClear].Visible = !Next && !Lock;
+            Array.ForEach(CLEAR, layer => Ae[layer].Visible = !Next);
+            Array.ForEach(NEXT, layer => Ae[layer].Visible = Next);
+        }
+    }
+}

@@ -1,0 +1,508 @@
+using System.Globalization;
+using QxUtil;
+using static Home.SubScene;
+using static Id.SYSTEM_TEXT;
+using Bottom = AeId.QuestDitailBottom;
+using Main = AeId.QuestDitail;
+using Upper = AeId.QuestDitailUpper;
+
+/// <summary>
+/// One quest before it is played: what waits there, what it gives and costs, and the team that goes. From here the player fights it, or skips it when
+/// it was won with three stars.
+/// </summary>
+public sealed class UIStageDetail : UITitled
+{
+    private static readonly int[] SLOT_LAYER = [Main.Unit5, Main.Unit4, Main.Unit3, Main.Unit2, Main.Unit1];
+    private static readonly int[] REWARD_LAYER = [Main.IconReward1, Main.IconReward2, Main.IconReward3, Main.IconReward4, Main.IconReward5];
+    private static readonly int[] ENEMY_LAYER = [Main.IconEnemy1, Main.IconEnemy2, Main.IconEnemy3, Main.IconEnemy4, Main.IconEnemy5];
+    private static readonly int[] CAMPAIGN_LAYER = [Upper.IconCampaign1, Upper.IconCampaign2, Upper.IconCampaign3];
+    private static readonly int[] STAR_LAYER = [Upper.Star1, Upper.Star2, Upper.Star3];
+    private static readonly int[] TIME = [AtlasId.Quest.WaveElementDay, AtlasId.Quest.WaveElementTwilt, AtlasId.Quest.WaveElementNight];      // by Id.TIME - 1
+
+    /// <summary>Icons of the waves, the first one last, and the arrows that lead to them.</summary>
+    private static readonly (int Icon, int Arrow)[] WAVE_LAYER = [(Main.IconWave3, -1), (Main.IconWave2, Main.WaveArrow1), (Main.IconWave1, Main.WaveArrow2)];
+
+    private readonly HoldRepeat count_buttons_ = new();
+    private Qx.Atlas? atlas_icon_;
+    private Qx.AePlayer? ae_bg_;
+    private TeamSlot[] slot_ = [];
+    private Qx.AePlayer[] ae_item_ = [];
+    private Qx.AePlayer[] ae_enemy_ = [];
+    private Qx.AePlayer? ae_skip_icon_;
+    private Qx.AePlayer? ae_lap_icon_;
+    private CampaignIcons? campaign_icons_;
+    private ValueObserve<int>? stamina_now_;
+    private ValueObserve<int>? stamina_time_;
+    private MasterDrop.Items[] rewards_ = [];
+    private MasterQuestEnemy.Items[] enemys_ = [];
+    private int skip_cnt_ = 1;
+    private Id.Atlas bg_id_ = (Id.Atlas)(-1);
+    private State state_;
+
+    private enum State
+    {
+        None,       // a window is open, the server is asked, or another screen comes
+        Main,
+    }
+
+    public override bool Ready => AllReady(atlas_icon_, ae_bg_, ae_skip_icon_, ae_lap_icon_) && AllReady(ae_item_) && AllReady(ae_enemy_)
+        && Array.TrueForAll(slot_, static slot => slot.Ready) && campaign_icons_ is { Ready: true } && base.Ready;
+
+    private static QuestData Progress => UserData.Quest;
+
+    private static PlayerData Player => UserData.Player;
+
+    private static MasterQuest.Items Quest => MasterData.Quest[Progress.QuestId];
+
+    private static int SkipItem => MasterData.Constants[Id.CONSTANTS.QUEST_SKIP_ITEM_ID];
+
+    private static bool IsMastered => Progress[Quest.id] == QuestData.StageState.Star3;
+
+    /// <summary>What one play costs, and what the player holds of it.</summary>
+    private static (Id.ITEM_TYPES Type, int Id, int Cost, int Held) Price => Quest.Limit is { IsTicket: true } limit
+        ? (Id.ITEM_TYPES.ITEM, limit.key_item, limit.count, UserData.Item.GetQuantity(limit.key_item))
+        : (Id.ITEM_TYPES.STAMINA, -1, Quest.StaminaCost, Player.Stamina);
+
+    /// <summary>Plays left today and a day; none for a quest without such a limit.</summary>
+    private static (int Left, int Max)? Plays => Quest.Limit is { IsLimit: true } limit ? Progress.GetPlays(limit.id, Quest.id, Quest.DayLimit) : null;
+
+    private static int MaxSkip
+    {
+        get
+        {
+            var max = MasterData.Constants[Id.CONSTANTS.QUEST_SKIP_MAX];
+            var (_, _, cost, held) = Price;
+            return Math.Min(Math.Min(max, UserData.Item.GetQuantity(SkipItem)), Math.Min(cost > 0 ? held / cost : max, Plays?.Left ?? max));
+        }
+    }
+
+    private Qx.AePlayer ae_bottom_ => ae_bars_[0];
+
+    private Qx.AePlayer ae_upper_ => ae_bars_[1];
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Quest);
+        atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
+        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestDitail, atlases);
+        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestDitailTitle, atlases);
+        ae_bars_ = [Loader.AePlayer.LoadAsync(Id.Ae.QuestDitailBottom, atlases), Loader.AePlayer.LoadAsync(Id.Ae.QuestDitailUpper, atlases)];
+        ae_bg_ = Loader.AePlayer.LoadAsync(Id.Ae.HomeBg, atlas_);
+        slot_ = Array.ConvertAll(SLOT_LAYER, static _ => new TeamSlot(true));
+        ae_item_ = Array.ConvertAll(REWARD_LAYER, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconItem128, atlas_icon_));
+        ae_enemy_ = Array.ConvertAll(ENEMY_LAYER, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconChara128, atlas_icon_));
+        ae_skip_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconItem096, atlas_icon_);
+        ae_lap_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconItem096, atlas_icon_);
+        campaign_icons_ = new CampaignIcons();
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        ae_bg_.SafeDelete();
+        ae_item_.SafeDelete();
+        ae_enemy_.SafeDelete();
+        ae_skip_icon_.SafeDelete();
+        ae_lap_icon_.SafeDelete();
+        Array.ForEach(slot_, static slot => slot.Delete());
+        campaign_icons_?.Delete();
+        stamina_now_?.Delete();
+        stamina_time_?.Delete();
+        (ae_bg_, ae_skip_icon_, ae_lap_icon_, campaign_icons_, slot_, ae_item_, ae_enemy_) = (null, null, null, null, [], [], []);
+    }
+
+    public override void Init()
+    {
+        for (var i = 0; i < slot_.Length; i++)
+        {
+            slot_[i].Init();
+            ae_![SLOT_LAYER[i]].AePlayer = slot_[i].SlotAe;
+            ae_[REWARD_LAYER[i]].AePlayer = ae_item_[i];
+            ae_[ENEMY_LAYER[i]].AePlayer = ae_enemy_[i];
+        }
+        ae_![Main.IconCollect].AePlayer = ae_lap_icon_;
+        ae_bottom_[Bottom.IconSkip].AePlayer = ae_skip_icon_;
+        stamina_now_ = new(_ => ShowButtons());
+        stamina_time_ = new(seconds => ae_![Main.TextRecover].String = string.Create(CultureInfo.InvariantCulture, $"{seconds / 60}:{seconds % 60:00}"));
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        ae_bg_!.Play();
+        skip_cnt_ = 1;
+        if (Home.LastSubScene is not (Team or SupportSelect or CardStrength or Item or CardDetailUnlock))
+        {
+            Progress.ClearLapItem();        // the player comes for the quest, not back to it
+        }
+        state_ = State.None;
+        Setup();
+        CallApi.ApiGetOpenedQuest(false, Start);
+    }
+
+    public override void DispStop()
+    {
+        base.DispStop();
+        ae_bg_!.Stop();
+    }
+
+    public override void Disp()
+    {
+        if (Ready)
+        {
+            ae_bg_!.Disp();
+        }
+        base.Disp();
+    }
+
+    protected override void UpdateUI()
+    {
+        if (state_ == State.Main)
+        {
+            UpdateTaps();
+        }
+        campaign_icons_!.UpdateMain();
+        if (Price.Type == Id.ITEM_TYPES.STAMINA)
+        {
+            stamina_now_!.Value = Player.Stamina;
+            stamina_time_!.Value = Player.Stamina < Player.StaminaMax ? Math.Max(0, (int)(Player.StaminaRecoverTime - GameUtil.NowTime).TotalSeconds) : 0;
+        }
+    }
+
+    private static void Refuse(string reason)
+    {
+        Sound.Se.Play(Id.Se.SE_003_Cancel);
+        CommonErrorMsg.Open(reason);
+    }
+
+    private void UpdateTaps()
+    {
+        if (ae_title_![AeId.QuestDitailTitle.BackButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            state_ = State.None;
+            Progress.ClearLapItem();
+            Qx.SceneManager.BaseScene.Back();
+        }
+        else if (ae_upper_[Upper.StarBase].Tap)
+        {
+            Open(Id.Se.SE_005_WindowPopup);
+            _ = new DialogStarReward(Quest.id, OnEnd);
+        }
+        else if (ae_upper_[Upper.HelpButton].Tap)
+        {
+            Open(Id.Se.SE_002_Decision);
+            _ = new DialogWebView(MasterData.TextSystem[URL_CAPTION_HELP], GameUtil.GetHelpURL(-1), OnEnd);
+        }
+        else if (IsMastered && count_buttons_.Step(ae_bottom_[Bottom.PlusButton], ae_bottom_[Bottom.MinusButton]) is not 0 and var step)
+        {
+            CountSkips(step);
+        }
+        else if (ae_bottom_[Bottom.FormationButton].Tap)
+        {
+            Go(Team);
+        }
+        else if (ae_bottom_[Bottom.SkipButton].Tap)
+        {
+            AskSkip();
+        }
+        else if (ae_bottom_[Bottom.ReCharengeButton].Tap)
+        {
+            Open(Id.Se.SE_002_Decision);
+            _ = new QuestRecoverConfirm(Quest.id, Start);
+        }
+        else if (ae_bottom_[Bottom.ReStaminaButton].Tap)
+        {
+            Open(Id.Se.SE_002_Decision);
+            _ = new StaminaRecoverConfirm(Start);
+        }
+        else if (ae_bottom_[Bottom.BattleButton].Tap)
+        {
+            Fight();
+        }
+        else if (campaign_icons_!.Tap)
+        {
+            state_ = State.None;
+            campaign_icons_.OpenPop(OnEnd);
+        }
+        else
+        {
+            UpdateLongTaps();
+        }
+    }
+
+    private void UpdateLongTaps()
+    {
+        for (var i = 0; i < rewards_.Length; i++)
+        {
+            if (ae_![REWARD_LAYER[i]].LongTap)
+            {
+                state_ = State.None;
+                if (RewardPop.Open(rewards_[i].item_type_id, rewards_[i].item_id, OnEnd) is { } pop)
+                {
+                    pop.SelectAe = ae_item_[i];
+                }
+                return;
+            }
+        }
+        for (var i = 0; i < enemys_.Length; i++)
+        {
+            if (ae_![ENEMY_LAYER[i]].LongTap)
+            {
+                state_ = State.None;
+                EnemyPop.Open(OnEnd, enemys_[i]).SelectAe = ae_enemy_[i];
+                return;
+            }
+        }
+        for (var i = 0; i < slot_.Length; i++)
+        {
+            for (var j = 0; j < slot_[i].SubAe.Length; j++)
+            {
+                if (slot_[i].SubLongTap(j) && UserData.Team.Current.Slot[i].Sub[j].Instance is { } sub)
+                {
+                    Open(Id.Se.SE_005_WindowPopup);
+                    _ = new DialogSubSlotDetail(sub, OnEnd);
+                    return;
+                }
+            }
+        }
+    }
+
+    private void Open(Id.Se sound)
+    {
+        Sound.Se.Play(sound);
+        state_ = State.None;
+    }
+
+    private void OnEnd() => state_ = State.Main;
+
+    private void Go(Home.SubScene screen)
+    {
+        Open(Id.Se.SE_002_Decision);
+        Qx.SceneManager.BaseScene.ChangeSubScene((int)screen, -1);
+    }
+
+    private void Start()
+    {
+        Setup();
+        state_ = State.Main;
+    }
+
+    private void CountSkips(int step)
+    {
+        var wanted = skip_cnt_ + step;
+        if (wanted >= 1 && wanted < MaxSkip)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+        }
+        skip_cnt_ = wanted;
+        ShowButtons();
+    }
+
+    private void AskSkip()
+    {
+        if (UserData.Team.Current.IsEmpty)
+        {
+            Refuse(MasterData.TextSystem[QUEST_TEAM_EMPTY_ERROR]);
+        }
+        else if (!IsMastered)
+        {
+            Refuse(MasterData.TextSystem[QUEST_DETAIL_SKIP_DISABLE]);
+        }
+        else if (!ae_bottom_[Bottom.SkipButtonHold].Visible)
+        {
+            Open(Id.Se.SE_002_Decision);
+            var (type, id, cost, _) = Price;
+            var text = GameUtil.Text(QUEST_SKIP_DIALOG_MSG, MasterData.Items[SkipItem].name, GameUtil.GetItemTypeName(type, id), skip_cnt_);
+            _ = new DialogConsume2(
+                MasterData.TextSystem[QUEST_SKIP_DIALOG_TITLE], text, "", Id.ITEM_TYPES.ITEM, SkipItem, skip_cnt_, type, id, cost * skip_cnt_, Skip, OnEnd);
+        }
+    }
+
+    private void Skip() => WebUtility.Connect(new Network.ApiBattleSkip(UserData.Team.Current.UID, Quest.id, skip_cnt_), api =>
+    {
+        var result = ((Network.ApiBattleSkip)api).Result;
+        Player.SetData(result.player);
+        UserData.SetData(result.rewards);
+        UserData.SetData(result.use_items);
+        UserData.Story.SetEnable(result.story_ids);
+        Progress.SetData(result.limit);
+        Progress.ClearCountAdd(Quest.id, skip_cnt_);
+        UserData.Club.IsUpdate = true;
+        _ = new DialogSkipResult(result, () =>
+        {
+            skip_cnt_ = 1;
+            Start();
+        });
+    });
+
+    private void Fight()
+    {
+        var (_, id, cost, held) = Price;
+        if (UserData.Team.Current.IsEmpty)
+        {
+            Refuse(MasterData.TextSystem[QUEST_TEAM_EMPTY_ERROR]);
+        }
+        else if (held < cost)
+        {
+            Refuse(GameUtil.Text(QUEST_DETAIL_ITEM_NONE_ERROR, MasterData.Items[id].name));
+        }
+        else if (Plays is { Left: 0 })
+        {
+            return;
+        }
+        else if (skip_cnt_ > 1)
+        {
+            state_ = State.None;
+            Popup.YesNoWindow.Create(MasterData.TextSystem[QUEST_SKIP_RESET_DIALOG_TITLE], GameUtil.Text(QUEST_SKIP_RESET_DIALOG_MSG, skip_cnt_), OnEnd, () =>
+            {
+                skip_cnt_ = 1;
+                ShowButtons();
+                OnEnd();
+            });
+        }
+        else
+        {
+            Go(SupportSelect);
+        }
+    }
+
+    private void Setup()
+    {
+        var quest = Quest;
+        var is_ticket = Price.Type == Id.ITEM_TYPES.ITEM;
+        (ae_![Main.WinInfo].Visible, ae_[Main.WinEvent].Visible) = (!is_ticket, is_ticket);
+        campaign_icons_!.Set(ae_upper_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(MasterData.QuestArea[quest.area].type, quest.difficulty, quest.area, quest.id));
+        ae_[Main.TextReward].String = MasterData.TextSystem[STAGE_DETAIL_REWARD_TITLE];
+        ae_[Main.TextEnemy].String = MasterData.TextSystem[STAGE_DETAIL_ENEMY_TITLE];
+        ae_title_![AeId.QuestDitailTitle.TextStage].String = quest.mission_title;
+        if (bg_id_ != quest.bg && bg_id_ > 0)
+        {
+            Loader.Atlas.Clear(bg_id_);
+        }
+        bg_id_ = quest.bg;
+        IconUtil.IconTaskSet(ae_bg_![AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(quest.bg), true);
+        for (var i = 0; i < STAR_LAYER.Length; i++)
+        {
+            ae_upper_[STAR_LAYER[i]].Visible = Progress[quest.id] >= QuestData.StageState.Star1 + i;
+        }
+        ae_[Main.TextRecover].String = is_ticket ? "" : "0:00";
+        ShowLapItem();
+        ShowRewards(quest);
+        ShowEnemies(quest);
+        ShowWaves(quest);
+        ShowTeam(quest);
+        ShowButtons();
+    }
+
+    private void ShowTeam(MasterQuest.Items quest)
+    {
+        var team = UserData.Team.Current;
+        for (var i = 0; i < slot_.Length; i++)
+        {
+            slot_[i].Play();
+            IconUtil.SetSlotIcon(slot_[i].MainAe, slot_[i].SubAe, slot_[i].SlotAe, team.Slot[i], atlas_icon_!, true);
+        }
+        var power = team.CombatPower.ToComma();
+        ae_![Main.TextPower].String = team.CombatPower < quest.battle_point ? GameUtil.TextRed(power) : power;
+        ae_[Main.TextNeedPower].String = quest.battle_point.ToComma();
+    }
+
+    /// <summary>What the player came for, from the list of places where an item can be had.</summary>
+    private void ShowLapItem()
+    {
+        var (item, needed) = Progress.LapItem;
+        ae_![Main.IconCollect].Visible = ae_[Main.TextCollect].Visible = ae_[Main.WinCollect].Visible = item >= 1;
+        if (item >= 1)
+        {
+            ae_lap_icon_!.Play();
+            IconUtil.SetItemIcon(ae_lap_icon_, atlas_icon_!, item, -1);
+            var held = UserData.Item.GetQuantity(item).ToDispQty(true);
+            ae_[Main.TextCollect].String = needed > 0 ? GameUtil.Text(COMMON_FRACTION, held, needed) : held;
+        }
+    }
+
+    /// <summary>What falls here, the rarest first.</summary>
+    private void ShowRewards(MasterQuest.Items quest)
+    {
+        rewards_ = [.. MasterData.Drop.GetDropList(quest.id).OrderBy(static drop => drop.percent).DistinctBy(static drop => (drop.item_type_id, drop.item_id)).Take(REWARD_LAYER.Length)];
+        for (var i = 0; i < ae_item_.Length; i++)
+        {
+            ae_item_[i].Stop();
+            if (i < rewards_.Length)
+            {
+                ae_item_[i].Play();
+                IconUtil.SetRewardIcon(ae_item_[i], atlas_icon_!, (int)rewards_[i].item_type_id, rewards_[i].item_id, -1);
+            }
+        }
+    }
+
+    /// <summary>Bosses first, then the weaker before the stronger, everybody once.</summary>
+    private void ShowEnemies(MasterQuest.Items quest)
+    {
+        enemys_ = [.. MasterData.QuestEnemy.GetEnemyList(quest.id).OrderByDescending(static enemy => enemy.boss).ThenBy(static enemy => enemy.CombatPower).Distinct().Take(ENEMY_LAYER.Length)];
+        for (var i = 0; i < ae_enemy_.Length; i++)
+        {
+            ae_enemy_[i].Stop();
+            if (i < enemys_.Length)
+            {
+                ae_enemy_[i].Play();
+                IconUtil.SetEnemyIcon(ae_enemy_[i], atlas_icon_!, enemys_[i]);
+            }
+        }
+    }
+
+    private void ShowWaves(MasterQuest.Items quest)
+    {
+        for (var i = 0; i < WAVE_LAYER.Length; i++)
+        {
+            var (icon, arrow) = WAVE_LAYER[i];
+            var wave = MasterData.QuestWave[quest.id, i + 1];
+            ae_![icon].Visible = wave != null;
+            if (wave != null)
+            {
+                ae_[icon].Texture = atlas_![TIME[(int)wave.time - 1]];
+            }
+            if (arrow >= 0)
+            {
+                ae_[arrow].Visible = wave != null;
+            }
+        }
+    }
+
+    /// <summary>Costs, counts and the one button that leads on: to the battle, or to what is missing for it.</summary>
+    private void ShowButtons()
+    {
+        var (type, _, cost, held) = Price;
+        var plays = Plays;
+        var is_used_up = plays is { Left: 0 };
+        var is_renewable = is_used_up && Quest.Limit!.recover_count > 0;
+        var is_tired = !is_renewable && type == Id.ITEM_TYPES.STAMINA && held < cost;
+        var can_fight = !is_used_up && held >= cost && !UserData.Team.Current.IsEmpty;
+        var max = MaxSkip;
+        var can_skip = can_fight && IsMastered && max > 0;
+        skip_cnt_ = Math.Max(1, Math.Min(skip_cnt_, max));
+
+        ae_![Main.TextCost].String = string.Create(CultureInfo.InvariantCulture, $"{cost * skip_cnt_}/{held}");
+        ae_[Main.TextTry].String = plays is var (left, all) ? string.Create(CultureInfo.InvariantCulture, $"{left}/{all}") : MasterData.TextSystem[STAGE_DETAIL_INFINITY];
+        ae_bottom_[Bottom.ReCharengeButton].Visible = is_renewable;
+        ae_bottom_[Bottom.ReStaminaButton].Visible = is_tired;
+        ae_bottom_[Bottom.BattleButton].Visible = !is_renewable && !is_tired;
+        var battle = (Qx.AeLayerButton)ae_bottom_[Bottom.BattleButton];
+        (battle.Tex, battle.TexTap) = can_fight
+            ? (atlas_![AtlasId.Quest.BtnBattle], atlas_[AtlasId.Quest.BtnBattleOn])
+            : (atlas_![AtlasId.Quest.BtnBattleHold], atlas_[AtlasId.Quest.BtnBattleHold]);
+
+        ae_skip_icon_!.Play();
+        IconUtil.SetItemIcon(ae_skip_icon_, atlas_icon_!, SkipItem, UserData.Item.GetQuantity(SkipItem));
+        ae_bottom_[Bottom.TextSkipInfo].String = MasterData.TextSystem[STAGE_DETAIL_SKIPI_NFO];
+        ae_bottom_[Bottom.TextSkipCost].String = GameUtil.Text(STAGE_DETAIL_SKIP_COST, skip_cnt_);
+        ae_bottom_[Bottom.TextSkipCostHold].String = GameUtil.Text(STAGE_DETAIL_SKIP_COST, 0);
+        ae_bottom_[Bottom.TextSkipCost].Visible = can_skip;
+        ae_bottom_[Bottom.TextSkipCostHold].Visible = ae_bottom_[Bottom.SkipButtonHold].Visible = !can_skip;
+        ae_bottom_[Bottom.PlusButtonHold].Visible = !can_skip || skip_cnt_ >= max;
+        ae_bottom_[Bottom.MinusButtonHold].Visible = !can_skip || skip_cnt_ < 2;
+    }
+}

@@ -1,0 +1,253 @@
+using System.Globalization;
+using QxUtil;
+using static Home.SubScene;
+using Bottom = AeId.QuestMainBottom;
+using Main = AeId.QuestMain;
+using Stars = AeId.QuestManiAchive;
+using Upper = AeId.QuestMainUpper;
+
+/// <summary>The stages of one area at one difficulty, and what its stars have earned.</summary>
+public sealed class UIStageSelect : UIMainQuest
+{
+    private const int ROWS = 7;
+    private const float EDGE = 0.01f;       // how near to the end a list has no more to show
+
+    private static readonly int[] CAMPAIGN_LAYER = [Upper.IconCampaign1, Upper.IconCampaign2, Upper.IconCampaign3];
+
+    private static readonly Reward[] REWARDS =
+    [
+        new(Stars.AchiveTap1, Stars.Gauge1, Stars.TextStar1, Stars.Item1Get, Stars.Item1Lock, [Stars.Item1Ready, Stars.Item1EfA, Stars.Item1EfB]),
+        new(Stars.AchiveTap2, Stars.Gauge2, Stars.TextStar2, Stars.Item2Get, Stars.Item2Lock, [Stars.Item2Ready, Stars.Item2EfA, Stars.Item2EfB]),
+        new(Stars.AchiveTap3, Stars.Gauge3, Stars.TextStar3, Stars.Item3Get, Stars.Item3Lock, [Stars.Item3Ready, Stars.Item3EfA, Stars.Item3EfB]),
+    ];
+
+    private Qx.AePlayer? ae_achive_;
+    private int area_idx_;
+    private State state_;
+
+    private enum State
+    {
+        None,       // a window is open, the server is asked, or another screen comes
+        StoryCheck,
+        Reload,
+        Main,
+    }
+
+    /// <summary>Layers of a star reward.</summary>
+    private sealed record Reward(int Tap, int Gauge, int Text, int Get, int Lock, int[] Ready);
+
+    public override bool Ready => AllReady(ae_achive_) && base.Ready;
+
+    protected override (int Tab, int Lock)[] Tabs { get; } = [(Main.NormalButton, -1), (Main.HardButton, Main.HardLock), (Main.VeryHardButton, Main.VeryHardLock)];
+
+    protected override Home.SubScene Screen => StageSelect;
+
+    private int AreaId => Progress.AreaTable[area_idx_];
+
+    private Qx.AePlayer ae_bottom_ => ae_bars_[0];
+
+    private Qx.AePlayer ae_upper_ => ae_bars_[1];
+
+    private Qx.AePlayer ae_synopsis_ => ae_bars_[2];
+
+    public override void Load()
+    {
+        base.Load();
+        ae_ = LoadPart(Id.Ae.QuestMain);
+        ae_title_ = LoadPart(Id.Ae.QuestMainTitle);
+        ae_bars_ = [LoadPart(Id.Ae.QuestMainBottom), LoadPart(Id.Ae.QuestMainUpper), LoadPart(Id.Ae.QuestBgSynopsis)];
+        ae_achive_ = LoadPart(Id.Ae.QuestManiAchive);
+        scroll_ = ScrollList.Get<AeScrollView>("MainStageList", "CanvasFit");
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        ae_achive_.SafeDelete();
+        ae_achive_ = null;
+    }
+
+    public override void Init()
+    {
+        ae_upper_[Upper.AchiveArea].AePlayer = ae_achive_;
+        ae_achive_!.Play();
+        foreach (var reward in REWARDS)
+        {
+            ae_achive_[reward.Gauge] = new AeLayerGauge(ae_achive_[reward.Gauge]);
+        }
+        ae_!.UpdatePos();
+        var size = ae_[Main.ListSize];
+        scroll_!.Init(
+            ae_, Main.QuestListArea, Id.Ae.QuestMainListClear, atlas_!, size.W, size.H, ROWS, 1,
+            ae_child_id: [Id.Ae.IconItem128, Id.Ae.QuestMainListNext], atlas_child: [Loader.Atlas.LoadAsync(Id.Atlas.Icon), atlas_!], mask_area: Main.QuestListMask);
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        state_ = State.None;
+        Setup();
+        CallApi.ApiGetOpenedQuest(false, () => state_ = State.StoryCheck);
+    }
+
+    protected override void UpdateUI()
+    {
+        switch (state_)
+        {
+            case State.StoryCheck when !LoaderScreen.IsBusy && !Network.System.Active:
+                state_ = State.None;
+                OfferStory();
+                break;
+            case State.Reload when scroll_!.Ready:
+                ScrollToNext(true);
+                Show(scroll_);
+                state_ = State.Main;
+                break;
+            case State.Main when difficulty_ == Id.DIFFICULTY_TYPE.HARD && !UserData.Flags[Id.FLAGS.TUTORIAL_HARD]:
+                state_ = State.None;
+                _ = new TutorialDialogFlow(Id.FLAGS.TUTORIAL_HARD, OnEnd);
+                break;
+            case State.Main:
+                UpdateMainState();
+                break;
+        }
+        campaign_icons_!.UpdateMain();
+    }
+
+    private void UpdateMainState()
+    {
+        var is_long = !scroll_!.IsNonScroll;
+        ae_![Main.ArrowD].Visible = is_long && scroll_.ScrollPos > EDGE;
+        ae_[Main.ArrowU].Visible = is_long && scroll_.ScrollPos < 1 - EDGE;
+        if (ae_title_![AeId.QuestMainTitle.BackButton].Tap)
+        {
+            Back();
+        }
+        else if (ae_upper_[Upper.MissionButton].Tap)
+        {
+            Go(Mission);
+        }
+        else if (ae_upper_[Upper.HelpButton].Tap)
+        {
+            state_ = State.None;
+            OpenHelp(OnEnd);
+        }
+        else if (ae_bottom_[Bottom.CapterSelectButton].Tap)
+        {
+            Go(AreaSelect);
+        }
+        else if (ae_bottom_[Bottom.CapterForwardButton].Tap)
+        {
+            Turn(-1);
+        }
+        else if (ae_bottom_[Bottom.CapterNextButton].Tap)
+        {
+            Turn(1);
+        }
+        else if (TapTabs())
+        {
+            state_ = State.None;
+        }
+        else if (Array.FindIndex(REWARDS, reward => ae_achive_![reward.Tap].Tap && ae_achive_[reward.Ready[0]].Visible) is >= 0 and var taken)
+        {
+            TakeReward(taken);
+        }
+        else if (campaign_icons_!.Tap)
+        {
+            state_ = State.None;
+            campaign_icons_.OpenPop(OnEnd);
+        }
+        else if (scroll_.FindTap() is StageElement cell && OpenStage(cell, StageSelect))
+        {
+            state_ = State.None;
+        }
+    }
+
+    private void OnEnd() => state_ = State.Main;
+
+    /// <summary>To the area before or behind: the screen opens anew with it.</summary>
+    private void Turn(int step)
+    {
+        state_ = State.None;
+        Progress.NowAreaIndex[(int)difficulty_] = area_idx_ + step;
+        Go(StageSelect);
+    }
+
+    /// <summary>An area may begin with a story, which is offered until the player has read or declined it.</summary>
+    private void OfferStory()
+    {
+        var story = MasterData.NovelStories.GetStoryIdByArea(AreaId, Id.STORY_CONDITION.AREA_START);
+        if (story < 0)
+        {
+            ShowStages();
+            return;
+        }
+        Popup.TwoWindow.Create(
+            MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_TITLE],
+            GameUtil.Text(Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_MSG, MasterData.NovelStories[story].name),
+            MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_NO], MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_YES],
+            () => CallApi.ApiStoryAfterRead(story, ShowStages), () =>
+            {
+                (UserData.Novel.StoryId, UserData.Novel.NextScene) = (story, "Home");
+                Home.StartSubScene = StageSelect;
+                ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeScene("Novel", LoaderScreen.Mode.Screen);
+            }, "");
+    }
+
+    private void ShowStages()
+    {
+        Setup();
+        scroll_!.Clear();
+        foreach (var quest in MasterData.Quest.Values.Where(quest => quest.area == AreaId && quest.difficulty == difficulty_).OrderByDescending(static quest => quest.id))
+        {
+            scroll_.Add(new StageElement(quest));
+        }
+        state_ = State.Reload;
+    }
+
+    private void Setup()
+    {
+        ShowChoice();
+        area_idx_ = AreaIndex;
+        campaign_icons_!.Set(ae_upper_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(Id.QUEST_TYPE.MAIN, difficulty_, AreaId, -1));
+        ae_![Main.ArrowD].Visible = ae_[Main.ArrowU].Visible = false;
+        ae_bottom_[Bottom.CapterForwardButton].Visible = area_idx_ > 0;
+        ae_bottom_[Bottom.CapterNextButton].Visible = area_idx_ < Progress.GetLastAreaIndex(difficulty_);
+        IconUtil.IconTaskSet(ae_synopsis_[AeId.QuestBgSynopsis.Picture], Loader.Atlas.LoadAsync(GetArea(area_idx_).synopsis), true);
+        ReloadAreaMission();
+    }
+
+    /// <summary>The bar of the star rewards: each part fills between the threshold before and its own.</summary>
+    private void ReloadAreaMission()
+    {
+        var area = GetArea(area_idx_);
+        var stars = Progress.GetStarNum(AreaId, difficulty_);
+        var from = 0;
+        for (var i = 0; i < REWARDS.Length; i++)
+        {
+            var (reward, to, ae) = (REWARDS[i], i switch { 0 => area.cnt1, 1 => area.cnt2, _ => area.cnt3 }, ae_achive_!);
+            var (is_taken, is_earned) = (Progress.CheckAreaMissionRecv(AreaId, difficulty_, i), stars >= to);
+            ((AeLayerGauge)ae[reward.Gauge]).Rate = to > from ? (float)(stars - from) / (to - from) : is_earned ? 1 : 0;
+            ae[reward.Text].String = to.ToString(CultureInfo.InvariantCulture);
+            ae[reward.Get].Visible = is_taken;
+            ae[reward.Lock].Visible = !is_earned;
+            Array.ForEach(reward.Ready, layer => ae[layer].Visible = is_earned && !is_taken);
+            from = to;
+        }
+        ae_achive_![Stars.AchiveComp].Visible = Array.TrueForAll(REWARDS, reward => ae_achive_[reward.Get].Visible);
+    }
+
+    private void TakeReward(int number)
+    {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        state_ = State.None;
+        WebUtility.Connect(new Network.ApiReceiveAreaRewards(GetArea(area_idx_).id, [number + 1]), api =>
+        {
+            var reward = ((Network.ApiReceiveAreaRewards)api).Result.reward;
+            UserData.SetData(reward);
+            Progress.SetAreaMissionRecv(AreaId, difficulty_, number);
+            ReloadAreaMission();
+            _ = new DialogPresentSend(reward?.add_present, OnEnd);
+        });
+    }
+}
