@@ -1,4 +1,5 @@
 using Content;
+using Engine;
 
 namespace Tests.Battles;
 
@@ -7,6 +8,7 @@ namespace Tests.Battles;
 public sealed class SceneTests : IDisposable
 {
     private const int QUEST = 1100101;
+    private const int LONGEST = 60 * 60 * 5;        // frames
     private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
 
     private readonly TestHost host_ = TestHost.Open(320, 180);
@@ -14,19 +16,146 @@ public sealed class SceneTests : IDisposable
 
     public SceneTests() => game_ = new LiveGame(host_, content_.Value, english: false);
 
+    public enum Trouble
+    {
+        NONE,
+        SPEED,      // the buttons are never left alone
+        MENU,       // opened at any moment
+        AWAY,       // the player looks at something else and comes back
+        WINDOW,     // turned, made small and minimised, most of all during special moves
+    }
+
+    private static Battle Fight => LiveGame.Fight!;
+
     public void Dispose()
     {
         game_.Dispose();
         host_.Dispose();
     }
 
-    [Fact]
-    public void A_quest_is_fought_and_leads_home()
+    [Theory]
+    [InlineData(Trouble.NONE)]
+    [InlineData(Trouble.SPEED)]
+    [InlineData(Trouble.MENU)]
+    [InlineData(Trouble.AWAY)]
+    [InlineData(Trouble.WINDOW)]
+    public void A_quest_is_won_whatever_the_player_does_meanwhile(Trouble trouble)
     {
         game_.EnterBattle(QUEST);
-        LiveGame.Fight!.Rules.Timer.SetSpeed(BattleTimer.SPEED.X4_0, slow: false);
-        LiveGame.Fight.Rules.SetAuto(true);
+        Fight.Rules.SetAuto(true);
+        var (exp, count) = (UserData.Player.Exp, 0);
+        for (var frame = 0; !Fight.Rules.IsDecided; frame++)
+        {
+            Assert.True(frame < LONGEST, "The battle never ends");
+            host_.Step();
+            WaitForFiles();
+            var is_time = frame % 173 == 0 || (trouble == Trouble.WINDOW && Fight.Rules.Special.DirectingMain && frame % 20 == 0);
+            if (is_time && Fight.Rules.Phase is BattleRules.PHASE.MOVE_IN or BattleRules.PHASE.MAIN or BattleRules.PHASE.MOVE_OUT)
+            {
+                Disturb(trouble, count++);
+            }
+        }
+        host_.Step();
+        Host.Resize(320, 180);
+        Assert.Equal(BattleRules.PHASE.FINISH, Fight.Rules.Phase);
+
+        LeaveResult();
+        Assert.Equal(3, UserData.Quest[QUEST] - QuestData.StageState.Enable);
+        Assert.True(UserData.Player.Exp > exp);
+        Assert.Equal(1, Clock.TimeScale);
+    }
+
+    [Fact]
+    public void Who_gives_up_may_try_again_and_finds_his_settings()
+    {
+        game_.EnterBattle(QUEST);
+        game_.StepUntil(static () => Fight.Rules.Phase == BattleRules.PHASE.MAIN);
+        game_.TapUntil("BattleUIButton", "ButtonSpeed", static () => Fight.Rules.Config.Speed == BattleTimer.SPEED.X2_0);
+        game_.Tap("BattleUIRight", "ButtonMenu");
+        var steps = Fight.Rules.Steps;
+        host_.Step(60);
+        Assert.Equal(steps, Fight.Rules.Steps);
+
+        game_.Tap("BattleMenu", "Button2");
+        host_.Step(60);
+        game_.Tap("BattleMenuOption", "LimitCheckArea2");
+        game_.Tap("BattleMenuOption", "CloseButton");
+        host_.Step(60);
+        game_.Tap("BattleMenu", "Button3");
+        host_.Step(60);
+        game_.Answer(1);
+        game_.StepUntilScene("ResultLose");
+        game_.Settle();
+
+        SaveLoad.Load();
+        Assert.Equal((BattleTimer.SPEED.X2_0, BattleConfig.SKIP_TYPE.EVERY), (SaveLoad.Data.Battle.Speed, SaveLoad.Data.Battle.SpecialSkip));
+        game_.TapUntil("SettingFailedButton2", "RetryButton", static () => Home.StartSubScene == Home.SubScene.StageDetail);
         game_.StepUntilScene("Home");
-        Assert.Equal(QuestData.StageState.Star3, UserData.Quest[QUEST]);
+    }
+
+    private void Disturb(Trouble trouble, int count)
+    {
+        switch (trouble)
+        {
+            case Trouble.SPEED:
+                game_.Tap("BattleUIButton", count % 3 == 0 ? "ButtonAuto" : "ButtonSpeed");
+                break;
+            case Trouble.MENU:
+                game_.Tap("BattleUIRight", "ButtonMenu");
+                Return();
+                break;
+            case Trouble.AWAY:
+                Host.SendPause(true);
+                host_.Step(5);
+                Host.SendPause(false);
+                Return();
+                break;
+            case Trouble.WINDOW:
+                var (width, height) = (count % 4) switch { 0 => (180, 320), 1 => (0, 0), 2 => (640, 270), _ => (320, 180) };
+                Host.Resize(width, height);
+                host_.Step(3, draw: true);
+                break;
+        }
+    }
+
+    /// <summary>Out of the menu, if it opened.</summary>
+    private void Return()
+    {
+        host_.Step(40);
+        game_.Tap("BattleMenu", "Button1");
+        host_.Step(40);
+    }
+
+    private void LeaveResult()
+    {
+        game_.StepUntil(static () => !Network.System.Active && !Loader.System.Loading);
+        for (var tries = 0; LiveGame.Scene == "Battle" && !LoaderScreen.IsBusy; tries++)
+        {
+            Assert.True(tries < 500, "There is no way out of the result");
+            host_.Step(20);
+            WaitForFiles();
+            if (Popup.System.Top is Popup.OneWindow)
+            {
+                game_.Answer(0);
+            }
+            else if (Popup.System.Active)
+            {
+                host_.Tap(0, 0);
+            }
+            else
+            {
+                game_.Tap("ResultWin1Button2", "NextButton");
+                game_.Tap("ResultWin2Button", "NextButton");
+            }
+        }
+        game_.StepUntilScene("Home");
+    }
+
+    private static void WaitForFiles()
+    {
+        if (Loader.System.Loading || Network.System.Active)
+        {
+            Thread.Sleep(1);
+        }
     }
 }

@@ -2,25 +2,119 @@ using Tests;
 
 namespace Tour.Pages;
 
-/// <summary>A quest of three waves with a great foe at its end, from its start to the results.</summary>
+/// <summary>A quest of three waves with a great foe at its end, played to the results and home; a menu and a defeat on the way.</summary>
 internal sealed class QuestPage : Page
 {
     private const int QUEST = 1100105;
+    private const int LONGEST = 60 * 60 * 5;        // frames
+
+    private Visit visit_ = null!;
+    private LiveGame game_ = null!;
 
     public override string Name => "battle";
 
     public override int Order => 4;
 
+    private static Battle Fight => LiveGame.Fight!;
+
     public override void Run(Visit visit)
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
+        visit_ = visit;
+        using var game = game_ = new LiveGame(visit.Host, visit.Content, visit.English);
         game.EnterBattle(QUEST);
-        visit.Shoot("place");
-        for (var i = 0; i < 40 && LiveGame.Scene == "Battle"; i++)
+        Series("place", 4, 22);
+        Until(static () => Fight.Rules.Steps > 0);
+        Series("start", 8, 12);
+        Until(static () => Fight.Rules.Phase == BattleRules.PHASE.MAIN);
+        visit.Host.Step(60);
+        Series("fight", 6, 20);
+        ShootMenu();
+        Fight.Rules.SetAuto(true);
+        Until(static () => Fight.Rules.Special.DirectingAct);
+        Series("special", 6, 15);
+        Until(static () => Fight.Rules.Phase == BattleRules.PHASE.WAVE_END);
+        Series("wave", 6, 10);
+        Until(static () => Fight.Rules.UnitMgr.Boss != null && Fight.Rules.Phase == BattleRules.PHASE.MOVE_IN);
+        visit.Host.Step(16);
+        Series("foe", 8, 12);
+        Until(static () => Fight.Rules.UnitMgr.Boss!.IsTragedy || Fight.Rules.IsDecided);
+        Series("tragedy", 8, 24);
+        Until(static () => Fight.Rules.IsDecided);
+        Series("finish", 6, 20);
+        if (Fight.Rules.Phase == BattleRules.PHASE.FINISH)
         {
-            visit.Host.Step(90);
-            game.StepUntil(static () => !Loader.System.Loading && !Network.System.Active);
-            visit.Shoot($"{i:00}");
+            ShootResult();
+        }
+        game.StepUntil(static () => LiveGame.Scene != "Battle");
+        game.Settle();
+        visit.Shoot("after");
+    }
+
+    private void ShootMenu()
+    {
+        game_.Tap("BattleUIRight", "ButtonMenu");
+        visit_.Host.Step(40);
+        visit_.Shoot("menu");
+        game_.Tap("BattleMenu", "Button2");
+        visit_.Host.Step(60);
+        visit_.Shoot("options");
+        game_.Tap("BattleMenuOption", "CloseButton");
+        visit_.Host.Step(60);
+        game_.Tap("BattleMenu", "Button1");
+        visit_.Host.Step(30);
+    }
+
+    private void ShootResult()
+    {
+        game_.StepUntil(static () => !Network.System.Active && !Loader.System.Loading);
+        visit_.Host.Step(6);
+        Series("victory", 12, 12);
+        game_.StepUntil(static () => !Loader.System.Loading);
+        visit_.Host.Step(120);
+        while (Popup.System.Active)
+        {
+            visit_.Host.Step(60);
+            visit_.Host.Tap(0, 0);
+            if (Popup.System.Top is Popup.OneWindow)
+            {
+                game_.Answer(0);
+            }
+        }
+        visit_.Host.Step(60);
+        visit_.Shoot("result");
+        game_.TapUntil("ResultWin1Button1", "ReportButton", static () => Popup.System.Active);
+        game_.Settle();
+        visit_.Host.Step(60);
+        visit_.Shoot("report");
+        game_.TapUntil("ResultWinDamageReport", "CloseButton", static () => !Popup.System.Active);
+        game_.Tap("ResultWin1Button2", "NextButton");
+        game_.Settle();
+        visit_.Shoot("items");
+        game_.TapUntil("ResultWin2Button", "NextButton", static () => LoaderScreen.IsBusy || LiveGame.Scene != "Battle");
+    }
+
+    private void Until(Func<bool> holds)
+    {
+        for (var frame = 0; !holds(); frame++)
+        {
+            if (frame > LONGEST)
+            {
+                throw new TimeoutException("The battle stands still");
+            }
+            visit_.Host.Step();
+            if (Loader.System.Loading || Network.System.Active)
+            {
+                Thread.Sleep(1);
+            }
+        }
+    }
+
+    private void Series(string name, int count, int frames)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            visit_.Shoot($"{name}-{i:00}");
+            visit_.Host.Step(frames - 1);
         }
     }
 }

@@ -15,6 +15,9 @@ public static class GameScenes
         Add<Restart>("Restart");
         Add<Home>("Home");
         Add<Battle>("Battle");
+        Add<BattlePvp>("BattlePvp");
+        Add<BattleTower>("BattleTower");
+        Add<ResultLose>("ResultLose");
         ComingScenes.Register();
     }
 

@@ -4,7 +4,7 @@ using static AeId.BattleUIBoss;
 /// <summary>A great foe's HP, its states, and the parts of its HP in which it gathers itself for its tragedy.</summary>
 public sealed class BattleUIChildBossGauge : BattleUIChild
 {
-    private static readonly Qx.ColorEx COLOR = new(255, 0, 0, 255);
+    private static readonly Qx.ColorEx COLOR = new(236, 76, 54, 255);
 
     private readonly BattleEfficacyIcon icons_;
     private readonly Qx.Atlas atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Battle);

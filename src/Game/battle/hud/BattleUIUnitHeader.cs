@@ -7,8 +7,8 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
     private const int OFF_Y = 32;
     private const float VIEW_TIME = 1;
 
-    private static readonly Qx.ColorEx COLOR_ALLY = new(85, 255, 85, 255);
-    private static readonly Qx.ColorEx COLOR_ENEMY = new(255, 0, 0, 255);
+    private static readonly Qx.ColorEx COLOR_ALLY = new(139, 214, 96, 255);
+    private static readonly Qx.ColorEx COLOR_ENEMY = new(236, 76, 54, 255);
 
     private readonly Qx.Atlas atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Battle);
     private readonly Qx.AePlayer ae_ = Loader.AePlayer.LoadAsync(Id.Ae.BattleUnitHeader, Loader.Atlas.LoadAsync(Id.Atlas.Battle));

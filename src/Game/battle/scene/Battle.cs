@@ -11,7 +11,9 @@ public class Battle : Qx.BaseScene
 
     private readonly List<Sound.Player> paused_ = new(TRACKS);
     private Qx.BinaryReader times_ = null!;
-    private bool is_fight_;         // the stage is seen and its clock is ours
+    private BattleResultWin? result_;
+    private bool is_shown_;         // the stage
+    private bool is_fight_;         // its clock is ours, and the HUD lies over it
     private bool is_won_;
 
     protected enum STATE
@@ -44,6 +46,9 @@ public class Battle : Qx.BaseScene
 
     protected STATE State { get; set; }
 
+    /// <summary>Shown after a victory; null where there is none.</summary>
+    protected virtual ResultWin? Result => result_;
+
     protected static BattleOptionData Options => SaveLoad.Data.Battle;
 
     /// <summary>The chosen quest's end can open a story.</summary>
@@ -52,15 +57,22 @@ public class Battle : Qx.BaseScene
     public override void UpdateMain()
     {
         UpdateState();
-        if (!is_fight_)
+        if (is_fight_)
         {
-            return;
+            Rules.Advance(Clock.DeltaTime);
+            Stage.Update();
+            UI.Update();
+            UI.Disp();
+            Clock.TimeScale = Rules.Timer.EngineTimeScale;
         }
-        Rules.Advance(Clock.DeltaTime);
-        Stage.Update();
-        UI.Update();
-        UI.Disp();
-        Clock.TimeScale = Rules.Timer.EngineTimeScale;
+        else if (is_shown_)
+        {
+            Stage.UpdateWinners();
+        }
+        if (is_shown_)
+        {
+            Result?.Update();
+        }
     }
 
     /// <summary>The player opened the menu, or returns to the game in the middle of a fight.</summary>
@@ -95,6 +107,7 @@ public class Battle : Qx.BaseScene
         Clock.TimeScale = 1;
         UI?.Delete();
         Stage?.Delete();
+        Result?.Delete();
         Sound.Voice.Stop(FADE_SECONDS);
     }
 
@@ -105,6 +118,15 @@ public class Battle : Qx.BaseScene
     /// <summary>All exists and begins to load.</summary>
     protected virtual void Created() => Rules.Timer.SetSpeed(Options.Speed, slow: false);
 
+    /// <summary>For battles that are won like quests. The user data must still say what was before.</summary>
+    protected void ShowResult(Network.ApiBattleFinish.ResultData? result)
+    {
+        State = STATE.WIN;
+        Rules.UnitMgr.InitResult();
+        SetReport();
+        result_!.Start(Rules.UnitMgr.GetStarCount(), result, Rules.UnitMgr.Allies, EndFight);
+    }
+
     protected virtual void UpdateFight()
     {
         switch (Rules.Phase)
@@ -112,8 +134,11 @@ public class Battle : Qx.BaseScene
             case BattleRules.PHASE.LOSE:
                 Lose();
                 break;
-            case BattleRules.PHASE.FINISH:
+            case BattleRules.PHASE.FINISH when !Stage.Finish.IsActive:
+                UI.SetActiveButton(false);
                 Stage.Finish.Start(Stage.Find(Rules.UnitMgr.LastEnemy!), Rules.Config.Speed);
+                break;
+            case BattleRules.PHASE.FINISH when !Stage.Finish.IsFocusing:      // the last blow has its moment
                 Win();
                 break;
             case BattleRules.PHASE.WAVE_END:
@@ -178,7 +203,7 @@ public class Battle : Qx.BaseScene
 
     protected void SaveConfig()
     {
-        (Options.Speed, Options.Auto, Options.SpecialSkip) = (Rules.Config.Speed, Rules.Config.Auto, Rules.Config.SpecialSkip);
+        (Options.Speed, Options.Auto) = (Rules.Config.Speed, Rules.Config.Auto);     // the settings window writes the rest itself
         SaveLoad.Save();
     }
 
@@ -230,7 +255,7 @@ public class Battle : Qx.BaseScene
                 Stage.Init();
                 UI.Init();
                 UI.WaveFade.TimeElapsed(pause: true);
-                is_fight_ = true;
+                is_fight_ = is_shown_ = true;
                 LoaderScreen.In(LoaderScreen.Mode.Screen, FADE_SECONDS);
                 State = STATE.FADE_IN;
                 break;
@@ -256,7 +281,7 @@ public class Battle : Qx.BaseScene
                 Rules.NextWave();
                 LoadWave();
                 break;
-            case STATE.WIN when IsResultOver:
+            case STATE.WIN when Result is not { IsEnd: false }:
                 State = STATE.NONE;
                 UserData.Quest.IsUpdate = true;
                 CallApi.ApiGetOpenedQuest(false, () => FadeOut(FADE_SECONDS));
@@ -271,8 +296,6 @@ public class Battle : Qx.BaseScene
         }
     }
 
-    protected virtual bool IsResultOver => true;
-
     private void Create()
     {
         var hand_over = CreateHandOver();
@@ -284,6 +307,7 @@ public class Battle : Qx.BaseScene
         Rules.Events.PhaseChanged += OnPhaseChanged;
         Rules.Events.Spoken += OnSpoken;
         Created();
+        result_ = Result == null ? new BattleResultWin(this) : null;
     }
 
     private void LoadWave()
@@ -381,11 +405,8 @@ public class Battle : Qx.BaseScene
     private void OnWon(Network.Api api)
     {
         var result = ((Network.ApiBattleFinish)api).Result;
-        State = STATE.WIN;
         NextScene = NextScene == "BattleCheck" ? NextScene : "Home";
-        Rules.UnitMgr.InitResult();
-        SetReport();
-        EndFight();
+        ShowResult(result);
         SaveConfig();
         Take(result);
         UserData.Quest.ClearCountAdd(UserData.Quest.QuestId, 1);
@@ -395,11 +416,11 @@ public class Battle : Qx.BaseScene
     {
         Take(((Network.ApiBattleFinish)api).Result);
         SetReport();
-        NextScene = Scenes.Exists("ResultLose") ? "ResultLose" : "Home";
+        NextScene = "ResultLose";
         State = STATE.LOSE;
     }
 
-    private static void Take(Network.ApiBattleFinish.ResultData result)
+    protected static void Take(Network.ApiBattleFinish.ResultData result)
     {
         UserData.SetData(result.rewards);
         UserData.Chara.SetData(result.charas);

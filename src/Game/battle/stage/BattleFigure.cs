@@ -76,7 +76,7 @@ public sealed class BattleFigure
     }
 
     /// <summary>A motion of a staged scene in place of the battle's; empty gives the figure back.</summary>
-    public void Act(string motion)
+    public void Act(string motion, bool loop = false)
     {
         if (act_.Length == 0 && motion.Length == 0)
         {
@@ -86,7 +86,7 @@ public sealed class BattleFigure
         (shown_, motion_) = (0, MOTION.MAX);
         if (act_.Length > 0)
         {
-            spine_.SetAnimation(act_, false);
+            spine_.SetAnimation(act_, loop);
         }
     }
 
@@ -148,7 +148,7 @@ public sealed class BattleFigure
 
     private void Shine(float seconds, Vector3 light)
     {
-        var alpha = Unit.ProcMgr.Dead.Alpha;
+        var alpha = act_.Length > 0 ? 1 : Unit.ProcMgr.Dead.Alpha;       // the fallen celebrate too
         flash_time_ = MathF.Max(0, flash_time_ - seconds);
         if (flash_time_ > 0)
         {

@@ -15,6 +15,7 @@ public sealed class BattleStage
     private const float HEAVY = 0.12f;              // of the target's HP: from here on a blow is a heavy one
     private const float TRAGEDY_SECONDS = 1.2f;     // in which the sky turns
     private const float TRAGEDY_PITCH = 0.9f;
+    private const float WINNERS_LENGTH = 20;        // of the way to the camera
 
     private static readonly Vector3 tragedy_light_ = new(0.74f, 0.34f, 0.52f);      // of the sky while a boss gathers itself
     private static readonly Vector3 dark_light_ = new(0.12f, 0.1f, 0.2f);           // of the world behind a special move
@@ -140,6 +141,44 @@ public sealed class BattleStage
         Bg.Update();
         Bgm.Update();
         blow_ = null;       // poison needs nobody
+    }
+
+    /// <summary>The fight is over: some of the fighters celebrate side by side, the others are gone.</summary>
+    /// <param name="place">Where each stands, across the virtual screen.</param>
+    public void ShowWinners(IReadOnlyList<BattleUnit> units, Func<int, float> place)
+    {
+        figures_.ForEach(static figure => figure.Visible = false);
+        Camera.LookAway(0);
+        Camera.Place = Camera.Place with { X = 0 };
+        Camera.SetLength(WINNERS_LENGTH);
+        Camera.Step(0);
+        var (left, right) = (Camera.ToScreen(-Vector3.UnitX).X, Camera.ToScreen(Vector3.UnitX).X);
+        for (var i = 0; i < units.Count; i++)
+        {
+            var figure = Find(units[i]);
+            figure.Visible = true;
+            figure.Act("win", loop: true);
+            figure.ActOffset = new Vector3(place(i) * 2 / (right - left), 0, 0) - units[i].PositionSpine;
+        }
+    }
+
+    public void HideWinners() => figures_.ForEach(static figure => figure.Visible = false);
+
+    /// <summary>In place of <see cref="Update"/> from <see cref="ShowWinners"/> on.</summary>
+    public void UpdateWinners()
+    {
+        Camera.Step(Clock.DeltaTime);
+        Bg.Mood = Vector3.One;
+        for (var i = 0; i < figures_.Count; i++)
+        {
+            if (figures_[i].Visible)
+            {
+                figures_[i].Light = 1;
+                figures_[i].Update(0, Clock.DeltaTime, Bg.Light);
+            }
+        }
+        Bg.Update();
+        Bgm.Update();
     }
 
     public void Delete()

@@ -1,0 +1,201 @@
+using Engine;
+using QxUtil;
+
+/// <summary>A quest is won: stars, what player and characters learned, then what was found.</summary>
+public sealed class BattleResultWin : ResultWin
+{
+    private const float COUNT_SECONDS = 1;
+
+    private static readonly int[] sheets_ = [AeId.ResultWin1.CharaSheet1, AeId.ResultWin1.CharaSheet2, AeId.ResultWin1.CharaSheet3, AeId.ResultWin1.CharaSheet4, AeId.ResultWin1.CharaSheet5, AeId.ResultWin1.CharaSheet6];
+
+    private static readonly int[] follows_ = [AeId.ResultWin1.FollowButton1, AeId.ResultWin1.FollowButton2, AeId.ResultWin1.FollowButton3, AeId.ResultWin1.FollowButton4, AeId.ResultWin1.FollowButton5, AeId.ResultWin1.FollowButton6];
+
+    private readonly Qx.AePlayer ae1_ui_ = Load(Id.Ae.ResultWin1, Id.Atlas.ResultWin, Id.Atlas.Com);
+    private readonly Qx.AePlayer ae1_button1_ = Load(Id.Ae.ResultWin1Button1, Id.Atlas.ResultWin, Id.Atlas.Com);
+    private readonly Qx.AePlayer ae1_button2_ = Load(Id.Ae.ResultWin1Button2, Id.Atlas.ResultWin, Id.Atlas.Com);
+    private readonly Qx.AePlayer ae2_ui_ = Load(Id.Ae.ResultWin2, Id.Atlas.ResultWin, Id.Atlas.Com);
+    private readonly Qx.AePlayer ae2_button_ = Load(Id.Ae.ResultWin2Button, Id.Atlas.ResultWin, Id.Atlas.Com);
+    private readonly List<ResultStatus> status_ = new(MAX_UNITS);
+    private readonly ResultWinDropItemList drop_list_;
+    private AeLayerGauge? player_exp_gauge_;
+    private IReadOnlyList<BattleUnit> units_ = [];
+    private int now_exp_, add_exp_, shown_exp_ = -1;
+    private float time_;
+
+    public BattleResultWin(Battle battle)
+        : base(battle) => drop_list_ = new ResultWinDropItemList(ae2_ui_);
+
+    private static MasterExpPlayer Levels => MasterData.ExpPlayer;
+
+    /// <summary>Before the answer is copied into the user data, which still say what was before.</summary>
+    /// <param name="result">None after a practice.</param>
+    public void Start(int stars, Network.ApiBattleFinish.ResultData? result, IReadOnlyList<BattleUnit> units, Action on_fade_out)
+    {
+        units_ = units;
+        ClearProc();
+        drop_list_.Load(result?.drop, result?.bonus);
+        ae2_button_[AeId.ResultWin2Button.HiddenButton].Visible = false;
+        ae2_ui_[AeId.ResultWin2.TextItemList].String = MasterData.TextSystem[Id.SYSTEM_TEXT.RESULT_ITEM_LIST];
+        ae1_ui_[AeId.ResultWin1.Star1].Visible = stars >= 1;
+        ae1_ui_[AeId.ResultWin1.Star2].Visible = stars >= 2;
+        ae1_ui_[AeId.ResultWin1.Star3].Visible = stars >= 3;
+        (now_exp_, add_exp_, time_, shown_exp_) = (UserData.Player.Exp, result?.player?.add_exp ?? 0, 0, -1);
+        ae1_ui_[AeId.ResultWin1.ExpGauge] = player_exp_gauge_ = new AeLayerGauge(ae1_ui_[AeId.ResultWin1.ExpGauge]);
+        ShowExp(0);
+        for (var i = 0; i < MAX_UNITS; i++)
+        {
+            ae1_ui_[follows_[i]].Visible = false;
+            if (i < units.Count)
+            {
+                status_.Add(new ResultStatus((BattleUnitCard)units[i], result?.charas, ae1_ui_[sheets_[i]], ae1_ui_[follows_[i]]));
+            }
+        }
+        Start(on_fade_out);
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        switch (State)
+        {
+            case STATE.COUNT:
+                Count();
+                break;
+            case STATE.MAIN1 when ae1_button2_[AeId.ResultWin1Button2.NextButton].Tap:
+                Sound.Se.Play(Id.Se.SE_002_Decision);
+                PlayOut(ae1_ui_);
+                PlayOut(ae1_button1_);
+                PlayOut(ae1_button2_);
+                if (drop_list_.IsEmpty)
+                {
+                    State = STATE.OUT;
+                    break;
+                }
+                Battle.Stage.HideWinners();
+                PlayIn(ae2_ui_);
+                PlayIn(ae2_button_);
+                drop_list_.SetUp();
+                State = STATE.MAIN2;
+                break;
+            case STATE.MAIN1 when ae1_button1_[AeId.ResultWin1Button1.ReportButton].Tap:
+                Sound.Se.Play(Id.Se.SE_002_Decision);
+                State = STATE.NONE;
+                _ = new ResultDamageReport(() => State = STATE.MAIN1);
+                break;
+            case STATE.MAIN1 when status_.Find(static status => status.TapFollow) is { } lender:
+                State = STATE.NONE;
+                lender.Follow(() => State = STATE.MAIN1);
+                break;
+            case STATE.MAIN2 when !drop_list_.Update():
+                UpdateExits();
+                break;
+            case STATE.OUT when !IsMoving(ae1_ui_) && !IsMoving(ae2_ui_):
+                State = STATE.END;
+                break;
+        }
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        drop_list_.Delete();
+        status_.ForEach(static status => status.Delete());
+        Array.ForEach([ae1_ui_, ae1_button1_, ae1_button2_, ae2_ui_, ae2_button_], static ae => ae.Delete());
+    }
+
+    protected override void Show()
+    {
+        ae1_ui_.Play("Loop", null);
+        ae1_ui_.UpdatePos();
+        Battle.Stage.ShowWinners(units_, index => ae1_ui_[sheets_[index]] is var sheet ? sheet.X + sheet.W / 2 : 0);
+        PlayIn(ae1_ui_);
+        PlayIn(ae1_button1_);
+        PlayIn(ae1_button2_);
+        status_.ForEach(static status => status.Play());
+    }
+
+    protected override void Disp()
+    {
+        ae1_ui_.Disp();
+        ae1_button1_.Disp();
+        ae1_button2_.Disp();
+        ae2_ui_.Disp();
+        ae2_button_.Disp();
+    }
+
+    private static bool IsMoving(Qx.AePlayer ae) => ae.Active && !ae.EndFrame;
+
+    /// <summary>What the hub knows is old now; an area that is done for the first time leads to the choice of the next.</summary>
+    private static void ClearProc()
+    {
+        var quest = UserData.Quest;
+        if (quest.QuestId == MasterData.Constants[Id.CONSTANTS.TUTORIAL_STAGE])
+        {
+            return;
+        }
+        quest.IsUpdate = UserData.Treasure.IsUpdate = UserData.Support.IsUpdate = UserData.Club.IsUpdate = true;
+        var row = MasterData.Quest[quest.QuestId];
+        if (!quest.IsClear(row.id) && MasterData.QuestArea[row.area].type == Id.QUEST_TYPE.MAIN
+            && MasterData.Quest.Values.All(other => other.area != row.area || other.difficulty != row.difficulty || other.id == row.id || quest.IsClear(other.id))
+            && quest.NowAreaIndex[(int)quest.Difficulty] + 1 < quest.AreaNum)
+        {
+            Home.StartSubScene = Home.SubScene.AreaSelect;
+        }
+    }
+
+    private void Count()
+    {
+        time_ = MathF.Min(time_ + Clock.UnscaledDeltaTime / COUNT_SECONDS, 1);
+        ShowExp(time_);
+        status_.ForEach(status => status.ShowExp(time_));
+        if (time_ < 1)
+        {
+            return;
+        }
+        State = STATE.NONE;
+        var lv = Levels.GetLevel(now_exp_ + add_exp_);
+        if (lv == Levels.GetLevel(now_exp_))
+        {
+            MasterData.NovelStories.AfterReadTips(() => State = STATE.MAIN1);
+        }
+        else
+        {
+            _ = new UserLvUpConfirm(lv, () => MasterData.NovelStories.AfterReadByPlayerLv(() => MasterData.NovelStories.AfterReadTips(() => State = STATE.MAIN1)));
+        }
+    }
+
+    private void ShowExp(float part)
+    {
+        var exp = now_exp_ + (int)(add_exp_ * part);
+        if (exp == shown_exp_)
+        {
+            return;
+        }
+        shown_exp_ = exp;
+        var lv = Levels.GetLevel(exp);
+        var (start, next) = (Levels[lv].exp, Levels.ContainsKey(lv + 1) ? Levels[lv + 1].exp : 0);
+        player_exp_gauge_!.Rate = next > start ? (float)(exp - start) / (next - start) : 1;       // nothing comes after the last level
+        ae1_ui_[AeId.ResultWin1.TextLevel].String = $"Lv.{lv}";
+        ae1_ui_[AeId.ResultWin1.TextNextExp].String = next > start ? StringFormat.Format(MasterData.TextSystem[Id.SYSTEM_TEXT.RESULT_EXP_REMAIN], (next - exp).ToComma()) : "";
+    }
+
+    private void UpdateExits()
+    {
+        if (ae2_button_[AeId.ResultWin2Button.NextButton].Tap)
+        {
+            ResultExit.SetQuestList();
+        }
+        else if (ae2_button_[AeId.ResultWin2Button.StageButton].Tap)
+        {
+            ResultExit.SetQuest();
+        }
+        else
+        {
+            return;
+        }
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        PlayOut(ae2_ui_);
+        PlayOut(ae2_button_);
+        State = STATE.OUT;
+    }
+}

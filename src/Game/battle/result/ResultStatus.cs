@@ -1,0 +1,65 @@
+using QxUtil;
+
+/// <summary>An ally under the victory: what the character has learned, or for a borrowed one the way to its owner.</summary>
+public sealed class ResultStatus
+{
+    private readonly int now_exp_, after_exp_;
+    private readonly bool support_;
+    private readonly Qx.AePlayer ae_;
+    private readonly Qx.AeLayer follow_layer_;
+    private int shown_ = -1;
+
+    public ResultStatus(BattleUnitCard unit, Network.Api.CommonCharaResultData[]? charas, Qx.AeLayer sheet_layer, Qx.AeLayer follow_layer)
+    {
+        support_ = !UserData.Card.ContainsKey(unit.CardUID);
+        if (!support_)
+        {
+            now_exp_ = UserData.Chara.ContainsKey(unit.CharaId) ? UserData.Chara[unit.CharaId].Exp : 0;
+            after_exp_ = charas?.FirstOrDefault(chara => chara.chara_id == unit.CharaId)?.exp ?? now_exp_;
+        }
+        follow_layer_ = follow_layer;
+        ae_ = Loader.AePlayer.LoadAsync(support_ ? Id.Ae.ResultWinCharaSheet2 : Id.Ae.ResultWinCharaSheet1, Loader.Atlas.LoadAsync(Id.Atlas.ResultWin));
+        sheet_layer.AePlayer = ae_;
+        CheckFollow();
+    }
+
+    public bool TapFollow => follow_layer_.Tap;
+
+    private static SupportData? Lender => UserData.Battle.SupportId >= 1 && UserData.Support.ContainsKey(UserData.Battle.SupportId) ? UserData.Support[UserData.Battle.SupportId] : null;
+
+    public void Play()
+    {
+        ae_.Play();
+        ae_.Loop = false;
+        if (!support_)
+        {
+            ae_[AeId.ResultWinCharaSheet1.TextExpCaption].String = MasterData.TextSystem[Id.SYSTEM_TEXT.RESULT_POOL_TITLE];
+            ShowExp(0);
+        }
+    }
+
+    /// <param name="part">Of what came in, 0 to 1.</param>
+    public void ShowExp(float part)
+    {
+        var exp = now_exp_ + (int)((after_exp_ - now_exp_) * part);
+        if (!support_ && exp != shown_)
+        {
+            shown_ = exp;
+            ae_[AeId.ResultWinCharaSheet1.TextExp].String = StringFormat.Format(MasterData.TextSystem[Id.SYSTEM_TEXT.RESULT_POOL_NUM], exp.ToComma());
+        }
+    }
+
+    public void Follow(Action on_end)
+    {
+        var texts = MasterData.TextSystem;
+        Popup.YesNoWindow.Create(texts[Id.SYSTEM_TEXT.FOLLOW_CAPTION], $"{Lender!.UserName}\n{texts[Id.SYSTEM_TEXT.FOLLOW_DIALOG_NOTE]}", on_end, () => WebUtility.Connect(new Network.ApiUserFollow(Lender.User!.id), _ => CallApi.ApiUserFollowList(() =>
+        {
+            CheckFollow();
+            on_end();
+        }, on_end), on_end));
+    }
+
+    public void Delete() => ae_.Delete();
+
+    private void CheckFollow() => follow_layer_.Visible = support_ && Lender?.User is { } user && !UserData.Follow.ContainsKey(user.id);
+}

@@ -1,0 +1,67 @@
+using Network;
+
+/// <summary>A floor of the tower: what the cards suffer stays with them, and the fallen leave the party.</summary>
+public sealed class BattleTower : Battle
+{
+    private const int PARTY = 1;
+
+    private static TowerData Tower => UserData.Tower;
+
+    protected override BattleHandOver CreateHandOver() => BattleHandOver.Tower();
+
+    protected override void Win()
+    {
+        Decide();
+        Finish(ApiBattleFinish.BattleResult.WIN, Rules.UnitMgr.GetStarCount(), result =>
+        {
+            UserData.Quest.IsUpdate = UserData.Club.IsUpdate = true;
+            (NextScene, Home.StartSubScene) = ("Home", Home.SubScene.TowerTop);
+            SetReport();
+            ShowResult(result);
+            if (result != null)
+            {
+                Take(result);
+                UserData.Quest.ClearCountAdd(UserData.Quest.QuestId, 1);
+            }
+        });
+    }
+
+    /// <summary>Nobody comes back from a lost floor.</summary>
+    protected override void Lose()
+    {
+        Decide();
+        Rules.UnitMgr.FellAllies();
+        PlayVoiceRandom(static lines => lines.battle_lose);
+        Finish(ApiBattleFinish.BattleResult.LOSE, 0, _ =>
+        {
+            SetReport();
+            NextScene = "ResultLose";
+            State = STATE.LOSE;
+        });
+    }
+
+    /// <summary>A practice tells the server nothing; a party that was changed before is saved all the same.</summary>
+    private void Finish(ApiBattleFinish.BattleResult outcome, int stars, Action<ApiBattleFinish.ResultData?> on_end)
+    {
+        if (Tower.IsMock)
+        {
+            CallApi.ApiTowerTeamEdit(() => on_end(null));
+            return;
+        }
+        List<Api.CommonTowerCardData> cards = [];
+        foreach (var unit in Rules.UnitMgr.Allies)
+        {
+            var card = Tower.Cards![((BattleUnitCard)unit).CardUID];
+            (card.Damage, card.Charge, card.IsDead) = (unit.CarriedDamage, unit.NowSp, unit.IsDead);
+            cards.Add(card.SendFinish());
+        }
+        foreach (var slot in Tower.Team![PARTY].Slot)
+        {
+            if (!slot.IsEmpty && Tower.Cards![slot.MainUID].IsDead)
+            {
+                slot.SetMainUID(-1);
+            }
+        }
+        WebUtility.Connect(new ApiTowerBattleFinish(UserData.Battle.LogId, outcome, stars, [.. cards]), api => CallApi.ApiTowerTeamEdit(() => on_end(((ApiTowerBattleFinish)api).Result)));
+    }
+}
