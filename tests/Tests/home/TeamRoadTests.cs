@@ -29,6 +29,8 @@ public sealed class TeamRoadTests : IDisposable
     /// <summary>The team on the server.</summary>
     private Api.CommonTeamData Kept => game_.Server.Players.FindByKey(UserData.UserID!)!.teams.Find(static team => team.num == 0)!;
 
+    private static string Shown => Write(UserData.Team.TempTeam!.SendData());
+
     public void Dispose()
     {
         game_.Dispose();
@@ -77,6 +79,46 @@ public sealed class TeamRoadTests : IDisposable
             Assert.Equal((road, Write(Kept.slots!)), (road, Write(UserData.Team.TempTeam!.SendData())));
             game_.Open(Home.SubScene.Home);
         }
+    }
+
+    /// <summary>Whatever is picked twice changes places: nothing ever stands in a team twice.</summary>
+    [Fact]
+    public void Picks_change_places()
+    {
+        var team = new TeamData(1);
+        var cards = SortUtil.CardSort(SortUtil.GetData(SortUtil.eList.MainSlotList)).Where(static card => card.SubSlot > 1).Take(4).Select(static card => card.UID).ToArray();
+        var (a, b, x, y) = (cards[0], cards[1], cards[2], cards[3]);
+        team.Slot[0].SetMainUID(a);
+        team.Slot[0].Sub[0].Set(x, Api.TeamSubType.CARD);
+        team.Slot[2].SetMainUID(b);
+        team.Slot[2].Sub[0].Set(y, Api.TeamSubType.CARD);
+        Store(team);
+        game_.Open(Team);
+
+        PickCard(0, "MainSlot", TeamMainSelect, b);     // with all that belongs to them
+        Assert.Equal($"0:{b}(0:CARD{y}) 2:{a}(0:CARD{x})", Shown);
+        PickCard(0, "SubSlot1", TeamSubSelect, x);      // from another slot
+        Assert.Equal($"0:{b}(0:CARD{x}) 2:{a}(0:CARD{y})", Shown);
+        PickCard(0, "SubSlot2", TeamSubSelect, y);      // into an empty one
+        Assert.Equal($"0:{b}(0:CARD{x},1:CARD{y}) 2:{a}()", Shown);
+
+        Pick(0, "SubSlot2", TeamSubSelect);
+        game_.Tap("FormSubSlotButton", "SubSlot1");     // on the bar
+        game_.Arrive(Team);
+        Assert.Equal($"0:{b}(0:CARD{y},1:CARD{x}) 2:{a}()", Shown);
+        Pick(2, "MainSlot", TeamMainSelect);
+        game_.Tap("FormMainSlotButton", "MainSlot4");       // the second slot, which is empty
+        game_.Arrive(Team);
+        Assert.Equal($"0:{b}(0:CARD{y},1:CARD{x}) 1:{a}()", Shown);
+
+        PickCard(1, "MainSlot", TeamMainSelect, x, asked: true);
+        Assert.Equal($"0:{b}(0:CARD{y}) 1:{x}()", Shown);
+        PickCard(1, "MainSlot", TeamMainSelect, b);
+        Assert.Equal($"0:{x}() 1:{b}(0:CARD{y})", Shown);
+
+        Pick(1, "SubSlot2", TeamSubSelect);
+        TapCard(x);     // a main card can't help at the same time
+        Assert.Equal(TeamSubSelect, Home.GetCurrentSubScene());
     }
 
     [Fact]
@@ -228,6 +270,23 @@ public sealed class TeamRoadTests : IDisposable
         });
         game_.Arrive(screen);
         game_.Settle();
+    }
+
+    private void PickCard(int slot, string part, Home.SubScene screen, long uid, bool asked = false)
+    {
+        Pick(slot, part, screen);
+        TapCard(uid);
+        if (asked)
+        {
+            game_.Answer(1);
+        }
+        game_.Arrive(Team);
+    }
+
+    private void TapCard(long uid)
+    {
+        var list = QxUtil.ScrollList.Get<QxUtil.AeScrollView>(Home.GetCurrentSubScene() == TeamMainSelect ? nameof(UITeamMainSelect) : nameof(UITeamSubSelect), "CanvasFit");
+        game_.TapCell(list.ElmList.ToList().FindIndex(cell => cell.UID == uid));
     }
 
     private void ShowCard()
