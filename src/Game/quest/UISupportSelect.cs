@@ -9,8 +9,6 @@ using Screen = AeId.SupportSelect;
 public sealed class UISupportSelect : UITitledList
 {
     private const int ROWS = 4;
-    private const int RESERVE = 5;      // the last place, and in the formation the support
-    private const int NOBODY = -1;
 
     private static readonly int[] BTN = [Screen.UnitElmDayButton, Screen.UnitElmTwiltButton, Screen.UnitElmNightButton];        // by Id.TIME - 1
     private static readonly int[] BTN_OFF = [AtlasId.Support.SortUnitElmDay, AtlasId.Support.SortUnitElmTwilt, AtlasId.Support.SortUnitElmNight];
@@ -19,7 +17,7 @@ public sealed class UISupportSelect : UITitledList
     private static readonly int[] SUP_MARK =
         [Screen.SupportPlate1, Screen.SupportPlate2, Screen.SupportPlate3, Screen.SupportPlate4, Screen.SupportPlate5, Screen.SupportPlate];
 
-    private readonly int[] order_ = new int[ICON.Length];       // by place: a slot of the team, RESERVE for the support, or NOBODY
+    private readonly Formation formation_ = new();
     private List<SupportData> support_list_ = [];
     private Qx.AePlayer[] ae_icon_ = [];
     private Qx.AePlayer? ae_drag_;
@@ -92,7 +90,7 @@ public sealed class UISupportSelect : UITitledList
         IconUtil.IconTaskSet(ae_bg_[AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(Quest.bg), false);
         (reload_timer_, select_time_, select_) = (0, Id.TIME.DAYTIME, null);
         ae_![Screen.UpdateHoldButton].Visible = ae_[Screen.TextScroll].Visible = false;
-        SupportReset();
+        formation_.Reset(Team);
         RefleshIcon();
         if (UserData.Support.IsUpdate)
         {
@@ -188,7 +186,7 @@ public sealed class UISupportSelect : UITitledList
             UserData.Support.IsUpdate = false;
             FillList();
             select_ = null;
-            SupportReset();
+            formation_.Reset(Team);
             Setup();
             if (next == State.Reload)
             {
@@ -267,7 +265,15 @@ public sealed class UISupportSelect : UITitledList
             cell.Select = cell == tapped && is_in;
         }
         select_ = is_in ? tapped.Support : null;
-        SelectSupport(is_in);
+        if (is_in)
+        {
+            formation_.TakeSupport();
+        }
+        else
+        {
+            formation_.Reset(Team);
+        }
+        RefleshIcon();
     }
 
     private bool TapTabs()
@@ -287,55 +293,19 @@ public sealed class UISupportSelect : UITitledList
 
     // --- the formation ---
 
-    private void SupportReset()
-    {
-        for (var i = 0; i < order_.Length; i++)
-        {
-            order_[i] = i < TeamData.MAX_SLOT && !Team.Slot[i].IsEmpty ? i : NOBODY;
-        }
-    }
-
-    /// <summary>Puts the support into the first free place, or takes it out, which sets everybody back to their places.</summary>
-    private void SelectSupport(bool is_in)
-    {
-        var place = Array.IndexOf(order_, RESERVE);
-        if (place >= 0)
-        {
-            order_[place] = NOBODY;
-        }
-        if (is_in)
-        {
-            order_[Array.IndexOf(order_, NOBODY)] = RESERVE;
-        }
-        else
-        {
-            SupportReset();
-        }
-        RefleshIcon();
-    }
-
-    /// <summary>The reserve takes part only when all other places are filled.</summary>
-    private void OrderChange(int src, int dist)
-    {
-        if (dist != RESERVE || !order_.Contains(NOBODY))
-        {
-            (order_[src], order_[dist]) = (order_[dist], order_[src]);
-            RefleshIcon();
-        }
-    }
-
     private void RefleshIcon()
     {
-        for (var i = 0; i < order_.Length; i++)
+        for (var i = 0; i < ICON.Length; i++)
         {
-            ae_![SUP_MARK[i]].Visible = order_[i] == RESERVE;
-            if (order_[i] == NOBODY)
+            var who = formation_.Order[i];
+            ae_![SUP_MARK[i]].Visible = who == Formation.SUPPORT;
+            if (who == Formation.NOBODY)
             {
                 ae_icon_[i].Stop();
                 continue;
             }
             ae_icon_[i].Play();
-            IconUtil.SetCardIcon(ae_icon_[i], atlas_icon_!, order_[i] == RESERVE ? select_!.Main! : Team.Slot[order_[i]].Main!, false);
+            IconUtil.SetCardIcon(ae_icon_[i], atlas_icon_!, who == Formation.SUPPORT ? select_!.Main! : Team.Slot[who].Main!, false);
         }
         ae_![Screen.TextPower].String = (Team.CombatPower + (select_?.CombatPower ?? 0)).ToComma();
     }
@@ -346,7 +316,7 @@ public sealed class UISupportSelect : UITitledList
         {
             if (ae_![ICON[i]].LongTap)
             {
-                if (order_[i] != NOBODY)
+                if (formation_.Order[i] != Formation.NOBODY)
                 {
                     Sound.Se.Play(Id.Se.SE_004_Tap);
                     (src_, ae_drag_) = (i, ae_icon_[i]);
@@ -373,7 +343,8 @@ public sealed class UISupportSelect : UITitledList
         {
             if (i != src_ && ae_[ICON[i]].Push)
             {
-                OrderChange(src_, i);
+                formation_.Swap(src_, i);
+                RefleshIcon();
                 return;
             }
         }
@@ -388,7 +359,7 @@ public sealed class UISupportSelect : UITitledList
         var battle = UserData.Battle;
         battle.SupportId = select_?.SupportId ?? 0;
         battle.NpcId = select_?.NpcId ?? 0;
-        battle.TeamOrder = [.. order_];
+        battle.TeamOrder = [.. formation_.Order];
         battle.QuestId = UserData.Quest.QuestId;
         battle.SelectTeam = UserData.Team.SelectNo;
         CardData[] cards = [.. Team.Slot.Select(static slot => slot.Main).OfType<CardData>()];

@@ -224,7 +224,7 @@ public sealed class UITeam : UITitled
             {
                 Sound.Se.Play(Id.Se.SE_005_WindowPopup);
                 state_ = State.None;
-                ComingScenes.ShowCard(GoOn);
+                _ = new DialogSubSlotDetail(item, GoOn);
                 return;
             }
         }

@@ -164,7 +164,7 @@ public class UITeamSubSelect : UISlotPicker
     {
         Sound.Se.Play(Id.Se.SE_005_WindowPopup);
         Wait();
-        ComingScenes.ShowCard(GoOn);
+        _ = new DialogSubSlotDetail(item, GoOn);
     }
 
     private void ShowSlot()
