@@ -37,10 +37,10 @@ public static partial class Kit
         using var stroke = Brush.Stroke(new SKRect(w * 0.02f, h * 0.06f, w * 0.98f, h * 0.78f), 8);
         Brush.Shadow(canvas, stroke, 12, 10, 0.5f);
         Brush.Fill(canvas, stroke, Palette.Indigo, Palette.IndigoDeep);
-        var (name, size, letters) = look.English ? ("MITSUZORA", h * 0.38f, Brush.Letters.STRONG) : ("みつぞら綴り", h * 0.56f, Brush.Letters.HAND);
-        size = MathF.Min(size, size * w * 0.86f / Brush.Measure(name, size, letters));
+        var (name, size, letters, middle) = look.English ? ("MITSUZORA", h * 0.38f, Brush.Letters.STRONG, area.MidX) : ("みつぞら綴り", h * 0.56f, Brush.Letters.HAND, w * 0.46f);
+        size = MathF.Min(size, size * w * 0.74f / Brush.Measure(name, size, letters));       // short of the torn end
         using var font = Brush.Font(size, letters);
-        using var outline = font.GetTextPath(name, new SKPoint(area.MidX - font.MeasureText(name) / 2, h * 0.4f + size * 0.36f));
+        using var outline = font.GetTextPath(name, new SKPoint(middle - font.MeasureText(name) / 2, h * 0.4f + size * 0.36f));
         Brush.Shadow(canvas, outline, 5, 5, 0.7f);
         Brush.Line(canvas, outline, Palette.GoldDeep, size * 0.075f);
         Brush.Line(canvas, outline, new SKColor(0xFFFFF6DA), size * 0.035f);

@@ -45,7 +45,7 @@ public static class Sound
             {
                 return;
             }
-            if (time <= 0)
+            if (time <= 0 || pause_)
             {
                 audio_.Stop();
                 pause_ = false;     // the next step finds it silent
