@@ -77,24 +77,25 @@ public static class Portraits
 
     /// <summary>
     /// Somebody of a battle, with air around for weapons and leaps: the tone is the card, for creatures the icon is the foe's key. The state
-    /// names a motion, which stands still in the moment that tells most.
+    /// names a motion, which stands still in the moment that tells most, or as in "attack@0.2" at that second.
     /// </summary>
     public static void Fighter(SKCanvas canvas, Look look, SKRect area)
     {
         List<Part> parts;
         Motion? motion;
+        var (state, moment) = look.State.Split('@') is [var named, var second] ? (named, float.Parse(second, System.Globalization.CultureInfo.InvariantCulture)) : (look.State, -1);
         if (look.Icon.Length > 0)
         {
             var blot = Creature(look.Icon);
             parts = blot.DrawParts(Living.PIXELS * (blot.boss ? 1 : 0.72f));
-            motion = Motions.OfBlots(parts.ConvertAll(static part => new Living.Joint(part.Name, part.Parent, 0, 0))).Find(motion => motion.Name == look.State);
+            motion = Motions.OfBlots(parts.ConvertAll(static part => new Living.Joint(part.Name, part.Parent, 0, 0))).Find(motion => motion.Name == state);
         }
         else
         {
             parts = Figure.DrawParts(CardOf(look), Living.PIXELS).ConvertAll(Living.Mirrored);
-            motion = Motions.OfPeople([]).Find(motion => motion.Name == look.State);
+            motion = Motions.OfPeople([]).Find(motion => motion.Name == state);
         }
-        if (motion == null && look.State.Length > 0)
+        if (motion == null && state.Length > 0)
         {
             throw new ArgumentException($"Nobody moves like \"{look.State}\"");
         }
@@ -124,7 +125,7 @@ public static class Portraits
             {
                 Bend(part.Parent.Length > 0 ? part.Parent : "whole");
             }
-            if (motion?.At(name, motion.Peak) is [var turn, var x, var y, var wide, var high, _])
+            if (motion?.At(name, moment < 0 ? motion.Peak : moment) is [var turn, var x, var y, var wide, var high, _])
             {
                 var joint = part?.Joint ?? default;
                 canvas.Translate(joint.X + x / Living.UNIT, joint.Y - y / Living.UNIT);

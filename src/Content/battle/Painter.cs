@@ -13,7 +13,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
 
     public void Sky()
     {
-        Fill(Box(-half_, 0, width, height), height, 0, colors.High, colors.High, colors.Middle, colors.Low, colors.Low);
+        Block(-half_, 0, width, height, height, 0, colors.High, colors.High, colors.Middle, colors.Low, colors.Low);
         var (x, y, r) = colors.IsDay ? (34f, height * 0.66f, 7f) : colors.IsNight ? (-36f, height * 0.7f, 6f) : (30f, height * 0.34f, 12f);
         if (width < 100)
         {
@@ -91,13 +91,12 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
     public void Sea()
     {
         var water = Mix(colors.Middle, colors.Half, 0.35f);
-        Fill(Box(-half_, 0, width, 7.4f), 7.4f, 0, Mix(colors.Low, water, 0.4f), water, Mix(water, colors.Near, 0.5f));
+        Block(-half_, 0, width, 7.4f, 7.4f, 0, Mix(colors.Low, water, 0.4f), water, Mix(water, colors.Near, 0.5f));
         for (var i = 0; i < 120; i++)
         {
             var depth = random_.NextSingle();
             var (x, y, w) = (Next(-half_, half_), 7.2f * (1 - depth * depth), 0.4f + 2 * depth);
-            using var wave = Box(x, y, w, 0.03f + 0.06f * depth);
-            Fill(wave, colors.Light.Fade(Next(0.25f, 0.8f)));
+            Block(x, y, w, 0.03f + 0.06f * depth, colors.Light.Fade(Next(0.25f, 0.8f)));
         }
         foreach (var (x, size) in new[] { (-22f, 1f), (-6f, 0.7f), (14f, 1.25f), (27f, 0.8f) })
         {
@@ -151,46 +150,48 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         for (var floor = 0; floor < 5; floor++)
         {
             var (y, w) = (2 + floor * 3.3f, 4.4f - floor * 0.5f);
-            Fill(Box(x - w * 0.6f, y, w * 1.2f, 2.6f), y + 2.6f, y, Mix(wood, colors.Light, 0.2f), wood);
+            Block(x - w * 0.6f, y, w * 1.2f, 2.6f, y + 2.6f, y, Mix(wood, colors.Light, 0.2f), wood);
             for (var i = -1; i <= 1; i++)
             {
-                Fill(Box(x + i * w * 0.36f - 0.35f, y + 0.5f, 0.7f, 1.1f), colors.IsDay ? Mix(wood, colors.Light, 0.5f) : colors.Light);
+                Block(x + i * w * 0.36f - 0.35f, y + 0.5f, 0.7f, 1.1f, colors.IsDay ? Mix(wood, colors.Light, 0.5f) : colors.Light);
             }
             Roof(x, y + 2.4f, w * 1.35f, 1.3f, colors.Dark);
         }
-        Fill(Box(x - 0.12f, 18, 0.24f, 3.6f), colors.Dark);
+        Block(x - 0.12f, 18, 0.24f, 3.6f, colors.Dark);
     }
 
     // --- the near distance: what stands behind the fighters
 
     public void Quay()
     {
+        Foot();
         for (var x = -21f; x < 23; x += 4.6f)
         {
-            House(x, 0, 4.6f, 4.4f + Next(-0.5f, 1), Mix(colors.Near, colors.Half, 0.35f), 3);
+            House(x, 0, 4.6f, 3.2f + Next(-0.4f, 0.8f), Mix(colors.Near, colors.Half, 0.35f), 3);
         }
         foreach (var (x, size) in new[] { (-15f, 2.2f), (16.5f, 2.6f) })
         {
             Boat(x, 0.2f, size);
         }
-        Rope(8.6f);
+        Rope(6.4f);
     }
 
     public void Street()
     {
+        Foot();
         var x = -half_;
         while (x < half_)
         {
             var w = Next(4.6f, 6.4f);
-            House(x + w / 2, 0, w, Next(5, 7), Mix(colors.Near, colors.Half, Next(0, 0.4f)), 3);
+            House(x + w / 2, 0, w, Next(3, 4.4f), Mix(colors.Near, colors.Half, Next(0, 0.4f)), 3);
             x += w * 0.92f;
         }
-        Rope(7.6f);
-        Rope(5.9f);
+        Rope(6.6f);
     }
 
     public void Fence()
     {
+        Foot();
         for (var i = 0; i < 13; i++)
         {
             Tree(Next(-half_, half_), 0.4f, Next(1.2f, 2.6f), Mix(colors.Near, colors.Half, random_.NextSingle()));
@@ -199,14 +200,15 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         Thatched(17, 4.6f);
         for (var x = -half_; x < half_; x += 1.5f)
         {
-            Fill(Box(x, 0, 0.16f, 1.3f + 0.1f * MathF.Sin(x)), 1.4f, 0, Mix(colors.Ground, colors.Dark, 0.3f), colors.Dark);
+            Block(x, 0, 0.16f, 1.3f + 0.1f * MathF.Sin(x), 1.4f, 0, Mix(colors.Ground, colors.Dark, 0.3f), colors.Dark);
         }
-        Fill(Box(-half_, 0.85f, width, 0.1f), colors.Dark.Fade(0.8f));
+        Block(-half_, 0.85f, width, 0.1f, colors.Dark.Fade(0.8f));
         Grass(0, 0.9f, 260, colors.Near);
     }
 
     public void Gates()
     {
+        Foot();
         for (var i = 0; i < 12; i++)
         {
             Tree(Next(-half_, half_), 0.6f, Next(2.4f, 4.4f), Mix(colors.Near, colors.Half, random_.NextSingle() * 0.7f));
@@ -228,7 +230,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         {
             Pine(Next(-half_, half_), Next(1, 1.7f));
         }
-        Fill(Box(-half_, 0, width, 3), 3, 0, Mix(colors.Cloud, colors.Half, 0.35f), Mix(colors.CloudShade, colors.Near, 0.4f));
+        Block(-half_, 0, width, 3, 3, 0, Mix(colors.Cloud, colors.Half, 0.35f), Mix(colors.CloudShade, colors.Near, 0.4f));
         for (var i = 0; i < 90; i++)
         {
             using var stone = new SKPath();
@@ -244,6 +246,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
 
     public void Grove()
     {
+        Foot();
         foreach (var (x, size) in new[] { (-20f, 1.9f), (-12f, 1.3f), (-4f, 1), (6f, 1.2f), (13.5f, 1.7f), (21f, 1.5f) })
         {
             if (colors.IsDay)
@@ -258,6 +261,23 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         Grass(0, 0.9f, 260, colors.Near);
     }
 
+    /// <summary>Light that falls between the trees and the houses, and the haze at their feet.</summary>
+    public void Shafts()
+    {
+        var light = colors.Light.Fade(colors.IsNight ? 0.1f : 0.26f);
+        for (var i = 0; i < 7; i++)
+        {
+            var (x, w) = (-half_ + i * 6.4f + Next(0, 3), Next(1, 3.4f));
+            using var shaft = new SKPath();
+            shaft.AddPoly([new(x + 9, height), new(x + 9 + w, height), new(x + w * 1.8f, 0), new(x, 0)]);
+            using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 0.35f);
+            using var shader = SKShader.CreateLinearGradient(new(0, height), new(0, 0), [light, light.WithAlpha(0)], SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = shader, MaskFilter = blur };
+            canvas.DrawPath(shaft, paint);
+        }
+        Block(-half_, 0, width, 5, 5, 0, colors.Low.Fade(0), colors.Low.Fade(colors.IsNight ? 0.22f : 0.4f));
+    }
+
     // --- indoors
 
     public void Lattice()
@@ -269,14 +289,14 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
             {
                 continue;       // open to the sky
             }
-            Fill(Box(x, 0, 7.4f, height), height, 0, paper, Mix(paper, colors.Half, 0.35f));
+            Block(x, 0, 7.4f, height, height, 0, paper, Mix(paper, colors.Half, 0.35f));
             for (var i = 0; i <= 5; i++)
             {
-                Fill(Box(x + i * 1.48f - 0.08f, 0, 0.16f, height), colors.Dark.Fade(0.8f));
+                Block(x + i * 1.48f - 0.08f, 0, 0.16f, height, colors.Dark.Fade(0.8f));
             }
             for (var y = 0f; y < height; y += 2.1f)
             {
-                Fill(Box(x, y, 7.4f, 0.14f), colors.Dark.Fade(0.8f));
+                Block(x, y, 7.4f, 0.14f, colors.Dark.Fade(0.8f));
             }
         }
     }
@@ -287,18 +307,18 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         foreach (var (left, right) in new[] { (-21f, -9.5f), (-6.5f, 3.5f), (7f, 21f) })
         {
             var wood = Mix(colors.Dark, new SKColor(0xFF7A4A34), 0.5f);
-            Fill(Box(left, 0, right - left, 14), 14, 0, wood, Mix(wood, SKColors.Black, 0.35f));
+            Block(left, 0, right - left, 14, 14, 0, wood, Mix(wood, SKColors.Black, 0.35f));
             for (var y = 0.5f; y < 13; y += 2.5f)
             {
-                Fill(Box(left + 0.3f, y, right - left - 0.6f, 2.1f), Mix(wood, SKColors.Black, 0.55f));
+                Block(left + 0.3f, y, right - left - 0.6f, 2.1f, Mix(wood, SKColors.Black, 0.55f));
                 for (var x = left + 0.4f; x < right - 0.6f;)
                 {
                     var (w, h) = (Next(0.22f, 0.5f), Next(1.2f, 1.9f));
                     if (random_.Next(9) > 0)
                     {
                         var book = Mix(books[random_.Next(books.Length)], colors.Half, colors.IsDay ? 0.15f : 0.45f);
-                        Fill(Box(x, y, w, h), y + h, y, Mix(book, SKColors.White, 0.15f), Mix(book, SKColors.Black, 0.3f));
-                        Fill(Box(x, y + h * 0.7f, w, 0.1f), colors.Light.Fade(0.7f));
+                        Block(x, y, w, h, y + h, y, Mix(book, SKColors.White, 0.15f), Mix(book, SKColors.Black, 0.3f));
+                        Block(x, y + h * 0.7f, w, 0.1f, colors.Light.Fade(0.7f));
                     }
                     x += w + 0.03f;
                 }
@@ -311,12 +331,12 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         var wood = Mix(colors.Dark, new SKColor(0xFF6A3E30), 0.45f);
         foreach (var x in new[] { -13f, 13f })
         {
-            Fill(Box(x - 0.5f, 0, 1, height), height, 0, Mix(wood, colors.Light, 0.15f), wood);
+            Block(x - 0.5f, 0, 1, height, height, 0, Mix(wood, colors.Light, 0.15f), wood);
         }
-        Fill(Box(-half_, 11.2f, width, 0.9f), wood);
+        Block(-half_, 11.2f, width, 0.9f, wood);
         foreach (var x in new[] { -8f, 0, 8 })
         {
-            Fill(Box(x - 0.03f, 9.5f, 0.06f, 2), colors.Dark);
+            Block(x - 0.03f, 9.5f, 0.06f, 2, colors.Dark);
             Lantern(x, 8.8f, 0.8f);
         }
     }
@@ -325,25 +345,25 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
 
     public void Planks()
     {
-        Fill(Box(-half_, 0, width, height), 0, height, colors.Ground, colors.Ground, Mix(colors.Ground, colors.Far, 0.3f));
+        Block(-half_, 0, width, height, 0, height, colors.Ground, colors.Ground, Mix(colors.Ground, colors.Far, 0.3f));
         for (var y = 0f; y < height; y += 1.1f)
         {
             for (var x = -half_ - Next(0, 4); x < half_; x += 7)
             {
-                Fill(Box(x, y, 6.9f, 1.05f), Mix(colors.Ground, random_.Next(2) == 0 ? colors.GroundShade : SKColors.White, Next(0.02f, 0.2f)));
+                Block(x, y, 6.9f, 1.05f, Mix(colors.Ground, random_.Next(2) == 0 ? colors.GroundShade : SKColors.White, Next(0.02f, 0.2f)));
                 for (var i = 0; i < 3; i++)
                 {
-                    Fill(Box(x + Next(0, 3), y + Next(0.1f, 0.9f), Next(1, 4), 0.04f), colors.GroundShade.Fade(0.35f));
+                    Block(x + Next(0, 3), y + Next(0.1f, 0.9f), Next(1, 4), 0.04f, colors.GroundShade.Fade(0.35f));
                 }
             }
-            Fill(Box(-half_, y + 1.03f, width, 0.08f), Mix(colors.GroundShade, colors.Dark, 0.35f));
+            Block(-half_, y + 1.03f, width, 0.08f, Mix(colors.GroundShade, colors.Dark, 0.35f));
         }
         Pools();
     }
 
     public void Flags()
     {
-        Fill(Box(-half_, 0, width, height), 0, height, colors.GroundShade, Mix(colors.GroundShade, colors.Far, 0.4f));
+        Block(-half_, 0, width, height, 0, height, colors.GroundShade, Mix(colors.GroundShade, colors.Far, 0.4f));
         for (var y = 0f; y < height; y += 1.5f)
         {
             for (var x = -half_ - Next(0, 2); x < half_;)
@@ -361,7 +381,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
 
     public void Meadow()
     {
-        Fill(Box(-half_, 0, width, height), 0, height, colors.Ground, colors.Ground, Mix(colors.GroundShade, colors.Far, 0.3f));
+        Block(-half_, 0, width, height, 0, height, colors.Ground, colors.Ground, Mix(colors.GroundShade, colors.Far, 0.3f));
         // a trodden way in the middle, on which everybody fights
         using (var way = new SKPath())
         {
@@ -396,17 +416,6 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         }
     }
 
-    public void NearRail()
-    {
-        var wood = Mix(colors.Dark, SKColors.Black, 0.15f);
-        foreach (var x in new[] { -7f, -5.2f, 5.2f, 7f })
-        {
-            Fill(Box(x - 0.08f, 0, 0.16f, 1.5f), wood);
-        }
-        Fill(Box(-half_, 1.25f, 2.6f, 0.12f), wood);
-        Fill(Box(half_ - 2.6f, 1.25f, 2.6f, 0.12f), wood);
-    }
-
     public void NearBranches()
     {
         foreach (var side in new[] { -1, 1 })
@@ -431,12 +440,26 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
     {
         foreach (var (x, size) in new[] { (-6.7f, 0.42f), (-5.7f, 0.3f), (6.3f, 0.44f) })
         {
-            Fill(Box(x - 0.015f, height - 0.6f, 0.03f, 0.7f), colors.Dark);
+            Block(x - 0.015f, height - 0.6f, 0.03f, 0.7f, colors.Dark);
             Lantern(x, height - 0.75f, size);
         }
     }
 
     // --- things
+
+    /// <summary>Closes the ground against the distance.</summary>
+    private void Foot()
+    {
+        using var bank = new SKPath();
+        bank.MoveTo(-half_, 0);
+        for (var x = -half_; x <= half_; x += 0.9f)
+        {
+            bank.LineTo(x, 1.25f + 0.3f * MathF.Sin(x * 1.7f) + Next(-0.12f, 0.12f));
+        }
+        bank.LineTo(half_, 0);
+        bank.Close();
+        Fill(bank, 1.6f, 0, Mix(colors.Near, colors.Half, 0.3f), Mix(colors.Near, colors.Dark, 0.5f));
+    }
 
     private void Ridge(float y, float rise, float wide, SKColor top, SKColor bottom, bool peaks)
     {
@@ -475,7 +498,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
 
     private void Tree(float x, float y, float size, SKColor color)
     {
-        Fill(Box(x - size * 0.07f, y - 0.5f, size * 0.14f, size), colors.Dark.Fade(0.7f));
+        Block(x - size * 0.07f, y - 0.5f, size * 0.14f, size, colors.Dark.Fade(0.7f));
         using var crown = new SKPath();
         for (var i = 0; i < 6; i++)
         {
@@ -506,7 +529,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
 
     private void Pine(float x, float size)
     {
-        Fill(Box(x - 0.2f * size, 0, 0.4f * size, 5 * size), Mix(colors.Dark, new SKColor(0xFF5A3430), 0.3f));
+        Block(x - 0.2f * size, 0, 0.4f * size, 5 * size, Mix(colors.Dark, new SKColor(0xFF5A3430), 0.3f));
         for (var i = 0; i < 6; i++)
         {
             var (y, w) = ((1.6f + i * 0.95f) * size, (2.5f - i * 0.33f) * size);
@@ -522,33 +545,35 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
 
     private void House(float x, float y, float w, float h, SKColor color, int windows)
     {
-        var wall = windows > 0 ? Mix(color, colors.Cloud, 0.3f) : color;
-        Fill(Box(x - w * 0.42f, y, w * 0.84f, h), y + h, y, wall, Mix(wall, colors.Dark, 0.3f));
+        SKColor[] plasters = [new(0xFFFFF0D4), new(0xFFF2D2A8), new(0xFFD8C4B0), new(0xFFEFE4E0)];
+        var wall = windows > 0 ? Mix(plasters[random_.Next(plasters.Length)], colors.Half, colors.IsDay ? 0.14f : colors.IsNight ? 0.72f : 0.42f) : color;
+        Block(x - w * 0.42f, y, w * 0.84f, h, y + h, y, wall, Mix(wall, colors.Dark, 0.3f));
         if (windows > 0)
         {
-            Fill(Box(x - w * 0.42f, y, w * 0.84f, h * 0.1f), colors.Dark.Fade(0.6f));
+            Block(x - w * 0.42f, y, w * 0.84f, h * 0.1f, colors.Dark.Fade(0.6f));
             for (var i = 0; i < windows; i++)
             {
                 var (px, pw) = (x + w * (-0.34f + 0.24f * i), w * 0.19f);
                 var lit = !colors.IsDay || random_.Next(3) == 0;
-                Fill(Box(px, y + h * 0.16f, pw, h * 0.44f), y + h * 0.6f, y, lit ? colors.Light : Mix(wall, colors.Dark, 0.45f), lit ? Mix(colors.Light, new SKColor(0xFFF08A4A), 0.5f) : Mix(wall, colors.Dark, 0.6f));
-                Fill(Box(px + pw * 0.47f, y + h * 0.16f, pw * 0.06f, h * 0.44f), colors.Dark);
-                Fill(Box(px, y + h * 0.37f, pw, h * 0.02f), colors.Dark);
+                Block(px, y + h * 0.16f, pw, h * 0.44f, y + h * 0.6f, y, lit ? colors.Light : Mix(wall, colors.Dark, 0.45f), lit ? Mix(colors.Light, new SKColor(0xFFF08A4A), 0.5f) : Mix(wall, colors.Dark, 0.6f));
+                Block(px + pw * 0.47f, y + h * 0.16f, pw * 0.06f, h * 0.44f, colors.Dark);
+                Block(px, y + h * 0.37f, pw, h * 0.02f, colors.Dark);
             }
             // a curtain over the door
             var cloth = random_.Next(2) == 0 ? Palette.Red : Palette.Indigo;
             for (var i = 0; i < 4; i++)
             {
-                Fill(Box(x - w * 0.4f + i * w * 0.2f, y + h * 0.62f, w * 0.19f, h * 0.14f), Mix(cloth, colors.Half, colors.IsNight ? 0.4f : 0.1f));
+                Block(x - w * 0.4f + i * w * 0.2f, y + h * 0.62f, w * 0.19f, h * 0.14f, Mix(cloth, colors.Half, colors.IsNight ? 0.4f : 0.1f));
             }
         }
-        Roof(x, y + h * 0.92f, w * 0.56f, w * 0.32f, Mix(colors.Dark, color, 0.25f));
+        SKColor[] tiles = [new(0xFF4A5C86), new(0xFF5A4A72), new(0xFF3E6A78), new(0xFF7A4A50)];
+        Roof(x, y + h * 0.92f, w * 0.56f, w * 0.32f, windows > 0 ? Mix(tiles[random_.Next(tiles.Length)], colors.Dark, colors.IsDay ? 0.2f : 0.6f) : Mix(colors.Dark, color, 0.25f));
     }
 
     private void Thatched(float x, float w)
     {
-        Fill(Box(x - w * 0.36f, 0, w * 0.72f, w * 0.5f), Mix(colors.Cloud, colors.Ground, 0.5f));
-        Fill(Box(x - w * 0.12f, 0, w * 0.24f, w * 0.36f), colors.IsDay ? colors.Dark : colors.Light);
+        Block(x - w * 0.36f, 0, w * 0.72f, w * 0.5f, Mix(colors.Cloud, colors.Ground, 0.5f));
+        Block(x - w * 0.12f, 0, w * 0.24f, w * 0.36f, colors.IsDay ? colors.Dark : colors.Light);
         using var roof = new SKPath();
         roof.MoveTo(x - w * 0.56f, w * 0.42f);
         roof.QuadTo(x - w * 0.3f, w * 0.95f, x - w * 0.18f, w);
@@ -587,7 +612,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         sail.QuadTo(x + size * 0.8f, y + size * 1.3f, x + size * 0.56f, y + size * 0.5f);
         sail.Close();
         Fill(sail, y + size * 2.3f, y, colors.Cloud, Mix(colors.Cloud, colors.CloudShade, 0.7f));
-        Fill(Box(x - size * 0.44f, y + size * 1.4f, size * 1.08f, size * 0.2f), Palette.Red.Fade(0.85f));
+        Block(x - size * 0.44f, y + size * 1.4f, size * 1.08f, size * 0.2f, Palette.Red.Fade(0.85f));
         using var hull = new SKPath();
         hull.MoveTo(x - size * 1.1f, y + size * 0.55f);
         hull.QuadTo(x, y + size * 0.25f, x + size * 1.3f, y + size * 0.75f);
@@ -604,9 +629,9 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
             using var post = new SKPath();
             post.AddPoly([new(x + side * 2.5f * size - 0.3f * size, 0), new(x + side * 2.3f * size - 0.22f * size, 6.4f * size), new(x + side * 2.3f * size + 0.22f * size, 6.4f * size), new(x + side * 2.5f * size + 0.3f * size, 0)]);
             Fill(post, 6.4f * size, 0, red, deep);
-            Fill(Box(x + side * 2.5f * size - 0.36f * size, 0, 0.72f * size, 0.6f * size), colors.Dark);
+            Block(x + side * 2.5f * size - 0.36f * size, 0, 0.72f * size, 0.6f * size, colors.Dark);
         }
-        Fill(Box(x - 3 * size, 4.9f * size, 6 * size, 0.42f * size), red);
+        Block(x - 3 * size, 4.9f * size, 6 * size, 0.42f * size, red);
         using var beam = new SKPath();
         beam.MoveTo(x - 3.9f * size, 7.2f * size);
         beam.QuadTo(x, 6.5f * size, x + 3.9f * size, 7.2f * size);
@@ -620,21 +645,21 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         Line(rope, new SKColor(0xFFF0E0B4), 0.22f * size);
         for (var i = -1; i <= 1; i++)
         {
-            Fill(Box(x + i * 1.1f * size - 0.12f * size, 3.5f * size, 0.24f * size, 0.8f * size), SKColors.White);
+            Block(x + i * 1.1f * size - 0.12f * size, 3.5f * size, 0.24f * size, 0.8f * size, SKColors.White);
         }
     }
 
     private void StoneLamp(float x)
     {
         var stone = Mix(colors.Cloud, colors.Near, 0.55f);
-        Fill(Box(x - 0.5f, 0, 1, 0.3f), Mix(stone, colors.Dark, 0.4f));
-        Fill(Box(x - 0.18f, 0.3f, 0.36f, 1.2f), 1.5f, 0, stone, Mix(stone, colors.Dark, 0.4f));
+        Block(x - 0.5f, 0, 1, 0.3f, Mix(stone, colors.Dark, 0.4f));
+        Block(x - 0.18f, 0.3f, 0.36f, 1.2f, 1.5f, 0, stone, Mix(stone, colors.Dark, 0.4f));
         if (!colors.IsDay)
         {
             Glow(x, 1.95f, 2, colors.Light.Fade(0.6f));
         }
-        Fill(Box(x - 0.38f, 1.5f, 0.76f, 0.8f), stone);
-        Fill(Box(x - 0.2f, 1.62f, 0.4f, 0.5f), colors.IsDay ? colors.Dark : colors.Light);
+        Block(x - 0.38f, 1.5f, 0.76f, 0.8f, stone);
+        Block(x - 0.2f, 1.62f, 0.4f, 0.5f, colors.IsDay ? colors.Dark : colors.Light);
         Roof(x, 2.28f, 0.8f, 0.5f, Mix(stone, colors.Dark, 0.5f));
     }
 
@@ -663,10 +688,10 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         Fill(body, y + size, y - size, new SKColor(0xFFFF9A5A), new SKColor(0xFFFFE7B0), new SKColor(0xFFE0503A));
         for (var i = -2; i <= 2; i++)
         {
-            Fill(Box(x - size * 0.66f, y + i * size * 0.36f, size * 1.32f, size * 0.05f), Palette.RedDeep.Fade(0.5f));
+            Block(x - size * 0.66f, y + i * size * 0.36f, size * 1.32f, size * 0.05f, Palette.RedDeep.Fade(0.5f));
         }
-        Fill(Box(x - size * 0.34f, y + size * 0.88f, size * 0.68f, size * 0.2f), colors.Dark);
-        Fill(Box(x - size * 0.34f, y - size * 1.08f, size * 0.68f, size * 0.2f), colors.Dark);
+        Block(x - size * 0.34f, y + size * 0.88f, size * 0.68f, size * 0.2f, colors.Dark);
+        Block(x - size * 0.34f, y - size * 1.08f, size * 0.68f, size * 0.2f, colors.Dark);
     }
 
     private void Grass(float y, float high, int count, SKColor color)
@@ -694,7 +719,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         canvas.Scale(1, 0.35f);
         Glow(0, 31, 15, colors.Light.Fade(colors.IsNight ? 0.3f : 0.38f));
         canvas.Restore();
-        Fill(Box(-half_, 0, width, 8), 8, 0, colors.Dark.Fade(0), colors.Dark.Fade(0.5f));
+        Block(-half_, 0, width, 8, 8, 0, colors.Dark.Fade(0), colors.Dark.Fade(0.5f));
     }
 
     // --- strokes
@@ -707,11 +732,17 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
 
     private static SKColor Mix(SKColor from, SKColor to, float part) => Palette.Mix(from, to, part);
 
-    private static SKPath Box(float x, float y, float w, float h)
+    private void Block(float x, float y, float w, float h, SKColor color)
     {
-        var path = new SKPath();
-        path.AddRect(SKRect.Create(x, y, w, h));
-        return path;
+        using var paint = new SKPaint { Color = color, IsAntialias = true };
+        canvas.DrawRect(x, y, w, h, paint);
+    }
+
+    private void Block(float x, float y, float w, float h, float top, float bottom, params SKColor[] down)
+    {
+        using var shape = new SKPath();
+        shape.AddRect(SKRect.Create(x, y, w, h));
+        Fill(shape, top, bottom, down);
     }
 
     private void Fill(SKPath shape, SKColor color)

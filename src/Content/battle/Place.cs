@@ -115,6 +115,10 @@ public static class Place
                 _ => static p => p.Grove(),
             });
         }
+        if (place != "room")
+        {
+            yield return new(12, 0, 46, 15, 512, static p => p.Shafts());
+        }
         yield return new(-11, 0, 54, 28, 1536, place switch
         {
             "room" or "harbour" => static p => p.Planks(),
@@ -122,7 +126,7 @@ public static class Place
             _ => static p => p.Flags(),
         })
         { Flat = true };
-        yield return new(-7.4f, 0, 15, 1.9f, 1536, place is "room" or "town" ? static p => p.NearRail() : static p => p.NearGrass()) { Before = true, Sway = 0.05f, Blur = 0.03f };
+        yield return new(-7.4f, 0, 15, 1.9f, 1536, static p => p.NearGrass()) { Before = true, Sway = 0.05f, Blur = 0.03f };
         yield return new(-7.2f, 4.2f, 15, 1.7f, 1536, place is "town" or "harbour" or "room" ? static p => p.NearLanterns() : static p => p.NearBranches()) { Before = true, Sway = -0.06f, Blur = 0.025f };
     }
 
@@ -171,7 +175,7 @@ internal sealed record PlaceColors(SKColor High, SKColor Middle, SKColor Low, SK
         {
             "dusk" => new PlaceColors(C(0x4A3A86), C(0xD0628A), C(0xFFC070), C(0xFFCFA8), C(0xC06C92), C(0x9A5E98), C(0x74467E), C(0x553468), C(0x2E2148), C(0xC98A74), C(0x7E4F6E), C(0xFFD486), C(0xFFF0C0), C(0xFFF0E2)),
             "night" => new PlaceColors(C(0x0E1540), C(0x2A4090), C(0x86A0DC), C(0x6A84C8), C(0x34488E), C(0x3E5498), C(0x2C3C78), C(0x202C5E), C(0x10163A), C(0x5468A4), C(0x2C3A74), C(0xFFE29A), C(0xF6F8FF), C(0xDCE4FF)) { IsNight = true },
-            _ => new PlaceColors(C(0x3F96D8), C(0x9ADAF0), C(0xFFF6DC), C(0xFFFFFF), C(0xB8DCEC), C(0x8CC0CC), C(0x6AAE98), C(0x4E9478), C(0x2C5E5C), C(0xDCCFA0), C(0xA8A070), C(0xFFF4C0), C(0xFFFBEA), C(0xFFFFFF)) { IsDay = true },
+            _ => new PlaceColors(C(0x3F96D8), C(0x9ADAF0), C(0xFFF6DC), C(0xFFFFFF), C(0xB8DCEC), C(0x98C8DC), C(0x8CC49A), C(0x62A666), C(0x2E5C52), C(0xDCCFA0), C(0xA8A070), C(0xFFF4C0), C(0xFFFBEA), C(0xFFFFFF)) { IsDay = true },
         };
         // the ground of a place: grass, planks, stone
         return place switch

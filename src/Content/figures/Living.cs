@@ -19,7 +19,7 @@ public static class Living
 
     public static byte[] Write(string name, Card card) => Write(name, Figure.DrawParts(card, PIXELS).ConvertAll(Mirrored), Motions.OfPeople);
 
-    public static byte[] Write(string name, Blot blot) => Write(name, blot.DrawParts(PIXELS * (blot.boss ? 1.5f : 0.8f)), Motions.OfBlots);
+    public static byte[] Write(string name, Blot blot) => Write(name, blot.DrawParts(PIXELS * (blot.boss ? 1.8f : 0.8f)), Motions.OfBlots);
 
     /// <summary>Somebody in full height who speaks: the story's moods, each with a blink.</summary>
     public static byte[] WriteStanding(string name, Card card)
@@ -31,7 +31,8 @@ public static class Living
     private static byte[] Write(string name, List<Part> parts, Func<List<Joint>, List<Motion>> motions)
     {
         // All pieces hang on one joint, so that the whole figure can leap, lean and be squashed.
-        var hips = parts.Find(static part => part.Name == "torso")?.Joint ?? new SKPoint(0, 0);
+        // Ink has its middle where its picture has.
+        var hips = parts.Find(static part => part.Name == "torso")?.Joint ?? new SKPoint(0, parts.Min(static part => part.Corner.Y) / 2 + 90);
         List<Joint> joints = [new("effect_root", "", 0, 0), new("whole", "", 0, 0), new("center_bone", "whole", hips.X * UNIT, (-hips.Y + 90) * UNIT)];
         var open = parts.ToList();
         while (open.Count > 0)
@@ -43,6 +44,13 @@ public static class Living
         }
         var striker = joints.Find(static joint => joint.Name is "weapon") ?? joints.Find(static joint => joint.Name is "arm_left") ?? joints[1];
         joints.Add(new Joint("effect_root_strike", striker.Name, striker.X, striker.Y));
+        if (parts.Find(static part => part.Name == "weapon") is { } weapon)
+        {
+            // the corner of its picture that is farthest from the hand
+            var box = SKRect.Create(weapon.Corner.X, weapon.Corner.Y, weapon.Picture.Width, weapon.Picture.Height);
+            var tip = new[] { new SKPoint(box.Left, box.Top), new SKPoint(box.Right, box.Top), new SKPoint(box.Right, box.Bottom), new SKPoint(box.Left, box.Bottom) }.MaxBy(corner => SKPoint.Distance(corner, weapon.Joint));
+            joints.Add(new Joint("weapon_tip", "weapon", tip.X * UNIT, -tip.Y * UNIT));
+        }
         return Write(name, parts, joints, motions(joints));
     }
 

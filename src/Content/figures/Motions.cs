@@ -7,25 +7,31 @@ internal static class Motions
     [
         Breathing(new Motion("idle_loop", 2.4f)),
         new Motion("idle_start", 0.5f)
-            .Y("whole", 0, -0.12f, 0.25f, 0.03f, 0.5f, 0).Turn("torso", 0, -9, 0.3f, 2, 0.5f, 0).Turn("head", 0, 8, 0.5f, 0).Turn("arm_left", 0, -16, 0.5f, 0).Turn("arm_right", 0, 16, 0.5f, 0),
-        new Motion("run", 0.56f)
-            .Y("whole", 0, 0, 0.14f, 0.13f, 0.28f, 0, 0.42f, 0.13f, 0.56f, 0)
-            .Turn("leg_left", 0, 34, 0.28f, -34, 0.56f, 34).Turn("leg_right", 0, -34, 0.28f, 34, 0.56f, -34)
-            .Turn("torso", 0, -9, 0.14f, -7, 0.28f, -9, 0.42f, -7, 0.56f, -9).Turn("head", 0, 6, 0.14f, 4, 0.28f, 6, 0.42f, 4, 0.56f, 6)
-            .Turn("arm_left", 0, 22, 0.28f, -14, 0.56f, 22).Turn("arm_right", 0, -26, 0.28f, 26, 0.56f, -26)
-            .Turn("cloak", 0, -8, 0.14f, -15, 0.28f, -8, 0.42f, -15, 0.56f, -8).Turn("back_hair", 0, -5, 0.14f, -11, 0.28f, -5, 0.42f, -11, 0.56f, -5),
-        new Motion("attack", 0.72f)
-            .X("whole", 0, 0, 0.2f, -0.2f, 0.3f, 0.42f, 0.46f, 0.38f, 0.72f, 0).Y("whole", 0, 0, 0.2f, -0.05f, 0.26f, 0.12f, 0.32f, 0, 0.72f, 0)
-            .Turn("torso", 0, 0, 0.2f, 11, 0.3f, -15, 0.46f, -12, 0.72f, 0).Turn("head", 0, 0, 0.2f, -7, 0.3f, 9, 0.72f, 0)
-            .Turn("arm_left", 0, 0, 0.2f, 74, 0.3f, -62, 0.46f, -54, 0.72f, 0).Turn("arm_right", 0, 0, 0.2f, -24, 0.3f, 30, 0.72f, 0)
-            .Turn("leg_left", 0, 0, 0.3f, -18, 0.46f, -16, 0.72f, 0).Turn("leg_right", 0, 0, 0.3f, 16, 0.46f, 14, 0.72f, 0)
-            .Turn("cloak", 0, 0, 0.3f, -14, 0.5f, 5, 0.72f, 0).Turn("back_hair", 0, 0, 0.32f, -10, 0.5f, 5, 0.72f, 0).Strike(0.3f),
+            .X("whole", 0, 0.12f, 0.16f, 0.2f, 0.5f, 0).Y("whole", 0, -0.1f, 0.14f, -0.16f, 0.32f, 0.03f, 0.5f, 0).High("whole", 0, 0.92f, 0.14f, 0.88f, 0.32f, 1.03f, 0.5f, 1).Wide("whole", 0, 1.04f, 0.14f, 1.08f, 0.32f, 0.98f, 0.5f, 1)
+            .Turn("torso", 0, -14, 0.16f, 10, 0.5f, -4).Turn("head", 0, 8, 0.2f, -8, 0.5f, 3).Turn("arm_left", 0, -26, 0.2f, 20, 0.5f, 4).Turn("arm_right", 0, 30, 0.5f, -6)
+            .Turn("leg_left", 0, 26, 0.16f, 22, 0.5f, 9).Turn("leg_right", 0, -14, 0.5f, -9).Turn("cloak", 0, -22, 0.2f, 18, 0.5f, 0).Turn("back_hair", 0, -7, 0.22f, 7, 0.5f, 0),
+        new Motion("run", 0.5f)
+            .Y("whole", 0, -0.04f, 0.125f, 0.17f, 0.25f, -0.04f, 0.375f, 0.17f, 0.5f, -0.04f).High("whole", 0, 0.96f, 0.125f, 1.03f, 0.25f, 0.96f, 0.375f, 1.03f, 0.5f, 0.96f).Turn("whole", 0, -7, 0.5f, -7)
+            .Turn("leg_left", 0, 48, 0.25f, -46, 0.5f, 48).Turn("leg_right", 0, -46, 0.25f, 48, 0.5f, -46)
+            .Turn("torso", 0, -15, 0.125f, -11, 0.25f, -15, 0.375f, -11, 0.5f, -15).Turn("head", 0, 17, 0.125f, 13, 0.25f, 17, 0.375f, 13, 0.5f, 17)
+            .Turn("arm_left", 0, -34, 0.25f, -50, 0.5f, -34).Turn("arm_right", 0, -54, 0.25f, 20, 0.5f, -54).Turn("weapon", 0, 22, 0.25f, 34, 0.5f, 22)
+            .Turn("cloak", 0, -24, 0.125f, -36, 0.25f, -24, 0.375f, -36, 0.5f, -24).Turn("back_hair", 0, -8, 0.125f, -13, 0.25f, -8, 0.375f, -13, 0.5f, -8),
+        // gathers itself, holds its breath, and is there: the blow takes a twentieth of a second, its weight three times that
+        new Motion("attack", 0.78f)
+            .X("whole", 0, 0, 0.17f, -0.34f, 0.25f, -0.4f, 0.31f, 0.74f, 0.44f, 0.84f, 0.54f, 0.76f, 0.78f, 0).Y("whole", 0, 0, 0.17f, -0.1f, 0.25f, -0.12f, 0.28f, 0.2f, 0.32f, -0.06f, 0.54f, -0.04f, 0.66f, 0.08f, 0.78f, 0)
+            .High("whole", 0, 1, 0.17f, 0.9f, 0.25f, 0.87f, 0.28f, 1.1f, 0.33f, 0.9f, 0.42f, 1, 0.78f, 1).Wide("whole", 0, 1, 0.17f, 1.05f, 0.25f, 1.07f, 0.28f, 0.95f, 0.33f, 1.09f, 0.42f, 1, 0.78f, 1)
+            .Turn("torso", 0, -4, 0.17f, 17, 0.25f, 21, 0.31f, -25, 0.44f, -28, 0.54f, -22, 0.78f, -4).Turn("head", 0, 3, 0.17f, -10, 0.25f, -13, 0.31f, 14, 0.44f, 18, 0.78f, 3)
+            .Turn("arm_left", 0, 4, 0.17f, 88, 0.25f, 104, 0.31f, -34, 0.44f, -48, 0.54f, -42, 0.78f, 4).Turn("weapon", 0, 0, 0.17f, 10, 0.25f, 24, 0.31f, -22, 0.44f, -14, 0.78f, 0)
+            .Turn("arm_right", 0, -6, 0.17f, -40, 0.25f, -46, 0.31f, 46, 0.5f, 34, 0.78f, -6)
+            .Turn("leg_left", 0, 9, 0.17f, 16, 0.25f, 18, 0.31f, 40, 0.5f, 36, 0.78f, 9).Turn("leg_right", 0, -9, 0.17f, -14, 0.25f, -14, 0.31f, -40, 0.5f, -34, 0.78f, -9)
+            .Turn("cloak", 0, 0, 0.2f, 12, 0.31f, -8, 0.38f, -38, 0.52f, 10, 0.64f, -5, 0.78f, 0).Turn("back_hair", 0, 0, 0.2f, 4, 0.31f, -3, 0.38f, -13, 0.52f, 5, 0.64f, -2, 0.78f, 0).Strike(0.31f),
         new Motion("skill1", 1)
-            .Y("whole", 0, 0, 0.2f, -0.1f, 0.4f, 0.1f, 0.7f, 0.08f, 1, 0).High("whole", 0, 1, 0.2f, 0.95f, 0.4f, 1.03f, 0.7f, 1.02f, 1, 1)
-            .Turn("arm_left", 0, 0, 0.2f, -18, 0.45f, 118, 0.75f, 112, 1, 0).Turn("arm_right", 0, 0, 0.2f, 12, 0.45f, -44, 0.75f, -40, 1, 0)
-            .Turn("weapon", 0, 0, 0.2f, 0, 0.45f, -96, 0.75f, -92, 1, 0)
-            .Turn("head", 0, 0, 0.2f, -6, 0.45f, 8, 0.75f, 7, 1, 0).Turn("torso", 0, 0, 0.2f, -5, 0.45f, 5, 0.75f, 4, 1, 0)
-            .Turn("cloak", 0, 0, 0.5f, 8, 1, 0).Turn("back_hair", 0, 0, 0.5f, 8, 1, 0).Strike(0.5f),
+            .Y("whole", 0, 0, 0.2f, -0.16f, 0.38f, 0.34f, 0.52f, 0.3f, 0.66f, 0.36f, 0.84f, 0, 0.9f, -0.06f, 1, 0).High("whole", 0, 1, 0.2f, 0.88f, 0.36f, 1.08f, 0.5f, 1, 0.84f, 1, 0.9f, 0.92f, 1, 1).Wide("whole", 0, 1, 0.2f, 1.07f, 0.36f, 0.95f, 0.5f, 1, 0.9f, 1.05f, 1, 1)
+            .Turn("arm_left", 0, 4, 0.2f, -30, 0.4f, 96, 0.5f, 40, 0.72f, 34, 1, 4).Turn("arm_right", 0, -6, 0.2f, 24, 0.42f, -64, 0.72f, -56, 1, -6)
+            .Turn("weapon", 0, 0, 0.2f, 0, 0.4f, -70, 0.5f, -40, 0.72f, -36, 1, 0)
+            .Turn("head", 0, 3, 0.2f, -12, 0.42f, 12, 0.72f, 8, 1, 3).Turn("torso", 0, -4, 0.2f, -12, 0.4f, 13, 0.5f, -11, 0.72f, -8, 1, -4)
+            .Turn("leg_left", 0, 9, 0.38f, 30, 0.7f, 26, 0.9f, 12, 1, 9).Turn("leg_right", 0, -9, 0.38f, 14, 0.7f, 10, 0.9f, -12, 1, -9)
+            .Turn("cloak", 0, 0, 0.24f, -10, 0.46f, 30, 0.6f, 18, 0.74f, 26, 0.92f, -14, 1, 0).Turn("back_hair", 0, 0, 0.24f, -4, 0.46f, 11, 0.6f, 6, 0.74f, 9, 0.92f, -6, 1, 0).Strike(0.5f),
         new Motion("skill2", 1.05f)
             .Wide("whole", 0, 1, 0.25f, 1, 0.36f, -1, 0.47f, 1, 0.58f, -1, 0.69f, 1, 1.05f, 1)      // turns on the spot
             .Y("whole", 0, 0, 0.22f, -0.12f, 0.45f, 0.3f, 0.7f, 0, 1.05f, 0).X("whole", 0, 0, 0.7f, 0.3f, 1.05f, 0)
@@ -38,7 +44,7 @@ internal static class Motions
             .Turn("weapon", 0, 0, 0.35f, 0, 0.75f, -80, 1, -70, 1.14f, 0)
             .Turn("torso", 0, 0, 0.35f, -10, 0.8f, 14, 1, 16, 1.14f, -20, 1.4f, -16, 1.7f, 0).Turn("head", 0, 0, 0.8f, -10, 1.14f, 14, 1.7f, 0)
             .Turn("leg_left", 0, 0, 0.75f, 34, 1, 38, 1.14f, -14, 1.7f, 0).Turn("leg_right", 0, 0, 0.75f, -20, 1, -24, 1.14f, 14, 1.7f, 0)
-            .Turn("cloak", 0, 0, 0.75f, -18, 1.1f, 26, 1.35f, -6, 1.7f, 0).Turn("back_hair", 0, 0, 0.75f, -12, 1.1f, 20, 1.35f, -5, 1.7f, 0).Strike(1.14f),
+            .Turn("cloak", 0, 0, 0.75f, -18, 1.1f, 26, 1.35f, -6, 1.7f, 0).Turn("back_hair", 0, 0, 0.75f, -5, 1.1f, 8, 1.35f, -2, 1.7f, 0).Strike(1.14f),
         new Motion("win", 1.6f)
             .Y("whole", 0, 0, 0.12f, -0.08f, 0.34f, 0.38f, 0.56f, 0, 0.64f, -0.06f, 0.84f, 0.22f, 1.02f, 0, 1.6f, 0)
             .High("whole", 0, 1, 0.12f, 0.94f, 0.34f, 1.03f, 0.58f, 0.94f, 0.84f, 1.02f, 1.04f, 0.97f, 1.2f, 1, 1.6f, 1)
@@ -46,8 +52,10 @@ internal static class Motions
             .Turn("weapon", 0, 0, 0.34f, -104, 1.6f, -100)
             .Turn("head", 0, 0, 0.34f, 7, 0.6f, -3, 0.84f, 7, 1.6f, 5).Turn("torso", 0, 0, 0.5f, 3, 1.6f, 3).Turn("cloak", 0, 0, 0.34f, -9, 0.56f, 8, 0.84f, -7, 1.1f, 4, 1.6f, 0),
         new Motion("damage", 0.45f)
-            .X("whole", 0, 0, 0.08f, -0.3f, 0.45f, 0).Y("whole", 0, 0, 0.08f, 0.06f, 0.2f, 0, 0.45f, 0).Turn("torso", 0, 0, 0.08f, 16, 0.45f, 0).Turn("head", 0, 0, 0.1f, -15, 0.45f, 0)
-            .Turn("arm_left", 0, 0, 0.1f, 28, 0.45f, 0).Turn("arm_right", 0, 0, 0.1f, -30, 0.45f, 0).Turn("cloak", 0, 0, 0.14f, -14, 0.45f, 0),
+            .X("whole", 0, 0, 0.06f, -0.42f, 0.2f, -0.34f, 0.45f, 0).Y("whole", 0, 0, 0.06f, 0.1f, 0.16f, 0, 0.45f, 0).High("whole", 0, 1, 0.06f, 0.9f, 0.16f, 1.04f, 0.3f, 1, 0.45f, 1)
+            .Turn("torso", 0, -4, 0.06f, 26, 0.2f, 20, 0.45f, -4).Turn("head", 0, 3, 0.07f, -30, 0.16f, 14, 0.3f, 4, 0.45f, 3)
+            .Turn("arm_left", 0, 4, 0.08f, 52, 0.22f, 36, 0.45f, 4).Turn("arm_right", 0, -6, 0.08f, -58, 0.45f, -6).Turn("leg_left", 0, 9, 0.08f, 34, 0.45f, 9).Turn("leg_right", 0, -9, 0.08f, 12, 0.45f, -9)
+            .Turn("cloak", 0, 0, 0.1f, 24, 0.24f, -16, 0.45f, 0).Turn("back_hair", 0, 0, 0.1f, 12, 0.24f, -7, 0.45f, 0),
         new Motion("down", 0.9f)
             .Turn("whole", 0, 0, 0.45f, 84, 0.56f, 78, 0.7f, 84, 0.9f, 84).X("whole", 0, 0, 0.45f, -0.1f, 0.9f, -0.1f).Y("whole", 0, 0, 0.2f, 0.26f, 0.45f, 0.32f, 0.56f, 0.4f, 0.7f, 0.32f, 0.9f, 0.32f)
             .Turn("head", 0, 0, 0.3f, -14, 0.6f, 6, 0.9f, 4).Turn("arm_left", 0, 0, 0.3f, 50, 0.9f, 30).Turn("arm_right", 0, 0, 0.3f, -46, 0.9f, -24).Turn("leg_left", 0, 0, 0.5f, 12, 0.9f, 6),
@@ -61,7 +69,7 @@ internal static class Motions
             new Motion("idle_loop", 2).High("whole", 0, 1, 1, 1.06f, 2, 1).Wide("whole", 0, 1, 1, 0.965f, 2, 1),
             new Motion("idle_start", 0.4f).High("whole", 0, 0.8f, 0.2f, 1.08f, 0.4f, 1).Wide("whole", 0, 1.15f, 0.2f, 0.95f, 0.4f, 1),
             new Motion("run", 0.6f).Y("whole", 0, 0, 0.3f, 0.4f, 0.6f, 0).High("whole", 0, 0.84f, 0.15f, 1.1f, 0.3f, 1, 0.5f, 1.08f, 0.6f, 0.84f).Wide("whole", 0, 1.14f, 0.15f, 0.94f, 0.3f, 1, 0.5f, 0.95f, 0.6f, 1.14f),
-            Bite("attack", 0.7f, 0.55f),
+            Bite("attack", 0.7f, 0.9f),
             Bite("skill1", 0.95f, 0.3f),
             Bite("skill2", 1.05f, 0.8f),
             Bite("special", 1.5f, 1.1f),
@@ -81,9 +89,11 @@ internal static class Motions
 
     private static Motion Breathing(Motion motion)
     {
+        // ready to leap: knees apart, chest forward, and the weight goes from one foot to the other
         var (half, end) = (motion.Seconds / 2, motion.Seconds);
-        return motion.High("torso", 0, 1, half, 1.022f, end, 1).Y("head", 0, 0, half, 0.012f, end, 0)
-            .Sway("head", 1.6f, 0.1f).Sway("arm_left", 2.6f, 0.05f).Sway("arm_right", -2.6f, 0.05f).Sway("cloak", 1.8f, 0.25f).Sway("back_hair", 1.8f, 0.22f);
+        return motion.Y("whole", 0, 0, half, -0.045f, end, 0).High("torso", 0, 1, half, 1.025f, end, 1).Turn("torso", 0, -4, half, -7, end, -4).Turn("head", 0, 3, half, 6, end, 3)
+            .Turn("leg_left", 0, 9, half, 12, end, 9).Turn("leg_right", 0, -9, half, -12, end, -9).Turn("arm_left", 0, 4, half, -3, end, 4).Turn("arm_right", 0, -6, half, -1, end, -6)
+            .Sway("weapon", 2.4f, 0.2f).Sway("cloak", 4, 0.25f).Sway("back_hair", 3.4f, 0.22f);
     }
 
     /// <summary>Draws back, throws itself forward and flows together again.</summary>
@@ -91,6 +101,6 @@ internal static class Motions
     {
         var (back, hit) = (seconds * 0.35f, seconds * 0.5f);
         return new Motion(name, seconds).X("whole", 0, 0, back, -0.25f, hit, far, seconds, 0).Y("whole", 0, 0, back, 0, (back + hit) / 2, 0.2f + far / 2, hit, 0, seconds, 0)
-            .Wide("whole", 0, 1, back, 0.86f, hit, 1.28f, seconds * 0.75f, 0.96f, seconds, 1).High("whole", 0, 1, back, 1.16f, hit, 0.82f, seconds * 0.75f, 1.05f, seconds, 1).Strike(hit);
+            .Wide("whole", 0, 1, back, 1.16f, (back + hit) / 2, 0.84f, hit, 1.3f, seconds * 0.72f, 0.94f, seconds, 1).High("whole", 0, 1, back, 0.8f, (back + hit) / 2, 1.2f, hit, 0.78f, seconds * 0.72f, 1.07f, seconds, 1).Strike(hit);
     }
 }

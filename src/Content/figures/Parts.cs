@@ -25,11 +25,14 @@ public static partial class Figure
         var who = card.Character;
         var scale = height / (GROUND + 190);
         var build = Build.Battle(who);
-        var pose = new Pose(new Arm(34, 62, Hand.FIST, -14), new Arm(30, 18, Hand.FIST, -14)) { Face = -6, Stride = 6 };
+        // They look to their enemy: three quarters from the side. The trunk alone is never mirrored, so it is drawn as it will be seen.
+        var pose = new Pose(new Arm(40, 74, Hand.FIST, -10), new Arm(26, 30, Hand.FIST, -14)) { Chest = -34, Face = -31, Nod = 3, Stride = 15, Wind = 16 };
+        var trunk = pose with { Chest = -pose.Chest, Wind = -pose.Wind };
         var parts = new List<Part>();
         void Cut(string name, string parent, P joint, Action<Ink, Body, Head> draw)
         {
-            if (Cutout.Draw(name, parent, joint, scale, GROUND, PART_SIZE, ink => draw(ink, new Body(ink, who, build, pose, card.rarity), new Head(ink, who, MoodOf(card), pose) { Length = .34f })) is { } part) parts.Add(part);
+            var held = name is "torso" or "collar" ? trunk : pose;
+            if (Cutout.Draw(name, parent, joint, scale, GROUND, PART_SIZE, ink => draw(ink, new Body(ink, who, build, held, card.rarity), new Head(ink, who, MoodOf(card), pose) { Length = .34f })) is { } part) parts.Add(part);
         }
         var body = new Body(new Ink(new SKNoDrawCanvas(1, 1)), who, build, pose, card.rarity);
         P neck = (0, build.NeckY - 14), hips = (0, build.HipY);
@@ -44,13 +47,14 @@ public static partial class Figure
             if (weapon is "abacus" or "shamisen" or "scroll" or "pillow book") ink.Canvas.Translate(-60, -10);
             Weapon.Draw(ink, weapon, who.look, card.rarity);
         }
-        Cut("cloak", "torso", (0, build.ShoulderY), (_, b, _) => b.OverBack());
+        Cut("cloak", "torso", (0, build.ShoulderY), (ink, b, _) => { using (ink.Bent(b.Flowing(1))) b.OverBack(); });
         Cut("back_hair", "head", neck, (_, _, h) => h.BackHair());
-        Cut("leg_right", "", (build.Hip * .5f, build.HipY), (_, b, _) => b.Leg(1));
-        Cut("leg_left", "", (-build.Hip * .5f, build.HipY), (_, b, _) => b.Leg(-1));
+        Cut("leg_right", "", (build.Hip * .5f, build.HipY), (ink, b, _) => { using (ink.Bent(b.Bend)) b.Leg(1); });
+        Cut("leg_left", "", (-build.Hip * .5f, build.HipY), (ink, b, _) => { using (ink.Bent(b.Bend)) b.Leg(-1); });
         Cut("arm_right", "torso", body.Shoulder(1), (ink, b, _) => b.DrawArm(1, () => Armed(ink, 1)));
-        Cut("torso", "", hips, (_, b, _) =>
+        Cut("torso", "", hips, (ink, b, _) =>
         {
+            using var bent = ink.Bent(b.Bend);
             b.CollarBack();
             b.Neck();
             if (!b.Tucked) b.Bottom();
@@ -61,7 +65,7 @@ public static partial class Figure
         });
         Cut("weapon", "arm_left", body.Grip(-1), (ink, _, _) => Armed(ink, -1));
         Cut("arm_left", "torso", body.Shoulder(-1), (_, b, _) => b.DrawArm(-1));
-        Cut("collar", "torso", (0, build.ShoulderY), (_, b, _) => b.OverShoulders());
+        Cut("collar", "torso", (0, build.ShoulderY), (ink, b, _) => { using (ink.Bent(b.Bend)) b.OverShoulders(); });
         Cut("head", "torso", neck, (_, _, h) => { h.Face(); h.FrontHair(); });
         return parts;
     }

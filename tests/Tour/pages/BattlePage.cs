@@ -16,6 +16,7 @@ internal sealed class BattlePage : Page
     private Visit visit_ = null!;
     private BattleRules battle_ = null!;
     private BattleStage stage_ = null!;
+    private bool waits_;
 
     public override string Name => "stage";
 
@@ -33,8 +34,12 @@ internal sealed class BattlePage : Page
         visit.Host.OnDraw = Play;
         try
         {
-            visit.Host.Step(50);
+            visit.Host.Step(70);
             Series("enter", 4, 15);
+            waits_ = true;
+            ShowPlaces();
+            stage_.Bg.StartWave(battle_.Wave.Bg);
+            waits_ = false;
             Until("blow", () => Exists(BattleMotionManager.MOTION.ATTACK), 3);
             Until("skill", () => Exists(BattleMotionManager.MOTION.SKILL1), 5);
             Until("special", () => battle_.Special.DirectingMain, 20);
@@ -51,6 +56,11 @@ internal sealed class BattlePage : Page
 
     private void Play()
     {
+        if (waits_)
+        {
+            stage_.Bg.Update();
+            return;
+        }
         if (battle_.Phase is BattleRules.PHASE.NONE or BattleRules.PHASE.WAVE_END)
         {
             battle_.StartWave();
@@ -73,6 +83,19 @@ internal sealed class BattlePage : Page
         if (holds())
         {
             Series(name, MOMENTS, frames);
+        }
+    }
+
+    /// <summary>The same party wherever one can fight.</summary>
+    private void ShowPlaces()
+    {
+        foreach (var id in MasterData.QuestWave.Values.Select(static wave => wave.bg).Distinct())
+        {
+            stage_.Bg.Load(id);
+            TestHost.Await(() => stage_.Bg.Ready);
+            stage_.Bg.StartWave(id);
+            visit_.Host.Step(60);
+            visit_.Shoot($"place-{(int)id}");
         }
     }
 

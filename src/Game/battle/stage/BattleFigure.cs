@@ -8,12 +8,15 @@ using static BattleMotionManager;
 public sealed class BattleFigure
 {
     private const float CATCH_UP = 2.2f;        // how much faster than the battle a figure makes up for a stop
+    private const float ROWS = 3;                // rows are drawn farther apart than the rules place them, so that everybody is seen
+    private const float CARD_SIZE = 0.9f;
     private const float PUSH_SECONDS = 0.22f;
     private const float FLASH_SECONDS = 0.07f;
 
     private static readonly Material flash_ = new(new Shader("Battle/Flash", new ShaderPass { Fragment = "return vec4(mix(texel.rgb, color.rgb, 0.82), texel.a * color.a);" }));
 
     private readonly SpineObject spine_;
+    private readonly float size_;
     private readonly BattleTrail? trail_;
     private readonly Bone? tip_, hilt_;
     private MOTION motion_ = MOTION.MAX;
@@ -23,7 +26,7 @@ public sealed class BattleFigure
 
     internal BattleFigure(BattleUnit unit, SpineObject spine, Node parent)
     {
-        (Unit, spine_) = (unit, spine);
+        (Unit, spine_, size_) = (unit, spine, unit.Type == BattleUnit.TYPE.ALLY ? CARD_SIZE : 1);
         spine.Trans!.SetParent(parent, keep_world: false);
         SpineCamera.Set(spine.Trans);
         spine.SkeletonAnim!.Enabled = false;        // stepped here
@@ -37,6 +40,7 @@ public sealed class BattleFigure
             node.Add(trail_ = new BattleTrail(unit.Data.Color));
         }
         Update(0, 0, Vector3.One);
+        Height = spine.Size.Y * size_;
     }
 
     public BattleUnit Unit { get; }
@@ -49,7 +53,8 @@ public sealed class BattleFigure
     /// <summary>Where its blows begin.</summary>
     public Vector3 Hand => Foot + Of(spine_.EfRoot.Count > 1 ? spine_.EfRoot[^1] : spine_.BoneCenter);
 
-    public float Height { get; private set; } = 3.5f;
+    /// <summary>As it stands, whatever it does now.</summary>
+    public float Height { get; }
 
     /// <summary>Less is farther back in the light: others act.</summary>
     public float Light { get; set; } = 1;
@@ -105,7 +110,7 @@ public sealed class BattleFigure
         spine_.SkeletonAnim!.Step(step);
         shown_ += step;
         Place(all);
-        Shine(all, light);
+        Shine(light);
         if (trail_ != null)
         {
             trail_.Order = spine_.SortingOrder + 1;
@@ -138,18 +143,19 @@ public sealed class BattleFigure
         push_ = MathF.Max(0, push_ - seconds);
         var part = 1 - push_ / PUSH_SECONDS;
         var back = push_ > 0 ? push_width_ * MathF.Sin(MathF.PI * MathF.Sqrt(part)) : 0;
-        Foot = Unit.PositionSpine + new Vector3(side * (ActOffset.X - back), ActOffset.Y, ActOffset.Z);
+        var place = Unit.PositionSpine;
+        Foot = place with { Z = place.Z * ROWS } + new Vector3(side * (ActOffset.X - back), ActOffset.Y, ActOffset.Z);
         spine_.Trans!.Position = Foot;
         // a hit presses the body together and lets it spring back
         var squash = back * 0.16f;
-        spine_.Trans.Scale = new Vector3(1 - squash * 0.6f, 1 + squash, 1);
+        spine_.Trans.Scale = new Vector3(1 - squash * 0.6f, 1 + squash, 1) * size_;
         spine_.SortingOrder = OrderOf(Foot.Z);
     }
 
-    private void Shine(float seconds, Vector3 light)
+    private void Shine(Vector3 light)
     {
         var alpha = act_.Length > 0 ? 1 : Unit.ProcMgr.Dead.Alpha;       // the fallen celebrate too
-        flash_time_ = MathF.Max(0, flash_time_ - seconds);
+        flash_time_ = MathF.Max(0, flash_time_ - Clock.UnscaledDeltaTime);
         if (flash_time_ > 0)
         {
             spine_.meshRenderer!.Material = flash_;
@@ -175,5 +181,5 @@ public sealed class BattleFigure
 
     private Vector3 At(Bone bone) => Foot + Of(bone);
 
-    private Vector3 Of(Bone? bone) => bone == null ? Vector3.Zero : new Vector3(bone.Place.X * (Unit.IsEnemy ? -1 : 1), bone.Place.Y, 0);
+    private Vector3 Of(Bone? bone) => bone == null ? Vector3.Zero : new Vector3(bone.Place.X * (Unit.IsEnemy ? -1 : 1), bone.Place.Y, 0) * size_;
 }

@@ -17,7 +17,7 @@ public sealed class BattleStage
     private const float TRAGEDY_PITCH = 0.9f;
     private const float WINNERS_LENGTH = 20;        // of the way to the camera
 
-    private static readonly Vector3 tragedy_light_ = new(0.74f, 0.34f, 0.52f);      // of the sky while a boss gathers itself
+    private static readonly Vector3 tragedy_light_ = new(0.5f, 0.3f, 0.56f);      // of the sky while a boss gathers itself
     private static readonly Vector3 dark_light_ = new(0.12f, 0.1f, 0.2f);           // of the world behind a special move
 
     private readonly List<BattleFigure> figures_ = [];
@@ -288,6 +288,7 @@ public sealed class BattleStage
 
     private void OnFell(BattleUnit unit)
     {
+        states_[unit].StopAll();
         Camera.Shake(unit.IsBoss ? 0.4f : 0.08f, unit.IsBoss ? 0.8f : 0.2f);
         Sounds.Play(Id.Se.SE_218_down);
     }

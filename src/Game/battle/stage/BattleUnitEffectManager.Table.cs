@@ -52,6 +52,18 @@ public sealed partial class BattleUnitEffectManager
         }
     }
 
+    /// <summary>Whoever has fallen suffers no more.</summary>
+    internal void StopAll()
+    {
+        for (var id = 0; id < (int)EFFECT.MAX; id++)
+        {
+            if (id != (int)EFFECT.DOWN)
+            {
+                Stop((EFFECT)id, clear: false);
+            }
+        }
+    }
+
     /// <summary>An effect that another state has taken over meanwhile is left alone.</summary>
     internal void Stop(EFFECT id, bool clear)
     {
