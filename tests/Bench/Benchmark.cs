@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Bench;
 
@@ -7,6 +8,8 @@ internal readonly record struct Figure(string Name, double Value, string Unit);
 /// <summary>Measures something and gives one or more figures. A new class in benchmarks/ is found by itself.</summary>
 internal abstract class Benchmark
 {
+    private const int THREAD_TIME = 3;      // CLOCK_THREAD_CPUTIME_ID
+
     public static IReadOnlyList<Benchmark> All { get; } =
     [
         .. typeof(Benchmark).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Benchmark)) && !type.IsAbstract)
@@ -35,5 +38,22 @@ internal abstract class Benchmark
             }
         }
         return [.. times.Select(static all => all.Order().ElementAt(all.Length / 2))];
+    }
+
+    /// <summary>Milliseconds that this thread has worked; it doesn't care who else does.</summary>
+    protected static double ThreadTime()
+    {
+        _ = clock_gettime(THREAD_TIME, out var time);
+        return time.Seconds * 1e3 + time.Nanoseconds / 1e6;
+    }
+
+    [DllImport("libc")]
+    private static extern int clock_gettime(int clock, out TimeSpec time);
+
+    [StructLayout(LayoutKind.Sequential)]
+    private struct TimeSpec
+    {
+        public long Seconds;
+        public long Nanoseconds;
     }
 }

@@ -264,7 +264,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
     /// <summary>Light that falls between the trees and the houses, and the haze at their feet.</summary>
     public void Shafts()
     {
-        var light = colors.Light.Fade(colors.IsNight ? 0.1f : 0.26f);
+        var light = colors.Light.Fade(colors.IsNight ? 0.1f : 0.2f);
         for (var i = 0; i < 7; i++)
         {
             var (x, w) = (-half_ + i * 6.4f + Next(0, 3), Next(1, 3.4f));
@@ -275,7 +275,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
             using var paint = new SKPaint { Shader = shader, MaskFilter = blur };
             canvas.DrawPath(shaft, paint);
         }
-        Block(-half_, 0, width, 5, 5, 0, colors.Low.Fade(0), colors.Low.Fade(colors.IsNight ? 0.22f : 0.4f));
+        Block(-half_, 0, width, 5, 5, 0, colors.Low.Fade(0), colors.Low.Fade(colors.IsNight ? 0.2f : 0.24f));
     }
 
     // --- indoors

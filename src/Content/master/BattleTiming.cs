@@ -46,6 +46,7 @@ public static class BattleTiming
                 })],
             };
         }
+        _ = Effect(world, "Tragedy");
         foreach (var move in world.Rows<MasterActionSpecial.Items>())
         {
             if (!times.TimeLines.ContainsKey((int)move.tl_act) || !times.TimeLines.ContainsKey((int)move.tl_cutin))

@@ -62,6 +62,7 @@ internal static class ParticlesOfBattle
         ["SpBurst"] = () => Make(1, Flash(9), Ring(0, 0, 7, 0.5f), Ring(0, 0, 4.6f, 0.35f), Burst(26, 7), Sparks(60, 24, 1.8f)),
 
         // moments of the battle
+        ["Tragedy"] = () => Loop(0.7f, Ink(In(Form.STREAK, 40, 4.4f, 1.1f)), Tint(0xFF4A6AFF, In(Form.STREAK, 26, 4, 0.8f)), Ink(Rise(Form.FLAME, 12, 3.4f, 1.1f, width: 4)), Tint(0xFF7A9CFF, Rise(Form.DOT, 16, 3.4f, 0.14f, width: 5))),
         ["ef_ConcentrationLine"] = () => Make(1.6f, Lines(170), Flash(6), Ring(0, 0, 5, 0.5f)),
         ["ef_EnemyVanish"] = () => Make(1.1f, Ink(Rise(Form.SMOKE, 16, 1.8f, 1.1f)), Ink(Scatter(Form.DOT, 24, 3, 0.2f, -3, 1.5f)), Rise(Form.GLINT, 8, 2, 0.4f)),
         ["ef_ItemTrail"] = () => Loop(0.5f, Trail(Form.GLINT, 40, 0.4f, GOLD), Trail(Form.DOT, 60, 0.16f, GOLD)),

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Content;
 using Tests;
 
@@ -11,7 +10,6 @@ namespace Bench.Benchmarks;
 internal sealed class HomeFrame : Benchmark
 {
     private const int FRAMES = 600;
-    private const int THREAD_TIME = 3;      // CLOCK_THREAD_CPUTIME_ID
 
     public override IReadOnlyList<string> Names => ["home.frame.ms", "home.frame.alloc"];
 
@@ -26,26 +24,10 @@ internal sealed class HomeFrame : Benchmark
         host.Step(FRAMES, draw: true);      // every state of the loops was seen, and the compiler is done
         host.Step(FRAMES, draw: true);
 
-        var (time, allocated) = (Now(), GC.GetAllocatedBytesForCurrentThread());
+        var (time, allocated) = (ThreadTime(), GC.GetAllocatedBytesForCurrentThread());
         host.Step(FRAMES, draw: true);
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
-        yield return new Figure("home.frame.ms", (Now() - time) / FRAMES, "ms");
+        yield return new Figure("home.frame.ms", (ThreadTime() - time) / FRAMES, "ms");
         yield return new Figure("home.frame.alloc", (double)allocated / FRAMES, "bytes");
-    }
-
-    private static double Now()
-    {
-        _ = clock_gettime(THREAD_TIME, out var time);
-        return time.Seconds * 1e3 + time.Nanoseconds / 1e6;
-    }
-
-    [DllImport("libc")]
-    private static extern int clock_gettime(int clock, out TimeSpec time);
-
-    [StructLayout(LayoutKind.Sequential)]
-    private struct TimeSpec
-    {
-        public long Seconds;
-        public long Nanoseconds;
     }
 }

@@ -9,6 +9,7 @@ public sealed class BattleFigure
 {
     private const float CATCH_UP = 2.2f;        // how much faster than the battle a figure makes up for a stop
     private const float ROWS = 3;                // rows are drawn farther apart than the rules place them, so that everybody is seen
+    private const float SLANT = 0.2f;
     private const float CARD_SIZE = 0.9f;
     private const float PUSH_SECONDS = 0.22f;
     private const float FLASH_SECONDS = 0.07f;
@@ -114,7 +115,8 @@ public sealed class BattleFigure
         if (trail_ != null)
         {
             trail_.Order = spine_.SortingOrder + 1;
-            trail_.Add(At(hilt_!), At(tip_!), all, act_.Length > 0 || motion_ is MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2);
+            trail_.Node.Position = Foot;
+            trail_.Add(Of(hilt_!), Of(tip_!), all, act_.Length > 0 || motion_ is MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2);
         }
     }
 
@@ -137,6 +139,7 @@ public sealed class BattleFigure
         return IsLoop(motion_) ? seconds : Math.Clamp(now.Time - shown_, 0, MathF.Max(seconds, 0.001f) * CATCH_UP);
     }
 
+    /// <summary>Where the rules have it, as it is drawn.</summary>
     private void Place(float seconds)
     {
         var side = Unit.IsEnemy ? -1 : 1;
@@ -144,7 +147,9 @@ public sealed class BattleFigure
         var part = 1 - push_ / PUSH_SECONDS;
         var back = push_ > 0 ? push_width_ * MathF.Sin(MathF.PI * MathF.Sqrt(part)) : 0;
         var place = Unit.PositionSpine;
-        Foot = place with { Z = place.Z * ROWS } + new Vector3(side * (ActOffset.X - back), ActOffset.Y, ActOffset.Z);
+        var depth = place.Z * ROWS;
+        // those in the distance stand a little farther back: nobody hides behind a neighbour
+        Foot = new Vector3(place.X - side * (depth + ROWS) * SLANT, 0, depth) + new Vector3(side * (ActOffset.X - back), ActOffset.Y, ActOffset.Z);
         spine_.Trans!.Position = Foot;
         // a hit presses the body together and lets it spring back
         var squash = back * 0.16f;
@@ -178,8 +183,6 @@ public sealed class BattleFigure
         }
         return null;
     }
-
-    private Vector3 At(Bone bone) => Foot + Of(bone);
 
     private Vector3 Of(Bone? bone) => bone == null ? Vector3.Zero : new Vector3(bone.Place.X * (Unit.IsEnemy ? -1 : 1), bone.Place.Y, 0) * size_;
 }

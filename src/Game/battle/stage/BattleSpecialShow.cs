@@ -184,8 +184,9 @@ internal sealed class BattleSpecialShow(BattleStage stage)
                 break;
             case BattleCue.MOVE:
                 (move_from_, move_seconds_, move_time_) = (actor.ActOffset, MathF.Max(Value(0), 0.01f), 0);
-                var way = cue.What == "TARGETS" ? MathF.Abs(Targets(actor).X - actor.Unit.PositionSpine.X) : 0;
-                move_to_ = new Vector3(way + Value(1), Value(2), 0);
+                var way = cue.What == "TARGETS" ? MathF.Abs(Targets(actor).X - actor.Foot.X + (actor.Unit.IsEnemy ? -1 : 1) * actor.ActOffset.X) : 0;
+                // before those whom he strikes, so that they never hide him
+                move_to_ = new Vector3(way + Value(1), Value(2), cue.What == "TARGETS" ? Targets(actor).Z - 1.6f - (actor.Foot.Z - actor.ActOffset.Z) : 0);
                 break;
             case BattleCue.MOTION:
                 actor.Act(cue.What);

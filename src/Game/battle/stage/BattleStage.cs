@@ -11,6 +11,8 @@ using Engine;
 /// </remarks>
 public sealed class BattleStage
 {
+    private const string AURA = "Tragedy";          // around a boss that gathers itself
+    private const float AURA_SIZE = 1.4f;
     private const string CRITICAL = "ef_HitAddCritical";
     private const float HEAVY = 0.12f;              // of the target's HP: from here on a blow is a heavy one
     private const float TRAGEDY_SECONDS = 1.2f;     // in which the sky turns
@@ -27,6 +29,7 @@ public sealed class BattleStage
     private readonly BattleSpecialShow special_;
     private Node? parent_;
     private BattleAction? blow_;        // whose hits are being dealt
+    private BattleEffect? aura_;
     private float tragedy_;
 
     public BattleStage(BattleRules battle)
@@ -79,6 +82,7 @@ public sealed class BattleStage
         Array.ForEach(BattleUnitEffectManager.Table, state => PrefabMgr.Load(state.Name));
         PrefabMgr.Load(BattleFinish.EFFECT);
         PrefabMgr.Load(CRITICAL);
+        PrefabMgr.Load(AURA);
         Bg.Load(Battle.Wave.Bg);
         foreach (var wave in MasterData.QuestWave.Values.Where(wave => Battle.HandOver.Kind == BattleConfig.KIND.NORMAL && wave.quest_id == Battle.HandOver.QuestId))
         {
@@ -222,6 +226,16 @@ public sealed class BattleStage
     private void UpdateSky(float seconds)
     {
         var gathers = Battle.UnitMgr.Boss is { IsDead: false, ProcMgr.Action.Tragedy.TragedyState: not (BattleActionTragedy.TRAGEDY_STATE.NONE or BattleActionTragedy.TRAGEDY_STATE.WAIT) };
+        if (gathers && aura_ is not { IsActive: true } && PrefabMgr.Play(AURA, Vector3.Zero, flip: true, AURA_SIZE) is { } aura)
+        {
+            aura.Follow(Find(Battle.UnitMgr.Boss!), center: true);
+            aura_ = aura;
+        }
+        else if (!gathers && aura_ != null)
+        {
+            aura_.Stop(clear: false);
+            aura_ = null;
+        }
         tragedy_ = Math.Clamp(tragedy_ + (gathers ? seconds : -seconds) / TRAGEDY_SECONDS, 0, 1);
         Bg.Mood = Vector3.Lerp(Vector3.Lerp(Vector3.One, tragedy_light_, tragedy_), dark_light_, special_.Dark);
         Bgm.Pitch = 1 + (TRAGEDY_PITCH - 1) * tragedy_;

@@ -6,6 +6,7 @@ public sealed class BattleTrail(uint color) : Renderer
 {
     private const int LENGTH = 14;
     private const float SECONDS = 0.13f;        // until it is dry
+    private const float JUMP = 1.6f;            // units between two frames that no blade makes
     private const float SLOWEST = 9;            // units a second below which a blade leaves nothing
 
     private static readonly Material material_ = new(new Shader("Battle/Trail", new ShaderPass()));
@@ -19,7 +20,7 @@ public sealed class BattleTrail(uint color) : Renderer
         public float Age, Weight;
     }
 
-    /// <summary>Where the blade is now.</summary>
+    /// <summary>Where the blade is now, seen from the feet.</summary>
     public void Add(Vector3 hilt, Vector3 tip, float seconds, bool strikes)
     {
         for (var i = 0; i < count_; i++)
@@ -33,6 +34,10 @@ public sealed class BattleTrail(uint color) : Renderer
         if (seconds <= 0)
         {
             return;
+        }
+        if (count_ > 0 && (tip - samples_[0].Tip).Length() > JUMP)
+        {
+            count_ = 0;     // another motion began
         }
         var speed = count_ > 0 ? (tip - samples_[0].Tip).Length() / seconds : 0;
         count_ = Math.Min(count_, LENGTH - 1);
@@ -48,6 +53,7 @@ public sealed class BattleTrail(uint color) : Renderer
             return;
         }
         Graphics.Use(material_, 0, null);
+        var foot = Node.Position;
         for (var i = 1; i < count_; i++)
         {
             ref readonly var now = ref samples_[i - 1];
@@ -58,10 +64,10 @@ public sealed class BattleTrail(uint color) : Renderer
             }
             var (near, far) = (Alpha(now), Alpha(old));
             var quad = Graphics.Quads(1);
-            quad[0] = Corner(Vector3.Lerp(now.Tip, now.Hilt, Width(now)), near * 0.15f);
-            quad[1] = Corner(now.Tip, near);
-            quad[2] = Corner(old.Tip, far);
-            quad[3] = Corner(Vector3.Lerp(old.Tip, old.Hilt, Width(old)), far * 0.15f);
+            quad[0] = Corner(foot + Vector3.Lerp(now.Tip, now.Hilt, Width(now)), near * 0.15f);
+            quad[1] = Corner(foot + now.Tip, near);
+            quad[2] = Corner(foot + old.Tip, far);
+            quad[3] = Corner(foot + Vector3.Lerp(old.Tip, old.Hilt, Width(old)), far * 0.15f);
         }
     }
 
