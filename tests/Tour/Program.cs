@@ -2,8 +2,9 @@ using System.Globalization;
 using Content;
 using Engine;
 using Tour;
+using Tour.Pages;
 
-// DIR [--lang ja|en] [--size 1920x1080] [PAGE...]
+// DIR [--lang ja|en] [--size 1920x1080] [--story NAME] [PAGE...]
 string? folder = null;
 var language = "ja";
 var (width, height) = (1920, 1080);
@@ -17,6 +18,10 @@ for (var i = 0; i < args.Length; i++)
             break;
         case "--size" when i + 1 < args.Length && args[i + 1].Split('x') is [var w, var h] && int.TryParse(w, out width) && int.TryParse(h, out height):
             i++;
+            break;
+        case "--story" when i + 1 < args.Length:
+            StoriesPage.Only = args[++i];
+            wanted.Add("stories");
             break;
         case ['-', ..]:
             return Explain($"Not understood: {args[i]}");
@@ -67,7 +72,7 @@ static int Explain(string problem)
 {
     Console.Error.WriteLine($"""
         {problem}
-        ./tour DIR [--lang ja|en] [--size 1920x1080] [PAGE...]
+        ./tour DIR [--lang ja|en] [--size 1920x1080] [--story NAME] [PAGE...]
         Pages: {string.Join(' ', Page.All.Select(page => page.Name))}
         """);
     return 2;

@@ -24,11 +24,16 @@ internal sealed class Visit(Page page, TestHost host, Album album)
     }
 
     /// <summary>Draws a frame and puts it into the album.</summary>
-    public void Shoot(string name)
+    public void Shoot(string name) => album.Compare(Take(name));
+
+    /// <summary>One of a series: it may show the same as another.</summary>
+    public void Film(string name) => Take(name);
+
+    private string Take(string name)
     {
         Host.Look();
         var path = album.Add(page, name);
         Host.Save(path);
-        album.Compare(path);
+        return path;
     }
 }

@@ -31,7 +31,12 @@ internal sealed class Speaker
             Add(name, "torso", picture, Difference(calm, picture));
         }
         var eyes = Difference(calm, shut);
-        Add("lids", "torso", shut, eyes with { Bottom = eyes.Top + eyes.Height * 13 / 20 });
+        var mouth = eyes.Top + eyes.Height * 13 / 20;
+        Add("lids", "torso", shut, eyes with { Bottom = mouth });
+        using var open = Draw(card, Mood.SURPRISED);
+        Add("mouth", "torso", open, eyes with { Top = mouth });
+        using var cheeks = Blush(eyes);
+        Add("cheeks", "torso", cheeks, eyes);
         var waist_y = (HEIGHT - waist) * SCALE * Living.UNIT;
         Joints = [new("effect_root", "", 0, 0), new("center_bone", "", 0, waist_y), new("legs", "", 0, waist_y), new("torso", "", 0, waist_y)];
         Joints.AddRange(Parts.Skip(2).Select(part => new Living.Joint(part.Name, "torso", 0, waist_y, 0)));
@@ -43,17 +48,39 @@ internal sealed class Speaker
 
     public static List<Motion> Motions()
     {
-        List<Motion> motions = [Breathe(new Motion("idle_loop", 3.2f))];
+        List<Motion> motions = [Breathe(new Motion("idle_loop", 3.2f)), Talk(new Motion("talk_loop", 1.5f))];
         foreach (var (name, _) in MOODS)
         {
             motions.Add(Breathe(new Motion(name + "_loop", 3.2f).Alpha(name, 0, 1)));
             motions.Add(new Motion(name + "_blink", 0.22f).Alpha(name, 0, 1).Alpha("lids", 0, 0, 0.05f, 1, 0.15f, 1, 0.22f, 0));
             motions.Add(Breathe(new Motion(name + "_close", 3.2f).Alpha(name, 0, 1).Alpha("lids", 0, 1)));
+            motions.Add(Breathe(new Motion(name + "_loop_blush", 3.2f).Alpha(name, 0, 1).Alpha("cheeks", 0, 1)));
+            motions.Add(new Motion(name + "_blink_blush", 0.22f).Alpha(name, 0, 1).Alpha("cheeks", 0, 1).Alpha("lids", 0, 0, 0.05f, 1, 0.15f, 1, 0.22f, 0));
         }
         return motions;
     }
 
     private static Motion Breathe(Motion motion) => motion.High("torso", 0, 1, 1.5f, 1.009f, 3.2f, 1);
+
+    /// <summary>The mouth opens and closes with the syllables, and rests for a breath.</summary>
+    private static Motion Talk(Motion motion)
+        => motion.Alpha("mouth", 0, 0, 0.05f, 1, 0.13f, 1, 0.18f, 0, 0.25f, 0, 0.3f, 1, 0.36f, 1, 0.41f, 0, 0.46f, 1, 0.58f, 1, 0.63f, 0, 0.78f, 0, 0.83f, 1, 0.9f, 1, 0.95f, 0, 1.02f, 1, 1.12f, 1, 1.17f, 0, 1.5f, 0);
+
+    /// <summary>Red cheeks, left and right below the eyes.</summary>
+    private static SKBitmap Blush(SKRectI face)
+    {
+        var bitmap = new SKBitmap(WIDTH, HEIGHT, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        foreach (var side in (ReadOnlySpan<float>)[0.22f, 0.78f])
+        {
+            var place = new SKPoint(face.Left + face.Width * side, face.Top + face.Height * 0.66f);
+            using var shader = SKShader.CreateRadialGradient(place, face.Width * 0.17f, [new SKColor(0xB0F0605A), new SKColor(0x00F0605A)], SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = shader };
+            canvas.DrawOval(place.X, place.Y, face.Width * 0.17f, face.Width * 0.1f, paint);
+        }
+        return bitmap;
+    }
 
     private static SKBitmap Draw(Card card, Mood mood)
     {

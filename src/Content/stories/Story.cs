@@ -71,6 +71,7 @@ public sealed class Story
     private bool waits_;        // the story stands still until the direction is done
     private int spoken_;
     private int letters_;
+    private string weather_ = "";
 
     private readonly record struct Text(string Ja, string En)
     {
@@ -181,13 +182,8 @@ public sealed class Story
             case ["curtain", "opens", .. var time]:
                 Add("fadein", Frames(time, "60"));
                 break;
-            case ["curtain", "black" or "white" or "red", .. var rest]:
-                var cover = words[1] switch { "white" => "白", "red" => "赤", _ => "黒" };
-                if (rest is [var part, ..] && part.EndsWith('%'))
-                {
-                    (cover, rest) = (cover + part[..^1], rest[1..]);
-                }
-                Add("fadeout", cover, Frames(rest, "60"));
+            case ["curtain", var cover, .. var time] when Cover(cover) is { } word:
+                Add("fadeout", word, Frames(time, "60"));
                 break;
             case ["wipe", "out"]:
                 Add("wipeout");
@@ -204,11 +200,18 @@ public sealed class Story
             case ["effect", var effect, .. var time] when effects_.TryGetValue(effect, out var word):
                 Add("shader", word, Frames(time, "30"));
                 break;
+            case ["voice", var voice]:
+                Add("voice", Constant("Voice", voice, ""));
+                break;
             case ["flash"]:
                 Add("effect", "flash");
+                if (weather_.Length > 0)
+                {
+                    records_.Add(new Record("effect", false, [weather_]));       // one section plays at a time
+                }
                 break;
             case ["weather", var weather]:
-                Add("effect", Section(weather));
+                Add("effect", weather_ = Section(weather));
                 break;
             case ["camera", var zoom, var across, var up, .. var time]:
                 Add("zoom", Number(zoom), Number(across), Number(up), Frames(time, "60"));
@@ -242,7 +245,7 @@ public sealed class Story
     /// <summary>What somebody does.</summary>
     private void Direct(string who, string[] words, string text)
     {
-        if (words is not ["enters" or "called", ..] && !on_stage_.Contains(who))
+        if (words is not ["enters" or "called" or "dismissed", ..] && !on_stage_.Contains(who))
         {
             Wrong($"\"{text}\": {who} is not on the stage");
             return;
@@ -253,14 +256,14 @@ public sealed class Story
                 people_.Add(who);
                 on_stage_.Add(who);
                 var look = looks_[who] = rest is [var mood, ..] && !char.IsDigit(mood[0]) ? Look(mood) : "normal";
-                Add("chara", who, look, Place(place), "", Frames([.. rest.Where(static word => char.IsDigit(word[0]))], "20"));
+                Add("chara", who, look, Place(place), HeightOf(who), Frames([.. rest.Where(static word => char.IsDigit(word[0]))], "20"));
                 break;
             case ["leaves", .. var time]:
                 on_stage_.Remove(who);
                 Add("hide", who, Frames(time, "20"));
                 break;
             case ["walks", var place, .. var time]:
-                Add("move", who, Place(place), "", Frames(time, "60"));
+                Add("move", who, Place(place), HeightOf(who), Frames(time, "60"));
                 break;
             case ["steps", var across, var up, .. var time]:
                 Add("move2", who, Number(across), Number(up), Frames(time, "20"));
@@ -331,12 +334,26 @@ public sealed class Story
         {
             parts[i] = parts[i].Split('|') is [var word, var reading] ? $"#p{word}#s{reading}#r" : $"{EMPHASIS}{parts[i]}#r";
         }
-        var lines = Qx.Text.Wrap(string.Concat(parts).Replace("\\n", "\n").Replace("▼", "▼ "), character => Brush.Measure(character.ToString(), size, Brush.Letters.STRONG), true, width);
-        if (lines.Count(static letter => letter == '\n') >= LINES)
+        var whole = string.Concat(parts).Replace("\\n", "\n").Replace("▼", "▼ ");       // the character after a wait mark is swallowed
+        var lines = Wrap(width);
+        if (lines.Length > LINES)
         {
-            Wrong($"{lines.Split('\n').Length} lines in {language}, {LINES} fit: {lines.Split('\n')[LINES]}");
+            Wrong($"{lines.Length} lines in {language}, {LINES} fit: {lines[LINES]}");
         }
-        return lines;
+        for (var narrower = width; narrower > width / 2 && Wrap(narrower) is var even && even.Length == lines.Length; narrower -= size)
+        {
+            lines = even;       // lines of about the same length, no single letter on the last one
+        }
+        for (var i = 0; i < lines.Length - 1; i++)
+        {
+            if (lines[i].LastIndexOf(EMPHASIS, StringComparison.Ordinal) > lines[i].LastIndexOf("#r", StringComparison.Ordinal))
+            {
+                (lines[i], lines[i + 1]) = (lines[i] + "#r", EMPHASIS + lines[i + 1]);      // each line stands for itself
+            }
+        }
+        return string.Join('\n', lines);
+
+        string[] Wrap(float wide) => Qx.Text.Wrap(whole, character => Brush.Measure(character.ToString(), size, Brush.Letters.STRONG), true, wide).Split('\n');
     }
 
     private Text Words(string text)
@@ -371,6 +388,13 @@ public sealed class Story
             return "normal";
         }
         return look + variant switch { "closed" => "_close", "blush" => "_blush", _ => "" };
+    }
+
+    /// <summary>"red50%" covers half; without a number all.</summary>
+    private static string? Cover(string cover)
+    {
+        var color = cover.TrimEnd('%').TrimEnd("0123456789".ToCharArray());
+        return color switch { "black" => "黒", "white" => "白", "red" => "赤", _ => null } is { } word ? word + cover[color.Length..].TrimEnd('%') : null;
     }
 
     private string Place(string place) => places_.GetValueOrDefault(place) ?? Number(place);
@@ -423,7 +447,10 @@ public sealed class Story
 
     /// <summary>Writers call people by their English first name, the game by the Japanese one.</summary>
     private static string? PersonOf(string word)
-        => word == "miyoi" ? "美宵" : Cast.Characters.FirstOrDefault(character => KeyOf(character) == word) is { } found ? found.name.ja.Split(' ')[^1] : null;
+        => Cast.Characters.FirstOrDefault(character => KeyOf(character) == word) is { } found ? found.name.ja.Split(' ')[^1] : null;
+
+    /// <summary>Children stand nearer to the window, or it would hide them.</summary>
+    private static string HeightOf(string who) => Cast.Characters.First(character => character.name.ja.EndsWith(" " + who, StringComparison.Ordinal)).age == Age.CHILD ? "120" : "";
 
     private static string KeyOf(Character character) => character.name.en.Split(' ')[0].ToLowerInvariant();
 }

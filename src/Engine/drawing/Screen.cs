@@ -36,6 +36,14 @@ public static class Screen
         return bitmap;
     }
 
+    /// <summary>Copies what is drawn so far into a picture of the screen's size.</summary>
+    public static void CopyTo(Texture texture)
+    {
+        Graphics.Flush();
+        texture.Bind();
+        Graphics.Gl.CopyTexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, 0, 0, (uint)Width, (uint)Height);
+    }
+
     internal static void Reset() => captures_.Clear();
 
     internal static void FinishFrame()
@@ -46,8 +54,7 @@ public static class Screen
         }
         RenderTarget.Select(null);
         var texture = new Texture(Width, Height, TextureFormat.RGBA32);
-        texture.Bind();
-        Graphics.Gl.CopyTexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, 0, 0, (uint)Width, (uint)Height);
+        CopyTo(texture);
         var captures = captures_.ToArray();
         captures_.Clear();
         foreach (var capture in captures)

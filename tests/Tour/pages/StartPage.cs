@@ -40,6 +40,11 @@ internal sealed class StartPage : Page
 
         game.StepUntil(static () => Popup.System.Active);
         game.Settle();
+        visit.Shoot("prologue-question");
+        game.Answer(0);
+        game.Answer(0);
+        game.StepUntil(static () => Popup.System.Active);
+        game.Settle();
         visit.Shoot("download-question");
         game.Answer(1);
         game.StepUntilScene("UserCreate");
@@ -102,6 +107,8 @@ internal sealed class StartPage : Page
         game.Settle();
         game.Tap("SysWindow_Terms", "CheckBox");
         game.Tap("SysWindow_Terms", "Button3");
+        game.Answer(0);
+        game.Answer(0);
         game.Answer(1);
         game.StepUntilScene("UserCreate");
         game.Settle();

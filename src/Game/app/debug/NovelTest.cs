@@ -51,14 +51,9 @@ public sealed class NovelTest : Qx.BaseScene
         {
             return;
         }
-        if (!ComingScenes.HasStories)
-        {
-            Popup.OkWindow.Create("Stories", "There is no story player yet.", null);
-            return;
-        }
         state_ = STATE.NOVEL;
         canvas_.Shown = false;
-        ComingScenes.PlayScript((int)bytes_[scripts_.Value], OnEnd);
+        _ = new NovelScriptManager(bytes_[scripts_.Value], false, OnEnd);
     }
 
     private void OnEnd()

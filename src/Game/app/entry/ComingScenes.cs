@@ -1,8 +1,8 @@
 using Engine;
 
 /// <summary>
-/// The one place that knows which stops of the road are still to be built: stories, those of the tutorial too, its battle and lottery, the
-/// introduction of a new lottery, and the stories around explanations. Each is stepped over the way its end would be; a stop that exists loses its lines here.
+/// The one place that knows which stops of the road are still to be built: the battle of the tutorial, its lottery, and the
+/// introduction of a new lottery. Each is stepped over the way its end would be; a stop that exists loses its lines here.
 /// </summary>
 public static class ComingScenes
 {
@@ -14,13 +14,8 @@ public static class ComingScenes
 
     public static void Register()
     {
-        GameScenes.Add<TutorialAdv>("TutorialAdv");
         GameScenes.Add<TutorialBattle>("TutorialBattle");
-        GameScenes.Add<ComingNovel>("Novel");
     }
-
-    /// <summary><see cref="PlayScript"/> really plays.</summary>
-    public static bool HasStories => false;
 
     /// <summary>Introduces the lottery that has begun since the last login.</summary>
     public static void ShowNewLottery(Action on_end) => on_end();
@@ -28,12 +23,9 @@ public static class ComingScenes
     /// <summary>All about a card or a seal, in a window.</summary>
     public static void ShowCard(Action on_end)
         => Popup.OkWindow.Create(SaveLoad.IsJapanese ? "札の詳細" : "Card", SaveLoad.IsJapanese ? "この場所は、いま支度をしているところです。" : "This place is still being prepared.", on_end);
-
-    /// <summary>Plays the story <paramref name="bytes"/> over the present screen.</summary>
-    public static void PlayScript(int bytes, Action on_end) => on_end();
 }
 
-/// <summary>Says that a stop is to come and goes on after a moment, or at a tap.</summary>
+/// <summary>Says that a stop is to come and goes back to the tutorial after a moment, or at a tap.</summary>
 public abstract class ComingScene : Qx.BaseScene
 {
     private const float SECONDS = 2.5f;
@@ -52,8 +44,6 @@ public abstract class ComingScene : Qx.BaseScene
 
     protected abstract string Message { get; }
 
-    protected virtual string NextScene => "Tutorial";
-
     public override void UpdateMain()
     {
         Qx.Text.Disp(Message, 0, 0, 0xFFF8ECFF, text_);
@@ -65,7 +55,7 @@ public abstract class ComingScene : Qx.BaseScene
                 state_ = State.OUT;
                 break;
             case State.OUT when !LoaderScreen.IsBusy:
-                Qx.SceneManager.LoadScene(NextScene);
+                Qx.SceneManager.LoadScene("Tutorial");
                 state_ = State.END;
                 break;
         }
@@ -74,27 +64,7 @@ public abstract class ComingScene : Qx.BaseScene
     protected override void Start() => LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
 }
 
-public sealed class TutorialAdv : ComingScene
-{
-    public enum STORY
-    {
-        PROROGE1,
-        PROROGE2,
-    }
-
-    public static STORY Story { get; set; }
-
-    protected override string Message => SaveLoad.IsJapanese ? "この物語は、いま清書しているところです。" : "This story is still being written.";
-}
-
 public sealed class TutorialBattle : ComingScene
 {
     protected override string Message => SaveLoad.IsJapanese ? "この戦いは、いま支度をしているところです。" : "This battle is still being prepared.";
-}
-
-public sealed class ComingNovel : ComingScene
-{
-    protected override string Message => SaveLoad.IsJapanese ? "この物語は、いま清書しているところです。" : "This story is still being written.";
-
-    protected override string NextScene => UserData.Novel.NextScene;
 }

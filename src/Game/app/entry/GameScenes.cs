@@ -18,6 +18,8 @@ public static class GameScenes
         Add<BattlePvp>("BattlePvp");
         Add<BattleTower>("BattleTower");
         Add<ResultLose>("ResultLose");
+        Add<Novel>("Novel");
+        Add<TutorialAdv>("TutorialAdv");
         ComingScenes.Register();
     }
 

@@ -69,7 +69,7 @@ public sealed class Tutorial : GameBaseScene
         switch (step_)
         {
             case STEP.PROLOGUE1:
-                Ask(ComingScenes.HasStories, SKIP_DIALOG_PROLOGUE1, SKIP_DIALOG_BTN_READ, STEP.BATTLE, () => Read(TutorialAdv.STORY.PROROGE1));
+                Ask(true, SKIP_DIALOG_PROLOGUE1, SKIP_DIALOG_BTN_READ, STEP.BATTLE, () => Read(TutorialAdv.STORY.PROROGE1));
                 break;
             case STEP.BATTLE:
                 Ask(ComingScenes.HasBattle, SKIP_DIALOG_BATTLE_TUTORIAL, SKIP_DIALOG_START, STEP.PROLOGUE2, () =>
@@ -81,7 +81,7 @@ public sealed class Tutorial : GameBaseScene
             case STEP.PROLOGUE2:
                 UserData.OnDestroy();       // what the battle lent
                 UserData.Init();
-                Ask(ComingScenes.HasStories, SKIP_DIALOG_PROLOGUE2, SKIP_DIALOG_BTN_READ, STEP.QXAM_DELETE, () => Read(TutorialAdv.STORY.PROROGE2));
+                Ask(true, SKIP_DIALOG_PROLOGUE2, SKIP_DIALOG_BTN_READ, STEP.QXAM_DELETE, () => Read(TutorialAdv.STORY.PROROGE2));
                 break;
             case STEP.QXAM_DELETE when !Loader.System.Loading:
                 Sound.Bgm.Stop(0);

@@ -77,6 +77,6 @@ public sealed class TutorialDialogFlow : CommonBaseWindow
             return;
         }
         state_ = State.None;
-        ComingScenes.PlayScript(script, () => state_ = next);
+        _ = new NovelScriptManager((Id.Bytes)script, true, () => state_ = next);
     }
 }

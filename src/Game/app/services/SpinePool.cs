@@ -17,6 +17,9 @@ public static class SpinePool
 
     private readonly record struct LoadData(Id.Prefab Id, Qx.Prefab Prefab, SpineObject SpineObj);
 
+    /// <summary>How many figures there are, idle ones too.</summary>
+    public static int Count => dic_.Values.Sum(static list => list.Count);
+
     private static Node Parent
     {
         get

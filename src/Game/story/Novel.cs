@@ -1,0 +1,150 @@
+using Engine;
+using QxUtil;
+
+/// <summary>
+/// Plays the story that <see cref="NovelData"/> names, tells the server when it was read for the first time, shows what that gave, and goes on to
+/// the next scene.
+/// </summary>
+public class Novel : Qx.BaseScene
+{
+    private const float FADE_SECONDS = 0.5f;
+
+    private NovelScriptManager? novel_script_manager_;
+    private string next_scene_ = "Home";
+    private Network.Api.CommonRewardItemResultData[]? present_list_;
+    private int status_up_id_ = -1;
+    private STATE state_ = STATE.LOAD;
+
+    private enum STATE
+    {
+        NONE,       // an answer is awaited
+        LOAD,
+        FADE_IN,
+        FADE_OUT,
+        NOVEL,
+        SCENE_CHANGE,
+        DIALOG,
+        END,
+    }
+
+    /// <summary>The player of the story.</summary>
+    public NovelScriptManager? Player => novel_script_manager_;
+
+    public override void UpdateMain()
+    {
+        switch (state_)
+        {
+            case STATE.LOAD when !Loader.System.Loading:
+                LoaderScreen.In(LoaderScreen.Mode.Screen, FADE_SECONDS);
+                state_ = STATE.FADE_IN;
+                break;
+            case STATE.FADE_IN when !LoaderScreen.IsBusy:
+                state_ = STATE.NOVEL;
+                break;
+            case STATE.END:
+                LoaderScreen.Out(LoaderScreen.Mode.Fade, FADE_SECONDS);
+                state_ = STATE.FADE_OUT;
+                break;
+            case STATE.FADE_OUT when !LoaderScreen.IsBusy:
+                Complete();
+                break;
+            case STATE.DIALOG:
+                ShowReward();
+                break;
+            case STATE.SCENE_CHANGE:
+                state_ = STATE.NONE;
+                Qx.Fade.In(0);
+                LoaderScreen.Out(LoaderScreen.Mode.Screen, 0);
+                Qx.SceneManager.LoadScene(next_scene_);
+                break;
+        }
+    }
+
+    protected override void Start() => Play((Id.Bytes)MasterData.NovelStories[UserData.Novel.StoryId].bytes, UserData.Novel.NextScene);
+
+    protected override void Destroyed()
+    {
+        novel_script_manager_?.Delete();
+        novel_script_manager_ = null;
+    }
+
+    protected void Play(Id.Bytes script, string next_scene)
+    {
+        next_scene_ = next_scene;
+        novel_script_manager_ = new NovelScriptManager(script, false, () =>
+        {
+            novel_script_manager_ = null;
+            state_ = STATE.END;
+        });
+    }
+
+    private void Complete()
+    {
+        var id = UserData.Novel.StoryId;
+        if (!UserData.Story.ContainsKey(id) || UserData.Story[id].IsRcvd)
+        {
+            state_ = STATE.SCENE_CHANGE;
+            return;
+        }
+        state_ = STATE.NONE;
+        WebUtility.Connect(new Network.ApiStoryComplete(id), api => OnComplete(id, ((Network.ApiStoryComplete)api).Result));
+    }
+
+    private void OnComplete(int id, Network.ApiStoryComplete.ResultData result)
+    {
+        AdjustUtil.CheckScenario(id);
+        AdjustUtil.CheckEventClear(id);
+        if (!UserData.Story[id].IsRcvd)
+        {
+            UserData.Mission.SetData(result.missions);
+            UserData.Story.SetData(id, true);
+            UserData.SetData(result.reward);
+            present_list_ = result.reward?.add_present;
+            status_up_id_ = FindStatusUp(UserData.Story[id].Md);
+        }
+        state_ = STATE.DIALOG;
+    }
+
+    /// <summary>The story makes a card stronger, by itself or within a set; -1 if it doesn't.</summary>
+    private static int FindStatusUp(MasterNovelStories.Items story) => (Id.ITEM_TYPES)story.item_type_id switch
+    {
+        Id.ITEM_TYPES.STATUS_UP => story.item_id,
+        Id.ITEM_TYPES.ITEM_SET => MasterData.ItemSetContents.Values.FirstOrDefault(row => row.item_set_id == story.item_id && row.item_type_id == (int)Id.ITEM_TYPES.STATUS_UP)?.item_id ?? -1,
+        _ => -1,
+    };
+
+    private void ShowReward()
+    {
+        var (status_up_id, present_list) = (status_up_id_, present_list_);
+        state_ = STATE.NONE;
+        if (status_up_id >= 1)
+        {
+            status_up_id_ = -1;
+            Popup.OkWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_STATUS_UP_TITLE], GetText(MasterData.StatusUp[status_up_id]), () => state_ = STATE.DIALOG);
+            return;
+        }
+        present_list_ = null;
+        if (present_list is { Length: > 0 })
+        {
+            _ = new DialogPresentSend(present_list, () => state_ = STATE.DIALOG);
+        }
+        else
+        {
+            state_ = STATE.SCENE_CHANGE;
+        }
+    }
+
+    private static string GetText(MasterStatusUp.Items row)
+    {
+        var text = GameUtil.Text(Id.SYSTEM_TEXT.STORY_STATUS_UP_CHARA, MasterData.Card[row.card_id].name) + "\n";
+        foreach (var (gain, line) in (ReadOnlySpan<(int, Id.SYSTEM_TEXT)>)
+        [
+            (row.hp, Id.SYSTEM_TEXT.STORY_STATUS_UP_HP), (row.attack, Id.SYSTEM_TEXT.STORY_STATUS_UP_ATK), (row.defence, Id.SYSTEM_TEXT.STORY_STATUS_UP_DEF),
+            (row.skill_atk, Id.SYSTEM_TEXT.STORY_STATUS_UP_SATK), (row.skill_def, Id.SYSTEM_TEXT.STORY_STATUS_UP_SDEF),
+        ])
+        {
+            text += gain > 0 ? GameUtil.Text(line, gain.ToComma()) + "\n" : "";
+        }
+        return text;
+    }
+}

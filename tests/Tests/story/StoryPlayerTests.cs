@@ -1,0 +1,174 @@
+using System.Text;
+using Content;
+using Content.Stories;
+using Engine;
+
+namespace Tests.Stories;
+
+/// <summary>Every script that there is, played by readers of three kinds: each comes to its end and leaves nothing behind.</summary>
+[Collection("Host")]
+public sealed class StoryPlayerTests : IDisposable
+{
+    private const int PATIENCE = 60 * 60 * 10;      // frames
+    private const int DRAWN = 6;        // one frame of so many: captures need some
+
+    private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
+
+    private readonly TestHost host_ = TestHost.Open(320, 180);
+    private readonly LiveGame game_;
+
+    public StoryPlayerTests()
+    {
+        game_ = new LiveGame(host_, content_.Value, english: false);
+        game_.EnterHome();
+        Scenes.Register("Stage", static () => new Node("Stage").Add<Stage>());      // nobody else speaks there
+        Popup.System.Cancel();
+        Qx.Touch.Enable = true;
+        Qx.SceneManager.LoadScene("Stage");
+        game_.StepUntilScene("Stage");
+        game_.Settle();
+    }
+
+    public void Dispose()
+    {
+        game_.Dispose();
+        host_.Dispose();
+    }
+
+    [Fact]
+    public void Stories_are_read_to_the_end() => PlayAll((player, _) =>
+    {
+        if (player.IsWaitingForTap)
+        {
+            host_.Tap(0, 0);
+        }
+    });
+
+    [Fact]
+    public void Stories_end_under_fingers_that_tap_anywhere() => PlayAll((_, random) =>
+    {
+        if (random.Next(4) == 0)
+        {
+            host_.Tap(random.Next(-960, 960), random.Next(-540, 540));
+        }
+        else if (random.Next(60) == 0)
+        {
+            host_.Tap("AdvUIRight", random.Next(3) switch { 0 => "MenuBtn", 1 => "LogButton", _ => "SkipButton" });
+        }
+        else if (random.Next(60) == 0)
+        {
+            host_.Tap("AdvLogUpper", "BackButton");
+        }
+    });
+
+    [Fact]
+    public void Stories_can_be_left_at_any_moment()
+    {
+        var moment = 0;
+        PlayAll((player, random) =>
+        {
+            moment = player.Position == 0 ? random.Next(player.Length) : moment;
+            if (player.Position < moment)
+            {
+                if (player.IsWaitingForTap)
+                {
+                    host_.Tap(0, 0);
+                }
+            }
+            else if (Popup.System.Active)
+            {
+                game_.Answer(1);
+            }
+            else
+            {
+                host_.Tap("AdvUIRight", "MenuBtn");
+                host_.Step(20);
+                host_.Tap("AdvUIRight", "SkipButton");
+                host_.Step(2);
+            }
+        });
+    }
+
+    /// <summary>Every record waits for an end that nothing would bring by itself.</summary>
+    [Fact]
+    public void What_makes_no_sense_is_passed_over()
+    {
+        string[] records =
+        [
+            """{"cmd0":"moonwalk"}""", """{"cmd0":"","cmd1":"wait"}""", "{}", "null", """{"cmd0":"charaload","arg0":"nobody"}""", """{"cmd0":"chara","arg0":"nobody","arg1":"smile","arg2":"x"}""",
+            """{"cmd0":"hide","arg0":"nobody"}""", """{"cmd0":"motion","arg0":"nobody"}""", """{"cmd0":"move","arg0":"nobody"}""", """{"cmd0":"charadelete","arg0":"nobody"}""",
+            """{"cmd0":"charaload","arg0":"ことり"}""", """{"cmd0":"charaload","arg0":"ことり"}""", """{"cmd0":"hide","arg0":"ことり","arg1":"soon"}""", """{"cmd0":"shakechara","arg0":"ことり","arg1":"停止"}""",
+            """{"cmd0":"shakechara","arg0":"ことり","arg1":"unknown"}""", """{"cmd0":"shakedisp","arg0":"停止"}""", """{"cmd0":"shakeset","arg0":"short","arg1":"2","arg2":"LEFT"}""", """{"cmd0":"shakedisp","arg0":"short"}""",
+            """{"cmd0":"shakedisp","arg0":"停止"}""", """{"cmd0":"shader","arg0":"リセット"}""", """{"cmd0":"shader"}""", """{"cmd0":"背景","arg0":"nowhere"}""", """{"cmd0":"crossfade"}""",
+            """{"cmd1":"crossfade","arg0":"Scene_harbour_day"}""", """{"cmd1":"crossfade","arg0":"Scene_room_day"}""", """{"cmd0":"背景","arg0":"Scene_harbour_day"}""", """{"cmd0":"crack","arg0":"nowhere"}""",
+            """{"cmd0":"se","arg0":"moo"}""", """{"cmd0":"voice"}""", """{"cmd0":"bgm","arg0":"tune"}""", """{"cmd0":"bgmstop","arg0":"30"}""", """{"cmd0":"effect","arg0":"frogs"}""", """{"cmd0":"fadeout"}""",
+            """{"cmd1":"wipeout"}""", """{"cmd0":"wipein"}""", """{"cmd0":"zoom","arg0":"0","arg3":"x"}""", """{"cmd0":"capturecrossfade","arg0":"1"}""", """{"cmd0":"removedispname"}""", """{"cmd0":"wait","arg0":"x"}""",
+        ];
+        Assert.Equal(records.Length - 1, Play(records, static (_, _) => { }));
+    }
+
+    /// <summary>A walk doesn't stop with the game's clock: it ends under the log.</summary>
+    [Fact]
+    public void What_ends_under_the_log_goes_on_after_it() => Play(
+        ["""{"cmd0":"charaload","arg0":"ことり"}""", """{"cmd0":"chara","arg0":"ことり"}""", """{"cmd0":"move","arg0":"ことり","arg1":"左","arg3":"150"}""", """{"cmd0":"wait","arg0":"5"}"""],
+        (player, frame) =>
+        {
+            if (player.Position == 2 && Clock.TimeScale == 1)
+            {
+                host_.Tap("AdvUIRight", "MenuBtn");
+                host_.Step(40);
+                host_.Tap("AdvUIRight", "LogButton");
+                host_.Step(150);
+                Assert.Equal((0, 3), (Clock.TimeScale, player.Position));
+                host_.Tap("AdvLogUpper", "BackButton");
+            }
+        });
+
+    /// <summary>Plays a script that nobody has to tap through; gives the number of its records.</summary>
+    private int Play(string[] records, Action<NovelScriptManager, int> act)
+    {
+        var ends = 0;
+        var player = new NovelScriptManager(new Qx.BinaryReader(Encoding.UTF8.GetBytes($$"""{"scr":[{{string.Join(',', records)}}]}""")), false, () => ends++);
+        for (var frame = 0; ends == 0; frame++)
+        {
+            Assert.True(frame < 60 * 60, $"Stands still at record {player.Position}");
+            host_.Step(draw: frame % DRAWN == 0);
+            game_.StepUntil(static () => !Loader.System.Loading);
+            act(player, frame);
+        }
+        Assert.Equal(1, ends);
+        return player.Length;
+    }
+
+    private sealed class Stage : Qx.BaseScene;
+
+    /// <param name="act">Once a frame.</param>
+    private void PlayAll(Action<NovelScriptManager, Random> act)
+    {
+        Assert.NotEmpty(Story.All);
+        foreach (var story in Story.All)
+        {
+            var random = new Random(story.Name.Sum(static letter => letter));
+            var ends = 0;
+            var player = new NovelScriptManager((Id.Bytes)Qxam.Loader.GetBytesId(story.Asset), false, () => ends++);
+            host_.Step(2);
+            game_.StepUntil(static () => !Loader.System.Loading);
+            for (var frame = 0; ends == 0; frame++)
+            {
+                Assert.True(frame < PATIENCE, $"{story.Name} stands still at record {player.Position} of {player.Length}");
+                host_.Step(draw: frame % DRAWN == 0);
+                if (Loader.System.Loading)
+                {
+                    game_.StepUntil(static () => !Loader.System.Loading);
+                }
+                act(player, random);
+            }
+            host_.Step(60);
+            Assert.Equal(1, ends);
+            Assert.Equal(1, Clock.TimeScale);
+            Assert.False(Sound.Se.Playing || Sound.Voice.Playing || Sound.Bgm.Playing, $"{story.Name} is still heard: effect {Sound.Se.Playing}, voice {Sound.Voice.Playing}, music {Sound.Bgm.Playing}");
+            Assert.DoesNotContain(Scenes.Active.Roots, static root => root.Alive && root.Name.StartsWith("Novel", StringComparison.Ordinal));
+            Assert.Equal(0, SpinePool.Count);
+        }
+    }
+}

@@ -1,0 +1,49 @@
+using Tests;
+
+namespace Tour.Pages;
+
+/// <summary>Stories as they are read, a picture of every line; of the rehearsal, which uses all there is, also what happens between them.</summary>
+internal sealed class StoriesPage : Page
+{
+    private const string REHEARSAL = "rehearsal";
+    private const int MOMENT = 14;      // frames between two pictures of what moves
+
+    private static readonly string[] stories_ = [REHEARSAL, "main00_00_01", "main00_00_02"];
+
+    /// <summary>The story to show alone.</summary>
+    public static string? Only { get; set; }
+
+    public override string Name => "stories";
+
+    public override void Run(Visit visit)
+    {
+        PlayerWorld.Enter();
+        Qx.Graphic.CreateLayer(Qx.Layer.TOP, 70, Engine.ClearMode.NOTHING, three_d: true);
+        Qx.Touch.Enable = true;
+        foreach (var story in Only == null ? stories_ : [Only])
+        {
+            Play(visit, story);
+        }
+    }
+
+    private static void Play(Visit visit, string story)
+    {
+        var ended = false;
+        var player = new NovelScriptManager((Id.Bytes)Qxam.Loader.GetBytesId("Novel_" + story), false, () => ended = true);
+        visit.Host.Step(2);
+        TestHost.Await(static () => !Loader.System.Loading);
+        for (var (frame, picture) = (0, 0); !ended; frame++)
+        {
+            visit.Host.Step(draw: true);
+            if (player.IsWaitingForTap)
+            {
+                visit.Shoot($"{story}-{++picture:000}");
+                visit.Host.Tap(0, 0);
+            }
+            else if (player.IsMoving && frame % MOMENT == 0 && (story == REHEARSAL || Only != null))
+            {
+                visit.Film($"{story}-{++picture:000}");
+            }
+        }
+    }
+}
