@@ -12,6 +12,7 @@ internal sealed class Speaker
     private const int WIDTH = 760;
     private const float SCALE = 560f / HEIGHT;      // joints and corners count in the pixels of battle figures
     private const float WAIST = 0.52f;
+    private const int EDGE = 8;
 
     private static readonly (string Name, Mood Mood)[] MOODS =
     [
@@ -98,11 +99,26 @@ internal sealed class Speaker
         using var canvas = new SKCanvas(picture);
         canvas.Clear(SKColors.Transparent);
         canvas.DrawBitmap(from, -place.Left, -place.Top);
+        if (parent.Length > 0)
+        {
+            Soften(canvas, picture);
+        }
         var joint = new SKPoint(0, -(HEIGHT - (int)(HEIGHT * WAIST)));
         Parts.Add(new Part(name, parent, picture, new SKPoint(place.Left - WIDTH / 2f, place.Top - HEIGHT), joint) { Scale = SCALE });
     }
 
-    /// <summary>Where two pictures differ, with a little room.</summary>
+    /// <summary>A patch fades out towards its edges, so that no line shows where it lies on the face.</summary>
+    private static void Soften(SKCanvas canvas, SKBitmap picture)
+    {
+        using var keep = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, EDGE / 4f);
+        using var paint = new SKPaint { Color = SKColors.White, MaskFilter = blur };
+        canvas.SaveLayer(keep);
+        canvas.DrawRect(SKRect.Inflate(SKRect.Create(picture.Width, picture.Height), -EDGE / 2f, -EDGE / 2f), paint);
+        canvas.Restore();
+    }
+
+    /// <summary>Where two pictures differ, with room for a soft edge.</summary>
     private static SKRectI Difference(SKBitmap one, SKBitmap other)
     {
         var a = MemoryMarshal.Cast<byte, uint>(one.GetPixelSpan());
@@ -115,6 +131,6 @@ internal sealed class Speaker
                 (left, top, right, bottom) = (Math.Min(left, i % WIDTH), Math.Min(top, i / WIDTH), Math.Max(right, i % WIDTH), i / WIDTH);
             }
         }
-        return right == 0 ? SKRectI.Create(WIDTH / 2, HEIGHT / 4, 1, 1) : new SKRectI(left - 2, top - 2, right + 3, bottom + 3);
+        return right == 0 ? SKRectI.Create(WIDTH / 2, HEIGHT / 4, 1, 1) : new SKRectI(left - EDGE, top - EDGE, right + EDGE + 1, bottom + EDGE + 1);
     }
 }

@@ -22,7 +22,7 @@ public sealed record Recipe(byte Form, float Every, float Life, float Speed, flo
         ["ink"] = new(DISC, 0.25f, 34, 17, 0.5f, 15, -11, Palette.IndigoDeep, Palette.IndigoDeep, 0),
         ["smoke"] = new(MIST, 0.8f, 60, 3, -0.02f, 60, 90, Palette.PaperLight, Palette.PaperShade, 2),
         ["snow"] = new(SOFT, 2, 430, 0.7f, 0.013f, 7, 1, SKColors.White, SKColors.White, 4),
-        ["petals"] = new(DISC, 7, 400, 1.4f, 0.015f, 8, -3, new SKColor(0xFFFFD2D0), new SKColor(0xFFE98A8C), 4),
+        ["petals"] = new(SOFT, 6, 400, 1.4f, 0.015f, 12, -3, new SKColor(0xFFFFE4E2), new SKColor(0xFFF3A0A4), 4),
         ["fireflies"] = new(SOFT, 7, 260, 0.6f, -0.001f, 13, 2, new SKColor(0xFFE8FF9A), new SKColor(0xFF9AD85A), 4, true),
         ["light"] = new(SOFT, 1.2f, 90, 1, -0.01f, 22, 10, Palette.GoldLight, SKColors.White, 4, true),
     };

@@ -14,6 +14,8 @@ haru calm: なあ。思い出を札にすると、おれは忘れちまうのか
 kotori smile: いいえ。忘れても大丈夫になる、だけです。 / No. It only becomes safe to forget.
 haru smile: なら、やるよ。いちばんいいやつ。 / Then have one. My best.
 music off 30
+& haru leaves 30
+kotori leaves 30
 effect sepia 40
 place CardBig_1001 fades
 quiet
@@ -22,6 +24,8 @@ wait 40
 flash
 effect off 30
 place harbour_day fades
+& haru enters left smile
+kotori enters right joy
 music HOME_hiru
 sound SE_059_gacha_cardopen
 kotori joy: 綴れました！　あなたの、最初の一枚です！ / It's bound! Your very first card!
@@ -33,7 +37,7 @@ kotori leaves 30
 music off 60
 place town_twilight fades
 weather embers
-rei enters farright serious 40
+rei enters right serious 40
 stranger: 空がまわれば、朝凪の昼も終わる。夕暮れを知らない子が、夕暮れに泣く。 / If the sky turns, Asanagi's noon ends too. Children who never saw dusk will cry at it.
 stranger: それでも綴るか。……また。 / And still you bind. …Again.
 rei leaves 30

@@ -1,6 +1,7 @@
 # The Dress Rehearsal: the archive stages a play, and every trick of the stage is used, mostly at the wrong moment. Uses every direction there is.
 
 number wings = right + 120
+number middle = left + 240
 shake fright random 16 5 40
 shake nod down 18 24 24
 shake drum left 10 8
@@ -30,7 +31,7 @@ place hills_night
 & weather snow
 wipe in
 nemu enters offleft calm-closed 1
-nemu walks -800 90
+nemu walks middle 90
 nemu calm-closed: すう……。 / Zzz…
 kotori surprised: ネムさん、出番はまだです！ / Nemu, that isn't your cue!
 nemu called ねむり姫 / Sleeping Princess

@@ -107,6 +107,17 @@ public sealed class StoryPlayerTests : IDisposable
         Assert.Equal(records.Length - 1, Play(records, static (_, _) => { }));
     }
 
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(99999)]
+    public void A_story_without_a_script_is_over_at_once(int script)
+    {
+        var ends = 0;
+        _ = new NovelScriptManager((Id.Bytes)script, false, () => ends++);
+        game_.StepUntil(() => ends > 0);
+        Assert.Equal(1, ends);
+    }
+
     /// <summary>A walk doesn't stop with the game's clock: it ends under the log.</summary>
     [Fact]
     public void What_ends_under_the_log_goes_on_after_it() => Play(

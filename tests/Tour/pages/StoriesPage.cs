@@ -6,6 +6,7 @@ namespace Tour.Pages;
 internal sealed class StoriesPage : Page
 {
     private const string REHEARSAL = "rehearsal";
+    private const int LOG_AFTER = 9;        // lines
     private const int MOMENT = 14;      // frames between two pictures of what moves
 
     private static readonly string[] stories_ = [REHEARSAL, "main00_00_01", "main00_00_02"];
@@ -38,6 +39,10 @@ internal sealed class StoriesPage : Page
             if (player.IsWaitingForTap)
             {
                 visit.Shoot($"{story}-{++picture:000}");
+                if (picture == LOG_AFTER && story != REHEARSAL)
+                {
+                    ShowMenu(visit, story);
+                }
                 visit.Host.Tap(0, 0);
             }
             else if (player.IsMoving && frame % MOMENT == 0 && (story == REHEARSAL || Only != null))
@@ -45,5 +50,20 @@ internal sealed class StoriesPage : Page
                 visit.Film($"{story}-{++picture:000}");
             }
         }
+    }
+
+    /// <summary>The menu unfolds; all that was said; the question before a story is left.</summary>
+    private static void ShowMenu(Visit visit, string story)
+    {
+        visit.Host.Tap("AdvUIRight", "MenuBtn");
+        visit.Host.Step(40);
+        visit.Shoot(story + "-menu");
+        visit.Host.Tap("AdvUIRight", "LogButton");
+        visit.Settle();
+        visit.Shoot(story + "-log");
+        visit.Host.Tap("AdvLogUpper", "BackButton");
+        visit.Host.Step(40);
+        visit.Host.Tap("AdvUIRight", "CloseButton");
+        visit.Host.Step(40);
     }
 }
