@@ -43,8 +43,8 @@ switch (args)
     case ["economy"]:       // what a player earns and reaches, for docs/world.md
         Console.Write(new Economy(MasterContent.Make(true, DateTime.Today)).Report());
         return 0;
-    case ["battles", .. var count]:
-        BattleReport.Write(Console.Out, count.Length > 0 ? int.Parse(count[0], CultureInfo.InvariantCulture) : 100);
+    case ["battles", .. var count]:     // how parties fare and who carries them, for docs/battle.md
+        BattleReport.Write(Console.Out, count.Length > 0 ? int.Parse(count[0], CultureInfo.InvariantCulture) : 100, [.. count.Skip(1)]);
         return 0;
     case ["gallery", var beginning, var path]:
         Kitsheet.WriteGallery(beginning, path);
@@ -87,6 +87,6 @@ switch (args)
         Console.WriteLine(output);
         return 0;
     default:
-        Console.WriteLine("Content make [en] | master [en | assets] | economy | battles [NUMBER] | stories | sounds | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png] | preview NAME[.SECTION] film [en] [FILE.png]");
+        Console.WriteLine("Content make [en] | master [en | assets] | economy | battles [NUMBER [QUEST...]] | stories | sounds | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png] | preview NAME[.SECTION] film [en] [FILE.png]");
         return 1;
 }

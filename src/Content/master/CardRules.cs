@@ -178,6 +178,7 @@ public static class CardRules
             row.card_icon = world.Icon($"Cardicon_{card.id}");
             row.card = row.gacha = world.Asset<Id.Atlas>($"Card_{card.id}");
             row.card_big = row.card_home = world.Asset<Id.Atlas>($"CardBig_{card.id}");
+            row.kira_card = row.kira_card_big = world.Asset<Id.Prefab>("Foil_Gold");
             row.battle_spine = world.Asset<Id.Prefab>($"Spine_Battle_{card.id}");
             (row.time, row.chara, row.action_attack) = (time, who.id, Attack(cast.Enum<Id.ATTRIBUTE>("attribute")));
             (row.treasure, row.treasure_bonus) = ((Id.TREASURE_HUNT_TYPE)(1 + who.id % 3), 5 * rank);
@@ -226,7 +227,7 @@ public static class CardRules
 
     private static (int Place, float Hp, float Attack, float Defence, float Skill, float SkillDefence) Build(string position) => position switch
     {
-        "FRONT" => (0, 1.25f, 1.05f, 1.25f, 0.8f, 1.1f),
+        "FRONT" => (0, 1.15f, 1.1f, 1.2f, 0.95f, 1.1f),
         "MIDDLE" => (200, 1, 1, 1, 1, 1),
         _ => (400, 0.8f, 0.95f, 0.8f, 1.2f, 1),
     };

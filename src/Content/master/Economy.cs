@@ -12,6 +12,9 @@ public sealed class Economy
     private const int PARTY = 5;
     private const int BRAVERY = 2;          // levels that a party dares above its own
     private const int COINS = 1;
+    private const int TIMES = 3;
+    private const int FIRST_TRAINING = 1;   // newcomers' cards have it
+    private const int LONGEST = 400;        // days in which everybody reaches the last level
     private static readonly int[] VISITS = [7, 12, 18, 23];     // o'clock
     private static readonly int[] REPORTED = [1, 7, 30];
 
@@ -25,12 +28,37 @@ public sealed class Economy
     private double card_exp_;           // of each card of the party
     private int stamina_spent_;
     private int quests_;
+    private Action<MasterQuest.Items>? before_;
 
     public Economy(MasterData.MasterDatas datas)
     {
         datas_ = datas;
         levels_ = datas.QuestEnemy.GroupBy(static row => row.quest_id).ToDictionary(static same => same.Key, static same => (int)same.Max(static row => row.lv));
         drops_ = datas.Drop.ToLookup(static row => row.quest_id);
+    }
+
+    /// <summary>How far a party has come: the level of its cards, of their skills, their training and the trust in them.</summary>
+    public readonly record struct Party(int Level, int Skills, int Training, int Trust);
+
+    /// <summary>The party that first meets each quest of the story, and the one that first reaches each level.</summary>
+    public (Dictionary<int, Party> ByQuest, Party[] ByLevel) Parties()
+    {
+        var by_quest = new Dictionary<int, Party>();
+        var by_level = new Party[datas_.ExpChara.Length + 1];
+        before_ = quest =>
+        {
+            var party = new Party(PartyLevel, Math.Max(1, Skills(PARTY)), Math.Clamp(Training(PARTY), FIRST_TRAINING, Math.Max(FIRST_TRAINING, datas_.ExpChara[PartyLevel - 1].dicipline)), Trust());
+            by_quest.TryAdd(quest.id, party);
+            for (var level = party.Level; level > 0 && by_level[level].Level == 0; level--)
+            {
+                by_level[level] = party with { Level = level };
+            }
+        };
+        for (var day = 1; day <= LONGEST && by_level[^1].Level == 0; day++)
+        {
+            Play(day);
+        }
+        return (by_quest, by_level);
     }
 
     private int PlayerLevel => datas_.ExpPlayer.Last(row => row.exp <= player_exp_).id;
@@ -46,7 +74,7 @@ public sealed class Economy
             Play(day);
             if (REPORTED.Contains(day))
             {
-                text.AppendLine(CultureInfo.InvariantCulture, $"| {day switch { 1 => "a day", 7 => "a week", _ => "a month" }} | {PlayerLevel} | {PartyLevel} | {Story()} | {quests_} | {Cards()} | {Held(Id.ITEM_TYPES.ITEM, COINS):N0} | level {Skills()} | stage {Training()} |");
+                text.AppendLine(CultureInfo.InvariantCulture, $"| {day switch { 1 => "a day", 7 => "a week", _ => "a month" }} | {PlayerLevel} | {PartyLevel} | {Story()} | {quests_} | {Cards()} | {Held(Id.ITEM_TYPES.ITEM, COINS):N0} | level {Skills(1)} | stage {Training(1)} |");
             }
         }
         return text.ToString();
@@ -98,6 +126,10 @@ public sealed class Economy
 
     private void Win(MasterQuest.Items quest)
     {
+        if (before_ != null && !won_.Contains(quest.id))
+        {
+            before_(quest);
+        }
         quests_++;
         stamina_spent_ += quest.stamina;
         plays_[quest.challenge] = plays_.GetValueOrDefault(quest.challenge) + 1;
@@ -159,11 +191,21 @@ public sealed class Economy
             + Held(Id.ITEM_TYPES.FREE_CURRENCY, 0) / price);
     }
 
-    // The level that the scrolls of one time of day allow the four ordinary skills of one card, the best of the three.
-    private int Skills() => Enumerable.Range(1, 3).Max(time => Reach(datas_.CardSkillLvUpItem.Where(row => row.lv_up_type == time).Select(static row => new[] { (row.item_id1, row.quantity1 * 4) })) + 1);
+    // The level that the scrolls allow the four ordinary skills of so many cards, one or a party of all times of day.
+    private int Skills(int cards) => 1 + Best(cards, time => Reach(datas_.CardSkillLvUpItem.Where(row => row.lv_up_type == time).Select(row => new[] { (row.item_id1, row.quantity1 * 4 * Own(cards)) })));
 
-    private int Training() => Enumerable.Range(1, 3).Max(time => Reach(datas_.CardDicipline.Where(row => row.dicipline_type == time)
-        .Select(static row => new[] { (row.item_id1, row.quantity1), (row.item_id2, row.quantity2), (row.item_id3, row.quantity3), (row.item_id4, row.quantity4) })));
+    private int Training(int cards) => Best(cards, time => Reach(datas_.CardDicipline.Where(row => row.dicipline_type == time)
+        .Select(row => new[] { (row.item_id1, row.quantity1 * cards), (row.item_id2, row.quantity2 * Own(cards)), (row.item_id3, row.quantity3 * cards), (row.item_id4, row.quantity4 * cards) })));
+
+    private static int Own(int cards) => (cards + TIMES - 1) / TIMES;       // of one time of day
+
+    private static int Best(int cards, Func<int, int> reach) => cards == 1 ? Enumerable.Range(1, TIMES).Max(reach) : (int)Enumerable.Range(1, TIMES).Average(reach);
+
+    private int Trust()
+    {
+        var points = datas_.Items.Where(static row => row.effect_type == Id.ITEM_EFFECT_TYPE.TRUST).Sum(row => Held(Id.ITEM_TYPES.ITEM, row.id) * row.param1) / PARTY;
+        return datas_.TrustLv.Last(row => row.exp <= points).id;
+    }
 
     // How many steps in a row the materials pay for.
     private int Reach(IEnumerable<(int Item, int Quantity)[]> steps)

@@ -104,6 +104,7 @@ public static class MasterCheck
         ["PayShop.icon"] = "",
         ["PayShop.tab_id"] = "PayShopTab",
         ["Pvp.schedule_id"] = "EventSchedule",
+        ["Pvp.reward_group"] = "ItemSets",
         ["PvpNpcTitles.npc_id"] = "PvpNpc",
         ["PvpNpcSub.npc_main_id"] = "PvpNpcMain",
         ["SupportNpcSub.npc_main_id"] = "SupportNpcMain",
@@ -133,7 +134,7 @@ public static class MasterCheck
         quantity quantity1 quantity2 quantity3 quantity4 quantity5 item_quantity item1_quantity item2_quantity duplicate_quantity qty1 qty2 qty3 piece_count seal_count
         cnt cnt1 cnt2 cnt3 box_cnt count count_limit count_min count_max use_count get_count max_count goal num1 num2 limit day_limit pay_max age_min
         cost price credit sell_credit reset_cost exchange_cost exchange_max_set recover_currency recover_count reload_max defense_max distribution
-        weight rondom_weight rate rate_base random_group card_group reward_group reduce search explore combat only_drop
+        weight rondom_weight rate rate_base random_group card_group reduce search explore combat only_drop
         reset_type reset_timing shop_type function_type func_type func_prm opt conditions cond disp_trigger_id rule bonus notice_tag info_disp web_view frame help
         com_flag visible_flag initial_get after_tutorial enable is_ev is_main is_present is_rare is_recommend is_reset is_sub
         present_limit limit_hour day_of_week subsc_day subsc_buy

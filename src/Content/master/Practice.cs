@@ -5,12 +5,17 @@ public sealed class Practice
 {
     private const int LONGEST = 60 * 60 * 10;       // steps that no battle needs
 
+    private const int COMMON_UNTIL = 10;            // levels at which a player's party is better than the first cards, once and again
+
     private readonly BattleTimes times_;
+    private readonly Dictionary<int, Economy.Party> by_quest_;
+    private readonly Economy.Party[] by_level_;
 
     public Practice()
     {
         var (datas, world) = MasterContent.MakeWorld(false, new DateTime(2026, 6, 10));
         (Master, times_) = (Tables(datas), BattleTiming.Make(world));
+        (by_quest_, by_level_) = new Economy(datas).Parties();
         BossQuest = Master.QuestEnemy.Values.First(static foe => foe.boss >= 1).quest_id;
     }
 
@@ -20,44 +25,78 @@ public sealed class Practice
 
     public static MasterTables Tables(MasterData.MasterDatas datas) => new(datas, static () => new DateTime(2026, 6, 10), false);
 
-    /// <summary>Five cards and a reserve, all at one level.</summary>
-    public BattleRules Start(Random random, int quest, int lv) => new(new BattleHandOver
-    {
-        Seed = random.Next(),
-        QuestId = quest,
-        Allies = [.. Enumerable.Range(0, 5).Select(_ => Card(random, lv))],
-        Reserve = Card(random, lv),
-        Auto = true,
-    }, times_, Master);
+    /// <summary>What a player has who meets the quest: on the way through the story, else when the cards have the level of its foes.</summary>
+    public Economy.Party PartyFor(int quest) => by_quest_.TryGetValue(quest, out var party) && Master.QuestArea[Master.Quest[quest].area].type == Id.QUEST_TYPE.MAIN
+        ? party
+        : by_level_[(int)Master.QuestEnemy.GetEnemyList(quest).Max(static foe => foe.lv)];
 
-    /// <summary>Any card with all its skills.</summary>
-    public BattleCard Card(Random random, int lv)
+    public Economy.Party PartyAt(int lv) => by_level_[lv];
+
+    public BattleRules Start(Random random, int quest, int lv) => Start(random, quest, PartyAt(lv));
+
+    /// <summary>Five cards and a reserve, as far as a party has come.</summary>
+    public BattleRules Start(Random random, int quest, Economy.Party party)
     {
-        var card = Master.Card.GetIndex(random.Next(Master.Card.Count));
-        var skills = Master.CardSkill.GetCardSkills(card.id).OrderBy(static row => row.slot).ToArray();
-        BattleCard.Skill[] Of(Id.CARD_SKILL_TYPE type) => [.. skills.Where(row => row.skill_type == type).Select(row => new BattleCard.Skill { Id = row.skill_id, Lv = lv })];
-        int At(int min, int max) => BattleCalc.CalcParam(min, max, 100, (float)lv);
-        return new BattleCard
+        var cards = Cards(random, party);
+        return new(new BattleHandOver
         {
-            CardId = card.id,
-            Lv = lv,
-            Hp = At(card.hp_min, card.hp_max),
-            Atk = At(card.attack_min, card.attack_max),
-            Def = At(card.defence_min, card.defence_max),
-            SkillAtk = At(card.skill_atk_min, card.skill_atk_max),
-            SkillDef = At(card.skill_def_min, card.skill_def_max),
-            ResistHit = card.resist_hit,
-            ResistSlash = card.resist_slash,
-            ResistThrust = card.resist_thrust,
-            ResistSpecial = card.resist_special,
-            Critical = 5,
-            SkillCritical = 5,
-            CriticalScale = 1,
-            SkillCriticalScale = 1,
-            Skills = Of(Id.CARD_SKILL_TYPE.SKILL),
-            Passives = Of(Id.CARD_SKILL_TYPE.PASSIVE),
-            Special = Of(Id.CARD_SKILL_TYPE.SPECIAL)[0],
-        };
+            Seed = random.Next(),
+            QuestId = quest,
+            Allies = [.. cards.Take(5).Select(card => Card(card, party))],
+            Reserve = Card(cards[5], party),
+            Auto = true,
+        }, times_, Master);
+    }
+
+    /// <summary>Combat power of an average party, as the party screen shows it.</summary>
+    public int Power(Economy.Party party) => (int)(5 * Master.Card.Values.Where(row => IsOwned(row, party)).Average(card => Grown(card, party).CombatPower));
+
+    private static bool IsOwned(MasterCard.Items card, Economy.Party party) => card.rank <= 1 + party.Level / COMMON_UNTIL;
+
+    // Different people; the rare ones come with time.
+    private MasterCard.Items[] Cards(Random random, Economy.Party party)
+    {
+        var cards = Master.Card.Values.Where(row => IsOwned(row, party)).ToArray();
+        random.Shuffle(cards);
+        return [.. cards.DistinctBy(static row => row.chara).Take(6)];
+    }
+
+    private BattleCard Card(MasterCard.Items card, Economy.Party party) => BattleCard.From(new Slot(Grown(card, party)), party.Level, []);
+
+    private CardData Grown(MasterCard.Items card, Economy.Party party) => new(new Network.Api.CommonCardResultData
+    {
+        card_id = card.id,
+        lv = party.Level,
+        rank = card.rank,
+        trust = party.Trust,
+        dicipline = party.Training,
+        skills = [.. Master.CardSkill.GetCardSkills(card.id).Where(row => row.dicipline <= party.Training).Select(row => new Network.Api.CommonSkillResultData
+        {
+            skill_id = row.id,
+            slot = row.slot,
+            lv = row.card_lv == 1 ? party.Level : Math.Min(party.Skills, row.lv_max),
+        })],
+    }, new Owner(Master, party.Level));
+
+    /// <summary>A card with empty sub slots.</summary>
+    private sealed class Slot(CardData card) : SlotBase
+    {
+        public override CardData Main => card;
+
+        protected override IReadOnlyList<SubSlotBase?> SubSlots => [];
+    }
+
+    private sealed class Owner(MasterTables tables, int lv) : ICardOwner
+    {
+        private static readonly Network.Api.CommonResultKinomaruStatusData nothing_ = new();
+
+        public MasterTables Tables => tables;
+
+        public int Lv => lv;
+
+        public Network.Api.CommonResultKinomaruStatusData GetShrineStatus(Network.Api.KinomaruStatusType type, int target_id) => nothing_;
+
+        public float GetMidEventParam(CardStatus stat) => 0;
     }
 
     /// <summary>Plays to the end. <paramref name="step"/> runs before every step.</summary>

@@ -65,10 +65,11 @@ public static class QuestRules
             (row.id, row.name, row.text) = (line.Int("id"), world.Say(line["name"]), world.Say(line["text"]));
             (row.spine, row.card_icon) = (world.Asset<Id.Prefab>("Spine_Enemy_" + line["key"]), world.Asset<Id.Atlas>("Enemy_" + line["key"]));
             (row.time, row.width, row.max_lv) = (line.Enum<Id.TIME>("time"), float.Parse(line["width"], CultureInfo.InvariantCulture), 100);
-            var strength = MathF.Min(size, 1.3f);       // a boss is tough rather than deadly
-            (row.hp_min, row.hp_max) = ((int)(350 * size), (int)(10800 * size));
-            (row.attack_min, row.attack_max, row.skill_atk_min, row.skill_atk_max) = ((int)(55 * strength), (int)(760 * strength), (int)(55 * strength), (int)(760 * strength));
-            (row.defence_min, row.defence_max, row.skill_def_min, row.skill_def_max) = ((int)(40 * strength), (int)(480 * strength), (int)(40 * strength), (int)(480 * strength));
+            var force = float.Parse(line["force"], CultureInfo.InvariantCulture);
+            (row.hp_min, row.hp_max) = ((int)(330 * size), (int)(10500 * size));
+            (row.attack_min, row.attack_max, row.skill_atk_min, row.skill_atk_max) = ((int)(55 * force), (int)(760 * force), (int)(55 * force), (int)(760 * force));
+            var guard = MathF.Min(size, 1.2f);      // more would make light blows useless
+            (row.defence_min, row.defence_max, row.skill_def_min, row.skill_def_max) = ((int)(40 * guard), (int)(480 * guard), (int)(40 * guard), (int)(480 * guard));
             (row.resist_slash, row.resist_thrust, row.resist_hit, row.resist_special) =
                 (Resistance(Id.ATTRIBUTE.SLASH), Resistance(Id.ATTRIBUTE.PIERCING), Resistance(Id.ATTRIBUTE.SWING), Resistance(Id.ATTRIBUTE.EX));
             (row.normal_critical, row.skill_critical, row.normal_critical_scale, row.skill_critical_scale) = (5, 5, 1, 1);
@@ -190,7 +191,7 @@ public static class QuestRules
         return world.Add<MasterQuest.Items>(row =>
         {
             (row.id, row.mission_title, row.difficulty, row.area) = (id, world.Say(line["title"]), difficulty, area.Int("area"));
-            (row.battle_point, row.bg, row.boss) = (Power(level), Scene(world, area, id), has_boss ? 1 : 0);
+            (row.battle_point, row.bg, row.boss) = (Power(level, has_boss), Scene(world, area, id), has_boss ? 1 : 0);
             if (line["reward"].Length > 0)
             {
                 var reward = line.Words("reward");
@@ -199,8 +200,8 @@ public static class QuestRules
         });
     }
 
-    /// <summary>Combat power of a party of five that is up to such foes.</summary>
-    private static int Power(int level) => 5 * (650 + level * 58);
+    /// <summary>Combat power of a party that is up to such foes, as the command "battles" finds it.</summary>
+    private static int Power(int level, bool has_boss) => has_boss ? 2400 + 420 * level : 3200 + 270 * level;
 
     private static void AddWave(World world, Line area, int quest, int wave, Id.TIME time, bool has_boss) => world.Add<MasterQuestWave.Items>(row =>
     {

@@ -58,6 +58,18 @@ internal sealed class HomePage : Page
             game.Host.Step(60);
             visit.Shoot("top-" + name);
         }
+
+        // a card of five stars glitters
+        UserData.Card.SetData([new Network.Api.CommonCardResultData { uid = long.MaxValue, card_id = 12003, lv = 50, rank = 5, trust = 1 }]);
+        UserData.Player.HomeCard = 12003;
+        Home.CardChange();
+        Open(game, Home.SubScene.Menu);
+        Open(game, Home.SubScene.Home);
+        for (var moment = 1; moment <= 3; moment++)
+        {
+            game.Host.Step(60);
+            visit.Shoot("top-five-stars" + moment);
+        }
     }
 
     private static void Open(LiveGame game, Home.SubScene screen)

@@ -112,7 +112,8 @@ public sealed class BattleCard
     /// <summary>Fights with the level of the one who lends it.</summary>
     public static BattleCard From(SupportData support) => From(support, support.Lv, support.Sub);
 
-    private static BattleCard From(SlotBase slot, float lv, IReadOnlyList<SubSlotBase?> subs)
+    /// <summary>A slot of anybody, with what sits in its sub slots.</summary>
+    public static BattleCard From(SlotBase slot, float lv, IReadOnlyList<SubSlotBase?> subs)
     {
         var card = slot.Main!;
         var subs_skills = subs.Select(static sub => sub?.Instance?.SubSkill).Where(static skill => skill != null).Take(PASSIVES - OWN_PASSIVES);
@@ -157,7 +158,7 @@ public sealed class BattleCard
     private static Skill[] Held(CardData card, Id.CARD_SKILL_TYPE type, int count)
     {
         var skills = new Skill[count];
-        var rows = MasterData.CardSkill.GetCardSkills(card.CardId).Where(row => row.skill_type == type).OrderBy(static row => row.slot).Take(count);
+        var rows = card.Tables.CardSkill.GetCardSkills(card.CardId).Where(row => row.skill_type == type).OrderBy(static row => row.slot).Take(count);
         foreach (var (index, row) in rows.Index())
         {
             skills[index] = Of(card.GetSkill(row.slot));

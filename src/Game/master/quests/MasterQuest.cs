@@ -1,9 +1,6 @@
 /// <summary>The quests.</summary>
 public sealed class MasterQuest : MasterBase<MasterQuest.Items>
 {
-    private const int PLAYER_EXP = 10;      // for each point of stamina
-    private const int CARD_EXP = 15;
-
     public sealed class Items : MasterRow, IMasterItem
     {
         public int id;
@@ -31,10 +28,10 @@ public sealed class MasterQuest : MasterBase<MasterQuest.Items>
         public int StaminaCost => Scaled(Id.CAMPAIGN_TYPES.STAMINA_CONSUME, stamina);
 
         /// <summary>What a win teaches the player...</summary>
-        public int PlayerExp => Scaled(Id.CAMPAIGN_TYPES.PLAYER_EXP, PLAYER_EXP * stamina);
+        public int PlayerExp => Scaled(Id.CAMPAIGN_TYPES.PLAYER_EXP, Tables.Constants[Id.CONSTANTS.QUEST_PLAYER_EXP] * stamina);
 
         /// <summary>...and the character of each card that fought, who passes it on.</summary>
-        public int CardExp => Scaled(Id.CAMPAIGN_TYPES.CARD_EXP, CARD_EXP * stamina);
+        public int CardExp => Scaled(Id.CAMPAIGN_TYPES.CARD_EXP, Tables.Constants[Id.CONSTANTS.QUEST_CARD_EXP] * stamina);
 
         /// <summary>The limit that the quest stands under, if any.</summary>
         public MasterQuestLimit.Items? Limit => Tables.QuestLimit.Find(challenge);
