@@ -38,6 +38,14 @@ internal sealed class TeamsPage : Page
         game.TapUntil("FormDialogOsusume", "ButtonOk", static () => !Popup.System.Active);
         Shoot("recommended");
 
+        game.TapTeam(0, "SubSlot2", frames: 25);
+        Window("detail");
+        game.StepUntil(() =>
+        {
+            visit.Host.Tap(-900, 0);
+            return !Popup.System.Active;
+        });
+
         Go(2, "MainSlot", Home.SubScene.TeamMainSelect);
         Shoot("main");
         game.Tap("FormMainSlot", "SortButton1");
