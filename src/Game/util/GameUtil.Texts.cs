@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using QxUtil;
 
 /// <content>Names of statuses and the texts of skills.</content>
@@ -42,27 +41,8 @@ public static partial class GameUtil
     }
 
     /// <summary>
-    /// Breaks a text into lines of <paramref name="n"/> Japanese characters. English takes half the room a letter and breaks between words only.
+    /// Breaks a text into lines of <paramref name="n"/> Japanese characters. English takes half the room a letter and breaks between words.
     /// </summary>
     public static string BreakLines(string text, int n)
-    {
-        if (SaveLoad.IsJapanese)
-        {
-            return text.LineFormat(n);
-        }
-        var lines = new StringBuilder(text.Length);
-        var width = 0;
-        foreach (var word in text.Split(' ', '\n'))
-        {
-            if (width > 0)
-            {
-                var is_full = width + 1 + word.Length > n * 2;
-                lines.Append(is_full ? '\n' : ' ');
-                width = is_full ? 0 : width + 1;
-            }
-            lines.Append(word);
-            width += word.Length;
-        }
-        return lines.ToString();
-    }
+        => SaveLoad.IsJapanese ? text.LineFormat(n) : Qx.Text.Wrap(text.Replace('\n', ' '), static character => Qx.Text.IsWide(character) ? 2 : 1, true, n * 2);
 }

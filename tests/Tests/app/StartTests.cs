@@ -349,7 +349,7 @@ public sealed class StartTests : IDisposable
         NewPlayer("Shiori");
         string? given = null;
         _ = new DialogInput3("", "", "old", 45, text => given = text, null);
-        game_.Type("DialogInput3", "InputArea", "\b\b\b" + COMMENT);
+        game_.Type("DialogInput3", "InputArea", "\b\b\b" + COMMENT.Replace("books of", "books\nof"));
         game_.TapUntil("DialogInput3", "InputArea", static () => Popup.System.Top is QxUtil.InputTextWindow);
         Input.SendText(" no");
         game_.Answer(0);

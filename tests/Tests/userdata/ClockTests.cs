@@ -99,7 +99,8 @@ public sealed class ClockTests : IDisposable
     [Theory]
     [InlineData(SaveLoad.JAPANESE, "敵全体に381%の大技。", "敵全体に38\n1%の大技。")]
     [InlineData(0, "A mighty blow of 381% on all enemies.", "A mighty\nblow of 381%\non all\nenemies.")]
-    [InlineData(0, "Unquestionably so", "Unquestionably\nso")]
+    [InlineData(0, "Unquestionably so", "Unquestionab\nly so")]
+    [InlineData(0, "旅する書庫の綴り手です。", "旅する書庫の\n綴り手です。")]      // somebody else's words
     public void Lines_break_as_the_language_wants(int language, string text, string lines)
     {
         SaveLoad.Data.Language = language;

@@ -86,7 +86,8 @@ public static partial class Text
     private static bool MayBreak(char before, char after)
         => before == ' ' || (IsWide(before) || IsWide(after)) && !NEVER_FIRST.Contains(after) && !NEVER_LAST.Contains(before);
 
-    private static bool IsWide(char character) => character >= 0x2E80;
+    /// <summary>Japanese characters take about twice the room of others.</summary>
+    public static bool IsWide(char character) => character >= 0x2E80;
 
     /// <summary>Of the mark that begins here; 0 where a character stands.</summary>
     private static int MarkLength(string text, int i, bool marks)

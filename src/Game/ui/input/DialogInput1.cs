@@ -1,7 +1,8 @@
+using System.Text.RegularExpressions;
 using QxUtil;
 
 /// <summary>Asks for one line, such as a name.</summary>
-public class DialogInput1 : DialogBase
+public partial class DialogInput1 : DialogBase
 {
     private readonly string title_;
     private readonly string text_;
@@ -60,7 +61,11 @@ public class DialogInput1 : DialogBase
 
     private void OnTyped(string text)
     {
-        default_ = text.Replace("\n", "");
+        default_ = LineFeed().Replace(text, " ").Replace("\n", "");
         ae_![AeId.DialogInput1.TextInput].String = Format(default_);
     }
+
+    /// <summary>Between words that would grow together without it.</summary>
+    [GeneratedRegex(@"(?<=[!-~])\n+(?=[!-~])")]
+    private static partial Regex LineFeed();
 }
