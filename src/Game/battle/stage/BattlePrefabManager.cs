@@ -5,7 +5,7 @@ using Engine;
 public sealed class BattlePrefabManager
 {
     public const string EFFECT_PATH = "Effect_";
-    private const int AHEAD = 2;
+    private const int AHEAD = 4;
     private const int MOST = 10;        // of one kind at once; then the oldest begins anew
 
     private readonly Dictionary<string, Kind> kinds_ = [];

@@ -42,7 +42,7 @@ public sealed class BattleTrail(uint color) : Renderer
         var speed = count_ > 0 ? (tip - samples_[0].Tip).Length() / seconds : 0;
         count_ = Math.Min(count_, LENGTH - 1);
         Array.Copy(samples_, 0, samples_, 1, count_);
-        samples_[0] = new Sample { Hilt = Vector3.Lerp(hilt, tip, 0.25f), Tip = tip, Weight = strikes ? Math.Clamp((speed - SLOWEST) / SLOWEST, 0, 1) : 0 };
+        samples_[0] = new Sample { Hilt = Vector3.Lerp(hilt, tip, 0.45f), Tip = tip, Weight = strikes ? Math.Clamp((speed - SLOWEST) / SLOWEST, 0, 1) : 0 };
         count_++;
     }
 
@@ -64,10 +64,10 @@ public sealed class BattleTrail(uint color) : Renderer
             }
             var (near, far) = (Alpha(now), Alpha(old));
             var quad = Graphics.Quads(1);
-            quad[0] = Corner(foot + Vector3.Lerp(now.Tip, now.Hilt, Width(now)), near * 0.15f);
+            quad[0] = Corner(foot + Vector3.Lerp(now.Tip, now.Hilt, Width(now)), 0);
             quad[1] = Corner(foot + now.Tip, near);
             quad[2] = Corner(foot + old.Tip, far);
-            quad[3] = Corner(foot + Vector3.Lerp(old.Tip, old.Hilt, Width(old)), far * 0.15f);
+            quad[3] = Corner(foot + Vector3.Lerp(old.Tip, old.Hilt, Width(old)), 0);
         }
     }
 
