@@ -168,6 +168,31 @@ public sealed class LiveGame : IDisposable
         Host.Tap(cell.X, cell.Y);
     }
 
+    /// <summary>Answers, guides, celebrations and results, until the screen itself takes taps again.</summary>
+    public void CloseAll()
+    {
+        StepUntil(() =>
+        {
+            switch (Popup.System.Top)
+            {
+                case Popup.OneWindow:
+                    Answer(0);
+                    break;
+                case TutorialDialog:
+                    Tap("TutorialButtonSetting", "Button");
+                    break;
+                case DialogSkipResult:
+                    Tap("ResultWinSkipButton", "OkButton");
+                    break;
+                case not null:
+                    Host.Tap(0, -300);
+                    break;
+            }
+            Settle();
+            return !Popup.System.Active;
+        });
+    }
+
     public void Tap(string animation, string layer) => Host.Tap(animation, layer);
 
     /// <summary>The same again until it had its effect: what comes in slowly is not there at once.</summary>

@@ -133,6 +133,10 @@ public sealed class UIStageDetail : UITitled
         base.DispIn();
         ae_bg_!.Play();
         skip_cnt_ = 1;
+        if (!MasterData.Quest.ContainsKey(Progress.QuestId))
+        {
+            Progress.QuestId = MasterData.Quest.SortedValues().First().id;      // a jump may lead here before any quest was chosen
+        }
         if (Home.LastSubScene is not (Team or SupportSelect or CardStrength or Item or CardDetailUnlock))
         {
             Progress.ClearLapItem();        // the player comes for the quest, not back to it

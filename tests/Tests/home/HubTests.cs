@@ -52,7 +52,7 @@ public sealed class HubTests : IDisposable
     public void Panels_follow_the_screen()
     {
         Go(StageDetail);
-        game_.Tap("HomeFooter", "ShopButton");      // there are no tabs here
+        game_.Tap("HomeFooter", "StoryButton");     // there are no tabs here
         host_.Step(60);
         Assert.Equal(StageDetail, Home.GetCurrentSubScene());
 

@@ -61,7 +61,7 @@ internal sealed class QuestsPage : Page
         visit.Shoot("top-opened");
         game.Answer(0);
         game.Settle();
-        CloseAll(game);
+        game.CloseAll();
         visit.Shoot("top-open");
         Go(game, "QuestTop", "MainButton");
         game.StepUntil(static () => Popup.System.Active);
@@ -94,7 +94,7 @@ internal sealed class QuestsPage : Page
         game.Host.Step(600);
         game.Settle();
         visit.Shoot("skip-result");
-        CloseAll(game);
+        game.CloseAll();
     }
 
     private static void ShootTired(Visit visit, LiveGame game)
@@ -115,7 +115,7 @@ internal sealed class QuestsPage : Page
     {
         Open(game, Home.SubScene.Quest);
         Go(game, "QuestTop", "CollectButton");
-        CloseAll(game);
+        game.CloseAll();
         visit.Shoot("halls");
         game.TapEntry("CollectTopList", 0);
         game.Host.Step(60);
@@ -147,7 +147,7 @@ internal sealed class QuestsPage : Page
         Open(game, Home.SubScene.AreaSelect);
         game.StepUntil(() =>
         {
-            CloseAll(game);
+            game.CloseAll();
             return UserData.Flags.AreaTriggerCheck() < 0 && UserData.Flags.DifficultTriggerCheck() < 0;
         });
         visit.Shoot("areas-all");
@@ -202,32 +202,6 @@ internal sealed class QuestsPage : Page
         game.TapUntil(animation, layer, static () => Popup.System.Active);
         game.Settle();
         visit.Shoot(name);
-    }
-
-    /// <summary>Answers, guides, celebrations and results, until the screen itself takes taps again.</summary>
-    private static void CloseAll(LiveGame game)
-    {
-        game.StepUntil(() =>
-        {
-            switch (Popup.System.Top)
-            {
-                case Popup.OneWindow:
-                    game.Answer(0);
-                    break;
-                case TutorialDialog:
-                    game.Tap("TutorialButtonSetting", "Button");
-                    break;
-                case DialogSkipResult:
-                    game.Tap("ResultWinSkipButton", "OkButton");
-                    break;
-                default:
-                    game.Host.Tap(0, -300);
-                    break;
-            }
-            game.Host.Step(10);
-            return !Popup.System.Active;
-        });
-        game.Settle();
     }
 
     private static bool Tapped(LiveGame game, Func<bool> holds)

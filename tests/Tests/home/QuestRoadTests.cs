@@ -1,0 +1,114 @@
+using Content;
+using QxUtil;
+using Server;
+using static Home.SubScene;
+
+namespace Tests.Hub;
+
+/// <summary>Roads through the quest screens, by taps, and what the server has at their end.</summary>
+[Collection("Host")]
+public sealed class QuestRoadTests : IDisposable
+{
+    private const int FIRST = 1100101;      // the first area's first quest; it has five
+    private const int LAST = 1100105;
+    private const int INK_MILL = 1201101;       // three times a day
+
+    private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
+
+    private readonly TestHost host_ = TestHost.Open(320, 180);
+    private readonly LiveGame game_;
+
+    public QuestRoadTests()
+    {
+        game_ = new LiveGame(host_, content_.Value, english: false);
+        game_.EnterHome(Menu);
+        game_.Settle();
+    }
+
+    private Account Kept => game_.Server.Players.FindByKey(UserData.UserID!)!;
+
+    public void Dispose()
+    {
+        game_.Dispose();
+        host_.Dispose();
+    }
+
+    [Fact]
+    public void A_won_area_opens_the_next_one_and_pays_its_stars_once()
+    {
+        for (var quest = FIRST; quest <= LAST; quest++)
+        {
+            game_.Win(quest);
+        }
+        Open(Quest);
+        game_.CloseAll();     // what else has opened
+        game_.TapUntil("QuestTop", "MainButton", static () => Home.GetCurrentSubScene() == AreaSelect);     // the new area is shown before the stages
+        game_.StepUntil(static () => Popup.System.Active, "for the celebration");
+        game_.CloseAll();
+        Assert.Equal(-1, UserData.Flags.AreaTriggerCheck());
+
+        game_.StepUntil(() => TapEntry("MainAreaList", 8, StageSelect));
+        game_.Settle();
+        var presents = Kept.presents.Count;
+        game_.TapUntil("QuestMainUpper", "AchiveArea", static () => Popup.System.Active);       // its middle is the second reward
+        game_.CloseAll();
+        game_.Tap("QuestMainUpper", "AchiveArea");
+        host_.Step(60);
+        Assert.False(Popup.System.Active);
+        Assert.Equal(presents + 1, Kept.presents.Count);
+    }
+
+    [Fact]
+    public void Mastered_quests_are_skipped_as_often_as_chosen()
+    {
+        game_.Win(FIRST);
+        UserData.Quest.QuestId = FIRST;
+        Open(StageDetail);
+        var pens = UserData.Item.GetQuantity(201);
+        game_.Tap("QuestDitailBottom", "PlusButton");
+        game_.Tap("QuestDitailBottom", "PlusButton");
+        game_.TapUntil("QuestDitailBottom", "SkipButton", static () => Popup.System.Active);
+        game_.TapUntil("DialogOutgo2", "Button2", static () => Popup.System.Top is DialogSkipResult);
+        game_.CloseAll();
+
+        Assert.Equal(4, Kept.quests.Single(quest => quest.id == FIRST).clear_count);
+        Assert.Equal(pens - 3, UserData.Item.GetQuantity(201));
+        game_.TapUntil("QuestDitailBottom", "BattleButton", static () => Home.GetCurrentSubScene() == SupportSelect);       // the count is back at one
+    }
+
+    [Fact]
+    public void Plays_that_are_used_up_come_back_for_gems()
+    {
+        for (var play = 0; play < 3; play++)
+        {
+            game_.Win(INK_MILL);
+        }
+        UserData.Quest.QuestId = INK_MILL;
+        Open(StageDetail);
+        var gems = UserData.Player.Currency;
+        game_.TapUntil("QuestDitailBottom", "ReCharengeButton", static () => Popup.System.Active);
+        game_.TapUntil("DialogOutgo1", "Button2", static () => Popup.System.Top is Popup.OneWindow);
+        game_.Answer(0);
+
+        Assert.Equal(3, UserData.Quest.GetRemainCount(1, INK_MILL));
+        Assert.Equal(gems - MasterData.QuestLimit[1].recover_currency, UserData.Player.Currency);
+        game_.TapUntil("QuestDitailBottom", "BattleButton", static () => Home.GetCurrentSubScene() == SupportSelect);
+    }
+
+    private void Open(Home.SubScene screen)
+    {
+        game_.StepUntil(static () => Home.HomeEnable);
+        Qx.SceneManager.BaseScene.ChangeSubScene((int)screen, -1);
+        game_.StepUntil(static () => Home.HomeEnable);
+        game_.Settle();
+    }
+
+    private bool TapEntry(string list, int index, Home.SubScene target)
+    {
+        if (Home.GetCurrentSubScene() != target)
+        {
+            game_.TapEntry(list, index);
+        }
+        return Home.GetCurrentSubScene() == target;
+    }
+}
