@@ -7,7 +7,7 @@ public sealed class BattleSounds
     private const double SOONEST = 0.06;        // seconds between two equal sounds
     private const double CROWD = 0.25;          // seconds in which blows crowd each other
 
-    private readonly double[] last_ = new double[Enum.GetValues<Id.Se>().Length + 8];
+    private readonly double[] last_ = new double[(int)Enum.GetValues<Id.Se>().Max() + 1];
     private double crowd_;
 
     /// <summary>A blow lands.</summary>
