@@ -52,12 +52,15 @@ public sealed class StoryDataList : HoldDataListBase<StoryData>
 
     public int GetUnReadCount() => dic_.Values.Count(static story => story.IsUnRead);
 
-    /// <summary>A story that this master data does not know yet is left out.</summary>
+    /// <summary>
+    /// A story that this master data does not know yet is left out. One that is told again, as every visit of an event does, stays read and unlocked.
+    /// </summary>
     private void Open(int id, bool is_rcvd, bool is_lock)
     {
         if (MasterData.NovelStories.ContainsKey(id))
         {
-            AddOw(id, new StoryData(id, is_rcvd, is_lock, true));
+            var held = dic_.GetValueOrDefault(id);
+            AddOw(id, new StoryData(id, is_rcvd || held is { IsRcvd: true }, is_lock && held is not { IsLock: false }, true));
         }
     }
 }

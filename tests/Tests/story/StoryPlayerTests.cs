@@ -135,6 +135,35 @@ public sealed class StoryPlayerTests : IDisposable
             }
         });
 
+    /// <summary>The scene plays the story, tells the server and gives what it is worth; a second reading gives nothing.</summary>
+    [Fact]
+    public void A_story_is_rewarded_once()
+    {
+        const int STORY = 101001;       // before the first quest
+        UserData.Story.SetEnable([STORY]);
+        (UserData.Novel.StoryId, UserData.Novel.NextScene) = (STORY, "Stage");
+        var gems = UserData.Player.FreeCurrency;
+        for (var reading = 1; reading <= 2; reading++)
+        {
+            Qx.SceneManager.LoadScene("Novel");
+            game_.StepUntil(static () => LiveGame.Scene == "Novel");
+            game_.StepUntil(() =>
+            {
+                if (Qx.SceneManager.BaseScene is Novel { Player.IsWaitingForTap: true })
+                {
+                    host_.Tap(0, 0);
+                }
+                else if (LiveGame.Scene == "Novel" && Popup.System.Active)
+                {
+                    game_.Answer(0);
+                }
+                return LiveGame.Scene == "Stage" && !LoaderScreen.IsBusy;
+            });
+            Assert.True(UserData.Story[STORY].IsRcvd);
+            Assert.Equal(gems + MasterData.NovelStories[STORY].item_quantity, UserData.Player.FreeCurrency);
+        }
+    }
+
     /// <summary>Plays a script that nobody has to tap through; gives the number of its records.</summary>
     private int Play(string[] records, Action<NovelScriptManager, int> act)
     {

@@ -33,13 +33,14 @@ internal sealed class StoriesPage : Page
         var player = new NovelScriptManager((Id.Bytes)Qxam.Loader.GetBytesId("Novel_" + story), false, () => ended = true);
         visit.Host.Step(2);
         TestHost.Await(static () => !Loader.System.Loading);
-        for (var (frame, picture) = (0, 0); !ended; frame++)
+        for (var (frame, picture, line) = (0, 0, 0); !ended; frame++)
         {
             visit.Host.Step(draw: true);
+            TestHost.Await(static () => !Loader.System.Loading);
             if (player.IsWaitingForTap)
             {
                 visit.Shoot($"{story}-{++picture:000}");
-                if (picture == LOG_AFTER && story != REHEARSAL)
+                if (++line == LOG_AFTER && story != REHEARSAL)
                 {
                     ShowMenu(visit, story);
                 }
