@@ -99,16 +99,25 @@ public sealed class LiveGame : IDisposable
         Enter();
         foreach (var before in MasterData.Quest.Values.Where(row => row.area == MasterData.Quest[quest].area && row.difficulty == MasterData.Quest[quest].difficulty && row.id < quest))
         {
-            var won = new Network.ApiBattleFinish(Begin(before.id).log_id, Network.ApiBattleFinish.BattleResult.WIN, 3, new());
-            StepUntil(() => won.Done, "while a battle is won");
+            Win(before.id);
         }
-        var start = Begin(quest);
+        var start = Ask(new Network.ApiBattleStart(UserData.Team[0].UID, quest, 0)).Result;
         var battle = UserData.Battle;
         (battle.QuestId, battle.SelectTeam, battle.SupportId, battle.NpcId) = (quest, 0, 0, 0);
         (battle.LogId, battle.DropIds, battle.TeamOrder) = (start.log_id, start.drop_ids ?? [], [0, 1, 2, 3, 4, -1]);
         UserData.Quest.QuestId = quest;
         Qx.SceneManager.LoadScene("Battle");
         StepUntil(static () => Fight is { UI.WaveFade: { Ae: { Active: true, Pause: false } } }, "on the way into the battle");
+    }
+
+    /// <summary>The first battle of a new player, as the tutorial begins it; it leads home.</summary>
+    public void EnterTutorialBattle()
+    {
+        Enter();
+        UserData.SetTutorialData();
+        Battle.NextScene = "Home";
+        Qx.SceneManager.LoadScene("TutorialBattle");
+        StepUntil(static () => Fight is { Rules.Steps: > 0 }, "on the way into the battle");
     }
 
     /// <summary>Makes the account one of somebody who has played for long: every card and seal, at all levels of trust.</summary>
@@ -283,12 +292,5 @@ public sealed class LiveGame : IDisposable
             UserData.SetUserID(create.Result.hash!, null);
         }
         Login();
-    }
-
-    private Network.ApiBattleStart.ResultData Begin(int quest)
-    {
-        var start = new Network.ApiBattleStart(UserData.Team[0].UID, quest, 0);
-        StepUntil(() => start.Done, "while a battle is begun");
-        return start.Result;
     }
 }

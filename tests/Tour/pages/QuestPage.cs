@@ -45,7 +45,15 @@ internal sealed class QuestPage : Page
         {
             ShootResult();
         }
-        game.StepUntil(static () => LiveGame.Scene != "Battle");
+        while (LiveGame.Scene == "Battle")
+        {
+            game.StepUntil(static () => LiveGame.Scene != "Battle" || Popup.System.Top is Popup.OneWindow);
+            if (Popup.System.Top is Popup.OneWindow)
+            {
+                visit.Shoot("story");
+                game.Answer(0);
+            }
+        }
         game.Settle();
         visit.Shoot("after");
     }

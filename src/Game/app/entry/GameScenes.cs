@@ -17,10 +17,10 @@ public static class GameScenes
         Add<Battle>("Battle");
         Add<BattlePvp>("BattlePvp");
         Add<BattleTower>("BattleTower");
+        Add<TutorialBattle>("TutorialBattle");
         Add<ResultLose>("ResultLose");
         Add<Novel>("Novel");
         Add<TutorialAdv>("TutorialAdv");
-        ComingScenes.Register();
     }
 
     internal static void Add<T>(string name)

@@ -75,6 +75,7 @@ public sealed class Tutorial : GameBaseScene
                 Ask(ComingScenes.HasBattle, SKIP_DIALOG_BATTLE_TUTORIAL, SKIP_DIALOG_START, STEP.PROLOGUE2, () =>
                 {
                     UserData.SetTutorialData();
+                    Battle.NextScene = "Tutorial";
                     Leave("TutorialBattle");
                 });
                 break;

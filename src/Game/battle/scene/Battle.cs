@@ -247,6 +247,9 @@ public class Battle : Qx.BaseScene
     {
         switch (State)
         {
+            case STATE.LOAD when times_.Error != null:      // the program came without battles, as a new player's does before the first download
+                FadeOut(0);
+                break;
             case STATE.LOAD when times_.Ready:
                 Create();
                 State = STATE.LOADING;

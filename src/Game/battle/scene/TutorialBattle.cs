@@ -1,0 +1,178 @@
+using Engine;
+
+/// <summary>
+/// A new player's first battle: one strong card, a great foe, and windows that explain what happens when it happens. The server hears nothing
+/// of it, and however it ends, it was a victory.
+/// </summary>
+public sealed class TutorialBattle : Battle
+{
+    private const float HALF_HP = 0.6f;
+    private const float HALF_TIME = 0.5f;
+    private const float LOW_GAUGE = 0.3f;
+    private const float PAUSE_SECONDS = 1;      // between what happens and its explanation
+
+    private static readonly Qx.ColorEx SHADE = new(0, 0, 0, 191);
+
+    private Qx.AePlayer ae_wipe_ = null!;
+    private TUTORIAL_STATE tutorial_state_ = TUTORIAL_STATE.BATTLE_START;
+    private float wait_;        // real seconds until the next explanation
+    private Action? after_wait_;
+    private int taps_;
+
+    private enum TUTORIAL_STATE
+    {
+        WAIT,               // an explanation is open or to come
+        BATTLE_START,
+        BOSS_HP_HALF,
+        TRAGEDY_START,
+        TRAGEDY_HELP,
+        SPECIAL,            // the world stands still until the player lets the special move loose
+        TRAGEDY_SUCCESS,
+        END,
+    }
+
+    protected override ResultWin? Result => null;
+
+    private BattleUnit Hero => Rules.UnitMgr.Allies[0];
+
+    public override void UpdateMain()
+    {
+        base.UpdateMain();
+        if (State == STATE.ADV || tutorial_state_ == TUTORIAL_STATE.SPECIAL)
+        {
+            using var layer = Qx.Graphic.On(Qx.Layer.MAIN);
+            Qx.Fig.Square.Disp(0, 0, Qx.Graphic.ScreenW, Qx.Graphic.ScreenH, SHADE);
+            if (tutorial_state_ == TUTORIAL_STATE.SPECIAL)
+            {
+                UI.Center.DispTutorial();
+            }
+        }
+        if (wait_ > 0 && (wait_ -= Clock.UnscaledDeltaTime) <= 0)
+        {
+            after_wait_!();
+        }
+        if (ae_wipe_ is { Ready: true })
+        {
+            using var layer = Qx.Graphic.On(Qx.Layer.FRONT);
+            ae_wipe_.Disp();
+        }
+    }
+
+    public override void OnButtonMenu()
+    {
+        var (state, was_paused) = (State, Rules.Timer.IsPause);
+        State = STATE.MENU;
+        Pause(true);
+        Popup.YesNoWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.COMMON_CONFIRM_CAPTION], SaveLoad.IsJapanese ? "スキップしますか？" : "Skip the battle?", () =>
+        {
+            Pause(false);
+            Rules.Timer.Pause(was_paused);
+            State = state;
+        }, () =>
+        {
+            Pause(false);
+            FadeOut(FADE_SECONDS);
+        });
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        ae_wipe_?.Delete();
+    }
+
+    protected override BattleHandOver CreateHandOver()
+    {
+        var hand_over = base.CreateHandOver();
+        hand_over.Seed = MasterData.Constants[Id.CONSTANTS.BATTLE_TUTORIAL_SEED];
+        return hand_over;
+    }
+
+    protected override void LoadConfig(BattleHandOver hand_over)
+    {
+    }
+
+    protected override void Created()
+    {
+        Rules.Config.LockAuto = Rules.Config.LockSpeed = true;
+        ae_wipe_ = Loader.AePlayer.LoadAsync(Id.Ae.BattleFinishWipe, Loader.Atlas.LoadAsync(Id.Atlas.Battle));
+        ae_wipe_.UnscaleTime = true;
+    }
+
+    protected override void UpdateFight()
+    {
+        if (Rules.UnitMgr.Boss is { ProcMgr.Action.Tragedy: { } tragedy } boss && !Rules.IsDecided)
+        {
+            UpdateLesson(boss, tragedy);
+        }
+        if (State == STATE.MAIN)
+        {
+            base.UpdateFight();
+        }
+    }
+
+    protected override void Win()
+    {
+        Decide();
+        Stage.Bgm.End();
+        ae_wipe_.Play(AeId.BattleFinishWipe.In, -1);
+        ae_wipe_.Loop = false;
+        After(PAUSE_SECONDS, () => FadeOut(FADE_SECONDS));
+    }
+
+    protected override void Lose() => Win();
+
+    private void UpdateLesson(BattleUnitBoss boss, BattleActionTragedy tragedy)
+    {
+        switch (tutorial_state_)
+        {
+            case TUTORIAL_STATE.BATTLE_START when !Rules.UnitMgr.IsFirstMove:
+                Explain(Id.TUTORIAL_ID.TUTORIAL_BATTE_START, TUTORIAL_STATE.BOSS_HP_HALF);
+                break;
+            case TUTORIAL_STATE.BOSS_HP_HALF when (float)boss.NowHp / boss.DefaultMaxHp < HALF_HP:
+                Explain(Id.TUTORIAL_ID.TUTORIAL_BOSS_HP_HALF, TUTORIAL_STATE.TRAGEDY_START);
+                break;
+            case TUTORIAL_STATE.TRAGEDY_START when boss.IsTragedy:
+                tutorial_state_ = TUTORIAL_STATE.WAIT;
+                After(PAUSE_SECONDS, () => Explain(Id.TUTORIAL_ID.TUTORIAL_SANGEKI_CUTIN, TUTORIAL_STATE.TRAGEDY_HELP));
+                break;
+            case TUTORIAL_STATE.TRAGEDY_HELP when Rules.Timer.TragedyTimeRemining(tragedy.TragedyTimeLength) / tragedy.TragedyTimeLength < HALF_TIME || tragedy.TragedyRate < LOW_GAUGE:
+                Explain(Id.TUTORIAL_ID.TUTORIAL_LS, TUTORIAL_STATE.SPECIAL);
+                break;
+            case TUTORIAL_STATE.SPECIAL when !Hero.ProcMgr.Action.Special.Enable || Rules.Inputs.Count > taps_:
+                tutorial_state_ = TUTORIAL_STATE.TRAGEDY_SUCCESS;
+                Rules.Timer.Pause(false);
+                break;
+            case TUTORIAL_STATE.TRAGEDY_SUCCESS when tragedy.TragedyState == BattleActionTragedy.TRAGEDY_STATE.WAIT:
+                tutorial_state_ = TUTORIAL_STATE.WAIT;
+                After(PAUSE_SECONDS, () => Explain(Id.TUTORIAL_ID.TUTORIAL_SANGEKI_KAIHI, TUTORIAL_STATE.END));
+                break;
+        }
+    }
+
+    private void After(float seconds, Action act) => (wait_, after_wait_) = (seconds, act);
+
+    private void Explain(Id.TUTORIAL_ID id, TUTORIAL_STATE next)
+    {
+        if (State != STATE.MAIN)
+        {
+            tutorial_state_ = next;     // it was decided meanwhile
+            return;
+        }
+        (tutorial_state_, State) = (TUTORIAL_STATE.WAIT, STATE.ADV);
+        Rules.Timer.Pause(true);
+        _ = new TutorialDialogFlow(id, () =>
+        {
+            (tutorial_state_, State) = (next, STATE.MAIN);
+            if (next == TUTORIAL_STATE.SPECIAL)
+            {
+                Hero.AddSp(BattleUnit.MAX_SP);
+                taps_ = Rules.Inputs.Count;
+            }
+            else
+            {
+                Rules.Timer.Pause(false);
+            }
+        });
+    }
+}
