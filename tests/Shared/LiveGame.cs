@@ -110,6 +110,16 @@ public sealed class LiveGame : IDisposable
         StepUntil(static () => Fight is { UI.WaveFade: { Ae: { Active: true, Pause: false } } }, "on the way into the battle");
     }
 
+    /// <summary>The first battle of a new player, as the tutorial begins it; it leads home.</summary>
+    public void EnterTutorialBattle()
+    {
+        Enter();
+        UserData.SetTutorialData();
+        Battle.NextScene = "Home";
+        Qx.SceneManager.LoadScene("TutorialBattle");
+        StepUntil(static () => Fight is { Rules.Steps: > 0 }, "on the way into the battle");
+    }
+
     /// <summary>Makes the account one of somebody who has played for long: every card and seal, at all levels of trust.</summary>
     public void GrowUp()
     {

@@ -93,6 +93,36 @@ public sealed class SceneTests : IDisposable
         game_.StepUntilScene("Home");
     }
 
+    /// <summary>Five explanations, each at its moment; the special move waits for the player in a world that stands still.</summary>
+    [Fact]
+    public void The_first_battle_explains_itself()
+    {
+        game_.EnterTutorialBattle();
+        var windows = 0;
+        for (var frame = 0; LiveGame.Fight is { } fight && !fight.Rules.IsDecided; frame++)
+        {
+            Assert.True(frame < LONGEST, $"Nothing more happens after {windows} windows");
+            host_.Step();
+            WaitForFiles();
+            if (Popup.System.Active)
+            {
+                windows++;
+                game_.StepUntil(() =>
+                {
+                    game_.Tap("Tutorial", "ArrowR");
+                    game_.Tap("TutorialButtonSetting", "Button");
+                    return !Popup.System.Active;
+                });
+            }
+            else if (fight.Rules.Timer.IsPause && frame % 30 == 0)
+            {
+                game_.Tap("BattleUICenter", "UnitIcon1");
+            }
+        }
+        Assert.True(windows >= 4, $"{windows} windows");
+        game_.StepUntilScene("Home");
+    }
+
     private void Disturb(Trouble trouble, int count)
     {
         switch (trouble)

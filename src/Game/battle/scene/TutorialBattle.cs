@@ -136,6 +136,8 @@ public sealed class TutorialBattle : Battle
                 tutorial_state_ = TUTORIAL_STATE.WAIT;
                 After(PAUSE_SECONDS, () => Explain(Id.TUTORIAL_ID.TUTORIAL_SANGEKI_CUTIN, TUTORIAL_STATE.TRAGEDY_HELP));
                 break;
+            case TUTORIAL_STATE.TRAGEDY_HELP when Rules.Special.DirectingMain:
+                break;      // the player has found out alone
             case TUTORIAL_STATE.TRAGEDY_HELP when Rules.Timer.TragedyTimeRemining(tragedy.TragedyTimeLength) / tragedy.TragedyTimeLength < HALF_TIME || tragedy.TragedyRate < LOW_GAUGE:
                 Explain(Id.TUTORIAL_ID.TUTORIAL_LS, TUTORIAL_STATE.SPECIAL);
                 break;
@@ -161,8 +163,10 @@ public sealed class TutorialBattle : Battle
         }
         (tutorial_state_, State) = (TUTORIAL_STATE.WAIT, STATE.ADV);
         Rules.Timer.Pause(true);
+        UI.SetActiveButton(false);
         _ = new TutorialDialogFlow(id, () =>
         {
+            UI.SetActiveButton(true);
             (tutorial_state_, State) = (next, STATE.MAIN);
             if (next == TUTORIAL_STATE.SPECIAL)
             {
