@@ -289,7 +289,7 @@ public sealed class ContentMaker
             case ["Spine", "Adv", ['c', .. var who], _] when Cast.Cards.FirstOrDefault(card => card.Character.id == int.Parse(who)) is { } speaker:
                 return (Origin.Speaker(speaker), () => Living.WriteStanding(name, speaker));
             case ["Foil", ..]:      // what makes the picture of a five-star card glitter: how much pearl, light and gold leaf
-                var foil = $$"""{"name":"{{name}}","maker":"foil","values":{"pearls":0.18,"sheen":0.4,"flakes":0.9} }""";
+                var foil = $$"""{"name":"{{name}}","maker":"foil","values":{"pearls":0.2,"sheen":0.6,"flakes":0.9} }""";
                 return (foil, () => Encoding.UTF8.GetBytes(foil));
             default:
                 return Battle.Place.Find(name) is { } place ? (Origin.Places, place) : Particles.Find(name) is { } effect ? (Origin.Particles, effect) : null;

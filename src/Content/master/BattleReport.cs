@@ -51,6 +51,7 @@ public static class BattleReport
             output.WriteLine(FormattableString.Invariant(
                 $"{quest.id,-9} {level,4} {party.Level,5} {party.Skills,6} {party.Training,8} {practice.Power(party),6} {practice.Power(practice.PartyAt(low)),7} {quest.battle_point,7} {fights.Won,6:0} {fights.Seconds,8:0} {fights.Wave,13:0} {fights.Stars,6:0.0} {fights.Specials,9:0.0} {fights.Come,9} {fights.Broken,6}  {quest.mission_title}"));
         }
+        Write(output, "card", shares.Where(static pair => char.IsDigit(pair.Key[0])));
         output.WriteLine("\n| | foes' level | won | seconds | bosses won | seconds | tragedies broken |\n|---|---|---|---|---|---|---|");
         foreach (var group in rows.GroupBy(row => Group(practice.Master, row.Quest)))
         {
@@ -60,10 +61,15 @@ public static class BattleReport
             var come = bosses.Sum(static row => row.Fights.Come);
             output.WriteLine($"| {group.Key} | {group.Min(static row => row.Level)}-{group.Max(static row => row.Level)} | {Of(others)} {Of(bosses)} {(come > 0 ? $"{100 * bosses.Sum(static row => row.Fights.Broken) / come} %" : "")} |");
         }
-        output.WriteLine("\n| cards | battles | won | part of the damage |\n|---|---|---|---|");
+        Write(output, "a card of the party", shares.Where(static pair => !char.IsDigit(pair.Key[0])));
+    }
+
+    private static void Write(TextWriter output, string title, IEnumerable<KeyValuePair<string, Share>> shares)
+    {
+        output.WriteLine($"\n| {title} | won | part of the damage |\n|---|---|---|");
         foreach (var (name, share) in shares)
         {
-            output.WriteLine(FormattableString.Invariant($"| {name} | {share.Battles} | {100.0 * share.Wins / share.Battles:0} % | {100 * share.Damage / share.Battles:0} % |"));
+            output.WriteLine(FormattableString.Invariant($"| {name} | {100.0 * share.Wins / share.Battles:0} % | {100 * share.Damage / share.Battles:0} % |"));
         }
     }
 

@@ -7,6 +7,8 @@ public sealed class Practice
 
     private const int COMMON_UNTIL = 10;            // levels at which a player's party is better than the first cards, once and again
 
+    private const int LENT_LEVEL = 99;
+
     private readonly BattleTimes times_;
     private readonly Dictionary<int, Economy.Party> by_quest_;
     private readonly Economy.Party[] by_level_;
@@ -34,10 +36,14 @@ public sealed class Practice
 
     public BattleRules Start(Random random, int quest, int lv) => Start(random, quest, PartyAt(lv));
 
-    /// <summary>Five cards and a reserve, as far as a party has come.</summary>
+    /// <summary>Five cards and a reserve, as far as a party has come; newcomers' very first battle is fought with the card that it lends.</summary>
     public BattleRules Start(Random random, int quest, Economy.Party party)
     {
-        var cards = Cards(random, party);
+        if (quest == Master.Constants[Id.CONSTANTS.TUTORIAL_STAGE])
+        {
+            return new(new BattleHandOver { Seed = Master.Constants[Id.CONSTANTS.BATTLE_TUTORIAL_SEED], QuestId = quest, Allies = [BattleCard.From(new Slot(Lent()), LENT_LEVEL, [])] }, times_, Master);
+        }
+        var cards = Cards(random, quest, party);
         return new(new BattleHandOver
         {
             Seed = random.Next(),
@@ -54,9 +60,10 @@ public sealed class Practice
     private static bool IsOwned(MasterCard.Items card, Economy.Party party) => card.rank <= 1 + party.Level / COMMON_UNTIL;
 
     // Different people; the rare ones come with time.
-    private MasterCard.Items[] Cards(Random random, Economy.Party party)
+    private MasterCard.Items[] Cards(Random random, int quest, Economy.Party party)
     {
-        var cards = Master.Card.Values.Where(row => IsOwned(row, party)).ToArray();
+        var rule = Master.TowerRules.GetRule(quest, Id.TOWER_RULE_TYPE.TYPE_LIMIT);
+        var cards = Master.Card.Values.Where(row => IsOwned(row, party) && rule?.CheckTimeType((int)row.time) != false).ToArray();
         random.Shuffle(cards);
         return [.. cards.DistinctBy(static row => row.chara).Take(6)];
     }
@@ -77,6 +84,13 @@ public sealed class Practice
             lv = row.card_lv == 1 ? party.Level : Math.Min(party.Skills, row.lv_max),
         })],
     }, new Owner(Master, party.Level));
+
+    private CardData Lent()
+    {
+        var card = new CardData(new Network.Api.CommonCardResultData { card_id = 12002, skills = [new() { skill_id = 120021, lv = 80, slot = 1 }, new() { skill_id = 120023, lv = 10, slot = 3 }] }, new Owner(Master, LENT_LEVEL));
+        card.SetTutorial(0, card.CardId, LENT_LEVEL, 5, 5, 8);
+        return card;
+    }
 
     /// <summary>A card with empty sub slots.</summary>
     private sealed class Slot(CardData card) : SlotBase

@@ -11,7 +11,7 @@ public sealed class Track
     private const int PRIMING = 1024;
 
     /// <summary>One for all: the coder writes into tables that its settings share, so two of them in a program spoil each other.</summary>
-    private static readonly VorbisInfo format_ = VorbisInfo.InitVariableBitRate(2, RATE, 0.35f);
+    private static readonly VorbisInfo format_ = MakeFormat();
 
     private float[] left_;
     private float[] right_;
@@ -97,6 +97,14 @@ public sealed class Track
             }
         }
         return this;
+    }
+
+    // The first coder fills the shared tables; a second one beside it would find them half empty.
+    private static VorbisInfo MakeFormat()
+    {
+        var format = VorbisInfo.InitVariableBitRate(2, RATE, 0.35f);
+        ProcessingState.Create(format);
+        return format;
     }
 
     public byte[] ToOgg()
