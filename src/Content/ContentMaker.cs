@@ -30,6 +30,10 @@ public sealed class ContentMaker
     private const string CONTENTS = "contents.txt";
     private const string ROOMS = "rooms.tsv";
 
+    /// <summary>New players read it before a server is known.</summary>
+    private static readonly Lazy<HashSet<(string Group, string Name)>> prologue_ = new(static () =>
+        [.. Story.All.Where(static story => story.Name.StartsWith("main00", StringComparison.Ordinal)).SelectMany(static story => story.Needs)]);
+
     private readonly MadeFiles made_;
     private readonly bool english_;
     private readonly List<Piece> pieces_ = [];
@@ -55,8 +59,8 @@ public sealed class ContentMaker
         /// <summary>A file of its own in the package.</summary>
         public bool Shipped => Id < 0;
 
-        /// <summary>Needed before a server is known; besides files, what is heard: sound effects, the title's music and the calls on the logos.</summary>
-        public bool Early => Shipped || Group == "Se" || (Group == "Bgm" && Id == (int)global::Id.Bgm.BGM_OP_SHORT) || (Group == "Voice" && Enum.IsDefined((global::Id.Voice)Id));
+        /// <summary>Needed before a server is known; besides files, the prologue and what is heard: effects, the title's music, the calls on the logos.</summary>
+        public bool Early => Shipped || Group == "Se" || (Group == "Bgm" && Id == (int)global::Id.Bgm.BGM_OP_SHORT) || (Group == "Voice" && Enum.IsDefined((global::Id.Voice)Id)) || prologue_.Value.Contains((Group, Name));
 
         /// <summary>Seconds that one core takes, about: the longest come first, and the player's bar moves evenly.</summary>
         public float Cost => Group switch

@@ -112,6 +112,14 @@ public sealed class Story
     /// <summary>What the script calls by name: the asset's group and its name.</summary>
     public HashSet<(string Group, string Name)> Assets { get; } = [];
 
+    /// <summary>The same and all else that the story shows, its window too.</summary>
+    public IEnumerable<(string Group, string Name)> Needs =>
+    [
+        ("Bytes", Asset), ("Atlas", "Adv"), ("Atlas", "AdvEffect"), ("Atlas", "Com"), .. Assets,
+        .. Screen.Everything.Keys.Where(static name => name.StartsWith("Adv", StringComparison.Ordinal)).Select(static name => ("Ae", name)),
+        .. Cast.Characters.Where(character => people_.Contains(character.name.ja.Split(' ')[^1])).Select(static character => ("Prefab", $"Spine_Adv_c{character.id:00}_001")),
+    ];
+
     public int Lines => spoken_;
 
     /// <summary>For somebody who reads as fast as the text appears, and taps.</summary>

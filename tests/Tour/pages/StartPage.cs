@@ -41,7 +41,17 @@ internal sealed class StartPage : Page
         game.StepUntil(static () => Popup.System.Active);
         game.Settle();
         visit.Shoot("prologue-question");
-        game.Answer(0);
+        game.Answer(1);
+        game.StepUntil(static () => Qx.SceneManager.BaseScene is TutorialAdv { Player.IsWaitingForTap: true });
+        visit.Shoot("prologue");
+        game.Tap("AdvUIRight", "MenuBtn");
+        game.Host.Step(40);
+        game.Tap("AdvUIRight", "SkipButton");
+        game.StepUntil(static () => Popup.System.Active);
+        game.Settle();
+        visit.Shoot("prologue-skip");
+        game.Answer(1);
+        game.StepUntilScene("Tutorial");
         game.Answer(0);
         game.StepUntil(static () => Popup.System.Active);
         game.Settle();
