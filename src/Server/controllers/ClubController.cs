@@ -67,8 +67,9 @@ public static class ClubController
         endpoints.On<ApiClubMemberReject.SendData, ApiClubMemberReject.ResultData>(ApiClubMemberReject.method, static (call, send) =>
         {
             var club = Led(call);
-            // staff remove plain members; a leader alone with one other may remove anybody
-            if (send.user_id == call.Account.uid || (club.PositionOf(send.user_id) != (int)Id.CLUB_POSITION.MEMBER && club.members.Count > 2))
+            // staff remove plain members; a leader alone with one other may remove that one, and nobody removes a leader
+            var position = club.PositionOf(send.user_id);
+            if (send.user_id == call.Account.uid || position == (int)Id.CLUB_POSITION.LEADER || (position != (int)Id.CLUB_POSITION.MEMBER && club.members.Count > 2))
             {
                 throw new Refusal("CLUB_ROLE");
             }

@@ -29,6 +29,10 @@ public sealed class Store : IDisposable
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+            if (!File.Exists(file))
+            {
+                File.Delete(file + "-wal");     // the last changes of a lost file, which would garble its copy
+            }
             SafeFile.Exists(file);
         }
         catch (Exception error) when (Trouble.Is(error))
@@ -155,7 +159,7 @@ public sealed class Store : IDisposable
             foreach (var sql in (ReadOnlySpan<string>)
                 [
                     "PRAGMA journal_mode = WAL",
-                    "PRAGMA synchronous = NORMAL",
+                    "PRAGMA synchronous = FULL",        // a device keeps the key to an account for good: so must we, after a power cut too
                     "CREATE TABLE IF NOT EXISTS documents (kind TEXT, key TEXT, value BLOB, PRIMARY KEY (kind, key)) WITHOUT ROWID",
                     "CREATE TABLE IF NOT EXISTS answers (wish TEXT PRIMARY KEY, given INTEGER, value BLOB) WITHOUT ROWID",
                     "CREATE INDEX IF NOT EXISTS answers_given ON answers (given)",

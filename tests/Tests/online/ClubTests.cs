@@ -45,6 +45,7 @@ public sealed class ClubTests : IAsyncLifetime
 
         Assert.Equal("CLUB_ROLE", await Code(other_, ApiClubSubLeaderChange.method, new ApiClubSubLeaderChange.SendData { user_id = leader }));
         Assert.Equal("CLUB_ROLE", await Code(other_, ApiClubLeaderChange.method, new ApiClubLeaderChange.SendData { user_id = other }));
+        Assert.Equal("CLUB_ROLE", await Code(other_, ApiClubMemberReject.method, new ApiClubMemberReject.SendData { user_id = leader }));
         Assert.Equal("", await Code(leader_, ApiClubLeaderChange.method, new ApiClubLeaderChange.SendData { user_id = other }));
         Assert.Equal((int)Id.CLUB_POSITION.LEADER, (await Data(other_)).position);
     }

@@ -1,0 +1,50 @@
+using Server;
+
+namespace Tests.Online;
+
+public sealed class StoreTests
+{
+    /// <summary>The program was killed, then its file went lost: the changes that are left over belong to no copy.</summary>
+    [Fact]
+    public void The_copy_of_a_lost_file_comes_back_whole()
+    {
+        var file = Path.Combine(Scratch.Folder(), "server.db");
+        using (var store = new Store(file))
+        {
+            Fill(store, "gone", "x");
+            Fill(store, "kept", "old");
+            store.Transact(() =>
+            {
+                for (var i = 0; i < 300; i++)
+                {
+                    store.Remove("gone", i.ToString());     // the copy is packed closer than the file
+                }
+                return true;
+            });
+        }
+        File.Copy(file + ".copy", file + ".earlier");
+        using (var store = new Store(file))
+        {
+            Fill(store, "kept", "new");
+            File.Copy(file + "-wal", file + ".changes");
+        }
+        File.Delete(file);
+        File.Move(file + ".earlier", file + ".copy", overwrite: true);
+        File.Move(file + ".changes", file + "-wal");
+
+        using var found = new Store(file);
+        Assert.Null(found.Damage);
+        var texts = found.All<string>("kept");
+        Assert.Equal(300, texts.Count);
+        Assert.All(texts, static text => Assert.StartsWith("old", text));
+    }
+
+    private static void Fill(Store store, string kind, string text) => store.Transact(() =>
+    {
+        for (var i = 0; i < 300; i++)
+        {
+            store.Put(kind, i.ToString(), string.Concat(Enumerable.Repeat(text, 100)));
+        }
+        return true;
+    });
+}
