@@ -23,7 +23,7 @@ public sealed class UserUpdate : Component
 
     protected override void Update()
     {
-        if (UserData.Player is { } player)
+        if (MasterData.Ready && UserData.Player is { } player)      // a restart takes the tables away first
         {
             player.UpdateStamina();
         }
