@@ -12,6 +12,10 @@ switch (args)
 {
     case ["make", .. var words]:
         var watch = Stopwatch.StartNew();
+        if (words.Contains("progress"))
+        {
+            new Thread(EndWithGame) { IsBackground = true }.Start();
+        }
         try
         {
             var folder = ContentMaker.Make(words.Contains("en"), words.Contains("progress") ? static (_, done) => Console.WriteLine(FormattableString.Invariant($"{done:0.000}")) : null, check: true);
@@ -89,4 +93,13 @@ switch (args)
     default:
         Console.WriteLine("Content make [en] | master [en | assets] | economy | battles [NUMBER [QUEST...]] | stories | sounds | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png] | preview NAME[.SECTION] film [en] [FILE.png]");
         return 1;
+}
+
+// The game holds our input open. When it is killed, its next start makes the rest: two at once would write the same files.
+static void EndWithGame()
+{
+    while (Console.In.Read() >= 0)
+    {
+    }
+    Environment.Exit(1);
 }

@@ -53,7 +53,7 @@ public static class Remainder
     private static async System.Threading.Tasks.Task Run(bool english)
     {
         string[] words = [typeof(ContentMaker).Assembly.Location, "make", "progress", english ? "en" : "ja"];
-        using var process = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        using var process = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true })!;
         process.PriorityClass = ProcessPriorityClass.BelowNormal;
         making_ = process;
         busy_ = true;
