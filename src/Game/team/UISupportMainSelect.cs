@@ -37,6 +37,10 @@ public sealed class UISupportMainSelect : UISlotPicker
         }
         switch (scroll_.FindTap())
         {
+            case MainSlotRemoveElement when Support.SupportPoint(SlotNo) > 0:
+                Wait();
+                UISupportSettings.Collect(SlotNo, () => Take(-1, Id.Se.SE_003_Cancel));      // an empty slot pays no more
+                break;
             case MainSlotRemoveElement:
                 Take(-1, Id.Se.SE_003_Cancel);
                 break;

@@ -73,6 +73,14 @@ public sealed class UISupportSettings : UITitled
         }
     }
 
+    /// <summary>Collects what one slot has earned.</summary>
+    public static void Collect(int slot, Action on_end) => WebUtility.Connect(new Network.ApiReceiveSupportReward(slot), api =>
+    {
+        var result = ((Network.ApiReceiveSupportReward)api).Result;
+        Support.SetData(slot, result.receive_at);
+        Take(result.reward, on_end);
+    });
+
     public override void DispIn()
     {
         base.DispIn();
@@ -104,12 +112,7 @@ public sealed class UISupportSettings : UITitled
                 break;
             case State.RecvReward:
                 state_ = State.None;
-                WebUtility.Connect(new Network.ApiReceiveSupportReward(select_idx_), api =>
-                {
-                    var result = ((Network.ApiReceiveSupportReward)api).Result;
-                    Support.SetData(select_idx_, result.receive_at);
-                    Take(result.reward);
-                });
+                Collect(select_idx_, Reload);
                 break;
             case State.AllRecvReward:
                 state_ = State.None;
@@ -117,7 +120,7 @@ public sealed class UISupportSettings : UITitled
                 {
                     var result = ((Network.ApiReceiveAllSupportReward)api).Result;
                     Support.SetData(result.slots, result.receive_at);
-                    Take(result.reward);
+                    Take(result.reward, Reload);
                 });
                 break;
             case State.Main when ae_title_![AeId.SupportSetTitle.BackButton].Tap:
@@ -146,16 +149,18 @@ public sealed class UISupportSettings : UITitled
         state_ = State.Main;
     }
 
-    private void Take(Network.Api.CommonReceiveResultData? reward)
+    private static void Take(Network.Api.CommonReceiveResultData? reward, Action on_end)
     {
         UserData.SetData(reward);
         if (reward?.add_present is { Length: > 0 } presents)
         {
-            _ = new DialogPresentSend(presents, () => state_ = State.Reload);
+            _ = new DialogPresentSend(presents, on_end);
             return;
         }
-        state_ = State.Reload;
+        on_end();
     }
+
+    private void Reload() => state_ = State.Reload;
 
     private void Receive(bool is_empty, State state)
     {

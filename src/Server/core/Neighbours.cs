@@ -61,7 +61,7 @@ public static class Neighbours
                 is_neighbour = true,
                 level = level,
                 exp = rules.Tables.ExpPlayer[level].exp,
-                title_ids = [Pick(rules.Tables.Titles.Values.Where(static row => row.initial_get == 1 && row.type == Id.TITLE_TYPES.TEXT).ToArray()).id, 0, 0],
+                title_ids = [Pick(rules.Tables.Titles.Values.Where(static row => row.initial_get == 1 && row.type == Id.TITLE_TYPES.TEXT && !row.hira.EndsWith('の')).ToArray()).id, 0, 0],      // one that stands alone
             };
             players.Register(player, random);
             var cards = rules.Tables.Card.Values.OrderBy(_ => random.Next()).DistinctBy(static row => row.chara).Take(6 + i / 5).Select(static row => row.id).ToList();

@@ -28,7 +28,7 @@ public static class Starter
         {
             account.teams.Add(new() { uid = call.NextUid(), num = num, slots = [] });
         }
-        account.teams.ForEach(team => team.name = (call.English ? "Party " : "組") + (team.num + 1));
+        account.teams.ForEach(team => team.name = (call.English ? "Party " : "パーティ") + (team.num + 1));
 
         var receipt = call.Receipt();
         foreach (var (item, quantity) in ITEMS)

@@ -69,10 +69,6 @@ public sealed class SupportRoadTests : IDisposable
         game_.StepUntil(() => UserData.Player.Credit == coins + 200, "for the coins of one slot");
         game_.Tap("SupportSet", "RcvButton1");      // it has just been emptied
         game_.Settle();
-        game_.Tap("SupportSetButton", "AllRcvButton");
-        game_.StepUntil(() => UserData.Player.Credit == coins + 600, "for the others");
-        game_.Settle();
-
         Pick("UnitArea3", "MainSlot", SupportMainSelect, 1);
         var night = UserData.Player.Support!.Slot[2];
         Assert.Equal(Id.TIME.NIGHT, night.Main!.Md.time);
@@ -81,6 +77,10 @@ public sealed class SupportRoadTests : IDisposable
         Pick("UnitArea3", "MainSlot", SupportMainSelect, 0);        // the first cell empties the slot
         Assert.DoesNotContain(Kept.supports, static slot => slot.slot == 2);
         Assert.Equal(0, UserData.Player.Support.SupportPoint(2));
+        Assert.Equal(coins + 400, UserData.Player.Credit);      // and pays what was left in it
+        game_.Tap("SupportSetButton", "AllRcvButton");
+        game_.StepUntil(() => UserData.Player.Credit == coins + 600, "for the others");
+        game_.Settle();
 
         // a card of trust, so that it has a sub slot
         Pick("UnitArea3", "MainSlot", SupportMainSelect, 1);
