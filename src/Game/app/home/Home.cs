@@ -138,6 +138,7 @@ public sealed partial class Home : GameBaseScene
 
     protected override void Start()
     {
+        HomeEnable = false;
         ui_footer_ = new UIFooter();
         ui_bg_ = new UIBg();
         ui_gacha_status_ = new UIStatusGacha();
@@ -272,7 +273,6 @@ public sealed partial class Home : GameBaseScene
         ui_bg_.Open();
         ui_bg_.Change(now_);
         init_ = true;
-        HomeEnable = false;
     }
 
     /// <summary>Loads the other screens one by one while the player does nothing, so that they open at once.</summary>
