@@ -59,7 +59,8 @@ public abstract class UIPicker : UITitledList
         ae_[Slot.TextNoItem].Visible = false;
         ae_.UpdatePos();
         var size = ae_[Slot.ListSize];
-        scroll_!.Init(ae_, Slot.MainListArea, Id.Ae.ListChara, atlas_icon_!, size.W, size.H, ROWS, COLUMNS, Slot.ScrollBarArea);
+        var (list, bar) = ae_bars_.Length == 0 ? (Slot.TallListArea, Slot.TallBarArea) : (Slot.MainListArea, Slot.ScrollBarArea);
+        scroll_!.Init(ae_, list, Id.Ae.ListChara, atlas_icon_!, size.W, size.H, ROWS, COLUMNS, bar);
     }
 
     public override void DispIn()
