@@ -5,6 +5,8 @@ public sealed class UISupportMainSelect : UISlotPicker
 
     protected override SortUtil.eList SortKind => SortUtil.eList.MainSlotListSupport;
 
+    protected override bool IsTall => true;
+
     private static UserSupportData Support => UserData.Player.Support!;
 
     private static int SlotNo => UserData.Player.SelectIndex;

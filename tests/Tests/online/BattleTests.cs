@@ -149,6 +149,7 @@ public sealed class BattleTests : IAsyncLifetime
     {
         var cards = all_.cards!;
         var seal = all_.seals![0].uid;
+        var neighbour = server_.Server.Players.All().First(static player => player.is_neighbour);
         Api.CommonTeamSlotData Slot(int slot, int card, params Api.CommonTeamSubData[] subs) => new() { slot = slot, card_uid = cards[card].uid, subs = subs };
         (string Code, Api.CommonTeamSlotData[] Slots)[] parties =
         [
@@ -157,6 +158,7 @@ public sealed class BattleTests : IAsyncLifetime
             ("TEAM", [Slot(0, 0), Slot(1, 0)]),
             ("TEAM", [Slot(0, 0), Slot(0, 1)]),
             ("TEAM", [Slot(5, 0)]),
+            ("TEAM", [new() { slot = 0, card_uid = neighbour.cards[0].uid, subs = [] }]),       // somebody else's
             ("TEAM", [Slot(0, 0, new Api.CommonTeamSubData { type = Api.TeamSubType.SEAL, uid = seal, slot = 0 })]),     // opens with trust
         ];
         foreach (var (code, slots) in parties)

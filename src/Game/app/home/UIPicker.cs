@@ -30,6 +30,9 @@ public abstract class UIPicker : UITitledList
     /// <summary>The list whose order counts here.</summary>
     protected abstract SortUtil.eList SortKind { get; }
 
+    /// <summary>Nothing lies at the bottom of the screen: the grid reaches down there.</summary>
+    protected virtual bool IsTall => false;
+
     /// <summary>Stands where nothing is left to pick.</summary>
     protected virtual Id.SYSTEM_TEXT NoneText => Id.SYSTEM_TEXT.TEAM_CARD_LIST_NONE;
 
@@ -59,7 +62,7 @@ public abstract class UIPicker : UITitledList
         ae_[Slot.TextNoItem].Visible = false;
         ae_.UpdatePos();
         var size = ae_[Slot.ListSize];
-        var (list, bar) = ae_bars_.Length == 0 ? (Slot.TallListArea, Slot.TallBarArea) : (Slot.MainListArea, Slot.ScrollBarArea);
+        var (list, bar) = IsTall ? (Slot.TallListArea, Slot.TallBarArea) : (Slot.MainListArea, Slot.ScrollBarArea);
         scroll_!.Init(ae_, list, Id.Ae.ListChara, atlas_icon_!, size.W, size.H, ROWS, COLUMNS, bar);
     }
 
