@@ -1,11 +1,15 @@
 namespace Engine;
 
-/// <summary>What a figure does: motions on numbered tracks, the higher ones on top of the lower.</summary>
+/// <summary>
+/// What a figure does: motions on numbered tracks, the higher ones on top of the lower. An entry is good until its track has let go of it; after that
+/// it serves another motion.
+/// </summary>
 public sealed class AnimationState(SkeletonData data)
 {
     private const float MIX_SECONDS = 0.12f;
 
     private readonly List<TrackEntry?> tracks_ = [];
+    private readonly Stack<TrackEntry> free_ = new([new(), new(), new()]);      // what one track needs while a fade is cut short
 
     /// <summary>A motion came to one of its events.</summary>
     public event Action<TrackEntry, SkeletonEvent>? Event;
@@ -34,9 +38,16 @@ public sealed class AnimationState(SkeletonData data)
 
     /// <summary>Lets the track go back to rest.</summary>
     public TrackEntry SetEmptyAnimation(int track, float mix_seconds)
-        => Set(track, new TrackEntry { MixSeconds = mix_seconds, TrackEnd = mix_seconds });
+        => Set(track, Take(null, false, mix_seconds, mix_seconds));
 
-    public void ClearTracks() => tracks_.Clear();
+    public void ClearTracks()
+    {
+        for (var i = 0; i < tracks_.Count; i++)
+        {
+            Free(tracks_[i]);
+        }
+        tracks_.Clear();
+    }
 
     internal void Step(float seconds)
     {
@@ -52,7 +63,11 @@ public sealed class AnimationState(SkeletonData data)
             if (entry.From is { } from)
             {
                 from.TrackTime += seconds;
-                entry.From = entry.MixTime < entry.MixSeconds ? from : null;
+                if (entry.MixTime >= entry.MixSeconds)
+                {
+                    entry.From = null;
+                    Free(from);
+                }
             }
             if (Event != null && entry.Motion != null)
             {
@@ -65,11 +80,13 @@ public sealed class AnimationState(SkeletonData data)
             if (entry.Next is { } next && entry.TrackTime >= next.Delay)
             {
                 next.TrackTime = entry.TrackTime - next.Delay;
+                entry.Next = null;
                 Set(i, next);
             }
             else if (entry.TrackTime >= entry.TrackEnd)
             {
                 tracks_[i] = null;
+                Free(entry);
             }
         }
     }
@@ -90,7 +107,27 @@ public sealed class AnimationState(SkeletonData data)
     private TrackEntry Create(string name, bool loop)
     {
         var motion = data.FindMotion(name) ?? throw new ArgumentException($"The figure has no motion {name}");
-        return new TrackEntry { Motion = motion, Loop = loop, AnimationEnd = motion.Duration, MixSeconds = MIX_SECONDS };
+        return Take(motion, loop, float.PositiveInfinity, MIX_SECONDS);
+    }
+
+    private TrackEntry Take(SkeletonData.Motion? motion, bool loop, float track_end, float mix_seconds)
+    {
+        var entry = free_.TryPop(out var used) ? used : new TrackEntry();
+        (entry.Motion, entry.Loop, entry.AnimationEnd, entry.TrackEnd) = (motion, loop, motion?.Duration ?? 0, track_end);
+        (entry.TrackTime, entry.Delay, entry.MixSeconds, entry.MixTime) = (0, 0, mix_seconds, 0);
+        return entry;
+    }
+
+    /// <summary>With all that waits behind it and what it fades from.</summary>
+    private void Free(TrackEntry? entry)
+    {
+        if (entry != null)
+        {
+            Free(entry.From);
+            Free(entry.Next);
+            entry.From = entry.Next = null;
+            free_.Push(entry);
+        }
     }
 
     private TrackEntry Set(int track, TrackEntry entry)
@@ -99,10 +136,19 @@ public sealed class AnimationState(SkeletonData data)
         {
             tracks_.Add(null);
         }
-        if (tracks_[track] is { } old && entry.MixSeconds > 0)
+        if (tracks_[track] is { } old)
         {
-            old.From = old.Next = null;     // one fade at a time
-            entry.From = old;
+            Free(old.From);     // one fade at a time
+            Free(old.Next);
+            old.From = old.Next = null;
+            if (entry.MixSeconds > 0)
+            {
+                entry.From = old;
+            }
+            else
+            {
+                Free(old);
+            }
         }
         return tracks_[track] = entry;
     }

@@ -20,22 +20,15 @@ internal sealed class BattleFrame : Benchmark
     {
         using var host = TestHost.Open(64, 36);
         PlayerWorld.Enter();
+        Sound.System.Create(8, 8);
+        Sound.Se.LoadAssetBundle();
         var room = new Practice();
-        BattleRules? battle = null;
-        BattleStage? stage = null;
-        host.OnDraw = () =>
-        {
-            battle?.Advance(Clock.DeltaTime);
-            stage?.Update();
-        };
         double time = 0, allocated = 0, draws = 0;
         var frames = 0;
         for (var seed = 1; frames < FRAMES; seed++)
         {
-            (battle, stage) = (null, null);
-            var (next, shown) = Begin(room, seed);
-            (battle, stage) = (next, shown);
-            for (var frame = 0; !next.IsDecided && frames < FRAMES; frame++)
+            using var fight = new Fight(host, room.Start(new Random(seed), QUEST, 6));
+            for (var frame = 0; !fight.Rules.IsDecided && frames < FRAMES; frame++)
             {
                 var (now, bytes) = (ThreadTime(), GC.GetAllocatedBytesForCurrentThread());
                 host.Step(draw: true);
@@ -45,24 +38,11 @@ internal sealed class BattleFrame : Benchmark
                     frames++;
                 }
             }
-            (battle, stage) = (null, null);
-            shown.Delete();
         }
+        Sound.System.Delete();
         PlayerWorld.TidyUp();
         yield return new Figure("battle.frame.ms", time / frames, "ms");
         yield return new Figure("battle.frame.alloc", allocated / frames, "bytes");
         yield return new Figure("battle.frame.draws", draws / frames, "draw calls");
-    }
-
-    private static (BattleRules Battle, BattleStage Stage) Begin(Practice room, int seed)
-    {
-        var battle = room.Start(new Random(seed), QUEST, 6);
-        var stage = new BattleStage(battle);
-        stage.Load();
-        TestHost.Await(() => stage.Ready, 60);
-        stage.Init();
-        battle.StartWave();
-        stage.StartWave();
-        return (battle, stage);
     }
 }

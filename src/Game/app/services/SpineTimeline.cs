@@ -58,7 +58,7 @@ public sealed class SpineTimeline : Component
             return;
         }
         before_anim_ = Anim;
-        if (track_ != null)
+        if (track_ != null && skeleton.State.GetCurrent(0) == track_)
         {
             track_.TrackEnd = track_.AnimationEnd = track_.AnimationTime;       // stands still where it is
         }

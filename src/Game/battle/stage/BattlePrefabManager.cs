@@ -5,7 +5,6 @@ using Engine;
 public sealed class BattlePrefabManager
 {
     public const string EFFECT_PATH = "Effect_";
-    private const int AHEAD = 4;
     private const int MOST = 10;        // of one kind at once; then the oldest begins anew
 
     private readonly Dictionary<string, Kind> kinds_ = [];
@@ -50,7 +49,7 @@ public sealed class BattlePrefabManager
         parent_ = new Node("Effect");
         foreach (var kind in kinds_.Values)
         {
-            for (var i = 0; i < AHEAD; i++)
+            for (var i = 0; i < MOST; i++)
             {
                 Make(kind);
             }
@@ -99,16 +98,15 @@ public sealed class BattlePrefabManager
                 return kind.Effects[i];
             }
         }
-        return kind.Effects.Count < MOST ? Make(kind) : kind.Effects[kind.Next++ % MOST];
+        return kind.Effects[kind.Next++ % MOST];
     }
 
-    private BattleEffect Make(Kind kind)
+    private void Make(Kind kind)
     {
         var gobj = kind.Prefab.GetObject();
         gobj.SetParent(parent_, keep_world: false);
         var effect = new BattleEffect(gobj);
         kind.Effects.Add(effect);
         effects_.Add(effect);
-        return effect;
     }
 }

@@ -8,7 +8,24 @@ public sealed class BattleSounds
     private const double CROWD = 0.25;          // seconds in which blows crowd each other
 
     private readonly double[] last_ = new double[(int)Enum.GetValues<Id.Se>().Max() + 1];
+    private readonly List<Qxam.AudioClip> voices_ = [];      // kept at hand, so that a line is said when its blow falls
     private double crowd_;
+
+    /// <summary>Asks for what somebody says in a battle.</summary>
+    public void Load(BattleUnit unit)
+    {
+        if (unit is BattleUnitCard card && MasterData.CharaVoice[card.CardId] is { } lines)
+        {
+            Id.Voice[] spoken = [lines.attack1, lines.attack2, lines.attack3, lines.skill1, lines.skill2, lines.sp_cutin, lines.damage1, lines.down, lines.recover];
+            voices_.AddRange(spoken.Where(static id => id >= 0).Select(static id => Qxam.AssetBundle.AudioClip.Create(Qxam.Group.Voice, (int)id)));
+        }
+    }
+
+    public void Delete()
+    {
+        voices_.ForEach(static voice => voice.Release());
+        voices_.Clear();
+    }
 
     /// <summary>A blow lands.</summary>
     public void Hit(Id.ATTRIBUTE attribute, bool heavy, bool ink)

@@ -71,6 +71,7 @@ public sealed class BattleStage
         foreach (var unit in manager.Allies.Concat(manager.EnemiesAllWave.SelectMany(static wave => wave)).Concat(manager.Sub == null ? [] : [manager.Sub]))
         {
             spines_.Add((unit, SpinePool.Get<SpineObject>(unit.IdSpine)));
+            Sounds.Load(unit);
             PrefabMgr.Load(unit.Data.Motif);
             foreach (var blow in new[] { unit.Data.Attack, unit.Data.Skill1, unit.Data.Skill2 }.SelectMany(static action => action.EffectList))
             {
@@ -191,6 +192,7 @@ public sealed class BattleStage
         PrefabMgr.Delete();
         Bg.Delete();
         Bgm.Delete();
+        Sounds.Delete();
         spines_.ForEach(static one => SpinePool.Release(one.Spine));
         spines_.Clear();
         figures_.Clear();
