@@ -41,6 +41,27 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
+    public void Motions_cut_short_again_and_again_cost_no_memory()
+    {
+        long Play()
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            for (var i = 0; i < 100; i++)
+            {
+                figure_.State.SetAnimation(0, "attack", false);
+                figure_.State.AddAnimation(0, "idle_loop", true, 0);
+                figure_.Step(i % 7 * 0.1f);
+            }
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Play();
+        Assert.Equal(0, Play());
+        Assert.Equal("attack", figure_.State.GetCurrent(0)!.Motion!.Name);
+        figure_.Step(5);
+        Assert.Equal("idle_loop", figure_.State.GetCurrent(0)!.Motion!.Name);
+    }
+
+    [Fact]
     public void A_timeline_freezes_the_motion_that_it_leaves()
     {
         var timeline = figure_.Node.Add<SpineTimeline>();

@@ -1,15 +1,18 @@
 using Content.Master;
+using static BattleActionSpecial;
 
 namespace Tour.Pages;
 
-/// <summary>Every scene of a special move once, bosses' too, in whatever battle somebody first performs it.</summary>
+/// <summary>Every scene of a special move once, bosses' too, and everybody's cut-in, in whatever battle somebody first performs it.</summary>
 internal sealed class SpecialsPage : Page
 {
+    private const int CUTIN = 56;           // frames until its name is written
     private const int APART = 16;           // frames between two pictures
     private const float LONGEST = 300;      // seconds
     private const int TRIES = 6;            // battles against one boss
 
     private readonly HashSet<Id.Prefab> seen_ = [];
+    private readonly HashSet<int> seen_cutins_ = [];
 
     public override string Name => "specials";
 
@@ -23,7 +26,9 @@ internal sealed class SpecialsPage : Page
         {
             for (var seed = 1; seed <= TRIES && !seen_.Contains(scene); seed++)
             {
-                Film(visit, room.Start(new Random(seed), quest, room.PartyFor(quest)));
+                var battle = room.Start(new Random(seed), quest, room.PartyFor(quest));
+                battle.SetAuto(seed % 2 == 0);      // who saves his special moves sees the boss's
+                Film(visit, battle);
             }
         }
     }
@@ -37,18 +42,29 @@ internal sealed class SpecialsPage : Page
     {
         using var fight = new Fight(visit.Host, battle);
         BattleActionSpecial? now = null;
-        battle.Events.SpecialStepped += special => now = special.Step == BattleActionSpecial.STEP.START ? null : special;
+        battle.Events.SpecialStepped += special => now = special.Step is STEP.CUTIN or STEP.FADE_IN or STEP.ACT ? special : null;
         while (!battle.IsDecided)
         {
-            visit.Host.StepUntil(() => battle.IsDecided || (now != null && !seen_.Contains(now.Data!.tl_act)), LONGEST);
-            if (now?.Data is { } move && seen_.Add(move.tl_act))
+            visit.Host.StepUntil(() => battle.IsDecided || (now != null && !IsSeen(now)), LONGEST);
+            if (now is not { Data: { } move })
             {
-                for (var i = 0; now?.Data == move; i++)
-                {
-                    visit.Film($"{move.tl_act}-{i:00}");
-                    visit.Host.Step(APART - 1);
-                }
+                continue;
+            }
+            if (now.Step == STEP.CUTIN)
+            {
+                seen_cutins_.Add(move.id);
+                visit.Host.Step(CUTIN);
+                visit.Film($"cutin-{move.id}");
+                continue;
+            }
+            seen_.Add(move.tl_act);
+            for (var i = 0; now?.Data == move; i++)
+            {
+                visit.Film($"{move.tl_act}-{i:00}");
+                visit.Host.Step(APART - 1);
             }
         }
     }
+
+    private bool IsSeen(BattleActionSpecial special) => special.Step == STEP.CUTIN ? seen_cutins_.Contains(special.Data!.id) : seen_.Contains(special.Data!.tl_act);
 }

@@ -14,6 +14,9 @@ public sealed class BattleCutIn : Renderer
     private const int STREAKS = 26;
     private const float NAME_W = 1000, NAME_H = 250;
 
+    /// <summary>How far from the middle things lie: 1 on a screen of 16:9.</summary>
+    private static float Spread => Screen.Width / (float)Screen.Height / (16f / 9);
+
     private static readonly Material plain_ = new(new Shader("Battle/CutIn", new ShaderPass()));
 
     private Texture? painting_, name_;
@@ -108,7 +111,7 @@ public sealed class BattleCutIn : Renderer
     private void Person(int side, float closes)
     {
         var comes = Out(time_ / 0.3f);
-        var x = side * (-980 + 560 * comes + 46 * time_ + 2600 * closes);
+        var x = side * ((-980 + 560 * comes) * Spread + 46 * time_ + 2600 * closes);
         var size = 560 * (1.16f - 0.12f * Out(time_ / 0.5f) + 0.02f * time_);
         Graphics.Use(plain_, 0, painting_, large: true);
         // his own shadow in the colour of the band gives him weight
@@ -134,9 +137,9 @@ public sealed class BattleCutIn : Renderer
         {
             return;
         }
-        var size = 1 + 0.5f * MathF.Pow(1 - written, 3) + 0.03f * time_;
+        var size = (1 + 0.5f * MathF.Pow(1 - written, 3) + 0.03f * time_) * MathF.Min(1, Spread);
         var (w, h) = (NAME_W / 2 * size, NAME_H / 2 * size);
-        var (x, y) = (side * (330 - 24 * time_) + 2400 * side * closes, -190 + side * 33f);
+        var (x, y) = (side * (330 * Spread - 24 * time_) + 2400 * side * closes, -190 + side * 33f);
         Graphics.Use(plain_, 0, name_);
         var quad = Graphics.Quads(1);
         var right = -w + 2 * w * written;
