@@ -182,16 +182,7 @@ public sealed class UIStageSelect : UIMainQuest
             ShowStages();
             return;
         }
-        Popup.TwoWindow.Create(
-            MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_TITLE],
-            GameUtil.Text(Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_MSG, MasterData.NovelStories[story].name),
-            MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_NO], MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_YES],
-            () => CallApi.ApiStoryAfterRead(story, ShowStages), () =>
-            {
-                (UserData.Novel.StoryId, UserData.Novel.NextScene) = (story, "Home");
-                Home.StartSubScene = StageSelect;
-                ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeScene("Novel", LoaderScreen.Mode.Screen);
-            }, "");
+        OfferStory(story, StageSelect, ShowStages);
     }
 
     private void ShowStages()

@@ -39,7 +39,8 @@ public sealed class FlagData
 
     public int DifficultTriggerCheck() => PlayableQuestCheck(Id.FLAG_TYPES.DIFFICULT_OPEN);
 
-    public int EventTriggerCheck() => PlayableQuestCheck(Id.FLAG_TYPES.EVENT_OPEN);
+    /// <summary>Only what belongs to one event: its own screens announce it.</summary>
+    public int EventTriggerCheck(int[] areas) => PlayableQuestCheck(Id.FLAG_TYPES.EVENT_OPEN, areas);
 
     /// <summary>Contents open when their quest is cleared, not yet when it can be played.</summary>
     public int ContentTriggerCheck()
@@ -60,12 +61,13 @@ public sealed class FlagData
         => (row.param1 < 1 || UserData.Quest.IsClear(row.param1))
             && (row.param2 < 1 || (MasterData.EventSchedule.ContainsKey(row.param2) && MasterData.EventSchedule[row.param2].IsActive));
 
-    private int PlayableQuestCheck(Id.FLAG_TYPES type)
+    private int PlayableQuestCheck(Id.FLAG_TYPES type, int[]? areas = null)
     {
         foreach (var (id, is_set) in dic_)
         {
             if (!is_set && MasterData.Flags[id] is var row && row.type == type
-                && UserData.Quest.ContainsKey(row.param1) && UserData.Quest[row.param1] >= QuestData.StageState.Enable)
+                && UserData.Quest.ContainsKey(row.param1) && UserData.Quest[row.param1] >= QuestData.StageState.Enable
+                && (areas == null || areas.Contains(MasterData.Quest[row.param1].area)))
             {
                 return id;
             }

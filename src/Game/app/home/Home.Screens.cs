@@ -25,7 +25,7 @@ public sealed partial class Home
         Add(StageDetail, new UIStageDetail(), None, false, Bars.None);
         Add(SupportSelect, new UISupportSelect(), None, false, Bars.None);
         Add(CollectQuest, new UICollectQuest(), Quest, true, Bars.Normal);
-        Add(EventList, null, Quest, true, Bars.Normal);
+        Add(EventList, new UIEventList(), Quest, true, Bars.Normal);
         Add(Card, null, Card, true, Bars.Normal);
         Add(CardDetail, null, Card, true, Bars.Normal);
         Add(CardDetailUnlock, null, Card, true, Bars.Normal);
@@ -73,12 +73,12 @@ public sealed partial class Home
         Add(PvpRankingPast, null, Quest, false, Bars.Normal);
         Add(PvpComfirm, null, Quest, false, Bars.None);
         Add(PvpTeamSetting, null, Quest, false, Bars.None);
-        Add(EarlyEventTop, null, Quest, true, Bars.Normal);
-        Add(EarlyEventQuest, null, Quest, true, Bars.Normal);
+        Add(EarlyEventTop, new UIEventEarlyTop(), Quest, true, Bars.Normal);
+        Add(EarlyEventQuest, new UIEventEarlyQuest(), Quest, true, Bars.Normal);
         Add(EarlyEventExchange, null, Quest, true, Bars.None);
         Add(EarlyEventLineup, null, Quest, true, Bars.None);
-        Add(MidEventTop, null, Quest, true, Bars.Normal);
-        Add(MidEventQuest, null, Quest, true, Bars.Normal);
+        Add(MidEventTop, new UIEventMidTop(), Quest, true, Bars.Normal);
+        Add(MidEventQuest, new UIEventMidQuest(), Quest, true, Bars.Normal);
         Add(MidEventStrength, null, Quest, true, Bars.None);
         Add(TreasureTop, null, Quest, true, Bars.Normal, is_history: false);
         Add(TreasureLeaderSelect, null, Quest, true, Bars.Normal, is_history: false);

@@ -1,6 +1,6 @@
 using QxUtil;
 
-/// <summary>A titled screen that is mostly a list. Each opening begins with the list hidden: the screen fills it and shows it.</summary>
+/// <summary>A titled screen that is mostly a list, if it has one. Each opening begins with the list hidden: the screen fills it and shows it.</summary>
 public abstract class UITitledList : UITitled
 {
     protected AeScrollView? scroll_ { get; set; }
@@ -14,15 +14,21 @@ public abstract class UITitledList : UITitled
     public override void DispIn()
     {
         base.DispIn();
-        scroll_!.Node.SetActive(true);
-        scroll_.Visible = false;
-        FindUtil.AsFirstSibling(scroll_.Node);
+        if (scroll_ != null)
+        {
+            scroll_.Node.SetActive(true);
+            scroll_.Visible = false;
+            FindUtil.AsFirstSibling(scroll_.Node);
+        }
     }
 
     public override void DispOut()
     {
         base.DispOut();
-        scroll_!.Visible = false;
-        scroll_.Node.SetActive(false);
+        if (scroll_ != null)
+        {
+            scroll_.Visible = false;
+            scroll_.Node.SetActive(false);
+        }
     }
 }

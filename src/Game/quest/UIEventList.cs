@@ -1,0 +1,127 @@
+using QxUtil;
+using static Id.SYSTEM_TEXT;
+using Banner = AeId.QuestCollectList;
+using Main = AeId.QuestCollect;
+
+/// <summary>The banners of the events that are on, or whose rewards can still be had.</summary>
+public sealed class UIEventList : UIQuestList
+{
+    private const int ROWS = 5;
+
+    private State state_;
+
+    private enum State
+    {
+        None,       // a window is open
+        Start,
+        Main,
+    }
+
+    private Qx.AePlayer ae_upper_ => ae_bars_[0];
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.QuestTop);
+        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestCollect, atlas_);
+        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestEventTitle, atlas_);
+        ae_bars_ = [Loader.AePlayer.LoadAsync(Id.Ae.QuestEventUpper, atlas_)];
+        scroll_ = ScrollList.Get<AeScrollView>("EventQuestList", "CanvasFit");
+    }
+
+    public override void Init()
+    {
+        ae_!.UpdatePos();
+        var size = ae_[Main.ListSize];
+        scroll_!.Init(ae_, Main.ListArea, Id.Ae.QuestCollectList, atlas_!, size.W, size.H, ROWS, 1, Main.ScrollBarArea);
+        scroll_.IsAeAnimation = true;
+        ae_[Main.TextNoItem].String = MasterData.TextSystem[QUEST_EVENT_LIST_NONE];
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        ae_!.Stop();        // it comes in once its cells are there
+        ae_.LoopCount = 0;
+        scroll_!.Clear();
+        foreach (var row in MasterData.Event.GetEventList().Where(static row => row.type != Id.EVENT_TYPE.TOWER))
+        {
+            scroll_.Add(new ExtraElement(row));
+        }
+        scroll_.ResetScrollPosition();
+        ae_[Main.TextNoItem].Visible = scroll_.ElmList.Count == 0;
+        state_ = State.Start;
+    }
+
+    public override void DispLoop() { }
+
+    protected override void UpdateUI()
+    {
+        switch (state_)
+        {
+            case State.Start when scroll_!.Ready:
+                ae_!.Play("In", "Loop");
+                Show(scroll_);
+                state_ = State.Main;
+                break;
+            case State.Main when ae_title_![AeId.QuestEventTitle.BtnBackTop].Tap:
+                Back();
+                break;
+            case State.Main when ae_upper_[AeId.QuestEventUpper.HelpButton].Tap:
+                state_ = State.None;
+                OpenHelp(() => state_ = State.Main);
+                break;
+            case State.Main when scroll_!.FindTap() is ExtraElement { Event: var row }:
+                Enter(row);
+                break;
+        }
+    }
+
+    private static void Enter(MasterEvent.Items row)
+    {
+        switch (row.type)
+        {
+            case Id.EVENT_TYPE.EARLY_MONTH:
+                UserData.Event.EarlyEventId = row.id;
+                Go(Home.SubScene.EarlyEventTop);
+                break;
+            case Id.EVENT_TYPE.MID_MONTH:
+                UserData.Event.MidEventId = row.id;
+                Go(Home.SubScene.MidEventTop);
+                break;
+            default:
+                Sound.Se.Play(Id.Se.SE_002_Decision);
+                break;
+        }
+    }
+
+    /// <summary>The banner of an event.</summary>
+    public sealed class ExtraElement(MasterEvent.Items data) : ElementBase
+    {
+        public MasterEvent.Items Event { get; } = data;
+
+        public override bool Tap => Ready && Ae[Banner.ListSize].Tap;
+
+        public override void Apply(AeScrollElement ae_elm)
+        {
+            base.Apply(ae_elm);
+            IconUtil.IconTaskSet(Ae[Banner.Banner], Loader.Atlas.LoadAsync(Event.BannerAtlas), false);
+            Ae[Banner.TagCollect].Visible = Ae[Banner.TagExtra].Visible = false;
+            Ae[Banner.TextTitle].String = Event.text;
+            Ae[Banner.TextInfo].String = GetTerm();
+        }
+
+        /// <summary>The event's own end, afterwards that of its exchange.</summary>
+        private string GetTerm()
+        {
+            if (MonthlyEvent.Find(Event) is not { } monthly)
+            {
+                return "";
+            }
+            var schedules = MasterData.EventSchedule;
+            return schedules.IsRunning(Event.schedule_id) ? GameUtil.Text(QUEST_EVENT_TERM, schedules[Event.schedule_id].TermText(0))
+                : schedules.IsRunning(monthly.TradeSchedule) ? GameUtil.Text(QUEST_EVENT_EXCHANGE_TERM, schedules[monthly.TradeSchedule].TermText(0))
+                : "";
+        }
+    }
+}

@@ -1,0 +1,141 @@
+using System.Globalization;
+using QxUtil;
+using static Home.SubScene;
+
+/// <summary>The screens of one monthly event: its painting behind them, its name above, and the ways to all that belongs to it.</summary>
+public abstract class UIMonthlyEvent : UIQuestList
+{
+    private Qx.AePlayer? ae_bg_;
+    private Qx.AePlayer? ae_obj_;
+
+    protected enum State
+    {
+        None,       // a window is open, the server is asked, or another screen comes
+        StoryCheck,
+        Reload,
+        Trigger,
+        Main,
+    }
+
+    public override bool Ready => AllReady(ae_bg_, ae_obj_) && base.Ready;
+
+    protected State state_ { get; set; }
+
+    /// <summary>The event that is shown, as it was when the screen opened.</summary>
+    protected MonthlyEvent Event { get; private set; } = null!;
+
+    protected abstract int EventId { get; }
+
+    protected abstract Id.Ae Animation { get; }
+
+    protected abstract Home.SubScene Exchange { get; }
+
+    private protected abstract Layers Common { get; }
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Events);
+        ae_ = Loader.AePlayer.LoadAsync(Animation, atlas_);
+        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.TitleText, atlas_);
+        ae_bg_ = Loader.AePlayer.LoadAsync(Id.Ae.EventTopBg, atlas_);
+        ae_obj_ = Loader.AePlayer.LoadAsync(Id.Ae.EventTopObj, atlas_);
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        ae_bg_.SafeDelete();
+        ae_obj_.SafeDelete();
+        (ae_bg_, ae_obj_) = (null, null);
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        Event = MonthlyEvent.Find(MasterData.Event[EventId])!;
+        ae_title_![AeId.TitleText.TextTitle].String = Event.Row.name;
+        IconUtil.IconTaskSet(ae_obj_![AeId.EventTopObj.EventTopObj_], Loader.Atlas.LoadAsync(Event.Picture), false);
+        ae_bg_!.Play();
+        ae_obj_.Play();
+        state_ = State.None;
+    }
+
+    public override void DispStop()
+    {
+        base.DispStop();
+        ae_bg_!.Stop();
+        ae_obj_!.Stop();
+    }
+
+    public override void Disp()
+    {
+        if (Ready)
+        {
+            using var layer = Qx.Graphic.On(Qx.Layer.BACK);
+            ae_bg_!.Disp();
+            ae_obj_!.Disp();
+        }
+        base.Disp();
+    }
+
+    protected void OnEnd() => state_ = State.Main;
+
+    /// <summary>Fills what all these screens show.</summary>
+    /// <param name="areas">Whose campaigns appear.</param>
+    protected void ShowCommon(int[] areas)
+    {
+        var campaigns = areas.SelectMany(static area => MasterData.Campaign.GetEnableCampaignList(Id.QUEST_TYPE.EVENT, Id.DIFFICULTY_TYPE.UNDEFINE, area, -1));
+        campaign_icons_!.Set(ae_!, Common.Campaigns, [.. campaigns.Distinct()]);
+        ae_![Common.Period].String = GameUtil.Text(Id.SYSTEM_TEXT.EVENT_TERMS_TEXT, Event.Term);
+        ShowItem(Common.TradeIcon, Common.TradeCount, Event.TradeItem);
+        ShowItem(Common.ForceIcon, Common.ForceCount, Event.ForceItem);
+    }
+
+    protected static string GetBossText(int area)
+        => GameUtil.Text(Id.SYSTEM_TEXT.EVENT_EARLY_BOSS_COUNT, UserData.Quest.GetBossAreaClearCount(area).ToString("#,0", CultureInfo.InvariantCulture));
+
+    /// <summary>The buttons that all these screens have.</summary>
+    protected void TapCommon()
+    {
+        if (ae_title_![AeId.TitleText.BackButton].Tap)
+        {
+            Back();
+        }
+        else if (ae_![Common.Story].Tap)
+        {
+            UserData.Novel.ChapterId = MasterData.NovelChapters.GetEventChapter(EventId);
+            Go(StoryEvent);
+        }
+        else if (ae_[Common.Exchange].Tap)
+        {
+            Go(Exchange);
+        }
+        else if (ae_[Common.Mission].Tap)
+        {
+            Go(MissionEvent);
+        }
+        else if (ae_[Common.Help].Tap)
+        {
+            state_ = State.None;
+            OpenHelp(OnEnd);
+        }
+        else if (campaign_icons_!.Tap)
+        {
+            state_ = State.None;
+            campaign_icons_.OpenPop(OnEnd);
+        }
+    }
+
+    private void ShowItem(int icon, int count, int item)
+    {
+        if (MasterData.Items.Find(item) is { } row)
+        {
+            IconUtil.IconTaskSet(ae_![icon], Loader.Atlas.LoadAsync(row.Icon), false);
+            ae_[count].String = UserData.Item.GetQuantity(item).ToString("#,0", CultureInfo.InvariantCulture);
+        }
+    }
+
+    private protected sealed record Layers(
+        int Story, int Exchange, int Mission, int Help, int Period, int TradeIcon, int TradeCount, int ForceIcon, int ForceCount, int[] Campaigns);
+}
