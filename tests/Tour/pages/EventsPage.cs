@@ -18,7 +18,7 @@ internal sealed class EventsPage : Page
     public override void Run(Visit visit)
     {
         using var game = new LiveGame(visit.Host, visit.Content, visit.English, debug: true);
-        game.EnterHome(Menu);
+        game.EnterHome();
         UserData.Item.SetData(game.Ask(new DebugApiAllItemChange(1234)).Result.items);
         game.Open(EventList);
         game.Settle();
@@ -37,8 +37,8 @@ internal sealed class EventsPage : Page
         game.Win(1611101);
         game.Win(1611102);
         game.Open(EarlyEventQuest);
-        game.StepUntil(static () => Popup.System.Active);
-        game.Host.Step(60);
+        game.StepUntil(static () => Popup.System.Active && !Loader.System.Loading);
+        game.Host.Step(40);
         visit.Shoot("early-celebration");
         game.CloseAll();
         visit.Shoot("early-quests-won");
