@@ -18,9 +18,11 @@ internal sealed class EventsPage : Page
     public override void Run(Visit visit)
     {
         using var game = new LiveGame(visit.Host, visit.Content, visit.English, debug: true);
-        game.EnterHome();
+        game.EnterHome(Quest);
+        game.Settle();
         UserData.Item.SetData(game.Ask(new DebugApiAllItemChange(1234)).Result.items);
-        game.Open(EventList);
+        game.TapUntil("QuestTop", "ExtraButton", static () => Home.GetCurrentSubScene() == EventList);
+        game.Arrive(EventList);
         game.Settle();
         visit.Shoot("list");
 
