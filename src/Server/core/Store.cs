@@ -44,6 +44,7 @@ public sealed class Store : IDisposable
             try
             {
                 connection_ = Open(file);
+                KeepCopy();     // sound, as was just seen; a game that gets killed leaves none
                 return;
             }
             catch (SqliteException error) when (ToTrouble(error) is { } trouble)
@@ -122,26 +123,27 @@ public sealed class Store : IDisposable
     /// <summary>A clean end leaves a copy of everything.</summary>
     public void Dispose()
     {
-        if (file_ != null)
-        {
-            try
-            {
-                KeepCopy(file_);
-            }
-            catch (Exception error) when (Trouble.Is(error) || error is SqliteException)
-            {
-                Console.Error.WriteLine($"The copy of {file_} stays as it was: {error.Message}");
-            }
-        }
+        KeepCopy();
         connection_.Dispose();
     }
 
-    private void KeepCopy(string file)
+    private void KeepCopy()
     {
-        var written = file + ".new";
-        File.Delete(written);       // of an end that was cut off
-        Execute("VACUUM INTO $0", written);
-        SafeFile.ReplaceCopy(file, written);
+        if (file_ == null)
+        {
+            return;
+        }
+        try
+        {
+            var written = file_ + ".new";
+            File.Delete(written);       // of an end that was cut off
+            Execute("VACUUM INTO $0", written);
+            SafeFile.ReplaceCopy(file_, written);
+        }
+        catch (Exception error) when (Trouble.Is(error) || error is SqliteException)
+        {
+            Console.Error.WriteLine($"The copy of {file_} stays as it was: {error.Message}");
+        }
     }
 
     private static SqliteConnection Open(string source)

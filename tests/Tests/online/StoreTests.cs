@@ -1,3 +1,4 @@
+using Engine;
 using Server;
 
 namespace Tests.Online;
@@ -37,6 +38,25 @@ public sealed class StoreTests
         var texts = found.All<string>("kept");
         Assert.Equal(300, texts.Count);
         Assert.All(texts, static text => Assert.StartsWith("old", text));
+    }
+
+    /// <summary>Games that are only ever killed, never ended, have a copy too.</summary>
+    [Fact]
+    public void A_start_copies_what_it_finds_sound()
+    {
+        var file = Path.Combine(Scratch.Folder(), "server.db");
+        using (var store = new Store(file))
+        {
+            Fill(store, "kept", "x");
+        }
+        File.Delete(file + ".copy");
+        new Store(file);        // and killed
+        File.WriteAllText(file, "noise");
+        File.Delete(file + "-wal");
+
+        using var found = new Store(file);
+        Assert.Equal(TroubleKind.RESTORED, found.Damage?.Kind);
+        Assert.Equal(300, found.All<string>("kept").Count);
     }
 
     private static void Fill(Store store, string kind, string text) => store.Transact(() =>
