@@ -31,8 +31,6 @@ public static unsafe class Graphics
     private static readonly Texture?[] bound_ = new Texture?[8];
     private static Vertex[] vertices_ = [];
     private static int max_textures_ = 8;
-    private static bool software_;
-    private static bool alone_;         // the texture drawn now shares its draw call with no other
     private static uint vertex_array_;
     private static uint vertex_buffer_;
     private static uint quad_indices_;
@@ -92,19 +90,9 @@ public static unsafe class Graphics
         }
     }
 
-    /// <summary>Selects how the following vertices are drawn; null draws untextured. Say when they cover a <paramref name="large"/> part of the screen.</summary>
-    public static void Use(Material material, int pass, Texture? texture, Texture? alpha_map = null, bool large = false)
+    /// <summary>Selects how the following vertices are drawn; null draws untextured.</summary>
+    public static void Use(Material material, int pass, Texture? texture, Texture? alpha_map = null)
     {
-        // PERF: a software driver pays for each pixel by the textures bound, so what has many pixels goes alone (home.frame.pixels, list.frame.pixels).
-        if (software_)
-        {
-            var same = ReferenceEquals(texture ?? Texture.White, texture_);
-            if (large ? !same || bound_count_ > 1 : alone_ && !same)
-            {
-                Flush();
-            }
-            alone_ = large || (alone_ && same);
-        }
         if (!ReferenceEquals(material, last_material_) || pass != last_pass_)
         {
             var state = Find(material.Shader[pass]);
@@ -188,10 +176,8 @@ public static unsafe class Graphics
         vertices_ = GC.AllocateArray<Vertex>(CAPACITY, pinned: true);
         states_.Clear();
         (state_, material_, last_material_, count_, ring_position_) = (null, null, null, 0, 0);
-        // PERF: a software driver pays for each draw call but also, for every pixel, for each texture bound. Two halve the time of small cells
-        // (draw.alternate); eight make large pictures four times slower.
-        software_ = gl.GetStringS(StringName.Renderer).Contains("llvmpipe");
-        max_textures_ = software_ ? 2 : bound_.Length;
+        // PERF: a software driver pays little for a draw call and much, for every pixel, for each texture bound (home.frame.pixels, list.frame.pixels).
+        max_textures_ = gl.GetStringS(StringName.Renderer).Contains("llvmpipe") ? 1 : bound_.Length;
 
         vertex_array_ = gl.GenVertexArray();
         gl.BindVertexArray(vertex_array_);

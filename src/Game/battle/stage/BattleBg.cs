@@ -175,7 +175,7 @@ internal sealed class BattlePlaceLayer(BattlePlace place, BattlePlaceData.Layer 
         var sway = layer.sway * MathF.Sin(time_ * SWAYS + layer.z);
         var (left, right) = (layer.x - layer.width / 2, layer.x + layer.width / 2);
         var (far, high) = layer.flat ? (layer.z + layer.height, layer.y) : (layer.z, layer.y + layer.height);
-        Graphics.Use(material_, 0, layer.Texture, large: true);
+        Graphics.Use(material_, 0, layer.Texture);
         var quad = Graphics.Quads(1);
         quad[0] = new Vertex(left, layer.y, layer.z, color, from, 0);
         quad[1] = new Vertex(right, layer.y, layer.z, color, to, 0);

@@ -96,7 +96,7 @@ public sealed class BattleCutIn : Renderer
     /// <summary>The place glides by, seen through the band.</summary>
     private void Painting(float half, int side)
     {
-        Graphics.Use(plain_, 0, painting_, large: true);
+        Graphics.Use(plain_, 0, painting_);
         var slide = 0.06f * time_;
         var (low, high) = (0.5f - half / 1500 + slide * 0.3f, 0.5f + half / 1500 + slide * 0.3f);
         var quad = Graphics.Quads(1);
@@ -113,7 +113,7 @@ public sealed class BattleCutIn : Renderer
         var comes = Out(time_ / 0.3f);
         var x = side * ((-980 + 560 * comes) * Spread + 46 * time_ + 2600 * closes);
         var size = 560 * (1.16f - 0.12f * Out(time_ / 0.5f) + 0.02f * time_);
-        Graphics.Use(plain_, 0, painting_, large: true);
+        Graphics.Use(plain_, 0, painting_);
         // his own shadow in the colour of the band gives him weight
         Picture(x - side * 34, -40, size * 1.03f, side, Fade(0x120E26FF, 0.55f));
         Picture(x, -16, size, side, 0xFFFFFFFF);

@@ -22,7 +22,7 @@ public class DrawObject
 
     protected static void SetMaterial(Material mat, Engine.Texture? tex, int pass) => Graphics.Use(mat, pass, tex);
 
-    protected static void SetMaterial(Material mat, Engine.Texture? tex, Engine.Texture? texa, int pass, bool large = false) => Graphics.Use(mat, pass, tex, texa, large);
+    protected static void SetMaterial(Material mat, Engine.Texture? tex, Engine.Texture? texa, int pass) => Graphics.Use(mat, pass, tex, texa);
 
     protected static void SetMaterial(Material mat, int pass) => Graphics.Use(mat, pass, null);
 

@@ -23,8 +23,6 @@ public struct Position4(float x0, float y0, float x1, float y1, float x2, float 
     internal static Position4 InBox(float x, float y, float w, float h, Atlas.Texture texture)
         => new(x + texture.X0 * w, y + texture.Y0 * h, (texture.X1 - texture.X0) * w, (texture.Y1 - texture.Y0) * h);
 
-    public readonly float Area => MathF.Abs((X2 - X0) * (Y3 - Y1) - (X3 - X1) * (Y2 - Y0)) / 2;
-
     public void Add(float x, float y)
     {
         X0 += x;

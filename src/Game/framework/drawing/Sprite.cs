@@ -5,8 +5,6 @@ namespace Qx;
 /// <summary>Queues one picture: by its centre (with its own size or a given one), a rectangle or four corners.</summary>
 public static class Sprite
 {
-    private const float LARGE = Define.DISP_W * Define.DISP_H / 20;
-
     private static CommandPool<DrawSprite> pool_ = null!;
 
     private sealed class DrawSprite : DrawObject
@@ -20,7 +18,7 @@ public static class Sprite
 
         public override void Draw()
         {
-            SetMaterial(Graphic.MatTable[(int)attr_], Tex, tex_a_, pass_, pos_.Area > LARGE);
+            SetMaterial(Graphic.MatTable[(int)attr_], Tex, tex_a_, pass_);
             Tex = tex_a_ = null;
             var quad = Graphics.Quads(1);
             quad[3] = new Vertex(pos_.X3, pos_.Y3, 0, col_, uv_.X3, uv_.Y3);

@@ -136,7 +136,7 @@ public sealed class NovelPostEffect
             picture_ = new Texture(Screen.Width, Screen.Height, TextureFormat.RGBA32);
         }
         Screen.CopyTo(picture_);
-        Graphics.Use(material_, 0, picture_, large: true);
+        Graphics.Use(material_, 0, picture_);
         var side = 0.5f * Screen.Width / Screen.Height;
         var quad = Graphics.Quads(1);
         quad[0] = new Vertex(-side, -0.5f, 0, uint.MaxValue, 0, 0);
