@@ -46,10 +46,7 @@ public abstract class RecoverConfirm(Action? on_end) : CommonBaseWindow(on_end, 
                 Tell(SuccessTexts.Title, SuccessTexts.Text);
                 break;
             case State.End:
-                Delete();
-                Done = true;
-                endAction?.Invoke();
-                endAction = null;
+                Finish();
                 break;
         }
     }

@@ -9,16 +9,12 @@ public abstract class UIMainQuest : UIQuestList
 
     private Id.Atlas bg_atlas_id_ = (Id.Atlas)(-1);
 
-    public override bool Ready => AllReady(ae_bg_) && base.Ready;
-
     protected Id.DIFFICULTY_TYPE difficulty_ { get; private set; }
 
     protected static QuestData Progress => UserData.Quest;
 
     /// <summary>Index of the area in <see cref="QuestData.AreaTable"/>.</summary>
     protected static int AreaIndex => Math.Max(0, Progress.NowAreaIndex[(int)Progress.Difficulty]);
-
-    protected Qx.AePlayer? ae_bg_ { get; private set; }
 
     /// <summary>The tabs by difficulty, and the locks over them.</summary>
     protected abstract (int Tab, int Lock)[] Tabs { get; }
@@ -32,38 +28,10 @@ public abstract class UIMainQuest : UIQuestList
         ae_bg_ = LoadPart(Id.Ae.QuestBg);
     }
 
-    public override void Delete()
-    {
-        base.Delete();
-        ae_bg_?.Delete();
-        ae_bg_ = null;
-    }
-
-    public override void DispIn()
-    {
-        base.DispIn();
-        ae_bg_!.Play();
-    }
-
     public override void DispOut()
     {
         base.DispOut();
         Progress.Difficulty = difficulty_;
-    }
-
-    public override void DispStop()
-    {
-        base.DispStop();
-        ae_bg_!.Stop();
-    }
-
-    public override void Disp()
-    {
-        if (Ready)
-        {
-            ae_bg_!.Disp();
-        }
-        base.Disp();
     }
 
     protected Qx.AePlayer LoadPart(Id.Ae id) => Loader.AePlayer.LoadAsync(id, [atlas_!, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);

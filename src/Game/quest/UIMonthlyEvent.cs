@@ -5,7 +5,7 @@ using static Home.SubScene;
 /// <summary>The screens of one monthly event: its painting behind them, its name above, and the ways to all that belongs to it.</summary>
 public abstract class UIMonthlyEvent : UIQuestList
 {
-    private Qx.AePlayer? ae_bg_;
+    private Qx.AePlayer? ae_painting_;
     private Qx.AePlayer? ae_obj_;
 
     protected enum State
@@ -17,7 +17,7 @@ public abstract class UIMonthlyEvent : UIQuestList
         Main,
     }
 
-    public override bool Ready => AllReady(ae_bg_, ae_obj_) && base.Ready;
+    public override bool Ready => AllReady(ae_painting_, ae_obj_) && base.Ready;
 
     protected State state_ { get; set; }
 
@@ -38,16 +38,16 @@ public abstract class UIMonthlyEvent : UIQuestList
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Events);
         ae_ = Loader.AePlayer.LoadAsync(Animation, atlas_);
         ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.TitleText, atlas_);
-        ae_bg_ = Loader.AePlayer.LoadAsync(Id.Ae.EventTopBg, atlas_);
+        ae_painting_ = Loader.AePlayer.LoadAsync(Id.Ae.EventTopBg, atlas_);
         ae_obj_ = Loader.AePlayer.LoadAsync(Id.Ae.EventTopObj, atlas_);
     }
 
     public override void Delete()
     {
         base.Delete();
-        ae_bg_.SafeDelete();
+        ae_painting_.SafeDelete();
         ae_obj_.SafeDelete();
-        (ae_bg_, ae_obj_) = (null, null);
+        (ae_painting_, ae_obj_) = (null, null);
     }
 
     public override void DispIn()
@@ -56,7 +56,7 @@ public abstract class UIMonthlyEvent : UIQuestList
         Event = MonthlyEvent.Find(MasterData.Event[EventId])!;
         ae_title_![AeId.TitleText.TextTitle].String = Event.Row.name;
         IconUtil.IconTaskSet(ae_obj_![AeId.EventTopObj.EventTopObj_], Loader.Atlas.LoadAsync(Event.Picture), false);
-        ae_bg_!.Play();
+        ae_painting_!.Play();
         ae_obj_.Play();
         state_ = State.None;
     }
@@ -64,7 +64,7 @@ public abstract class UIMonthlyEvent : UIQuestList
     public override void DispStop()
     {
         base.DispStop();
-        ae_bg_!.Stop();
+        ae_painting_!.Stop();
         ae_obj_!.Stop();
     }
 
@@ -73,7 +73,7 @@ public abstract class UIMonthlyEvent : UIQuestList
         if (Ready)
         {
             using var layer = Qx.Graphic.On(Qx.Layer.BACK);
-            ae_bg_!.Disp();
+            ae_painting_!.Disp();
             ae_obj_!.Disp();
         }
         base.Disp();

@@ -24,7 +24,6 @@ public sealed class UIStageDetail : UITitled
 
     private readonly HoldRepeat count_buttons_ = new();
     private Qx.Atlas? atlas_icon_;
-    private Qx.AePlayer? ae_bg_;
     private TeamSlot[] slot_ = [];
     private Qx.AePlayer[] ae_item_ = [];
     private Qx.AePlayer[] ae_enemy_ = [];
@@ -45,7 +44,7 @@ public sealed class UIStageDetail : UITitled
         Main,
     }
 
-    public override bool Ready => AllReady(atlas_icon_, ae_bg_, ae_skip_icon_, ae_lap_icon_) && AllReady(ae_item_) && AllReady(ae_enemy_)
+    public override bool Ready => AllReady(atlas_icon_, ae_skip_icon_, ae_lap_icon_) && AllReady(ae_item_) && AllReady(ae_enemy_)
         && Array.TrueForAll(slot_, static slot => slot.Ready) && campaign_icons_ is { Ready: true } && base.Ready;
 
     private static QuestData Progress => UserData.Quest;
@@ -101,7 +100,6 @@ public sealed class UIStageDetail : UITitled
     public override void Delete()
     {
         base.Delete();
-        ae_bg_.SafeDelete();
         ae_item_.SafeDelete();
         ae_enemy_.SafeDelete();
         ae_skip_icon_.SafeDelete();
@@ -110,7 +108,7 @@ public sealed class UIStageDetail : UITitled
         campaign_icons_?.Delete();
         stamina_now_?.Delete();
         stamina_time_?.Delete();
-        (ae_bg_, ae_skip_icon_, ae_lap_icon_, campaign_icons_, slot_, ae_item_, ae_enemy_) = (null, null, null, null, [], [], []);
+        (ae_skip_icon_, ae_lap_icon_, campaign_icons_, slot_, ae_item_, ae_enemy_) = (null, null, null, [], [], []);
     }
 
     public override void Init()
@@ -131,7 +129,6 @@ public sealed class UIStageDetail : UITitled
     public override void DispIn()
     {
         base.DispIn();
-        ae_bg_!.Play();
         skip_cnt_ = 1;
         if (!MasterData.Quest.ContainsKey(Progress.QuestId))
         {
@@ -144,21 +141,6 @@ public sealed class UIStageDetail : UITitled
         state_ = State.None;
         Setup();
         CallApi.ApiGetOpenedQuest(false, Start);
-    }
-
-    public override void DispStop()
-    {
-        base.DispStop();
-        ae_bg_!.Stop();
-    }
-
-    public override void Disp()
-    {
-        if (Ready)
-        {
-            ae_bg_!.Disp();
-        }
-        base.Disp();
     }
 
     protected override void UpdateUI()

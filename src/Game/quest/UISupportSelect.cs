@@ -21,7 +21,6 @@ public sealed class UISupportSelect : UITitledList
     private List<SupportData> support_list_ = [];
     private Qx.AePlayer[] ae_icon_ = [];
     private Qx.AePlayer? ae_drag_;
-    private Qx.AePlayer? ae_bg_;
     private Qx.Atlas? atlas_icon_;
     private SupportData? select_;
     private State state_;
@@ -39,7 +38,7 @@ public sealed class UISupportSelect : UITitledList
         ToBattle,
     }
 
-    public override bool Ready => AllReady(atlas_icon_, ae_bg_) && AllReady(ae_icon_) && base.Ready;
+    public override bool Ready => AllReady(atlas_icon_) && AllReady(ae_icon_) && base.Ready;
 
     private static TeamData Team => UserData.Team.Current;
 
@@ -63,9 +62,8 @@ public sealed class UISupportSelect : UITitledList
     public override void Delete()
     {
         base.Delete();
-        ae_bg_?.Delete();
         Array.ForEach(ae_icon_, static icon => icon.Delete());
-        (ae_icon_, ae_bg_, ae_drag_, atlas_icon_) = ([], null, null, null);
+        (ae_icon_, ae_drag_, atlas_icon_) = ([], null, null);
     }
 
     public override void Init()
@@ -86,8 +84,7 @@ public sealed class UISupportSelect : UITitledList
     public override void DispIn()
     {
         base.DispIn();
-        ae_bg_!.Play();
-        IconUtil.IconTaskSet(ae_bg_[AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(Quest.bg), false);
+        IconUtil.IconTaskSet(ae_bg_![AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(Quest.bg), false);
         (reload_timer_, select_time_, select_) = (0, Id.TIME.DAYTIME, null);
         ae_![Screen.UpdateHoldButton].Visible = ae_[Screen.TextScroll].Visible = false;
         formation_.Reset(Team);
@@ -102,18 +99,8 @@ public sealed class UISupportSelect : UITitledList
         state_ = State.Start;
     }
 
-    public override void DispStop()
-    {
-        base.DispStop();
-        ae_bg_!.Stop();
-    }
-
     public override void Disp()
     {
-        if (Ready)
-        {
-            ae_bg_!.Disp();
-        }
         base.Disp();
         ae_drag_?.Disp();
     }

@@ -1,9 +1,12 @@
 /// <summary>A screen under a title bar, which is an animation of its own that comes and goes with the screen's.</summary>
 public abstract class UITitled : UIBaseInOut
 {
-    public override bool Ready => AllReady(ae_title_) && AllReady(ae_bars_) && base.Ready;
+    public override bool Ready => AllReady(ae_title_) && AllReady(ae_bars_) && (ae_bg_ == null || AllReady(ae_bg_)) && base.Ready;
 
     protected Qx.AePlayer? ae_title_ { get; set; }
+
+    /// <summary>The place behind the screen, for those that bring their own.</summary>
+    protected Qx.AePlayer? ae_bg_ { get; set; }
 
     /// <summary>More that comes and goes with the screen: a bar at the bottom, a help button.</summary>
     protected Qx.AePlayer[] ae_bars_ { get; set; } = [];
@@ -13,6 +16,8 @@ public abstract class UITitled : UIBaseInOut
         base.Delete();
         ae_title_?.Delete();
         ae_title_ = null;
+        ae_bg_?.Delete();
+        ae_bg_ = null;
         Array.ForEach(ae_bars_, static bar => bar.Delete());
         ae_bars_ = [];
     }
@@ -21,6 +26,7 @@ public abstract class UITitled : UIBaseInOut
     {
         base.DispIn();
         ae_title_!.Play("In", "Loop");
+        ae_bg_?.Play();
         Array.ForEach(ae_bars_, static bar => bar.Play("In", "Loop"));
     }
 
@@ -35,11 +41,16 @@ public abstract class UITitled : UIBaseInOut
     {
         base.DispStop();
         ae_title_!.Stop();
+        ae_bg_?.Stop();
         Array.ForEach(ae_bars_, static bar => bar.Stop());
     }
 
     public override void Disp()
     {
+        if (Ready)
+        {
+            ae_bg_?.Disp();
+        }
         base.Disp();
         if (!Ready)
         {

@@ -141,9 +141,7 @@ public sealed class NovelScriptManager : CommonBaseWindow
                 break;
             case State.OUT when ui_.EndFrameInOut:
                 state_ = State.END;
-                Delete();
-                Done = true;
-                endAction?.Invoke();
+                Finish();
                 break;
         }
         if (state_ is not (State.LOAD or State.END))

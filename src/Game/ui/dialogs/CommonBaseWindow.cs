@@ -22,4 +22,13 @@ public class CommonBaseWindow
         task_?.Clear();
         task_ = null;
     }
+
+    /// <summary>Over and gone; its owner goes on.</summary>
+    protected void Finish()
+    {
+        Delete();
+        Done = true;
+        endAction?.Invoke();
+        endAction = null;
+    }
 }
