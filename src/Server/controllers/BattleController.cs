@@ -49,30 +49,56 @@ public static class BattleController
         {
             throw new Refusal("SUPPORT");
         }
+        return Begin(call, row, cards);
+    }
+
+    /// <summary>Pays for a quest or a floor of a tower and draws what its foes carry.</summary>
+    public static ApiBattleStart.ResultData Begin(Call call, MasterQuest.Items row, int[] cards, int tower = 0)
+    {
         var price = call.Receipt();
         Pay(call, row, plays: 1, price);
-        call.Account.battle = new() { log_id = call.Store.Next("battle"), quest = row.id, cards = cards, drops = DrawDrops(call, row) };
+        call.Account.battle = new() { log_id = call.Store.Next("battle"), quest = row.id, cards = cards, drops = DrawDrops(call, row), tower = tower };
         return new() { log_id = call.Account.battle.log_id, drop_ids = call.Account.battle.drops, reduce_item = price.Data.items?[0] };
     }
 
-    /// <summary>A loss gives nothing and uses up no play of the day; what it cost is gone.</summary>
     private static ApiBattleFinish.ResultData Finish(Call call, ApiBattleFinish.SendData send)
     {
-        var account = call.Account;
-        var is_won = send.battle_result == ApiBattleFinish.BattleResult.WIN;
-        if (account.battle is not { } battle || battle.log_id != send.log_id || (is_won
-            ? send.achievement is < 1 or > STARS
-            : send.battle_result != ApiBattleFinish.BattleResult.LOSE || send.achievement != 0))
+        var battle = End(call, send.log_id, send.battle_result, send.achievement, is_tower: false);
+        var result = Reward(call, battle, send.achievement);
+        if (send.battle_result == ApiBattleFinish.BattleResult.WIN)
+        {
+            var row = call.Tables.Quest[battle.quest];
+            var felled = send.battle_detail?.enemy_data ?? [];
+            foreach (var foe in call.Tables.QuestEnemy.GetEnemyList(row.id).Select(static foe => foe.enemy).Distinct())
+            {
+                call.Missions.Count(MissionCondition.FELL_ENEMY, Felled(call, row, felled, foe), foe);
+            }
+            result.kinomaru_mission = Shrine.Count(call, (type, target) => Worth(call, row, battle.cards, send.battle_detail, type, target));
+        }
+        return result;
+    }
+
+    /// <summary>The battle that such an end belongs to; nobody tells it twice.</summary>
+    public static Battle End(Call call, long log_id, ApiBattleFinish.BattleResult result, int stars, bool is_tower)
+    {
+        if (call.Account.battle is not { } battle || battle.log_id != log_id || battle.tower != 0 != is_tower || (result == ApiBattleFinish.BattleResult.WIN
+            ? stars is < 1 or > STARS
+            : result != ApiBattleFinish.BattleResult.LOSE || stars != 0))
         {
             throw new Refusal("BATTLE");
         }
-        account.battle = null;
+        call.Account.battle = null;
+        return battle;
+    }
+
+    /// <summary>A loss, which has no stars, gives nothing and uses up no play of the day; what it cost is gone.</summary>
+    public static ApiBattleFinish.ResultData Reward(Call call, Battle battle, int stars)
+    {
         var row = call.Tables.Quest[battle.quest];
         var win = new Win(call, row);
-        if (is_won)
+        if (stars > 0)
         {
-            CountFoes(call, row, send.battle_detail?.enemy_data ?? []);
-            win.Count(battle.cards, battle.drops, send.achievement);
+            win.Count(battle.cards, battle.drops, stars);
         }
         return new()
         {
@@ -175,11 +201,11 @@ public static class BattleController
         return new() { reward = receipt.Data };
     }
 
-    // The tower's floors are begun by its own requests.
-    private static MasterQuest.Items FindQuest(Call call, int id, int plays)
+    /// <summary>An open quest with plays left today. The tower's floors are begun by its own requests.</summary>
+    public static MasterQuest.Items FindQuest(Call call, int id, int plays, bool is_tower = false)
     {
         var row = call.Tables.Quest.Find(id);
-        if (row == null || call.Tables.QuestArea[row.area].type == Id.QUEST_TYPE.TOWER || !Progress.IsOpen(call, row))
+        if (row == null || call.Tables.QuestArea[row.area].type == Id.QUEST_TYPE.TOWER != is_tower || !Progress.IsOpen(call, row))
         {
             throw new Refusal("QUEST");
         }
@@ -214,12 +240,23 @@ public static class BattleController
         => [.. call.Tables.Drop.GetDropList(row.id).Where(static drop => Random.Shared.NextSingle() * 100 < drop.Chance).Select(static drop => drop.id)];
 
     // No more than stood there.
-    private static void CountFoes(Call call, MasterQuest.Items row, ApiBattleFinish.BattleDetailEnemyData[] felled)
+    private static int Felled(Call call, MasterQuest.Items row, ApiBattleFinish.BattleDetailEnemyData[] felled, int foe)
+        => (int)Math.Clamp(felled.Where(entry => entry?.enemy_id == foe).Sum(static entry => (long)entry.count), 0, call.Tables.QuestEnemy.GetEnemyList(row.id).Count(other => other.enemy == foe));
+
+    /// <summary>What a won quest is worth to a request of the shrine.</summary>
+    private static long Worth(Call call, MasterQuest.Items row, int[] cards, ApiBattleFinish.BattleDetailSendData? detail, Id.KINOMARU_RANDOM_TYPE type, int target)
     {
-        foreach (var foes in call.Tables.QuestEnemy.Values.Where(foe => foe.quest_id == row.id).GroupBy(static foe => foe.enemy))
+        var table = call.Tables.Card;
+        return type switch
         {
-            var count = felled.Where(entry => entry?.enemy_id == foes.Key).Sum(static entry => (long)entry.count);
-            call.Missions.Count(MissionCondition.FELL_ENEMY, (int)Math.Clamp(count, 0, foes.Count()), foes.Key);
-        }
+            Id.KINOMARU_RANDOM_TYPE.CHARA => cards.Any(card => table[card].chara == target) ? 1 : 0,
+            Id.KINOMARU_RANDOM_TYPE.ATTRIBUTE => cards.All(card => (int)table[card].time == target) ? 1 : 0,
+            Id.KINOMARU_RANDOM_TYPE.CHAPTER => row.area == target ? 1 : 0,
+            Id.KINOMARU_RANDOM_TYPE.DIFFICULTY => (int)row.difficulty == target ? 1 : 0,
+            Id.KINOMARU_RANDOM_TYPE.BOSS_QUEST => row.id == target ? 1 : 0,
+            Id.KINOMARU_RANDOM_TYPE.ENEMY or Id.KINOMARU_RANDOM_TYPE.BOSS => Felled(call, row, detail?.enemy_data ?? [], target),
+            Id.KINOMARU_RANDOM_TYPE.ATTRIBUTE_LS => (detail?.ls_datas ?? []).Where(ally => ally != null && (int?)table.Find(ally.card_id)?.time == target).Sum(static ally => (long)Math.Max(0, ally.count)),
+            _ => 0,
+        };
     }
 }

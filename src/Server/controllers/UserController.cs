@@ -91,7 +91,7 @@ public static class UserController
             story_datas = [.. account.stories],
             follows = Profiles.Of(call, account.follows),
             treasure_hunts = Progress.Hunts(call),
-            tower_cards = [],
+            tower_cards = [.. account.tower_cards],
             towers = TowerController.Towers(call),
             tower_teams = [.. account.tower_teams],
             pvp_teams = [.. account.pvp_teams],

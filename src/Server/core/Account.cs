@@ -53,7 +53,11 @@ public sealed class Account
     public List<Api.CommonTeamData> teams = [];
     public List<ApiUserSupport.ResultSupportData> supports = [];
     public List<ApiPvpTeamList.PvpTeamData> pvp_teams = [];
+    public PvpSeason pvp = new();
+    public List<ApiGetOldRankings.PvpOldRankingData> pvp_past = [];     // the newest first
     public List<Api.CommonTowerTeamData> tower_teams = [];
+    public List<Api.CommonTowerCardData> tower_cards = [];              // those that have fought there
+    public List<Api.CommonResultTowerData> towers = [];                 // those whose cards were recovered
 
     public HashSet<int> flags = [];
     public List<Api.CommonMissionResultData> missions = [];
@@ -88,6 +92,32 @@ public sealed class Battle
     public int quest;
     public int[] cards = [];        // by their rows
     public int[] drops = [];
+    public int tower;               // the event; 0 for an ordinary quest
+}
+
+/// <summary>What a player does in one season of matches. The rank stands in the <see cref="Ladder"/>.</summary>
+public sealed class PvpSeason
+{
+    public int id;
+    public int best;                // of all seasons; 0 before the first step up
+    public int season_best;
+    public int used;                // today's matches
+    public DateTime last;           // match
+    public bool is_rested;          // the wait after it was bought off
+    public int defenses;            // today's
+    public int untold;              // defences that the player has not heard of
+    public Dictionary<int, long> offers = [];       // by rank; 0 where the computer plays
+    public Match? match;            // the last one begun, until its end is told
+}
+
+/// <summary>A ranked match that is being fought.</summary>
+public sealed class Match
+{
+    public long log_id;
+    public int rank;                // of the opponent
+    public long opponent;           // 0 where the computer plays
+    public string datas = "";
+    public int seed;
 }
 
 /// <summary>Plays under a quest limit.</summary>

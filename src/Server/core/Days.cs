@@ -24,6 +24,7 @@ public static class Days
 
         account.stamina_recoveries = 0;
         account.quest_plays.Clear();
+        (account.pvp.used, account.pvp.defenses) = (0, 0);
         account.month_pay = is_new_month ? 0 : account.month_pay;
         account.purchases.RemoveAll(purchase => rules.Tables.Shop.Find(purchase.shop_id) is { } row && IsOver(row.reset_type));
         account.shop_reloads.RemoveAll(reload => rules.Tables.ShopTab.Find(reload.tab_id) is { } tab && IsOver(tab.reset_type));

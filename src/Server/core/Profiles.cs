@@ -40,20 +40,30 @@ public static class Profiles
     public static Api.CommonOtherUserResultData[] Of(Call call, IEnumerable<long> players)
         => [.. players.Select(call.Player).OfType<Account>().Select(player => Of(call, player))];
 
-    public static Api.CommonResultSupportData[] Supports(Account player) =>
-    [
-        .. player.supports.Select(slot => new Api.CommonResultSupportData
+    public static Api.CommonResultSupportData[] Supports(Account player)
+        => [.. player.supports.Select(slot => Slot(player, SupportUid(player, slot.slot), slot.slot, slot.card_uid, slot.subs)).Where(static support => support.card != null)];
+
+    /// <summary>The party that others meet: the one saved for it, else the first that has anybody in it.</summary>
+    public static Api.CommonResultSupportData[] Team(Account player, bool is_defense)
+    {
+        var slots = player.pvp_teams.Find(team => team.is_defense == is_defense)?.slots is { Length: > 0 } saved
+            ? saved
+            : player.teams.Find(static team => team.slots is { Length: > 0 })?.slots ?? [];
+        return [.. slots.Select(slot => Slot(player, slot.card_uid, slot.slot, slot.card_uid, slot.subs))];
+    }
+
+    /// <summary>A card with what sits in its sub slots, as others need it to fight with or against it.</summary>
+    public static Api.CommonResultSupportData Slot(Account player, long uid, int slot, long card_uid, Api.CommonTeamSubData[]? subs) => new()
+    {
+        uid = uid,
+        slot = slot,
+        card = player.cards.Find(card => card.uid == card_uid),
+        subs = [.. (subs ?? []).Select(sub => new Api.CommonResultSupportSubData
         {
-            uid = SupportUid(player, slot.slot),
-            slot = slot.slot,
-            card = player.cards.Find(card => card.uid == slot.card_uid),
-            subs = [.. (slot.subs ?? []).Select(sub => new Api.CommonResultSupportSubData
-            {
-                type = sub.type,
-                slot = sub.slot,
-                card = sub.type == Api.TeamSubType.CARD ? player.cards.Find(card => card.uid == sub.uid) : null,
-                seal = sub.type == Api.TeamSubType.SEAL ? player.seals.Find(seal => seal.uid == sub.uid) : null,
-            })],
-        }).Where(static support => support.card != null),
-    ];
+            type = sub.type,
+            slot = sub.slot,
+            card = sub.type == Api.TeamSubType.CARD ? player.cards.Find(card => card.uid == sub.uid) : null,
+            seal = sub.type == Api.TeamSubType.SEAL ? player.seals.Find(seal => seal.uid == sub.uid) : null,
+        })],
+    };
 }

@@ -44,6 +44,19 @@ public static class Shrine
     public static bool IsRunning(Api.CommonResultKinomaruMissionData mission)
         => mission.state is Api.KinomaruMissionState.STATE_SELECT or Api.KinomaruMissionState.STATE_CLEAR;
 
+    /// <summary>Moves the running request by what something is worth to its target. Null when nothing moved.</summary>
+    public static Api.CommonResultKinomaruMissionData? Count(Call call, Func<Id.KINOMARU_RANDOM_TYPE, int, long> worth)
+    {
+        if (call.Account.shrine_missions.Find(static mission => mission.state == Api.KinomaruMissionState.STATE_SELECT) is not { random: [var target, ..] } mission)
+        {
+            return null;
+        }
+        var (before, goal) = (mission.count, call.Tables.MissionKinomaru[mission.mission_id].goal);
+        mission.count = (int)Math.Clamp(before + worth(call.Tables.MissionKinomaruRandomConditions[target.condition_id].conditions, target.target_id), before, goal);
+        mission.state = mission.count >= goal ? Api.KinomaruMissionState.STATE_CLEAR : mission.state;
+        return mission.count > before ? mission : null;
+    }
+
     // Null for a request whose targets the player cannot meet yet.
     private static Api.CommonResultKinomaruMissionData? Make(Account account, Rules rules, MasterMissionKinomaru.Items row)
     {

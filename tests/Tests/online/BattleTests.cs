@@ -143,6 +143,56 @@ public sealed class BattleTests : IAsyncLifetime
         }
     }
 
+    /// <summary>Each request of the shrine counts what a won quest is worth to its target, until it has enough.</summary>
+    [Theory]
+    [InlineData(1, "chara", 1)]
+    [InlineData(1, "nobody", 0)]
+    [InlineData(12, "mixed", 0)]            // cards of one sky only
+    [InlineData(15, "DAYTIME", 3)]          // special moves
+    [InlineData(15, "EVENING", 5)]          // of seven that count
+    [InlineData(20, "1", 3)]                // no more foes than stood there
+    [InlineData(26, "1", 1)]
+    [InlineData(28, "1100102", 0)]
+    public async Task The_shrine_counts_won_quests(int mission, string target, int count)
+    {
+        var server = server_.Server;
+        var tables = server.Rules.Tables;
+        var cards = all_.teams!.Single(static team => team.num == 0).slots!.Select(slot => tables.Card[all_.cards!.First(card => card.uid == slot.card_uid).card_id]).ToArray();
+        var (day, dusk) = (cards.First(static card => card.time == Id.TIME.DAYTIME), cards.First(static card => card.time == Id.TIME.EVENING));
+        server.Store.Transact(() =>
+        {
+            var account = server.Players.FindByKey(device_.Key)!;
+            account.shrine_missions =
+            [
+                new()
+                {
+                    mission_id = mission,
+                    state = Api.KinomaruMissionState.STATE_SELECT,
+                    random =
+                    [
+                        new()
+                        {
+                            condition_id = tables.MissionKinomaruRandomConditions.Values.First(row => row.kinomaru == mission).id,
+                            target_id = target switch { "chara" => day.chara, "nobody" => 0, "mixed" or "DAYTIME" => (int)Id.TIME.DAYTIME, "EVENING" => (int)Id.TIME.EVENING, _ => int.Parse(target) },
+                        },
+                    ],
+                },
+            ];
+            server.Players.Put(account);
+            return true;
+        });
+        var end = Won((await Start(FIRST)).log_id, 3);
+        end.battle_detail = new()
+        {
+            enemy_data = [new() { enemy_id = 1, count = 99 }],
+            ls_datas = [new() { card_id = day.id, count = 3 }, new() { card_id = dusk.id, count = 7 }, new() { card_id = dusk.id, count = -50 }, new() { card_id = 1, count = 9 }],
+        };
+
+        var progress = (await device_.Send<ApiBattleFinish.ResultData>(ApiBattleFinish.method, end)).kinomaru_mission;
+
+        Assert.Equal((count, count >= tables.MissionKinomaru[mission].goal), (progress?.count ?? 0, progress?.state == Api.KinomaruMissionState.STATE_CLEAR));
+    }
+
     /// <summary>Only open places take something, and nothing stands in two of them.</summary>
     [Fact]
     public async Task A_party_keeps_to_its_places()

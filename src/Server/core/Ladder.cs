@@ -1,0 +1,123 @@
+using Network;
+
+namespace Server;
+
+/// <summary>
+/// The ranks of one season. Players hold some of them, parties of the computer all others; whoever beats somebody above takes their place.
+/// </summary>
+public sealed class Ladder
+{
+    private const string KIND = "ladder";
+    private const int GROUP = 1;            // everybody plays in the same one
+    private const int SPREAD = 7919;        // neighbours of a level stand far from each other
+
+    public Dictionary<long, int> ranks = [];        // by player; the others have not stepped up yet
+
+    /// <summary>The neighbours are there first, each among parties of their own strength.</summary>
+    public static Ladder Of(Call call, int season)
+    {
+        if (call.Store.Get<Ladder>(KIND, Key(season)) is { } ladder)
+        {
+            return ladder;
+        }
+        ladder = new Ladder();
+        foreach (var player in call.Players.All().Where(static player => player.is_neighbour))
+        {
+            var band = call.Tables.PvpNpc.Values.MinBy(npc => Math.Abs(npc.level - player.level))!;
+            ladder.ranks[player.uid] = band.rank_top + (int)(player.uid * SPREAD % (band.rank_bottom - band.rank_top + 1));
+        }
+        return ladder;
+    }
+
+    public void Save(Call call, int season) => call.Store.Put(KIND, Key(season), this);
+
+    public int RankOf(Call call, long player) => ranks.GetValueOrDefault(player, call.Rules[Id.CONSTANTS.PVP_RANKING_MAX]);
+
+    /// <summary>0 where the computer plays.</summary>
+    public long HolderOf(int rank) => ranks.FirstOrDefault(holder => holder.Value == rank).Key;
+
+    /// <summary>The winner takes the rank, and whoever held it the winner's. Beating somebody below changes nothing.</summary>
+    public void Win(Call call, long winner, int rank)
+    {
+        var (own, holder) = (RankOf(call, winner), HolderOf(rank));
+        if (rank >= own)
+        {
+            return;
+        }
+        if (holder != 0)
+        {
+            ranks[holder] = own;
+        }
+        ranks[winner] = rank;
+    }
+
+    /// <summary>Opponents from an easy step to a bold one: as far up as half the way, and everybody among the best.</summary>
+    public Dictionary<int, long> Offer(Call call)
+    {
+        var (own, top, count) = (RankOf(call, call.Account.uid), call.Rules[Id.CONSTANTS.PVP_ENEMY_RANKING_TOP], call.Rules[Id.CONSTANTS.PVP_ENEMY_DISP_COUNT]);
+        var (first, last) = own > top ? (own / 2, own - 1) : (1, top);
+        var spared = ranks.Where(holder => call.Player(holder.Key)?.pvp.defenses >= call.Rules[Id.CONSTANTS.PVP_DEFENSE_DAY_LIMIT]).Select(static holder => holder.Value).Append(own).ToHashSet();
+        var offers = new Dictionary<int, long>();
+        for (var i = 0; i < count; i++)
+        {
+            var (from, to) = (first + (last - first + 1) * i / count, first + (last - first + 1) * (i + 1) / count);
+            var free = Enumerable.Range(from, to - from).Where(rank => !spared.Contains(rank)).ToArray();
+            if (free.Length > 0)
+            {
+                var rank = free[Random.Shared.Next(free.Length)];
+                offers.Add(rank, HolderOf(rank));
+            }
+        }
+        return offers;
+    }
+
+    /// <summary>Whom one meets at a rank.</summary>
+    public static Api.CommonResultPvpEnemyData Opponent(Call call, int rank, long holder)
+        => holder != 0 && call.Player(holder) is { } player ? Opponent(call, rank, player, is_defense: true) : Computer(call, rank);
+
+    public static Api.CommonResultPvpEnemyData Opponent(Call call, int rank, Account player, bool is_defense)
+        => new() { rank = rank, user = Profiles.Fill(call, player, new Api.CommonResultPvpOtherUserData { team = Profiles.Team(player, is_defense) }, with_supports: false) };
+
+    public Api.CommonResultPvpData Standing(Call call)
+    {
+        var season = call.Account.pvp;
+        return new()
+        {
+            group = GROUP,
+            rank = RankOf(call, call.Account.uid),
+            best = season.best,
+            season_best = season.season_best,
+            last_battle_at = season.last == default ? "" : Rules.Text(season.last),
+            reset_cool_time = season.is_rested,
+            remaining_count = Math.Max(0, call.Rules[Id.CONSTANTS.PVP_CHALLENGE_COUNT] - season.used),
+        };
+    }
+
+    private static string Key(int season) => season.ToString(System.Globalization.CultureInfo.InvariantCulture);
+
+    // The same party at the same rank, always.
+    private static Api.CommonResultPvpEnemyData Computer(Call call, int rank)
+    {
+        var tables = call.Tables;
+        var parties = tables.PvpNpc.Values.Where(npc => npc.rank_top <= rank && rank <= npc.rank_bottom).ToArray();
+        var npc = parties[rank % parties.Length];
+        var titles = tables.PvpNpcTitles.Values.First(row => row.npc_id == npc.id);
+        return new()
+        {
+            is_npc = true,
+            rank = rank,
+            npc = new()
+            {
+                id = rank,
+                npc_id = npc.id,
+                name = tables.RandomNameList.Values[rank % tables.RandomNameList.Count].name,
+                rank = rank,
+                card = tables.PvpNpcMain.GetMainSlot(npc.team, 0)!.card_id,
+                title_id1 = titles.title_id1,
+                title_id2 = titles.title_id2,
+                title_id3 = titles.title_id3,
+                team = [],
+            },
+        };
+    }
+}

@@ -1,0 +1,42 @@
+using Network;
+
+namespace Server;
+
+/// <summary>The matches of one player, the newest first. Kept apart from the account: each entry holds two whole parties.</summary>
+public sealed class MatchLog
+{
+    private const string KIND = "matches";
+
+    public List<Entry> offense = [];
+    public List<Entry> defense = [];
+    public List<Entry> mock = [];
+
+    public sealed class Entry
+    {
+        public DateTime time;
+        public ApiGetPvpLogs.PvpLogData data = new();
+    }
+
+    public static MatchLog Of(Call call, long player) => call.Store.Get<MatchLog>(KIND, Key(player)) ?? new();
+
+    /// <summary>Adds a match and lets the old ones go.</summary>
+    public static void Add(Call call, long player, Func<MatchLog, List<Entry>> list, Api.CommonResultPvpEnemyData opponent, ApiGetPvpLogs.PvpLogData data)
+    {
+        (data.is_npc, data.rank) = (opponent.is_npc, opponent.rank);
+        (data.id, data.name, data.lv, data.card, data.title_id1, data.title_id2, data.title_id3) = opponent is { is_npc: true, npc: { } npc }
+            ? (npc.npc_id, npc.name, call.Tables.PvpNpc[npc.npc_id].level, npc.card, npc.title_id1, npc.title_id2, npc.title_id3)
+            : opponent.user is { } user ? (user.id, user.name, user.lv, user.card, user.title_id1, user.title_id2, user.title_id3) : default;
+        var log = Of(call, player);
+        var entries = list(log);
+        entries.Insert(0, new() { time = call.Now, data = data });
+        entries.RemoveAll(entry => !IsFresh(call, entry));
+        entries.RemoveRange(Math.Min(entries.Count, call.Rules[Id.CONSTANTS.PVP_LOG_COUNT]), Math.Max(0, entries.Count - call.Rules[Id.CONSTANTS.PVP_LOG_COUNT]));
+        call.Store.Put(KIND, Key(player), log);
+    }
+
+    public static ApiGetPvpLogs.PvpLogData[] Fresh(Call call, List<Entry> entries) => [.. entries.Where(entry => IsFresh(call, entry)).Select(static entry => entry.data)];
+
+    private static bool IsFresh(Call call, Entry entry) => entry.time.AddDays(call.Rules[Id.CONSTANTS.PVP_LOG_DAY]) > call.Now;
+
+    private static string Key(long player) => player.ToString(System.Globalization.CultureInfo.InvariantCulture);
+}
