@@ -3,14 +3,22 @@ public sealed class EventEarlySheets
 {
     public const int SHEET_REWARD_NUM = 25;
 
+    private readonly MasterTables tables_;
     private readonly List<ScratchData> scratch_list_;
 
     public EventEarlySheets(Network.Api.CommonResultEarlyEventSheetData data)
+        : this(data, MasterData.Tables)
     {
+    }
+
+    /// <summary>The server goes by the same rules, with tables of its own.</summary>
+    public EventEarlySheets(Network.Api.CommonResultEarlyEventSheetData data, MasterTables tables)
+    {
+        tables_ = tables;
         EventId = data.eid;
         DispSetNo = data.num;
-        SetNo = Math.Min(data.num, MasterData.EventEarly[data.eid].exchange_max_set);
-        scratch_list_ = [.. (data.datas ?? []).Select(static detail => new ScratchData(detail))];
+        SetNo = Math.Min(data.num, tables.EventEarly[data.eid].exchange_max_set);
+        scratch_list_ = [.. (data.datas ?? []).Select(detail => new ScratchData(detail, tables))];
     }
 
     public int EventId { get; }
@@ -21,6 +29,12 @@ public sealed class EventEarlySheets
     public int DispSetNo { get; }
 
     public int SetMax => scratch_list_.Count;
+
+    /// <summary>All rewards of the set, in the order of the line-up.</summary>
+    public IEnumerable<MasterEventEarlyExchange.Items> Rewards => tables_.EventEarlyExchange.GetRewards(EventId, SetNo);
+
+    /// <summary>The player has found enough to leave the set early.</summary>
+    public bool IsRareEnough => tables_.EventEarlySet.GetNeedRare(EventId, DispSetNo) is > 0 and var need && GetRareNum() is var (remain, total) && total - remain >= need;
 
     public void SetData(Network.Api.CommonResultEarlyEventSheetDetailData[]? details)
     {
@@ -39,12 +53,12 @@ public sealed class EventEarlySheets
 
     /// <summary>How many of a reward are still in the set.</summary>
     public int GetRewardRemainNum(int reward_id)
-        => MasterData.EventEarlyExchange[reward_id].box_cnt - scratch_list_.Count(cell => cell.RewardId == reward_id);
+        => tables_.EventEarlyExchange[reward_id].box_cnt - scratch_list_.Count(cell => cell.RewardId == reward_id);
 
     /// <summary>Rare rewards still in the set, and all of the set.</summary>
     public (int Remain, int Total) GetRareNum()
     {
-        var total = MasterData.EventEarlyExchange.GetRewardNum(EventId, SetNo, true);
+        var total = tables_.EventEarlyExchange.GetRewardNum(EventId, SetNo, true);
         return (total - scratch_list_.Count(static cell => cell.IsRare), total);
     }
 
@@ -57,11 +71,17 @@ public sealed class EventEarlySheets
         public Network.Api.CommonRewardItemResultData? Reward;
         public bool IsSelect;
 
-        public ScratchData(Network.Api.CommonResultEarlyEventSheetDetailData detail) => SetData(detail);
+        private readonly MasterTables tables_;
+
+        public ScratchData(Network.Api.CommonResultEarlyEventSheetDetailData detail, MasterTables tables)
+        {
+            tables_ = tables;
+            SetData(detail);
+        }
 
         public bool IsOpen => Reward != null;
 
-        public bool IsRare => RewardId != 0 && MasterData.EventEarlyExchange[RewardId].rare == 1;
+        public bool IsRare => RewardId != 0 && tables_.EventEarlyExchange[RewardId].rare == 1;
 
         public void SetData(Network.Api.CommonResultEarlyEventSheetDetailData detail)
             => (Num, RewardId, Reward, IsSelect) = (detail.num, detail.id, detail.item, false);

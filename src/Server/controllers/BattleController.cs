@@ -237,7 +237,10 @@ public static class BattleController
     }
 
     private static int[] DrawDrops(Call call, MasterQuest.Items row)
-        => [.. call.Tables.Drop.GetDropList(row.id).Where(static drop => Random.Shared.NextSingle() * 100 < drop.Chance).Select(static drop => drop.id)];
+    {
+        var luck = EventController.GetRareDrop(call, call.Tables.QuestArea[row.area].EventId);
+        return [.. call.Tables.Drop.GetDropList(row.id).Where(drop => Random.Shared.NextSingle() * 100 < drop.Chance + (drop.is_rare == 1 ? luck : 0)).Select(static drop => drop.id)];
+    }
 
     // No more than stood there.
     private static int Felled(Call call, MasterQuest.Items row, ApiBattleFinish.BattleDetailEnemyData[] felled, int foe)

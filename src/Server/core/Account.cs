@@ -69,6 +69,8 @@ public sealed class Account
     public List<LoginRound> login_rounds = [];
     public List<Purchase> purchases = [];
     public List<ShopReload> shop_reloads = [];
+    public List<Api.CommonResultEarlyEventSheetData> event_sheets = [];     // one set for each early-month event that was visited
+    public List<Api.CommonResultMidEventPowerUpData> power_ups = [];        // those bought at least once
     public HashSet<int> gachas_seen = [];
     public HashSet<int> notices_read = [];
 

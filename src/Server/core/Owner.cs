@@ -14,7 +14,7 @@ public sealed class Owner(Account account, Rules rules) : ICardOwner
     public Api.CommonResultKinomaruStatusData GetShrineStatus(Api.KinomaruStatusType type, int target_id)
         => account.shrine_statuses.Find(status => status.type == type && status.target_id == target_id) ?? NOTHING;
 
-    /// <summary>Nothing: events sell no power-ups yet.</summary>
+    /// <summary>Nothing: power-ups work in the battles of their event only.</summary>
     public float GetMidEventParam(CardStatus stat) => 0;
 
     public CardData Card(Api.CommonCardResultData card) => new(card, this);

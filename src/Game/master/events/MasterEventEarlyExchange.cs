@@ -12,6 +12,8 @@ public sealed class MasterEventEarlyExchange : MasterBase<MasterEventEarlyExchan
         public int MasterId => id;
     }
 
+    public Items[] GetRewards(int ev_id, int set_no) => [.. Values.Where(row => row.event_id == ev_id && row.set_no == set_no).OrderBy(static row => row.id)];
+
     /// <summary>How many cells of a sheet hold a rare reward (atari), or an ordinary one.</summary>
     public int GetRewardNum(int ev_id, int set_no, bool atari)
     {

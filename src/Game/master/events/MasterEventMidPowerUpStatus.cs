@@ -31,6 +31,9 @@ public sealed class MasterEventMidPowerUpStatus : MasterBase<MasterEventMidPower
         };
     }
 
+    /// <summary>What a level adds to the chance of rare drops, in percent.</summary>
+    public float GetRareDrop(int powerup_id, int lv) => Find(powerup_id, lv)?.rare_drop ?? 0;
+
     /// <summary>What a level gives, as text. Level 0 is written like the levels that follow it.</summary>
     public string PowerUpStat(int powerup_id, int lv)
     {
