@@ -1,3 +1,4 @@
+using System.Globalization;
 using Content.Figures;
 using Content.Stories;
 
@@ -6,13 +7,14 @@ namespace Content.Master;
 /// <summary>Seals, tutorials, flags, login days, computer parties, card stories: blocks that are shorter than their tables.</summary>
 public static class PeopleRules
 {
-    private const int STORIES = 1000000;        // a card's chapter and stories start here
+    private const int STORIES = 1000000;        // people's chapters and stories start here
 
     public static void Add(World world, Source source)
     {
         Seals(world, source);
         Tutorials(world, source);
         LoginDays(world, source);
+        People(world);
         Stories(world);
         Scripts(world);
         ShrineTargets(world);
@@ -107,36 +109,44 @@ public static class PeopleRules
         }
     }
 
-    // Every card has a chapter of two stories, opened by trust.
-    private static void Stories(World world)
+    // Everybody has a chapter, which belongs to their commonest card. Its story comes with whichever of their cards is bound first.
+    private static void People(World world)
     {
-        foreach (var card in Cast.Cards)
+        foreach (var character in Cast.Characters)
         {
+            var card = character.cards.MinBy(static card => card.rarity)!;
+            var name = world.Say(character.name);
             world.Add<MasterNovelChapters.Items>(row => (row.id, row.name, row.sort_id, row.story_type, row.param1) =
-                (STORIES + card.id, world.Say(card.title), card.id, (int)Id.STORY_TYPE.CHARA, card.id));
-            for (var part = 1; part <= 2; part++)
+                (STORIES + character.id, name, character.id, (int)Id.STORY_TYPE.CHARA, card.id));
+            world.Add<MasterNovelStories.Items>(row =>
             {
-                var trust = part * 2;
-                world.Add<MasterNovelStories.Items>(row =>
-                {
-                    (row.id, row.chapter, row.sort_id) = (STORIES + card.id * 10 + part, STORIES + card.id, part);
-                    row.name = world.Say(part == 1 ? $"{card.title.ja}・前 / {card.title.en}, Part 1" : $"{card.title.ja}・後 / {card.title.en}, Part 2");
-                    (row.bytes, row.cond, row.cond_param1) = (-1, (int)Id.STORY_CONDITION.CHARA_RELIABILITY, trust);
-                    row.cond_text = world.Say($"信頼Lv.{trust} / Trust level {trust}");
-                    (row.item_type_id, row.item_id, row.item_quantity) = part == 1 ? ((int)Id.ITEM_TYPES.FREE_CURRENCY, 0, 10) : ((int)Id.ITEM_TYPES.ITEM_SET, card.id, 1);
-                });
-            }
-            // the second story makes the card stronger for good
+                (row.id, row.chapter, row.sort_id) = (STORIES + character.id * 100 + 1, STORIES + character.id, 1);
+                row.bytes = (int)world.Asset<Id.Bytes>($"Novel_chara_{character.id:00}");
+                (row.cond, row.cond_param1) = ((int)Id.STORY_CONDITION.STAR, 1);
+                row.cond_text = string.Format(CultureInfo.InvariantCulture, world.Say("「{0}」の札を手に入れる / Bind a card of {0}"), name);
+                (row.item_type_id, row.item_id, row.item_quantity) = ((int)Id.ITEM_TYPES.ITEM_SET, card.id, 1);
+            });
+            // who tells a story grows stronger for good
             world.Add<MasterItemSets.Items>(row =>
             {
                 (row.id, row.icon, row.frame) = (card.id, world.Icon($"Cardicon_{card.id}"), 2 + (int)card.rarity);
-                row.name = world.Say($"「{card.title.ja}」の思い出 / Memory of '{card.title.en}'");
+                row.name = string.Format(CultureInfo.InvariantCulture, world.Say("「{0}」の思い出 / Memory of {0}"), name);
                 row.text = world.Say("分かち合った話のぶんだけ、札が強くなる。 / A story shared makes the card a little stronger.");
             });
             world.Add<MasterItemSetContents.Items>(row => (row.item_set_id, row.item_type_id, row.quantity) = (card.id, (int)Id.ITEM_TYPES.FREE_CURRENCY, 10));
             world.Add<MasterItemSetContents.Items>(row => (row.item_set_id, row.item_type_id, row.item_id, row.quantity) = (card.id, (int)Id.ITEM_TYPES.STATUS_UP, card.id, 1));
             world.Add<MasterStatusUp.Items>(row => (row.id, row.name, row.card_id, row.hp, row.attack) = (card.id, world.Say(card.title), card.id, 200, 10));
         }
+    }
+
+    /// <summary>A story takes its name from its script. Until that is written, rows without a name are left out, and so are chapters without a story.</summary>
+    private static void Stories(World world)
+    {
+        var scripts = Story.All.ToDictionary(story => (int)world.Asset<Id.Bytes>(story.Asset));
+        var stories = world.Rows<MasterNovelStories.Items>();
+        stories.ForEach(row => row.name = scripts.GetValueOrDefault(row.bytes)?.Title is { } title ? world.Say(title) : row.name);
+        stories.RemoveAll(static row => row.name.Length == 0);
+        world.Rows<MasterNovelChapters.Items>().RemoveAll(chapter => !stories.Exists(story => story.chapter == chapter.id));
     }
 
     /// <summary>Scripts call pictures and sounds by name.</summary>
@@ -146,10 +156,6 @@ public static class PeopleRules
         if (faults.Count > 0)
         {
             throw new InvalidDataException("Stories:\n" + string.Join('\n', faults));
-        }
-        foreach (var story in Story.All)
-        {
-            world.Asset<Id.Bytes>(story.Asset);
         }
         foreach (var (group, name) in Story.All.SelectMany(static story => story.Assets).Distinct())
         {
@@ -190,7 +196,7 @@ public static class PeopleRules
         {
             if (cells[2] == "float")
             {
-                world.Add<MasterConstantsFloat.Items>(row => (row.id, row.value) = (int.Parse(cells[0]), float.Parse(cells[3], System.Globalization.CultureInfo.InvariantCulture)));
+                world.Add<MasterConstantsFloat.Items>(row => (row.id, row.value) = (int.Parse(cells[0]), float.Parse(cells[3], CultureInfo.InvariantCulture)));
             }
             else
             {

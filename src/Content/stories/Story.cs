@@ -17,6 +17,7 @@ public sealed class Story
     public const string NOBODY = "：";          // a narrator's line
     public const string STRANGER = "？？？？";
 
+    private const string TITLE = "# Title:";
     private const int LINES = 3;        // of the message window
     private const float SECONDS_A_LETTER = 0.05f;
     private const string EMPHASIS = "#b4361e";
@@ -88,6 +89,7 @@ public sealed class Story
         {
             line_++;
             var text = line.Trim();
+            Title ??= text.StartsWith(TITLE, StringComparison.Ordinal) ? text[TITLE.Length..].Trim() : null;
             if (text.Length > 0 && text[0] != '#')
             {
                 Read(text);
@@ -104,6 +106,9 @@ public sealed class Story
     public static IReadOnlyList<Story> All => all_.Value;
 
     public string Name { get; }
+
+    /// <summary>In both languages, "日本語 / English"; null when the writer gave none.</summary>
+    public string? Title { get; }
 
     public string Asset => "Novel_" + Name;
 

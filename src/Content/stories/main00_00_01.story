@@ -1,4 +1,5 @@
-# A White Page: the player lands in Asanagi, gets a book that should be empty, and a tea house loses its name.
+# Title: 白い頁 / A White Page
+# The player lands in Asanagi, gets a book that should be empty, and a tea house loses its name.
 
 shake quake random 14 5 45
 place harbour_day

@@ -1,4 +1,5 @@
-# The First Card: the tea house has its name again, Haru gives a memory away, and somebody watches.
+# Title: 最初の札 / The First Card
+# The tea house has its name again, Haru gives a memory away, and somebody watches.
 
 place harbour_day
 music HOME_hiru

@@ -89,16 +89,16 @@ public static partial class SortUtil
             .Where(item => item.Quantity > 0 && (kind < 1 || (item.Md.item_kind == kind && item.Md.visible_flag > 0)))
             .OrderBy(item => item.Md.sort_id)];
 
-    /// <summary>The chapters of the player's cards, in the order of the cards.</summary>
+    /// <summary>The chapters of the player's cards, in the order of the cards; cards of one person may share theirs.</summary>
     public static List<int> CharaStorySort(SortData data)
     {
         var chapters = new List<int>();
         foreach (var card in CardSort(data))
         {
-            var chapter = MasterData.NovelChapters.Values.FirstOrDefault(row => row.param1 == card.CardId && (Id.STORY_TYPE)row.story_type == Id.STORY_TYPE.CHARA);
-            if (chapter != null && (!data.Has(eFilterType.UnRead) || UserData.Story.GetUnReadCount(chapter.id) > 0))
+            var chapter = MasterData.NovelChapters.GetCardChapter(card.CardId);
+            if (chapter >= 0 && !chapters.Contains(chapter) && (!data.Has(eFilterType.UnRead) || UserData.Story.GetUnReadCount(chapter) > 0))
             {
-                chapters.Add(chapter.id);
+                chapters.Add(chapter);
             }
         }
         return chapters;

@@ -77,13 +77,13 @@ public static class Progress
             Id.STORY_CONDITION.QUEST_START or Id.STORY_CONDITION.BOSS_START => IsQuestOpen(),
             Id.STORY_CONDITION.QUEST_END => IsCleared(account, param),
             Id.STORY_CONDITION.PLAYER_LEVEL => account.level >= param,
-            Id.STORY_CONDITION.CHARA_RELIABILITY => CardOf() is { } card && card.trust >= param,
-            Id.STORY_CONDITION.STAR => CardOf() is { } card && card.rank >= param,
+            Id.STORY_CONDITION.CHARA_RELIABILITY => Cards().Any(card => card.trust >= param),
+            Id.STORY_CONDITION.STAR => Cards().Any(card => card.rank >= param),
             Id.STORY_CONDITION.EVENT_START => call.Tables.Event.Find(param) is { IsActive: true },
             _ => false,
         };
 
-        Api.CommonCardResultData? CardOf() => account.cards.Find(card => card.card_id == call.Tables.NovelChapters[row.chapter].param1);
+        IEnumerable<Api.CommonCardResultData> Cards() => account.cards.Where(card => call.Tables.NovelChapters.GetCardChapter(card.card_id) == row.chapter);
     }
 
     public static int[] Stories(Call call)

@@ -89,7 +89,11 @@ public sealed class MasterPlayerTests : IDisposable
     [InlineData(3, 4, 2)]
     public void Trust_opens_the_stories_of_a_card(int before, int after, int part)
     {
-        Start(_ => { });
+        Start(static datas =>
+        {
+            datas.NovelChapters = [new() { id = 1, story_type = (int)Id.STORY_TYPE.CHARA, param1 = CARD }];
+            datas.NovelStories = [new() { id = 1, sort_id = 1, chapter = 1, cond_param1 = 2 }, new() { id = 2, sort_id = 2, chapter = 1, cond_param1 = 4 }];
+        });
 
         var story = MasterData.NovelStories.GetStoryIdByTrust(before, after, CARD);
 
