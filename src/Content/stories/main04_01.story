@@ -1,0 +1,79 @@
+# Title: 宵市のしきたり / Customs of the Market
+# The lanterns of the dusk market come when they are called, credit is due at the end of the month, and somebody puts a price on a name.
+
+number outer = left + -170
+number inner = left + 250
+number near = right + -250
+number far = right + 170
+place town_twilight
+music HOME_yuu
+weather embers
+curtain opens 60
+
+: {暮藍|くれあい}の太陽は、山のふちに腰をおろしたまま、\n百年、そこをどかない。 / In Kureai the sun sat down on the edge of the hills\na hundred years ago, and has not got up since.
+haru enters left worried
+haru: じいちゃんの言ったとおりだ。……沈まねえ。 / Grandpa was right. …It doesn't set.
+minori enters centre sly
+minori: 宵市へようこそ。しきたり、その一。値段を聞くまえに、顔を見せること。 / Welcome to the Dusk Market, dears. Rule one: before you ask for the price, let me see your face.
+haru smile: おう！ / Sure!
+minori: あんたは、{現金}。 / You pay {cash}.
+haru surprised: なんでだよ！？ / What? Why?
+minori: 目に『団子』って書いてある。 / Your eyes say "dumplings".
+kotori enters right smile
+kotori: こんにちは。書庫の係の、ことりと申します。 / Good evening! Kotori, from the archive.
+minori surprised: まあ。猫にも嘘のつけない顔。……{ツケ}、いくらでもどうぞ。 / Good gracious. That face couldn't lie to a cat. …{Unlimited credit}.
+kotori joy: ほんとですか！？ / Really?!
+minori smile: お支払いは、{月末}ね。 / Payable at the {end of the month}.
+kotori: はい！　……あの、月末って、いつですか？ / Of course! …When is that?
+minori worried: それがねえ。ひいばあさんの代から、待ってるんだけど。 / Well, that's just it. My great-grandmother was still waiting for it.
+haru sly: ぜんぶツケで食えるじゃねえか。 / So it's all free.
+minori sly: だから、顔を見るのさ。 / So I look at faces.
+sound SE_028_Death
+curtain black40% 20
+haru surprised: お、提灯が消えた。 / Hey, a lantern went out.
+minori leaves 20
+haruomi enters centre calm
+haruomi: おやおや。……おトメさん、起きておくれ。お客さんだよ。 / Dear, dear. …Wake up, Tome. We have guests.
+sound SE_027_SpecialGo
+curtain opens 20
+kotori surprised: 点いた！ / It lit up!
+haruomi smile: 灯りはね、名前を呼ぶと来るんだよ。おまえさんたちと、おんなじだ。 / A light comes when you call it. Just like you and me.
+haruomi: この通りに、百灯。みんな、ここに住んでいた人の名前だよ。 / There are a hundred on this street. Each has the name of someone who lived here.
+haru surprised: 百人、ぜんぶ覚えてんのか！ / And you know them all?
+haruomi: 九十九までは、すらすらとね。 / The first ninety-nine come easily.
+kotori smile: じゃあ、百人めは、思い出すのがたいへんなんですね。 / So the hundredth is hard to remember?
+haruomi smile-closed: いいや。もったいないから、さいごに、ゆっくり呼ぶんだ。 / Oh, no. I save it for last. I like to take my time over it.
+quiet
+wait 40
+sound SE_015_CardSet
+wait 10
+sound SE_015_CardSet
+haru surprised: うわっ！　なんだ、空から……{値札}！？ / Whoa! What's coming down… {price tags}?!
+kotori surprised: 提灯にも、屋根にも！　陽さん、おでこにも！ / On the lanterns! On the roofs! Haru, on your forehead!
+haru: いくらだ！？ / How much?!
+kotori worried: ……三文です。 / …Three mon.
+haru worried: 団子といっしょか……。 / Same as a dumpling…
+haruomi calm: おや。いちばん奥の灯りにも、ついてしまったね。 / Ah. There's one on my last lamp, too.
+music off 60
+quiet
+haruomi steps 0 40 40
+wait 30
+: 老人は、口をひらいた。\nいつものように、ゆっくりと。 / The old man opened his mouth to call.\nSlowly, as he always did.
+quiet
+wait 90
+haruomi worried: ……こまったね。 / …How awkward.
+haruomi smile: 五十年、いっしょに暮らした人なんだが。 / We were married for fifty years.
+quiet
+& haru serious
+& kotori worried
+wait 60
+haruomi leaves 40
+minori enters centre serious
+minori: ……いまの、見たかい。 / …Did you see that?
+haru: ああ。 / Yeah.
+minori: あたしの市で、だれかが、{あの人の名前}に値をつけた。 / Somebody in my market has put a price on {her name}.
+quiet
+wait 30
+sound SE_004_Tap
+minori sly: ……{高くつくよ}。 / …That is going to be {expensive}.
+curtain black 40
