@@ -110,6 +110,32 @@ public sealed class LiveGame : IDisposable
         StepUntil(static () => Fight is { UI.WaveFade: { Ae: { Active: true, Pause: false } } }, "on the way into the battle");
     }
 
+    /// <summary>Into a match: with a ranked opponent on offer, or for practice with one of the best.</summary>
+    /// <param name="level">Of the player's cards.</param>
+    public void EnterDuel(bool practice, int level)
+    {
+        Enter();
+        Train(level);
+        Await(static done => CallApi.ApiGetPvpDatas(done));
+        Await(static done => CallApi.ApiGetTopRanking(done));
+        UserData.Pvp.SetDefaultTeam();
+        UserData.Pvp.SelectEnemy = practice ? UserData.Pvp.TopRanking[^1] : UserData.Pvp.EnemyList[^1];
+        BattlePvp.Begin(static () => Qx.SceneManager.LoadScene("BattlePvp"));
+        StepUntil(static () => Fight is { Rules.Steps: > 0 }, "on the way into the match");
+    }
+
+    /// <summary>Up to a floor of the tower, with the first cards of the player.</summary>
+    public void EnterTower(int quest, bool practice, int level)
+    {
+        Enter();
+        Train(level);
+        UserData.Tower.Team![1].SetMainChara([.. UserData.Card.Values.Take(TeamData.MAX_SLOT)]);
+        Await(static done => CallApi.ApiTowerTeamEdit(done));
+        (UserData.Quest.QuestId, UserData.Tower.IsMock) = (quest, practice);
+        BattleTower.Begin(static () => Qx.SceneManager.LoadScene("BattleTower"));
+        StepUntil(static () => Fight is { Rules.Steps: > 0 }, "on the way up the tower");
+    }
+
     /// <summary>The first battle of a new player, as the tutorial begins it; it leads home.</summary>
     public void EnterTutorialBattle()
     {
@@ -158,6 +184,14 @@ public sealed class LiveGame : IDisposable
     {
         StepUntil(() => api.Done, $"after {typeof(T).Name}");
         return api;
+    }
+
+    /// <summary>Waits for a request that tells the user data itself.</summary>
+    public void Await(Action<Action> call)
+    {
+        var is_done = false;
+        call(() => is_done = true);
+        StepUntil(() => is_done, "after a request");
     }
 
     /// <summary>Wins a quest without its battle; the next quest screen asks for the list anew.</summary>
@@ -273,12 +307,19 @@ public sealed class LiveGame : IDisposable
 
     private void StopServer() => Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
 
-    private void Login()
+    private void Train(int level)
     {
-        var is_in = false;
-        CallApi.Login(() => is_in = true);
-        StepUntil(() => is_in, "at the login");
+        Server.Store.Transact(() =>
+        {
+            var account = Server.Players.FindByKey(UserData.UserID!)!;
+            account.cards.ForEach(card => card.lv = level);
+            Server.Players.Put(account);
+            return true;
+        });
+        Login();
     }
+
+    private void Login() => Await(static done => CallApi.Login(done));
 
     private void Enter(bool again = false)
     {

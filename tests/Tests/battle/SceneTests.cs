@@ -93,6 +93,62 @@ public sealed class SceneTests : IDisposable
         game_.StepUntilScene("Home");
     }
 
+    [Fact]
+    public void A_won_match_moves_the_rank_and_leaves_its_reward_for_the_menu()
+    {
+        game_.EnterDuel(practice: false, level: 40);
+        var rank = UserData.Pvp.SelectEnemy!.Ranking;
+        Assert.True(Fight.Rules.Config is { Auto: true, LockAuto: true, Kind: BattleConfig.KIND.PVP });
+        Assert.Equal(Id.TIME.EVENING, Fight.Rules.Wave.Time);
+        Decide(BattleRules.PHASE.FINISH);
+        game_.TapUntil("PvPResultButton2", "NextButton", static () => LoaderScreen.IsBusy);
+        game_.StepUntilScene("Home");
+        game_.Arrive(Home.SubScene.PvpTop);
+
+        Assert.Equal((1, true), (UserData.Pvp.WinReward!.Length, UserData.Pvp.IsHistoryUpdate));
+        game_.Await(static done => CallApi.ApiGetPvpDatas(done));
+        Assert.Equal((rank, 99999), (UserData.Pvp.Ranking, UserData.Pvp.LastRanking));
+    }
+
+    [Fact]
+    public void A_practice_that_is_given_up_costs_nothing()
+    {
+        game_.EnterDuel(practice: true, level: 1);
+        GiveUp();
+        game_.TapUntil("SettingFailedButton2", "PvPButton", static () => Home.StartSubScene == Home.SubScene.PvpTop);
+        game_.StepUntilScene("Home");
+        Assert.Null(UserData.Pvp.WinReward);
+        game_.Await(static done => CallApi.ApiGetPvpDatas(done));
+        Assert.Equal((99999, 5), (UserData.Pvp.Ranking, UserData.Pvp.ChallengeCnt));
+    }
+
+    /// <summary>One floor won, the next one given up: nobody comes back.</summary>
+    [Fact]
+    public void A_tower_wears_the_party_out()
+    {
+        const int FLOOR = 1701101;
+        game_.EnterTower(FLOOR, practice: false, level: 30);
+        var party = Fight.Rules.UnitMgr.Allies;
+        Fight.Rules.SetAuto(true);
+        Decide(BattleRules.PHASE.FINISH);
+        game_.StepUntil(static () => !Network.System.Active);
+        var worn = party.Select(static unit => (Uid: ((BattleUnitCard)unit).CardUID, unit.CarriedDamage, unit.NowSp, unit.IsDead)).ToArray();
+        Assert.Contains(worn, static card => card.CarriedDamage > 0);
+        LeaveResult();
+        game_.Arrive(Home.SubScene.TowerTop);
+
+        UserData.Quest.QuestId = FLOOR + 1;
+        BattleTower.Begin(static () => Qx.SceneManager.LoadScene("BattleTower"));
+        game_.StepUntil(static () => LiveGame.Fight is { Rules.Steps: > 0 });
+        var standing = worn.Where(static card => !card.IsDead).ToArray();
+        Assert.Equal(standing.Select(static card => (card.Uid, card.CarriedDamage)), Fight.Rules.UnitMgr.Allies.Select(static unit => (((BattleUnitCard)unit).CardUID, unit.CarriedDamage)));
+        GiveUp();
+        Assert.All(worn, static card => Assert.True(UserData.Tower.Cards![card.Uid].IsDead));
+        Assert.True(UserData.Tower.Team![1].IsEmpty);
+        game_.TapUntil("SettingFailedButton2", "RetryButton", static () => Home.StartSubScene == Home.SubScene.TowerDetail);
+        game_.StepUntilScene("Home");
+    }
+
     /// <summary>Five explanations, each at its moment; the special move waits for the player in a world that stands still.</summary>
     [Fact]
     public void The_first_battle_explains_itself()
@@ -121,6 +177,29 @@ public sealed class SceneTests : IDisposable
         }
         Assert.True(windows >= 4, $"{windows} windows");
         game_.StepUntilScene("Home");
+    }
+
+    private void Decide(BattleRules.PHASE expected)
+    {
+        for (var frame = 0; !Fight.Rules.IsDecided; frame++)
+        {
+            Assert.True(frame < LONGEST, "The battle never ends");
+            host_.Step();
+            WaitForFiles();
+        }
+        Assert.Equal(expected, Fight.Rules.Phase);
+    }
+
+    private void GiveUp()
+    {
+        game_.StepUntil(static () => Fight.Rules.Phase == BattleRules.PHASE.MAIN);
+        game_.Tap("BattleUIRight", "ButtonMenu");
+        host_.Step(60);
+        game_.Tap("BattleMenu", "Button3");
+        host_.Step(60);
+        game_.Answer(1);
+        game_.StepUntilScene("ResultLose");
+        game_.Settle();
     }
 
     private void Disturb(Trouble trouble, int count)
@@ -159,7 +238,7 @@ public sealed class SceneTests : IDisposable
     private void LeaveResult()
     {
         game_.StepUntil(static () => !Network.System.Active && !Loader.System.Loading);
-        for (var tries = 0; LiveGame.Scene == "Battle" && !LoaderScreen.IsBusy; tries++)
+        for (var tries = 0; LiveGame.Fight != null && !LoaderScreen.IsBusy; tries++)
         {
             Assert.True(tries < 500, "There is no way out of the result");
             host_.Step(20);

@@ -23,11 +23,10 @@ internal sealed class DebugPage : Page
         visit.Host.Tap(300, -460);
         game.StepUntil(static () => UserData.UserID is { Length: > 0 }, "while the account is made");
         Jump(game, visit, "BattleCheck", 660, -130);
-        visit.Host.Tap(300, -470);
-        game.Settle();
-        visit.Shoot("no-battle");
-        game.Answer(0);
-        visit.Host.Tap(-300, -470);
+        visit.Host.Tap(240, -470);
+        game.StepUntil(static () => LiveGame.Fight is { Rules.Phase: BattleRules.PHASE.MAIN }, "on the way into a match");
+        visit.Shoot("match");
+        Qx.SceneManager.LoadScene(DebugScenes.MENU);
         game.StepUntilScene(DebugScenes.MENU);
         Jump(game, visit, "NovelTest", -220, -220);
     }

@@ -1,11 +1,10 @@
 using QxUtil;
 
-/// <summary>Picks any stage and starts its battle with the player's own teams.</summary>
+/// <summary>Picks any stage and starts its battle with the player's own teams, as a quest or as a floor of the tower; or a match.</summary>
 public sealed class BattleCheck : Qx.BaseScene
 {
     private const int SLOT_NUM = 5;
     private const int CARDS = 5;        // a main card and what sits in its sub slots
-    private const string BATTLE = "Battle";
 
     private DebugDropdown quest_ = null!;
     private int[] stage_ids_ = [];
@@ -17,8 +16,10 @@ public sealed class BattleCheck : Qx.BaseScene
         canvas.Dropdown(-480, 390, 900, [.. areas.Select(static area => area.name)], i => SetArea(areas[i].id));
         quest_ = canvas.Dropdown(480, 390, 900, [], OnChangeStage);
         ShowFormation(canvas);
-        canvas.Button("Start", 300, -470, 480, static () => ChangeScene(BATTLE));
-        canvas.Button("Back", -300, -470, 480, static () => ChangeScene(DebugScenes.MENU));
+        canvas.Button("Back", -720, -470, 440, static () => ChangeScene(DebugScenes.MENU));
+        canvas.Button("Start", -240, -470, 440, static () => ChangeScene("Battle"));
+        canvas.Button("Match", 240, -470, 440, BeginMatch);
+        canvas.Button("Tower practice", 720, -470, 440, BeginTower);
         if (areas.Length > 0)
         {
             SetArea(areas[0].id);
@@ -26,15 +27,24 @@ public sealed class BattleCheck : Qx.BaseScene
         LoaderScreen.In(LoaderScreen.Mode.Fade, 0);
     }
 
-    private static void ChangeScene(string scene)
+    private static void ChangeScene(string scene) => Qx.SceneManager.LoadScene(scene);
+
+    /// <summary>The easiest opponent on offer.</summary>
+    private static void BeginMatch() => CallApi.ApiGetPvpDatas(static () =>
     {
-        if (Engine.Scenes.Exists(scene))
+        UserData.Pvp.SetDefaultTeam();
+        UserData.Pvp.SelectEnemy = UserData.Pvp.EnemyList[^1];
+        BattlePvp.Begin(static () => ChangeScene("BattlePvp"));
+    });
+
+    /// <summary>With the current team, whatever the floor admits.</summary>
+    private static void BeginTower()
+    {
+        if (UserData.Tower.Team is { } parties)
         {
-            Qx.SceneManager.LoadScene(scene);
-        }
-        else
-        {
-            Popup.OkWindow.Create("Battle check", "There is no battle yet.", null);
+            parties[1].SetMainChara([.. UserData.Team.Current.Slot.Select(static slot => slot.Main)]);
+            (UserData.Quest.QuestId, UserData.Tower.IsMock) = (UserData.Battle.QuestId, true);
+            BattleTower.Begin(static () => ChangeScene("BattleTower"));
         }
     }
 

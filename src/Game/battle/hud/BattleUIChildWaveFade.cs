@@ -41,7 +41,7 @@ public sealed class BattleUIChildWaveFade : BattleUIChild
         {
             Ae[layers[i]].Texture = pictures_[i] is { Ready: true, Length: > 0 } atlas ? atlas[0] : null;
         }
-        PlayTo(Ae, Day);
+        PlayTo(Ae, Rules.Config.Kind == BattleConfig.KIND.PVP ? AeId.BattleWaveFade.In : Day);       // a match tells no place: its sky waits to be lifted
         Ae.Pause = pause;
         if (!pause && Rules.Wave.Wave == 1)
         {
@@ -50,7 +50,11 @@ public sealed class BattleUIChildWaveFade : BattleUIChild
     }
 
     /// <summary>Uncovers the field.</summary>
-    public void In() => PlayOnce(Ae, AeId.BattleWaveFade.In);
+    public void In()
+    {
+        PlayOnce(Ae, AeId.BattleWaveFade.In);
+        Ae.Pause = false;
+    }
 
     /// <summary>Covers it.</summary>
     public void Out()

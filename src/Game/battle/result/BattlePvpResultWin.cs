@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>A match against another player is won: the way up the ranks.</summary>
 public sealed class BattlePvpResultWin(Battle battle) : ResultWin(battle)
 {
@@ -10,10 +8,13 @@ public sealed class BattlePvpResultWin(Battle battle) : ResultWin(battle)
     private readonly Qx.AePlayer ae_button2_ = Load(Id.Ae.PvPResultButton2, Id.Atlas.PvP, Id.Atlas.Com);
     private IReadOnlyList<BattleUnit> units_ = [];
 
-    public void Start(int rank, IReadOnlyList<BattleUnit> units, Action on_fade_out)
+    /// <param name="rank">The new one; none after a practice, which moves nobody.</param>
+    public void Start(int? rank, IReadOnlyList<BattleUnit> units, Action on_fade_out)
     {
         units_ = units;
-        ae_ui_[AeId.PvPResultWin.TextRank].String = StringFormat.Format(MasterData.TextSystem[Id.SYSTEM_TEXT.PVP_REWARD_DIALOG_RANK], UserData.Pvp.Ranking.ToString(CultureInfo.InvariantCulture), rank.ToString(CultureInfo.InvariantCulture));
+        ae_ui_[AeId.PvPResultWin.TextRank].String = rank == null
+            ? GameUtil.Text(Id.SYSTEM_TEXT.PVP_RANK, UserData.Pvp.Ranking)
+            : GameUtil.Text(Id.SYSTEM_TEXT.PVP_REWARD_DIALOG_RANK, UserData.Pvp.Ranking, rank);
         Start(on_fade_out);
     }
 

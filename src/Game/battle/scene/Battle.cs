@@ -49,6 +49,9 @@ public class Battle : Qx.BaseScene
     /// <summary>Shown after a victory; null where there is none.</summary>
     protected virtual ResultWin? Result => result_;
 
+    /// <summary>Each wave begins with its place and time of day.</summary>
+    protected virtual bool HasPlace => true;
+
     protected static BattleOptionData Options => SaveLoad.Data.Battle;
 
     /// <summary>The chosen quest's end can open a story.</summary>
@@ -264,6 +267,10 @@ public class Battle : Qx.BaseScene
                 break;
             case STATE.FADE_IN when !LoaderScreen.IsBusy:
                 LoadWave();
+                break;
+            case STATE.WAVE_LOAD when !HasPlace && !Loader.System.Loading && Stage.Ready:
+                StartWave();
+                State = STATE.WAVE_IN;
                 break;
             case STATE.WAVE_LOAD when !Loader.System.Loading && Stage.Ready:
                 ShowPlace();

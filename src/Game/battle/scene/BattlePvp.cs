@@ -3,13 +3,32 @@ using Engine;
 /// <summary>A match against another player's party: one wave, special moves come by themselves, the rank moves.</summary>
 public sealed class BattlePvp : Battle
 {
-    private const int NO_RANK = 99999;      // of a practice
-
     private BattlePvpResultWin result_ = null!;
 
     protected override ResultWin Result => result_;
 
+    protected override bool HasPlace => false;
+
     private static PvpData Pvp => UserData.Pvp;
+
+    private static string Opponent => Json.ToText(new PvpBattleDatas { Enemy = Pvp.SelectEnemy!.Save });
+
+    /// <summary>Against the opponent and with the party that the user data have chosen. Practice needs no leave.</summary>
+    /// <param name="on_begun">Loads the scene "BattlePvp".</param>
+    public static void Begin(Action on_begun)
+    {
+        Pvp.RandomSeed = unchecked((int)DateTime.Now.Ticks);
+        if (Pvp.SelectEnemy!.IsMock)
+        {
+            on_begun();
+            return;
+        }
+        WebUtility.Connect(new Network.ApiPvpStart(Pvp.SelectEnemy.Ranking, Opponent, Pvp.RandomSeed), api =>
+        {
+            UserData.Battle.LogId = ((Network.ApiPvpStart)api).Result.log_id;
+            on_begun();
+        });
+    }
 
     protected override BattleHandOver CreateHandOver() => BattleHandOver.Pvp();
 
@@ -28,9 +47,8 @@ public sealed class BattlePvp : Battle
         SetReport();
         Finish(Network.ApiBattleFinish.BattleResult.WIN, api =>
         {
-            var rank = (api as Network.ApiPvpFinish)?.Result.rank ?? NO_RANK;
             State = STATE.WIN;
-            result_.Start(rank, Rules.UnitMgr.Allies, EndFight);
+            result_.Start((api as Network.ApiPvpFinish)?.Result.rank, Rules.UnitMgr.Allies, EndFight);
             Take(api);
             (NextScene, Home.StartSubScene) = ("Home", Home.SubScene.PvpTop);
         });
@@ -53,7 +71,7 @@ public sealed class BattlePvp : Battle
     {
         var (enemy, report) = (Pvp.SelectEnemy!, UserData.DamageReport.ToJson());
         Network.Api api = enemy.IsMock
-            ? new Network.ApiMockPvpFinish(enemy.UserId, enemy.IsNpc, Json.ToText(new PvpBattleDatas { Enemy = enemy.Save }), Pvp.RandomSeed, result, report)
+            ? new Network.ApiMockPvpFinish(enemy.UserId, enemy.IsNpc, Opponent, Pvp.RandomSeed, result, report)
             : new Network.ApiPvpFinish(UserData.Battle.LogId, result, report);
         WebUtility.Connect(api, on_end);
     }

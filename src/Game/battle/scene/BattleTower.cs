@@ -7,6 +7,27 @@ public sealed class BattleTower : Battle
 
     private static TowerData Tower => UserData.Tower;
 
+    /// <summary>Up to the floor that the user data have chosen. Practice needs no leave.</summary>
+    /// <param name="on_begun">Loads the scene "BattleTower".</param>
+    public static void Begin(Action on_begun)
+    {
+        var battle = UserData.Battle;
+        (battle.QuestId, battle.SupportId, battle.NpcId) = (UserData.Quest.QuestId, 0, 0);
+        battle.TeamOrder = [.. Tower.Team![PARTY].Slot.Select(static (slot, number) => slot.IsEmpty ? -1 : number), -1];
+        AdjustUtil.CheckEventJoin(UserData.Quest.QuestEventId);
+        if (Tower.IsMock)
+        {
+            on_begun();
+            return;
+        }
+        WebUtility.Connect(new ApiTowerBattleStart(battle.QuestId, Tower.EventId), api =>
+        {
+            var result = ((ApiTowerBattleStart)api).Result;
+            (battle.DropIds, battle.LogId) = (result.drop_ids ?? [], result.log_id);
+            on_begun();
+        });
+    }
+
     protected override BattleHandOver CreateHandOver() => BattleHandOver.Tower();
 
     protected override void Win()
