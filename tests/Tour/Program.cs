@@ -4,7 +4,7 @@ using Engine;
 using Tour;
 using Tour.Pages;
 
-// DIR [--lang ja|en] [--size 1920x1080] [--story NAME] [PAGE...]
+// DIR [--lang ja|en] [--size 1920x1080] [--story NAME[,NAME...]] [PAGE...]
 string? folder = null;
 var language = "ja";
 var (width, height) = (1920, 1080);
@@ -72,7 +72,7 @@ static int Explain(string problem)
 {
     Console.Error.WriteLine($"""
         {problem}
-        ./tour DIR [--lang ja|en] [--size 1920x1080] [--story NAME] [PAGE...]
+        ./tour DIR [--lang ja|en] [--size 1920x1080] [--story NAME[,NAME...]] [PAGE...]
         Pages: {string.Join(' ', Page.All.Select(page => page.Name))}
         """);
     return 2;

@@ -11,7 +11,7 @@ internal sealed class StoriesPage : Page
 
     private static readonly string[] stories_ = [REHEARSAL, "main00_00_01", "main00_00_02"];
 
-    /// <summary>The story to show alone.</summary>
+    /// <summary>The stories to show alone, with commas between them.</summary>
     public static string? Only { get; set; }
 
     public override string Name => "stories";
@@ -21,7 +21,7 @@ internal sealed class StoriesPage : Page
         PlayerWorld.Enter();
         Qx.Graphic.CreateLayer(Qx.Layer.TOP, 70, Engine.ClearMode.NOTHING, three_d: true);
         Qx.Touch.Enable = true;
-        foreach (var story in Only == null ? stories_ : [Only])
+        foreach (var story in Only?.Split(',') ?? stories_)
         {
             Play(visit, story);
         }

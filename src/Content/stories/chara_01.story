@@ -1,0 +1,56 @@
+# Title: 夕日、どーん / The Sun Sets with a Bang
+# Haru can't wait for a real sunset, so he builds one for his grandfather. Botan, who lives next to half of one, is the expert.
+
+shake jam random 10 4 30
+shake boom random 26 5 50
+place harbour_day
+music HOME_hiru
+curtain opens
+
+haru enters left sly
+haru: しーっ。じいちゃんには内緒だぞ。これから、夕日を沈める。 / Shh. Not a word to Grandpa. We're about to set the sun.
+haru smile: 本物？　待ってたら、じいちゃん九十だ。だから、まずは代役。 / The real one? He's nearly ninety. We're starting with an understudy.
+botan enters right joy
+botan: お日さま役のちょうちん、お持ちしました！　火薬は抜いてあります！　だいたい！ / One lantern to play the sun! I took the gunpowder out! Mostly!
+haru: さすが{暮藍|くれあい}の子だ。夕日が毎日見られるんだろ。で、どうやって沈むんだ？ / Good thing you're from Kureai. You've got a sunset at home. So, how does it go down?
+botan calm: 沈みません。 / It doesn't.
+haru surprised: え。 / What?
+botan smile: 半分で止まってます。そっから先は、だれも知りません。 / It's stuck halfway. Nobody knows what it does after that.
+haru worried: ……おまえ、専門家だよな？ / …You are the expert, aren't you?
+botan sly: 前半の！ / On the first half!
+quiet
+sound SE_026_Move 70
+wait 50
+: じいちゃんが来て、特等席の{樽|たる}に、どっかと座った。 / Grandpa came along and sat down on the barrel in the front row.
+haru joy: よう、じいちゃん！　偶然だな！　ちょうど日が沈むとこだ！ / Grandpa! What a coincidence! The sun's just about to set!
+haru serious: 帆を張れーっ！ / Hoist the sail!
+music off 30
+curtain red40% 50
+music STORY
+: 赤い帆ごしに、港が、まっ赤になった。 / Behind the red sail the whole harbour turned red.
+botan serious: お日さま、しずみまーす。そろーり……そろーり……。 / Sun going down. Slowly… slowly…
+sound SE_302_HitBlow
+& screen shakes jam
+botan surprised: あ。 / Oh.
+haru worried: 『あ』じゃねえ、下ろせ！ / Never mind "oh"! Lower it!
+botan worried: 滑車が、かんじゃって……。半分で、止まりました！ / The pulley's jammed! It's stuck halfway!
+haru surprised: なんでそこだけ本物そっくりなんだよ！ / Why is that the one thing we got right?!
+quiet
+wait 50
+: じいちゃんは、黙って見ていた。\n{樽|たる}の左を、ひとり分あけて。 / Grandpa looked on without a word.\nHe had left room for one on his left.
+haru calm: ……ばあちゃんの席だ。見せてやるって先に言ったのは、じいちゃんのほうでさ。 / …That's Grandma's place. He'd promised her one first, you see.
+haru smile: 待たせるのは、うちの家系なんだ。 / Keeping people waiting runs in the family.
+botan joy: 直りました！　下ろします！ / Fixed it! Here she goes!
+: 『待て』と、じいちゃんが言った。\n『そこでいい。そこが、いちばんいいとこだ』 / "Stop," said Grandpa.\n"Leave it there. That's the best part."
+quiet
+wait 90
+botan worried: ……あのう。火薬、まだちょっと残ってました。 / …Um. There was a bit of gunpowder left after all.
+haru surprised: ちょっとって、どのくら―― / How much is a bi—
+quiet
+flash
+& screen shakes boom
+sound SE_305_HitHeavy
+curtain opens 30
+: 夕日は、どーん、と沈んだ。 / The sun set with a bang.
+music off 60
+curtain black 60

@@ -1,0 +1,58 @@
+# Title: いってらっしゃい / Safe Travels
+# Chiyo's inn lies at the end of a night that doesn't end: nobody ever leaves. She would like to practise seeing somebody off.
+
+place room_night
+music HOME_yoru
+curtain opens
+
+chiyo enters right calm
+chiyo: お帰りなさい。長い夜でしたね。 / Welcome back. It was a long night.
+chiyo smile: ……いまの、よかったでしょう？　もう三万回は、言っていますから。 / …Rather good, don't you think? I've said it thirty thousand times.
+chiyo: うちは一泊、朝食つき。お勘定は、朝にいただきます。 / We do bed and breakfast. You settle up in the morning.
+chiyo sly: 一号室のお客さまは、お孫さんの代になりました。ご到着は、おじいさまです。 / The gentleman in room one is the grandson of the gentleman who checked in.
+chiyo calm: 朝食は、仕込みだけ。鮭を塩に、豆を水に。……それが、いつも夜食に。 / I do prepare the breakfast. Salt the salmon, soak the beans. …And then it's supper again.
+chiyo: それで、綴り手さん。ひとつ、お願いが。 / Which brings me to a small favour, binder.
+chiyo worried-blush: 見送る練習を、させていただけません？ / Would you let me practise seeing you off?
+chiyo worried: 女将ですのに、言ったことがないんです。どなたも、お発ちにならないので。 / An innkeeper, and I've never said it. Nobody has ever left.
+: あなたは荷物を持って、戸口に立った。 / You took your bag, and stood in the doorway.
+chiyo serious: では。……いって、ら…… / Very well. …Safe… tra…
+chiyo smile: お帰りなさい。 / Welcome back.
+chiyo surprised-blush: ちがいました。もう一度。いって……いって…… / No, that's the other one. Once more. Safe… safe…
+chiyo joy: お風呂、わいてますよ。 / The bath is hot!
+: 宿に、見送りは向いていなかった。 / It wasn't a house for goodbyes.
+music off 40
+quiet
+wait 40
+chiyo calm: ……母は、言えたんですよ。一度きり。父に。 / …My mother could say it. She said it once. To my father.
+chiyo: お味噌が切れて。すぐそこまで。 / We'd run out of miso. He was only going round the corner.
+quiet
+wait 70
+: あなたは、戸を開けた。 / You opened the door.
+quiet
+chiyo leaves 20
+place town_night fades
+weather snow
+sound SE_026_Move 80
+wait 70
+chiyo enters left worried 20
+chiyo: 綴り手さん！ / Binder!
+quiet
+wait 60
+chiyo serious-blush: ……いってらっしゃい！ / …Safe travels!
+quiet
+chiyo leaves 40
+sound SE_026_Move 70
+wait 60
+: 角の店で、味噌を買った。 / At the shop round the corner you bought some miso.
+quiet
+place room_night fades
+weather clear
+wait 30
+music HOME_yoru
+chiyo enters right surprised
+: 四分で、戻った。 / You were gone for four minutes.
+quiet
+wait 50
+chiyo smile-blush: お帰りなさい。 / Welcome back.
+chiyo smile-closed: ……長い夜でしたね。 / …It was a long night.
+curtain black 90

@@ -1,0 +1,66 @@
+# Title: まぶたのうらの花火 / Fireworks, Eyes Closed
+# Botan's sky is never dark enough for fireworks. She has found a dark place: behind the binder's eyelids.
+
+shake boom random 24 5 50
+place town_twilight
+music HOME_yuu
+curtain opens
+
+botan enters centre joy
+botan: ぼたんです！　花火師の見習い、三年め！　打ち上げた花火、ゼロ発！ / I'm Botan! Apprentice of fireworks, third year! Fireworks launched so far: none!
+botan worried: 空が、ずっと夕方なんです。親方が『暗くなったら上げてよし』って。 / It's the sky. It's always evening. The master says I can start as soon as it's dark.
+botan serious: 夜渡なら暗いです。でも、火薬しょって雪の門に行ったら、『通さない。すまないな』って。五回！ / It's dark in Yowatari! But try getting through the Snow Gate with a sack of gunpowder. "You shall not pass. Sorry." Five times!
+botan sly: で、考えました。暗いとこ、もっと近くにありました！ / So I had a think. And there's a dark place much nearer!
+botan joy: 綴り手さんの、まぶたのうら！　はい、つぶって！ / Behind your eyelids! Go on, close them!
+quiet
+& music off 50
+curtain black 40
+botan: うす目、してません？ / You're not peeping?
+: していた。やめた。 / You were. You stopped.
+botan: では、一発め！　『見習いの赤』！　ひゅるるるるる…… / First shell! "Apprentice's Red"! Wheeeeeeee…
+quiet
+wait 30
+curtain red 4
+sound SE_302_HitBlow
+wait 8
+curtain black 70
+botan: どーん！ / Boom!
+: 赤かった。 / It was red.
+botan: 二発め！　『親方のひげ』！　ひゅるるる……ぱちぱちぱちぱち！ / Second shell! "The Master's Beard"! Wheeeee… crackle crackle crackle!
+quiet
+curtain white 4
+wait 6
+curtain black 110
+: 白くて、長くて、少し怒っていた。 / It was white, and long, and a little cross.
+quiet
+wait 30
+botan: ……あのね。ないしょですよ。 / …Can you keep a secret?
+botan: 親方も、見たことないの。親方の、親方も。 / The master's never seen one, either. Nor did his master.
+botan: 火薬は、ちゃんと合ってるんです。百年、ちゃんと教わってきたから。……でも、だれも見たことないの。 / We get the powder right. We've handed it down for a hundred years. …It's just that nobody's ever seen one.
+quiet
+wait 70
+botan: だから三発めは、綴り手さんが決めて。 / So you do the third one.
+quiet
+wait 40
+weather embers
+wait 150
+weather clear
+wait 40
+botan: ……きれい？ / …Is it pretty?
+: うなずいた。 / You nodded.
+botan: えへへ。……じゃ、目、あけていいですよ！　あっ、待って、まだ導火線―― / Heehee. …You can open your eyes now! Oh, wait, the fuse is still—
+quiet
+curtain white 3
+& screen shakes boom
+sound SE_305_HitHeavy
+wait 60
+botan: ……綴り手さーん。わたし、眉毛、あります？ / …Binder? Have I got eyebrows?
+: 煙で、見えなかった。 / There was too much smoke to tell.
+botan: じゃ、ちょっと待っててください。 / Give me a moment, then.
+quiet
+botan smile
+wait 50
+music HOME_yuu
+curtain opens 70
+botan joy: はい！　生えました！ / There! All grown back!
+curtain black
