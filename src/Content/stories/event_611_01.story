@@ -1,0 +1,61 @@
+# Title: 糸の先 / At the End of the String
+# Kite Festival: Suzu wants to know who reads the letters that people tie to their kites.
+
+place field_day
+music HOME_hiru
+weather petals
+curtain opens 60
+
+: 風祭り。上がる凧には、空あての手紙が一通ずつ結んである。 / Kite Festival. Every kite that goes up carries a letter to the sky.
+& suzu enters left calm 40
+tsubasa enters right joy 20
+suzu: つばさちゃん。空って、だれか住んでるの？ / Tsubasa? Does somebody live up there?
+tsubasa joy: いるいる！　風！　手紙はぜーんぶ、風が読んでくれてるよ！ / Sure! The wind! The wind reads every single letter!
+suzu serious: 風は、学校いってないよ。 / The wind never went to school.
+tsubasa surprised: ど……独学！ / It… it taught itself!
+suzu sly: すずの手紙、屋根に落ちてたよね。つばさちゃん、拾って、ふところに入れたよね。 / Mine fell on a roof last time. You picked it up. You put it in your jacket.
+tsubasa worried-blush: うそ、お昼寝してたじゃん！ / You were taking a nap!
+suzu calm-closed: 片目は、当番。 / One eye is always on duty.
+tsubasa worried: ……ついてきて。だれにも言わないでよ？ / …Come with me. And not a word to anyone.
+wipe out
+place harbour_day
+& weather clear
+tsubasa leaves 1
+suzu leaves 1
+mio enters right calm 1
+wipe in
+: 港の物見やぐら。手紙の山のむこうに、旗を二本持った人が座っていた。 / The lookout above the harbour. Behind a mountain of letters sat somebody with two flags.
+& suzu enters left surprised 30
+tsubasa enters farleft smile 30
+mio calm: 風です。 / I am the wind.
+quiet
+wait 50
+tsubasa worried: 澪さん。冗談は、もっと冗談みたいな顔で言って。 / Mio. If it's a joke, please tell your face.
+mio: 返事をしているのです。手旗で。 / I answer them. By flag.
+suzu: 手旗、だれも読めないよ？ / But nobody can read flags.
+mio calm-closed: はい。ですから、正直に書けます。 / No. That is why I can be honest.
+suzu serious: すずには、なんて？ / What did you answer me?
+mio calm: 『お昼寝は、さぼりですか』。……『警備です。続けてください』。 / "Is a nap the same as being lazy?" …"It is guard duty. Carry on."
+suzu joy-blush: 正式だ……！ / It's official…!
+tsubasa smile: これは？　すみっこに一通だけ、よけてある。 / What about this one? You've put it aside.
+mio worried: 天城の船頭さんです。『夕日とは、何色か。来たとき見逃したくない』。 / From old Amagi, the ferryman. "What colour is a sunset? I shouldn't like to miss it when it comes."
+mio calm-closed: ……見たことのないものは、報告できません。 / …I cannot report what I have never seen.
+music off 60
+tsubasa calm: あのさ。いちばん高く飛ぶとね、空の端っこが、ちょっとだけ。 / You know… when I fly my highest, there's a bit of something. At the very edge of the sky.
+tsubasa smile: みかん色。 / Tangerine.
+quiet
+mio surprised
+wait 30
+& camera 1.15 120 60 80
+mio serious: ……風見つばさ。それは、もっと早く報告すべき事項です。 / …Tsubasa Kazami. That should have been reported a great deal sooner.
+music STORY
+sound SE_026_Move
+: やぐらの上で、旗がゆっくり動いた。\n『マダ　遠シ。ミカン色』 / Above the harbour two flags moved, slowly.\n"Still far off. Tangerine."
+& camera 1 0 0 60
+suzu: だれも読めないのに？ / Even though nobody can read it?
+mio smile: ええ。だれも。 / Even so.
+quiet
+wait 20
+: 渡し場で、年寄りの船頭がひとり、帽子をとった。\n手旗は六十のときに、こっそり習った。 / Down at the ferry an old man took off his hat.\nHe had learned to read flags at sixty, and told no one.
+music off 60
+curtain white 60

@@ -1,0 +1,52 @@
+# Title: 名前を書かない灯籠 / A Lantern without a Name
+# Lantern Drift: the man who knows every name on his street leaves his own lantern blank.
+
+place harbour_twilight
+music HOME_yuu
+weather fireflies
+curtain opens 90
+
+: 灯籠流し。会えない人の名を書いて、川にあずける。 / Lantern Drift. You write down whom you miss, and leave the rest to the river.
+haruomi enters right smile
+haruomi: はい、次の方。ああ、豆腐屋のご隠居だね。『ウメ』と『トメ』。字は、こう。 / Next, please. Ah, the old tofu maker. "Ume" and "Tome". It's written like this.
+ayame enters left smile 40
+ayame: 晴臣さん、名簿も見ないで。いったい何人おぼえてるんです？ / Not even a list! How many names do you know, Haruomi?
+haruomi: この通りなら、全員さ。猫も入れてね。 / On this street? Everyone. Cats included.
+ayame sly: じゃあ、そこの一つは？　まっ白ですよ。 / Then whose is that one? It's blank.
+quiet
+haruomi calm
+wait 40
+haruomi calm: ……これは、うちのだ。 / …That one's mine.
+ayame worried: まさか、にじみに……？ / Don't say the blots…?
+haruomi smile: いやいや。忘れるものか。ただ、書こうとすると、どうも他人行儀でね。 / No, no. As if I could forget. Only, when I write it down, it looks like somebody else.
+haruomi worried: 四十年、名前で呼んだことがないんだ。 / In forty years I never once called her by it.
+ayame surprised: 四十年!?　じゃあ、なんて？ / Forty years?! What did you call her?
+haruomi worried-blush: ……『おい』。 / …"Oi."
+quiet
+wait 50
+ayame serious: 晴臣さん。 / Haruomi.
+haruomi worried: 面目ない。 / I know.
+ayame: それで、奥さんは？ / And what did she say?
+haruomi calm-closed: 『はい』と。毎日、灯りをつける時間に。おい。はい。それで、みんな足りた。 / "Yes, dear." Every day, at lamp time. Oi. Yes, dear. It covered everything.
+music off 60
+quiet
+wait 20
+& camera 1.12 120 40 80
+ayame calm: ……なら、そう書けばいいんです。 / …Then write that.
+: 老人は筆をとり、少し笑って、二文字だけ書いた。 / The old man took the brush, laughed a little, and wrote three letters.
+music STORY
+: 『おい』は、ほかの名前にまじって、ゆっくり下っていった。 / "Oi" drifted off among all the other names.
+& camera 1 0 0 60
+haruomi calm: 返事は、ないねえ。 / No answer, eh.
+haruomi smile: 当たり前だ。さあ、次の方―― / Well, naturally. Next, pl—
+quiet
+sound SE_026_Move
+wait 30
+: 川上から、灯籠がもうひとつ流れてきた。\n墨の乾ききらない字で、『はい』。 / One more lantern came down the river, the ink still wet.\n"Yes, dear."
+haruomi surprised
+wait 50
+haruomi calm-closed: ……あやめさん。 / …Ayame.
+ayame surprised: はい？　いえ、ちがいます！　返事じゃなくて！ / Yes, d— I mean, yes? What?
+haruomi smile-closed: 袖に、墨がついてるよ。 / There's ink on your sleeve.
+music off 90
+curtain black 90

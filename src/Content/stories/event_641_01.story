@@ -1,0 +1,50 @@
+# Title: いちばん高い葉っぱ / The Dearest Leaf
+# Maple Fair, where leaves are money: for once Yura tells the truth, and nobody buys it.
+
+place hills_twilight
+music HOME_yuu
+weather petals
+curtain opens 60
+
+: 紅葉市では、葉っぱがお金になる。\n赤いほど、高い。 / At the Maple Fair, leaves are money.\nThe redder, the dearer.
+minori enters right smile
+yura enters left sly 30
+yura: ごきげんよう、みのりさん。これで、屋台をひとつ。屋根つきで。 / Good evening, Minori. One stall, please. With a roof.
+minori calm: まあ、みごとな赤。どこで拾ったの？ / What a splendid red. Where did you find it?
+yura: 日ごろの行いがよくて。 / I lead a good life.
+quiet
+wait 20
+minori sly: 指で、ちょっとこすると……あら。口紅。 / And if one rubs it… oh dear. Lipstick.
+yura surprised-blush: お面がやりました。 / The mask did it.
+minori: では、お面さんは出入り禁止ね。 / Then the mask is banned from the fair.
+yura worried: 待って、待って！　もう一枚、あるの。こっちは本物。ほんとに、本物。 / Wait! I've got another. This one's real. Really real.
+minori calm-closed: ゆらちゃん。その『ほんとに』は、今月九つめ。 / Yura, dear. That's your ninth "really" this month.
+yura serious: ……じゃあ、いい。値段だけ、教えて。 / …Fine. Then just tell me what it's worth.
+quiet
+music off 60
+wait 30
+: 手のひらにのっていたのは、緑の葉だった。 / On her palm lay a green leaf.
+minori surprised
+& camera 1.15 130 40 80
+wait 40
+minori surprised: 緑……？　この山の葉は、百年、赤いまま散りもしないのに。 / Green…? The leaves on this hill have been red for a hundred years. They don't even fall.
+yura worried: 絵の具じゃないよ。こすっていい。折ってもいい。……折るのは、やめて。 / It isn't paint. Rub it. Break it if you like. …Please don't break it.
+minori calm: どこで。 / Where?
+yura calm: 石段の、九百九十九段め。すきまから、こう、ひょろっと。 / On the stone stairs, step nine hundred and ninety-nine. From a crack. A skinny little thing.
+yura worried: 生えたの。だれも植えてないのに。……だれに言っても、信じないし。 / It grew. Nobody planted it. …And nobody believes me.
+quiet
+wait 40
+minori calm-closed: 値は、つけられないわ。 / I can't put a price on it.
+yura worried: ……やっぱり。 / …I thought so.
+minori smile: うちの市が、まるごと買えてしまうもの。 / It would buy the whole fair.
+music STORY
+& camera 1 0 0 60
+minori: 返していらっしゃい、その子のそばへ。屋台は貸してあげる。お代は、つけで。 / Take it back to where it belongs. You may have your stall. On credit.
+yura surprised: つけ？　つけって……正直者にしか、しないんでしょ。 / On credit? But you only do that for honest faces.
+minori sly: ええ。だから、その顔。 / I do. So let me see it.
+quiet
+sound SE_015_CardSet
+wait 20
+: ゆらは、あわててお面をかぶった。\nお面の耳が、まっ赤だった。 / Yura put her mask on in a hurry.\nEven the mask's ears were red.
+music off 60
+curtain black 60

@@ -1,0 +1,49 @@
+# Title: おかゆ戦争 / The Porridge War
+# Touma has a cold. Daichi brings rice, Shion brings medicine, and both want the same pot.
+
+place room_night
+music HOME_yoru
+weather snow
+curtain opens 60
+
+: 雪門の番人が、風邪をひいた。\n門は、三人がかりで見張っている。 / The guard of the Snow Gate has caught a cold.\nIt takes three people to replace him.
+touma enters centre worried
+touma: すまないな。くしゃみで、雪崩が。 / Sorry. I sneezed. There was an avalanche.
+daichi enters left joy
+daichi: 寝てろ、冬馬さん！　風邪には、米だ！ / Stay in bed, Touma! What a cold needs is rice!
+shion enters right smile
+shion: いいえ。水です。患者さんは、たっぷり濡らさないと。 / No, no. Water. A patient must be kept nice and wet.
+touma worried: ……濡らす。 / …Wet.
+daichi serious: 米！ / Rice!
+shion serious: 水！ / Water!
+& daichi steps 80 0 20
+shion steps -80 0 20
+daichi: 力が出るのは、米！ / Rice makes you strong!
+shion: 芽が出るのは、水！ / Water makes you sprout!
+touma worried: 芽は、出さなくていい。 / I'd rather not sprout.
+quiet
+sound SE_026_Move
+wait 40
+: 鍋はひとつしかなかった。\n米が入った。水が入った。また米が入った。また水が入った。 / There was only one pot.\nIn went rice. In went water. More rice. More water.
+daichi worried: ……なんか、どろどろになったぞ。 / …It's gone all mushy.
+shion surprised: これは……やわらかくて、温かくて、よく濡れている。 / Why, it's soft, and warm, and thoroughly wet.
+daichi surprised: しかも、米だ。 / And it's rice.
+quiet
+wait 30
+shion serious: 大発見では？ / Have we just made a discovery?
+daichi joy: 名前をつけよう！ / Let's give it a name!
+touma calm: ……おかゆ、だな。 / …That's porridge.
+quiet
+wait 40
+daichi worried: もうあるのか……。 / There's one already…
+shion worried: しかも、うちの薬箱に、作りかたが……。 / The recipe is in my medicine box, too…
+touma smile: だが、うまい。 / It's good, though.
+touma smile-closed: 看病は、ひさしぶりだ。門番は、見送るばかりでな。 / I haven't been looked after for a while. Mostly I stand there and watch people leave.
+quiet
+wait 40
+& daichi steps -80 0 20
+shion steps 80 0 20
+daichi smile: おかわり、あるぞ。 / There's seconds.
+shion smile: 百人ぶんほど。 / About a hundred of them.
+music off 60
+curtain black 60
