@@ -25,8 +25,8 @@ suzu leaves 1
 mio enters right calm 1
 wipe in
 : 港の物見やぐら。手紙の山のむこうに、旗を二本持った人が座っていた。 / The lookout above the harbour. Behind a mountain of letters sat somebody with two flags.
-& suzu enters left surprised 30
-tsubasa enters farleft smile 30
+& suzu enters centre surprised 30
+tsubasa enters left smile 30
 mio calm: 風です。 / I am the wind.
 quiet
 wait 50

@@ -19,7 +19,7 @@ wait 30
 kotori surprised: これ……火曜日です。 / But this… is a Tuesday.
 kei surprised: ……火曜日。 / …A Tuesday.
 kotori: 洗いたてですね。洗濯物のにおいがします。どなたか、まるごと一日なくされて……。 / Freshly washed, too. It smells of laundry. Somebody has lost a whole day…
-minori enters farright worried 30
+minori enters centre worried 30
 minori: ごめんください。変なことを聞くけれど……先週、私、何をしていたかしら。 / Excuse me. This will sound odd, but… what was I doing last week?
 kotori: 月曜日は？ / Monday?
 minori: 帳簿。 / The books.

@@ -6,15 +6,15 @@ music off 1
 weather embers
 curtain opens 90
 
-chiyo enters farright smile
-botan enters left joy
+chiyo enters 620 smile
+botan enters -620 joy
 chiyo: 長い夜ですもの。こわいお話でも、いたしましょうか。 / It is a long night. Shall we tell some frightening stories?
 botan: はいっ！　あたしから！ / Me! Me first!
 botan serious: むかしむかし、あるところに……火薬が、しけっていた。 / Once upon a time… the gunpowder was damp.
 quiet
 wait 40
 botan worried: ……こわかった！ / …That was so scary!
-jin enters right calm 20
+jin enters 210 calm 20
 jin: 甘いな。……ある客が、影を引き取りに来た。\nだが、その影は、もう歩いて帰ったあとだった。 / Amateur. …A customer came to collect his shadow.\nIt had already walked home.
 botan surprised: ひえっ。 / Eek!
 chiyo calm: では、私も。先日、お客さまが一人、お発ちになりました。 / My turn. The other day a guest left us.
@@ -23,9 +23,7 @@ quiet
 wait 50
 jin worried: ……おい。それ、本当の話だろ。 / …Hang on. That one's true, isn't it?
 chiyo smile: うふふ。 / Hee hee.
-botan leaves 20
-touma enters left calm 30
-botan enters centre worried 20
+touma enters -210 calm 30
 touma: すまないな。俺も、ひとつ知っている。 / Sorry. I know one as well.
 touma serious: 遠い、遠い国の話だ。朝から晩まで、ふつうに暮らしている人たちがいる。 / It's about a land far, far away. The people there live quite ordinary lives.
 touma: 茶を飲み、洗濯をして、ふと、空を見る。すると―― / They drink tea. They do the washing. And one day somebody looks up, and…
