@@ -1,7 +1,7 @@
 # Title: 名前を書かない灯籠 / A Lantern without a Name
 # Lantern Drift: the man who knows every name on his street leaves his own lantern blank.
 
-place harbour_twilight
+place bridges_twilight
 music HOME_yuu
 weather fireflies
 curtain opens 90

@@ -6,7 +6,7 @@ namespace Content.Style;
 /// Places of the three skies as woodblock prints: flat shapes one behind the other, each shaded only from top to bottom, mist between them.
 /// The look's icon names the place, its tone the sky.
 /// </summary>
-public static class Scenery
+public static partial class Scenery
 {
     private const float SUN = 1380;
 
@@ -14,6 +14,7 @@ public static class Scenery
 
     private static readonly Tones Day = new([new(0xFF6FAFC9), new(0xFFA9D3D9), new(0xFFF4EBD0), new(0xFFFCEFD2)], new(0xFFE4573E), new(0xFF9CC0C4), new(0xFF4F8688), new(0xFF2F5A5E), new(0xFFFDF6E3), new(0xFFFFF9E4));
     private static readonly Tones Twilight = new([new(0xFF3E3270), new(0xFF8A4F86), new(0xFFEB8A5A), new(0xFFFFCB7A)], new(0xFFFFE3A0), new(0xFF9A5C86), new(0xFF553A70), new(0xFF2C2450), new(0xFFFFD9A6), new(0xFFFFC46A));
+    private static readonly Tones Dawn = new([new(0xFF5B6BA8), new(0xFFB79AC0), new(0xFFF7B9A0), new(0xFFFFE9B8)], new(0xFFFF7A4E), new(0xFFC3A0BE), new(0xFF80699A), new(0xFF413A68), new(0xFFFFEFD8), new(0xFFFFD88A));
     private static readonly Tones Night = new([new(0xFF0D1233), new(0xFF1F2A5C), new(0xFF42548E), new(0xFF7386B4)], new(0xFFF2F4FF), new(0xFF3E4F86), new(0xFF232E60), new(0xFF11173A), new(0xFF9FB0D6), new(0xFFFFDF8E));
 
     public static void Draw(SKCanvas canvas, Look look, SKRect area)
@@ -23,7 +24,7 @@ public static class Scenery
             ThreeSkies(canvas, look, area);
             return;
         }
-        var tones = look.Tone switch { "twilight" => Twilight, "night" => Night, _ => Day };
+        var tones = look.Tone switch { "twilight" => Twilight, "night" => Night, "dawn" => Dawn, _ => Day };
         var random = new Random(look.Icon.Sum(letter => letter) * 31 + look.Tone.Length);
         canvas.Save();
         if (area.Width < area.Height)
@@ -43,6 +44,28 @@ public static class Scenery
                 break;
             case "room":
                 Room(canvas, tones, true);
+                break;
+            case "quarry":
+                Hills(canvas, tones.Far, tones.Mist, 560, 120, 0.9f, random);
+                Quarry(canvas, tones, random);
+                break;
+            case "market":
+                Roofs(canvas, tones, Palette.Mix(tones.Near, tones.Far, 0.5f), 620, 0.6f, random);
+                Market(canvas, tones);
+                Lanterns(canvas, tones);
+                break;
+            case "bridges":
+                Hills(canvas, tones.Far, tones.Mist, 560, 90, 1, random);
+                Sea(canvas, tones, 700);
+                Bridges(canvas, tones);
+                break;
+            case "snowgate":
+                Hills(canvas, tones.Far, tones.Mist, 500, 190, 0.8f, random);
+                SnowGate(canvas, tones, random);
+                break;
+            case "observatory":
+                Hills(canvas, tones.Far, tones.Mist, 800, 60, 1, random);
+                Observatory(canvas, tones);
                 break;
             case "harbour":
                 Hills(canvas, tones.Far, tones.Mist, 600, 90, 1.1f, random);
@@ -127,7 +150,7 @@ public static class Scenery
                 canvas.DrawCircle(1920 * random.NextSingle(), y, 0.8f + 1.5f * random.NextSingle(), paint);
             }
         }
-        float x = SUN, sun_y = tones == Twilight ? 520 : 260, radius = tones == Twilight ? 210 : 150;
+        float x = SUN, sun_y = tones == Twilight ? 520 : tones == Dawn ? 690 : 260, radius = tones == Twilight ? 210 : 150;
         using (var halo = SKShader.CreateRadialGradient(new SKPoint(x, sun_y), radius * 2.6f, [tones.Light.Fade(0.5f), tones.Light.Fade(0)], SKShaderTileMode.Clamp))
         {
             paint.Shader = halo;
@@ -381,47 +404,5 @@ public static class Scenery
                 Brush.Fill(canvas, crown, Palette.Mix(tones.Ground, tones.Near, 0.45f), dark);
             }
         }
-    }
-
-    /// <summary>Indoors: paper doors, and with "room" the window onto the sky.</summary>
-    private static void Room(SKCanvas canvas, Tones tones, bool window)
-    {
-        var wall = tones == Night ? new SKColor(0xFF2C345E) : tones == Twilight ? new SKColor(0xFFE9C9A6) : new SKColor(0xFFF3E8D0);
-        var wood = tones == Night ? new SKColor(0xFF171C3C) : new SKColor(0xFF7A5A42);
-        using var all = new SKPath { FillType = SKPathFillType.EvenOdd };
-        all.AddRect(new SKRect(0, 0, 1920, 1080));
-        if (window)
-        {
-            all.AddCircle(1380, 400, 300);
-        }
-        Brush.Fill(canvas, all, Palette.Mix(wall, SKColors.White, 0.25f), wall);
-        if (window)
-        {
-            using var frame = new SKPath();
-            frame.AddCircle(1380, 400, 300);
-            Brush.Line(canvas, frame, wood, 18);
-            using var bars = new SKPath();
-            bars.MoveTo(1380, 100);
-            bars.LineTo(1380, 700);
-            bars.MoveTo(1080, 400);
-            bars.LineTo(1680, 400);
-            Brush.Line(canvas, bars, wood, 8);
-        }
-        using var floor = new SKPath();
-        floor.AddRect(new SKRect(0, 880, 1920, 1080));
-        Brush.Fill(canvas, floor, Palette.Mix(wall, wood, 0.32f), Palette.Mix(wall, wood, 0.55f));
-        using var lines = new SKPath();
-        lines.MoveTo(0, 880);
-        lines.LineTo(1920, 880);
-        lines.MoveTo(0, 84);
-        lines.LineTo(1920, 84);
-        Brush.Line(canvas, lines, wood, 14);
-        using var seams = new SKPath();
-        for (var i = -1; i < 6; i++)
-        {
-            seams.MoveTo(400 * i + 120, 880);
-            seams.LineTo(560 * i - 200, 1080);
-        }
-        Brush.Line(canvas, seams, wood.Fade(0.45f), 5);
     }
 }
