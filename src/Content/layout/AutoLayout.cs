@@ -217,6 +217,10 @@ public static partial class AutoLayout
 
     private static void Cell(Screen screen, List<Layer> free)
     {
+        if (free.Count == 0)
+        {
+            return;     // somebody has thought of everything
+        }
         float w = screen.W, h = screen.H, left = -w / 2 + 24, right = w / 2 - 24;
         foreach (var layer in free.Where(layer => layer.Use == "area" || AutoLook.BigFrame().IsMatch(layer.Name) || layer.Name.Contains("Size", StringComparison.Ordinal)).ToList())
         {

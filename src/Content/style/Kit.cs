@@ -100,6 +100,9 @@ public static partial class Kit
         ["pill"] = Pill,
         ["veil"] = Veil,
         ["mote"] = Mote,
+        ["awning"] = Awning,
+        ["lot"] = Lot,
+        ["lampion"] = Lampion,
     };
 
     public static bool Has(string kind) => Drawings.ContainsKey(kind);

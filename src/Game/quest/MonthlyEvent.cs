@@ -10,6 +10,13 @@ public sealed record MonthlyEvent(MasterEvent.Items Row, int[] Areas, Id.Atlas P
 {
     public string Term => MasterData.EventSchedule[Row.schedule_id].TermText(0);
 
+    /// <summary>Plays what lies behind the event's screens with its painting.</summary>
+    public void Paint(Qx.AePlayer place)
+    {
+        IconUtil.IconTaskSet(place[AeId.EventTopObj.EventTopObj_], Loader.Atlas.LoadAsync(Picture), false);
+        place.Play();
+    }
+
     /// <summary>Null for events that have no screens of their own.</summary>
     public static MonthlyEvent? Find(MasterEvent.Items row)
     {

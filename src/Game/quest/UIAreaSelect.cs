@@ -69,7 +69,7 @@ public sealed class UIAreaSelect : UIMainQuest
                 Celebrate();
                 break;
             case State.Main when ae_title_![AeId.QuestChapterTitle.BackButton].Tap:
-                Back();
+                GoBack();
                 break;
             case State.Main when ae_upper_[Upper.MissionButton].Tap:
                 Go(Home.SubScene.Mission);

@@ -145,7 +145,7 @@ public sealed class UICollectQuest : UIQuestList
                 _ = new TutorialDialogFlow(Id.FLAGS.TUTORIAL_DAILY, () => GoOn(State.Top));
                 break;
             case State.Top when ae_title_![AeId.QuestCollectTitle.BtnBackTop].Tap:
-                Back();
+                GoBack();
                 break;
             case State.Quest when ae_title_![AeId.QuestCollectTitle.BtnBackTop].Tap || ae_stage_![Stage.SelectList].Tap:
                 Sound.Se.Play(Id.Se.SE_003_Cancel);

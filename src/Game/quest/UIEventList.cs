@@ -66,7 +66,7 @@ public sealed class UIEventList : UIQuestList
                 state_ = State.Main;
                 break;
             case State.Main when ae_title_![AeId.QuestEventTitle.BtnBackTop].Tap:
-                Back();
+                GoBack();
                 break;
             case State.Main when ae_upper_[AeId.QuestEventUpper.HelpButton].Tap:
                 state_ = State.None;

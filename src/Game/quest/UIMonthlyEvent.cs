@@ -55,9 +55,8 @@ public abstract class UIMonthlyEvent : UIQuestList
         base.DispIn();
         Event = MonthlyEvent.Find(MasterData.Event[EventId])!;
         ae_title_![AeId.TitleText.TextTitle].String = Event.Row.name;
-        IconUtil.IconTaskSet(ae_obj_![AeId.EventTopObj.EventTopObj_], Loader.Atlas.LoadAsync(Event.Picture), false);
         ae_painting_!.Play();
-        ae_obj_.Play();
+        Event.Paint(ae_obj_!);
         state_ = State.None;
     }
 
@@ -100,7 +99,7 @@ public abstract class UIMonthlyEvent : UIQuestList
     {
         if (ae_title_![AeId.TitleText.BackButton].Tap)
         {
-            Back();
+            GoBack();
         }
         else if (ae_![Common.Story].Tap)
         {

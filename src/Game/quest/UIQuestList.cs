@@ -20,31 +20,6 @@ public abstract class UIQuestList : UITitledList
         campaign_icons_ = null;
     }
 
-    protected static void Go(Home.SubScene screen)
-    {
-        Sound.Se.Play(Id.Se.SE_002_Decision);
-        Qx.SceneManager.BaseScene.ChangeSubScene((int)screen, -1);
-    }
-
-    protected static void Back()
-    {
-        Sound.Se.Play(Id.Se.SE_003_Cancel);
-        Qx.SceneManager.BaseScene.Back();
-    }
-
-    /// <summary>Says why something can't be entered yet.</summary>
-    protected static void Refuse(string reason)
-    {
-        Sound.Se.Play(Id.Se.SE_003_Cancel);
-        CommonErrorMsg.Open(reason);
-    }
-
-    protected static void OpenHelp(Action on_end)
-    {
-        Sound.Se.Play(Id.Se.SE_002_Decision);
-        _ = new DialogWebView(MasterData.TextSystem[Id.SYSTEM_TEXT.URL_CAPTION_HELP], GameUtil.GetHelpURL(-1), on_end);
-    }
-
     /// <summary>Offers to read what a place begins with; declined, it counts as read. The story leads back to <paramref name="screen"/>.</summary>
     protected static void OfferStory(int story, Home.SubScene screen, Action on_declined)
         => Popup.TwoWindow.Create(
@@ -79,17 +54,5 @@ public abstract class UIQuestList : UITitledList
         var index = cells.FindIndex(static cell => cell.Next);
         index = index >= 0 ? index : cells.FindIndex(static cell => !cell.Lock);
         scroll_.SetScrollPosition(index >= 0 ? index : cells.Count - 1, center);
-    }
-
-    /// <summary>Shows a list whose cells are loaded.</summary>
-    protected static void Show(AeScrollView list)
-    {
-        foreach (var cell in list.AeElmList)
-        {
-            cell.FastIn();
-        }
-        list.UpdateScrollPosition();
-        list.ApplyData();
-        list.Visible = true;
     }
 }

@@ -92,19 +92,6 @@ public sealed class UIQuestTop : UITitled
         }
     }
 
-    private static void Refuse(string reason)
-    {
-        Sound.Se.Play(Id.Se.SE_003_Cancel);
-        CommonErrorMsg.Open(reason);
-    }
-
-    private void Go(Home.SubScene screen)
-    {
-        Sound.Se.Play(Id.Se.SE_002_Decision);
-        state_ = State.None;
-        Qx.SceneManager.BaseScene.ChangeSubScene((int)screen, -1);
-    }
-
     private void Enter(Way way)
     {
         if (!way.IsOpen)

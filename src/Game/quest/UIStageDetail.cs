@@ -157,12 +157,6 @@ public sealed class UIStageDetail : UITitled
         }
     }
 
-    private static void Refuse(string reason)
-    {
-        Sound.Se.Play(Id.Se.SE_003_Cancel);
-        CommonErrorMsg.Open(reason);
-    }
-
     private void UpdateTaps()
     {
         if (ae_title_![AeId.QuestDitailTitle.BackButton].Tap)
@@ -263,12 +257,6 @@ public sealed class UIStageDetail : UITitled
     }
 
     private void OnEnd() => state_ = State.Main;
-
-    private void Go(Home.SubScene screen)
-    {
-        Open(Id.Se.SE_002_Decision);
-        Qx.SceneManager.BaseScene.ChangeSubScene((int)screen, -1);
-    }
 
     private void Start()
     {

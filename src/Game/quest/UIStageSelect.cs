@@ -121,7 +121,7 @@ public sealed class UIStageSelect : UIMainQuest
         ae_[Main.ArrowU].Visible = is_long && scroll_.ScrollPos < 1 - EDGE;
         if (ae_title_![AeId.QuestMainTitle.BackButton].Tap)
         {
-            Back();
+            GoBack();
         }
         else if (ae_upper_[Upper.MissionButton].Tap)
         {

@@ -7,8 +7,11 @@ namespace Tests.Hub;
 [Collection("Host")]
 public sealed class EventRoadTests : IDisposable
 {
+    private const int KITES = 611;
     private const int FIREFLIES = 621;
     private const int LANTERNS = 631;       // over, its board is still open
+    private const int BALLOON = 411;
+    private const int DEW = 414;
 
     private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
 
@@ -17,7 +20,7 @@ public sealed class EventRoadTests : IDisposable
 
     public EventRoadTests()
     {
-        game_ = new LiveGame(host_, content_.Value, english: false);
+        game_ = new LiveGame(host_, content_.Value, english: false, debug: true);
         game_.EnterHome(Menu);
         game_.Settle();
     }
@@ -73,7 +76,7 @@ public sealed class EventRoadTests : IDisposable
         Open(MidEventQuest);
         Assert.False(Popup.System.Active);
 
-        UserData.Event.EarlyEventId = 611;
+        UserData.Event.EarlyEventId = KITES;
         Open(EarlyEventQuest);
         Assert.True(Popup.System.Active);
         game_.CloseAll();
@@ -82,6 +85,71 @@ public sealed class EventRoadTests : IDisposable
         Assert.True(UserData.Event.EarlyIsBoss);
         Assert.False(Popup.System.Active);
     }
+
+    [Fact]
+    public void Lots_are_turned_under_a_finger_and_a_finished_set_makes_way_for_the_next()
+    {
+        const int held = 5 * 102;
+        Hold(BALLOON, held);
+        UserData.Event.EarlyEventId = KITES;
+        Open(EarlyEventExchange);
+        var (x, y) = TestHost.Find("EventExchange", "ItemIcon10");      // the first of the second row
+        host_.Touch(Engine.TouchPhase.BEGAN, x, y);
+        for (var end = x + 120; x < end; x += 10)
+        {
+            host_.Step();
+            host_.Touch(Engine.TouchPhase.MOVED, x, y);
+        }
+        host_.Step(2);
+        host_.Touch(Engine.TouchPhase.ENDED, x, y);
+        host_.Step(2);
+        game_.Settle();
+        Assert.Equal([5, 6], UserData.Event.EventEarly[KITES].GetRewardList(0).Where(static cell => cell.IsOpen).Select(static cell => cell.Num));
+        Assert.Equal(held - 2 * 5, UserData.Item.GetQuantity(BALLOON));
+        game_.CloseAll();
+
+        for (var sheet = 1; sheet <= 4; sheet++)
+        {
+            game_.Tap("EventExchange", $"SheetButton{sheet}");
+            game_.Tap("EventExchange", "AllRcvButton");
+            game_.StepUntil(static () => Popup.System.Active);
+            game_.CloseAll();       // "no" to an early leave; after the last lot the next set comes by itself
+        }
+        Assert.Equal((2, 10), (UserData.Event.EventEarly[KITES].DispSetNo, UserData.Item.GetQuantity(BALLOON)));
+
+        game_.Tap("EventExchange", "NextSetButton");
+        game_.Settle();
+        Assert.False(Popup.System.Active);      // nothing found yet
+    }
+
+    [Fact]
+    public void Power_ups_work_in_the_battles_of_their_event_only()
+    {
+        Hold(DEW, 5 + 8);
+        UserData.Event.MidEventId = FIREFLIES;
+        UserData.Quest.QuestId = 1621101;
+        var card = UserData.Card.GetByCardId(UserData.Player.HomeCard)!;
+        var (attack, hp) = (card.Atk, card.Hp);
+        Open(MidEventStrength);
+        foreach (var button in (string[])["StrengthenButton1", "StrengthenButton2", "StrengthenButton2"])       // the third can't be paid
+        {
+            game_.Tap("EventReinforced", button);
+            game_.Settle();
+        }
+        Assert.Equal((attack + 20, hp + 300, 0), (card.Atk, card.Hp, UserData.Item.GetQuantity(DEW)));
+
+        UserData.Quest.QuestId = 1100101;
+        Assert.Equal((attack, hp), (card.Atk, card.Hp));
+    }
+
+    [Fact]
+    public void Tabs_lead_on_wherever_the_hub_began()
+    {
+        game_.Tap("HomeFooter", "QuestButton");
+        game_.Arrive(Quest);
+    }
+
+    private void Hold(int item, int quantity) => UserData.Item.SetData(game_.Ask(new Network.DebugApiItemChange(item, quantity)).Result.item);
 
     private void Open(Home.SubScene screen)
     {

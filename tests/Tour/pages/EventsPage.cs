@@ -48,13 +48,100 @@ internal sealed class EventsPage : Page
         game.Settle();
         visit.Shoot("early-bosses");
 
+        Board(visit, game);
         UserData.Event.EarlyEventId = LANTERNS;
         Look(visit, game, EarlyEventTop, "early-over");
         UserData.Event.MidEventId = FIREFLIES;
         Look(visit, game, MidEventTop, "mid");
         Look(visit, game, MidEventQuest, "mid-quests");
+        PowerUps(visit, game);
         UserData.Event.MidEventId = MAPLES;
         Look(visit, game, MidEventTop, "mid-over");
+    }
+
+    /// <summary>A whole set of the lucky board: a few lots under a finger, a sheet at once, the last one, and the set after it.</summary>
+    private static void Board(Visit visit, LiveGame game)
+    {
+        game.Open(EarlyEventExchange);
+        game.Settle();
+        visit.Shoot("board");
+        var (x, y) = TestHost.Find("EventExchange", "ItemIcon1");
+        visit.Host.Touch(Engine.TouchPhase.BEGAN, x, y);
+        for (var end = x + 250; x < end; x += 10)
+        {
+            visit.Host.Step();
+            visit.Host.Touch(Engine.TouchPhase.MOVED, x, y);
+        }
+        visit.Host.Step(2);
+        visit.Shoot("board-chosen");
+        visit.Host.Touch(Engine.TouchPhase.ENDED, x, y);
+        WaitForWindow(visit, game);
+        visit.Shoot("board-presents");
+        game.CloseAll();
+
+        for (var sheet = 1; sheet <= 4; sheet++)
+        {
+            game.Tap("EventExchange", $"SheetButton{sheet}");
+            visit.Host.Step(2);
+            game.Tap("EventExchange", "AllRcvButton");
+            game.StepUntil(static () => !Network.System.Active);
+            for (var i = 0; sheet == 2 && i < 6; i++)
+            {
+                visit.Host.Step(24);
+                visit.Film($"board-turning-{i + 1}");
+            }
+            WaitForWindow(visit, game);
+            if (sheet < 4)
+            {
+                game.CloseAll();
+                visit.Shoot($"board-sheet-{sheet}");
+            }
+        }
+        game.StepUntil(() =>
+        {
+            visit.Host.Tap(0, -300);
+            visit.Host.Step(20);
+            return Popup.System.Top is Popup.OneWindow;
+        });
+        visit.Host.Step(40);
+        visit.Shoot("board-finished");
+        game.CloseAll();
+        visit.Shoot("board-second");
+        game.TapUntil("EventExchange", "LineupButton", static () => Home.GetCurrentSubScene() == EarlyEventLineup);
+        game.Arrive(EarlyEventLineup);
+        game.Settle();
+        visit.Shoot("prizes");
+        game.Tap("EventLineupButton", "LineupListButton");
+        game.Settle();
+        visit.Shoot("prizes-sets");
+        Hold(game, MasterData.EventEarly[UserData.Event.EarlyEventId].item1, 4);
+        Look(visit, game, EarlyEventExchange, "board-poor");
+    }
+
+    private static void PowerUps(Visit visit, LiveGame game)
+    {
+        Look(visit, game, MidEventStrength, "power-ups");
+        foreach (var place in (int[])[1, 1, 1, 1, 1, 2, 2, 3])
+        {
+            game.Tap("EventReinforced", $"StrengthenButton{place}");
+            game.Settle();
+        }
+        visit.Shoot("power-ups-highest");
+        game.Tap("EventReinforced", "StrengthRecetButton");
+        visit.Host.Step(40);
+        visit.Shoot("power-ups-reset");
+        game.Answer(0);
+        Hold(game, MasterData.EventMid[UserData.Event.MidEventId].power_up_item, 3);
+        Look(visit, game, MidEventQuest, "mid-quests-campaign");
+        Look(visit, game, MidEventStrength, "power-ups-poor");
+    }
+
+    private static void Hold(LiveGame game, int item, int quantity) => UserData.Item.SetData(game.Ask(new DebugApiItemChange(item, quantity)).Result.item);
+
+    private static void WaitForWindow(Visit visit, LiveGame game)
+    {
+        game.StepUntil(static () => Popup.System.Active && !Loader.System.Loading);
+        visit.Host.Step(40);
     }
 
     private static void Look(Visit visit, LiveGame game, Home.SubScene screen, string name)

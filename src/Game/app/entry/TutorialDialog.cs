@@ -101,9 +101,7 @@ public sealed class TutorialDialog : DialogBase
         ae_[AeId.Tutorial.TextName].String = MasterData.NovelChara[GUIDE].name;
         ae_[AeId.Tutorial.TextMain].String = md_.text;
         idx_ = 0;
-        var camera = (camera_ = new Node("TutorialCamera")).Add<Camera>();
-        (camera.Depth, camera.LayerMask, camera.ClearMode) = (CAMERA_DEPTH, 1 << (int)Qx.Layer.TUTORIAL_SPINE, ClearMode.DEPTH);
-        camera.Resize();
+        camera_ = SpineCamera.Create(Qx.Layer.TUTORIAL_SPINE, CAMERA_DEPTH).Node;
         r_spine_.LoadChara<SpineObject>(MasterData.NovelChara[GUIDE].spine);
         ShowPage();
         state_ = State.Load;

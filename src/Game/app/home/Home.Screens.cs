@@ -75,11 +75,11 @@ public sealed partial class Home
         Add(PvpTeamSetting, null, Quest, false, Bars.None);
         Add(EarlyEventTop, new UIEventEarlyTop(), Quest, true, Bars.Normal);
         Add(EarlyEventQuest, new UIEventEarlyQuest(), Quest, true, Bars.Normal);
-        Add(EarlyEventExchange, null, Quest, true, Bars.None);
-        Add(EarlyEventLineup, null, Quest, true, Bars.None);
+        Add(EarlyEventExchange, new UIEventEarlyExchange(), Quest, true, Bars.None);
+        Add(EarlyEventLineup, new UIEventEarlyLineup(), Quest, true, Bars.None);
         Add(MidEventTop, new UIEventMidTop(), Quest, true, Bars.Normal);
         Add(MidEventQuest, new UIEventMidQuest(), Quest, true, Bars.Normal);
-        Add(MidEventStrength, null, Quest, true, Bars.None);
+        Add(MidEventStrength, new UIEventMidStrength(), Quest, true, Bars.None);
         Add(TreasureTop, null, Quest, true, Bars.Normal, is_history: false);
         Add(TreasureLeaderSelect, null, Quest, true, Bars.Normal, is_history: false);
         Add(TreasureActive, null, Quest, false, Bars.Normal);

@@ -24,6 +24,7 @@ public sealed class UIFooter : UIBaseInOut
     public override void DispIn()
     {
         base.DispIn();
+        ae_!.Loop = false;      // it stays where it is until a tab is lit
         UpdateBadge();
     }
 
@@ -55,6 +56,7 @@ public sealed class UIFooter : UIBaseInOut
         if (section >= 0)
         {
             ae_!.Play(section, next);
+            ae_.LoopCount = 0;
         }
     }
 

@@ -1,3 +1,5 @@
+using QxUtil;
+
 /// <summary>A screen under a title bar, which is an animation of its own that comes and goes with the screen's.</summary>
 public abstract class UITitled : UIBaseInOut
 {
@@ -47,9 +49,10 @@ public abstract class UITitled : UIBaseInOut
 
     public override void Disp()
     {
-        if (Ready)
+        if (Ready && ae_bg_ != null)
         {
-            ae_bg_?.Disp();
+            using var layer = Qx.Graphic.On(Qx.Layer.BACK);     // figures stand between the place and the screen
+            ae_bg_.Disp();
         }
         base.Disp();
         if (!Ready)
@@ -61,5 +64,30 @@ public abstract class UITitled : UIBaseInOut
         {
             bar.Disp();
         }
+    }
+
+    protected static void Go(Home.SubScene screen)
+    {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        Qx.SceneManager.BaseScene.ChangeSubScene((int)screen, -1);
+    }
+
+    protected static void GoBack()
+    {
+        Sound.Se.Play(Id.Se.SE_003_Cancel);
+        Qx.SceneManager.BaseScene.Back();
+    }
+
+    /// <summary>Says why something can't be entered yet.</summary>
+    protected static void Refuse(string reason)
+    {
+        Sound.Se.Play(Id.Se.SE_003_Cancel);
+        CommonErrorMsg.Open(reason);
+    }
+
+    protected static void OpenHelp(Action on_end)
+    {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        _ = new DialogWebView(MasterData.TextSystem[Id.SYSTEM_TEXT.URL_CAPTION_HELP], GameUtil.GetHelpURL(-1), on_end);
     }
 }

@@ -31,4 +31,16 @@ public abstract class UITitledList : UITitled
             scroll_.Node.SetActive(false);
         }
     }
+
+    /// <summary>Shows a list whose cells are loaded.</summary>
+    protected static void Show(AeScrollView list)
+    {
+        foreach (var cell in list.AeElmList)
+        {
+            cell.FastIn();
+        }
+        list.UpdateScrollPosition();
+        list.ApplyData();
+        list.Visible = true;
+    }
 }

@@ -1,4 +1,5 @@
 using Engine;
+using QxUtil;
 
 /// <summary>Draws the characters of screens and battle, which stand on a layer of their own. Sits on a camera's node.</summary>
 public class SpineCamera : Component
@@ -15,6 +16,15 @@ public class SpineCamera : Component
     }
 
     public static void Set(Node gobj) => gobj.SetLayer((int)Qx.Layer.MAIN2_SPINE);
+
+    /// <summary>For a screen or dialog that shows figures: z = 0 is the virtual screen. Whoever makes it destroys its node.</summary>
+    public static Camera Create(Qx.Layer layer, float depth)
+    {
+        var camera = new Node("SpineCamera").Add<Camera>();
+        (camera.Depth, camera.LayerMask, camera.ClearMode) = (depth, 1 << (int)layer, ClearMode.DEPTH);
+        camera.Resize();
+        return camera;
+    }
 
     protected override void Attached()
     {

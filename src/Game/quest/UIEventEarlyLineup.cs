@@ -1,0 +1,144 @@
+using QxUtil;
+using static AeId.EventLineupList;
+using static Id.SYSTEM_TEXT;
+using Cell = AeId.LineupItemSheet;
+using Bar = AeId.EventLineupButton;
+
+/// <summary>What the lucky board of an early-month event holds: the rest of the player's set, or all of any set.</summary>
+public sealed class UIEventEarlyLineup : UIEventPlace
+{
+    private const int ROWS = 4;
+
+    private static readonly int[] SET_BTN = [SheetButton1, SheetButton2, SheetButton3, SheetButton4, SheetButton5, SheetButton6];
+    private static readonly int[] SET_BTN_TEXT = [TextSheet1, TextSheet2, TextSheet3, TextSheet4, TextSheet5, TextSheet6];
+
+    private State state_;
+    private int select_set_no_;
+    private int set_max_;
+    private int start_index_;       // the set before the first button
+    private bool current_;          // what is left in the player's set, not a whole set
+
+    private enum State
+    {
+        None,       // the help is open
+        Start,
+        Main,
+    }
+
+    protected override int EventId => UserData.Event.EarlyEventId;
+
+    private Qx.AePlayer ae_btn_ => ae_bars_[0];
+
+    private EventEarlySheets Sheets => UserData.Event.EventEarly[EventId];
+
+    public override void Load()
+    {
+        base.Load();
+        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.EventLineupList, atlas_!);
+        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.EventLineupTitle, atlas_!);
+        ae_bars_ = [Loader.AePlayer.LoadAsync(Id.Ae.EventLineupButton, atlas_!)];
+        scroll_ = ScrollList.Get<AeScrollView>("LineupList", "CanvasFit");
+    }
+
+    public override void Init()
+    {
+        ae_!.UpdatePos();
+        var size = ae_[ItemSheet];
+        scroll_!.Init(ae_, ScrollArea, Id.Ae.LineupItemSheet, atlas_!, size.W, size.H, ROWS, 1, ScrollBarArea, [Id.Ae.IconItem160], [Loader.Atlas.LoadAsync(Id.Atlas.Icon)]);
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        (current_, select_set_no_, start_index_) = (true, Sheets.SetNo, 0);
+        set_max_ = MasterData.EventEarlySet.GetSetCount(EventId);
+        Setup();
+    }
+
+    protected override void UpdateUI()
+    {
+        switch (state_)
+        {
+            case State.Start when scroll_!.Ready:
+                Show(scroll_);
+                state_ = State.Main;
+                break;
+            case State.Main when ae_title_![AeId.EventLineupTitle.BackButton].Tap:
+                GoBack();
+                break;
+            case State.Main when ae_btn_[Bar.LineupListButton].Tap || ae_btn_[Bar.LineupListCurrentButton].Tap:
+                Sound.Se.Play(Id.Se.SE_002_Decision);
+                current_ = !current_;
+                select_set_no_ = current_ ? Sheets.SetNo : 1;
+                Setup();
+                break;
+            case State.Main when ae_btn_[Bar.HelpButton].Tap:
+                state_ = State.None;
+                OpenHelp(() => state_ = State.Main);
+                break;
+            case State.Main when ae_![ArrowL].Tap || ae_[ArrowR].Tap:
+                Sound.Se.Play(Id.Se.SE_004_Tap);
+                start_index_ += ae_[ArrowL].Tap ? -1 : 1;
+                Setup();
+                break;
+            case State.Main when Array.FindIndex(SET_BTN, layer => ae_![layer].Tap) is >= 0 and var button:
+                Sound.Se.Play(Id.Se.SE_004_Tap);
+                if (select_set_no_ != start_index_ + button + 1)
+                {
+                    select_set_no_ = start_index_ + button + 1;
+                    Setup();
+                }
+                break;
+        }
+    }
+
+    private void Setup()
+    {
+        var table = MasterData.EventEarlyExchange;
+        var (rare, normal) = (table.GetRewardNum(EventId, select_set_no_, true), table.GetRewardNum(EventId, select_set_no_, false));
+        ShowItem(Event.TradeItem, EventItemIcon);
+        ae_![TextEventItem].String = UserData.Item.GetQuantity(Event.TradeItem).ToComma();
+        (ae_btn_[Bar.LineupListButton].Visible, ae_btn_[Bar.LineupListCurrentButton].Visible) = (current_, !current_);
+
+        var (rare_left, normal_left) = (0, 0);
+        scroll_!.Visible = false;
+        scroll_.Clear();
+        foreach (var row in table.GetRewards(EventId, select_set_no_))
+        {
+            var left = current_ ? Sheets.GetRewardRemainNum(row.id) : row.box_cnt;
+            (rare_left, normal_left) = row.rare == 1 ? (rare_left + left, normal_left) : (rare_left, normal_left + left);
+            scroll_.Add(new LineupElement(row, current_ ? left : null));
+        }
+        scroll_.ResetScrollPosition();
+        ae_[TextExchangeStatus].String = current_ ? GameUtil.Text(EVENT_EARLY_LINEUP_STATUS_NOW, rare_left, rare, normal_left, normal) : GameUtil.Text(EVENT_EARLY_LINEUP_STATUS, rare, normal);
+
+        for (var i = 0; i < SET_BTN.Length; i++)
+        {
+            var set = start_index_ + i + 1;
+            ae_[SET_BTN[i]].Visible = !current_ && set <= set_max_;
+            ae_[SET_BTN[i]].Texture = atlas_![set == select_set_no_ ? AtlasId.Events.SheetBtnAct : AtlasId.Events.SheetBtn];
+            ae_[SET_BTN_TEXT[i]].String = ae_[SET_BTN[i]].Visible ? GameUtil.Text(EVENT_EARLY_LINEUP_SET_NAME, set) : "";
+        }
+        (ae_[ArrowL].Visible, ae_[ArrowR].Visible) = (!current_ && start_index_ > 0, !current_ && start_index_ + SET_BTN.Length < set_max_);
+        state_ = State.Start;
+    }
+
+    /// <summary>One reward of a set.</summary>
+    /// <param name="item">The reward.</param>
+    /// <param name="remain_num">How many are left in the player's set; null for a whole set.</param>
+    public sealed class LineupElement(MasterEventEarlyExchange.Items item, int? remain_num) : ElementBase
+    {
+        public override void Apply(AeScrollElement ae_elm)
+        {
+            base.Apply(ae_elm);
+            var icon = ae_elm.ChildAe![0];
+            Ae[Cell.ItemIcon].AePlayer = icon;
+            icon.Play();
+            IconUtil.SetRewardIcon(icon, ae_elm.ChildAtlas![0], (int)item.item_type_id, item.item_id, -1);
+            Ae[Cell.TextItemName].String = GameUtil.GetItemTypeName(item.item_type_id, item.item_id);
+            Ae[Cell.TextQuantity].String = GameUtil.Text(EVENT_EARLY_LINEUP_NUM, item.quantity.ToComma());
+            Ae[Cell.TextLineupNumber].String = remain_num is { } left ? (left, item.box_cnt).ToFraction() : item.box_cnt.ToComma();
+            (Ae[Cell.ObiLucky].Visible, Ae[Cell.ObiAcquired].Visible) = (item.rare == 1, remain_num == 0);
+        }
+    }
+}

@@ -1,0 +1,151 @@
+using QxUtil;
+using static AeId.EventReinforced;
+using static Id.SYSTEM_TEXT;
+
+/// <summary>The power-ups of a mid-month event. Each level that the player buys makes the next one dearer, whichever it is.</summary>
+public sealed class UIEventMidStrength : UIEventPlace
+{
+    private static readonly Slot[] SLOTS =
+    [
+        new(TextPower1, TextLevel1, StrengthenButton1, StrengthenButtonHold1, ReinforcedButton1),
+        new(TextPower2, TextLevel2, StrengthenButton2, StrengthenButtonHold2, ReinforcedButton2),
+        new(TextPower3, TextLevel3, StrengthenButton3, StrengthenButtonHold3, ReinforcedButton3),
+    ];
+
+    private State state_;
+    private List<MasterEventMidPowerUp.Items> powerup_mds_ = [];
+
+    private enum State
+    {
+        None,       // a window is open, the server is asked
+        Main,
+    }
+
+    protected override int EventId => UserData.Event.MidEventId;
+
+    private int ResetCost => MasterData.EventMid[EventId].reset_cost;
+
+    public override void Load()
+    {
+        base.Load();
+        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.EventReinforced, atlas_!);
+        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.EventReinforcedTitle, atlas_!);
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        foreach (var slot in SLOTS)
+        {
+            ae_![slot.Off].Visible = ae_[slot.MaxOff].Visible = false;
+        }
+        state_ = State.None;
+        CallApi.ApiMidPowerUpList(GoOn);
+    }
+
+    protected override void UpdateUI()
+    {
+        if (state_ != State.Main)
+        {
+            return;
+        }
+        if (ae_title_![AeId.EventReinforcedTitle.BackButton].Tap)
+        {
+            GoBack();
+        }
+        else if (ae_![HelpButton].Tap)
+        {
+            state_ = State.None;
+            OpenHelp(() => state_ = State.Main);
+        }
+        else if (ae_[StrengthRecetButton].Tap && !ae_[StrengthRecetHoldButton].Visible)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            state_ = State.None;
+            Popup.YesNoWindow.Create(
+                MasterData.TextSystem[EVENT_MID_RESET_CONFIRM_CAPTION], GameUtil.Text(EVENT_MID_RESET_CONFIRM_MSG, MasterData.Items[Event.ForceItem].name, ResetCost), () => state_ = State.Main, Reset);
+        }
+        else if (Array.FindIndex(SLOTS, slot => ae_[slot.Button].Tap && !ae_[slot.Off].Visible && !ae_[slot.MaxOff].Visible) is >= 0 and var slot && slot < powerup_mds_.Count)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            Raise(powerup_mds_[slot].id);
+        }
+    }
+
+    private static string RedIf(bool is_short, int count) => is_short ? GameUtil.TextRed(count.ToComma()) : count.ToComma();
+
+    private void GoOn()
+    {
+        Setup();
+        state_ = State.Main;
+    }
+
+    private void Setup()
+    {
+        powerup_mds_ = MasterData.EventMidPowerUp.GetPowerUpList(EventId);
+        ae_![TextPassession].String = MasterData.TextSystem[EVENT_MID_HAVE];
+        ae_[TextConsumption1].String = ae_[TextConsumption2].String = MasterData.TextSystem[EVENT_MID_CONSUME];
+        ae_[TextReinforce].String = MasterData.TextSystem[EVENT_MID_RESET_CAUTION];
+        ShowItem(Event.ForceItem, EventItem, EventItem2, EventItem3);
+
+        var (levels, held) = (UserData.Event.EventMidPow, UserData.Item.GetQuantity(Event.ForceItem));
+        var total = levels.GetTotalLv(EventId);
+        var price = MasterData.EventMidPowerUpCost.GetCost(EventId, total + 1);
+        ae_[TextConsumptionNum1].String = price.ToComma();
+        ae_[TextReinforceItemNum2].String = RedIf(held < price, held);
+        ae_[TextConsumptionNum2].String = RedIf(held < ResetCost, ResetCost);
+        ae_[StrengthRecetHoldButton].Visible = held < ResetCost || total == 0;
+        foreach (var (slot, power_up) in SLOTS.Zip(powerup_mds_))
+        {
+            var lv = levels[EventId, power_up.id];
+            var is_max = lv >= power_up.max_lv;
+            ae_[slot.Name].String = power_up.name;
+            ae_[slot.Lv].String = is_max ? GameUtil.Text(EVENT_MID_STRENGTH_LV, lv, Effect(power_up.id, lv)) : GameUtil.Text(EVENT_MID_STRENGTH_LV_UP, lv, Effect(power_up.id, lv), lv + 1, Effect(power_up.id, lv + 1));
+            (ae_[slot.Off].Visible, ae_[slot.MaxOff].Visible) = (held < price && !is_max, is_max);
+        }
+    }
+
+    private static string Effect(int power_up, int lv) => MasterData.EventMidPowerUpStatus.PowerUpStat(power_up, lv);
+
+    private void Raise(int power_up)
+    {
+        state_ = State.None;
+        if (!Event.Row.IsActive)
+        {
+            TellOver();
+            return;
+        }
+        WebUtility.Connect(new Network.ApiMidPowerUp(power_up), api =>
+        {
+            var result = ((Network.ApiMidPowerUp)api).Result;
+            UserData.Event.EventMidPow.SetData(result.power_up);
+            UserData.Item.SetData(result.use_item);
+            Sound.Se.Play(Id.Se.SE_009_CharaLvup);
+            GoOn();
+        });
+    }
+
+    private void Reset()
+    {
+        if (!Event.Row.IsActive)
+        {
+            TellOver();
+            return;
+        }
+        WebUtility.Connect(new Network.ApiMidPowerUpReset(EventId), api =>
+        {
+            var result = ((Network.ApiMidPowerUpReset)api).Result;
+            UserData.Event.EventMidPow.SetData(result.power_ups);
+            UserData.SetData(result.receive);
+            UserData.SetData(result.reduce);
+            GoOn();
+        });
+    }
+
+    /// <param name="Name">Of the power-up.</param>
+    /// <param name="Lv">Its level and effect.</param>
+    /// <param name="Button">Raises it.</param>
+    /// <param name="Off">The player has too few items.</param>
+    /// <param name="MaxOff">There is no higher level.</param>
+    private sealed record Slot(int Name, int Lv, int Button, int Off, int MaxOff);
+}

@@ -1,0 +1,39 @@
+using QxUtil;
+using static Id.SYSTEM_TEXT;
+
+/// <summary>A place of a monthly event where something is had for its items: the event's painting lies behind it.</summary>
+public abstract class UIEventPlace : UITitledList
+{
+    /// <summary>The event that is shown, as it was when the screen opened.</summary>
+    protected MonthlyEvent Event { get; private set; } = null!;
+
+    protected abstract int EventId { get; }
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Events);
+        ae_bg_ = Loader.AePlayer.LoadAsync(Id.Ae.EventTopObj, atlas_);
+    }
+
+    public override void Init() { }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        Event = MonthlyEvent.Find(MasterData.Event[EventId])!;
+        Event.Paint(ae_bg_!);
+    }
+
+    protected static void TellOver()
+        => Popup.OkWindow.Create(MasterData.TextSystem[COMMON_ERROR_CAPTION], MasterData.TextSystem[COM_SCHEDULE_OUT], static () => Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.Home, -1));
+
+    /// <summary>Shows an item's picture wherever the screen names it.</summary>
+    protected void ShowItem(int item, params ReadOnlySpan<int> layers)
+    {
+        foreach (var layer in layers)
+        {
+            IconUtil.IconTaskSet(ae_![layer], Loader.Atlas.LoadAsync(MasterData.Items[item].Icon), false);
+        }
+    }
+}
