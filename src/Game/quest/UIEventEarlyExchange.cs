@@ -112,14 +112,9 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         camera_ = SpineCamera.Create(Qx.Layer.MAIN2_SPINE, FIGURE_DEPTH).Node;
         r_spine_.LoadChara<SpineObject>(Id.Prefab.Spine_Adv_c18_001);
         state_ = State.None;
-        UserData.Event.IsEventEarlyUpdate |= !UserData.Event.EventEarly.ContainsKey(EventId);       // it began after the last answer
-        CallApi.ApiGetEarlySheets(() =>
+        FetchSheets(sheets =>
         {
-            if (!UserData.Event.EventEarly.TryGetValue(EventId, out early_data_))
-            {
-                TellOver();
-                return;
-            }
+            early_data_ = sheets;
             Setup();
             StopCells();        // the board stays empty until its keeper stands there
             state_ = State.Load;
@@ -241,7 +236,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         {
             state_ = State.Swipe;
         }
-        else if (Array.FindIndex(SHEET_BTN, layer => ae_[layer].Tap) is >= 0 and var sheet)
+        else if (FindTap(SHEET_BTN) is >= 0 and var sheet)
         {
             Turn(sheet);
         }
@@ -371,8 +366,12 @@ public sealed class UIEventEarlyExchange : UIEventPlace
 
     private void ChooseUnderFinger()
     {
-        var i = Array.FindIndex(ICON, layer => ae_![layer].Push);
-        if (i < 0 || reward_list_[i].IsOpen || reward_list_[i].IsSelect || index_list_.Count >= available_cnt_ || temp_item_cnt_ < cost_)
+        var i = 0;
+        while (i < CELLS && !ae_![ICON[i]].Push)
+        {
+            i++;
+        }
+        if (i == CELLS || reward_list_[i].IsOpen || reward_list_[i].IsSelect || index_list_.Count >= available_cnt_ || temp_item_cnt_ < cost_)
         {
             return;
         }

@@ -12,6 +12,7 @@ public sealed class UIEventEarlyLineup : UIEventPlace
     private static readonly int[] SET_BTN = [SheetButton1, SheetButton2, SheetButton3, SheetButton4, SheetButton5, SheetButton6];
     private static readonly int[] SET_BTN_TEXT = [TextSheet1, TextSheet2, TextSheet3, TextSheet4, TextSheet5, TextSheet6];
 
+    private EventEarlySheets? sheets_;
     private State state_;
     private int select_set_no_;
     private int set_max_;
@@ -20,7 +21,7 @@ public sealed class UIEventEarlyLineup : UIEventPlace
 
     private enum State
     {
-        None,       // the help is open
+        None,       // the help is open, the server is asked
         Start,
         Main,
     }
@@ -28,8 +29,6 @@ public sealed class UIEventEarlyLineup : UIEventPlace
     protected override int EventId => UserData.Event.EarlyEventId;
 
     private Qx.AePlayer ae_btn_ => ae_bars_[0];
-
-    private EventEarlySheets Sheets => UserData.Event.EventEarly[EventId];
 
     public override void Load()
     {
@@ -50,9 +49,13 @@ public sealed class UIEventEarlyLineup : UIEventPlace
     public override void DispIn()
     {
         base.DispIn();
-        (current_, select_set_no_, start_index_) = (true, Sheets.SetNo, 0);
+        state_ = State.None;
         set_max_ = MasterData.EventEarlySet.GetSetCount(EventId);
-        Setup();
+        FetchSheets(sheets =>
+        {
+            (sheets_, current_, select_set_no_, start_index_) = (sheets, true, sheets.SetNo, 0);
+            Setup();
+        });
     }
 
     protected override void UpdateUI()
@@ -69,7 +72,7 @@ public sealed class UIEventEarlyLineup : UIEventPlace
             case State.Main when ae_btn_[Bar.LineupListButton].Tap || ae_btn_[Bar.LineupListCurrentButton].Tap:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 current_ = !current_;
-                select_set_no_ = current_ ? Sheets.SetNo : 1;
+                select_set_no_ = current_ ? sheets_!.SetNo : 1;
                 Setup();
                 break;
             case State.Main when ae_btn_[Bar.HelpButton].Tap:
@@ -81,7 +84,7 @@ public sealed class UIEventEarlyLineup : UIEventPlace
                 start_index_ += ae_[ArrowL].Tap ? -1 : 1;
                 Setup();
                 break;
-            case State.Main when Array.FindIndex(SET_BTN, layer => ae_![layer].Tap) is >= 0 and var button:
+            case State.Main when FindTap(SET_BTN) is >= 0 and var button:
                 Sound.Se.Play(Id.Se.SE_004_Tap);
                 if (select_set_no_ != start_index_ + button + 1)
                 {
@@ -105,7 +108,7 @@ public sealed class UIEventEarlyLineup : UIEventPlace
         scroll_.Clear();
         foreach (var row in table.GetRewards(EventId, select_set_no_))
         {
-            var left = current_ ? Sheets.GetRewardRemainNum(row.id) : row.box_cnt;
+            var left = current_ ? sheets_!.GetRewardRemainNum(row.id) : row.box_cnt;
             (rare_left, normal_left) = row.rare == 1 ? (rare_left + left, normal_left) : (rare_left, normal_left + left);
             scroll_.Add(new LineupElement(row, current_ ? left : null));
         }

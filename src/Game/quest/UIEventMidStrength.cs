@@ -5,11 +5,13 @@ using static Id.SYSTEM_TEXT;
 /// <summary>The power-ups of a mid-month event. Each level that the player buys makes the next one dearer, whichever it is.</summary>
 public sealed class UIEventMidStrength : UIEventPlace
 {
+    private static readonly int[] BTN = [StrengthenButton1, StrengthenButton2, StrengthenButton3];
+
     private static readonly Slot[] SLOTS =
     [
-        new(TextPower1, TextLevel1, StrengthenButton1, StrengthenButtonHold1, ReinforcedButton1),
-        new(TextPower2, TextLevel2, StrengthenButton2, StrengthenButtonHold2, ReinforcedButton2),
-        new(TextPower3, TextLevel3, StrengthenButton3, StrengthenButtonHold3, ReinforcedButton3),
+        new(TextPower1, TextLevel1, StrengthenButtonHold1, ReinforcedButton1),
+        new(TextPower2, TextLevel2, StrengthenButtonHold2, ReinforcedButton2),
+        new(TextPower3, TextLevel3, StrengthenButtonHold3, ReinforcedButton3),
     ];
 
     private State state_;
@@ -65,7 +67,7 @@ public sealed class UIEventMidStrength : UIEventPlace
             Popup.YesNoWindow.Create(
                 MasterData.TextSystem[EVENT_MID_RESET_CONFIRM_CAPTION], GameUtil.Text(EVENT_MID_RESET_CONFIRM_MSG, MasterData.Items[Event.ForceItem].name, ResetCost), () => state_ = State.Main, Reset);
         }
-        else if (Array.FindIndex(SLOTS, slot => ae_[slot.Button].Tap && !ae_[slot.Off].Visible && !ae_[slot.MaxOff].Visible) is >= 0 and var slot && slot < powerup_mds_.Count)
+        else if (FindTap(BTN) is >= 0 and var slot && slot < powerup_mds_.Count && !ae_[SLOTS[slot].Off].Visible && !ae_[SLOTS[slot].MaxOff].Visible)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             Raise(powerup_mds_[slot].id);
@@ -144,8 +146,7 @@ public sealed class UIEventMidStrength : UIEventPlace
 
     /// <param name="Name">Of the power-up.</param>
     /// <param name="Lv">Its level and effect.</param>
-    /// <param name="Button">Raises it.</param>
     /// <param name="Off">The player has too few items.</param>
     /// <param name="MaxOff">There is no higher level.</param>
-    private sealed record Slot(int Name, int Lv, int Button, int Off, int MaxOff);
+    private sealed record Slot(int Name, int Lv, int Off, int MaxOff);
 }

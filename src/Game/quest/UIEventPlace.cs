@@ -25,6 +25,24 @@ public abstract class UIEventPlace : UITitledList
         Event.Paint(ae_bg_!);
     }
 
+    /// <summary>The player's sheets of an early-month event; when its board is closed there are none, and the way leads home.</summary>
+    protected void FetchSheets(Action<EventEarlySheets> on_end)
+    {
+        var event_id = EventId;
+        UserData.Event.IsEventEarlyUpdate |= !UserData.Event.EventEarly.ContainsKey(event_id);      // it may have begun after the last answer
+        CallApi.ApiGetEarlySheets(() =>
+        {
+            if (UserData.Event.EventEarly.TryGetValue(event_id, out var sheets))
+            {
+                on_end(sheets);
+            }
+            else
+            {
+                TellOver();
+            }
+        });
+    }
+
     protected static void TellOver()
         => Popup.OkWindow.Create(MasterData.TextSystem[COMMON_ERROR_CAPTION], MasterData.TextSystem[COM_SCHEDULE_OUT], static () => Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.Home, -1));
 
@@ -35,5 +53,18 @@ public abstract class UIEventPlace : UITitledList
         {
             IconUtil.IconTaskSet(ae_![layer], Loader.Atlas.LoadAsync(MasterData.Items[item].Icon), false);
         }
+    }
+
+    /// <summary>Which of these layers was tapped in this frame; -1 for none.</summary>
+    protected int FindTap(int[] layers)
+    {
+        for (var i = 0; i < layers.Length; i++)
+        {
+            if (ae_![layers[i]].Tap)
+            {
+                return i;
+            }
+        }
+        return -1;
     }
 }

@@ -51,6 +51,7 @@ internal sealed class EventsPage : Page
         Board(visit, game);
         UserData.Event.EarlyEventId = LANTERNS;
         Look(visit, game, EarlyEventTop, "early-over");
+        Look(visit, game, EarlyEventExchange, "board-over");
         UserData.Event.MidEventId = FIREFLIES;
         Look(visit, game, MidEventTop, "mid");
         Look(visit, game, MidEventQuest, "mid-quests");
@@ -103,7 +104,7 @@ internal sealed class EventsPage : Page
             visit.Host.Step(20);
             return Popup.System.Top is Popup.OneWindow;
         });
-        visit.Host.Step(40);
+        game.Settle();
         visit.Shoot("board-finished");
         game.CloseAll();
         visit.Shoot("board-second");
@@ -128,7 +129,7 @@ internal sealed class EventsPage : Page
         }
         visit.Shoot("power-ups-highest");
         game.Tap("EventReinforced", "StrengthRecetButton");
-        visit.Host.Step(40);
+        game.Settle();
         visit.Shoot("power-ups-reset");
         game.Answer(0);
         Hold(game, MasterData.EventMid[UserData.Event.MidEventId].power_up_item, 3);
