@@ -155,7 +155,16 @@ public static class Living
         canvas.Clear(SKColors.Transparent);
         for (var i = 0; i < parts.Count; i++)
         {
+            // its border once more around it: where a picture ends in the middle of a body, smoothing must not mix in the gap
+            foreach (var (right, down) in ((int, int)[])[(-1, 0), (1, 0), (0, -1), (0, 1)])
+            {
+                canvas.DrawBitmap(parts[i].Picture, places[i].Left + right, places[i].Top + down);
+            }
+            canvas.Save();
+            canvas.ClipRect(places[i]);
+            canvas.Clear(SKColors.Transparent);
             canvas.DrawBitmap(parts[i].Picture, places[i].Left, places[i].Top);
+            canvas.Restore();
         }
         return sheet;
     }

@@ -23,7 +23,7 @@ internal sealed class Speaker
     {
         using var calm = Draw(card, Mood.CALM);
         const int waist = (int)(HEIGHT * WAIST);
-        Add("legs", "", calm, new SKRectI(0, waist, WIDTH, HEIGHT));
+        Add("legs", "", calm, new SKRectI(0, waist - 2, WIDTH, HEIGHT));       // a little under the chest, so that nothing shows between them
         Add("torso", "", calm, new SKRectI(0, 0, WIDTH, waist));
         using var shut = Draw(card, Mood.LAUGH);
         foreach (var (name, mood) in MOODS.Skip(1))
