@@ -103,6 +103,9 @@ public static partial class Kit
         ["awning"] = Awning,
         ["lot"] = Lot,
         ["lampion"] = Lampion,
+        ["volume"] = Volume,
+        ["binding"] = Binding,
+        ["shelf"] = Shelf,
     };
 
     public static bool Has(string kind) => Drawings.ContainsKey(kind);

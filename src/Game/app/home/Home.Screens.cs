@@ -34,11 +34,11 @@ public sealed partial class Home
         Add(SealStrength, null, Card, true, Bars.Normal);
         Add(SubScene.Gacha, null, SubScene.Gacha, true, Bars.Gacha);
         Add(GachaResult, null, SubScene.Gacha, false, Bars.Gacha, is_history: false);
-        Add(Story, null, Story, true, Bars.Normal);
-        Add(StoryMain, null, Story, true, Bars.None);
-        Add(StoryTips, null, Story, true, Bars.None);
-        Add(StoryEvent, null, Story, true, Bars.None);
-        Add(StoryChara, null, Story, true, Bars.None);
+        Add(Story, new UIStoryTop(), Story, true, Bars.Normal);
+        Add(StoryMain, new UIStoryMain(), Story, true, Bars.None);
+        Add(StoryTips, new UIStoryTips(), Story, true, Bars.None);
+        Add(StoryEvent, new UIStoryEvent(), Story, true, Bars.None);
+        Add(StoryChara, new UIStoryChara(), Story, true, Bars.None);
         Add(Mission, null, None, true, Bars.None);
         Add(MissionEvent, null, None, true, Bars.None);
         Add(Shop, null, Shop, true, Bars.None);

@@ -1,0 +1,71 @@
+using QxUtil;
+using Main = AeId.StoryMain;
+
+/// <summary>Stories in chapters. The title names the kind, and inside a chapter the chapter.</summary>
+public abstract class UIStoryGeneral : UIStoryList
+{
+    private Qx.AePlayer? ae_title_type_;
+    private Qx.AePlayer? ae_title_chapter_;
+
+    public override bool Ready => AllReady(ae_title_type_, ae_title_chapter_) && base.Ready;
+
+    protected abstract Id.STORY_TYPE StoryType { get; }
+
+    protected abstract Id.Ae AeIdTitle { get; }
+
+    private Qx.AePlayer Title => (chapter_ < 1 ? ae_title_type_ : ae_title_chapter_)!;
+
+    public override void Load()
+    {
+        base.Load();
+        ae_title_ = ae_title_type_ = LoadPart(AeIdTitle);
+        ae_title_chapter_ = LoadPart(Id.Ae.StoryChapterTitle);
+    }
+
+    public override void Delete()
+    {
+        ae_title_ = null;       // one of these two
+        base.Delete();
+        ae_title_type_?.Delete();
+        ae_title_chapter_?.Delete();
+        (ae_title_type_, ae_title_chapter_) = (null, null);
+    }
+
+    public override void DispIn()
+    {
+        ae_title_ = UserData.Novel.ChapterId < 1 ? ae_title_type_ : ae_title_chapter_;
+        base.DispIn();
+        ae_![Main.QuestButton].Visible = StoryType == Id.STORY_TYPE.MAIN;
+        ae_[Main.EventButton].Visible = StoryType == Id.STORY_TYPE.EVENT;
+    }
+
+    public override void Disp()
+    {
+        base.Disp();
+        if (Ready)
+        {
+            (ae_title_ == ae_title_type_ ? ae_title_chapter_ : ae_title_type_)!.Disp();     // on its way out
+        }
+    }
+
+    protected override IEnumerable<StoryListElement> GetCells() => chapter_ >= 1
+        ? GetStories(story => story.Md.chapter == chapter_)
+        : UserData.Story.Values.Select(static story => MasterData.NovelChapters[story.Md.chapter]).Distinct()
+            .Where(chapter => (Id.STORY_TYPE)chapter.story_type == StoryType).OrderByDescending(static chapter => chapter.sort_id)
+            .Select(static chapter => new StoryListElement(chapter.id, true));
+
+    protected override void Build()
+    {
+        if (chapter_ >= 1)
+        {
+            ae_title_chapter_![AeId.StoryChapterTitle.TextMain].String = MasterData.NovelChapters[chapter_].name;
+        }
+        if (ae_title_ != Title)
+        {
+            PlayOut(ae_title_!);
+            ae_title_ = Title;
+            ae_title_.Play("In", "Loop");
+        }
+        base.Build();
+    }
+}

@@ -1,0 +1,84 @@
+using QxUtil;
+using static Home.SubScene;
+using Main = AeId.StoryTop;
+
+/// <summary>The shelf of the archive: four volumes lead to the four kinds of stories.</summary>
+public sealed class UIStoryTop : UITitled
+{
+    private static readonly (int Button, int Badge, Id.STORY_TYPE Type, Home.SubScene Screen)[] VOLUMES =
+    [
+        (Main.MainButton, Main.BadgeMain, Id.STORY_TYPE.MAIN, StoryMain),
+        (Main.CharaButton, Main.BadgeChara, Id.STORY_TYPE.CHARA, StoryChara),
+        (Main.TipsButton, Main.BadgeTips, Id.STORY_TYPE.TIPS, StoryTips),
+        (Main.EventButton, Main.BadgeEvent, Id.STORY_TYPE.EVENT, StoryEvent),
+    ];
+
+    private Qx.AePlayer? ae_photo_;
+
+    public override bool Ready => AllReady(ae_photo_) && base.Ready;
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Story);
+        ae_ = LoadPart(Id.Ae.StoryTop);
+        ae_bg_ = LoadPart(Id.Ae.StoryTopBg);
+        ae_title_ = LoadPart(Id.Ae.StoryTopTitle);
+        ae_photo_ = LoadPart(Id.Ae.StoryTopPhoto);
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        ae_photo_?.Delete();
+        ae_photo_ = null;
+    }
+
+    public override void Init() => ae_bg_![AeId.StoryTopBg.ListSize].AePlayer = ae_photo_;
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        ae_photo_!.Play();
+        (UserData.Novel.ChapterId, UserData.Novel.StoryId) = (-1, -1);
+        ShowBadges();
+        CallApi.ApiStoryList(ShowBadges);       // a card drawn since the last battle brings its story along
+    }
+
+    public override void DispStop()
+    {
+        base.DispStop();
+        ae_photo_!.Stop();
+    }
+
+    protected override void UpdateUI()
+    {
+        foreach (var volume in VOLUMES)
+        {
+            if (ae_![volume.Button].Tap)
+            {
+                Sound.Se.Play(Id.Se.SE_002_Decision);
+                Qx.SceneManager.BaseScene.ChangeSubScene((int)volume.Screen, -1);
+                return;
+            }
+        }
+        if (ae_title_![AeId.StoryTopTitle.BackButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            Qx.SceneManager.BaseScene.Back();
+        }
+    }
+
+    private void ShowBadges()
+    {
+        foreach (var volume in VOLUMES)
+        {
+            if (ae_ != null)        // the hub may be gone when the answer comes
+            {
+                ae_[volume.Badge].Visible = UserData.Story.GetUnReadCount(volume.Type) > 0;
+            }
+        }
+    }
+
+    private Qx.AePlayer LoadPart(Id.Ae id) => Loader.AePlayer.LoadAsync(id, [atlas_!, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
+}
