@@ -13,7 +13,7 @@ public sealed class StoryData(int id, bool is_rcvd, bool is_lock, bool is_enable
 
     public bool IsEnable { get; set; } = is_enable;
 
-    internal bool IsUnRead => !IsRcvd && !IsLock;
+    public bool IsUnRead => !IsRcvd && !IsLock;
 
     /// <summary>The story gives such a reward, itself or in a set.</summary>
     public bool ExistRewardItemType(Id.ITEM_TYPES type)

@@ -69,6 +69,7 @@ public static class UserController
 
     private static ApiGetAllList.ResultData GetAllList(Call call, ApiGetAllList.SendData send)
     {
+        Progress.NoteAnnounced(call);
         var account = call.Account;
         return new()
         {

@@ -86,6 +86,14 @@ public static class Progress
         IEnumerable<Api.CommonCardResultData> Cards() => account.cards.Where(card => call.Tables.NovelChapters.GetCardChapter(card.card_id) == row.chapter);
     }
 
+    /// <summary>
+    /// Levels and trust open their stories by an announcement that no request answers. From the next login on the player knows them.
+    /// </summary>
+    public static void NoteAnnounced(Call call) => call.Account.stories.AddRange(call.Tables.NovelStories.Values
+        .Where(row => (Id.STORY_CONDITION)row.cond is Id.STORY_CONDITION.PLAYER_LEVEL or Id.STORY_CONDITION.CHARA_RELIABILITY
+            && IsOpen(call, row) && !call.Account.stories.Exists(story => story.id == row.id))
+        .Select(static row => new ApiPlayedStoryList.StoryResultData { id = row.id }).ToList());
+
     public static int[] Stories(Call call)
         => [.. call.Tables.NovelStories.Values.Where(row => IsOpen(call, row) || call.Account.stories.Exists(story => story.id == row.id)).Select(static row => row.id)];
 

@@ -7,7 +7,7 @@ namespace Tour.Pages;
 /// <summary>The archive's shelf and the lists behind its books, by the way that a player takes: into a story and back to its list.</summary>
 internal sealed class StoryMenusPage : Page
 {
-    public override string Name => "storymenus";
+    public override string Name => "stories";
 
     public override void Run(Visit visit)
     {
