@@ -35,6 +35,7 @@ public sealed class ContentMaker
         [.. Story.All.Where(static story => story.Name.StartsWith("main00", StringComparison.Ordinal)).SelectMany(static story => story.Needs)]);
 
     private readonly MadeFiles made_;
+    private HashSet<(string Group, int Number)> first_battle_ = [];
     private readonly bool english_;
     private readonly List<Piece> pieces_ = [];
 
@@ -58,9 +59,6 @@ public sealed class ContentMaker
 
         /// <summary>A file of its own in the package.</summary>
         public bool Shipped => Id < 0;
-
-        /// <summary>Needed before a server is known; besides files, the prologue and what is heard: effects, the title's music, the calls on the logos.</summary>
-        public bool Early => Shipped || Group == "Se" || (Group == "Bgm" && Id == (int)global::Id.Bgm.BGM_OP_SHORT) || (Group == "Voice" && Enum.IsDefined((global::Id.Voice)Id)) || prologue_.Value.Contains((Group, Name));
 
         /// <summary>Seconds that one core takes, about: the longest come first, and the player's bar moves evenly.</summary>
         public float Cost => Group switch
@@ -112,7 +110,7 @@ public sealed class ContentMaker
         if (!maker.IsStamped(SOURCES, state) && !maker.IsStamped(EARLY, state))     // every start asks: planning alone takes seconds
         {
             maker.Plan();
-            maker.pieces_.RemoveAll(static piece => !piece.Early);
+            maker.pieces_.RemoveAll(piece => !maker.IsEarly(piece));
             maker.MakeAll(progress);
             maker.PackPackage();
             maker.Stamp(EARLY, state);
@@ -158,6 +156,13 @@ public sealed class ContentMaker
         File.WriteAllBytes(Path.Combine(master, MasterDataFile.NAME), MasterDataWriter.Write(MasterContent.Make(english, DateTime.Today)));
         return maker.Folder;
     }
+
+    /// <summary>
+    /// Needed before a server is known; besides files, the first stories and the battle between them, and what is heard: effects, the title's music, the
+    /// calls on the logos.
+    /// </summary>
+    private bool IsEarly(Piece piece) => piece.Shipped || piece.Group == "Se" || (piece.Group == "Bgm" && piece.Id == (int)Id.Bgm.BGM_OP_SHORT)
+        || (piece.Group == "Voice" && Enum.IsDefined((Id.Voice)piece.Id)) || prologue_.Value.Contains((piece.Group, piece.Name)) || first_battle_.Contains((piece.Group, piece.Id));
 
     private void Plan()
     {
@@ -234,8 +239,10 @@ public sealed class ContentMaker
     /// <summary>What the master data name: everybody's lines and the cut-ins of special moves.</summary>
     private void World()
     {
-        var world = MasterContent.MakeWorld(english_, DateTime.Today).World;
-        var times = Engine.Json.ToText(BattleTiming.Make(world));       // names the effects that battles need
+        var (datas, world) = MasterContent.MakeWorld(english_, DateTime.Today);
+        var battle_times = BattleTiming.Make(world);        // names the effects that battles need
+        var times = Engine.Json.ToText(battle_times);
+        first_battle_ = FirstBattle.Needs(datas, world, battle_times);
         Figures(world);
         Offer("Bytes", (int)Id.Bytes.Battle_Times, nameof(Id.Bytes.Battle_Times), AssetKind.BYTES, times, () => Encoding.UTF8.GetBytes(times));
         foreach (var story in Story.All)
@@ -402,7 +409,7 @@ public sealed class ContentMaker
     /// <summary>Not written again when nothing in it has changed: a running game may be reading it.</summary>
     private void PackPackage()
     {
-        var early = pieces_.FindAll(static piece => piece.Early);
+        var early = pieces_.FindAll(IsEarly);
         var list = string.Join('\n', early.Select(static piece => piece.Made.Path).Append(Origin.Files("store/StorePacker.cs")));
         if (IsStamped(PACKAGE, list))
         {

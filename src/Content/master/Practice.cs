@@ -41,7 +41,7 @@ public sealed class Practice
     {
         if (quest == Master.Constants[Id.CONSTANTS.TUTORIAL_STAGE])
         {
-            return new(new BattleHandOver { Seed = Master.Constants[Id.CONSTANTS.BATTLE_TUTORIAL_SEED], QuestId = quest, Allies = [BattleCard.From(new Slot(Lent()), LENT_LEVEL, [])] }, times_, Master);
+            return First(Master, times_);
         }
         var cards = Cards(random, quest, party);
         return new(new BattleHandOver
@@ -53,6 +53,14 @@ public sealed class Practice
             Auto = true,
         }, times_, Master);
     }
+
+    /// <summary>A newcomer's very first battle.</summary>
+    public static BattleRules First(MasterTables master, BattleTimes times) => new(new BattleHandOver
+    {
+        Seed = master.Constants[Id.CONSTANTS.BATTLE_TUTORIAL_SEED],
+        QuestId = master.Constants[Id.CONSTANTS.TUTORIAL_STAGE],
+        Allies = [BattleCard.From(new Slot(Lent(master)), LENT_LEVEL, [])],
+    }, times, master);
 
     /// <summary>Combat power of an average party, as the party screen shows it.</summary>
     public int Power(Economy.Party party) => (int)(5 * Master.Card.Values.Where(row => IsOwned(row, party)).Average(card => Grown(card, party).CombatPower));
@@ -85,9 +93,9 @@ public sealed class Practice
         })],
     }, new Owner(Master, party.Level));
 
-    private CardData Lent()
+    private static CardData Lent(MasterTables master)
     {
-        var card = new CardData(new Network.Api.CommonCardResultData { card_id = 12002, skills = [new() { skill_id = 120021, lv = 80, slot = 1 }, new() { skill_id = 120023, lv = 10, slot = 3 }] }, new Owner(Master, LENT_LEVEL));
+        var card = new CardData(new Network.Api.CommonCardResultData { card_id = 12002, skills = [new() { skill_id = 120021, lv = 80, slot = 1 }, new() { skill_id = 120023, lv = 10, slot = 3 }] }, new Owner(master, LENT_LEVEL));
         card.SetTutorial(0, card.CardId, LENT_LEVEL, 5, 5, 8);
         return card;
     }

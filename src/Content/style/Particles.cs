@@ -10,8 +10,8 @@ public static class Particles
     private static readonly Lazy<string> PICTURE = new(static () =>
     {
         using var picture = ParticleForms.Draw();
-        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
-        return Convert.ToBase64String(png.ToArray());
+        using var file = picture.Encode(SKEncodedImageFormat.Webp, 100);       // without loss, and a third smaller than PNG
+        return Convert.ToBase64String(file.ToArray());
     });
 
     public static Func<byte[]>? Find(string name)

@@ -391,7 +391,8 @@ public sealed class StartTests : IDisposable
         game_.Settle();
         game_.Tap("SysWindow_Terms", "CheckBox");
         game_.Tap("SysWindow_Terms", "Button3");
-        game_.Answer(0);        // both parts of the prologue can wait
+        game_.Answer(0);        // the first stories and the battle between them can wait
+        game_.Answer(0);
         game_.Answer(0);
         game_.StepUntil(static () => Popup.System.Active || LiveGame.Scene == "UserCreate", "before the download");
         if (Popup.System.Active)

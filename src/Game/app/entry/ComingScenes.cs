@@ -7,9 +7,6 @@ public static class ComingScenes
     /// <summary>New players begin with a lottery.</summary>
     public static bool HasLottery => false;
 
-    /// <summary>New players may begin with <see cref="TutorialBattle"/>. The program doesn't ship with the pictures that it needs yet.</summary>
-    public static bool HasBattle => false;
-
     /// <summary>Introduces the lottery that has begun since the last login.</summary>
     public static void ShowNewLottery(Action on_end) => on_end();
 

@@ -69,10 +69,10 @@ public sealed class Tutorial : GameBaseScene
         switch (step_)
         {
             case STEP.PROLOGUE1:
-                Ask(true, SKIP_DIALOG_PROLOGUE1, SKIP_DIALOG_BTN_READ, STEP.BATTLE, () => Read(TutorialAdv.STORY.PROROGE1));
+                Ask(SKIP_DIALOG_PROLOGUE1, SKIP_DIALOG_BTN_READ, STEP.BATTLE, () => Read(TutorialAdv.STORY.PROROGE1));
                 break;
             case STEP.BATTLE:
-                Ask(ComingScenes.HasBattle, SKIP_DIALOG_BATTLE_TUTORIAL, SKIP_DIALOG_START, STEP.PROLOGUE2, () =>
+                Ask(SKIP_DIALOG_BATTLE_TUTORIAL, SKIP_DIALOG_START, STEP.PROLOGUE2, () =>
                 {
                     UserData.SetTutorialData();
                     Battle.NextScene = "Tutorial";
@@ -82,7 +82,7 @@ public sealed class Tutorial : GameBaseScene
             case STEP.PROLOGUE2:
                 UserData.OnDestroy();       // what the battle lent
                 UserData.Init();
-                Ask(true, SKIP_DIALOG_PROLOGUE2, SKIP_DIALOG_BTN_READ, STEP.QXAM_DELETE, () => Read(TutorialAdv.STORY.PROROGE2));
+                Ask(SKIP_DIALOG_PROLOGUE2, SKIP_DIALOG_BTN_READ, STEP.QXAM_DELETE, () => Read(TutorialAdv.STORY.PROROGE2));
                 break;
             case STEP.QXAM_DELETE when !Loader.System.Loading:
                 Sound.Bgm.Stop(0);
@@ -123,14 +123,9 @@ public sealed class Tutorial : GameBaseScene
         });
     }
 
-    /// <summary>Either answer leads to the next step; the second one with a detour. What is still to be built is not asked for.</summary>
-    private static void Ask(bool exists, Id.USER_TEXT question, Id.USER_TEXT play, STEP next, Action on_play)
+    /// <summary>Either answer leads to the next step; the second one with a detour.</summary>
+    private static void Ask(Id.USER_TEXT question, Id.USER_TEXT play, STEP next, Action on_play)
     {
-        if (!exists)
-        {
-            step_ = next;
-            return;
-        }
         step_ = STEP.NONE;
         Popup.TwoWindow.Create(UserText.Get(SKIP_DIALOG_TITLE), UserText.Get(question), UserText.Get(SKIP_DIALOG_SKIP), UserText.Get(play), () => step_ = next, () =>
         {

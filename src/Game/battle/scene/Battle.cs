@@ -11,7 +11,6 @@ public class Battle : Qx.BaseScene
 
     private readonly List<Sound.Player> paused_ = new(TRACKS);
     private Qx.BinaryReader times_ = null!;
-    private BattleResultWin? result_;
     private bool is_shown_;         // the stage
     private bool is_fight_;         // its clock is ours, and the HUD lies over it
     private bool is_won_;
@@ -47,7 +46,7 @@ public class Battle : Qx.BaseScene
     protected STATE State { get; set; }
 
     /// <summary>Shown after a victory; null where there is none.</summary>
-    protected virtual ResultWin? Result => result_;
+    protected ResultWin? Result { get; private set; }
 
     /// <summary>Each wave begins with its place and time of day.</summary>
     protected virtual bool HasPlace => true;
@@ -121,13 +120,15 @@ public class Battle : Qx.BaseScene
     /// <summary>All exists and begins to load.</summary>
     protected virtual void Created() => Rules.Timer.SetSpeed(Options.Speed, slow: false);
 
+    protected virtual ResultWin? CreateResult() => new BattleResultWin(this);
+
     /// <summary>For battles that are won like quests. The user data must still say what was before.</summary>
     protected void ShowResult(Network.ApiBattleFinish.ResultData? result)
     {
         State = STATE.WIN;
         Rules.UnitMgr.InitResult();
         SetReport();
-        result_!.Start(Rules.UnitMgr.GetStarCount(), result, Rules.UnitMgr.Allies, EndFight);
+        ((BattleResultWin)Result!).Start(Rules.UnitMgr.GetStarCount(), result, Rules.UnitMgr.Allies, EndFight);
     }
 
     protected virtual void UpdateFight()
@@ -317,7 +318,7 @@ public class Battle : Qx.BaseScene
         Rules.Events.PhaseChanged += OnPhaseChanged;
         Rules.Events.Spoken += OnSpoken;
         Created();
-        result_ = Result == null ? new BattleResultWin(this) : null;
+        Result = CreateResult();
     }
 
     private void LoadWave()

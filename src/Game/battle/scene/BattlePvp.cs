@@ -3,10 +3,6 @@ using Engine;
 /// <summary>A match against another player's party: one wave, special moves come by themselves, the rank moves.</summary>
 public sealed class BattlePvp : Battle
 {
-    private BattlePvpResultWin result_ = null!;
-
-    protected override ResultWin Result => result_;
-
     protected override bool HasPlace => false;
 
     private static PvpData Pvp => UserData.Pvp;
@@ -38,8 +34,9 @@ public sealed class BattlePvp : Battle
     {
         base.Created();
         Rules.Config.LockAuto = true;
-        result_ = new BattlePvpResultWin(this);
     }
+
+    protected override ResultWin CreateResult() => new BattlePvpResultWin(this);
 
     protected override void Win()
     {
@@ -48,7 +45,7 @@ public sealed class BattlePvp : Battle
         Finish(Network.ApiBattleFinish.BattleResult.WIN, api =>
         {
             State = STATE.WIN;
-            result_.Start((api as Network.ApiPvpFinish)?.Result.rank, Rules.UnitMgr.Allies, EndFight);
+            ((BattlePvpResultWin)Result!).Start((api as Network.ApiPvpFinish)?.Result.rank, Rules.UnitMgr.Allies, EndFight);
             Take(api);
             (NextScene, Home.StartSubScene) = ("Home", Home.SubScene.PvpTop);
         });

@@ -31,8 +31,6 @@ public sealed class TutorialBattle : Battle
         END,
     }
 
-    protected override ResultWin? Result => null;
-
     private BattleUnit Hero => Rules.UnitMgr.Allies[0];
 
     public override void UpdateMain()
@@ -98,6 +96,8 @@ public sealed class TutorialBattle : Battle
         ae_wipe_ = Loader.AePlayer.LoadAsync(Id.Ae.BattleFinishWipe, Loader.Atlas.LoadAsync(Id.Atlas.Battle));
         ae_wipe_.UnscaleTime = true;
     }
+
+    protected override ResultWin? CreateResult() => null;
 
     protected override void UpdateFight()
     {

@@ -28,18 +28,13 @@ internal sealed class BattleSpecialShow(BattleStage stage)
         if (special.Data is { } row && row.tl_act >= 0 && !pictures_.ContainsKey(row.id))
         {
             pictures_.Add(row.id, (Picture(row.cutin_image), Picture(row.cutin_name_image)));
-            foreach (var cue in stage.Battle.Times.TimeLine(row.tl_act).Cues)
-            {
-                if (cue.Do == BattleCue.PLAY && cue.What != MOTIF)
-                {
-                    stage.PrefabMgr.Load(cue.What);
-                }
-            }
-            stage.PrefabMgr.Load(HIT);
-            stage.PrefabMgr.Load(HELP);
-            stage.PrefabMgr.Load(BURST);
         }
     }
+
+    /// <summary>The names of the effects in its scene.</summary>
+    public static IEnumerable<string> EffectsOf(BattleActionSpecial special) => special.Data is { tl_act: >= 0 } row
+        ? [HIT, HELP, BURST, .. special.MainUnit.Battle.Times.TimeLine(row.tl_act).Cues.Where(static cue => cue.Do == BattleCue.PLAY && cue.What != MOTIF).Select(static cue => cue.What)]
+        : [];
 
     /// <summary>It acts or is hit: the light stays on it.</summary>
     public bool Involves(BattleUnit unit)

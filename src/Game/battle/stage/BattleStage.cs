@@ -67,29 +67,31 @@ public sealed class BattleStage
     /// <summary>Asks for everything that this battle can show, in its later waves too.</summary>
     public void Load()
     {
-        var manager = Battle.UnitMgr;
-        foreach (var unit in manager.Allies.Concat(manager.EnemiesAllWave.SelectMany(static wave => wave)).Concat(manager.Sub == null ? [] : [manager.Sub]))
+        foreach (var unit in Battle.UnitMgr.Everybody)
         {
             spines_.Add((unit, SpinePool.Get<SpineObject>(unit.IdSpine)));
             Sounds.Load(unit);
-            PrefabMgr.Load(unit.Data.Motif);
-            foreach (var blow in new[] { unit.Data.Attack, unit.Data.Skill1, unit.Data.Skill2 }.SelectMany(static action => action.EffectList))
-            {
-                PrefabMgr.Load(blow.AtkEffect.Name);
-                PrefabMgr.Load(blow.HitEffect.Name);
-            }
             special_.Load(unit.ProcMgr.Action.Special);
         }
-        Array.ForEach(BattleUnitEffectManager.Table, state => PrefabMgr.Load(state.Name));
-        PrefabMgr.Load(BattleFinish.EFFECT);
-        PrefabMgr.Load(CRITICAL);
-        PrefabMgr.Load(AURA);
+        foreach (var effect in EffectsOf(Battle))
+        {
+            PrefabMgr.Load(effect);
+        }
         Bg.Load(Battle.Wave.Bg);
         foreach (var wave in MasterData.QuestWave.Values.Where(wave => Battle.HandOver.Kind == BattleConfig.KIND.NORMAL && wave.quest_id == Battle.HandOver.QuestId))
         {
             Bg.Load(wave.bg);
         }
     }
+
+    /// <summary>The names of all effects that a battle can need; some come twice, some are empty.</summary>
+    public static IEnumerable<string> EffectsOf(BattleRules battle) =>
+    [
+        .. battle.UnitMgr.Everybody.SelectMany(static unit => new[] { unit.Data.Attack, unit.Data.Skill1, unit.Data.Skill2 }.SelectMany(static action => action.EffectList)
+            .SelectMany(static blow => new[] { blow.AtkEffect.Name, blow.HitEffect.Name }).Append(unit.Data.Motif).Concat(BattleSpecialShow.EffectsOf(unit.ProcMgr.Action.Special))),
+        .. BattleUnitEffectManager.Table.Select(static state => state.Name),
+        BattleFinish.EFFECT, CRITICAL, AURA,
+    ];
 
     public void Init()
     {

@@ -63,6 +63,9 @@ public sealed class BattleUnitManager
 
     public IReadOnlyList<IReadOnlyList<BattleUnit>> EnemiesAllWave => enemies_;
 
+    /// <summary>All who may fight, as the battle knows them before it begins.</summary>
+    public IEnumerable<BattleUnit> Everybody => [.. allies_, .. enemies_.SelectMany(static wave => wave), .. Sub == null ? Array.Empty<BattleUnit>() : [Sub]];
+
     /// <summary>Only while the last wave fights.</summary>
     public BattleUnitBoss? Boss => battle_.Wave.Wave == battle_.Config.MaxWave ? boss_ : null;
 

@@ -1,0 +1,186 @@
+using Engine;
+using QxUtil;
+using static Home.SubScene;
+
+namespace Tests;
+
+/// <summary>
+/// Taps like somebody who sees the game for the first time: answers what is asked, reads on, and then touches what looks newest. It knows where
+/// things are, never what comes next.
+/// </summary>
+/// <param name="game">Freshly launched.</param>
+/// <param name="look">Called wherever the player comes, with a name for the place, once all has come in.</param>
+public sealed class NewPlayer(LiveGame game, Action<string>? look = null)
+{
+    private const int PATIENCE = 60 * 60 * 4;       // frames: the longest battle
+    private const int GLANCE = 10;      // frames between two taps
+
+    private readonly HashSet<string> seen_ = [];
+    private string place_ = "";
+    private int won_;       // quests
+    private int here_;      // frames without anything new
+    private bool is_named_;
+
+    /// <summary>Plays until something is so; throws when there is no way on.</summary>
+    public void Play(Func<bool> until)
+    {
+        while (!until())
+        {
+            Look();
+            Act();
+            game.Host.Step(GLANCE);
+            here_ += GLANCE;
+            if (CountWon() is var won && won != won_)
+            {
+                (won_, here_) = (won, 0);
+            }
+            if (here_ > PATIENCE)
+            {
+                throw new InvalidOperationException($"A new player gets no further at {place_}; window: {LiveGame.Message}");
+            }
+        }
+    }
+
+    /// <summary>Nobody taps while the game is busy, or looks at what is still coming in.</summary>
+    private void Look()
+    {
+        game.StepUntil(static () => !IsBusy);
+        string[] parts = [LiveGame.Scene, Home.GetCurrentSubScene() is var screen and not None ? screen.ToString() : "", Popup.System.Top?.GetType().Name ?? ""];
+        var name = string.Join('-', parts.Where(static part => part.Length > 0));
+        place_ = name + LiveGame.Message;
+        if (seen_.Add(place_))
+        {
+            here_ = 0;
+            if (look != null)
+            {
+                game.Settle();
+                look(name);
+            }
+        }
+    }
+
+    private static bool IsBusy => LiveGame.Scene == "FullInstall" || Loader.System.Loading || LoaderScreen.IsBusy || (Network.System.Active && !Popup.System.Active) || Network.Icon.Active || Qx.Fade.Check();
+
+    private void Act()
+    {
+        if (Popup.System.Active)
+        {
+            Answer();
+            return;
+        }
+        switch (LiveGame.Scene)
+        {
+            case "Title" when MasterData.Ready:
+                game.Tap("SysWindow_Terms", "CheckBox");
+                game.Tap("SysWindow_Terms", "Button3");
+                break;
+            case "Terms" or "Title" or "Novel" or "TutorialAdv":
+                game.Host.Tap(0, -200);
+                break;
+            case "UserCreate":
+                game.Tap(is_named_ ? "SignUp" : "UserSetting", is_named_ ? "YesButton" : "SignUpButton");     // where the name is asked for afterwards
+                break;
+            case "Battle" or "TutorialBattle":
+                Fight();
+                break;
+            case "ResultLose":
+                game.Tap("SettingFailedButton2", "RetryButton");
+                break;
+            case "Home":
+                GoOn();
+                break;
+        }
+    }
+
+    /// <summary>The last button is the one that says yes.</summary>
+    private void Answer()
+    {
+        switch (Popup.System.Top)
+        {
+            case InputTextWindow:
+                if (!is_named_)
+                {
+                    Input.SendText("つづり");
+                    game.Host.Step();
+                }
+                game.Tap("SysWindow_02", "Button2");
+                is_named_ = true;
+                break;
+            case Popup.OneWindow window:
+                game.Tap($"SysWindow_0{window.Buttons.Count}", $"Button{window.Buttons.Count}");
+                break;
+            case TutorialDialog:
+                game.Tap("Tutorial", "ArrowR");
+                game.Tap("TutorialButtonSetting", "Button");
+                break;
+            case DialogWebView:
+                game.Tap("WebViewTitle", "BackButton");
+                break;
+            default:
+                game.Host.Tap(0, -300);
+                break;
+        }
+    }
+
+    /// <summary>Touches whoever glows; after the battle, what leads on.</summary>
+    private void Fight()
+    {
+        if (LiveGame.Fight is not { Rules.IsDecided: false } fight)
+        {
+            game.Tap("ResultWin1Button2", "NextButton");
+            game.Tap("ResultWin2Button", "NextButton");
+            return;
+        }
+        if (fight.Rules is { Config: { LockSpeed: false, Speed: BattleTimer.SPEED.X1_0 }, Phase: BattleRules.PHASE.MAIN })
+        {
+            game.Tap("BattleUIButton", "ButtonSpeed");
+        }
+        for (var i = 0; i < fight.Rules.UnitMgr.Allies.Count; i++)
+        {
+            if (fight.Rules.UnitMgr.Allies[i].ProcMgr.Action.Special.Enable)
+            {
+                game.Tap("BattleUICenter", $"UnitIcon{i + 1}");
+            }
+        }
+    }
+
+    private static int CountWon() => LiveGame.Scene is "Battle" or "Home" ? MasterData.Quest.Keys.Count(UserData.Quest.IsClear) : 0;
+
+    private void GoOn()
+    {
+        switch (Home.GetCurrentSubScene())
+        {
+            case Quest:
+                game.Tap("QuestTop", "MainButton");
+                break;
+            case AreaSelect:
+                TapFirst("MainAreaList", static area => !area.Ae[AeId.QuestChapterListClear.Lock].Visible);
+                break;
+            case StageSelect:
+                TapFirst("MainStageList", static stage => ((StageElement)stage).Next);
+                break;
+            case StageDetail:
+                game.Tap("QuestDitailBottom", "BattleButton");
+                break;
+            case SupportSelect:
+                game.Tap("SupportSelect", "DecisionButton");
+                break;
+            case LoginBonus:
+                game.Host.Tap(0, -300);
+                break;
+            default:
+                game.Tap("HomeFooter", "QuestButton");
+                break;
+        }
+    }
+
+    private void TapFirst(string list, Predicate<ElementBase> is_right)
+    {
+        var cells = ScrollList.Get<AeScrollView>(list, "CanvasFit").ElmList.ToList();
+        var index = cells.FindIndex(cell => cell.AeElement != null && is_right(cell));
+        if (index >= 0)
+        {
+            game.TapEntry(list, index);
+        }
+    }
+}
