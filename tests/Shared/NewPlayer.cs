@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Engine;
 using QxUtil;
 using static Home.SubScene;
@@ -13,9 +14,11 @@ namespace Tests;
 public sealed class NewPlayer(LiveGame game, Action<string>? look = null)
 {
     private const int PATIENCE = 60 * 60 * 4;       // frames: the longest battle
+    private const int PATIENCE_SECONDS = 20;
     private const int GLANCE = 10;      // frames between two taps
 
     private readonly HashSet<string> seen_ = [];
+    private readonly Stopwatch watch_ = Stopwatch.StartNew();       // as here_, in real time: workers and sockets need theirs
     private string place_ = "";
     private int won_;       // quests
     private int here_;      // frames without anything new
@@ -32,13 +35,20 @@ public sealed class NewPlayer(LiveGame game, Action<string>? look = null)
             here_ += GLANCE;
             if (CountWon() is var won && won != won_)
             {
-                (won_, here_) = (won, 0);
+                won_ = won;
+                Rest();
             }
-            if (here_ > PATIENCE)
+            if (here_ > PATIENCE && watch_.Elapsed.TotalSeconds > PATIENCE_SECONDS)
             {
                 throw new InvalidOperationException($"A new player gets no further at {place_}; window: {LiveGame.Message}");
             }
         }
+    }
+
+    private void Rest()
+    {
+        here_ = 0;
+        watch_.Restart();
     }
 
     /// <summary>Nobody taps while the game is busy, or looks at what is still coming in.</summary>
@@ -50,7 +60,7 @@ public sealed class NewPlayer(LiveGame game, Action<string>? look = null)
         place_ = name + LiveGame.Message;
         if (seen_.Add(place_))
         {
-            here_ = 0;
+            Rest();
             if (look != null)
             {
                 game.Settle();
@@ -59,7 +69,7 @@ public sealed class NewPlayer(LiveGame game, Action<string>? look = null)
         }
     }
 
-    private static bool IsBusy => LiveGame.Scene == "FullInstall" || Loader.System.Loading || LoaderScreen.IsBusy || (Network.System.Active && !Popup.System.Active) || Network.Icon.Active || Qx.Fade.Check();
+    private static bool IsBusy => LiveGame.Scene == "FullInstall" || !(UserEntry.Ready || UserEntry.PkgReady) || Loader.System.Loading || LoaderScreen.IsBusy || (Network.System.Active && !Popup.System.Active) || Network.Icon.Active || Qx.Fade.Check();
 
     private void Act()
     {

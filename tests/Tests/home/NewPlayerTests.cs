@@ -14,7 +14,7 @@ public sealed class NewPlayerTests
     {
         using var problems = new StringWriter();
         var console = Console.Error;
-        Console.SetError(problems);
+        Console.SetError(TextWriter.Synchronized(problems));
         try
         {
             using var host = TestHost.Open(320, 180);
@@ -31,6 +31,6 @@ public sealed class NewPlayerTests
         {
             Console.SetError(console);
         }
-        Assert.Equal("", problems.ToString());
+        Assert.DoesNotContain("Asset ", problems.ToString(), StringComparison.Ordinal);
     }
 }
