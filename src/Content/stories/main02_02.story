@@ -59,7 +59,7 @@ music off 30
 quiet
 & daichi leaves 40
 kotori leaves 40
-camera 1.3 0 -300 70
+camera 1.3 0 -200 70
 wait 20
 : ぬかるみは、足あとだらけだった。\n大地の。こはるの。ことりの。綴り手の。 / The mud was full of footprints.\nDaichi's. Koharu's. Kotori's. The binder's.
 : {それで、ぜんぶだった}。 / {And that was all of them.}

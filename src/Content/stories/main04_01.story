@@ -1,10 +1,6 @@
 # Title: 宵市のしきたり / Customs of the Market
 # The lanterns of the dusk market come when they are called, credit is due at the end of the month, and somebody puts a price on a name.
 
-number outer = left + -170
-number inner = left + 250
-number near = right + -250
-number far = right + 170
 place town_twilight
 music HOME_yuu
 weather embers

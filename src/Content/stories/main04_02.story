@@ -86,7 +86,7 @@ wait 30
 kotori calm: …… / …
 kotori: ……ネム、さん？ / …Nemu?
 quiet
-camera 1.25 300 200 70
+camera 1.25 300 170 70
 wait 30
 sound SE_027_SpecialGo
 : 北の山で、灯りがひとつ、\n{返事をするように}またたいた。 / On the northern mountain a light flickered,\nthe way one does {when somebody says your name}.

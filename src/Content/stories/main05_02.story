@@ -1,0 +1,94 @@
+# Title: 渡りきった人 / The One Who Got Across
+# Kei comes back with a hundred letters that were never delivered. Their sender turns up, and can't decide.
+
+shake boom random 18 5 30
+place harbour_twilight
+music HOME_yuu
+curtain opens 60
+
+: 八つめの橋が消えて、みんな帰ってきた。 / The eighth bridge was gone, and everybody came back.
+: 床屋は、はさみを開いたまま、\n町長のつづきにとりかかった。 / The barber had his scissors still open,\nand went on with the mayor.
+botan enters left smile
+kotori enters right smile
+kotori: あとは、景さんだけですね。 / That leaves only Kei.
+ayame enters centre worried
+ayame: ……うたって、みます。 / …I'll try singing.
+quiet
+wait 50
+: 一番。\n屋根の上から、へたな口笛が返ってきた。 / The first verse.\nFrom the rooftops came a really terrible whistle.
+ayame joy-blush
+wait 50
+ayame calm
+botan joy: 景だーっ！！ / KEEEI!!
+botan leaves 10
+kei enters left calm 10
+kei: ……届けに来た。 / …Delivery.
+ayame: お礼は、言いませんよ。 / I am not going to thank you.
+kei: 助かる。 / Good.
+ayame: 心配も、していませんでした。 / Nor did I worry.
+kei: ……七番。半音、低かった。 / …Seventh verse. You were flat.
+ayame surprised-blush: {聞こえてたんですか！？} / {You could hear me?!}
+kei calm-closed: 最後まで。 / To the end.
+quiet
+wait 60
+ayame smile-closed
+ayame leaves 30
+kei calm
+kei: 書庫の。橋の上に、これが積んであった。 / Archive. These were piled up on the bridge.
+botan enters centre surprised
+botan: お手紙！　いち、に……{百通}もある！ / Letters! One, two… there's {a hundred}!
+kotori surprised: 宛名が、ぜんぶおなじです。『天文台　{ネム様}』……！ / They're all to the same person. "{Nemu}, The Observatory"…!
+kei: 年に一通。ぜんぶ、戻されてる。 / One a year. All returned.
+kotori worried: はんこが押してあります。『受取人、{就寝中}。のちほど再配達します』 / They've been stamped. "Addressee {asleep}. We will try again later."
+botan worried: 百年、ずーっと？　おトイレは？ / For a hundred years? What if she has to pee?
+kotori calm: ……たいせつな疑問ですが、『あとで』にします。差出人は……{玲}、さん。 / …A fair point. I'll file it under "later". The sender is… "{Rei}".
+kei: いちばん新しいのは、葉書だ。葉書なら、読んでいい。 / The latest is a postcard. You may read a postcard.
+music off 60
+quiet
+wait 20
+: 『つづきの本は、まだ開いていません。\n{先に読んだりしないから}。　玲』 / "I still have the second book.\n{I haven't read ahead}. Rei."
+quiet
+wait 60
+botan calm: ……なんで、自分で持っていかないの？ / …Why doesn't she just take it to her?
+quiet
+& kotori worried
+wait 50
+kei: ……届けるのが、こわい手紙もある。 / …Some letters are hard to deliver.
+music HOME_yuu
+kotori smile: あ、束のあいだに、字がはさまってました。『{あ}』。ま、た、あ、し、た、{あ}。 / Oh! There's a letter among the letters. An "{R}". T, O, M, O, R, {R}…
+botan surprised: 『{また足したあ}』！？　なんで火薬のこと、知ってるの！？ / TOMORRRRR! It's {growling}!
+kotori surprised: ……足したんですか！？ / …I don't think it's—
+botan sly: ちょっとだけ！　せーの―― / TOMORRRRRRRR— and…
+sound SE_305_HitHeavy
+& screen shakes boom
+curtain white 6
+curtain opens 40
+: {どーん}。 / {BOOM.}
+botan surprised: ……まゆ毛、ある？ / …Have I still got eyebrows?
+kotori worried: ……ひとつ、あります。 / …You've got one.
+& botan leaves 20
+kotori leaves 20
+music off 60
+quiet
+kei calm
+kei walks -280 50
+wait 40
+rei enters right calm 40
+quiet
+wait 40
+kei: ……差出人だな。 / …You're the sender.
+rei serious: なぜ、そう思う。 / What makes you think so?
+kei: 隊の通行証。百通と、おなじ字だ。 / You sign my passes. It's the same hand. A hundred times.
+quiet
+rei calm
+wait 50
+kei: 決まりだ。返すか。届けるか。 / It's the rule. Return them? Or deliver them?
+quiet
+rei worried
+wait 100
+rei worried-closed: ……{あとで}、決める。 / …I'll decide {later}.
+rei leaves 40
+quiet
+wait 40
+kei calm-closed: ……『のちほど再配達』、か。 / …"We will try again", then.
+curtain black 90
