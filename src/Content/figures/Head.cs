@@ -223,6 +223,13 @@ public sealed partial class Head
             ink_.Line(skin_.Deep.WithAlpha(170), 2, (-w * .5f, -h * .38f - 9), (w * .1f, -h * .4f - 10), (w * .7f, -h * .2f - 7));
             return;
         }
+        if (mood_ == Mood.ASLEEP)
+        {
+            ink_.Line(lash, 6, .55f, (-w + 2, h * .12f), (-w * .4f, h * .44f), (w * .3f, h * .46f), (w + 1, h * .1f + tilt * .4f));
+            ink_.Line(lash, 3, (w * .7f, h * .34f), (w + 5, h * .42f));
+            ink_.Line(skin_.Deep.WithAlpha(150), 2, (-w * .6f, -h * .1f), (w * .1f, -h * .2f), (w * .8f, -h * .04f));
+            return;
+        }
         if (mood_ == Mood.SURPRISED) lid = MathF.Max(lid, 1) * 1.1f;
         if (mood_ == Mood.SERIOUS) (tilt, lid) = (tilt - 4, lid * .88f);
         var top = -h * lid;

@@ -25,15 +25,17 @@ internal sealed class Speaker
         const int waist = (int)(HEIGHT * WAIST);
         Add("legs", "", calm, new SKRectI(0, waist - 2, WIDTH, HEIGHT));       // a little under the chest, so that nothing shows between them
         Add("torso", "", calm, new SKRectI(0, 0, WIDTH, waist));
-        using var shut = Draw(card, Mood.LAUGH);
+        using var laughing = Draw(card, Mood.LAUGH);
+        using var asleep = Draw(card, Mood.ASLEEP);
         foreach (var (name, mood) in MOODS.Skip(1))
         {
             using var picture = Draw(card, mood);
             Add(name, "torso", picture, Difference(calm, picture));
         }
-        var eyes = Difference(calm, shut);
+        var eyes = Difference(calm, laughing);
         var mouth = eyes.Top + eyes.Height * 13 / 20;
-        Add("lids", "torso", shut, eyes with { Bottom = mouth });
+        Add("arches", "torso", laughing, eyes with { Bottom = mouth });
+        Add("lids", "torso", asleep, Difference(calm, asleep));
         using var open = Draw(card, Mood.SURPRISED);
         Add("mouth", "torso", open, eyes with { Top = mouth });
         using var cheeks = Blush(eyes);
@@ -50,11 +52,11 @@ internal sealed class Speaker
     public static List<Motion> Motions()
     {
         List<Motion> motions = [Breathe(new Motion("idle_loop", 3.2f)), Talk(new Motion("talk_loop", 1.5f))];
-        foreach (var (name, _) in MOODS)
+        foreach (var (name, mood) in MOODS)
         {
             motions.Add(Breathe(new Motion(name + "_loop", 3.2f).Alpha(name, 0, 1)));
             motions.Add(new Motion(name + "_blink", 0.22f).Alpha(name, 0, 1).Alpha("lids", 0, 0, 0.05f, 1, 0.15f, 1, 0.22f, 0));
-            motions.Add(Breathe(new Motion(name + "_close", 3.2f).Alpha(name, 0, 1).Alpha("lids", 0, 1)));
+            motions.Add(Breathe(new Motion(name + "_close", 3.2f).Alpha(name, 0, 1).Alpha(mood is Mood.SMILE or Mood.JOY ? "arches" : "lids", 0, 1)));
             motions.Add(Breathe(new Motion(name + "_loop_blush", 3.2f).Alpha(name, 0, 1).Alpha("cheeks", 0, 1)));
             motions.Add(new Motion(name + "_blink_blush", 0.22f).Alpha(name, 0, 1).Alpha("cheeks", 0, 1).Alpha("lids", 0, 0, 0.05f, 1, 0.15f, 1, 0.22f, 0));
         }

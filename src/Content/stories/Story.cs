@@ -20,6 +20,7 @@ public sealed class Story
     private const string TITLE = "# Title:";
     private const int LINES = 3;        // of the message window
     private const float SECONDS_A_LETTER = 0.05f;
+    private const string PAUSES = "。、！？…』）―,.!?;:—";
     private const string EMPHASIS = "#b4361e";
 
     private static readonly Lazy<Story[]> all_ = new(static () =>
@@ -355,7 +356,10 @@ public sealed class Story
         }
         for (var narrower = width; narrower > width / 2 && Wrap(narrower) is var even && even.Length == lines.Length; narrower -= size)
         {
-            lines = even;       // lines of about the same length, no single letter on the last one
+            if (Ease(even) >= Ease(lines))
+            {
+                lines = even;       // lines of about the same length, no single letter on the last one
+            }
         }
         for (var i = 0; i < lines.Length - 1; i++)
         {
@@ -366,8 +370,12 @@ public sealed class Story
         }
         return string.Join('\n', lines);
 
-        string[] Wrap(float wide) => Qx.Text.Wrap(whole, character => Brush.Measure(character.ToString(), size, Brush.Letters.STRONG), true, wide).Split('\n');
+        string[] Wrap(float wide) => [.. Qx.Text.Wrap(whole, character => Brush.Measure(character.ToString(), size, Brush.Letters.STRONG), true, wide).Split('\n').Select(static line => line.TrimStart('　'))];
     }
+
+    /// <summary>How many lines end where a reader draws breath; a last line of a few letters is worse than none that does.</summary>
+    private static int Ease(string[] lines)
+        => lines[^1].Length * 3 < lines[0].Length ? -1 : lines.SkipLast(1).Count(static line => line.Replace("#r", "", StringComparison.Ordinal).TrimEnd() is [.., var last] && PAUSES.Contains(last));
 
     private Text Words(string text)
     {

@@ -13,7 +13,7 @@ kotori enters right worried
 kotori: 綱は、結んでおいたんですよね？ / You did tie it up, didn't you?
 haru serious: 結んだ。あいつ、自分でほどいて、『行ってきます』って顔で出てった。 / I did. It untied itself and sailed off with a look like "don't wait up".
 mio enters centre calm
-mio: 見張りより報告。渡し舟を沖で確認。乗員なし、乗客なし。{梨|なし}のつぶてです。 / Lookout reporting. Ferry sighted offshore. No crew, no passengers. Truly a no-body of water.
+mio: 見張りより報告。渡し舟を沖で確認。乗員なし、乗客なし。{梨|なし}のつぶてです。 / Lookout reporting. Ferry sighted offshore. No crew, no passengers. A ghost ship without a ghost. It lacks spirit.
 haru calm: …… / …
 mio: いまのは、しゃれです。失礼しました。冗談の旗を揚げ忘れました。 / That was a joke. I apologise. I forgot to raise the joke flag.
 kotori surprised: 冗談に、旗がいるんですか？ / You have a flag for that?
@@ -43,7 +43,7 @@ haru surprised: 寝るの早えな！　硬いだろ、それ。 / That was quic
 suzu smile-closed: ……あったかいです。 / …It's warm.
 kotori surprised: 本が、ですか？ / The book is?
 kotori calm: ……ええと、『あとで』に書いておきます。いまは、にじみです。 / …Well. I'll file that under "later". Blots first.
-kotori serious: つぎの舟。つぎの鐘。この港のにじみは、{これから来るもの}を食べるんです。 / The next boat. The next ring. These blots eat whatever {hasn't come yet}.
+kotori serious: つぎの舟。つぎの鐘。\nこの港のにじみは、{これから来るもの}を食べるんです。 / The next boat. The next ring. These blots eat whatever {hasn't come yet}.
 haru surprised: じゃあ……つぎの飯もか！？ / You mean… the next meal?!
 kotori: …………急ぎましょう。 / …………We must hurry.
 music off 20

@@ -48,7 +48,7 @@ kotori surprised: さいごって……まだ、まっ白ですよ？ / The end?
 nemu smile-closed: うん。まだね。 / Mm. It is now.
 daichi smile: （あと、これもだ。鷺のくちばしに、字がはさまってた） / (And there was this, stuck in its beak.)
 kotori: 『{あ}』。ま、た、{あ}……『またあ』？ / An "{M}". T, O, {M}… "Tom"?
-daichi joy: {『またあ！？』}　おふくろだ！　おれが飯を六杯おかわりすると、そう言う！ / {Tom!} That's our ox! What's he done now?
+daichi joy: {『またあ！？』}　おふくろだ！\nおれが飯を六杯おかわりすると、そう言う！ / {Tom!} That's our ox! What's he done now?
 kotori surprised: （しーーっ！！） / (SHHH!!)
 quiet
 & nemu leaves 40

@@ -34,16 +34,18 @@ quiet
 & minori leaves 30
 kotori leaves 30
 music off 30
+weather clear
 effect sepia 40
 place room_night fades
 wait 40
-: 望遠鏡のある部屋だった。\n灯りが、ひとつ。 / A room with a telescope.\nOne lamp.
-: 床に、港の本屋の包みが落ちている。\nひもは、まだほどいていない。 / On the floor lies a parcel from a bookshop in the harbour.\nThe string is still tied.
-stranger: はあ、はあ……。ただいま。おそくなって、ごめ―― / Hah… hah… I'm back! Sorry I'm so l—
+: 望遠鏡のある部屋だった。\n灯りが、ひとつ。寝台が、ひとつ。 / A room with a telescope.\nOne lamp. One bed.
+stranger: はあ、はあ……。ただいま！　おそくなって、ごめ―― / Hah… hah… I'm back! Sorry I'm so l—
 quiet
 wait 70
 stranger: ……ネム？ / …Nemu?
-: 机の上に、紙が一枚。 / There is a sheet of paper on the desk.
+: 机の上に、医者の書き置きがあった。 / There was a note from the doctor on the desk.
+sound SE_218_down
+: 港の本屋の包みが、床に落ちた。\nひもは、結んだままだった。 / A parcel from a bookshop in the harbour fell to the floor.\nThe string was still tied.
 stranger: うそ。……ネム。おねがい。起きて。 / No. …Nemu. Please. Wake up.
 quiet
 wait 60
@@ -86,8 +88,11 @@ wait 30
 kotori calm: …… / …
 kotori: ……ネム、さん？ / …Nemu?
 quiet
-camera 1.25 300 170 70
-wait 30
+& minori leaves 50
+& haruomi leaves 50
+& kotori leaves 50
+camera 1.3 0 180 90
+wait 20
 sound SE_027_SpecialGo
 : 北の山で、灯りがひとつ、\n{返事をするように}またたいた。 / On the northern mountain a light flickered,\nthe way one does {when somebody says your name}.
 curtain black 90

@@ -47,7 +47,7 @@ kei worried-blush: …………一度だけだ。 / …………Once.
 kei leaves 30
 weather mist
 music off 60
-& ayame walks centre 60
+ayame walks centre 60
 botan enters left calm
 quiet
 wait 30

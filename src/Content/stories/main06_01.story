@@ -11,7 +11,7 @@ kotori enters right worried
 kotori: わたしの影、かけ足でした。わたしを置いて……。 / Mine was running. Without me…
 kotori: あちらのほうが、仕事ができそうです。 / It looked so much more efficient.
 yura enters left sly
-yura: やあ、{影ふみ}、一勝負どう？　自分の影をつかまえて、先にふんだら勝ち。 / Care for a game? Catch your own shadow. First to step on it wins.
+yura: やあ、{影ふみ}、一勝負どう？\n自分の影をつかまえて、先にふんだら勝ち。 / Care for a game? Catch your own shadow. First to step on it wins.
 kotori: ……ゆらさんの影、いま、わたしの影と荷物をとりかえてませんか？ / …Yura, is your shadow swapping places with mine?
 yura smile: いかさまは、面がやるんだ。わたしは正直者。 / That's the mask. The mask cheats. I'm honest.
 saku enters centre calm
@@ -23,7 +23,7 @@ yura calm
 wait 40
 yura: ……ちょっと痛かったな、いまの。 / …That one hurt a bit.
 kotori surprised: どうして、起きなかったことを？ / Why would you write down that?
-saku: 起きたことは、みんなが覚えている。起きなかったことには、私しかいない。 / What did happen has everybody to remember it. The rest has only me.
+saku: 起きたことは、みんなが覚えている。\n起きなかったことには、私しかいない。 / What did happen has everybody to remember it. The rest has only me.
 kotori calm: では、うかがいます。{にじみ}って、なんなんでしょう。 / Then may I ask you something? What {are} blots?
 saku smile: 専門だね。あれは、{出番の来なかった時間}だ。 / Ah. My very field. They are {hours that never got their turn}.
 saku calm: 夕食の時間。別れぎわの時間。列にならんで、百年待っている。 / Suppertimes. Partings at the door. They've been standing in line for a hundred years.

@@ -65,8 +65,12 @@ yura: 七人とも、引き返してきたから？ / Because the other seven ca
 rei: そうだ。 / Yes.
 yura sly: じゃあ賭けよう、隊長さん。八人めは戻らない、に――{この面}。 / Then let's have a wager. I say the eighth won't. I'll put up… {the mask}.
 kotori surprised: ゆらさん、それ、だいじな……！ / Yura! That's your—!
-rei: 負けるぞ。 / You'll lose it.
-yura calm: いいよ。……いかさまなしで勝ちたいこともあるんだ、わたしにも。 / Maybe. …There are games I'd like to win honestly.
+rei: 負けるぞ。七回とも、私は見ていた。 / You'll lose it. I was here for all seven.
+yura calm: ……百年ぶん？　隊長さん、いくつなの？ / …That's a hundred years. How old are you?
+rei: 当番のあいだ、隊長は年をとらない。 / A captain doesn't age on duty.
+yura: 非番の日は？ / And on your days off?
+rei: ……知らない。 / …I wouldn't know.
+yura sly: ……決めた。賭けるよ。\nいかさまなしで勝ちたいこともあるんだ、わたしにも。 / …Right. The mask is on. There are games I'd like to win honestly.
 quiet
 wait 40
 rei: 七人は、弱かったんじゃない。臆病でもなかった。 / They weren't weak, those seven. They weren't cowards.

@@ -21,7 +21,7 @@ touma: あたたかい。{収集品がとける}。 / It's warm. {My collection 
 touma calm: 雪の結晶だ。形で集めている。二千三百六片……二千三百五片。 / Snowflakes. I collect them by shape. I have two thousand three hundred and six. …And five.
 kotori worried: しまいます！　いますぐ、しまいます！ / I'm putting it away! Right now!
 shizuka enters centre worried
-shizuka: おそれいります。こちらで、{夜明け}を待たせていただいても、よろしいでしょうか。 / I do beg your pardon. Might I wait here for {daybreak}?
+shizuka: おそれいります。\nこちらで、{夜明け}を待たせていただいても、よろしいでしょうか。 / I do beg your pardon. Might I wait here for {daybreak}?
 touma: いつもの席が、あいている。 / Your usual seat is free.
 kotori: 夜明けに、なにかあるんですか？ / What happens at daybreak?
 shizuka: 決闘でございます。曾祖母の代に、申しこまれまして。わたくしで四代目です。 / A duel. My great-grandmother accepted it. I am the fourth generation to turn up.

@@ -32,17 +32,18 @@ touma: 本人の字だ。いま、見ていた。 / It is. I watched.
 kotori worried: だって、最初の頁の一行は……貸出票の七人は……。 / But the line on the first page… and the seven names on the card…
 touma: 七人なら、ここにもいる。 / Those seven are in here, too.
 quiet
-camera 1.2 -160 60 50
+camera 1.2 160 60 50
 wait 30
 kotori: ……{七つとも、ちがう字}です。 / …{Seven names. Seven different hands.}
 quiet
 wait 50
 kotori surprised: あの本に書くと、{だれが書いても、あの字になる}んです！ / It's the book! Whoever holds the pen, {the hand is the book's}!
-kotori joy: あれは、あなたの字じゃない！　綴り手さん、{あなたが書いたんじゃありません}！ / You never wrote that line! Binder, {it wasn't you}!
+kotori joy: あれは、あなたの字じゃない！\n綴り手さん、{あなたが書いたんじゃありません}！ / You never wrote that line! Binder, {it wasn't you}!
 & camera 1 0 0 50
 touma smile: よかったな。 / Good.
 touma calm: ……この頁を、見てくれ。七人めの名前の横だ。 / …Look at this page. Next to the seventh name.
 kotori smile: 雪の結晶……押し花みたいに。あら、花びらが、五つ？ / A snowflake. Pressed, like a flower. But it only has five petals?
+& kotori calm
 touma: 六つあった。七人めが降りてきて、この頁を見て、泣いた。それで、ひとつ、とけた。 / It had six. The seventh binder came back down, and looked at it, and wept. One melted.
 touma worried: 『すまない』と言われた。おれも『すまない』と言った。……{わけを、聞けばよかった}。 / He said he was sorry. I said I was sorry. …{I should have asked him why}.
 quiet

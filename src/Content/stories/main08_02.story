@@ -52,7 +52,7 @@ wait 30
 chiyo enters left calm
 chiyo: あの大きな灯りが、これを抱いていましたよ。『{ね}』ですって。 / That big lamp was holding on to this. It's a {question mark}.
 kotori calm: ま、た、あ、し、た、あ、お、う、ね……。 / T, O, M, O, R, R, O, W… {?}
-chiyo smile: あら。『{また……会おうね}』。宿を出るかたが、言う言葉ですよ。 / Well now. Then it was never an answer. Somebody was {asking}.
+chiyo smile: あら。『{また……会おうね}』。\n宿屋が、さいしょに習う言葉ですよ。使ったことは、ないけれど。 / Well now. Then it was never an answer. Somebody was {asking}.
 chiyo worried: まん中の三文字だけ、読めないわねえ。聞いたことのない言葉。 / I don't know the word. But I know that little hook. It's what people look like when they're waiting.
 quiet
 nemu calm
@@ -67,4 +67,10 @@ nemu: じゃあ……わたしのこと、{起こしてくれる}？ / Then… w
 quiet
 wait 60
 nemu smile: もし、めんどうじゃなかったら。 / If it isn't too much trouble.
+quiet
+wait 90
+& sound SE_026_Move 90
+& kotori leaves 50
+nemu leaves 90
+chiyo smile: ……{いってらっしゃい}。 / …{Safe travels}.
 curtain black 120

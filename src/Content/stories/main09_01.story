@@ -20,7 +20,7 @@ kotori surprised: 頭からですか！？ / On her head?
 shion: 根もとに、たっぷり。 / At the roots. Generously.
 kotori worried: ルリさん、なにがあったんですか？ / Ruri, what's happened?
 ruri: 望遠鏡が、空を見ないんです。こっちばかり見てるんです。 / The telescope won't look at the sky any more. It looks at us.
-ruri worried: それに、上の部屋の子が……。毎日、おやすみって言ってるのに、{寝がえりをうつんです}。 / And the little girl upstairs… I say good night to her every time. She's started {tossing and turning}.
+ruri worried: それに、上の部屋の子が……。\n毎日、おやすみって言ってるのに、{寝がえりをうつんです}。 / And the little girl upstairs… I say good night to her every time. She's started {tossing and turning}.
 kotori: ネムさん……。 / Nemu…
 shion: うちの薬屋が、代々お世話しています。お水と、月の光で。百年、{葉いちまい、枯れていません}。 / My family have looked after her from the start. Water, and a little moonlight. In a hundred years {she hasn't dropped a leaf}.
 music off 60
@@ -30,7 +30,7 @@ rei enters left calm 50
 shion worried
 wait 30
 rei: 来たか。……また、ひとり。 / You came. …One more.
-rei serious: 約束だ、綴り手。これを読め。七人は、これを読んで、山を降りた。 / Read this, binder. The others did. Then they went back down the mountain.
+rei serious: 綴り手。これを読め。七人は、これを読んで、山を降りた。 / Read this, binder. The others did. Then they went back down the mountain.
 quiet
 wait 40
 camera 1.2 0 60 50
@@ -42,7 +42,7 @@ wait 90
 rei calm-closed: ……医者の、さいごの診立てだ。 / …It's the last thing the doctor wrote.
 shion calm: 失礼。……これは、{お医者の字}ですね。 / Pardon me. …That's {a physician's hand}.
 & camera 1 0 0 40
-rei: そう言っている。 / So I said.
+rei calm: そう言っている。 / So I said.
 shion: いえ、つまり。お医者の字は、{薬屋にしか読めない}んです。 / No, I mean… nobody can read a physician's hand. {Except an apothecary}.
 shion: 裏にも、なにか書いてありますね。 / There's more on the back.
 rei worried: ……それは、しみだ。 / …Those are stains.

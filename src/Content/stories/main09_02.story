@@ -27,8 +27,7 @@ haru: {間に合ってたぜ}。 / {You had}.
 rei surprised
 haru: 百年前の切符だ。『船を待たせてください。いま、走っています』。……あんただろ。 / It's a hundred years old. "Please hold the boat. I'm running." …That's you, isn't it?
 rei worried: ……桟橋が、暗かった。もう出たのだと思って、{湾を走ってまわった}。 / …The pier was dark. I thought it had gone. {I ran round the bay}.
-haru smile: 待ってたよ。百年な。 / It waited for you. For a hundred years.
-haru: 切符は、まだ使える。帰りは、うちで送る。 / Ticket's still good. We'll take you home whenever you like.
+haru smile: 待ってたよ、百年。……切符、まだ使えるぜ。 / It waited for you. A hundred years. …Ticket's still good, you know.
 quiet
 haru leaves 40
 wait 30
@@ -52,8 +51,7 @@ nemu smile: 知ってるよ。歌の、さいごだもん。 / You do. It's how 
 quiet
 rei worried-closed
 wait 100
-rei: 『とじた絵本の　つづきはね』 / "Close your book and leave your sorrow:
-rei: 『おやすみ　おやすみ　また――』 / I'll be here again—"
+rei: 『とじた絵本の　つづきはね\nおやすみ　おやすみ　また――』 / "Close your book and leave your sorrow:\nI'll be here again—"
 quiet
 wait 150
 rei calm: ……{あした}。 / …{tomorrow}.
@@ -77,14 +75,13 @@ curtain white 90
 place tower_twilight
 curtain opens 150
 : 空が、{指一本ぶん}、まわった。 / The sky turned, {by the breadth of a finger}.
-: それで足りたのは、いちばん高い窓だけだった。 / It was only enough for the highest window.
+: 朝が届いたのは、いちばん高い窓だけだった。\nにじみの列は、{ひとつ前へ進んだ}。 / The morning reached only the highest window.\nAnd the blots, in their long queue, {moved up by one}.
 place room_twilight fades
 rei enters left calm 40
 nemu enters centre calm-closed 60
 quiet
 wait 50
-nemu: ……ふあ。 / …Yawn.
-nemu calm: ……玲。{つづき、あった}？ / …Rei? {Did they have the next one}?
+nemu calm: ……ふあ。……玲。{つづき、あった}？ / …Yawn. …Rei? {Did they have the next one}?
 quiet
 rei worried-blush
 wait 90
@@ -117,11 +114,17 @@ haru smile-closed: ……待つのは、平気なんだ。いつまでか、わ�
 haru leaves 20
 : 茶屋の黒板に、みんなが予定を書いた。\n花火（暗くなりしだい）。決闘（明るくなりしだい。お菓子持参）。 / People wrote their plans on the tea house wall. Fireworks (as soon\nas it's dark). Duel (as soon as it's light. Bring cake).
 : 講演『はじめてのまちがい』黄昏院朔。\n{月末}、集金。 / "My First Mistake", a lecture by S. Tasogarein.\n{End of the month}: pay up, dears.
+: 玲は、{百年ぶりの非番}だった。 / Rei had {a day off}. It was her first in a hundred years.
 rei enters left calm
 nemu enters centre joy
-nemu: 玲、{白髪}！ / Rei, you've got {a grey hair}!
-rei surprised: ……ほんとうか。 / …Have I?
-rei joy: どこだ。 / Where?
+nemu: 玲！　わたし、影ふみで、{負けた}！ / Rei! I played shadow tag! I {lost}!
+rei smile: ……そうか。負けたか。 / …You lost. Well, well.
+nemu surprised: あ。玲、{白髪}。 / Oh. Rei, you've got {a grey hair}.
+rei surprised: ……ほんとうか！？ / …Have I?!
+quiet
+rei joy
+wait 50
+rei: {どこだ}！ / {Where?}
 quiet
 wait 30
 & rei leaves 30
