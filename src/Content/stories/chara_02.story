@@ -55,7 +55,7 @@ quiet
 wait 20
 koharu surprised
 & screen shakes tumble
-& camera 1.5 -60 520 22
+& camera 1.9 60 250 22
 koharu steps 0 -900 16
 sound SE_218_down
 wait 60

@@ -22,7 +22,7 @@ mio: 百年ほどです。旗の方は、四代めになります。 / About a h
 mio smile: お声は、知りません。お昼は、たいてい{鯵|あじ}です。笑うと、旗が右に傾きます。 / I've never heard the voice. Lunch is mostly mackerel. And when something's funny, the flag leans to the right.
 : 遠眼鏡の跡が、澪の目のまわりに、\nうっすらと丸くついていた。 / Around Mio's eye there was a faint ring, the size of a telescope.
 haru enters right smile
-haru: よう、澪さん。待宵丸に用なら、漕いでってやろうか？　十分で着くぜ。 / Morning, Mio! Want to go over there? I'll row you. It's ten minutes.
+haru: よう、澪さん。待宵丸に用なら、漕いでってやろうか？　{十分|じっぷん}で着くぜ。 / Morning, Mio! Want to go over there? I'll row you. It's ten minutes.
 music off 20
 mio surprised: ……。 / …
 quiet

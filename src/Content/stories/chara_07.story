@@ -3,14 +3,14 @@
 
 place town_twilight
 music HOME_yuu
+minori enters right smile
 curtain opens
 
-minori enters right smile
 minori: いらっしゃい、綴り手さん。めくる係ね。はじく係は、わたし。 / There you are, binder. You turn the pages. I'll do the beads.
 : 帳簿は、米俵ほどあった。 / The ledger was the size of a sack of rice.
 : 『豆腐屋。ちくわ二本。月末払い』 / "Tofu maker. Two fish cakes. Pays at the end of the month."
 sound SE_004_Tap
-minori sly: あの人、うちのちくわじゃないと駄目なの。自分じゃ豆腐しか作れないから。 / He comes to me for a change of diet.
+minori sly: 豆腐の夢ばかり見るんですって。夢の中でも、売れ残ってるそうよ。 / He says he dreams of tofu every time he goes to sleep. Even there he can't sell it.
 : 『橋の歌い手。三味線の糸。月末払い』 / "Singer from the bridge. One string. Pays at the end of the month."
 sound SE_004_Tap
 minori: 歌で払うって言うのよ。断ったわ。金庫が開くから。 / She offered to pay with a song. I said no. It opens the safe.
@@ -18,7 +18,7 @@ minori: 歌で払うって言うのよ。断ったわ。金庫が開くから。
 sound SE_004_Tap
 minori smile: それは、面のほうにつけてあるの。 / That one's in the mask's name.
 minori calm: どうして、みんな月末か？　祖母よ。『払いは月末でいいからね』って。 / Why the end of the month? That was my grandmother. "Pay me at the end of the month, dear," she'd say.
-minori worried: で、月があそこから動かないでしょう。終わらないのよ、今月が。 / Then the moon got stuck. So it's still the same month.
+minori worried: ところが、空があれでしょう。終わらないのよ、今月が。 / And then the sky got stuck. So it's still the same month.
 quiet
 sound SE_004_Tap
 wait 10
@@ -41,11 +41,17 @@ wait 40
 minori calm: ……全部、きれいに払われたら。この通り、静かでしょうね。 / …If they all paid up, this street would be terribly quiet.
 : いちばん古い頁に、子どもの字があった。\n『りんごあめ　一本　みのり　七つ』 / On the oldest page somebody had written in a child's hand:\n"One toffee apple. Minori. Aged 7."
 minori surprised-blush: あら。……それは、めくっていいの。 / Oh. …You may turn that one over.
-minori calm: 隣の屋台の、おばあさん。『お代は、笑顔でけっこう』ですって。わたし、むくれて帰ったのよ。 / The old lady next door. "A smile will do as payment," she said. I was sulking. I went home.
-: 隣の屋台は、ずっと閉まっている。\nその前だけ、きれいに掃いてあった。 / The stall next door has been closed for years.\nSomebody sweeps in front of it.
+minori calm: 飴屋のおばあさん。『お代は、笑顔でけっこう』ですって。わたし、むくれてたから、そのまま帰ったのよ。 / The old lady with the apples. "A smile will do as payment," she said. I was sulking, so I walked off.
+minori: 二つ先の通りに住んでるわ。行こうとは思ってるの。……月末に。 / She lives two streets away. I keep meaning to go round. …At the end of the month.
+quiet
+wait 70
+sound SE_015_CardSet
+: みのりは、帳簿を閉じた。 / Minori shut the ledger.
+minori serious: 綴り手さん。店番、お願い。 / Binder. Mind the shop.
+quiet
+minori walks left 80
+wait 30
+minori smile-blush: ……ねえ。これで、足りるかしら。 / …Tell me. Would you say this is enough?
 quiet
 wait 50
-sound SE_015_CardSet
-minori sly: さ、お手伝いのお礼。書いたわよ。『綴り手さんに、借りひとつ。月末払い』 / Now, for your trouble. There: "Owed to the binder: one favour. Payable at the end of the month."
-minori smile: これで、わたしも挨拶しなくちゃ。こんばんは。羽織は、着た？ / So now I have to be well-mannered. Good evening, dear. Have you got a coat?
 curtain black

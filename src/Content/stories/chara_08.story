@@ -2,7 +2,6 @@
 # Kei, who vanishes before anyone can thank him, has to deliver a letter to himself.
 
 place town_twilight
-weather clear
 curtain opens 40
 
 kei enters left serious
@@ -12,6 +11,7 @@ kei worried: 三番町のばあさんからだ。六年、手紙を届けてる�
 kei worried-closed: 礼だ。 / Thanks.
 : 景は、礼を言われるのが大の苦手だった。\n戸が開くころには、いつも屋根の上にいる。 / Kei can't bear being thanked. By the time a door opens he is always on the roof.
 kei serious: だが、届けるのが掟だ。……行くぞ。 / But a letter gets delivered. That's the law. …Come on.
+quiet
 wipe out
 kei leaves 1
 wipe in

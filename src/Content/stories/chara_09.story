@@ -60,4 +60,10 @@ wait 30
 : その隣も。そのまた隣も。 / So did the next. And the one after that.
 ayame surprised: ……綴り手さん。 / …Binder.
 ayame surprised-blush: わたし、まだ、弾いていません。 / I haven't started yet.
+quiet
+wait 40
+music HOME_yuu
+& ayame leaves 60
+place CardBig_9001 fades
+wait 150
 curtain black 90

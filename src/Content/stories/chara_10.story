@@ -1,7 +1,6 @@
 # Title: 百の灯り / A Hundred Lamps
 # Haruomi lights his street and has a story for each name on the lamps. The last one is blank.
 
-number far = right + 260
 place town_twilight
 music HOME_yuu
 curtain opens
@@ -25,6 +24,7 @@ wait 70
 : 『さよ』。 / "Sayo."
 haruomi calm: おさよは、留守だ。もう、長いこと。……だが、帰り道が暗いと、いやだろう？ / Sayo's away. Has been for a long time. …But nobody likes coming home in the dark.
 haruomi smile: 消すほう？　それも仕事だがね。頼まれたことがない。だから、半人前の灯し屋だよ。 / Putting them out? That's the other half of the trade. Nobody's ever asked me to. So I'm half a lamplighter.
+quiet
 music off 60
 wipe out
 haruomi leaves 1
@@ -55,6 +55,7 @@ haruomi smile-closed: ……ああ。この子なら、よく知っているよ�
 haruomi smile: 暗いのが、こわくてね。灯りがつくまで、うちに入れなかった。 / Afraid of the dark. Wouldn't go in until somebody had lit the lamp.
 music HOME_yuu
 quiet
-haruomi leaves 60
-wait 30
+& haruomi leaves 60
+place CardBig_10002 fades
+wait 150
 curtain black 90

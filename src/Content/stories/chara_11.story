@@ -3,9 +3,9 @@
 
 place room_twilight
 music GACHA
+yura enters -260 sly
 curtain opens
 
-yura enters right sly
 yura: 座んなよ、綴り手さん。今日の賭け金は……そうだねえ。その焼き芋。 / Sit down, binder. We're playing for… let me see. That sweet potato.
 yura: 札は三枚。この面の{出自|しゅつじ}が書いてある。本当のは、一枚だけ。 / Three cards. Each says how I came by this mask. Only one is true.
 yura smile: あたしは、いかさまなんてしないよ。するのは、こいつ。 / I never cheat, you know. It's the mask that cheats.

@@ -44,7 +44,7 @@ wait 50
 : さしだしたままでいた。 / You went on holding it out.
 quiet
 wait 60
-& camera 1.2 260 60 120
+& camera 1.2 150 60 120
 wait 90
 : 玲は一行だけ書いて、すぐに伏せた。 / She wrote one line, and turned it face down.
 rei calm: 手紙の、書き出しだ。そこまでは、毎年書ける。 / It's how a letter begins. I can do that part. I do it every year.

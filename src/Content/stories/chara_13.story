@@ -6,7 +6,7 @@ weather snow
 music HOME_yoru
 curtain opens
 
-touma enters right serious
+touma enters -200 serious
 touma: 通さない。すまな……ああ、綴り手どのか。これは、通す。 / You shall not pass. Sor— ah, binder, it's you. You shall.
 touma calm: 見せたいものがある。息は、止めてくれ。 / I want to show you something. Please don't breathe.
 quiet
@@ -27,7 +27,7 @@ wait 70
 : あなたの{袖|そで}に、雪がひとつ降りた。 / A snowflake settled on your sleeve.
 touma serious: 動くな。 / Don't move.
 quiet
-& camera 1.3 200 60 50
+& camera 1.3 -200 60 50
 wait 60
 touma surprised: ……七番だ。 / …That's number 7.
 touma: 角が六つ。右の先が、欠けて……七番だ！　うちの七番と、同じだ！ / Six points, the right one chipped… It's number 7! It's my number 7!

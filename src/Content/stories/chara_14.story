@@ -2,9 +2,9 @@
 # Ruri is about to finish counting the stars, for the first time ever. She loses count when she is happy, so nothing nice may happen.
 
 place tower_night
+ruri enters left serious
 curtain opens
 
-ruri enters right serious
 ruri: 四千八百一。四千八百二。……綴り手さん、しーっ。四千八百三。 / 4,801. 4,802. …Shh, binder. 4,803.
 ruri worried: うれしいと、数を忘れちゃうんです。だから、つまらなくしててください。四千八百四。 / If I get happy I lose count. So please be dull. 4,804.
 : あなたは、つまらない顔をした。 / You made a dull face.
@@ -36,13 +36,16 @@ ruri: だれも、ここまで来たことないんですよ。先生も。先�
 ruri joy: それでは！　最後の、ひと―― / Here we go! The very last—
 quiet
 music off 1
+ruri leaves 1
 flash
 sound SE_027_SpecialGo
-wait 30
+place CardBig_14002 fades
+wait 70
 : 流れた。 / It fell.
 quiet
-ruri surprised
-wait 50
+wait 30
+place hills_night fades
+ruri enters left joy
 ruri joy: わあっ！　見ました！？　いまの、見ました！？　すーっ、て！　ながーく！ / Ooh! Did you see that? Did you *see* that? It went all the way across!
 quiet
 wait 50

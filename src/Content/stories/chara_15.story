@@ -5,7 +5,7 @@ place room_night
 music HOME_yoru
 curtain opens
 
-shion enters right calm
+shion enters -260 calm
 shion: どうぞ、日当たりのいい席へ。……失礼。この国には、なかったですね。 / Do sit on the sunny side. …I beg your pardon. We haven't got one.
 shion: 葉を見せてください。……手、でしたね。 / Let me see your leaves. …Hands. Quite so.
 shion serious: 乾いている。最後に水をやったのは？ / Dry. When were you last watered?
@@ -32,10 +32,9 @@ shion calm: {朝顔|あさがお}です。四年、つぼみのまま。 / A mor
 shion: ひとりで待つと、長いので。……その。もし、お暇なら。 / It's rather a long wait for one. So… if you aren't busy.
 quiet
 music off 60
-& camera 1.15 160 0 200
-weather mist
+& camera 1.15 -120 0 200
 wait 160
-: 咲かなかった。\n薬缶が鳴って、二人とも、忘れていた。 / It didn't open.\nThe kettle sang, and neither of you noticed.
+: 咲かなかった。\n薬缶が鳴っても、二人とも、立たなかった。 / It didn't open.\nThe kettle sang, and neither of you got up.
 quiet
 wait 60
 & camera 1 0 0 60

@@ -33,7 +33,7 @@ chiyo leaves 20
 place town_night fades
 weather snow
 sound SE_026_Move 80
-wait 70
+wait 10
 chiyo enters left worried 20
 chiyo: 綴り手さん！ / Binder!
 quiet
@@ -42,7 +42,6 @@ chiyo serious-blush: ……いってらっしゃい！ / …Safe travels!
 quiet
 chiyo leaves 40
 sound SE_026_Move 70
-wait 60
 : 角の店で、味噌を買った。 / At the shop round the corner you bought some miso.
 quiet
 place room_night fades

@@ -42,8 +42,11 @@ wait 50
 hikaru serious: ……じゃあ、書きなおす。『おひさまへ。くるときは、そーっときてください』。 / …Then I'll change it. "Dear Sun, if you come, please come on tiptoe."
 hikaru joy: タロウ！　これでいいひとー！ / Taros! All in favour?
 quiet
-& flash
+& hikaru leaves 30
+& nemu leaves 30
+flash
 sound SE_027_SpecialGo
+place CardBig_17002 fades
 wait 60
 : 百匹が、いっせいに光った。 / A hundred lights went on.
 curtain black 90

@@ -4,15 +4,17 @@
 shake crash random 22 5 40
 place room_day
 music HOME_hiru
+tsubasa enters centre joy 1
+tsubasa steps 0 1300 1
 curtain opens 40
 
 : 静かだった。 / It was quiet.
 quiet
 wait 30
+tsubasa steps 0 -1300 9
 & screen shakes crash
 sound SE_305_HitHeavy
-tsubasa enters centre joy 4
-wait 30
+wait 40
 tsubasa: 上から失礼しまーす！　屋根、あとで直します！ / Coming through from above! I'll mend the roof!
 tsubasa smile: 苦情がたまっちゃって。四十七通。おわびを書くの、手伝ってください！ / I've got a bit behind with my complaints. Forty-seven. Will you help me say sorry?
 : 『一。鍋に着陸しないでください。魚屋』 / "1. Please don't land in the soup. The fishmonger."

@@ -6,7 +6,7 @@ place room_twilight
 curtain opens 90
 
 : 『この日、綴り手は来なかった』 / "On this day the binder did not come."
-saku enters right smile
+saku enters -260 smile
 saku: やあ、綴り手どの。ちょうど、書き出したところだ。 / Ah, binder. I had just begun.
 saku calm: 私が書くのは、起きなかったことだけでね。起きたことは、だれかが書いてくれる。 / I write down only what did not happen. What did is always taken care of.
 : 『史官は、茶も出さなかった』 / "The historian did not even offer tea."
@@ -36,7 +36,7 @@ quiet
 wait 70
 place room_twilight fades
 effect off 60
-saku enters right calm
+saku enters -260 calm
 wait 30
 saku: ……起きなかったことだけを書く、と言ったろう。 / …I did say that I write only what did not happen.
 quiet

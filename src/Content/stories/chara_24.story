@@ -6,7 +6,7 @@ place room_night
 curtain opens 120
 
 : 夜の図書館。{灯|あか}りが、ひとつ。\n壁に、あなたの影が、ひとつ。 / The library at night. One lamp.\nOn the wall, your shadow.
-nemu enters right calm-closed 40
+nemu enters -200 calm-closed 40
 nemu: 『ネムは、あくびをした』。ふあ……。 / "Nemu yawned." Yaaawn…
 : それは、膝の本に書いてあるらしかった。 / She seemed to be reading that out of a book.
 nemu calm: いらっしゃい、綴り手さん。いま、あなたが来たとこ。 / Hello, binder. I've just got to the part where you come in.
@@ -43,7 +43,7 @@ nemu smile: よかった。まだ、なんにでもなるね。 / Oh, good. Then
 nemu calm-closed: 綴り手さん……クマのとこ、きたら……おこして……。 / Binder… wake me up… when we get to the bear…
 & music off 120
 quiet
-& camera 1.2 200 40 160
+& camera 1.2 -150 0 160
 wait 130
 : ネムは眠った。\nあなたは、本をのぞいた。 / Nemu fell asleep.\nYou looked into the book.
 : 『ネムは眠った。綴り手は、本をのぞいた。\nそれから、起こさないように、そっと灯りを / "Nemu fell asleep. The binder looked into the book,\nand then, so as not to wake her, put out the

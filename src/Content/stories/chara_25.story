@@ -3,9 +3,9 @@
 
 place room_night
 music HOME_yoru
+jin enters -260 serious
 curtain opens
 
-jin enters right serious
 jin: まっすぐ立て。……あんたじゃない。後ろのやつだ。 / Stand up straight. …Not you. The one behind you.
 jin: ひどい裾だな。どこを引きずってきた。 / Look at that hem. Where have you been dragging it?
 : 港、棚田、市場、橋、塔。 / Harbour, rice fields, market, bridge, tower.
