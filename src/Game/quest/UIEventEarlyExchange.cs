@@ -40,6 +40,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
     private Qx.AePlayer[] ae_ef_ = [];      // the lots that cover the icons
     private List<EventEarlySheets.ScratchData> reward_list_ = [];
     private EventEarlySheets? early_data_;
+    private Qx.Atlas[] pictures_ = [];      // of all that may lie behind the lots, so that it is there when they are turned
     private Network.Api.CommonRewardItemResultData[]? add_present_;
     private Node? camera_;
     private Sound.Player? se_;
@@ -87,7 +88,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         base.Delete();
         ae_icon_.SafeDelete();
         ae_ef_.SafeDelete();
-        (ae_icon_, ae_ef_, reward_list_, early_data_) = ([], [], [], null);
+        (ae_icon_, ae_ef_, reward_list_, pictures_, early_data_) = ([], [], [], [], null);
         ClearFigure();
     }
 
@@ -255,6 +256,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
 
     private void Setup()
     {
+        pictures_ = [.. early_data_!.Rewards.Select(static row => Loader.Atlas.LoadAsync(IconUtil.GetIconAtlas(row.item_type_id, row.item_id)))];
         SetupIcon();
         (ae_![ArrowL].Visible, ae_[ArrowR].Visible) = (sheet_no_ > 0, sheet_no_ < SHEETS - 1);
         for (var i = 0; i < SHEETS; i++)

@@ -33,6 +33,10 @@ internal sealed class EventsPage : Page
         visit.Shoot("early-guide");
         game.CloseAll();
         visit.Shoot("early");
+        game.Tap("EventMonthly1", "CampaignIcon1");
+        game.Settle();
+        visit.Shoot("early-campaign");
+        game.CloseAll();
         game.TapUntil("EventMonthly1", "QuestButton", static () => Home.GetCurrentSubScene() == EarlyEventQuest);
         game.Settle();
         visit.Shoot("early-quests");
@@ -80,6 +84,7 @@ internal sealed class EventsPage : Page
         visit.Shoot("board-presents");
         game.CloseAll();
 
+        var (sheets, is_lucky) = (UserData.Event.EventEarly[UserData.Event.EarlyEventId], false);
         for (var sheet = 1; sheet <= 4; sheet++)
         {
             game.Tap("EventExchange", $"SheetButton{sheet}");
@@ -90,6 +95,20 @@ internal sealed class EventsPage : Page
             {
                 visit.Host.Step(24);
                 visit.Film($"board-turning-{i + 1}");
+            }
+            if (!is_lucky && sheet is (1 or 3) && sheets.GetRewardList(sheet - 1).FindIndex(static cell => cell.IsRare) is >= 0 and var jackpot)
+            {
+                is_lucky = true;
+                visit.Host.Step((sheet == 1 ? jackpot - 3 : jackpot) * 6 + 54);        // the finger has turned three
+                visit.Shoot("board-jackpot");
+                WaitForWindow(visit, game);
+                visit.Host.Tap(0, -300);
+                visit.Host.Step(30);
+                visit.Host.Tap(0, -300);
+                game.Settle();
+                visit.Shoot("board-leave-early");
+                game.CloseAll();
+                continue;
             }
             WaitForWindow(visit, game);
             if (sheet < 4)
