@@ -70,7 +70,7 @@ yura calm: ……百年ぶん？　隊長さん、いくつなの？ / …That's
 rei: 当番のあいだ、隊長は年をとらない。 / A captain doesn't age on duty.
 yura: 非番の日は？ / And on your days off?
 rei: ……知らない。 / …I wouldn't know.
-yura sly: ……決めた。賭けるよ。\nいかさまなしで勝ちたいこともあるんだ、わたしにも。 / …Right. The mask is on. There are games I'd like to win honestly.
+yura sly: ……決めた。賭けるよ。\nいかさまなしで勝ちたいこともあるんだ、わたしにも。 / …It's a bet. There are games I'd like to win honestly.
 quiet
 wait 40
 rei: 七人は、弱かったんじゃない。臆病でもなかった。 / They weren't weak, those seven. They weren't cowards.

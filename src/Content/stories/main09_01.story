@@ -29,7 +29,7 @@ ruri leaves 20
 rei enters left calm 50
 shion worried
 wait 30
-rei: 来たか。……また、ひとり。 / You came. …One more.
+rei: 来たか。……また、ひとり。 / So you came. …Again.
 rei serious: 綴り手。これを読め。七人は、これを読んで、山を降りた。 / Read this, binder. The others did. Then they went back down the mountain.
 quiet
 wait 40

@@ -68,6 +68,7 @@ kotori worried: ……綴り手さん。その本の、最初の頁。{二枚}�
 quiet
 wait 60
 : {あなたは、頁をめくった}。 / {You turned the page}.
+quiet
 sound SE_059_gacha_cardopen
 & rei leaves 60
 & kotori leaves 60
@@ -76,6 +77,7 @@ place tower_twilight
 curtain opens 150
 : 空が、{指一本ぶん}、まわった。 / The sky turned, {by the breadth of a finger}.
 : 朝が届いたのは、いちばん高い窓だけだった。\nにじみの列は、{ひとつ前へ進んだ}。 / The morning reached only the highest window.\nAnd the blots, in their long queue, {moved up by one}.
+quiet
 place room_twilight fades
 rei enters left calm 40
 nemu enters centre calm-closed 60
@@ -112,6 +114,7 @@ kotori worried: おじいさん、怒ってませんか？ / Oh dear. Is your gr
 : 『{ゆっくりでいいぞ}！』\n桟橋の先で、しわがれた声がどなった。 / "{Take your time!}"\nsomebody bellowed from the end of the pier.
 haru smile-closed: ……待つのは、平気なんだ。いつまでか、わかんなかっただけで。 / …He never minded waiting. He just wanted to know how long.
 haru leaves 20
+kotori smile
 : 茶屋の黒板に、みんなが予定を書いた。\n花火（暗くなりしだい）。決闘（明るくなりしだい。お菓子持参）。 / People wrote their plans on the tea house wall. Fireworks (as soon\nas it's dark). Duel (as soon as it's light. Bring cake).
 : 講演『はじめてのまちがい』黄昏院朔。\n{月末}、集金。 / "My First Mistake", a lecture by S. Tasogarein.\n{End of the month}: pay up, dears.
 : 玲は、{百年ぶりの非番}だった。 / Rei had {a day off}. It was her first in a hundred years.
@@ -129,7 +132,7 @@ quiet
 wait 30
 & rei leaves 30
 nemu leaves 30
-kotori smile: 『あとで』の引き出し、からっぽになりました。……あれ？　綴り手さん、最初の頁に……。 / My drawer's empty. I don't know what to do with… Oh? Binder, on the first page…
+kotori smile: 『あとで』の引き出し、からっぽになりました。\n……あれ？　綴り手さん、最初の頁に……。 / My drawer's empty. I don't know what to do with… Oh? Binder, on the first page…
 : 『{よくできました}。百年後の、きみより』 / "{Well done.} Yours, in a hundred years."
 quiet
 kotori leaves 30
