@@ -90,6 +90,24 @@ public static unsafe class Graphics
         }
     }
 
+    /// <summary>From now on pixels change only within this rectangle, which the camera looks straight at; wherever it drew before, all may again.</summary>
+    public static void Clip(float left, float bottom, float right, float top)
+    {
+        Flush();
+        var (low, high) = (Pixel(left, bottom), Pixel(right, top));
+        Gl.Enable(EnableCap.ScissorTest);
+        Gl.Scissor(low.X, low.Y, (uint)(high.X - low.X), (uint)(high.Y - low.Y));
+
+        (int X, int Y) Pixel(float x, float y)
+        {
+            var place = Vector4.Transform(new Vector4(x, y, 0, 1), camera_);
+            return (Round(place.X / place.W, RenderTarget.Width), Round(place.Y / place.W, RenderTarget.Height));
+        }
+
+        // a pixel belongs to a shape that covers its middle
+        static int Round(float place, int size) => (int)MathF.Ceiling((Math.Clamp(place, -1, 1) + 1) / 2 * size - 0.5f);
+    }
+
     /// <summary>Selects how the following vertices are drawn; null draws untextured.</summary>
     public static void Use(Material material, int pass, Texture? texture, Texture? alpha_map = null)
     {

@@ -21,6 +21,11 @@ public sealed class RenderTarget
         gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth_);
     }
 
+    /// <summary>Pixels of what is drawn into now.</summary>
+    internal static int Width { get; private set; }
+
+    internal static int Height { get; private set; }
+
     public Texture Texture { get; }
 
     public void Delete()
@@ -39,6 +44,8 @@ public sealed class RenderTarget
         Graphics.Flush();
         target ??= Screen.Target;
         Graphics.Gl.BindFramebuffer(FramebufferTarget.Framebuffer, target?.framebuffer_ ?? 0);
-        Graphics.Gl.Viewport(0, 0, (uint)(target?.Texture.Width ?? Screen.Width), (uint)(target?.Texture.Height ?? Screen.Height));
+        (Width, Height) = (target?.Texture.Width ?? Screen.Width, target?.Texture.Height ?? Screen.Height);
+        Graphics.Gl.Viewport(0, 0, (uint)Width, (uint)Height);
+        Graphics.Gl.Disable(EnableCap.ScissorTest);
     }
 }

@@ -14,6 +14,7 @@ internal sealed class FramePixels : Benchmark
     private const int FRAMES = 300;
     private const int CARDS = 200;
     private const int DRAG_FRAMES = 60;     // down, then up again
+    private const int LOWEST = -240;        // within the list
 
     public override IReadOnlyList<string> Names => ["home.frame.pixels.ms", "list.frame.pixels.ms"];
 
@@ -39,11 +40,11 @@ internal sealed class FramePixels : Benchmark
         game.StepUntil(static () => Home.HomeEnable && Home.GetCurrentSubScene() == Home.SubScene.HomeCardSelect);
         game.Settle();
         var frame = 0;
-        host.Touch(TouchPhase.BEGAN, 0, -300);
+        host.Touch(TouchPhase.BEGAN, 0, LOWEST);
         var dragged = Measure(FRAMES, () =>
         {
             var way = frame++ % (DRAG_FRAMES * 2);
-            host.Touch(TouchPhase.MOVED, 0, -300 + 10 * Math.Min(way, DRAG_FRAMES * 2 - way));
+            host.Touch(TouchPhase.MOVED, 0, LOWEST + 10 * Math.Min(way, DRAG_FRAMES * 2 - way));
             Frame();
         });
         yield return new Figure("list.frame.pixels.ms", dragged[0], "ms");

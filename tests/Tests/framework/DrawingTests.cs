@@ -56,6 +56,35 @@ public sealed class DrawingTests
         Assert.Equal(0x00FF00u, host.Color(0, -300));       // after the section nothing is clipped
     }
 
+    [Fact]
+    public void Clips_hold_everything_inside_their_rectangle_and_inside_the_one_around_them()
+    {
+        using var host = TestHost.Open();
+        var white = Engine.Texture.White;
+        var mask = new Mask();
+
+        host.Draw(() =>
+        {
+            using (Clip.To(0, 0, 400, 200))
+            {
+                Fig.Square.Disp(0, 0, 1920, 1080, 0xFF0000FF);
+                using (Clip.To(200, 0, 200, 400))
+                {
+                    Fig.Square.Disp(0, 0, 1920, 1080, 0x00FF00FF);
+                }
+                mask.Start();
+                mask.Disp(white, -200, 0, 200, 400, false);
+                Sprite.Disp(white, 0, 0, 1920, 1080, 0x0000FFFF, NORMAL);
+                mask.End();
+            }
+            Sprite.Disp(white, 0, -400, 100, 100, NORMAL);
+        });
+
+        Assert.Equal((0u, 0x0000FFu, 0xFF0000u), (host.Color(-203, 0), host.Color(-197, 0), host.Color(-97, 0)));
+        Assert.Equal((0xFF0000u, 0x00FF00u, 0u), (host.Color(97, 0), host.Color(197, 97), host.Color(197, 103)));
+        Assert.Equal(0xFFFFFFu, host.Color(0, -400));
+    }
+
     /// <summary>A trimmed picture whose alpha has a texture of its own: left half clear, right half solid.</summary>
     [Fact]
     public void Parts_of_an_atlas_keep_their_place_in_the_box_and_their_separate_alpha()

@@ -118,6 +118,7 @@ public static class Graphic
         Sprite.Init();
         Text.Init();
         Fig.Init();
+        Clip.Init();
         AeParticleData.Init();
         Mask.Init(Define.THREE_D_CAMERA);
     }
@@ -136,6 +137,7 @@ public static class Graphic
         Sprite.Update();
         Text.Update();
         Fig.Update();
+        Clip.Update();
         Engine.Texture.ReleaseUnused();
     }
 

@@ -17,7 +17,6 @@ public sealed class InputBirthday
     private static readonly Qx.ColorEx INK = new(0x2B2622FFu);
 
     private readonly Qx.Text.Environment environment_ = new(32, Qx.Text.Align.CENTER, 0, 0, false);
-    private readonly Qx.Mask mask_ = new();
     private readonly ScrollBox scroll_ = new();
     private readonly Dictionary<int, string> labels_ = [];
     private List list_;
@@ -108,8 +107,7 @@ public sealed class InputBirthday
         }
         Qx.Fig.Square.Disp(scroll_.X, scroll_.Y, scroll_.W + 6, scroll_.H + 6, BORDER);
         Qx.Fig.Square.Disp(scroll_.X, scroll_.Y, scroll_.W, scroll_.H, PAPER);
-        mask_.Start();
-        mask_.Disp(Texture.White, scroll_.X, scroll_.Y, scroll_.W, scroll_.H, false);
+        using var clip = Qx.Clip.To(scroll_.X, scroll_.Y, scroll_.W, scroll_.H);
         var first = Math.Max((int)(scroll_.Offset / Height), 0);
         for (var row = first; row < Math.Min(first + Rows + 2, Count); row++)
         {
@@ -119,7 +117,6 @@ public sealed class InputBirthday
             Qx.Sprite.Disp(Texture.White, scroll_.X, y, Width, Height - 2, chosen ? CHOSEN : PAPER, Qx.Attribute.NORMAL);
             Qx.Text.Disp(Label(value), scroll_.X, y, INK, environment_, 1, 1, 0);
         }
-        mask_.End();
     }
 
     private int Value(int row) => list_ == List.YEAR ? DateTime.Now.Year - row : row + 1;

@@ -22,7 +22,6 @@ public sealed class InputTextWindow : Popup.OneWindow
     private static readonly Qx.ColorEx LINE = new(0x394372FFu);
 
     private readonly Qx.Text.Environment environment_ = new(FONT_SIZE, Qx.Text.Align.LEFT, -1, 1, false) { SpacingY = LINE_HEIGHT - FONT_SIZE };
-    private readonly Qx.Mask mask_ = new();
     private readonly List<int> breaks_ = [];
     private readonly bool multiline_;
     private readonly bool secure_;
@@ -101,15 +100,13 @@ public sealed class InputTextWindow : Popup.OneWindow
         left += MARGIN;
         top -= (MARGIN + LINE_HEIGHT - FONT_SIZE) / 2;
         var empty = shown_.Length == 0;
-        mask_.Start();
-        mask_.Disp(Texture.White, 0, top - (height - MARGIN - LINE_HEIGHT + FONT_SIZE) / 2, TEXT_WIDTH + CARET_WIDTH * 2, height - MARGIN, false);
+        using var clip = Qx.Clip.To(0, top - (height - MARGIN - LINE_HEIGHT + FONT_SIZE) / 2, TEXT_WIDTH + CARET_WIDTH * 2, height - MARGIN);
         Qx.Text.Disp(empty ? placeholder_ : shown_, left - scroll_x_, top + scroll_line_ * LINE_HEIGHT, empty ? FAINT : INK, environment_, 1, 1, 0);
         if (Clock.RealTime % (BLINK_SECONDS * 2) < BLINK_SECONDS)
         {
             var middle = top - (caret_line_ - scroll_line_) * LINE_HEIGHT - FONT_SIZE / 2f;
             Qx.Fig.Square.Disp(new Qx.Rect(left + caret_x_ - scroll_x_, middle - CARET_HEIGHT / 2, CARET_WIDTH, CARET_HEIGHT), INK);
         }
-        mask_.End();
     }
 
     private void Finish(string? text)

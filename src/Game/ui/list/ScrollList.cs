@@ -11,7 +11,6 @@ public abstract class ScrollList : Component
     private static readonly Qx.ColorEx TRACK = new(0x00000030u);
     private static readonly Qx.ColorEx HANDLE = new(0x8C6A3CD0u);
 
-    private readonly Qx.Mask mask_ = new();
     private bool visible_ = true;
     private bool pause_;
     private bool scroll_bar_on_ = true;
@@ -149,7 +148,7 @@ public abstract class ScrollList : Component
 
     protected virtual void Step() => Scroll.Step(Clock.UnscaledDeltaTime);
 
-    /// <summary>Draws the content; the mask is open.</summary>
+    /// <summary>Draws the content, which is clipped.</summary>
     protected abstract void DispContent();
 
     private void Place()
@@ -168,10 +167,10 @@ public abstract class ScrollList : Component
             return;
         }
         touch_ = Qx.Touch.Enable;
-        mask_.Start();
-        mask_.Disp(Texture.White, x, y, w, h, false);
-        DispContent();
-        mask_.End();
+        using (Qx.Clip.To(x, y, w, h))
+        {
+            DispContent();
+        }
         UpdateArea();
         DispBar();
     }

@@ -14,7 +14,6 @@ public class UISwipePage(
     public const float SLIDE_RATIO = 0.25f;
     public const float SLIDE_TIME = 0.3f;
 
-    private readonly Qx.Mask mask_ = new();
     private State state_ = State.Idle;
     private float now_x_;
     private float next_x_;
@@ -133,13 +132,11 @@ public class UISwipePage(
         {
             return;
         }
-        mask_.Start();
-        mask_.Disp(Texture.White, area.X + area.W / 2, area.Y + area.H / 2, area.W, area.H, false);
+        using var clip = Qx.Clip.To(area.X + area.W / 2, area.Y + area.H / 2, area.W, area.H);
         now.X = now_x_;
         next.X = next_x_;
         now.Disp();
         next.Disp();
-        mask_.End();
     }
 
     private void Start(Qx.AePlayer page)
