@@ -6,6 +6,7 @@ public abstract class UIStoryGeneral : UIStoryList
 {
     private Qx.AePlayer? ae_title_type_;
     private Qx.AePlayer? ae_title_chapter_;
+    private Qx.AePlayer? ae_title_old_;     // makes room for the other one
 
     public override bool Ready => AllReady(ae_title_type_, ae_title_chapter_) && base.Ready;
 
@@ -28,7 +29,7 @@ public abstract class UIStoryGeneral : UIStoryList
         base.Delete();
         ae_title_type_?.Delete();
         ae_title_chapter_?.Delete();
-        (ae_title_type_, ae_title_chapter_) = (null, null);
+        (ae_title_type_, ae_title_chapter_, ae_title_old_) = (null, null, null);
     }
 
     public override void DispIn()
@@ -39,13 +40,28 @@ public abstract class UIStoryGeneral : UIStoryList
         ae_[Main.EventButton].Visible = StoryType == Id.STORY_TYPE.EVENT;
     }
 
+    public override void DispStop()
+    {
+        base.DispStop();
+        ae_title_old_?.Stop();
+        ae_title_old_ = null;
+    }
+
     public override void Disp()
     {
         base.Disp();
-        if (Ready)
+        ae_title_old_?.Disp();
+    }
+
+    protected override void UpdateUI()
+    {
+        if (ae_title_old_ is { EndFrame: true })
         {
-            (ae_title_ == ae_title_type_ ? ae_title_chapter_ : ae_title_type_)!.Disp();     // on its way out
+            ae_title_old_.Stop();
+            ae_title_old_ = null;
+            ae_title_!.Play("In", "Loop");
         }
+        base.UpdateUI();
     }
 
     protected override IEnumerable<StoryListElement> GetCells() => chapter_ >= 1
@@ -62,9 +78,9 @@ public abstract class UIStoryGeneral : UIStoryList
         }
         if (ae_title_ != Title)
         {
-            PlayOut(ae_title_!);
+            ae_title_old_ = ae_title_!;
+            PlayOut(ae_title_old_);
             ae_title_ = Title;
-            ae_title_.Play("In", "Loop");
         }
         base.Build();
     }

@@ -8,6 +8,7 @@ namespace Tests;
 public sealed class MasterPlayerTests : IDisposable
 {
     private const int CARD = 1001;
+    private const int SAME_PERSON = 1002;
     private const int OPEN_QUEST = 1100101;
     private const int LOCKED_QUEST = 1300106;
 
@@ -98,6 +99,7 @@ public sealed class MasterPlayerTests : IDisposable
         var story = MasterData.NovelStories.GetStoryIdByTrust(before, after, CARD);
 
         Assert.Equal(part, story < 0 ? story : MasterData.NovelStories[story].sort_id);
+        Assert.Equal(story, MasterData.NovelStories.GetStoryIdByTrust(before, after, SAME_PERSON));
         Assert.Equal(-1, MasterData.NovelStories.GetStoryIdByTrust(before, after, 0));
     }
 
