@@ -139,13 +139,13 @@ public static class PeopleRules
         }
     }
 
-    /// <summary>A story takes its name from its script. Until that is written, rows without a name are left out, and so are chapters without a story.</summary>
+    /// <summary>A story takes its name from its script. Until that is written it is left out, and so is a chapter without a story.</summary>
     private static void Stories(World world)
     {
         var scripts = Story.All.ToDictionary(story => (int)world.Asset<Id.Bytes>(story.Asset));
         var stories = world.Rows<MasterNovelStories.Items>();
-        stories.ForEach(row => row.name = scripts.GetValueOrDefault(row.bytes)?.Title is { } title ? world.Say(title) : row.name);
-        stories.RemoveAll(static row => row.name.Length == 0);
+        stories.RemoveAll(row => !scripts.ContainsKey(row.bytes));
+        stories.ForEach(row => row.name = world.Say(scripts[row.bytes].Title));
         world.Rows<MasterNovelChapters.Items>().RemoveAll(chapter => !stories.Exists(story => story.chapter == chapter.id));
     }
 

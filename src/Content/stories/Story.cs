@@ -90,11 +90,18 @@ public sealed class Story
         {
             line_++;
             var text = line.Trim();
-            Title ??= text.StartsWith(TITLE, StringComparison.Ordinal) ? text[TITLE.Length..].Trim() : null;
+            if (text.StartsWith(TITLE, StringComparison.Ordinal))
+            {
+                Title = text[TITLE.Length..].Trim();
+            }
             if (text.Length > 0 && text[0] != '#')
             {
                 Read(text);
             }
+        }
+        if (!Title.Contains(" / ", StringComparison.Ordinal))
+        {
+            Wrong($"the lists need a line \"{TITLE} 日本語 / English\"");
         }
         if (records_.Exists(static record => record.Word is "背景" or "crossfade") && !records_.Exists(static record => record.Word == "fadein"))
         {
@@ -108,8 +115,8 @@ public sealed class Story
 
     public string Name { get; }
 
-    /// <summary>In both languages, "日本語 / English"; null when the writer gave none.</summary>
-    public string? Title { get; }
+    /// <summary>In both languages, "日本語 / English".</summary>
+    public string Title { get; } = "";
 
     public string Asset => "Novel_" + Name;
 

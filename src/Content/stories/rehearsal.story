@@ -1,4 +1,5 @@
-# The Dress Rehearsal: the archive stages a play, and every trick of the stage is used, mostly at the wrong moment. Uses every direction there is.
+# Title: 舞台稽古 / The Dress Rehearsal
+# The archive stages a play, and every trick of the stage is used, mostly at the wrong moment. Uses every direction there is.
 
 number wings = right + 120
 number middle = left + 240

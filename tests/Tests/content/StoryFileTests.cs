@@ -5,7 +5,10 @@ namespace Tests.Content;
 
 public sealed class StoryFileTests
 {
+    private const string TITLE = "# Title: 題 / Title";
+
     [Theory]
+    [InlineData("# Title: 題", "Title")]
     [InlineData("kotori enters right\nkotori angry: うん / Yes", "angry")]
     [InlineData("kotori smile", "not on the stage")]
     [InlineData("kotori: うん", "one language")]
@@ -19,7 +22,7 @@ public sealed class StoryFileTests
     [InlineData("somebody: うん / Yes", "somebody")]
     public void Faults_are_told_with_their_line(string text, string what)
     {
-        var fault = Assert.Single(new Story("test", text.Split('\n')).Faults);
+        var fault = Assert.Single(new Story("test", [TITLE, .. text.Split('\n')]).Faults);
         Assert.StartsWith("test.story(", fault);
         Assert.Contains(what, fault);
     }
@@ -27,7 +30,7 @@ public sealed class StoryFileTests
     [Fact]
     public void A_play_becomes_records_in_both_languages()
     {
-        var story = new Story("test", ["kotori enters right smile", "& kotori walks left 40", "kotori sly: {札|ふだ}です。 / A {card}."]);
+        var story = new Story("test", [TITLE, "kotori enters right smile", "& kotori walks left 40", "kotori sly: {札|ふだ}です。 / A {card}."]);
         Assert.Empty(story.Faults);
         var japanese = Records(story.ToJson(english: false));
         Assert.Equal(["cmd0 charaload ことり", "cmd0 chara ことり smile 右 20", "cmd1 move ことり 左 40", "cmd0 motion ことり futeki", "cmd1 voice v18_say3c", "cmd0 ことり #p札#sふだ#rです。"], japanese);
