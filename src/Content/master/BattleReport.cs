@@ -4,7 +4,7 @@ namespace Content.Master;
 
 /// <summary>
 /// Plays every quest with the parties that players have when they meet it, and tells how they fare and who carries them: the ground on which the
-/// rows of the master data are tuned. Players choose their cards, fill their sub slots and tap at the right moment, so they do better than these.
+/// rows of the master data are tuned. Players choose their cards and tap at the right moment, so they do better than these.
 /// </summary>
 public static class BattleReport
 {

@@ -9,6 +9,9 @@ public sealed class Practice
 
     private const int LENT_LEVEL = 99;
 
+    private const int PLACES = 5;
+    private const int CLIMB = 3;                    // floors of a tower between two recoveries
+
     private readonly BattleTimes times_;
     private readonly Dictionary<int, Economy.Party> by_quest_;
     private readonly Economy.Party[] by_level_;
@@ -44,14 +47,9 @@ public sealed class Practice
             return First(Master, times_);
         }
         var cards = Cards(random, quest, party);
-        return new(new BattleHandOver
-        {
-            Seed = random.Next(),
-            QuestId = quest,
-            Allies = [.. cards.Take(5).Select(card => Card(card, party))],
-            Reserve = Card(cards[5], party),
-            Auto = true,
-        }, times_, Master);
+        return Master.QuestArea[Master.Quest[quest].area].type == Id.QUEST_TYPE.TOWER
+            ? Begin(random, quest, Climb(random, quest, [.. cards.Take(PLACES)], new([.. cards.Skip(PLACES)]), random.Next(CLIMB)))
+            : Begin(random, quest, [.. cards.Take(PLACES)], cards[PLACES]);
     }
 
     /// <summary>A newcomer's very first battle.</summary>
@@ -59,24 +57,63 @@ public sealed class Practice
     {
         Seed = master.Constants[Id.CONSTANTS.BATTLE_TUTORIAL_SEED],
         QuestId = master.Constants[Id.CONSTANTS.TUTORIAL_STAGE],
-        Allies = [BattleCard.From(new Slot(Lent(master)), LENT_LEVEL, [])],
+        Allies = [BattleCard.From(new Slot(Lent(master), []), LENT_LEVEL, [])],
     }, times, master);
 
     /// <summary>Combat power of an average party, as the party screen shows it.</summary>
-    public int Power(Economy.Party party) => (int)(5 * Master.Card.Values.Where(row => IsOwned(row, party)).Average(card => Grown(card, party).CombatPower));
+    public int Power(Economy.Party party)
+    {
+        var subs = SubSlots(new Random(0), party, []);
+        return (int)(PLACES * Master.Card.Values.Where(row => IsOwned(row, party)).Average(card => new Slot(Grown(card, party), subs).CombatPower));
+    }
+
+    private BattleRules Begin(Random random, int quest, BattleCard[] allies, BattleCard? reserve = null)
+        => new(new BattleHandOver { Seed = random.Next(), QuestId = quest, Allies = allies, Reserve = reserve ?? new BattleCard(), Auto = true }, times_, Master);
+
+    /// <summary>What the party suffers on the floors before; others take the places of the fallen, and a lost floor means recovery.</summary>
+    private BattleCard[] Climb(Random random, int quest, BattleCard[] cards, Queue<BattleCard> others, int floors)
+    {
+        var before = Master.Quest[quest].before_stage1;
+        if (floors == 0 || before < 1)
+        {
+            return cards;
+        }
+        var played = Play(Begin(random, before, Climb(random, before, cards, others, floors - 1)));
+        if (played.Phase != BattleRules.PHASE.FINISH)
+        {
+            return cards;
+        }
+        return [.. played.UnitMgr.Allies.Cast<BattleUnitCard>().Where(unit => !unit.IsDead || others.Count > 0).Select(unit =>
+        {
+            if (unit.IsDead)
+            {
+                return others.Dequeue();
+            }
+            (unit.Card.Damage, unit.Card.Charge) = (unit.CarriedDamage, unit.NowSp);
+            return unit.Card;
+        })];
+    }
 
     private static bool IsOwned(MasterCard.Items card, Economy.Party party) => card.rank <= 1 + party.Level / COMMON_UNTIL;
 
-    // Different people; the rare ones come with time.
-    private MasterCard.Items[] Cards(Random random, int quest, Economy.Party party)
+    // Different people; the rare ones come with time. What is left sits in the sub slots.
+    private BattleCard[] Cards(Random random, int quest, Economy.Party party)
     {
         var rule = Master.TowerRules.GetRule(quest, Id.TOWER_RULE_TYPE.TYPE_LIMIT);
-        var cards = Master.Card.Values.Where(row => IsOwned(row, party) && rule?.CheckTimeType((int)row.time) != false).ToArray();
-        random.Shuffle(cards);
-        return [.. cards.DistinctBy(static row => row.chara).Take(6)];
+        var owned = Master.Card.Values.Where(row => IsOwned(row, party)).ToArray();
+        random.Shuffle(owned);
+        var cards = owned.Where(row => rule?.CheckTimeType((int)row.time) != false).DistinctBy(static row => row.chara).Take(2 * PLACES).ToArray();
+        return Array.ConvertAll(cards, card => Card(card, party, SubSlots(random, party, cards)));
     }
 
-    private BattleCard Card(MasterCard.Items card, Economy.Party party) => BattleCard.From(new Slot(Grown(card, party)), party.Level, []);
+    private BattleCard Card(MasterCard.Items card, Economy.Party party, Sub[] subs) => BattleCard.From(new Slot(Grown(card, party), subs), party.Level, subs);
+
+    /// <summary>As many as trust has opened, with cards that are half as far as those who fight.</summary>
+    private Sub[] SubSlots(Random random, Economy.Party party, MasterCard.Items[] fighting)
+    {
+        var others = Master.Card.Values.Where(row => IsOwned(row, party) && !fighting.Contains(row)).ToArray();
+        return [.. random.GetItems(others, Master.TrustLv[party.Trust].subslot).Select(card => new Sub(Grown(card, party with { Level = Math.Max(1, party.Level / 2), Skills = 1 })))];
+    }
 
     private CardData Grown(MasterCard.Items card, Economy.Party party) => new(new Network.Api.CommonCardResultData
     {
@@ -100,12 +137,16 @@ public sealed class Practice
         return card;
     }
 
-    /// <summary>A card with empty sub slots.</summary>
-    private sealed class Slot(CardData card) : SlotBase
+    private sealed class Slot(CardData card, IReadOnlyList<SubSlotBase> subs) : SlotBase
     {
         public override CardData Main => card;
 
-        protected override IReadOnlyList<SubSlotBase?> SubSlots => [];
+        protected override IReadOnlyList<SubSlotBase?> SubSlots => subs;
+    }
+
+    private sealed class Sub(CardData card) : SubSlotBase
+    {
+        public override ISubSlot Instance => card;
     }
 
     private sealed class Owner(MasterTables tables, int lv) : ICardOwner

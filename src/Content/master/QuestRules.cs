@@ -58,7 +58,7 @@ public static class QuestRules
         var size = float.Parse(line["size"], CultureInfo.InvariantCulture);
         var attribute = line.Enum<Id.ATTRIBUTE>("attribute");
         int Skill(string column) => line[column].Length == 0 ? 0 : CardRules.AddSkill(world, source, line[column], line["name"], attribute);
-        int Resistance(Id.ATTRIBUTE to) => to == line.Enum<Id.ATTRIBUTE>("weak") ? 0 : to == line.Enum<Id.ATTRIBUTE>("strong") ? 50 : 20;
+        int Resistance(Id.ATTRIBUTE to) => to == line.Enum<Id.ATTRIBUTE>("weak") ? 0 : to == line.Enum<Id.ATTRIBUTE>("strong") ? 60 : 30;
         world.Add<MasterEnemyGroup.Items>(row => (row.id, row.name) = (line.Int("id"), world.Say(line["name"])));
         return world.Add<MasterEnemy.Items>(row =>
         {
@@ -66,8 +66,8 @@ public static class QuestRules
             (row.spine, row.card_icon) = (world.Asset<Id.Prefab>("Spine_Enemy_" + line["key"]), world.Asset<Id.Atlas>("Enemy_" + line["key"]));
             (row.time, row.width, row.max_lv) = (line.Enum<Id.TIME>("time"), float.Parse(line["width"], CultureInfo.InvariantCulture), 100);
             var force = float.Parse(line["force"], CultureInfo.InvariantCulture);
-            (row.hp_min, row.hp_max) = ((int)(330 * size), (int)(10500 * size));
-            (row.attack_min, row.attack_max, row.skill_atk_min, row.skill_atk_max) = ((int)(55 * force), (int)(760 * force), (int)(55 * force), (int)(760 * force));
+            (row.hp_min, row.hp_max) = ((int)(240 * size), (int)(14000 * size));
+            (row.attack_min, row.attack_max, row.skill_atk_min, row.skill_atk_max) = ((int)(44 * force), (int)(660 * force), (int)(44 * force), (int)(660 * force));
             var guard = MathF.Min(size, 1.2f);      // more would make light blows useless
             (row.defence_min, row.defence_max, row.skill_def_min, row.skill_def_max) = ((int)(40 * guard), (int)(480 * guard), (int)(40 * guard), (int)(480 * guard));
             (row.resist_slash, row.resist_thrust, row.resist_hit, row.resist_special) =
@@ -201,7 +201,7 @@ public static class QuestRules
     }
 
     /// <summary>Combat power of a party that is up to such foes, as the command "battles" finds it.</summary>
-    private static int Power(int level, bool has_boss) => has_boss ? 2400 + 420 * level : 3200 + 270 * level;
+    private static int Power(int level, bool has_boss) => has_boss ? 2000 + 450 * level : 3200 + 270 * level;
 
     private static void AddWave(World world, Line area, int quest, int wave, Id.TIME time, bool has_boss) => world.Add<MasterQuestWave.Items>(row =>
     {
