@@ -6,6 +6,8 @@ namespace Content.Battle;
 /// <summary>Paints one layer of a place. The origin is the middle of its lower edge, y points up, lengths are the field's.</summary>
 internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceColors colors)
 {
+    private const float VIEW = 7;       // so far from the middle nothing near hides the sky: there both sides meet
+
     private readonly Random random_ = new((int)(width * 31 + height * 7));
     private readonly float half_ = width / 2;
 
@@ -13,17 +15,15 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
 
     public void Sky()
     {
-        Block(-half_, 0, width, height, height, 0, colors.High, colors.High, colors.Middle, colors.Low, colors.Low);
-        var (x, y, r) = colors.IsDay ? (34f, height * 0.66f, 7f) : colors.IsNight ? (-36f, height * 0.7f, 6f) : (30f, height * 0.34f, 12f);
-        if (width < 100)
-        {
-            (x, y, r) = (x * 0.3f, y * 0.8f, r * 0.5f);
-        }
+        // the camera only sees a strip above the horizon: that is where the colours change and the sun stands
+        var (low, high) = width < 100 ? (1f, 14f) : (15f, 36f);
+        Block(-half_, 0, width, height, high, low, colors.High, colors.Middle, colors.Low);
+        var (x, y, r) = width < 100 ? (3.4f, 8.4f, 2.7f) : (4f, 24.5f, 9.5f);
         if (colors.IsNight)
         {
             for (var i = 0; i < 170; i++)
             {
-                Dot(Next(-half_, half_), height * (0.3f + 0.7f * random_.NextSingle()), Next(0.08f, 0.3f), SKColors.White.Fade(Next(0.3f, 1)));
+                Dot(Next(-half_, half_), Next(low, high * 1.2f), Next(0.08f, 0.22f), SKColors.White.Fade(Next(0.3f, 1)));
             }
         }
         for (var i = 0; i < 14; i++)
@@ -35,9 +35,9 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
             ray.LineTo(x + 190 * Cos(a - wide), y + 190 * Sin(a - wide));
             ray.LineTo(x + 190 * Cos(a + wide), y + 190 * Sin(a + wide));
             ray.Close();
-            Fill(ray, colors.Light.Fade(colors.IsNight ? 0.05f : 0.14f));
+            Fill(ray, colors.Light.Fade(colors.IsNight ? 0.06f : 0.2f));
         }
-        Glow(x, y, r * 4.2f, colors.Light.Fade(0.75f));
+        Glow(x, y, r * 3.4f, colors.Light.Fade(colors.IsNight ? 0.4f : 0.8f));
         Dot(x, y, r, colors.Sun);
         if (colors.IsNight)
         {
@@ -72,8 +72,8 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
 
     public void Mountains()
     {
-        Ridge(12, 7, 9, Mix(colors.Far, colors.Low, 0.45f), Mix(colors.Far, colors.Low, 0.85f), peaks: true);
-        Ridge(6, 5, 12, colors.Far, Mix(colors.Far, colors.Low, 0.7f), peaks: false);
+        Ridge(10, 3, 15, Mix(colors.Far, colors.Low, 0.35f), Mix(colors.Far, colors.Low, 0.9f), peaks: false);
+        Ridge(7, 2.4f, 12, colors.Far, Mix(colors.Far, colors.Low, 0.7f), peaks: false);
     }
 
     // --- the middle distance
@@ -83,7 +83,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         Ridge(rise + 3, 2.4f, 9, Mix(colors.Half, colors.Far, 0.6f), Mix(colors.Far, colors.Low, 0.5f), peaks: false);
         for (var x = -half_; x < half_; x += Next(1.4f, 2.8f))
         {
-            Tree(x, rise * 0.5f + MathF.Sin(x * 0.16f) * 1.4f, Next(2, 3.6f), Mix(colors.Half, colors.Far, Next(0, 0.5f)));
+            Tree(x, rise * 0.5f + MathF.Sin(x * 0.16f) * 1.4f, Next(1.2f, 2.4f), Mix(colors.Half, colors.Far, Next(0, 0.5f)));
         }
         Mist(1.5f, 4);
     }
@@ -119,14 +119,15 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
                 House(x, 0, size * Next(0.8f, 1.2f), y - row * 3 + Next(-1, 1), row == 0 ? Mix(colors.Half, colors.Far, 0.6f) : colors.Half, 0);
             }
         }
-        Mist(0.5f, 3);
+        Block(-half_, 0, width, 2.2f, 2.2f, 0, Mix(colors.Half, colors.Low, 0.35f), colors.Half);
+        Mist(1, 3);
     }
 
     public void Terraces()
     {
         for (var i = 0; i < 9; i++)
         {
-            var y = 12 - i * 1.35f;
+            var y = 7.6f - i * 0.85f;
             var paddy = Mix(colors.Half, i % 2 == 0 ? colors.Low : colors.Light, 0.25f + 0.05f * (i % 3));
             using var field = new SKPath();
             field.MoveTo(-half_, 0);
@@ -139,13 +140,13 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         }
         for (var i = 0; i < 26; i++)
         {
-            Tree(Next(-half_, half_), Next(0.5f, 9), Next(0.8f, 1.5f), colors.Near);
+            Tree(Next(-half_, half_), Next(0.5f, 5.4f), Next(0.6f, 1.1f), Mix(colors.Near, colors.Half, 0.4f));
         }
     }
 
     public void Pagoda()
     {
-        Woods(4);
+        Woods(2.4f);
         var (x, wood) = (11f, Mix(colors.Near, colors.Dark, 0.4f));
         for (var floor = 0; floor < 5; floor++)
         {
@@ -167,6 +168,10 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         Foot();
         for (var x = -21f; x < 23; x += 4.6f)
         {
+            if (MathF.Abs(x) < VIEW)
+            {
+                continue;
+            }
             House(x, 0, 4.6f, 3.2f + Next(-0.4f, 0.8f), Mix(colors.Near, colors.Half, 0.35f), 3);
         }
         foreach (var (x, size) in new[] { (-15f, 2.2f), (16.5f, 2.6f) })
@@ -179,14 +184,18 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
     public void Street()
     {
         Foot();
-        var x = -half_;
-        while (x < half_)
+        foreach (var side in new[] { -1, 1 })
         {
-            var w = Next(4.6f, 6.4f);
-            House(x + w / 2, 0, w, Next(3, 4.4f), Mix(colors.Near, colors.Half, Next(0, 0.4f)), 3);
-            x += w * 0.92f;
+            // from the edges to the open middle, lower and lower
+            var x = half_;
+            while (x > VIEW + 2)
+            {
+                var w = Next(5, 6.4f);
+                House(side * (x - w / 2), 0, w, 2.6f + 0.13f * x + Next(-0.3f, 0.3f), Mix(colors.Near, colors.Half, Next(0, 0.4f)), 3);
+                x -= w * 0.92f;
+            }
         }
-        Rope(6.6f);
+        Rope(6.9f);
     }
 
     public void Fence()
@@ -194,7 +203,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         Foot();
         for (var i = 0; i < 13; i++)
         {
-            Tree(Next(-half_, half_), 0.4f, Next(1.2f, 2.6f), Mix(colors.Near, colors.Half, random_.NextSingle()));
+            Tree(Aside(), 0.4f, Next(1.2f, 2.6f), Mix(colors.Near, colors.Half, random_.NextSingle()));
         }
         Thatched(-14, 5.6f);
         Thatched(17, 4.6f);
@@ -211,9 +220,9 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         Foot();
         for (var i = 0; i < 12; i++)
         {
-            Tree(Next(-half_, half_), 0.6f, Next(2.4f, 4.4f), Mix(colors.Near, colors.Half, random_.NextSingle() * 0.7f));
+            Tree(Aside(), 0.6f, Next(1.8f, 3.4f), Mix(colors.Near, colors.Half, random_.NextSingle() * 0.7f));
         }
-        foreach (var (x, size) in new[] { (-12.5f, 0.8f), (1f, 1.35f), (15f, 0.72f) })
+        foreach (var (x, size) in new[] { (-13.5f, 0.72f), (0.9f, 1.12f), (15f, 0.66f) })
         {
             Torii(x, size);
         }
@@ -228,7 +237,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
     {
         for (var i = 0; i < 8; i++)
         {
-            Pine(Next(-half_, half_), Next(1, 1.7f));
+            Pine(Aside(), Next(1, 1.7f));
         }
         Block(-half_, 0, width, 3, 3, 0, Mix(colors.Cloud, colors.Half, 0.35f), Mix(colors.CloudShade, colors.Near, 0.4f));
         for (var i = 0; i < 90; i++)
@@ -247,7 +256,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
     public void Grove()
     {
         Foot();
-        foreach (var (x, size) in new[] { (-20f, 1.9f), (-12f, 1.3f), (-4f, 1), (6f, 1.2f), (13.5f, 1.7f), (21f, 1.5f) })
+        foreach (var (x, size) in new[] { (-20f, 1.9f), (-14f, 1.5f), (-9.5f, 1), (10f, 1.1f), (14.5f, 1.6f), (21f, 1.5f) })
         {
             if (colors.IsDay)
             {
@@ -264,13 +273,13 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
     /// <summary>Light that falls between the trees and the houses, and the haze at their feet.</summary>
     public void Shafts()
     {
-        var light = colors.Light.Fade(colors.IsNight ? 0.1f : 0.2f);
+        var light = colors.Light.Fade(colors.IsNight ? 0.07f : 0.12f);
         for (var i = 0; i < 7; i++)
         {
             var (x, w) = (-half_ + i * 6.4f + Next(0, 3), Next(1, 3.4f));
             using var shaft = new SKPath();
             shaft.AddPoly([new(x + 9, height), new(x + 9 + w, height), new(x + w * 1.8f, 0), new(x, 0)]);
-            using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 0.35f);
+            using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 0.7f);
             using var shader = SKShader.CreateLinearGradient(new(0, height), new(0, 0), [light, light.WithAlpha(0)], SKShaderTileMode.Clamp);
             using var paint = new SKPaint { Shader = shader, MaskFilter = blur };
             canvas.DrawPath(shaft, paint);
@@ -285,7 +294,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         var paper = colors.IsNight ? new SKColor(0xFF6A78B0) : colors.IsDay ? new SKColor(0xFFFFF6DC) : new SKColor(0xFFFFD9A0);
         for (var x = -half_; x < half_; x += 8)
         {
-            if ((int)(x / 8) % 3 == 1)
+            if (MathF.Abs(x + 3.7f) < 9)
             {
                 continue;       // open to the sky
             }
@@ -304,7 +313,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
     public void Shelves()
     {
         SKColor[] books = [new(0xFFB8503C), new(0xFF3C6E8C), new(0xFFD8A24A), new(0xFF6A4A86), new(0xFFE8D8B4), new(0xFF4E8A6A)];
-        foreach (var (left, right) in new[] { (-21f, -9.5f), (-6.5f, 3.5f), (7f, 21f) })
+        foreach (var (left, right) in new[] { (-21f, -5.6f), (7.6f, 21f) })
         {
             var wood = Mix(colors.Dark, new SKColor(0xFF7A4A34), 0.5f);
             Block(left, 0, right - left, 14, 14, 0, wood, Mix(wood, SKColors.Black, 0.35f));
@@ -324,6 +333,17 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
                 }
             }
         }
+        // between them a round window, through which the sky looks in
+        var (plaster, frame) = (Mix(colors.Cloud, colors.Half, colors.IsNight ? 0.7f : 0.25f), Mix(colors.Dark, new SKColor(0xFF7A4A34), 0.4f));
+        using var wall = new SKPath { FillType = SKPathFillType.EvenOdd };
+        wall.AddRect(new SKRect(-5.6f, 0, 7.6f, height));
+        wall.AddCircle(1, 4.9f, 3.3f);
+        Fill(wall, 9, 0, Mix(plaster, colors.Light, 0.3f), Mix(plaster, colors.Dark, 0.25f));
+        using var ring = new SKPath();
+        ring.AddCircle(1, 4.9f, 3.3f);
+        Line(ring, frame, 0.34f);
+        Line(ring, Mix(frame, colors.Light, 0.4f), 0.08f);
+        Block(-5.6f, 0, 13.2f, 0.7f, frame);
     }
 
     public void Beams()
@@ -334,7 +354,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
             Block(x - 0.5f, 0, 1, height, height, 0, Mix(wood, colors.Light, 0.15f), wood);
         }
         Block(-half_, 11.2f, width, 0.9f, wood);
-        foreach (var x in new[] { -8f, 0, 8 })
+        foreach (var x in new[] { -8.5f, 9.5f })
         {
             Block(x - 0.03f, 9.5f, 0.06f, 2, colors.Dark);
             Lantern(x, 8.8f, 0.8f);
@@ -363,7 +383,8 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
 
     public void Flags()
     {
-        Block(-half_, 0, width, height, 0, height, colors.GroundShade, Mix(colors.GroundShade, colors.Far, 0.4f));
+        var joint = Mix(colors.Ground, colors.GroundShade, 0.75f);
+        Block(-half_, 0, width, height, 0, height, joint, joint);
         for (var y = 0f; y < height; y += 1.5f)
         {
             for (var x = -half_ - Next(0, 2); x < half_;)
@@ -371,7 +392,7 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
                 var w = Next(1.6f, 3.4f);
                 using var flag = new SKPath();
                 flag.AddRoundRect(SKRect.Create(x + 0.05f, y + 0.05f, w - 0.1f, 1.4f), 0.16f, 0.16f);
-                var stone = Mix(colors.Ground, random_.Next(2) == 0 ? colors.GroundShade : colors.Cloud, Next(0.05f, 0.3f));
+                var stone = Mix(colors.Ground, random_.Next(2) == 0 ? colors.GroundShade : colors.Cloud, Next(0, 0.2f));
                 Fill(flag, y, y + 1.4f, stone, Mix(stone, SKColors.White, 0.12f));
                 x += w;
             }
@@ -451,13 +472,11 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
     private void Foot()
     {
         using var bank = new SKPath();
-        bank.MoveTo(-half_, 0);
-        for (var x = -half_; x <= half_; x += 0.9f)
+        bank.AddRect(SKRect.Create(-half_, 0, width, 0.7f));
+        for (var x = -half_; x <= half_; x += Next(0.5f, 1.1f))
         {
-            bank.LineTo(x, 1.25f + 0.3f * MathF.Sin(x * 1.7f) + Next(-0.12f, 0.12f));
+            bank.AddCircle(x, 0.55f, Next(0.4f, 0.8f));
         }
-        bank.LineTo(half_, 0);
-        bank.Close();
         Fill(bank, 1.6f, 0, Mix(colors.Near, colors.Half, 0.3f), Mix(colors.Near, colors.Dark, 0.5f));
     }
 
@@ -719,12 +738,22 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
         canvas.Scale(1, 0.35f);
         Glow(0, 31, 15, colors.Light.Fade(colors.IsNight ? 0.3f : 0.38f));
         canvas.Restore();
-        Block(-half_, 0, width, 8, 8, 0, colors.Dark.Fade(0), colors.Dark.Fade(0.5f));
+        Block(-half_, 0, width, 9, 9, 0, colors.Shade.Fade(0), colors.Shade.Fade(0.62f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            // houses and trees keep the sun from the sides
+            using var shader = SKShader.CreateLinearGradient(new(side * 7, 0), new(side * 20, 0), [colors.Shade.Fade(0), colors.Shade.Fade(0.5f)], SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = shader };
+            canvas.DrawRect(side > 0 ? 7 : -half_, 0, half_ - 7, height, paint);
+        }
     }
 
     // --- strokes
 
     private float Next(float from, float to) => from + (to - from) * random_.NextSingle();
+
+    /// <summary>Not in the open middle.</summary>
+    private float Aside() => Next(VIEW, half_) * (random_.Next(2) * 2 - 1);
 
     private static float Sin(float degrees) => MathF.Sin(degrees * MathF.PI / 180);
 

@@ -99,10 +99,10 @@ public static class Place
             yield return new(44, -1, 76, 22, 2048, place switch
             {
                 "harbour" => static p => p.Sea(),
-                "town" => static p => p.Roofs(7, 4.5f),
+                "town" => static p => p.Roofs(3.4f, 4),
                 "field" => static p => p.Terraces(),
                 "tower" => static p => p.Pagoda(),
-                _ => static p => p.Woods(6),
+                _ => static p => p.Woods(2.8f),
             })
             { Blur = 0.04f };
             yield return new(17, 0, 46, 13.5f, 2048, place switch
@@ -167,6 +167,9 @@ public static class Place
 /// <summary>The colours of a place at its time of day, from far to near.</summary>
 internal sealed record PlaceColors(SKColor High, SKColor Middle, SKColor Low, SKColor Cloud, SKColor CloudShade, SKColor Far, SKColor Half, SKColor Near, SKColor Dark, SKColor Ground, SKColor GroundShade, SKColor Light, SKColor Sun, SKColor Figures)
 {
+    /// <summary>Of what lies away from the light.</summary>
+    public SKColor Shade => IsDay ? new SKColor(0xFF5A4A86) : Dark;
+
     public bool IsNight { get; private init; }
 
     public bool IsDay { get; private init; }
@@ -178,7 +181,7 @@ internal sealed record PlaceColors(SKColor High, SKColor Middle, SKColor Low, SK
         {
             "dusk" => new PlaceColors(C(0x4A3A86), C(0xD0628A), C(0xFFC070), C(0xFFCFA8), C(0xC06C92), C(0x9A5E98), C(0x74467E), C(0x553468), C(0x2E2148), C(0xC98A74), C(0x7E4F6E), C(0xFFD486), C(0xFFF0C0), C(0xFFF0E2)),
             "night" => new PlaceColors(C(0x0E1540), C(0x2A4090), C(0x86A0DC), C(0x6A84C8), C(0x34488E), C(0x3E5498), C(0x2C3C78), C(0x202C5E), C(0x10163A), C(0x5468A4), C(0x2C3A74), C(0xFFE29A), C(0xF6F8FF), C(0xDCE4FF)) { IsNight = true },
-            _ => new PlaceColors(C(0x3F96D8), C(0x9ADAF0), C(0xFFF6DC), C(0xFFFFFF), C(0xB8DCEC), C(0x98C8DC), C(0x8CC49A), C(0x62A666), C(0x2E5C52), C(0xDCCFA0), C(0xA8A070), C(0xFFF4C0), C(0xFFFBEA), C(0xFFFFFF)) { IsDay = true },
+            _ => new PlaceColors(C(0x4FB0D4), C(0xA6DEDC), C(0xFFF0CC), C(0xFFFFFF), C(0xC4E2E6), C(0x7CBCC4), C(0x72B4A0), C(0x58A078), C(0x2C5460), C(0xF0DFBA), C(0xC6A98C), C(0xFFF0C0), C(0xEE5A40), C(0xFFFFFF)) { IsDay = true },
         };
         // the ground of a place: grass, planks, stone
         return place switch

@@ -25,6 +25,9 @@ public sealed class BattleCamera : Component
         set => place_ = value;
     }
 
+    /// <summary>Of the field, from the middle to the side of the picture.</summary>
+    public float HalfWidth => -place_.Z * MathF.Tan(camera_.FieldOfView * MathF.PI / 360) * Screen.Width / Screen.Height;
+
     public static BattleCamera Create()
     {
         var node = new Node("BattleCamera");

@@ -8,8 +8,7 @@ using static BattleMotionManager;
 public sealed class BattleFigure
 {
     private const float CATCH_UP = 2.2f;        // how much faster than the battle a figure makes up for a stop
-    private const float ROWS = 3;                // rows are drawn farther apart than the rules place them, so that everybody is seen
-    private const float SLANT = 0.2f;
+    private const float STEP = 3.4f;            // units a second to another place in the row
     private const float CARD_SIZE = 0.9f;
     private const float PUSH_SECONDS = 0.22f;
     private const float FLASH_SECONDS = 0.07f;
@@ -23,6 +22,8 @@ public sealed class BattleFigure
     private MOTION motion_ = MOTION.MAX;
     private float shown_;           // seconds of the motion that are seen
     private float hold_, push_, push_width_, flash_time_;
+    private float back_, back_to_, depth_, depth_to_;
+    private bool steps_;
     private string act_ = "";
 
     internal BattleFigure(BattleUnit unit, SpineObject spine, Node parent)
@@ -71,6 +72,16 @@ public sealed class BattleFigure
     }
 
     public static int OrderOf(float z) => (int)(z * -100);
+
+    /// <summary>Where it is seen to stand: so far behind its place on the line of the rules, and so deep in the field.</summary>
+    public void Stand(float back, float depth, bool at_once)
+    {
+        (back_to_, depth_to_) = (back, depth);
+        if (at_once)
+        {
+            (back_, depth_) = (back, depth);
+        }
+    }
 
     /// <summary>The blow is felt: everything stands still for a moment.</summary>
     public void Hold(float seconds) => hold_ = MathF.Max(hold_, seconds);
@@ -124,9 +135,10 @@ public sealed class BattleFigure
     private float Follow(float seconds)
     {
         var now = Unit.MotionMgr;
-        if (now.Motion != motion_ || (!IsLoop(motion_) && now.Time + 0.2f < shown_))
+        var motion = steps_ && now.Motion == MOTION.IDLE_LOOP ? MOTION.RUN : now.Motion;
+        if (motion != motion_ || (!IsLoop(motion_) && now.Time + 0.2f < shown_))
         {
-            (motion_, shown_) = (now.Motion, 0);
+            (motion_, shown_) = (motion, 0);
             if (spine_.CheckExist(Names[(int)motion_]))
             {
                 spine_.SetAnimation(Names[(int)motion_], IsLoop(motion_));
@@ -146,10 +158,13 @@ public sealed class BattleFigure
         push_ = MathF.Max(0, push_ - seconds);
         var part = 1 - push_ / PUSH_SECONDS;
         var back = push_ > 0 ? push_width_ * MathF.Sin(MathF.PI * MathF.Sqrt(part)) : 0;
-        var place = Unit.PositionSpine;
-        var depth = place.Z * ROWS;
-        // those in the distance stand a little farther back: nobody hides behind a neighbour
-        Foot = new Vector3(place.X - side * (depth + ROWS) * SLANT, 0, depth) + new Vector3(side * (ActOffset.X - back), ActOffset.Y, ActOffset.Z);
+        steps_ = back_ != back_to_ && !Unit.IsDead;
+        if (steps_)
+        {
+            back_ += Math.Clamp(back_to_ - back_, -STEP * seconds, STEP * seconds);
+            depth_ += Math.Clamp(depth_to_ - depth_, -STEP * seconds, STEP * seconds);
+        }
+        Foot = new Vector3(Unit.X + side * (ActOffset.X - back_ - back), ActOffset.Y, depth_ + ActOffset.Z);
         spine_.Trans!.Position = Foot;
         // a hit presses the body together and lets it spring back
         var squash = back * 0.16f;

@@ -27,6 +27,7 @@ public sealed class BattleStage
     private readonly Dictionary<BattleUnit, BattleUnitEffectManager> states_ = [];
     private readonly List<(BattleUnit Unit, SpineObject Spine)> spines_ = [];
     private readonly BattleSpecialShow special_;
+    private readonly BattleFormation formation_;
     private Node? parent_;
     private BattleAction? blow_;        // whose hits are being dealt
     private BattleEffect? aura_;
@@ -36,6 +37,7 @@ public sealed class BattleStage
     {
         Battle = battle;
         special_ = new BattleSpecialShow(this);
+        formation_ = new BattleFormation(this);
     }
 
     public BattleRules Battle { get; }
@@ -119,6 +121,7 @@ public sealed class BattleStage
         Bgm.StartWave(Battle.Wave.Bgm, Battle.UnitMgr.Boss != null);
         Camera.Place = Camera.Place with { X = Battle.UnitMgr.CenterX };
         ShowPresent();
+        Arrange(at_once: true);
         Update();
     }
 
@@ -165,7 +168,8 @@ public sealed class BattleStage
             var figure = Find(units[i]);
             figure.Visible = true;
             figure.Act("win", loop: true);
-            figure.ActOffset = new Vector3(place(i) * 2 / (right - left), 0, 0) - units[i].PositionSpine;
+            figure.Stand(0, 0, at_once: true);
+            figure.ActOffset = new Vector3((place(i) * 2 / (right - left) - units[i].X) * (units[i].IsEnemy ? -1 : 1), 0, 0);
         }
     }
 
@@ -214,7 +218,7 @@ public sealed class BattleStage
         events.Damaged += OnDamaged;
         events.Healed += OnHealed;
         events.SpecialStepped += special_.OnStep;
-        events.SubJoined += _ => ShowPresent();
+        events.SubJoined += OnSubJoined;
         events.Fell += OnFell;
     }
 
@@ -304,8 +308,22 @@ public sealed class BattleStage
         }
     }
 
+    private void OnSubJoined(int idx)
+    {
+        ShowPresent();
+        Arrange(at_once: false);
+    }
+
+    /// <summary>Those who still stand close the gaps.</summary>
+    private void Arrange(bool at_once)
+    {
+        formation_.Arrange(Battle.UnitMgr.AllyPositionData.OrderPlaceAlives, at_once);
+        formation_.Arrange(Battle.UnitMgr.EnemyPositionData.OrderPlaceAlives, at_once);
+    }
+
     private void OnFell(BattleUnit unit)
     {
+        Arrange(at_once: false);
         states_[unit].StopAll();
         Camera.Shake(unit.IsBoss ? 0.4f : 0.08f, unit.IsBoss ? 0.8f : 0.2f);
         Sounds.Play(Id.Se.SE_218_down);
