@@ -20,8 +20,12 @@ public static class CutIn
         },
         canvas =>
         {
-            canvas.Translate(-256, -85);
-            Figure.DrawStanding(card, canvas, new SKSize(1536, 2100));
+            // tall or small, all faces are as high and as large
+            var who = card.Character;
+            var pose = Pose.Named(card.pose);
+            canvas.Translate(SIZE * 0.53f, SIZE * 0.34f);
+            canvas.Scale(who.age == Age.CHILD ? 1.75f : 1.6f);
+            Figure.DrawPerson(new Ink(canvas) { Pen = .72f }, who, pose, card.mood ?? who.look.mood, card.rarity, Light.Of(who.time));
         });
 
     /// <summary>A boss that gathers its strength.</summary>
@@ -40,7 +44,16 @@ public static class CutIn
                 Brush.Fill(canvas, stroke, new SKColor(0xFF1A1430).Fade(0.15f + 0.4f * random.NextSingle()));
             }
         },
-        canvas => blot.DrawFace(canvas, SIZE));
+        canvas =>
+        {
+            canvas.SaveLayer();
+            blot.DrawFace(canvas, SIZE);
+            // what is wider than the picture melts into it
+            using var edges = SKShader.CreateLinearGradient(new(0, 0), new(SIZE, 0), [SKColors.Transparent, SKColors.Black, SKColors.Black, SKColors.Transparent], [0.01f, 0.2f, 0.8f, 0.99f], SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = edges, BlendMode = SKBlendMode.DstIn };
+            canvas.DrawRect(0, 0, SIZE, SIZE, paint);
+            canvas.Restore();
+        });
 
     /// <summary>Written with a brush, on a stroke of vermilion.</summary>
     public static byte[] DrawName(string name, bool english)

@@ -94,9 +94,14 @@ public sealed class LiveGame : IDisposable
     }
 
     /// <summary>Into a quest with the first team and without support. What must be won before it was won.</summary>
-    public void EnterBattle(int quest)
+    /// <param name="level">Of the cards, for who wants to see the battle's end whatever happens on the way; 0 leaves them as they are.</param>
+    public void EnterBattle(int quest, int level = 0)
     {
         Enter();
+        if (level > 0)
+        {
+            Train(level);
+        }
         foreach (var before in MasterData.Quest.Values.Where(row => row.area == MasterData.Quest[quest].area && row.difficulty == MasterData.Quest[quest].difficulty && row.id < quest))
         {
             Win(before.id);

@@ -471,6 +471,8 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
     /// <summary>Closes the ground against the distance.</summary>
     private void Foot()
     {
+        var far = Mix(colors.Half, colors.Low, 0.2f);
+        Block(-half_, 0, width, 2.6f, 2.6f, 1.6f, far.Fade(0), far);
         using var bank = new SKPath();
         bank.AddRect(SKRect.Create(-half_, 0, width, 0.7f));
         for (var x = -half_; x <= half_; x += Next(0.5f, 1.1f))

@@ -29,6 +29,7 @@ public static class QuestRules
             {
                 row.tl_cutin = world.Asset<Id.Prefab>("TimeLine_Cutin_Boss");
                 row.cutin_image = world.Asset<Id.Texture>("CutinFoe_" + line["key"]);
+                row.cutin_name_image = world.Asset<Id.Texture>("CutinName_" + line["key"]);
             });
         }
         foreach (var line in source["MainArea"])
@@ -210,7 +211,8 @@ public static class QuestRules
         row.bg = world.Asset<Id.Prefab>($"Battle_Bg_{scenes[quest % scenes.Length]}_{time switch { Id.TIME.DAYTIME => "day", Id.TIME.EVENING => "dusk", _ => "night" }}");
         row.bgm = world.Asset<Id.Bgm>(has_boss ? "BGM_BOSS" : time switch { Id.TIME.DAYTIME => "BGM_BATTLE1_hiru", Id.TIME.EVENING => "BGM_BATTLE1_yuu", _ => "BGM_BATTLE1_yoru" });
         var wipe = time switch { Id.TIME.DAYTIME => "Wipe_WipeTM_Day", Id.TIME.EVENING => "Wipe_WipeTM_Twilt", _ => "Wipe_WipeTM_Night" };
-        (row.wipe_atlas, row.wipe_blur_atlas) = (world.Asset<Id.Atlas>(wipe), world.Asset<Id.Atlas>(wipe + "_Blur"));
+        // first the sky of the hour, then out of its haze the place
+        (row.wipe_atlas, row.wipe_blur_atlas) = (world.Asset<Id.Atlas>($"Scene_{scenes[quest % scenes.Length]}_{Tone(time)}"), world.Asset<Id.Atlas>(wipe + "_Blur"));
     });
 
     // "ITEM 301 2 60*": kind, id, quantity, percent, and a star on what is rare

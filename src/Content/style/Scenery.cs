@@ -19,6 +19,15 @@ public static partial class Scenery
 
     public static void Draw(SKCanvas canvas, Look look, SKRect area)
     {
+        if (look.State == "blurred")
+        {
+            using var filter = SKImageFilter.CreateBlur(area.Width / 90, area.Width / 90, SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { ImageFilter = filter };
+            canvas.SaveLayer(area, paint);
+            Draw(canvas, look with { State = "" }, area);
+            canvas.Restore();
+            return;
+        }
         if (look.Icon == "skies")
         {
             ThreeSkies(canvas, look, area);

@@ -85,6 +85,18 @@ public sealed class CourseTests
         Assert.True(battle.Timer.TimeElapsed > clock);
     }
 
+    [Fact]
+    public void A_special_move_that_wins_holds_the_end_up_no_longer()
+    {
+        var battle = new Ground { Special = Effect(ATTACK, KILL, 0, CHARA_ALL, 2), Card = static card => card.Charge = 100 }.Start();
+        Run(battle, 3.5f);
+        battle.TapSpecial(1);
+        Practice.Play(battle);
+        Assert.Equal((BattleRules.PHASE.FINISH, BattleTimer.TIMESCALE_TYPE.NORMAL, false), (battle.Phase, battle.Timer.TimeScaleType, battle.Special.DirectingMain));
+        Run(battle, 0.1f);
+        Assert.All(battle.UnitMgr.Enemies, static foe => Assert.Equal(BattleMotionManager.MOTION.DOWN, foe.MotionMgr.Motion));
+    }
+
     /// <summary>A boss at 80 percent gathers itself; the gauge holds more or less than the cards can do in five seconds.</summary>
     [Theory]
     [InlineData(1, 0, "CUTIN MAIN PASS_WAIT PASS WAIT", 1)]

@@ -6,6 +6,7 @@ namespace Tour.Pages;
 internal sealed class QuestPage : Page
 {
     private const int QUEST = 1100105;
+    private const int LEVEL = 9;                    // a little more than it needs
     private const int LONGEST = 60 * 60 * 5;        // frames
 
     private Visit visit_ = null!;
@@ -21,7 +22,7 @@ internal sealed class QuestPage : Page
     {
         visit_ = visit;
         using var game = game_ = new LiveGame(visit.Host, visit.Content, visit.English);
-        game.EnterBattle(QUEST);
+        game.EnterBattle(QUEST, LEVEL);
         Series("place", 4, 22);
         Until(static () => Fight.Rules.Steps > 0);
         Series("start", 8, 12);

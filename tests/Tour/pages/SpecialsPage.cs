@@ -13,6 +13,7 @@ internal sealed class SpecialsPage : Page
 
     private readonly HashSet<Id.Prefab> seen_ = [];
     private readonly HashSet<int> seen_cutins_ = [];
+    private bool is_last_seen_;         // a special move that wins the battle
 
     public override string Name => "specials";
 
@@ -42,7 +43,12 @@ internal sealed class SpecialsPage : Page
     {
         using var fight = new Fight(visit.Host, battle);
         BattleActionSpecial? now = null;
-        battle.Events.SpecialStepped += special => now = special.Step is STEP.CUTIN or STEP.FADE_IN or STEP.ACT ? special : null;
+        var wins = false;
+        battle.Events.SpecialStepped += special =>
+        {
+            now = special.Step is STEP.CUTIN or STEP.FADE_IN or STEP.ACT ? special : null;
+            wins |= battle.Phase == BattleRules.PHASE.FINISH;
+        };
         while (!battle.IsDecided)
         {
             visit.Host.StepUntil(() => battle.IsDecided || (now != null && !IsSeen(now)), LONGEST);
@@ -58,9 +64,18 @@ internal sealed class SpecialsPage : Page
                 continue;
             }
             seen_.Add(move.tl_act);
-            for (var i = 0; now?.Data == move; i++)
+            for (var i = 0; now?.Data == move && !battle.IsDecided; i++)
             {
                 visit.Film($"{move.tl_act}-{i:00}");
+                visit.Host.Step(APART - 1);
+            }
+        }
+        if (wins && !is_last_seen_)
+        {
+            is_last_seen_ = true;
+            for (var i = 0; i < 12; i++)
+            {
+                visit.Film($"last-{i:00}");
                 visit.Host.Step(APART - 1);
             }
         }

@@ -2,11 +2,8 @@ using QxUtil;
 using static AeId.BattleMenu;
 
 /// <summary>The battle stands still: go on, change the settings or give up.</summary>
-public sealed class BattleUIChildMenu : BattleUIChild
+public sealed class BattleUIChildMenu : BattleUIPanel
 {
-    private STATE state_;
-    private Action? end_act_;
-
     public BattleUIChildMenu(Battle battle)
         : base(battle) => Ae = Load(Id.Ae.BattleMenu, unscaled: true);
 
@@ -17,17 +14,9 @@ public sealed class BattleUIChildMenu : BattleUIChild
         RETIRE,
     }
 
-    private enum STATE
-    {
-        NONE,
-        IN,
-        MAIN,
-        OUT,
-    }
-
     public RESULT Result { get; private set; }
 
-    protected override Qx.Layer TargetLayer => Qx.Layer.FRONT;
+    protected override (int In, int Loop, int Out) Sections => (In, Loop, Out);
 
     public override void Init()
     {
@@ -39,36 +28,19 @@ public sealed class BattleUIChildMenu : BattleUIChild
         Ae[TextMain].String = Rules.Config.Kind == BattleConfig.KIND.PVP ? texts[Id.SYSTEM_TEXT.PVP_BATTLE_MENU] : NameQuest(MasterData.Quest[Rules.HandOver.QuestId]);
     }
 
-    public void Open(Action end_act)
+    protected override void UpdateMain()
     {
-        end_act_ = end_act;
-        state_ = STATE.IN;
-        PlayTo(Ae, In);
-    }
-
-    public override void Update()
-    {
-        switch (state_)
+        if (Ae[Button1].Tap)
         {
-            case STATE.IN when Ae.EndFrame:
-                Ae.Play(Loop, -1);
-                Ae.Loop = true;
-                state_ = STATE.MAIN;
-                break;
-            case STATE.MAIN when Ae[Button1].Tap:
-                Close(RESULT.BACK);
-                break;
-            case STATE.MAIN when Ae[Button2].Tap:
-                Close(RESULT.OPTION);
-                break;
-            case STATE.MAIN when Ae[Button3].Tap:
-                Close(RESULT.RETIRE);
-                break;
-            case STATE.OUT when Ae.EndFrame:
-                Ae.Stop();
-                state_ = STATE.NONE;
-                end_act_?.Invoke();
-                break;
+            Close(RESULT.BACK);
+        }
+        else if (Ae[Button2].Tap)
+        {
+            Close(RESULT.OPTION);
+        }
+        else if (Ae[Button3].Tap)
+        {
+            Close(RESULT.RETIRE);
         }
     }
 
@@ -79,7 +51,6 @@ public sealed class BattleUIChildMenu : BattleUIChild
     {
         Result = result;
         Sound.Se.Play(result == RESULT.BACK ? Id.Se.SE_003_Cancel : Id.Se.SE_002_Decision);
-        PlayTo(Ae, Out);
-        state_ = STATE.OUT;
+        Close();
     }
 }

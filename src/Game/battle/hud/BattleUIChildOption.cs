@@ -1,7 +1,7 @@
 using static AeId.BattleMenuOption;
 
 /// <summary>Volumes, and when special moves are skipped. What is set here is saved with the battle's end.</summary>
-public sealed class BattleUIChildOption : BattleUIChild
+public sealed class BattleUIChildOption : BattleUIPanel
 {
     private static readonly (int Area, int Check, BattleConfig.SKIP_TYPE Skip)[] CHOICES =
     [
@@ -9,8 +9,6 @@ public sealed class BattleUIChildOption : BattleUIChild
     ];
 
     private readonly BattleUIChildOptionSlider[] sliders_;
-    private STATE state_;
-    private Action? end_act_;
 
     public BattleUIChildOption(Battle battle)
         : base(battle)
@@ -24,15 +22,7 @@ public sealed class BattleUIChildOption : BattleUIChild
         ];
     }
 
-    private enum STATE
-    {
-        NONE,
-        IN,
-        MAIN,
-        OUT,
-    }
-
-    protected override Qx.Layer TargetLayer => Qx.Layer.FRONT;
+    protected override (int In, int Loop, int Out) Sections => (In, Loop, Out);
 
     private static OptionData Option => SaveLoad.Data.Option;
 
@@ -51,34 +41,12 @@ public sealed class BattleUIChildOption : BattleUIChild
         sliders_[2].Init(Ae[VoiceArea]);
     }
 
-    public void Open(Action end_act)
+    public override void Open(Action end_act)
     {
-        end_act_ = end_act;
-        state_ = STATE.IN;
-        PlayTo(Ae, In);
+        base.Open(end_act);
         Array.ForEach(sliders_, static slider => slider.Play());
         Ae[MuteCheck].Visible = Option.Mute;
         SetLimitCheck(SaveLoad.Data.Battle.SpecialSkip);
-    }
-
-    public override void Update()
-    {
-        switch (state_)
-        {
-            case STATE.IN when Ae.EndFrame:
-                Ae.Play(Loop, -1);
-                Ae.Loop = true;
-                state_ = STATE.MAIN;
-                break;
-            case STATE.MAIN:
-                UpdateMain();
-                break;
-            case STATE.OUT when Ae.EndFrame:
-                Ae.Stop();
-                state_ = STATE.NONE;
-                end_act_?.Invoke();
-                break;
-        }
     }
 
     public override void Delete()
@@ -87,7 +55,7 @@ public sealed class BattleUIChildOption : BattleUIChild
         Array.ForEach(sliders_, static slider => slider.Delete());
     }
 
-    private void UpdateMain()
+    protected override void UpdateMain()
     {
         Array.ForEach(sliders_, static slider => slider.Update());
         if (Ae[MuteCheckArea].Tap)
@@ -106,8 +74,7 @@ public sealed class BattleUIChildOption : BattleUIChild
         if (Ae[CloseButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
-            PlayTo(Ae, Out);
-            state_ = STATE.OUT;
+            Close();
         }
     }
 

@@ -32,6 +32,8 @@ public sealed class BattleUIChildTragedy : BattleUIChild
 
     private float Remaining => Rules.Timer.TragedyTimeRemining(action_!.TragedyTimeLength);
 
+    private bool IsFallen => Rules.UnitMgr.Boss is not { IsDead: false };
+
     private bool IsPassed => action_!.TragedyState is TRAGEDY_STATE.PASS or TRAGEDY_STATE.PASS_WAIT;
 
     public override void Init()
@@ -107,7 +109,11 @@ public sealed class BattleUIChildTragedy : BattleUIChild
     {
         tragedy_gauge_.Rate = action.TragedyRate;
         ShowTime();
-        if (IsPassed && !Rules.Special.DirectingMain)
+        if (IsFallen)
+        {
+            Leave();
+        }
+        else if (IsPassed && !Rules.Special.DirectingMain)
         {
             tragedy_gauge_.Rate = 0;
             state_ = STATE.NONE;
@@ -129,8 +135,21 @@ public sealed class BattleUIChildTragedy : BattleUIChild
         }
     }
 
+    /// <summary>The last blow needs no second scene.</summary>
+    private void Leave()
+    {
+        ae_cd_.Stop();
+        PlayTo(Ae, Out);
+        state_ = STATE.OUT;
+    }
+
     private void OnCaught()
     {
+        if (IsFallen)
+        {
+            Leave();
+            return;
+        }
         ae_cd_.Stop();
         shatter_.StartEffect(null);
         PlayOnce(ae_pass_);

@@ -142,6 +142,7 @@ public sealed class BattleRules
                 break;
             case PHASE.MAIN when UnitMgr.IsDeadAllEnemyLastWave && MayFinish:
                 SetPhase(PHASE.FINISH);
+                UnitMgr.EndSpecials();
                 break;
             case PHASE.MOVE_OUT when UnitMgr.IsAnnihilationEnemy:
                 SetPhase(PHASE.WAVE_END);

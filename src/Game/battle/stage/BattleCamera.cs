@@ -9,10 +9,13 @@ public sealed class BattleCamera : Component
 {
     private const float RANGE = 4;              // farthest to the side
     private const float FAR = 1000;
+    private const float DESIGN = 16f / 9;
+    private const float FARTHEST = 1.2f;        // on narrow screens it stands farther away, so that both sides find room
     private const float SHAKES = 34;            // radians a second
 
     private Camera camera_ = null!;
     private Vector3 place_, forward_;
+    private float away_;
     private Vector3 eye_;           // where it looks at from near, and how near
     private float near_, near_from_, near_to_, near_time_, near_seconds_;
     private Vector3 eye_from_, eye_to_;
@@ -25,8 +28,16 @@ public sealed class BattleCamera : Component
         set => place_ = value;
     }
 
-    /// <summary>Of the field, from the middle to the side of the picture.</summary>
-    public float HalfWidth => -place_.Z * MathF.Tan(camera_.FieldOfView * MathF.PI / 360) * Screen.Width / Screen.Height;
+    /// <summary>How wide the visible picture is against its height.</summary>
+    public static float Aspect => Qx.Graphic.ScreenW / Qx.Graphic.ScreenH;
+
+    /// <summary>From the usual place to the field, farther on a narrow screen.</summary>
+    public float Away => away_ * Back;
+
+    private static float Back => Math.Clamp(DESIGN / Aspect, 1, FARTHEST);
+
+    /// <summary>What is seen from the usual place, from the middle to the side.</summary>
+    public float HalfWidth(float depth) => (Away + depth) * MathF.Tan(camera_.FieldOfView * MathF.PI / 360) * Aspect;
 
     public static BattleCamera Create()
     {
@@ -94,8 +105,9 @@ public sealed class BattleCamera : Component
         shake_time_ = MathF.Min(shake_time_ + seconds, shake_seconds_);
         kick_ *= MathF.Exp(-14 * seconds);
         var width = shake_seconds_ > 0 ? shake_ * MathF.Pow(1 - shake_time_ / shake_seconds_, 2) : 0;
-        var near = eye_ - forward_ * (place_.Length() * (1 - near_ * 0.72f));
-        Node.Position = Vector3.Lerp(place_, near, MathF.Min(1, near_ * 2.4f))
+        var place = place_ * new Vector3(1, Back, Back);
+        var near = eye_ - forward_ * (place.Length() * (1 - near_ * 0.72f));
+        Node.Position = Vector3.Lerp(place, near, MathF.Min(1, near_ * 2.4f))
             + new Vector3(kick_ + width * MathF.Sin(shake_time_ * SHAKES * 1.31f), width * MathF.Cos(shake_time_ * SHAKES), 0);
     }
 
@@ -105,6 +117,7 @@ public sealed class BattleCamera : Component
         camera_.LayerMask |= 1 << (int)Qx.Layer.BG;
         camera_.FieldOfView = MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.BATTLE_CAMERA_FIELD_OF_VIEW];
         place_ = new Vector3(0, MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.BATTLE_CAMERA_POS_Y], MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.BATTLE_CAMERA_POS_Z]);
+        away_ = -place_.Z;
         camera_.Far = MathF.Abs(place_.Z) + FAR;
         var turn = MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.BATTLE_CAMERA_ROT_X] * MathF.PI / 180;
         (Node.Position, Node.Rotation) = (place_, Quaternion.CreateFromAxisAngle(Vector3.UnitX, turn));

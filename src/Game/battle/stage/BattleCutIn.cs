@@ -15,7 +15,7 @@ public sealed class BattleCutIn : Renderer
     private const float NAME_W = 1000, NAME_H = 250;
 
     /// <summary>How far from the middle things lie: 1 on a screen of 16:9.</summary>
-    private static float Spread => Screen.Width / (float)Screen.Height / (16f / 9);
+    private static float Spread => BattleCamera.Aspect / (16f / 9);
 
     private static readonly Material plain_ = new(new Shader("Battle/CutIn", new ShaderPass()));
 
@@ -139,7 +139,7 @@ public sealed class BattleCutIn : Renderer
         }
         var size = (1 + 0.5f * MathF.Pow(1 - written, 3) + 0.03f * time_) * MathF.Min(1, Spread);
         var (w, h) = (NAME_W / 2 * size, NAME_H / 2 * size);
-        var (x, y) = (side * (330 * Spread - 24 * time_) + 2400 * side * closes, -190 + side * 33f);
+        var (x, y) = (side * (BattleCamera.Aspect * 540 - 40 - w - 24 * time_) + 2400 * side * closes, -190 + side * 33f);
         Graphics.Use(plain_, 0, name_);
         var quad = Graphics.Quads(1);
         var right = -w + 2 * w * written;

@@ -9,7 +9,7 @@ public sealed class BattleFigure
 {
     private const float CATCH_UP = 2.2f;        // how much faster than the battle a figure makes up for a stop
     private const float STEP = 3.4f;            // units a second to another place in the row
-    private const float CARD_SIZE = 0.9f;
+    private const float CARD_SIZE = 0.8f;
     private const float PUSH_SECONDS = 0.22f;
     private const float FLASH_SECONDS = 0.07f;
 
@@ -60,6 +60,9 @@ public sealed class BattleFigure
 
     /// <summary>Less is farther back in the light: others act.</summary>
     public float Light { get; set; } = 1;
+
+    /// <summary>Larger than in the fight: it has the picture for itself.</summary>
+    public float Zoom { get; set; } = 1;
 
     /// <summary>A staged scene moves it from its place.</summary>
     public Vector3 ActOffset { get; set; }
@@ -168,7 +171,7 @@ public sealed class BattleFigure
         spine_.Trans!.Position = Foot;
         // a hit presses the body together and lets it spring back
         var squash = back * 0.16f;
-        spine_.Trans.Scale = new Vector3(1 - squash * 0.6f, 1 + squash, 1) * size_;
+        spine_.Trans.Scale = new Vector3(1 - squash * 0.6f, 1 + squash, 1) * size_ * Zoom;
         spine_.SortingOrder = OrderOf(Foot.Z);
     }
 

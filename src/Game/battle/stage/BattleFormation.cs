@@ -4,10 +4,11 @@
 /// </summary>
 internal sealed class BattleFormation(BattleStage stage)
 {
-    private const float NEAR = -1.7f, FAR = 2.1f;       // the two rows in the depth of the field
+    private const float NEAR = -1.7f, FAR = 3.8f;       // the two rows in the depth of the field
     private const float FRONT = 0.35f;                   // between the first and the line where both sides meet
     private const float APART = 0.6f;                    // between neighbours, against their widths
-    private const float EDGE = 0.7f;                    // of the last one's width that stays within the picture
+    private const float ASIDE = 0.1f;                   // they look to the front: the face comes out behind the neighbour's hair
+    private const float EDGE = 0.62f;                    // of the last one's width that stays within the picture
 
     /// <summary>Those who stand, first to last.</summary>
     public void Arrange(List<BattleUnit> units, bool at_once)
@@ -16,14 +17,14 @@ internal sealed class BattleFormation(BattleStage stage)
         {
             return;
         }
-        var (lead, away) = (units[0], -stage.Camera.Place.Z);
+        var (lead, away) = (units[0], stage.Camera.Away);
         var place = lead.SpineWidth / 2 + FRONT;
         var way = 0f;
         for (var i = 1; i < units.Count; i++)
         {
             way += Step(units, i);
         }
-        var room = stage.Camera.HalfWidth * (away + NEAR) / away - units[^1].SpineWidth * EDGE - place;
+        var room = stage.Camera.HalfWidth(NEAR) - units[^1].SpineWidth * EDGE - place;
         var narrow = way > room ? MathF.Max(0, room) / way : 1;
         for (var i = 0; i < units.Count; i++)
         {
@@ -32,7 +33,7 @@ internal sealed class BattleFormation(BattleStage stage)
             // a large one stands behind the small ones
             var depth = unit.IsBoss || (i % 2 == 1 && !units[i - 1].IsBoss) ? FAR : NEAR;
             // the same distance in the picture, however deep they stand
-            stage.Find(unit).Stand(place * (away + depth) / (away + NEAR) - (unit.Placement - lead.Placement), depth, at_once);
+            stage.Find(unit).Stand(place * (away + depth) / (away + NEAR) + (depth == FAR ? ASIDE : 0) - (unit.Placement - lead.Placement), depth, at_once);
         }
     }
 

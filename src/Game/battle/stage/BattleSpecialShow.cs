@@ -160,7 +160,10 @@ internal sealed class BattleSpecialShow(BattleStage stage)
     {
         Darken(0, CLOSE_SECONDS * 2);
         stage.Camera.LookAway(CLOSE_SECONDS * 1.6f);
-        actor.ActOffset = Vector3.Zero;
+        if (!stage.Battle.IsDecided)        // who won it stays before the fallen
+        {
+            actor.ActOffset = Vector3.Zero;
+        }
         move_seconds_ = 0;
         for (var i = 0; i < stage.Figures.Count; i++)
         {

@@ -18,6 +18,8 @@ public sealed class BattleStage
     private const float TRAGEDY_SECONDS = 1.2f;     // in which the sky turns
     private const float TRAGEDY_PITCH = 0.9f;
     private const float WINNERS_LENGTH = 20;        // of the way to the camera
+    private const float WINNERS_DEPTH = -0.6f;
+    private const float WINNERS_SIZE = 1.3f;
 
     private static readonly Vector3 tragedy_light_ = new(0.5f, 0.3f, 0.56f);      // of the sky while a boss gathers itself
     private static readonly Vector3 dark_light_ = new(0.12f, 0.1f, 0.2f);           // of the world behind a special move
@@ -31,7 +33,7 @@ public sealed class BattleStage
     private Node? parent_;
     private BattleAction? blow_;        // whose hits are being dealt
     private BattleEffect? aura_;
-    private float tragedy_;
+    private float tragedy_, aspect_;
 
     public BattleStage(BattleRules battle)
     {
@@ -135,6 +137,10 @@ public sealed class BattleStage
         {
             Camera.UpdateMoveX(Battle.UnitMgr.CameraGoal(Camera.Place.X), Battle.Constants.UnitMoveSpeed * seconds);
         }
+        if (aspect_ != BattleCamera.Aspect)
+        {
+            Arrange(at_once: aspect_ == 0);
+        }
         Camera.Step(frame);
         UpdateSky(frame);
         var acting = special_.IsActing;
@@ -162,14 +168,15 @@ public sealed class BattleStage
         Camera.Place = Camera.Place with { X = 0 };
         Camera.SetLength(WINNERS_LENGTH);
         Camera.Step(0);
-        var (left, right) = (Camera.ToScreen(-Vector3.UnitX).X, Camera.ToScreen(Vector3.UnitX).X);
+        var (left, right) = (Camera.ToScreen(new(-1, 0, WINNERS_DEPTH)).X, Camera.ToScreen(new(1, 0, WINNERS_DEPTH)).X);
         for (var i = 0; i < units.Count; i++)
         {
             var figure = Find(units[i]);
             figure.Visible = true;
             figure.Act("win", loop: true);
             figure.Stand(0, 0, at_once: true);
-            figure.ActOffset = new Vector3((place(i) * 2 / (right - left) - units[i].X) * (units[i].IsEnemy ? -1 : 1), 0, 0);
+            figure.Zoom = WINNERS_SIZE;
+            figure.ActOffset = new Vector3((place(i) * 2 / (right - left) - units[i].X) * (units[i].IsEnemy ? -1 : 1), 0, WINNERS_DEPTH);
         }
     }
 
@@ -317,6 +324,7 @@ public sealed class BattleStage
     /// <summary>Those who still stand close the gaps.</summary>
     private void Arrange(bool at_once)
     {
+        aspect_ = BattleCamera.Aspect;
         formation_.Arrange(Battle.UnitMgr.AllyPositionData.OrderPlaceAlives, at_once);
         formation_.Arrange(Battle.UnitMgr.EnemyPositionData.OrderPlaceAlives, at_once);
     }

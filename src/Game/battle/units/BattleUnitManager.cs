@@ -160,6 +160,9 @@ public sealed class BattleUnitManager
         WaveEnemies.ForEach(static unit => unit.ProcMgr.End());
     }
 
+    /// <summary>The special move that won the battle has shown what matters: the last foe falls at once.</summary>
+    internal void EndSpecials() => allies_.ForEach(static unit => unit.ProcMgr.Action.Special.Stop());
+
     internal void ClearBuff()
     {
         allies_.ForEach(static unit => unit.ActiveBuffMgr.Clear());
