@@ -151,7 +151,7 @@ internal static class ParticlesOfBattle
         {
             first_form = (int)form,
             last_form = (int)form,
-            burst = 26,
+            burst = form is Form.WAVE ? 14 : 26,
             reach = [0.2f, 1.2f],
             speed = [3, 10],
             life = [0.8f, 1.7f],
@@ -161,7 +161,7 @@ internal static class ParticlesOfBattle
             gravity = form is Form.COIN or Form.SHARD ? 9 : 1.4f,
             drag = 2.2f,
             sway = 0.2f,
-            colors = [color, color, WHITE],
+            colors = [color, color, form is Form.SPLASH ? INK_EDGE : Lighter(color)],
             fade_out = 0.3f,
         },
         Scatter(Form.GLINT, 12, 6, 0.5f, 0, 2.4f));
@@ -609,6 +609,12 @@ internal static class ParticlesOfBattle
     };
 
     /// <summary>The same of dark ink, which never shines.</summary>
+    private static uint Lighter(uint color)
+    {
+        static uint Half(uint part) => (part + 255) / 2;
+        return Half(color >> 24) << 24 | Half(color >> 16 & 255) << 16 | Half(color >> 8 & 255) << 8 | color & 255;
+    }
+
     private static Emitter Ink(Emitter emitter)
     {
         (emitter.glows, emitter.tinted, emitter.colors) = (false, false, [INK, INK, INK_EDGE]);

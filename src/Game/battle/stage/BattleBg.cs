@@ -85,7 +85,7 @@ public sealed class BattleBg
         }
     }
 
-    private static Vector3 Of(uint color) => new Vector3(color >> 24, color >> 16 & 255, color >> 8 & 255) / 255;
+    internal static Vector3 Of(uint color) => new Vector3(color >> 24, color >> 16 & 255, color >> 8 & 255) / 255;
 }
 
 /// <summary>A place as its file describes it. Lengths in units of the field, colours 0xRRGGBBAA.</summary>

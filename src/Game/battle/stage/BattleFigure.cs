@@ -9,6 +9,8 @@ public sealed class BattleFigure
 {
     private const float CATCH_UP = 2.2f;        // how much faster than the battle a figure makes up for a stop
     private const float STEP = 3.4f;            // units a second to another place in the row
+    private const float OUT_DEPTH = -2.4f;
+    private const float OUT_SECONDS = 0.25f;
     private const float CARD_SIZE = 0.8f;
     private const float PUSH_SECONDS = 0.22f;
     private const float FLASH_SECONDS = 0.07f;
@@ -24,6 +26,7 @@ public sealed class BattleFigure
     private float hold_, push_, push_width_, flash_time_;
     private float back_, back_to_, depth_, depth_to_;
     private bool steps_;
+    private float out_;             // how far it has stepped out of its row, 0 to 1
     private string act_ = "";
 
     internal BattleFigure(BattleUnit unit, SpineObject spine, Node parent)
@@ -60,6 +63,9 @@ public sealed class BattleFigure
 
     /// <summary>Less is farther back in the light: others act.</summary>
     public float Light { get; set; } = 1;
+
+    /// <summary>It acts: it comes before everybody else.</summary>
+    public bool StepsOut { get; set; }
 
     /// <summary>Larger than in the fight: it has the picture for itself.</summary>
     public float Zoom { get; set; } = 1;
@@ -167,7 +173,9 @@ public sealed class BattleFigure
             back_ += Math.Clamp(back_to_ - back_, -STEP * seconds, STEP * seconds);
             depth_ += Math.Clamp(depth_to_ - depth_, -STEP * seconds, STEP * seconds);
         }
-        Foot = new Vector3(Unit.X + side * (ActOffset.X - back_ - back), ActOffset.Y, depth_ + ActOffset.Z);
+        out_ = Math.Clamp(out_ + (StepsOut ? seconds : -seconds) / OUT_SECONDS, 0, 1);
+        var depth = depth_ + (MathF.Min(depth_, OUT_DEPTH) - depth_) * out_ * out_ * (3 - 2 * out_);
+        Foot = new Vector3(Unit.X + side * (ActOffset.X - back_ - back), ActOffset.Y, depth + ActOffset.Z);
         spine_.Trans!.Position = Foot;
         // a hit presses the body together and lets it spring back
         var squash = back * 0.16f;

@@ -11,6 +11,8 @@ internal sealed class BattleSpecialShow(BattleStage stage)
     private const string HIT = "SpHit", HELP = "SpHelp", BURST = "SpBurst";
     private const float CLOSE_SECONDS = 0.25f;
 
+    private static readonly Vector3 night_ = new(0.03f, 0.04f, 0.26f);
+
     private readonly Dictionary<int, (Qxam.Texture2D? Painting, Qxam.Texture2D? Name)> pictures_ = [];      // by special move
     private BattleActionSpecial? special_;
     private STEP step_;
@@ -20,6 +22,9 @@ internal sealed class BattleSpecialShow(BattleStage stage)
 
     /// <summary>How much of the world's light is taken away, 0 to 1.</summary>
     public float Dark => dark_;
+
+    /// <summary>What is left of the light: the colour of the one who acts.</summary>
+    public Vector3 Shade { get; private set; } = night_;
 
     public bool IsActing => special_ != null && step_ is STEP.ACT or STEP.FADE_IN or STEP.FADE_OUT;
 
@@ -83,7 +88,9 @@ internal sealed class BattleSpecialShow(BattleStage stage)
                 break;
             case STEP.FADE_IN:
                 stage.CutIn.Hide();
-                Darken(0.62f, CLOSE_SECONDS);
+                actor.StepsOut = !actor.Unit.IsEnemy;
+                Shade = Vector3.Lerp(night_, BattleBg.Of(actor.Unit.Data.Accent), 0.12f);
+                Darken(0.76f, CLOSE_SECONDS);
                 stage.Camera.Look(actor.Center, 0.34f, CLOSE_SECONDS * 1.4f);
                 break;
             case STEP.FADE_OUT:
@@ -164,6 +171,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
         {
             actor.ActOffset = Vector3.Zero;
         }
+        actor.StepsOut = false;
         move_seconds_ = 0;
         for (var i = 0; i < stage.Figures.Count; i++)
         {

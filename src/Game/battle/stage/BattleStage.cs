@@ -22,7 +22,6 @@ public sealed class BattleStage
     private const float WINNERS_SIZE = 1.3f;
 
     private static readonly Vector3 tragedy_light_ = new(0.5f, 0.3f, 0.56f);      // of the sky while a boss gathers itself
-    private static readonly Vector3 dark_light_ = new(0.12f, 0.1f, 0.2f);           // of the world behind a special move
 
     private readonly List<BattleFigure> figures_ = [];
     private readonly Dictionary<BattleUnit, BattleFigure> by_unit_ = [];
@@ -252,7 +251,7 @@ public sealed class BattleStage
             aura_ = null;
         }
         tragedy_ = Math.Clamp(tragedy_ + (gathers ? seconds : -seconds) / TRAGEDY_SECONDS, 0, 1);
-        Bg.Mood = Vector3.Lerp(Vector3.Lerp(Vector3.One, tragedy_light_, tragedy_), dark_light_, special_.Dark);
+        Bg.Mood = Vector3.Lerp(Vector3.Lerp(Vector3.One, tragedy_light_, tragedy_), special_.Shade, special_.Dark);
         Bgm.Pitch = 1 + (TRAGEDY_PITCH - 1) * tragedy_;
     }
 
