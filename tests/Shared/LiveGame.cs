@@ -95,7 +95,8 @@ public sealed class LiveGame : IDisposable
 
     /// <summary>Into a quest with the first team and without support. What must be won before it was won.</summary>
     /// <param name="level">Of the cards, for who wants to see the battle's end whatever happens on the way; 0 leaves them as they are.</param>
-    public void EnterBattle(int quest, int level = 0)
+    /// <param name="borrows">A stranger's card waits in the reserve.</param>
+    public void EnterBattle(int quest, int level = 0, bool borrows = false)
     {
         Enter();
         if (level > 0)
@@ -106,10 +107,15 @@ public sealed class LiveGame : IDisposable
         {
             Win(before.id);
         }
-        var start = Ask(new Network.ApiBattleStart(UserData.Team[0].UID, quest, 0)).Result;
+        if (borrows)
+        {
+            Await(static done => CallApi.ApiGetSupportList(done));
+        }
+        var support = borrows ? UserData.Support.Values.First(static support => support.User != null).SupportId : 0;
+        var start = Ask(new Network.ApiBattleStart(UserData.Team[0].UID, quest, support)).Result;
         var battle = UserData.Battle;
-        (battle.QuestId, battle.SelectTeam, battle.SupportId, battle.NpcId) = (quest, 0, 0, 0);
-        (battle.LogId, battle.DropIds, battle.TeamOrder) = (start.log_id, start.drop_ids ?? [], [0, 1, 2, 3, 4, -1]);
+        (battle.QuestId, battle.SelectTeam, battle.SupportId, battle.NpcId) = (quest, 0, support, 0);
+        (battle.LogId, battle.DropIds, battle.TeamOrder) = (start.log_id, start.drop_ids ?? [], [0, 1, 2, 3, 4, borrows ? 5 : -1]);
         UserData.Quest.QuestId = quest;
         Qx.SceneManager.LoadScene("Battle");
         StepUntil(static () => Fight is { UI.WaveFade: { Ae: { Active: true, Pause: false } } }, "on the way into the battle");

@@ -107,23 +107,35 @@ internal static class ParticleForms
         canvas.DrawCircle(0, 0, 94, paint);
     }
 
+    /// <summary>Ink that hit something: an uneven blot, a few long tongues, drops that flew on.</summary>
     private static void Splash(SKCanvas canvas)
     {
-        var random = new Random(7);
-        using var splash = new SKPath();
-        splash.AddCircle(0, 0, 46);
-        for (var i = 0; i < 17; i++)
+        const int ROUND = 11;
+        var random = new Random(12);
+        var far = Enumerable.Range(0, ROUND).Select(i => 34 + 16 * random.NextSingle()).ToArray();
+        SKPoint At(float i, float reach) => new(reach * MathF.Cos(i * MathF.Tau / ROUND), reach * MathF.Sin(i * MathF.Tau / ROUND));
+        using var blot = new SKPath();
+        blot.MoveTo(At(-0.5f, (far[^1] + far[0]) / 2));
+        for (var i = 0; i < ROUND; i++)
         {
-            var (angle, far, size) = (i * 360f / 17 + 9 * random.NextSingle(), 52 + 36 * random.NextSingle(), 4 + 9 * random.NextSingle());
-            var way = new SKPoint(MathF.Cos(angle * MathF.PI / 180), MathF.Sin(angle * MathF.PI / 180));
-            using var arm = new SKPath();
-            arm.MoveTo(way.X * 30 - way.Y * 11, way.Y * 30 + way.X * 11);
-            arm.QuadTo(way.X * 50, way.Y * 50, way.X * far, way.Y * far);
-            arm.QuadTo(way.X * 50, way.Y * 50, way.X * 30 + way.Y * 11, way.Y * 30 - way.X * 11);
-            splash.AddPath(arm);
-            splash.AddCircle(way.X * far, way.Y * far, size * 0.7f);
+            blot.QuadTo(At(i, far[i] * 1.1f), At(i + 0.5f, (far[i] + far[(i + 1) % ROUND]) / 2));
         }
-        Fill(canvas, splash);
+        Fill(canvas, blot);
+        foreach (var (turn, reach, wide) in new[] { (0.3f, 92f, 9f), (2.1f, 70f, 12f), (3.6f, 84f, 7f), (5.2f, 94f, 10f), (7.4f, 74f, 8f), (9.1f, 90f, 11f) })
+        {
+            using var tongue = new SKPath();
+            tongue.MoveTo(At(turn - 0.55f, 34));
+            tongue.QuadTo(At(turn - 0.08f, 50), At(turn - wide / reach * 0.5f, reach - wide));
+            tongue.LineTo(At(turn + wide / reach * 0.5f, reach - wide));
+            tongue.QuadTo(At(turn + 0.08f, 50), At(turn + 0.55f, 34));
+            tongue.Close();
+            Fill(canvas, tongue);
+            using var drop = new SKPath();
+            var (end, loose) = (At(turn, reach - wide), At(turn + 1.1f, reach * 0.86f));
+            drop.AddCircle(end.X, end.Y, wide * 0.55f);
+            drop.AddCircle(loose.X, loose.Y, wide * 0.4f);
+            Fill(canvas, drop);
+        }
     }
 
     /// <summary>A dry brush drawn from left to right.</summary>

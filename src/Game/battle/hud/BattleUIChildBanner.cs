@@ -18,4 +18,13 @@ public sealed class BattleUIChildBanner : BattleUIChild
             Ae.LoopCount = 1;
         }
     }
+
+    /// <summary>A special move that begins meanwhile has the screen for itself.</summary>
+    public override void Update()
+    {
+        if (Rules.Special.DirectingMain)
+        {
+            Ae.Stop();
+        }
+    }
 }
