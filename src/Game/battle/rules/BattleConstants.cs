@@ -6,10 +6,7 @@ public sealed class BattleConstants(MasterTables tables)
 {
     public readonly float FieldScale = tables.ConstantsFloat[BATTLE_FIELD_SCALE];
     public readonly float FieldCenterX = Length(tables, BATTLE_FIELD_CENTER_X);
-    public readonly float FieldCenterZ = Length(tables, BATTLE_FIELD_CENTER_Z);
-    public readonly float UnitSpwanIntervalZ = Length(tables, BATTLE_UNIT_SPWAN_INTERVAL_Z);     // between two rows of the depth
     public readonly float UnitMoveSpeed = Length(tables, BATTLE_UNIT_MOVE_SPEED);                       // a second
-    public readonly float OverlapOffset = tables.ConstantsFloat[BATTLE_OVERLAP_OFFSET];
 
     public readonly float ActionInterval = tables.ConstantsFloat[BATTLE_ACTION_INTERVAL];
     public readonly float DamageRatioCritical = tables.ConstantsFloat[BATTLE_DAMAGE_RATIO_CRITICAL];

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static BattleMotionManager;
 
 /// <summary>One fighter: its statistics, gauges and place, and whatever happens to it.</summary>
@@ -6,14 +5,13 @@ public abstract class BattleUnit
 {
     public const int MAX_SP = 100;
     public const float DEFAULT_WIDTH = 2;
-    private const int ROW = 5;      // units that share the depth of the field
 
     private bool damaged_;
 
     protected BattleUnit(BattleRules battle, int form_idx, bool enemy, Id.Prefab figure)
     {
         (Battle, IsEnemy, IdSpine, Data) = (battle, enemy, figure, battle.Times.Unit(figure));
-        SetFormIdx(form_idx);
+        FormIdx = form_idx;
         MotionMgr = new BattleMotionManager(this, Data);
         ActiveBuffMgr = new BattleBuffManager(this, passive: false);
         PassiveBuffMgr = new BattleBuffManager(this, passive: true);
@@ -86,24 +84,12 @@ public abstract class BattleUnit
     /// <summary>Behind the front of its side, in world units.</summary>
     public float Placement { get; internal set; }
 
-    public int FormIdx { get; private set; }
+    public int FormIdx { get; internal set; }
 
     /// <summary>Where it stands along the field: allies on the left.</summary>
     public float X { get; internal set; }
 
-    /// <summary>Its row in the depth.</summary>
-    public float Z { get; private set; }
-
-    /// <summary>Distant rows draw nearer to the middle.</summary>
-    public float PositionLineScale { get; private set; }
-
-    /// <summary>Its figure steps back that far, so that it covers nobody.</summary>
-    public float PositionOverlapOffset { get; internal set; }
-
     public float SpineWidth { get; protected init; } = DEFAULT_WIDTH;
-
-    /// <summary>Where its figure stands.</summary>
-    public Vector3 PositionSpine => new((X + (SpineWidth / 2 + PositionOverlapOffset) * (IsEnemy ? 1 : -1)) * PositionLineScale, 0, Z);
 
     // --- state ---
 
@@ -231,15 +217,6 @@ public abstract class BattleUnit
         NowSp = Math.Clamp(Base.Sp, 0, MAX_SP);
         NowHp = Math.Max(DefaultMaxHp - Base.Damage, 1);
         State = STATE.ACTION;
-    }
-
-    internal void SetFormIdx(int idx)
-    {
-        FormIdx = idx;
-        var interval = Battle.Constants.UnitSpwanIntervalZ;
-        var start = Battle.Constants.FieldCenterZ - 2.5f * interval;
-        Z = start + interval * (idx % ROW) + interval / (idx / ROW + 1);
-        PositionLineScale = interval > 0 ? 1 - MathF.Max(0, (start + ROW * interval - Z) / (ROW * interval) * 0.1f) : 1;
     }
 
     internal void ClearBuffs()

@@ -144,8 +144,6 @@ public sealed class BattleUnitManager
         allies_.ForEach(static unit => unit.Place());
         WaveEnemies.ForEach(static unit => unit.Place());
         UpdatePositionData();
-        UpdateOverlapOffset(AllyPositionData.OrderPlaceAlives);
-        UpdateOverlapOffset(EnemyPositionData.OrderPlaceAlives);
         // Everybody is clean and in place before the first passive skill acts: they reach across the field.
         allies_.ForEach(static unit => unit.ProcMgr.StartWave());
         WaveEnemies.ForEach(static unit => unit.ProcMgr.StartWave());
@@ -265,7 +263,7 @@ public sealed class BattleUnitManager
             Sub.Placement = MathF.Max(Sub.Placement, lead.Placement);
         }
         allies_.Add(Sub);
-        Sub.SetFormIdx(fallen);
+        Sub.FormIdx = fallen;
         UpdateFrontLine();      // it may stand alone now
         Sub.Place();
         UpdatePositionData();
@@ -289,19 +287,5 @@ public sealed class BattleUnitManager
         var (first_ally, first_enemy) = (Lead(allies_, alive: false).Placement, Lead(WaveEnemies, alive: false).Placement);
         allies.PositionLine = first_ally + (enemy.Placement - first_enemy) + center_x_;
         enemies.PositionLine = center_x_ - (ally.Placement - first_ally) - first_enemy;
-    }
-
-    /// <summary>Figures that would stand in each other step back.</summary>
-    private void UpdateOverlapOffset(List<BattleUnit> units)
-    {
-        var offset = battle_.Constants.OverlapOffset;
-        for (var i = 0; i < units.Count; i++)
-        {
-            units[i].PositionOverlapOffset = 0;
-            if (i > 0 && units[i].Placement - (units[i - 1].Placement + units[i - 1].PositionOverlapOffset) is var gap && gap < offset)
-            {
-                units[i].PositionOverlapOffset = offset - gap;
-            }
-        }
     }
 }
