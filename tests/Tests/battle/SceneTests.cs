@@ -81,11 +81,7 @@ public sealed class SceneTests : IDisposable
         game_.Tap("BattleMenuOption", "LimitCheckArea2");
         game_.Tap("BattleMenuOption", "CloseButton");
         host_.Step(60);
-        game_.Tap("BattleMenu", "Button3");
-        host_.Step(60);
-        game_.Answer(1);
-        game_.StepUntilScene("ResultLose");
-        game_.Settle();
+        Retire();
 
         SaveLoad.Load();
         Assert.Equal((BattleTimer.SPEED.X2_0, BattleConfig.SKIP_TYPE.EVERY), (SaveLoad.Data.Battle.Speed, SaveLoad.Data.Battle.SpecialSkip));
@@ -190,16 +186,22 @@ public sealed class SceneTests : IDisposable
         Assert.Equal(expected, Fight.Rules.Phase);
     }
 
-    private void GiveUp()
+    /// <summary>By the open menu.</summary>
+    private void Retire()
     {
-        game_.StepUntil(static () => Fight.Rules.Phase == BattleRules.PHASE.MAIN);
-        game_.Tap("BattleUIRight", "ButtonMenu");
-        host_.Step(60);
         game_.Tap("BattleMenu", "Button3");
         host_.Step(60);
         game_.Answer(1);
         game_.StepUntilScene("ResultLose");
         game_.Settle();
+    }
+
+    private void GiveUp()
+    {
+        game_.StepUntil(static () => Fight.Rules.Phase == BattleRules.PHASE.MAIN);
+        game_.Tap("BattleUIRight", "ButtonMenu");
+        host_.Step(60);
+        Retire();
     }
 
     private void Disturb(Trouble trouble, int count)
