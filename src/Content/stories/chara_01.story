@@ -9,13 +9,14 @@ curtain opens
 
 haru enters left sly
 haru: しーっ。じいちゃんには内緒だぞ。これから、夕日を沈める。 / Shh. Not a word to Grandpa. We're about to set the sun.
-haru smile: 本物？　待ってたら、じいちゃん九十だ。だから、まずは代役。 / The real one? He's nearly ninety. We're starting with an understudy.
+haru: {暮藍|くれあい}のは、見せたんだ。三日にらんで、怒って帰ってきた。『沈まねえ！』って。 / I did take him to the one in Kureai. He came home furious. "It doesn't set!"
+haru smile: だから、ちゃんと沈むやつを、こっちで作る。 / So we're building one that does.
 botan enters right joy
 botan: お日さま役のちょうちん、お持ちしました！　火薬は抜いてあります！　だいたい！ / One lantern to play the sun! I took the gunpowder out! Mostly!
-haru: さすが{暮藍|くれあい}の子だ。夕日が毎日見られるんだろ。で、どうやって沈むんだ？ / Good thing you're from Kureai. You've got a sunset at home. So, how does it go down?
-botan calm: 沈みません。 / It doesn't.
+haru: よし。で、専門家。夕日の残り半分は、どうやって沈むんだ？ / Good. Now, you're the expert. How does the second half go down?
+botan calm: 知りません。 / No idea.
 haru surprised: え。 / What?
-botan smile: 半分で止まってます。そっから先は、だれも知りません。 / It's stuck halfway. Nobody knows what it does after that.
+botan smile: うちのは、半分で止まってるので。 / Ours is stuck halfway.
 haru worried: ……おまえ、専門家だよな？ / …You are the expert, aren't you?
 botan sly: 前半の！ / On the first half!
 quiet

@@ -19,7 +19,7 @@ mio smile: ごらんください。うけています。 / You see? I have an au
 mio calm: 『{待宵丸|まつよいまる}』です。船底が深いので、満ち潮を待って、沖に。 / That's the Matsuyoi. She's too deep for our harbour, so she's waiting for high tide.
 : いつから、と目で聞いた。 / Your eyebrows asked since when.
 mio: 百年ほどです。旗の方は、四代めになります。 / About a hundred years. This is her fourth flagman.
-mio smile: お声は、知りません。お昼は、たいてい{鯵|あじ}です。笑うと、旗が右に傾きます。 / I've never heard the voice. Lunch is mostly mackerel. And when something's funny, the flag leans to the right.
+mio smile: 旗が読めるのは、もう、あの方だけです。お昼は、たいてい{鯵|あじ}。笑うと、旗が右に傾きます。 / Nobody else can read flags any more. Lunch is mostly mackerel. And when something's funny, the flag leans to the right.
 : 遠眼鏡の跡が、澪の目のまわりに、\nうっすらと丸くついていた。 / Around Mio's eye there was a faint ring, the size of a telescope.
 haru enters right smile
 haru: よう、澪さん。待宵丸に用なら、漕いでってやろうか？　{十分|じっぷん}で着くぜ。 / Morning, Mio! Want to go over there? I'll row you. It's ten minutes.

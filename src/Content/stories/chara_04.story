@@ -18,7 +18,7 @@ gou calm: 仕上げは『一晩ねかせる』。師匠の教えだ。だがこ�
 sound SE_303_HitLight
 gou serious: 『夜渡に持ってけ』？　持ってったろうが。おまえも、いただろうが。 / "Take it to Yowatari"? We did. You were there.
 gou worried: 夜はあった。たっぷりとな。だが、どこまでが『一晩』だか、だれも知らねえんだ。 / They had night, all right. Heaps of it. But nobody could tell us when one was over.
-gou: 半年待った。宿代で、剣が三本買えた。 / We waited half a year. The inn cost me three swords.
+gou: 半年待った。女将は、一泊ぶんの宿代しか取らねえ。気まずかった。 / We waited half a year. The landlady would only charge us for one night. It got embarrassing.
 sound SE_303_HitLight
 wait 12
 sound SE_303_HitLight

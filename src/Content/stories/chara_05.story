@@ -11,7 +11,7 @@ suzu: その二。おやつは、寝る前に。あとだと、楽しみで眠�
 : おやつは、二人分あった。 / There was cake for two.
 suzu: その三。綴り手さんは、起こす係です。寝てはいけません。 / Rule three. You're the one who wakes me. So no sleeping.
 suzu calm: ……『それが、お仕事？』という顔ですね。 / …You're making a "that's work?" face.
-suzu serious: 鈴守りは、朝いちばんに鈴を鳴らします。そうすると、みんなが起きます。 / The bell keeper rings first thing in the morning. Then everybody gets up.
+suzu serious: いちばん大事な『りん』は、朝いちばんの『りん』です。それで、みんなが起きます。 / The most important ring is the one first thing in the morning. It gets everybody up.
 suzu: でも、ここはもう、お昼です。朝いちばんが、まだ来ません。 / But it's already noon here. First thing in the morning hasn't come yet.
 suzu: だから、起きる練習をしています。六回ずつ。 / So I practise getting up. Six times a day.
 suzu smile: 起きるには、まず寝ないと。 / And before you get up, you have to lie down.

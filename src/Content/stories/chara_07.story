@@ -16,8 +16,8 @@ sound SE_004_Tap
 minori: 歌で払うって言うのよ。断ったわ。金庫が開くから。 / She offered to pay with a song. I said no. It opens the safe.
 : 『面の娘。賭け金。月末払い』 / "Girl with the mask. Stake for a bet. Pays at the end of the month."
 sound SE_004_Tap
-minori smile: それは、面のほうにつけてあるの。 / That one's in the mask's name.
-minori calm: どうして、みんな月末か？　祖母よ。『払いは月末でいいからね』って。 / Why the end of the month? That was my grandmother. "Pay me at the end of the month, dear," she'd say.
+minori smile: それは、お面さんにつけてあるの。 / That one's in the mask's name.
+minori calm: どうして、みんな月末か？　ひいおばあさまよ。『払いは月末でいいからね』って。 / Why the end of the month? That was my great-grandmother. "Pay me at the end of the month, dear," she'd say.
 minori worried: ところが、空があれでしょう。終わらないのよ、今月が。 / And then the sky got stuck. So it's still the same month.
 quiet
 sound SE_004_Tap

@@ -18,7 +18,7 @@ ayame smile: なのに、橋の歌い手は『日が暮れるまで』歌う決�
 yura enters left sly
 yura: 祝い唄を、もう一番。質屋のほうを向いて、たっぷりと。 / One more wedding song, please. With feeling. And facing the pawnshop.
 ayame serious: ゆらさん。お帰りは、あちらです。 / Yura. The way home is over there.
-yura smile: つれないねえ。なら恋の唄だ。牢屋に、友だちがいてさ。 / So cold. Make it a love song, then. I've a friend in jail.
+yura smile: つれないなあ。じゃあ、恋の唄で。牢屋に、友だちがいるの。 / So cold. Make it a love song, then. I've a friend in jail.
 ayame calm: ……一曲だけですよ。 / …Just the one.
 ayame calm-closed
 quiet
@@ -37,13 +37,11 @@ sound SE_004_Tap
 wait 20
 : 米蔵。番所。金庫が七つ。漬物{樽|だる}。 / The granary. The guardhouse. Seven safes. A barrel of pickles.
 : 牢屋からは男がひとり出てきて、一礼し、\n中に戻って、戸を閉めた。 / A man stepped out of the jail, bowed, went back in and shut the door.
-yura surprised: ……ね。いい子だろ？ / …That's him. Isn't he a good boy?
-yura sly: さて、漬物が心配だ。ちょっと、見てくるよ。 / Well! I'd better see to those pickles.
+yura surprised: ……ね。いい子でしょ？ / …That's him. Isn't he a good boy?
+yura sly: さて、お漬物が心配。ちょっと、見てくるね。 / Well! I'd better see to those pickles.
 yura leaves 30
-camera 1 0 0 60
-music off 60
-quiet
-wait 30
+& music off 60
+& camera 1 0 0 60
 ayame calm: ……歌うとき、目を閉じるでしょう、わたし。 / …I close my eyes when I sing. You'll have noticed.
 ayame worried: 橋って、渡るところですから。目を開けると、見えるのは、背中ばかりで。 / People cross a bridge. That's what it's for. When I look, all I see is backs.
 ayame smile: 錠は、いいですよ。最後まで聴いてくれます。 / Locks are kinder. They stay to the end.

@@ -1,61 +1,58 @@
-# Title: 百の灯り / A Hundred Lamps
-# Haruomi lights his street and has a story for each name on the lamps. The last one is blank.
+# Title: 呼べば来る / They Come When You Call
+# Haruomi takes the binder along on his round of a hundred lamps, and keeps forgetting names, rather too conveniently. The last lamp is his wife's; behind it hangs one more.
 
 place town_twilight
 music HOME_yuu
+haruomi enters left smile
 curtain opens
 
-haruomi enters left smile
 haruomi: やあ、綴り手さん。散歩かね。なら、はしごを持っておくれ。 / Good evening, binder. Out for a stroll? Then you can carry the ladder.
-haruomi: この通りの灯りは、百。どの灯りにも、そこの家の名前が書いてある。 / There are a hundred lamps in this street, and every one has somebody's name on it.
+haruomi: 灯りは、名前を呼べば来る。……おうめさん、お客さんだよ。 / A light comes if you call it by name. …Ume, dear. Company.
 quiet
 sound SE_055_gacha_kakeraSet
 wait 30
-: 『うめ』に、火が入った。 / "Ume" caught the flame.
-haruomi sly: おうめさん。隣の犬を、うちの犬だと言い張ってね。九つまで。犬のほうも、そう言っていた。 / Ume. Until she was nine she told everyone the neighbours' dog was hers. So did the dog.
+haruomi sly: おうめさんはね、九つまで、隣の犬をうちの犬だと言い張った。犬のほうも、そう言っていた。 / Until she was nine, Ume told everyone the neighbours' dog was hers. So did the dog.
 & haruomi walks centre 70
 sound SE_055_gacha_kakeraSet
-wait 70
-: 『げんた』。 / "Genta."
-haruomi: 源太。傘で屋根から飛んだ。三回だ。毎回、傘のせいにした。 / Genta. Jumped off the roof with an umbrella. Three times. Each time he blamed the umbrella.
+wait 60
+haruomi smile: 源太。傘で屋根から飛んだ。三回。三回とも、傘のせいにした。 / Genta. Jumped off the roof with an umbrella. Three times. Each time he blamed the umbrella.
 & haruomi walks right 70
+wait 60
+haruomi calm: 次は……はて。だれだったかな。 / And this is… Now then. Who was it?
+haruomi: 飴を鼻に詰めて、お医者を呼んだ子なんだが。いやあ、年だねえ。 / The one with the toffee up his nose. They had to fetch the doctor. Dear me. I'm getting old.
+: 名前は、灯りの紙に、大きく書いてあった。 / The name was written on the lamp in very large letters.
+quiet
+wait 40
+: あなたは、呼んだ。 / You called it.
+quiet
 sound SE_055_gacha_kakeraSet
-wait 70
-: 『さよ』。 / "Sayo."
-haruomi calm: おさよは、留守だ。もう、長いこと。……だが、帰り道が暗いと、いやだろう？ / Sayo's away. Has been for a long time. …But nobody likes coming home in the dark.
-haruomi smile: 消すほう？　それも仕事だがね。頼まれたことがない。だから、半人前の灯し屋だよ。 / Putting them out? That's the other half of the trade. Nobody's ever asked me to. So I'm half a lamplighter.
+wait 40
+haruomi surprised: おや。来たね。 / Well I never. He came.
 quiet
 music off 60
 wipe out
 haruomi leaves 1
 weather fireflies
 wipe in
-haruomi enters left calm
-: 九十七。九十八。九十九。 / Ninety-seven. Ninety-eight. Ninety-nine.
-haruomi smile: で、しまいの一灯。うちの前だ。 / And here's the last. My own front door.
-: その紙は、白かった。 / The paper on it was blank.
-haruomi: ああ。雨で流れたんだな。すぐに書くよ。 / Ah. The rain's had it. I'll write it again. Won't take a moment.
+haruomi enters left worried
+: 老人は、それから四十七人ぶん、ど忘れをした。 / After that the old man forgot another forty-seven.
+haruomi smile: いや、助かった。百番めは、忘れないよ。……キヌ。ただいま。 / You're a great help. I shan't forget the hundredth. …Kinu. I'm home.
 quiet
-wait 80
-haruomi calm: ……はて。 / …Now then.
-haruomi: 『父さん』。『灯りのじいさん』。『そこの、はしごの人』……。 / "Father." "Lamp-grandad." "You there, with the ladder"…
-haruomi worried: いや、なに。ここまで出ているんだ。しばらく、だれも使わなかったものでね。 / No, no, it's on the tip of my tongue. It's just that nobody's used it for a while.
-quiet
+sound SE_055_gacha_kakeraSet
 wait 60
-: あなたは、筆を借りた。 / You asked for the brush.
-quiet
-wait 50
+: その奥に、もうひとつ、灯りがあった。\n火は、入っていない。紙だけが、新しい。 / Behind it hung one more lamp. It wasn't lit.\nThe paper was new.
 : 『はるおみ』 / "Haruomi."
 quiet
-wait 50
-sound SE_055_gacha_kakeraSet
-haruomi surprised
-wait 60
-haruomi smile-closed: ……ああ。この子なら、よく知っているよ。 / …Oh, him. I know that boy.
-haruomi smile: 暗いのが、こわくてね。灯りがつくまで、うちに入れなかった。 / Afraid of the dark. Wouldn't go in until somebody had lit the lamp.
-music HOME_yuu
+wait 70
+haruomi calm: ああ。それは、まだいい。住んでいるうちは、呼ばないんだ。 / Ah. Not that one. We don't call them while they're still at home.
+haruomi smile: ……だが、そのときは、大きな声で頼むよ。耳が、遠くてね。 / …But when it's time, do speak up, would you? I'm a little deaf.
 quiet
+wait 60
+haruomi sly: さ、晩めしだ。ええと……きみ、名前はなんといったかな。 / Now then, supper. Let me see… what was your name again?
+: 冗談だった。\nあなたの茶碗には、もう、名前が書いてあった。 / He was joking.\nIt was already written on your bowl.
+quiet
+music HOME_yuu
 & haruomi leaves 60
 place CardBig_10002 fades
-wait 150
+wait 120
 curtain black 90

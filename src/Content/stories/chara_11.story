@@ -1,4 +1,4 @@
-# Title: 面がやりました / The Mask Did It
+# Title: お面がやりました / The Mask Did It
 # Yura bets a sweet potato that the binder can't tell how she came by her mask.
 
 place room_twilight
@@ -6,17 +6,17 @@ music GACHA
 yura enters -260 sly
 curtain opens
 
-yura: 座んなよ、綴り手さん。今日の賭け金は……そうだねえ。その焼き芋。 / Sit down, binder. We're playing for… let me see. That sweet potato.
-yura: 札は三枚。この面の{出自|しゅつじ}が書いてある。本当のは、一枚だけ。 / Three cards. Each says how I came by this mask. Only one is true.
-yura smile: あたしは、いかさまなんてしないよ。するのは、こいつ。 / I never cheat, you know. It's the mask that cheats.
+yura: 座って座って、綴り手さん。今日の賭け金は……そうだね。その焼き芋。 / Sit down, binder. We're playing for… let me see. That sweet potato.
+yura: 札は三枚。このお面のいわれが書いてある。本当のは、一枚だけ。 / Three cards. Each says how I came by this mask. Only one is true.
+yura smile: いかさま？　わたしは、しないよ。するのは、お面。 / Cheat? Me? Never. It's the mask that cheats.
 sound SE_015_CardSet
 wait 12
 : 一枚め。『雪の晩に助けた、狐の忘れ形見』 / The first card: "Left to me by a fox whose life I saved."
-yura worried: 泣けるだろ。あたしも毎回泣くよ。 / Sad, isn't it? I cry every time I tell it.
+yura worried: 泣けるでしょ。わたしも、話すたびに泣くの。 / Sad, isn't it? I cry every time I tell it.
 sound SE_015_CardSet
 wait 12
 : 二枚め。『殿さまから、巻き上げた』 / The second: "Won from a lord."
-yura sly: ふんどしひとつで帰ったねえ。ふんどしも、あたしが貸した。 / He went home in his loincloth. I'd lent him the loincloth.
+yura sly: ふんどしひとつで帰ったよ。ふんどしも、わたしが貸した。 / He went home in his loincloth. I'd lent him the loincloth.
 sound SE_015_CardSet
 wait 12
 : 三枚め。『縁日で、三文』 / The third: "Three mon, at a fair."
@@ -30,21 +30,21 @@ quiet
 yura surprised
 wait 50
 yura worried-blush: ……顔に出てた？ / …Did it show?
-yura worried: そうなんだよ。全部出ちまうんだ、あたし。子どものころから。 / It always does. I've got the worst face in Kureai. Can't hide a thing.
-yura calm: だから、母さんが縁日で買ってくれた。『これで、泣いても見えないよ』って。 / So Mother bought me this. "There," she said. "Now nobody can see you cry."
+yura worried: 出るんだよね。ぜんぶ。暮藍でいちばん、賭けごとに向かない顔なの。 / It always does. I've got the worst face for cards in all Kureai.
+yura calm: 小さいころ、泣いてばかりいたら、母さんが買ってくれた。『これで、だれにも見えないよ』って。 / I used to cry a lot, when I was little. So Mother bought me this. "There," she said. "Now nobody can see."
 quiet
 wait 30
-yura: 三文。……その日の、晩めし代でね。 / Three mon. …That had been for supper.
+yura: 三文ってね。その日の、晩ごはん代だった。 / Three mon. That had been for supper.
 quiet
 wait 60
 music GACHA
-yura sly: はい、しんみり終わり！　次はでかいよ。町じゅうと賭けてるんだ。『お日さまは、また動くか』 / Right! Enough of that. I've a bigger one on, with the whole town. "Will the sun ever move again?"
-yura: 町は『動かない』に、家も蔵も。あたしは『動く』に、この面。 / They've put their houses on "no". I've put my mask on "yes".
-yura smile: 動けば、大金持ち。動かなきゃ……『まだだねえ』って言うだけさ。負けっこない。 / If it moves, I'm rich. If it doesn't, I say "not yet". How could I lose?
-yura: 焼き芋？　あんたの勝ちだ。持ってきな。袋ごと、ほら。 / The potato? You won it, fair and square. Here, take the bag.
+yura sly: はい、しんみり終わり！　次は大勝負。町じゅうと賭けてるの。『お日さまは、また動くか』 / Right! Enough of that. I've a bigger one on, with the whole town. "Will the sun ever move again?"
+yura: みんなは『動かない』に、家や蔵。わたしは『動く』に、お面。……いま、七か所に賭けてある。 / They've put their houses on "no". I've put the mask on "yes". …It's staked in seven places at the moment.
+yura smile: 動いたら、大金持ち。動かなかったら、『まだだね』って言うだけ。負けようがないでしょ？ / If it moves, I'm rich. If it doesn't, I say "not yet". How could I lose?
+yura: あ、焼き芋は、きみの勝ち。はい、袋ごと。ごきげんよう！ / Oh, and the potato's yours. You won it, fair and square. Here, take the bag. Bye!
 yura leaves 20
 quiet
 wait 40
-: 袋は、ずっしりと重かった。\n石と、札が一枚入っていた。 / The bag was nice and heavy.\nIn it were a stone and a card.
-: 四枚め。『ごちそうさま。面より』 / The fourth: "Delicious. Yours, the Mask."
+: 袋は、ずっしりと重かった。\n石と、札が一枚、入っていた。 / The bag was nice and heavy.\nIn it were a stone and a card.
+: 四枚め。『ごちそうさま。お面より』 / The fourth: "Delicious. Yours, the Mask."
 curtain black

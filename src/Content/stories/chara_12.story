@@ -1,12 +1,12 @@
 # Title: 手習い / Penmanship
-# Rei, off duty for as long as a cup of tea is warm, corrects the binder's handwriting. Nearly silent; what she doesn't say stands in docs/world.md.
+# Rei, in a break that lasts as long as a cup of tea is warm, corrects the binder's handwriting. Nearly silent; what she doesn't say stands in docs/world.md.
 
 place room_twilight
 curtain opens 120
 
 : 机に、湯のみが三つ。\nひとつは、小さい。 / There were three cups on the table.\nOne of them was small.
 rei enters right serious 40
-rei: 茶が冷めるまで、非番だ。……字を見る。 / I'm off duty until the tea is cold. …Let me see you write.
+rei: 休憩は、茶が冷めるまでだ。……字を見る。 / I have until the tea is cold. …Let me see you write.
 quiet
 sound SE_015_CardSet
 wait 50
@@ -27,14 +27,16 @@ wait 90
 rei calm: ……墨は、水に弱い。 / …Ink doesn't stand water.
 rei serious: もう一度。 / Again.
 quiet
-wait 40
-sound SE_015_CardSet
 wait 60
-: 七枚めで、玲の手が止まった。 / At the seventh sheet she stopped.
-rei surprised
+: 七枚で、紙がなくなった。\nあなたは、自分の本を開いて、筆をおろし―― / After the seventh sheet there was no more paper.\nYou opened your own book, and put the brush to—
 quiet
-wait 70
-rei worried: ……みな、ここで、この字になる。 / …Sooner or later they all write like this.
+sound SE_302_HitBlow
+rei surprised
+wait 40
+: 玲の手が、頁をふさいでいた。 / Her hand lay on the page.
+quiet
+wait 60
+rei worried: ……みな、そこで、その本を開く。 / …They all do that.
 : みな？ / They?
 rei serious: ……習う者は、だ。 / …Pupils.
 : あなたは、筆をさしだした。\nお手本が、まだだった。 / You held out the brush. You hadn't seen her write yet.
@@ -51,7 +53,7 @@ rei calm: 手紙の、書き出しだ。そこまでは、毎年書ける。 / I
 quiet
 wait 80
 camera 1 0 0 40
-rei serious: 冷めたな。勤めに戻る。 / It's cold. I'm on duty.
+rei serious: 冷めたな。戻る。 / It's cold. I must go.
 rei leaves 40
 quiet
 wait 70

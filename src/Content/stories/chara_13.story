@@ -1,5 +1,5 @@
 # Title: だぶり / Doubles
-# Touma owns 4,112 snowflakes, and has a collector's sorrow.
+# Touma owns more than two thousand snowflakes, and has a collector's sorrow.
 
 place hills_night
 weather snow
@@ -15,13 +15,13 @@ wait 20
 : 氷の引き出しに、雪のひとひらが並んでいた。\n一枚ずつ、名札がついている。 / Snowflakes lay in drawers of ice, each with a label.
 touma smile: 一番、『星』。二番、『歯車』。三番、『母の字』。 / Number 1: "Star". Number 2: "Cogwheel". Number 3: "Mother's Handwriting".
 : 二百六番、『隊長のご機嫌』。\nとても、とがっていた。 / Number 206 was "The Captain's Mood".\nIt had a great many points.
-touma calm: 四千百十二枚。もし日が照ったら、全部溶ける。だから、日は通さない。 / 4,112 in all. If the sun came up they'd melt. So it shall not pass, either.
+touma calm: 二千三百枚と、少し。もし日が照ったら、全部溶ける。だから、日は通さない。 / Two thousand three hundred, and a few. If the sun came up they'd melt. So it shall not pass, either.
 : すまないな、とは言わなかった。 / He didn't say sorry.
 touma worried: ……だが、困ったことがあってな。 / …There is one difficulty, though.
 touma: だぶらないのだ。一枚も。 / I never get a double.
 : それが、困りごとらしい。 / That seemed to be the difficulty.
 touma calm: 物を集める者は、だぶったら取り替えるだろう。石でも、{独楽|こま}でも。……人と。 / When people collect things, they swap their doubles. Stones. Spinning tops. …With each other.
-touma: 私は十一年、同じものが出ない。だから、だれとも、取り替えたことがない。 / In eleven years I haven't found two alike. So I've never swapped with anybody.
+touma: 俺は十一年、同じものが出ない。だから、だれとも、取り替えたことがない。 / In eleven years I haven't found two alike. So I've never swapped with anybody.
 quiet
 wait 70
 : あなたの{袖|そで}に、雪がひとつ降りた。 / A snowflake settled on your sleeve.

@@ -9,11 +9,11 @@ chiyo enters right calm
 chiyo: お帰りなさい。長い夜でしたね。 / Welcome back. It was a long night.
 chiyo smile: ……いまの、よかったでしょう？　もう三万回は、言っていますから。 / …Rather good, don't you think? I've said it thirty thousand times.
 chiyo: うちは一泊、朝食つき。お勘定は、朝にいただきます。 / We do bed and breakfast. You settle up in the morning.
-chiyo sly: 一号室のお客さまは、お孫さんの代になりました。ご到着は、おじいさまです。 / The gentleman in room one is the grandson of the gentleman who checked in.
+chiyo sly: 一号室のお客さまは、三十年前に、一泊のご予定で。お荷物も、まだ解いていらっしゃいません。 / The gentleman in room one came for a night, thirty years ago. He hasn't unpacked. It isn't worth it, he says.
 chiyo calm: 朝食は、仕込みだけ。鮭を塩に、豆を水に。……それが、いつも夜食に。 / I do prepare the breakfast. Salt the salmon, soak the beans. …And then it's supper again.
 chiyo: それで、綴り手さん。ひとつ、お願いが。 / Which brings me to a small favour, binder.
 chiyo worried-blush: 見送る練習を、させていただけません？ / Would you let me practise seeing you off?
-chiyo worried: 女将ですのに、言ったことがないんです。どなたも、お発ちにならないので。 / An innkeeper, and I've never said it. Nobody has ever left.
+chiyo worried: 女将ですのに、あのひとことだけ、だめなんです。どなたも、お発ちにならないので。 / An innkeeper, and it's the one thing I can't say. Nobody ever leaves, you see.
 : あなたは荷物を持って、戸口に立った。 / You took your bag, and stood in the doorway.
 chiyo serious: では。……いって、ら…… / Very well. …Safe… tra…
 chiyo smile: お帰りなさい。 / Welcome back.

@@ -1,5 +1,5 @@
 # Title: おひさま反対 / No to the Sun
-# Hikaru collects signatures against the sun, because fireflies shine only until morning. Nemu knows the second volume, which nobody has written yet.
+# Hikaru collects signatures against the sun, because his book says that fireflies shine until morning. Nemu asks what stands on the next page.
 
 place field_night
 weather fireflies
@@ -7,40 +7,42 @@ music HOME_yoru
 curtain opens
 
 hikaru enters left serious
-hikaru: 綴り手さん、しょめい、おねがいします！　『おひさま反対』！ / Sign here please, binder! It's a petition! "No to the Sun"!
+hikaru: 綴り手さん、署名して！　『おひさま反対』！ / Sign here, binder! It's a petition! "No to the Sun"!
 : 百の署名が、もう並んでいた。\n『タロウ』『タロウ』『タロウ』『タロウ』…… / A hundred had signed already.\n"Taro. Taro. Taro. Taro…"
-hikaru smile: みんな、自分で書いたんだよ。ぼくは、筆を持ってただけ。 / They did it all by themselves! I only held the brush.
-hikaru worried: だって、本にあったんだ。『ホタルは、朝まで光ります』って。 / It's in my book, you see. "Fireflies shine until morning."
-hikaru: 朝『まで』だよ。……じゃあ、そのあとは？ / *Until.* …So then what?
+hikaru smile: みんな、自分で書いたんだぞ。おれは、筆を持ってただけ。 / They did it all by themselves! I only held the brush.
+hikaru worried: だって、じいちゃんの本にあるんだ。『ホタルは、朝まで光ります』って。 / It's in Grandpa's book, see. "Fireflies shine until morning."
+hikaru: 朝『まで』だよ。……そのあとは？ / *Until.* …So then what?
 quiet
 wait 40
 nemu enters right calm-closed 40
-nemu: ふあ……。それ、二巻にあるよ。 / Yaaawn… That's in volume two.
-hikaru surprised: 二巻なんて、ないよ！　図書館で聞いたもん！ / There isn't a volume two! I asked at the library!
-nemu calm: うん。まだ、だれも書いてないから。 / No. Nobody's written it yet.
-hikaru: （綴り手さん。ネムちゃん、これ、寝てる？） / (Binder. Is she asleep?)
-nemu calm-closed: 寝てるよ。 / Yes.
-nemu: 読むね。『第二巻。ホタルの、おひる』。 / I'll read it to you. "Volume Two. Fireflies by Day."
-music off 60
+nemu: ふあ……。つぎのページは？ / Yaaawn… What's on the next page?
+hikaru surprised: え？ / Huh?
+nemu calm: その本。つぎのページに、なんて書いてあるの？ / In your book. What does it say on the next page?
+quiet
+hikaru worried
+wait 60
+hikaru worried-blush: ……めくってない。 / …I haven't turned it.
+hikaru: だって、もし、『おわり』って書いてあったら……やだもん。 / What if it says "The End"? I don't want it to.
 quiet
 wait 40
-nemu: 『朝になると、ホタルは、葉っぱのうらで寝ます』 / "In the morning a firefly goes to bed under a leaf."
-nemu: 『消えたのでは、ありません。おひるが、明るすぎるのです』 / "It hasn't gone out. It's only that the day is so bright."
-nemu smile-closed: 『暗くなったら、また起きます。なんべんでも』 / "When it gets dark, it gets up again. As often as you like."
+nemu smile: じゃあ、わたしが見る。『おわり』だったら、べつのを夢で見てきてあげる。 / I'll look, then. If it says "The End", I'll go and dream you a better one.
+music off 40
 quiet
-wait 60
-hikaru calm: ……なんべんでも？ / …As often as you like?
-nemu calm: うん。そこ、えんぴつで線がひいてある。二本。 / Yes. Somebody's underlined that. Twice.
-hikaru smile: いい本だね。だれが書くの？ / It's a good book. Who's going to write it?
-nemu: ええと……『ほたるがわ』……うーん。字が、きたなくて。 / Let's see… "Hotaru"… something. The handwriting's awful.
-hikaru surprised-blush: き、きたなくないもん！ / It is not!
-music HOME_yoru
-hikaru smile: ネムちゃんも、しょめいする？ / Do you want to sign, too?
-nemu calm: ううん。……わたし、朝、ちょっと見てみたいな。 / No, thanks. …I'd quite like to see a morning.
+sound SE_059_gacha_cardopen
+wait 50
+nemu calm: 『朝になると、葉っぱのうらで、寝ます』 / "In the morning they go to bed under a leaf."
+nemu smile-closed: 『暗くなったら、また起きます。なんべんでも』 / "When it gets dark they get up again. As often as you like."
 quiet
 wait 50
-hikaru serious: ……じゃあ、書きなおす。『おひさまへ。くるときは、そーっときてください』。 / …Then I'll change it. "Dear Sun, if you come, please come on tiptoe."
-hikaru joy: タロウ！　これでいいひとー！ / Taros! All in favour?
+hikaru surprised: ……寝てるだけ？ / …They're only asleep?
+nemu calm: うん。わたしと、いっしょ。 / Mm. Same as me.
+music HOME_yoru
+hikaru joy: なーんだ！　じゃあ、ネムも署名しろよ！ / Is that all?! Hey, you can sign too, then!
+nemu: んー、やめとく。……朝、ちょっと見てみたいから。 / Mm, no thanks. …I'd quite like to see a morning.
+quiet
+wait 40
+hikaru serious: ……書きなおす。『おひさまへ。くるときは、そーっときてください』。 / …I'll change it. "Dear Sun, when you come, please come on tiptoe."
+hikaru joy: タロウ！　これでいいやつ、光れーっ！ / Taros! All in favour, light up!
 quiet
 & hikaru leaves 30
 & nemu leaves 30

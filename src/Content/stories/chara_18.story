@@ -13,8 +13,8 @@ kotori: あっ、綴り手さん。見ないでください！　……いえ、
 : 引き出しは、閉まらなかった。\n『あとで』と書いてある。 / The drawer wouldn't shut.\nIt was marked "Later".
 kotori serious: 書庫の係は、忘れません。『あとで』にするだけです。 / An archive clerk never forgets. She files things under "later".
 kotori smile: では、整理しますね。一番、『のこぎりを返す』。二番、『泳ぎを習う』。 / Let's sort it out, then. Item one: return saw. Item two: learn to swim.
-kotori: 三番、『ハルさんの船賃を値切る』。 / Item three: get Haru to lower his fare.
-kotori worried-blush: 四番。『ハルさんが、船賃をとっていないことに気づく』。 / Item four: notice that Haru doesn't charge one.
+kotori: 三番、『陽さんの船賃を値切る』。 / Item three: get Haru to lower his fare.
+kotori worried-blush: 四番。『陽さんが、船賃をとっていないことに気づく』。 / Item four: notice that Haru doesn't charge one.
 kotori smile: 五番、『お休みをとる』。申請書は、書いてあるんですよ。あとは、日付だけ。 / Item five: take a holiday. The form's all filled in! Apart from the date.
 : 用紙は、すっかり黄ばんでいた。 / The form had gone quite yellow.
 kotori calm: 六番は……これは、いいんです。 / Item six is… oh, never mind that one.

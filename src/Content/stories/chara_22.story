@@ -7,7 +7,7 @@ music HOME_yuu
 curtain opens
 
 botan enters centre joy
-botan: ぼたんです！　花火師の見習い、三年め！　打ち上げた花火、ゼロ発！ / I'm Botan! Apprentice of fireworks, third year! Fireworks launched so far: none!
+botan: ぼたんです！　花火師の見習い、三年め！　打ち上げた花火、ゼロ発！　爆発は、数えてません！ / I'm Botan! Apprentice of fireworks, third year! Fireworks so far: none! Explosions: lost count!
 botan worried: 空が、ずっと夕方なんです。親方が『暗くなったら上げてよし』って。 / It's the sky. It's always evening. The master says I can start as soon as it's dark.
 botan serious: 夜渡なら暗いです。でも、火薬しょって雪の門に行ったら、『通さない。すまないな』って。五回！ / It's dark in Yowatari! But try getting through the Snow Gate with a sack of gunpowder. "You shall not pass. Sorry." Five times!
 botan sly: で、考えました。暗いとこ、もっと近くにありました！ / So I had a think. And there's a dark place much nearer!
@@ -20,16 +20,15 @@ botan: うす目、してません？ / You're not peeping?
 botan: では、一発め！　『見習いの赤』！　ひゅるるるるる…… / First shell! "Apprentice's Red"! Wheeeeeeee…
 quiet
 wait 30
-curtain red 4
 sound SE_302_HitBlow
-wait 8
+curtain red 9
 curtain black 70
 botan: どーん！ / Boom!
 : 赤かった。 / It was red.
 botan: 二発め！　『親方のひげ』！　ひゅるるる……ぱちぱちぱちぱち！ / Second shell! "The Master's Beard"! Wheeeee… crackle crackle crackle!
 quiet
-curtain white 4
-wait 6
+sound SE_303_HitLight
+curtain white 9
 curtain black 110
 : 白くて、長くて、少し怒っていた。 / It was white, and long, and a little cross.
 quiet
@@ -41,11 +40,11 @@ quiet
 wait 70
 botan: だから三発めは、綴り手さんが決めて。 / So you do the third one.
 quiet
+wait 30
+sound SE_306_Swing
 wait 40
-weather embers
-wait 150
-weather clear
-wait 40
+sound SE_060_gacha_ssr
+wait 120
 botan: ……きれい？ / …Is it pretty?
 : うなずいた。 / You nodded.
 botan: えへへ。……じゃ、目、あけていいですよ！　あっ、待って、まだ導火線―― / Heehee. …You can open your eyes now! Oh, wait, the fuse is still—
