@@ -32,9 +32,7 @@ shizuka calm: はい。十二年、ひとつの太刀ばかりを。 / I have. O
 shion calm: 奇遇です。私も、受けをひとつだけ。 / How funny. I've been practising one single parry.
 shizuka: どのような？ / What is it like?
 shion worried-blush: ……間に合わない受けです。わずかに。 / …It comes too late. Just.
-quiet
-shizuka surprised
-wait 50
+shizuka surprised: ……。 / …
 shizuka worried-blush: わたくしのは……届かない太刀で。わずかに。 / Mine… falls short. Just.
 : 長い勝負に、なりそうだった。 / It promised to be a long fight.
 quiet
