@@ -61,12 +61,16 @@ public sealed class MadeFiles(string folder)
         return new MadeFile(path, bytes.Length, hash);
     }
 
-    /// <summary>Deletes all but the files at these paths.</summary>
+    /// <summary>Deletes all but the files at these paths, and those so new that another program may just be making them for itself.</summary>
     public void Keep(IReadOnlySet<string> needed)
     {
-        foreach (var path in Directory.GetDirectories(folder).SelectMany(Directory.GetFiles).Where(path => !needed.Contains(path)))
+        var old = DateTime.UtcNow.AddHours(-1);
+        foreach (var path in Directory.GetDirectories(folder).SelectMany(Directory.GetFiles))
         {
-            File.Delete(path);
+            if (!needed.Contains(path) && File.GetLastWriteTimeUtc(path) < old)
+            {
+                File.Delete(path);
+            }
         }
     }
 

@@ -22,6 +22,19 @@ public sealed class MadeFilesTests : IDisposable
         Assert.Null(later.Find("Atlas", "Away.bytes", "one"));
     }
 
+    [Fact]
+    public void What_another_program_is_making_is_not_cleared_away()
+    {
+        var files = new MadeFiles(folder_);
+        var (old, kept, fresh) = (files.Save("Atlas", "Old", "", [1]), files.Save("Atlas", "Kept", "", [1]), files.Save("Atlas", "Fresh", "", [1]));
+        File.SetLastWriteTimeUtc(old.Path, DateTime.UtcNow.AddDays(-1));
+        File.SetLastWriteTimeUtc(kept.Path, DateTime.UtcNow.AddDays(-1));
+
+        files.Keep(new HashSet<string> { kept.Path });
+
+        Assert.Equal((false, true, true), (File.Exists(old.Path), File.Exists(kept.Path), File.Exists(fresh.Path)));
+    }
+
     [Theory]
     [InlineData(0)]         // cut short
     [InlineData(10)]        // one byte differs
