@@ -5,31 +5,13 @@ namespace Tests.Hub;
 
 /// <summary>Roads through the screens of the monthly events, by taps.</summary>
 [Collection("Host")]
-public sealed class EventRoadTests : IDisposable
+public sealed class EventRoadTests() : RoadTest(Menu)
 {
     private const int KITES = 611;
     private const int FIREFLIES = 621;
     private const int LANTERNS = 631;       // over, its board is still open
     private const int BALLOON = 411;
     private const int DEW = 414;
-
-    private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
-
-    private readonly TestHost host_ = TestHost.Open(320, 180);
-    private readonly LiveGame game_;
-
-    public EventRoadTests()
-    {
-        game_ = new LiveGame(host_, content_.Value, english: false, debug: true);
-        game_.EnterHome(Menu);
-        game_.Settle();
-    }
-
-    public void Dispose()
-    {
-        game_.Dispose();
-        host_.Dispose();
-    }
 
     [Fact]
     public void An_event_leads_from_its_banner_to_its_quests_and_its_story_is_offered_once()
@@ -150,10 +132,4 @@ public sealed class EventRoadTests : IDisposable
     }
 
     private void Hold(int item, int quantity) => UserData.Item.SetData(game_.Ask(new Network.DebugApiItemChange(item, quantity)).Result.item);
-
-    private void Open(Home.SubScene screen)
-    {
-        game_.Open(screen);
-        game_.Settle();
-    }
 }

@@ -7,31 +7,11 @@ namespace Tests.Hub;
 
 /// <summary>Roads through the quest screens, by taps, and what the server has at their end.</summary>
 [Collection("Host")]
-public sealed class QuestRoadTests : IDisposable
+public sealed class QuestRoadTests() : RoadTest(Menu)
 {
     private const int FIRST = 1100101;      // the first area's first quest; it has five
     private const int LAST = 1100105;
     private const int INK_MILL = 1201101;       // three times a day
-
-    private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
-
-    private readonly TestHost host_ = TestHost.Open(320, 180);
-    private readonly LiveGame game_;
-
-    public QuestRoadTests()
-    {
-        game_ = new LiveGame(host_, content_.Value, english: false);
-        game_.EnterHome(Menu);
-        game_.Settle();
-    }
-
-    private Account Kept => game_.Server.Players.FindByKey(UserData.UserID!)!;
-
-    public void Dispose()
-    {
-        game_.Dispose();
-        host_.Dispose();
-    }
 
     [Fact]
     public void A_won_area_opens_the_next_one_and_pays_its_stars_once()
@@ -93,14 +73,6 @@ public sealed class QuestRoadTests : IDisposable
         Assert.Equal(3, UserData.Quest.GetRemainCount(1, INK_MILL));
         Assert.Equal(gems - MasterData.QuestLimit[1].recover_currency, UserData.Player.Currency);
         game_.TapUntil("QuestDitailBottom", "BattleButton", static () => Home.GetCurrentSubScene() == SupportSelect);
-    }
-
-    private void Open(Home.SubScene screen)
-    {
-        game_.StepUntil(static () => Home.HomeEnable);
-        Qx.SceneManager.BaseScene.ChangeSubScene((int)screen, -1);
-        game_.StepUntil(static () => Home.HomeEnable);
-        game_.Settle();
     }
 
     private bool TapEntry(string list, int index, Home.SubScene target)

@@ -6,30 +6,10 @@ namespace Tests.Hub;
 
 /// <summary>Roads through the support screens, by taps, and what the server has at their end.</summary>
 [Collection("Host")]
-public sealed class SupportRoadTests : IDisposable
+public sealed class SupportRoadTests() : RoadTest(Menu)
 {
     private const int LONG = 25;        // frames
     private const int QUEST = 1100101;  // its story brings somebody along
-
-    private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
-
-    private readonly TestHost host_ = TestHost.Open(320, 180);
-    private readonly LiveGame game_;
-
-    public SupportRoadTests()
-    {
-        game_ = new LiveGame(host_, content_.Value, english: false);
-        game_.EnterHome(Menu);
-        game_.Settle();
-    }
-
-    private Account Kept => game_.Server.Players.FindByKey(UserData.UserID!)!;
-
-    public void Dispose()
-    {
-        game_.Dispose();
-        host_.Dispose();
-    }
 
     [Fact]
     public void The_battle_begins_with_whom_the_player_chose()

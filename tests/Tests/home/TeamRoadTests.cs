@@ -6,20 +6,12 @@ namespace Tests.Hub;
 
 /// <summary>Roads through the team screens: an edit is never lost, and never kept when the player threw it away.</summary>
 [Collection("Host")]
-public sealed class TeamRoadTests : IDisposable
+public sealed class TeamRoadTests : RoadTest
 {
     private const int LONG = 25;        // frames
 
-    private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
-
-    private readonly TestHost host_ = TestHost.Open(320, 180);
-    private readonly LiveGame game_;
-
-    public TeamRoadTests()
+    public TeamRoadTests() : base(Home.SubScene.Home)
     {
-        game_ = new LiveGame(host_, content_.Value, english: false);
-        game_.EnterHome();
-        game_.Settle();
         game_.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);
         game_.GrowUp();
         UserData.Flags.Complete((int)Id.FLAGS.TUTORIAL_TEAM, null);
@@ -27,15 +19,9 @@ public sealed class TeamRoadTests : IDisposable
     }
 
     /// <summary>The team on the server.</summary>
-    private Api.CommonTeamData Kept => game_.Server.Players.FindByKey(UserData.UserID!)!.teams.Find(static team => team.num == 0)!;
+    private Api.CommonTeamData KeptTeam => Kept.teams.Find(static team => team.num == 0)!;
 
     private static string Shown => Write(UserData.Team.TempTeam!.SendData());
-
-    public void Dispose()
-    {
-        game_.Dispose();
-        host_.Dispose();
-    }
 
     /// <summary>
     /// The steps are below. What the server has at the end: the new main card (M), the new sub card (S), what the recommendation gives (R), or the
@@ -72,11 +58,11 @@ public sealed class TeamRoadTests : IDisposable
                 Go(step);
             }
             game_.Arrive(Home.SubScene.Home);
-            Assert.Equal((road, Expect(first, kept)), (road, Write(Kept.slots!)));
+            Assert.Equal((road, Expect(first, kept)), (road, Write(KeptTeam.slots!)));
 
             game_.Open(Team);       // the player sees what the server has
             Pick(0, "MainSlot", TeamMainSelect);
-            Assert.Equal((road, Write(Kept.slots!)), (road, Write(UserData.Team.TempTeam!.SendData())));
+            Assert.Equal((road, Write(KeptTeam.slots!)), (road, Write(UserData.Team.TempTeam!.SendData())));
             game_.Open(Home.SubScene.Home);
         }
     }

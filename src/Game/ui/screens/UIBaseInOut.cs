@@ -1,10 +1,15 @@
+using Engine;
+
 /// <summary>A panel that comes in when opened, loops until closed, goes out, and tells its owner when each is over.</summary>
 public abstract class UIBaseInOut : UIBase
 {
+    private const int SECOND_CHANCE = 300;      // frames
+
     private bool init_;
     private BaseState base_state_;
     private Action? on_in_end_;
     private Action? on_out_end_;
+    private long failed_ = -SECOND_CHANCE;      // the frame
 
     private enum BaseState
     {
@@ -70,7 +75,10 @@ public abstract class UIBaseInOut : UIBase
                 on_in_end_?.Invoke();
                 break;
             case BaseState.Main:
-                UpdateUI();
+                if (!Mistakes.Contain(this, static ui => ui.UpdateUI(), once: Clock.FrameCount - failed_ < SECOND_CHANCE))
+                {
+                    BeginAnew();
+                }
                 break;
             case BaseState.Out when IsFinished():
                 DispStop();
@@ -114,6 +122,17 @@ public abstract class UIBaseInOut : UIBase
         if (se > 0)
         {
             Sound.Se.Play((Id.Se)se);
+        }
+    }
+
+    /// <summary>The step that failed may have left the panel waiting for something that never comes.</summary>
+    private void BeginAnew()
+    {
+        failed_ = Clock.FrameCount;
+        if (base_state_ == BaseState.Main)
+        {
+            on_in_end_ = null;
+            Start();
         }
     }
 

@@ -9,6 +9,8 @@ public sealed class EnemyPop : IconPop
 
     public static EnemyPop Open(Action? end_action, MasterQuestEnemy.Items? enemy_mst) => new(end_action, enemy_mst);
 
+    protected override string LoopName => big_ ? base.LoopName : "Ditail3Loop";
+
     protected override void DispIn()
     {
         if (mst_ == null)
@@ -20,9 +22,8 @@ public sealed class EnemyPop : IconPop
         IconUtil.SetEnemyIcon(ae_icon_, atlas_icon_, mst_);
         ae_[AeId.DialogDitail1.TextTitle].String = enemy.name;
         ae_[AeId.DialogDitail1.TextPoint1].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_EXPLAIN];
-        ae_[AeId.DialogDitail1.TextPoint1].Color = 0x2B2C3CFF;      // its plate is hidden: ink on paper
         ae_[AeId.DialogDitail1.TextPoint1Main].String = SaveLoad.IsJapanese ? enemy.text : GameUtil.BreakLines(enemy.text, LINE_FORMAT);
-        IconUtil.Hide(ae_, AeId.DialogDitail1.Point1, AeId.DialogDitail1.Point2);
+        IconUtil.Hide(ae_, AeId.DialogDitail1.Point2);
         big_ = enemy.IsBig;
     }
 }
