@@ -242,6 +242,7 @@ public sealed class StartTests : IDisposable
                     break;
             }
         });
+        Scenes.Register("Home", static () => new Node("Home").Add<Arrival>());
         Assert.Equal(told_by_server, game_.Server.Store.Damage?.Kind);
         if (told == TroubleKind.FULL)
         {
@@ -256,8 +257,7 @@ public sealed class StartTests : IDisposable
         {
             Assert.Equal(new Trouble(told.Value, preferences + ".broken").Message, game_.Answer(0));
         }
-        Scenes.Register("Home", static () => new Node("Home").Add<Arrival>());
-        if (LiveGame.Scene != "Title")
+        if (told != TroubleKind.FULL)       // it goes on by itself once it could save
         {
             ToTitle();
             host_.Tap(0, -446);

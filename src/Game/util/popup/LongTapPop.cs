@@ -6,6 +6,7 @@ public class LongTapPop : CommonBaseWindow
 {
     private const float PANEL_X = 450;
     private const float PANEL_Y = 200;
+    private const float PANEL_W = 916;      // with its shadow
 
     protected Qx.Atlas atlas_;
     protected Qx.AePlayer ae_black_;
@@ -57,7 +58,8 @@ public class LongTapPop : CommonBaseWindow
             DispIn();
             ae_black_.Play("Loop", null);
             ae_.Play(LoopName, null);
-            ae_.X = (Qx.Touch.StartX(0) <= 0 ? PANEL_X : -PANEL_X) * ae_.Scale.X;
+            var aside = MathF.Min(PANEL_X, (Qx.Graphic.ScreenW - PANEL_W) / 2) * ae_.Scale.X;      // narrow screens have less beside the icon
+            ae_.X = Qx.Touch.StartX(0) <= 0 ? aside : -aside;
             ae_.Y = PANEL_Y * ae_.Scale.Y;
             state_ = State.None;
         }
