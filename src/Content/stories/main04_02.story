@@ -50,7 +50,7 @@ stranger: うそ。……ネム。おねがい。起きて。 / No. …Nemu. Ple
 quiet
 wait 60
 sound SE_024_TreasureCount
-camera 1.3 0 -200 80
+camera 1.3 300 -170 80
 : 涙がひとつ、紙に落ちた。\nインクが、にじんだ。 / A tear fell on the paper.\nThe ink ran.
 wait 40
 : そのにじみが、{顔を上げた}。 / And the blot {looked up}.
