@@ -8,6 +8,8 @@ using Bar = AeId.EventLineupButton;
 public sealed class UIEventEarlyLineup : UIEventPlace
 {
     private const int ROWS = 4;
+    private const uint INK = 0x2B2C3CFF;        // on paper
+    private const uint GOLD = 0xF3DC9AFF;       // on the chosen button
 
     private static readonly int[] SET_BTN = [SheetButton1, SheetButton2, SheetButton3, SheetButton4, SheetButton5, SheetButton6];
     private static readonly int[] SET_BTN_TEXT = [TextSheet1, TextSheet2, TextSheet3, TextSheet4, TextSheet5, TextSheet6];
@@ -119,7 +121,7 @@ public sealed class UIEventEarlyLineup : UIEventPlace
         {
             var set = start_index_ + i + 1;
             ae_[SET_BTN[i]].Visible = !current_ && set <= set_max_;
-            ae_[SET_BTN[i]].Texture = atlas_![set == select_set_no_ ? AtlasId.Events.SheetBtnAct : AtlasId.Events.SheetBtn];
+            (ae_[SET_BTN[i]].Texture, ae_[SET_BTN_TEXT[i]].Color) = set == select_set_no_ ? (atlas_![AtlasId.Events.SheetBtnAct], GOLD) : (atlas_![AtlasId.Events.SheetBtn], INK);
             ae_[SET_BTN_TEXT[i]].String = ae_[SET_BTN[i]].Visible ? GameUtil.Text(EVENT_EARLY_LINEUP_SET_NAME, set) : "";
         }
         (ae_[ArrowL].Visible, ae_[ArrowR].Visible) = (!current_ && start_index_ > 0, !current_ && start_index_ + SET_BTN.Length < set_max_);

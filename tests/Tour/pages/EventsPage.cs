@@ -134,6 +134,9 @@ internal sealed class EventsPage : Page
         game.Tap("EventLineupButton", "LineupListButton");
         game.Settle();
         visit.Shoot("prizes-sets");
+        game.Tap("EventLineupList", "SheetButton4");
+        game.Settle();
+        visit.Shoot("prizes-last-set");
         Hold(game, MasterData.EventEarly[UserData.Event.EarlyEventId].item1, 4);
         Look(visit, game, EarlyEventExchange, "board-poor");
     }
