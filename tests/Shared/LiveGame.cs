@@ -15,6 +15,7 @@ public sealed class LiveGame : IDisposable
     private readonly string folder_ = Scratch.Folder();
     private readonly (string Data, string Package) folders_ = (Folders.Data, Folders.Package);
     private readonly string manager_ = ServerSetting.PROJECT_MANAGER;
+    private readonly int language_ = SaveLoad.Data.Language;       // each start takes the device's
     private readonly ServerOptions options_;
 
     /// <param name="host">Frames, fingers and pixels.</param>
@@ -305,6 +306,7 @@ public sealed class LiveGame : IDisposable
         StopServer();
         (Folders.Data, Folders.Package) = folders_;
         ServerSetting.PROJECT_MANAGER = manager_;
+        SaveLoad.Data.Language = language_;
         Preferences.Reload();
         Directory.Delete(folder_, recursive: true);
     }

@@ -67,7 +67,7 @@ public static class PvpController
         var last = account.pvp.id == season.id ? null : Close(call, receipt);
         if (account.pvp.id != season.id)
         {
-            account.pvp = new() { id = season.id, best = account.pvp.best };
+            account.pvp = new() { id = season.id, best = account.pvp.best, untold = account.pvp.untold };
         }
         var ladder = Ladder.Of(call, season.id);
         account.pvp.offers = ladder.Offer(call);
@@ -119,7 +119,7 @@ public static class PvpController
         }
         if (is_won)
         {
-            ladder.Win(call, account.uid, match.rank);
+            ladder.Win(call, account.uid, match.rank, match.opponent);
             ladder.Save(call, season.id);
             var rank = ladder.RankOf(call, account.uid);
             season.best = Better(season.best, rank);
@@ -133,17 +133,20 @@ public static class PvpController
         return new() { rank = ladder.RankOf(call, account.uid), rewards = receipt.Data, rank_rewards = [], result_rewards = [reward] };
     }
 
-    /// <summary>Practice is remembered and changes nothing.</summary>
+    /// <summary>Practice is remembered and changes nothing. It may outlast the season, and its opponent's time among the best.</summary>
     private static ApiMockPvpFinish.ResultData FinishMock(Call call, ApiMockPvpFinish.SendData send)
     {
         if (send.battle_result is not (ApiBattleFinish.BattleResult.WIN or ApiBattleFinish.BattleResult.LOSE))
         {
             throw new Refusal("BATTLE");
         }
-        var ladder = Ladder.Of(call, Season(call).id);
-        var opponent = Enumerable.Range(1, call.Rules[Id.CONSTANTS.PVP_TOP_RANKING_COUNT]).Select(rank => (Rank: rank, Holder: ladder.HolderOf(rank)))
-            .Select(place => Ladder.Opponent(call, place.Rank, place.Holder))
-            .FirstOrDefault(opponent => opponent.is_npc == send.is_npc && (send.is_npc ? opponent.npc!.npc_id : opponent.user!.id) == send.enemy_id) ?? throw new Refusal("OPPONENT");
+        var opponent = send.is_npc
+            ? Enumerable.Range(1, call.Rules[Id.CONSTANTS.PVP_TOP_RANKING_COUNT]).Select(rank => Ladder.Opponent(call, rank, holder: 0)).FirstOrDefault(opponent => opponent.npc!.npc_id == send.enemy_id)
+            : call.Player(send.enemy_id) is { } player ? Ladder.Opponent(call, Ladder.Of(call, call.Account.pvp.id).RankOf(call, player.uid), player, is_defense: true) : null;
+        if (opponent == null)
+        {
+            throw new Refusal("OPPONENT");
+        }
         MatchLog.Add(call, call.Account.uid, static log => log.mock, opponent, new()
         {
             battle_result = send.battle_result,

@@ -26,11 +26,13 @@ public static class TowerController
             .Select(row => call.Account.towers.Find(tower => tower.event_id == row.id) ?? new Api.CommonResultTowerData { event_id = row.id, time = "" }),
     ];
 
+    /// <summary>The last battle may outlast the tower: its party is still saved.</summary>
     private static ApiTowerTeamEdit.ResultData Edit(Call call, ApiTowerTeamEdit.SendData send)
     {
         var account = call.Account;
         var slots = send.slot_datas ?? [];
-        var is_fit = IsOpen(call, send.event_id)
+        var team = account.tower_teams.Find(team => team.event_id == send.event_id);
+        var is_fit = (team != null || IsOpen(call, send.event_id))
             && slots.All(static slot => slot is { slot: >= 0 and < SLOTS, battle_num: >= 0 })
             && slots.Select(static slot => (slot.battle_num, slot.slot)).Distinct().Count() == slots.Length
             && Slots.AreOwned(call, [.. slots.Select(static slot => (slot.card_uid, slot.subs))]);
@@ -38,7 +40,6 @@ public static class TowerController
         {
             throw new Refusal("TEAM");
         }
-        var team = account.tower_teams.Find(team => team.event_id == send.event_id);
         if (team == null)
         {
             account.tower_teams.Add(team = new() { uid = call.NextUid(), event_id = send.event_id });

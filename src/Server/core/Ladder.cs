@@ -36,17 +36,22 @@ public sealed class Ladder
     /// <summary>0 where the computer plays.</summary>
     public long HolderOf(int rank) => ranks.FirstOrDefault(holder => holder.Value == rank).Key;
 
-    /// <summary>The winner takes the rank, and whoever held it the winner's. Beating somebody below changes nothing.</summary>
-    public void Win(Call call, long winner, int rank)
+    /// <summary>
+    /// Winner and loser change places, as they stand now: either may have moved during the match, and nobody else gives way. Beating somebody
+    /// below changes nothing.
+    /// </summary>
+    /// <param name="rank">Where the loser stood when the match began.</param>
+    public void Win(Call call, long winner, int rank, long loser)
     {
-        var (own, holder) = (RankOf(call, winner), HolderOf(rank));
-        if (rank >= own)
+        var own = RankOf(call, winner);
+        rank = loser == 0 ? rank : RankOf(call, loser);
+        if (rank >= own || (loser == 0 && HolderOf(rank) != 0))
         {
             return;
         }
-        if (holder != 0)
+        if (loser != 0)
         {
-            ranks[holder] = own;
+            ranks[loser] = own;
         }
         ranks[winner] = rank;
     }
@@ -56,7 +61,7 @@ public sealed class Ladder
     {
         var (own, top, count) = (RankOf(call, call.Account.uid), call.Rules[Id.CONSTANTS.PVP_ENEMY_RANKING_TOP], call.Rules[Id.CONSTANTS.PVP_ENEMY_DISP_COUNT]);
         var (first, last) = own > top ? (own / 2, own - 1) : (1, top);
-        var spared = ranks.Where(holder => call.Player(holder.Key)?.pvp.defenses >= call.Rules[Id.CONSTANTS.PVP_DEFENSE_DAY_LIMIT]).Select(static holder => holder.Value).Append(own).ToHashSet();
+        var spared = ranks.Where(holder => call.Player(holder.Key) is { } player && player.day == call.Today && player.pvp.defenses >= call.Rules[Id.CONSTANTS.PVP_DEFENSE_DAY_LIMIT]).Select(static holder => holder.Value).Append(own).ToHashSet();
         var offers = new Dictionary<int, long>();
         for (var i = 0; i < count; i++)
         {

@@ -9,6 +9,7 @@ public sealed class PvpTests : IAsyncLifetime
 {
     private const int MEDAL = 402;
     private const int LAST = 99999;
+    private const int RANK = 777;       // of an opponent
 
     private TestServer server_ = null!;
     private Device device_ = null!;
@@ -74,19 +75,10 @@ public sealed class PvpTests : IAsyncLifetime
     [Fact]
     public async Task Players_meet_each_other()
     {
-        const int RANK = 777;
         var other = await server_.Player("Ayame");
         await Open(device_);
         await Open(other);
-        server_.Server.Store.Transact(() =>
-        {
-            var players = server_.Server.Players;
-            var (attacker, defender) = (players.FindByKey(device_.Key)!, players.FindByKey(other.Key)!);
-            server_.Server.Store.Put("ladder", "2", new Ladder { ranks = { [defender.uid] = RANK } });
-            attacker.pvp.offers = new() { [RANK] = defender.uid };
-            players.Put(attacker);
-            return true;
-        });
+        Place((other, RANK));
         var top = await device_.Send<ApiGetTopRanking.ResultData>(ApiGetTopRanking.method, new ApiGetTopRanking.SendData());
         Assert.Equal(100, top.ranking!.Length);
 
@@ -103,6 +95,49 @@ public sealed class PvpTests : IAsyncLifetime
         Assert.Equal((1, LAST), (news.defense_count, news.pvp_data!.rank));
         Assert.Equal(0, (await Open(other)).defense_count);
         Assert.Equal(RANK, (await Open(device_)).pvp_data!.rank);
+    }
+
+    /// <summary>While one fights for a rank, somebody else takes it.</summary>
+    [Theory]
+    [InlineData(true, 5000)]        // from a player, who falls to this one
+    [InlineData(false, LAST)]       // from the computer
+    public async Task Only_the_beaten_give_way(bool is_player, int rank)
+    {
+        var (loser, third) = (await server_.Player(), await server_.Player());
+        await Open(device_);
+        await Open(loser);
+        await Open(third);
+        Place((loser, is_player ? RANK : 5000));
+        var log = await Start(device_, new() { rank = RANK });
+        Place((loser, 5000), (third, RANK));
+
+        var result = await device_.Send<ApiPvpFinish.ResultData>(ApiPvpFinish.method, End(log, ApiBattleFinish.BattleResult.WIN));
+        Assert.Equal((rank, RANK, is_player ? LAST : 5000), (result.rank, (await Open(third)).pvp_data!.rank, (await Open(loser)).pvp_data!.rank));
+    }
+
+    [Fact]
+    public async Task Who_was_attacked_often_is_left_alone_for_the_day()
+    {
+        var other = await server_.Player();
+        await Open(device_);
+        await Open(other);
+        Place((other, 2), (device_, 1));
+        Change(other, account => account.pvp.defenses = server_.Server.Rules[Id.CONSTANTS.PVP_DEFENSE_DAY_LIMIT]);
+        Assert.False(await IsOffered());
+        server_.Now = server_.Now.AddDays(1);       // the other does not log in
+        Assert.True(await IsOffered());
+
+        async Task<bool> IsOffered()
+        {
+            for (var i = 0; i < 100; i++)
+            {
+                if ((await Open(device_)).enemy!.Any(static enemy => enemy.rank == 2))
+                {
+                    return true;
+                }
+            }
+            return false;
+        }
     }
 
     [Fact]
@@ -136,7 +171,33 @@ public sealed class PvpTests : IAsyncLifetime
         var logs = await device_.Send<ApiGetPvpLogs.ResultData>(ApiGetPvpLogs.method, new ApiGetPvpLogs.SendData());
         Assert.Equal((1, 0), (logs.mock!.Length, logs.offense!.Length));
         Assert.Equal((LAST, 5), ((await Open(device_)).pvp_data!.rank, (await Open(device_)).pvp_data!.remaining_count));
+
+        // the client keeps its list for a while: the opponent is no longer among the best, and the season is over
+        var other = (await server_.Player()).Key;
+        server_.Now = server_.Now.AddDays(90);
+        await device_.Login();
+        Assert.Equal("", await Code(device_, ApiMockPvpFinish.method, new ApiMockPvpFinish.SendData { enemy_id = server_.Server.Players.FindByKey(other)!.uid, battle_result = ApiBattleFinish.BattleResult.LOSE }));
     }
+
+    /// <summary>The season's ladder; whoever stands at <see cref="RANK"/> is on offer.</summary>
+    private void Place(params (Device Player, int Rank)[] places)
+    {
+        var ladder = new Ladder { ranks = places.ToDictionary(place => server_.Server.Players.FindByKey(place.Player.Key)!.uid, static place => place.Rank) };
+        server_.Server.Store.Transact(() =>
+        {
+            server_.Server.Store.Put("ladder", "2", ladder);
+            return true;
+        });
+        Change(device_, account => account.pvp.offers = new() { [RANK] = ladder.HolderOf(RANK) });
+    }
+
+    private void Change(Device device, Action<Account> change) => server_.Server.Store.Transact(() =>
+    {
+        var account = server_.Server.Players.FindByKey(device.Key)!;
+        change(account);
+        server_.Server.Players.Put(account);
+        return true;
+    });
 
     private static Task<ApiGetPvpDatas.ResultData> Open(Device device) => device.Send<ApiGetPvpDatas.ResultData>(ApiGetPvpDatas.method, new ApiGetPvpDatas.SendData());
 

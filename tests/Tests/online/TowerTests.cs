@@ -52,6 +52,19 @@ public sealed class TowerTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task The_last_battle_may_outlast_the_tower()
+    {
+        GrowUp();
+        await SetTeam(0, 1);
+        var log = await Start(FIRST);
+        server_.Now = server_.Now.AddDays(60);
+        await device_.Login();
+        Assert.Equal("", await Code(ApiTowerBattleFinish.method, End(log, 3, State(0, 50, 70), State(1, 999, 0, is_dead: true))));
+        await SetTeam(0);       // the client saves the party without the fallen before it shows the result
+        Assert.Equal("QUEST", await Code(ApiTowerBattleStart.method, Begin(SECOND)));
+    }
+
+    [Fact]
     public async Task A_floor_admits_whom_its_rule_names()
     {
         GrowUp();
