@@ -124,6 +124,70 @@ public sealed class CourseTests
         Assert.False(battle.Special.DirectingTragedy);
     }
 
+    /// <summary>It falls while the allies wait for its broken tragedy to end; its companions live.</summary>
+    [Fact]
+    public void A_boss_that_falls_gives_the_special_moves_back()
+    {
+        var battle = new Ground
+        {
+            Tragedy = new() { id = 1, time_min = 5, time_max = 5, hp_min = 1, hp_max = 1, trigger_hp_min1 = 10, trigger_hp_max1 = 100, trigger_hp_min2 = -1, trigger_hp_min3 = -1, trigger_hp_min4 = -1, trigger_hp_min5 = -1 },
+            BossSpecial = Effect(ATTACK, 1),
+            Special = Effect(ATTACK, 1),
+            Card = static card => card.Charge = 100,
+            Foe = static foe => foe.hp_min = foe.id == 1 ? 1000 : HP,
+        }.Start();
+        var before = BattleActionTragedy.TRAGEDY_STATE.NONE;
+        while (!battle.UnitMgr.Enemies[0].IsDead)
+        {
+            before = battle.UnitMgr.Boss!.ProcMgr.Action.Tragedy!.TragedyState;
+            battle.Step();
+        }
+        Assert.Equal(PASS_WAIT, before);
+        Run(battle, 0.1f);
+        battle.TapSpecial(0);
+        Run(battle, 0.1f);
+        Assert.Equal(1, battle.UnitMgr.Allies[0].SpecialCount);
+    }
+
+    /// <summary>One of the cards resists what the foe does to all.</summary>
+    [Theory]
+    [InlineData(PARALYSIS)]
+    [InlineData(FAINT)]
+    public void Who_cannot_move_begins_no_special_move(Id.EFFICACY_TYPE ailment)
+    {
+        var battle = new Ground
+        {
+            Foes = Effect(ailment, 600, 60, CHARA_ALL, 2),
+            Special = Effect(ATTACK, 1),
+            Card = static card => (card.Charge, card.ResistParalysis, card.ResistFaint) = card.CardId == 1 ? (100, 100, 100) : (100, 0, 0),
+        }.Start();
+        var (free, held) = (battle.UnitMgr.Allies[0], battle.UnitMgr.Allies[1]);
+        while (held.ActiveBuffMgr.Paralysis < 1 && !held.ProcMgr.Faint.Running)
+        {
+            battle.Step();
+        }
+        Run(battle, 0.1f);
+        battle.TapSpecial(1);
+        Run(battle, 0.1f);
+        battle.TapSpecial(0);
+        Run(battle, 0.1f);
+        Assert.Equal((1, 0), (free.SpecialCount, held.SpecialCount));
+    }
+
+    [Fact]
+    public void Who_was_thrown_back_returns_and_can_be_thrown_again()
+    {
+        var battle = new Ground { IsSkill = true, Attack = [Effect(ATTACK, 1), Same(KNOCKBACK, 1)] }.Start();
+        var (foe, throws, was_thrown) = (battle.UnitMgr.Enemies[0], 0, false);
+        for (var i = 0; i < 30 * 60; i++)
+        {
+            battle.Step();
+            throws += foe.ProcMgr.KnockBack.LockProc && !was_thrown ? 1 : 0;
+            was_thrown = foe.ProcMgr.KnockBack.LockProc;
+        }
+        Assert.True(throws > 5, $"{throws} throws");
+    }
+
     /// <summary>What the battle shows, and how fast, changes nothing.</summary>
     [Fact]
     public void Speed_and_uneven_frames_change_nothing()

@@ -114,6 +114,18 @@ public sealed class FightTests
         Assert.Equal(5, found.Count);
     }
 
+    /// <summary>Unlike buffs, they raise what the card's screen says.</summary>
+    [Theory]
+    [InlineData(ATTACK_UP, 350, 300, 200, 200, 0)]
+    [InlineData(SKILL_ATK_UP, 300, 350, 200, 200, 0)]
+    [InlineData(SKILL_DEF_DOWN, 300, 300, 200, 150, 0)]
+    [InlineData(CRITICAL_UP, 300, 300, 200, 200, 50)]
+    public void Passive_skills_raise_their_own_figure(Id.EFFICACY_TYPE kind, int attack, int skill_attack, int defence, int skill_defence, int critical_rate)
+    {
+        var ally = new Ground { Cards = 1, Passive = Own(kind, 50) }.Start().UnitMgr.Allies[0];
+        Assert.Equal((attack, skill_attack, defence, skill_defence, critical_rate), (ally.Attack, ally.SkillAttack, ally.Defence, ally.SkillDefence, (int)ally.CriticalRate));
+    }
+
     /// <summary>One skill gives three effects; the totals are those of the target a moment after.</summary>
     [Theory]
     [InlineData(ATTACK_UP, ATTACK_UP, ATTACK_DOWN, "Attack 10")]
