@@ -57,7 +57,12 @@ internal sealed class EventsPage : Page
         Look(visit, game, EarlyEventTop, "early-over");
         Look(visit, game, EarlyEventExchange, "board-over");
         UserData.Event.MidEventId = FIREFLIES;
-        Look(visit, game, MidEventTop, "mid");
+        game.Open(MidEventTop);
+        game.Answer(0);
+        game.Settle();
+        visit.Shoot("mid-guide");
+        game.CloseAll();
+        visit.Shoot("mid");
         Look(visit, game, MidEventQuest, "mid-quests");
         PowerUps(visit, game);
         UserData.Event.MidEventId = MAPLES;
@@ -87,6 +92,12 @@ internal sealed class EventsPage : Page
         var (sheets, is_lucky) = (UserData.Event.EventEarly[UserData.Event.EarlyEventId], false);
         for (var sheet = 1; sheet <= 4; sheet++)
         {
+            if (sheet == 4)
+            {
+                Look(visit, game, EarlyEventLineup, "prizes-taken");
+                game.Open(EarlyEventExchange);
+                game.Settle();
+            }
             game.Tap("EventExchange", $"SheetButton{sheet}");
             visit.Host.Step(2);
             game.Tap("EventExchange", "AllRcvButton");
