@@ -18,9 +18,7 @@ nemu enters right calm-closed 40
 nemu: ふあ……。つぎのページは？ / Yaaawn… What's on the next page?
 hikaru surprised: え？ / Huh?
 nemu calm: その本。つぎのページに、なんて書いてあるの？ / In your book. What does it say on the next page?
-quiet
-hikaru worried
-wait 60
+hikaru worried: ……。 / …
 hikaru worried-blush: ……めくってない。 / …I haven't turned it.
 hikaru: だって、もし、『おわり』って書いてあったら……やだもん。 / What if it says "The End"? I don't want it to.
 quiet
