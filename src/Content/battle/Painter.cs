@@ -72,8 +72,8 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
 
     public void Mountains()
     {
-        Ridge(10, 3, 15, Mix(colors.Far, colors.Low, 0.35f), Mix(colors.Far, colors.Low, 0.9f), peaks: false);
-        Ridge(7, 2.4f, 12, colors.Far, Mix(colors.Far, colors.Low, 0.7f), peaks: false);
+        Ridge(8, 2, 15, Mix(colors.Far, colors.Low, 0.2f), Mix(colors.Far, colors.Low, 0.6f), peaks: false);
+        Ridge(5.6f, 2, 12, colors.Far, Mix(colors.Far, colors.Low, 0.7f), peaks: false);
     }
 
     // --- the middle distance

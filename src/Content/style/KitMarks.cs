@@ -320,9 +320,17 @@ public static partial class Kit
         }
     }
 
-    /// <summary>A stain of ink with a few drops around it; the tone's number gives its form.</summary>
+    /// <summary>A stain of ink with a few drops around it; the tone's number gives its form. "splash" hit the paper hard.</summary>
     private static void Blot(SKCanvas canvas, Look look, SKRect area)
     {
+        if (look.Icon == "splash")
+        {
+            var ink = Color(look, Palette.Indigo);
+            using var splash = ParticleForms.Splash();
+            splash.Transform(SKMatrix.CreateScaleTranslation(area.Width / 190, area.Height / 190, area.MidX, area.MidY));
+            Brush.Fill(canvas, splash, ink, Palette.Mix(ink, SKColors.Black, 0.45f));
+            return;
+        }
         var random = new Random(int.TryParse(look.Tone, out var seed) ? seed * 37 : 11);
         float radius = MathF.Min(area.Width, area.Height) * 0.36f;
         using var stain = new SKPath();
@@ -350,9 +358,18 @@ public static partial class Kit
         Brush.Fill(canvas, stain, Palette.Indigo, Palette.IndigoDeep);
     }
 
-    /// <summary>One brushed letter.</summary>
+    /// <summary>Brushed letters. English ones are made as heavy as the brush.</summary>
     private static void Letter(SKCanvas canvas, Look look, SKRect area)
-        => Brush.Write(canvas, look.Text, area.MidX, area.MidY, area.Height * 0.8f, Color(look, Palette.PaperLight), look.English ? Brush.Letters.BOOK : Brush.Letters.HAND, area.Width * 0.96f);
+    {
+        var (size, color) = (area.Height * 0.8f, Color(look, Palette.PaperLight));
+        if (!look.English)
+        {
+            Brush.Write(canvas, look.Text, area.MidX, area.MidY, size, color, Brush.Letters.HAND, area.Width * 0.96f);
+            return;
+        }
+        size = MathF.Min(size, size * area.Width * 0.94f / Brush.Measure(look.Text, size, Brush.Letters.BOOK));
+        Brush.Write(canvas, look.Text, area.MidX, area.MidY, size, color, Brush.Letters.BOOK, edge: color, edge_width: size * 0.016f);
+    }
 
     /// <summary>A figure of the number fonts.</summary>
     private static void Digit(SKCanvas canvas, Look look, SKRect area)

@@ -52,7 +52,12 @@ internal static class ParticleForms
                     canvas.Restore();
                 }
                 break;
-            case Form.SPLASH: Splash(canvas); break;
+            case Form.SPLASH:
+                using (var splash = Splash())
+                {
+                    Fill(canvas, splash);
+                }
+                break;
             case Form.SNOW:
                 for (var i = 0; i < 6; i++)
                 {
@@ -89,7 +94,10 @@ internal static class ParticleForms
             case Form.STAR: Path(canvas, "M0 -92 L24 -30 L90 -28 L38 14 L56 78 L0 42 L-56 78 L-38 14 L-90 -28 L-24 -30 Z"); break;
             case Form.STROKE: Stroke(canvas); break;
             case Form.MOON: Path(canvas, "M30 -86 C-50 -90 -92 -30 -80 26 C-66 84 0 104 54 70 C-6 70 -40 20 -24 -30 C-16 -58 6 -78 30 -86 Z"); break;
-            case Form.WAVE: Path(canvas, "M-94 40 C-60 -60 20 -90 74 -48 C92 -30 84 -2 60 0 C70 -24 40 -44 14 -26 C-6 -10 0 30 40 40 C70 48 90 44 94 52 L-94 60 Z"); break;
+            case Form.WAVE:
+                Path(canvas, "M-95 60 C-78 14 -52 -50 8 -66 C56 -78 94 -46 90 -8 C88 14 76 26 60 22 C70 10 70 -8 56 -16 C62 -2 52 8 42 4 C46 -10 38 -22 24 -24 C32 -12 26 -2 14 -4 C0 4 -6 22 2 36 C12 52 50 60 95 60 Z");
+                Path(canvas, "M60 -82 a7 7 0 1 0 14 0 a7 7 0 1 0 -14 0 Z M80 -62 a5 5 0 1 0 10 0 a5 5 0 1 0 -10 0 Z M34 -88 a4 4 0 1 0 8 0 a4 4 0 1 0 -8 0 Z");
+                break;
         }
     }
 
@@ -107,35 +115,35 @@ internal static class ParticleForms
         canvas.DrawCircle(0, 0, 94, paint);
     }
 
-    /// <summary>Ink that hit something: an uneven blot, a few long tongues, drops that flew on.</summary>
-    private static void Splash(SKCanvas canvas)
+    /// <summary>Ink that hit something: an uneven blot, tongues of all lengths, drops that flew on.</summary>
+    public static SKPath Splash()
     {
-        const int ROUND = 11;
-        var random = new Random(12);
-        var far = Enumerable.Range(0, ROUND).Select(i => 34 + 16 * random.NextSingle()).ToArray();
-        SKPoint At(float i, float reach) => new(reach * MathF.Cos(i * MathF.Tau / ROUND), reach * MathF.Sin(i * MathF.Tau / ROUND));
-        using var blot = new SKPath();
-        blot.MoveTo(At(-0.5f, (far[^1] + far[0]) / 2));
+        const int ROUND = 24, TONGUES = 14;
+        var random = new Random(21);
+        SKPoint At(float turn, float reach) => new(reach * MathF.Cos(turn), reach * MathF.Sin(turn));
+        var far = Enumerable.Range(0, ROUND).Select(_ => 40 + 9 * random.NextSingle()).ToArray();
+        var blot = new SKPath();
+        blot.MoveTo(At(-0.5f * MathF.Tau / ROUND, (far[^1] + far[0]) / 2));
         for (var i = 0; i < ROUND; i++)
         {
-            blot.QuadTo(At(i, far[i] * 1.1f), At(i + 0.5f, (far[i] + far[(i + 1) % ROUND]) / 2));
+            blot.QuadTo(At(i * MathF.Tau / ROUND, far[i] * 1.05f), At((i + 0.5f) * MathF.Tau / ROUND, (far[i] + far[(i + 1) % ROUND]) / 2));
         }
-        Fill(canvas, blot);
-        foreach (var (turn, reach, wide) in new[] { (0.3f, 92f, 9f), (2.1f, 70f, 12f), (3.6f, 84f, 7f), (5.2f, 94f, 10f), (7.4f, 74f, 8f), (9.1f, 90f, 11f) })
+        blot.Close();
+        for (var i = 0; i < TONGUES; i++)
         {
-            using var tongue = new SKPath();
-            tongue.MoveTo(At(turn - 0.55f, 34));
-            tongue.QuadTo(At(turn - 0.08f, 50), At(turn - wide / reach * 0.5f, reach - wide));
-            tongue.LineTo(At(turn + wide / reach * 0.5f, reach - wide));
-            tongue.QuadTo(At(turn + 0.08f, 50), At(turn + 0.55f, 34));
-            tongue.Close();
-            Fill(canvas, tongue);
-            using var drop = new SKPath();
-            var (end, loose) = (At(turn, reach - wide), At(turn + 1.1f, reach * 0.86f));
-            drop.AddCircle(end.X, end.Y, wide * 0.55f);
-            drop.AddCircle(loose.X, loose.Y, wide * 0.4f);
-            Fill(canvas, drop);
+            var turn = (i + 0.7f * random.NextSingle()) * MathF.Tau / TONGUES;
+            var (reach, wide) = (54 + 36 * MathF.Pow(random.NextSingle(), 1.6f), 1.6f + 3 * random.NextSingle());
+            var (foot, neck) = (0.1f + 0.12f * random.NextSingle(), wide * 0.45f / reach);
+            blot.MoveTo(At(turn - foot, 38));
+            blot.QuadTo(At(turn - neck * 1.6f, 52), At(turn - neck, reach));
+            blot.LineTo(At(turn + neck, reach));
+            blot.QuadTo(At(turn + neck * 1.6f, 52), At(turn + foot, 38));
+            blot.Close();
+            var (end, loose) = (At(turn, reach), At(turn + 0.2f * (random.NextSingle() - 0.5f), 66 + 27 * random.NextSingle()));
+            blot.AddCircle(end.X, end.Y, wide * 0.75f);
+            blot.AddCircle(loose.X, loose.Y, 0.6f + 2.2f * random.NextSingle());
         }
+        return blot;
     }
 
     /// <summary>A dry brush drawn from left to right.</summary>

@@ -44,7 +44,7 @@ internal static class ParticlesOfBattle
         ["HitInk"] = () => Make(0.7f, Ink(Draw(Form.SPLASH, 0, 0, 2.2f, 20, 1, 0.3f)), Ink(Scatter(Form.DOT, 16, 7, 0.26f, 16, 0.7f)), Flash(1.2f)),
         ["HitInkStrong"] = () => Make(0.9f, Ink(Draw(Form.SPLASH, 0, 0, 3.8f, 50, 1, 0.4f)), Ink(Scatter(Form.SPLASH, 12, 9, 0.6f, 14, 0.8f)), Flash(2), Burst(10, 2)),
         ["Bless"] = () => Make(1, Ring(0, -0.8f, 1.8f, 0.6f), Rise(Form.GLINT, 16, 2, 0.4f), Rise(Form.DOT, 14, 2.6f, 0.12f)),
-        ["ef_HitAddCritical"] = () => Make(0.5f, Flash(3.6f), Burst(16, 3.2f), Draw(Form.GLINT, 0, 0, 5, 0, 1, 0.22f)),
+        ["ef_HitAddCritical"] = () => Make(0.6f, Flash(2.6f), Line(0, 0, 9, 30, 0.06f), Line(0, 0, 7.5f, -54, 0.055f, 0.04f), Burst(18, 3), Ring(0, 0, 3, 0.3f), Scatter(Form.SHARD, 14, 11, 0.45f, 14, 0.9f)),
 
         // special moves
         ["Gather"] = () => Make(1, In(Form.STREAK, 70, 4.5f, 0.6f), In(Form.DOT, 40, 3.4f, 0.16f), Glowing(1.8f, 0.9f)),
@@ -102,7 +102,7 @@ internal static class ParticlesOfBattle
         ["Flame"] = (Form.FLAME, 0xFFC070FF, 0.7f),
         ["Star"] = (Form.STAR, WHITE, 0.6f),
         ["Moon"] = (Form.MOON, 0xFFF0B8FF, 0.6f),
-        ["Wave"] = (Form.WAVE, 0xD8F2FFFF, 0.8f),
+        ["Wave"] = (Form.WAVE, 0x8ED0F0FF, 0.9f),
         ["Stone"] = (Form.SHARD, 0xD8B894FF, 0.46f),
         ["Feather"] = (Form.FEATHER, 0x4A3A66FF, 0.7f),
         ["Maple"] = (Form.LEAF, 0xF0703CFF, 0.5f),
@@ -156,7 +156,8 @@ internal static class ParticlesOfBattle
             speed = [3, 10],
             life = [0.8f, 1.7f],
             size = [size * 0.6f, size * 1.4f],
-            spin = [-300, 300],
+            turn = form is Form.WAVE ? [-24, 24] : [0, 360],        // water stays upright
+            spin = form is Form.WAVE ? [-30, 30] : [-300, 300],
             tumble = form is Form.PETAL or Form.PAPER or Form.COIN or Form.LEAF or Form.FEATHER ? [0.8f, 2.2f] : [0, 0],
             gravity = form is Form.COIN or Form.SHARD ? 9 : 1.4f,
             drag = 2.2f,

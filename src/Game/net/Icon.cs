@@ -20,6 +20,9 @@ public static class Icon
     /// <summary>Somebody waits; set and cleared by whoever does.</summary>
     public static bool Active { get; set; }
 
+    /// <summary>What is on the screen is worth the wait: touch is taken all the same.</summary>
+    public static bool Hidden { get; set; }
+
     public static bool Touch
     {
         get => touch_;
@@ -60,8 +63,9 @@ public static class Icon
         {
             return;
         }
-        using (Graphic.On(Layer.FRONT))
+        if (!Hidden)
         {
+            using var layer = Graphic.On(Layer.FRONT);
             ae_!.Disp();
         }
         time_ -= Clock.UnscaledDeltaTime;       // touch comes back in a pause too

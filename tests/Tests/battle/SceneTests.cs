@@ -44,6 +44,7 @@ public sealed class SceneTests : IDisposable
         game_.EnterBattle(QUEST);
         Fight.Rules.SetAuto(true);
         var (exp, count) = (UserData.Player.Exp, 0);
+        Fight.Rules.Timer.SetSpeed(BattleTimer.SPEED.X2_0, slow: false);
         for (var frame = 0; !Fight.Rules.IsDecided; frame++)
         {
             Assert.True(frame < LONGEST, "The battle never ends");
@@ -55,11 +56,13 @@ public sealed class SceneTests : IDisposable
                 Disturb(trouble, count++);
             }
         }
+        var speed = Fight.Rules.Config.Speed;
         host_.Step();
         Host.Resize(320, 180);
         Assert.Equal(BattleRules.PHASE.FINISH, Fight.Rules.Phase);
 
         LeaveResult();
+        Assert.Equal(speed, SaveLoad.Data.Battle.Speed);        // slow motion is not the player's
         Assert.Equal(3, UserData.Quest[QUEST] - QuestData.StageState.Enable);
         Assert.True(UserData.Player.Exp > exp);
         Assert.Equal(1, Clock.TimeScale);

@@ -31,13 +31,13 @@ internal sealed class QuestPage : Page
         Series("fight", 6, 20);
         ShootMenu();
         Fight.Rules.SetAuto(true);
-        Until(static () => Fight.Rules.Special.DirectingAct);
-        Series("special", 6, 15);
         Until(static () => Fight.Rules.Phase == BattleRules.PHASE.WAVE_END);
         Series("wave", 6, 10);
         Until(static () => Fight.Rules.UnitMgr.Boss != null && Fight.Rules.Phase == BattleRules.PHASE.MOVE_IN);
         visit.Host.Step(16);
         Series("foe", 8, 12);
+        Until(static () => Fight.Rules.Special.DirectingAct || Fight.Rules.IsDecided);
+        Series("special", 6, 15);
         Until(static () => Fight.Rules.UnitMgr.Boss!.IsTragedy || Fight.Rules.IsDecided);
         Series("tragedy", 8, 24);
         Until(static () => Fight.Rules.IsDecided);

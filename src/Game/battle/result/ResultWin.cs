@@ -16,6 +16,7 @@ public abstract class ResultWin
     protected enum STATE
     {
         IDLE,
+        FINISH,         // the last blow has its moment
         WIPE_IN,        // covers the fight
         WIPE_WAIT,      // uncovers the result
         COUNT,          // experience comes in
@@ -36,6 +37,11 @@ public abstract class ResultWin
     {
         switch (State)
         {
+            case STATE.FINISH when !Battle.Stage.Finish.IsFocusing:
+                Sound.Se.Play(Id.Se.SE_020_BattleFinish);
+                Play(ae_wipe_, AeId.BattleFinishWipe.In);
+                State = STATE.WIPE_IN;
+                break;
             case STATE.WIPE_IN when ae_wipe_.EndFrame && !Loader.System.Loading:
                 on_fade_out_?.Invoke();
                 on_fade_out_ = null;
@@ -49,7 +55,7 @@ public abstract class ResultWin
                 State = STATE.COUNT;
                 break;
         }
-        if (State is not (STATE.IDLE or STATE.WIPE_IN))
+        if (State is not (STATE.IDLE or STATE.FINISH or STATE.WIPE_IN))
         {
             using var layer = Qx.Graphic.On(Qx.Layer.MAIN);
             Disp();
@@ -89,9 +95,7 @@ public abstract class ResultWin
     protected void Start(Action on_fade_out)
     {
         on_fade_out_ = on_fade_out;
-        Sound.Se.Play(Id.Se.SE_020_BattleFinish);
-        Play(ae_wipe_, AeId.BattleFinishWipe.In);
-        State = STATE.WIPE_IN;
+        State = STATE.FINISH;
     }
 
     /// <summary>The result begins, still covered.</summary>

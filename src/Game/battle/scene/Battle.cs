@@ -63,6 +63,7 @@ public class Battle : Qx.BaseScene
         {
             Rules.Advance(Clock.DeltaTime);
             Stage.Update();
+            Network.Icon.Hidden = Stage.Finish.IsFocusing;
             UI.Update();
             UI.Disp();
             Clock.TimeScale = Rules.Timer.EngineTimeScale;
@@ -107,6 +108,7 @@ public class Battle : Qx.BaseScene
     {
         Host.Paused -= OnPaused;
         Clock.TimeScale = 1;
+        Network.Icon.Hidden = false;
         UI?.Delete();
         Stage?.Delete();
         Result?.Delete();
@@ -138,12 +140,9 @@ public class Battle : Qx.BaseScene
             case BattleRules.PHASE.LOSE:
                 Lose();
                 break;
-            case BattleRules.PHASE.FINISH when !Stage.Finish.IsActive:
-                UI.SetActiveButton(false);
-                Stage.Finish.Start(Stage.Find(Rules.UnitMgr.LastEnemy!), Rules.Config.Speed);
-                break;
-            case BattleRules.PHASE.FINISH when !Stage.Finish.IsFocusing:      // the last blow has its moment
+            case BattleRules.PHASE.FINISH:
                 Win();
+                Stage.Finish.Start(Stage.Find(Rules.UnitMgr.LastEnemy!), Rules.Config.Speed);
                 break;
             case BattleRules.PHASE.WAVE_END:
                 UI.SetActiveButton(false);
@@ -175,15 +174,15 @@ public class Battle : Qx.BaseScene
             State = STATE.LOSE;
             return;
         }
-        SaveConfig();
         PlayVoiceRandom(static lines => lines.battle_lose);
         WebUtility.Connect(new Network.ApiBattleFinish(UserData.Battle.LogId, Network.ApiBattleFinish.BattleResult.LOSE, 0, CreateDetail()), OnLost);
     }
 
-    /// <summary>Nothing that the player does now reaches the battle.</summary>
+    /// <summary>Nothing that the player does now reaches the battle. What he chose in it holds for the next one.</summary>
     protected void Decide()
     {
         UI.SetActiveButton(false);
+        SaveConfig();
         State = STATE.WAIT;
     }
 
@@ -196,19 +195,13 @@ public class Battle : Qx.BaseScene
     /// <summary>The result lies over the stage: what belonged to the fight goes.</summary>
     protected void EndFight()
     {
-        is_fight_ = false;
+        is_fight_ = Network.Icon.Hidden = false;
         Clock.TimeScale = 1;
         UI.End();
         Stage.Finish.Clear();
         Stage.Bgm.End();
         Stage.PrefabMgr.SetActive(false);
         PlayVoiceRandom(static lines => lines.battle_win);
-    }
-
-    protected void SaveConfig()
-    {
-        (Options.Speed, Options.Auto) = (Rules.Config.Speed, Rules.Config.Auto);     // the settings window writes the rest itself
-        SaveLoad.Save();
     }
 
     protected void Pause(bool pause)
@@ -245,6 +238,14 @@ public class Battle : Qx.BaseScene
         }
         Sound.Se.Stop(FADE_SECONDS);
         State = STATE.FADE_OUT;
+    }
+
+    private void SaveConfig()
+    {
+        var config = Rules.Config;
+        Options.Speed = config.LockSpeed ? Options.Speed : config.Speed;
+        Options.Auto = config.LockAuto ? Options.Auto : config.Auto;        // the settings window writes the rest itself
+        SaveLoad.Save();
     }
 
     private void UpdateState()
@@ -418,7 +419,6 @@ public class Battle : Qx.BaseScene
         var result = ((Network.ApiBattleFinish)api).Result;
         NextScene = NextScene == "BattleCheck" ? NextScene : "Home";
         ShowResult(result);
-        SaveConfig();
         Take(result);
         UserData.Quest.ClearCountAdd(UserData.Quest.QuestId, 1);
     }

@@ -9,6 +9,7 @@ public sealed class TutorialBattle : Battle
     private const float HALF_HP = 0.6f;
     private const float HALF_TIME = 0.5f;
     private const float LOW_GAUGE = 0.3f;
+    private const float FINISH_SECONDS = 2.3f;  // the last blow has its moment
     private const float PAUSE_SECONDS = 1;      // between what happens and its explanation
 
     private static readonly Qx.ColorEx SHADE = new(0, 0, 0, 191);
@@ -114,13 +115,22 @@ public sealed class TutorialBattle : Battle
     protected override void Win()
     {
         Decide();
+        After(FINISH_SECONDS, End);
+    }
+
+    protected override void Lose()
+    {
+        Decide();
+        End();
+    }
+
+    private void End()
+    {
         Stage.Bgm.End();
         ae_wipe_.Play(AeId.BattleFinishWipe.In, -1);
         ae_wipe_.Loop = false;
         After(PAUSE_SECONDS, () => FadeOut(FADE_SECONDS));
     }
-
-    protected override void Lose() => Win();
 
     private void UpdateLesson(BattleUnitBoss boss, BattleActionTragedy tragedy)
     {

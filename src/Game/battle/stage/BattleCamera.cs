@@ -10,7 +10,7 @@ public sealed class BattleCamera : Component
     private const float RANGE = 4;              // farthest to the side
     private const float FAR = 1000;
     private const float DESIGN = 16f / 9;
-    private const float FARTHEST = 1.2f;        // on narrow screens it stands farther away, so that both sides find room
+    private const float FARTHEST = 1.2f;        // it stands farther away on narrow screens, so that both sides find room, and on low ones, so that their feet do
     private const float SHAKES = 34;            // radians a second
 
     private Camera camera_ = null!;
@@ -28,13 +28,13 @@ public sealed class BattleCamera : Component
         set => place_ = value;
     }
 
-    /// <summary>How wide the visible picture is against its height.</summary>
-    public static float Aspect => Qx.Graphic.ScreenW / Qx.Graphic.ScreenH;
+    /// <summary>How wide the visible picture is against its height; what the longest windows have beyond is covered by a border.</summary>
+    public static float Aspect => Math.Clamp(Qx.Graphic.ScreenW / Qx.Graphic.ScreenH, Qx.Define.EXTEND_ASPECT_MIN, Qx.Define.EXTEND_ASPECT_MAX);
 
     /// <summary>From the usual place to the field, farther on a narrow screen.</summary>
     public float Away => away_ * Back;
 
-    private static float Back => Math.Clamp(DESIGN / Aspect, 1, FARTHEST);
+    private static float Back => MathF.Min(MathF.Max(DESIGN / Aspect, MathF.Pow(Aspect / DESIGN, 1.5f)), FARTHEST);
 
     /// <summary>What is seen from the usual place, from the middle to the side.</summary>
     public float HalfWidth(float depth) => (Away + depth) * MathF.Tan(camera_.FieldOfView * MathF.PI / 360) * Aspect;

@@ -6,6 +6,7 @@ public sealed class BattleFinish(BattleTimer timer, BattleCamera camera, BattleP
 {
     public const string EFFECT = "ef_ConcentrationLine";
     private const float FOCUS_TIME = 0.3f;      // of the slowed battle
+    private const float FALL_SECONDS = 0.8f;        // then, at the usual pace, he falls
     private const float ZOOM_RATIO = 0.7f;
     private const float CAMERA_RANGE = 4;
 
@@ -17,7 +18,7 @@ public sealed class BattleFinish(BattleTimer timer, BattleCamera camera, BattleP
     /// <summary>From the last blow until the result covers the stage.</summary>
     public bool IsActive { get; private set; }
 
-    public bool IsFocusing => IsActive && time_ <= FOCUS_TIME;
+    public bool IsFocusing => IsActive && time_ <= FOCUS_TIME + FALL_SECONDS;
 
     public void Start(BattleFigure fallen, BattleTimer.SPEED speed)
     {
@@ -40,6 +41,10 @@ public sealed class BattleFinish(BattleTimer timer, BattleCamera camera, BattleP
         {
             time_ += Clock.DeltaTime;
             camera.Place = Vector3.Lerp(cam_pos_default_, cam_pos_target_, MathF.Min(time_ / FOCUS_TIME, 1));
+            if (time_ > FOCUS_TIME && timer.IsSlow)
+            {
+                timer.SetSpeed(BattleTimer.SPEED.X1_0, slow: false);
+            }
         }
     }
 
