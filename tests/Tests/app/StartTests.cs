@@ -360,7 +360,7 @@ public sealed class StartTests : IDisposable
 
     private static string Text(Id.SYSTEM_TEXT id) => MasterData.TextSystem[id];
 
-    private static bool IsTitleOpen() => LiveGame.Scene == "Title" && !LoaderScreen.IsBusy && !Icon.Active && Qx.Touch.Enable && !Popup.System.Active;
+    private static bool IsTitleOpen() => Qx.SceneManager.BaseScene is Title { IsOpen: true } && !Icon.Active && Qx.Touch.Enable && !Popup.System.Active;
 
     /// <summary>The program starts on a device and comes to the title.</summary>
     private void Start(string device)
@@ -370,10 +370,10 @@ public sealed class StartTests : IDisposable
         ToTitle();
     }
 
-    /// <summary>Taps skip the logos.</summary>
+    /// <summary>Taps skip the logos; the one that closed a window may have done so already.</summary>
     private void ToTitle()
     {
-        game_.StepUntil(static () => LiveGame.Scene == "Terms", "before the logos");
+        game_.StepUntil(static () => LiveGame.Scene is "Terms" or "Title", "before the logos");
         game_.StepUntil(() =>
         {
             host_.Tap(0, 0);
