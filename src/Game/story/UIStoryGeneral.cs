@@ -40,6 +40,15 @@ public abstract class UIStoryGeneral : UIStoryList
         ae_[Main.EventButton].Visible = StoryType == Id.STORY_TYPE.EVENT;
     }
 
+    public override void DispOut()
+    {
+        base.DispOut();
+        if (ae_title_old_ != null && ae_title_old_ != ae_title_)
+        {
+            ae_title_!.Stop();      // never came
+        }
+    }
+
     public override void DispStop()
     {
         base.DispStop();
@@ -50,7 +59,10 @@ public abstract class UIStoryGeneral : UIStoryList
     public override void Disp()
     {
         base.Disp();
-        ae_title_old_?.Disp();
+        if (ae_title_old_ != ae_title_)     // it may be wanted again before it is gone
+        {
+            ae_title_old_?.Disp();
+        }
     }
 
     protected override void UpdateUI()
@@ -78,8 +90,11 @@ public abstract class UIStoryGeneral : UIStoryList
         }
         if (ae_title_ != Title)
         {
-            ae_title_old_ = ae_title_!;
-            PlayOut(ae_title_old_);
+            if (ae_title_old_ == null)
+            {
+                ae_title_old_ = ae_title_!;
+                PlayOut(ae_title_old_);
+            }
             ae_title_ = Title;
         }
         base.Build();

@@ -72,7 +72,7 @@ public abstract class UIStoryList : UITitledList
                 Show(scroll_);
                 state_ = State.MAIN;
                 break;
-            case State.MAIN when ae_title_![AeId.StoryMainTitle.BackButton].Tap:
+            case State.MAIN when ae_title_!.Active && ae_title_[AeId.StoryMainTitle.BackButton].Tap:
                 Leave();
                 break;
             case State.MAIN when scroll_.FindTap() is StoryListElement cell:

@@ -135,6 +135,24 @@ public sealed class StoryPlayerTests : IDisposable
             }
         });
 
+    /// <summary>The last record ends while the player is still asked.</summary>
+    [Fact]
+    public void Nobody_is_asked_about_a_story_that_is_over()
+    {
+        Play(["""{"cmd0":"wait","arg0":"200"}"""], (_, frame) =>
+        {
+            if (frame == 60)
+            {
+                host_.Tap("AdvUIRight", "MenuBtn");
+                host_.Step(40);
+                host_.Tap("AdvUIRight", "SkipButton");
+                Assert.True(Popup.System.Active);
+            }
+        });
+        game_.StepUntil(static () => !Popup.System.Active);
+        Assert.True(Qx.Touch.Enable);
+    }
+
     /// <summary>The scene plays the story, tells the server and gives what it is worth; a second reading gives nothing.</summary>
     [Fact]
     public void A_story_is_rewarded_once()
@@ -203,7 +221,8 @@ public sealed class StoryPlayerTests : IDisposable
                 }
                 act(player, random);
             }
-            host_.Step(60);
+            game_.StepUntil(static () => !Popup.System.Active);     // a question closes with its story,
+            host_.Step(90);     // and may be heard that long
             Assert.Equal(1, ends);
             Assert.Equal(1, Clock.TimeScale);
             Assert.False(Sound.Se.Playing || Sound.Voice.Playing || Sound.Bgm.Playing, $"{story.Name} is still heard: effect {Sound.Se.Playing}, voice {Sound.Voice.Playing}, music {Sound.Bgm.Playing}");

@@ -1,4 +1,5 @@
 using Network;
+using Tests.Ui;
 using static Id.DIFFICULTY_TYPE;
 
 namespace Tests;
@@ -246,11 +247,14 @@ public sealed class ProgressTests : IDisposable
     [Fact]
     public void Jumps_preselect_what_their_screen_shows()
     {
+        using var host = TestHost.Open();
+        using var windows = new WindowKit(host);        // an address that may not be opened is told
         var backs = 0;
         GameUtil.ExecuteFunc(Id.FUNCTION_TYPE.JUMP_SUBSCENE, "Gacha", 12, () => backs++, "");
         GameUtil.ExecuteFunc(Id.FUNCTION_TYPE.JUMP_SUBSCENE, "MidEventTop", 60, () => backs++, "");
         GameUtil.ExecuteFunc(Id.FUNCTION_TYPE.OPEN_URL, "file:///etc/passwd", 0, () => backs++, "");
         Assert.Equal((12, 60, 0), (UserData.Gacha.JumpGachaId, UserData.Event.MidEventId, backs));
+        Assert.Contains("file:///etc/passwd", WindowKit.Texts, StringComparison.Ordinal);
         GameUtil.ExecuteFunc(Id.FUNCTION_TYPE.JUMP_SUBSCENE, "gacha", 1, () => backs++, "");
         GameUtil.ExecuteFunc(Id.FUNCTION_TYPE.JUMP_SCENE, "7", 1, () => backs++, "");
         Assert.Equal((12, 2), (UserData.Gacha.JumpGachaId, backs));

@@ -9,6 +9,8 @@ public sealed class NovelFadeManager
     private Vector4 start_color_;
     private Vector4 end_color_;
 
+    public bool IsFade => fade_.Running;
+
     /// <param name="color">Red, green, blue and alpha, 0 to 1.</param>
     public void Fade(Vector4 color, float time, Action? end_action)
     {

@@ -12,6 +12,7 @@ using QxUtil;
 public sealed class NovelScriptManager : CommonBaseWindow
 {
     private const float SECONDS_A_FRAME = 1f / 60;
+    private const float FADE_OUT_SECONDS = 0.4f;        // the stage goes dark before it is cleared
     private const string STOP = "停止";
 
     private static readonly string[] narrators_ = ["：", "？？？？"];
@@ -41,6 +42,7 @@ public sealed class NovelScriptManager : CommonBaseWindow
     private Action? effect_end_action_;
     private State state_ = State.LOAD;
     private State state_after_log_;
+    private Popup.OneWindow? skip_window_;
 
     private enum State
     {
@@ -119,7 +121,7 @@ public sealed class NovelScriptManager : CommonBaseWindow
     {
         switch (state_)
         {
-            case State.LOAD when !Loader.System.Loading && ui_.Ready && log_.Ready:
+            case State.LOAD when !Loader.System.Loading && ui_.Ready && log_.Ready && (Simple || !LoaderScreen.IsDisp):     // it would lie over the fading cover
                 Begin();
                 break;
             case State.IN when ui_.EndFrameInOut:
@@ -139,7 +141,7 @@ public sealed class NovelScriptManager : CommonBaseWindow
             case State.SERIF when IsTouched && serif_manager_.IsNext && GameUtil.DisplayTap:
                 Next();
                 break;
-            case State.OUT when ui_.EndFrameInOut:
+            case State.OUT when ui_.EndFrameInOut && novel_fade_manager_ is not { IsFade: true }:
                 state_ = State.END;
                 Finish();
                 break;
@@ -267,7 +269,7 @@ public sealed class NovelScriptManager : CommonBaseWindow
     {
         Sound.Se.Play(Id.Se.SE_004_Tap);
         state_ = State.NONE;
-        Popup.YesNoWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.COMMON_CONFIRM_CAPTION], MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_SKIP_CONFIRM],
+        skip_window_ = Popup.YesNoWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.COMMON_CONFIRM_CAPTION], MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_SKIP_CONFIRM],
             () => state_ = state_ == State.NONE ? state : state_,       // a command may have ended meanwhile
             Out);
     }
@@ -277,7 +279,7 @@ public sealed class NovelScriptManager : CommonBaseWindow
         Sound.Se.Play(Id.Se.SE_004_Tap);
         state_after_log_ = state;
         state_ = State.LOG;
-        Pause(true);
+        Pause(state == State.WAIT);
         log_.Open(serif_manager_.Logs, () =>
         {
             state_ = state_after_log_;
@@ -298,7 +300,12 @@ public sealed class NovelScriptManager : CommonBaseWindow
             return;
         }
         state_ = State.OUT;
+        if (skip_window_ is { Done: false })
+        {
+            skip_window_.Close = true;      // the story ended by itself: there is nothing left to ask
+        }
         ui_.Out();
+        novel_fade_manager_?.Fade(Vector4.UnitW, FADE_OUT_SECONDS, null);
         if (!Simple)
         {
             Sound.Bgm.Stop(NovelBgmManager.FADE_SECONDS);
