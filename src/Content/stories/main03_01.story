@@ -2,7 +2,7 @@
 # The vale answers every call with the same name. A painter and a smith each read the binder's book in their own way.
 
 shake clang left 8 4 24
-place hills_day
+place quarry_day
 music HOME_hiru
 curtain opens 60
 

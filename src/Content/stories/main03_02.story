@@ -1,7 +1,7 @@
 # Title: 石に彫る / Cut in Stone
 # The mountain comes back with a small stone that nobody ever fetched. Somebody finds it comfortable.
 
-place hills_day
+place quarry_day
 music HOME_hiru
 curtain opens 60
 

@@ -1,7 +1,7 @@
 # Title: 宵市のしきたり / Customs of the Market
 # The lanterns of the dusk market come when they are called, credit is due at the end of the month, and somebody puts a price on a name.
 
-place town_twilight
+place market_twilight
 music HOME_yuu
 weather embers
 curtain opens 60
@@ -12,7 +12,7 @@ haru: じいちゃんの言ったとおりだ。……沈まねえ。 / Grandpa 
 minori enters centre sly
 minori: 宵市へようこそ。しきたり、その一。値段を聞くまえに、顔を見せること。 / Welcome to the Dusk Market, dears. Rule one: before you ask for the price, let me see your face.
 haru smile: おう！ / Sure!
-minori: あんたは、{現金}。 / You pay {cash}.
+minori: あなたは、{現金}。 / You pay {cash}.
 haru surprised: なんでだよ！？ / What? Why?
 minori: 目に『団子』って書いてある。 / Your eyes say "dumplings".
 kotori enters right smile
@@ -23,7 +23,7 @@ minori smile: お支払いは、{月末}ね。 / Payable at the {end of the mont
 kotori: はい！　……あの、月末って、いつですか？ / Of course! …When is that?
 minori worried: それがねえ。ひいばあさんの代から、待ってるんだけど。 / Well, that's just it. My great-grandmother was still waiting for it.
 haru sly: ぜんぶツケで食えるじゃねえか。 / So it's all free.
-minori sly: だから、顔を見るのさ。 / So I look at faces.
+minori sly: だから、お顔を見るのよ。 / So I look at faces.
 sound SE_028_Death
 curtain black40% 20
 haru surprised: お、提灯が消えた。 / Hey, a lantern went out.
@@ -65,11 +65,11 @@ quiet
 wait 60
 haruomi leaves 40
 minori enters centre serious
-minori: ……いまの、見たかい。 / …Did you see that?
+minori: ……いまの、見た？ / …Did you see that?
 haru: ああ。 / Yeah.
-minori: あたしの市で、だれかが、{あの人の名前}に値をつけた。 / Somebody in my market has put a price on {her name}.
+minori: 私の市で、だれかが、{あの人の名前}に値をつけた。 / Somebody in my market has put a price on {her name}.
 quiet
 wait 30
 sound SE_004_Tap
-minori sly: ……{高くつくよ}。 / …That is going to be {expensive}.
+minori sly: ……{高くつくわよ}。 / …That is going to be {expensive}.
 curtain black 40

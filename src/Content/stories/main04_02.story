@@ -1,7 +1,7 @@
 # Title: 値のつかないもの / Without a Price
 # The Price King holds a clearance. The binder gets an hour that was used only once, and sees how the first blot was born.
 
-place town_twilight
+place market_twilight
 curtain opens 90
 
 : 値札がはがれると、名前が帰ってきた。 / The price tags came off, and the names came back.
@@ -24,12 +24,12 @@ kotori enters right smile
 kotori: よかったです……。それで、値札の王さまは？ / I'm so glad… And the King of Price Tags?
 minori: そこで、自分に値札を貼ってる。{半額}だって。 / Over there. He's put one on himself. {Half price}.
 kotori worried: ……買います？ / …Shall we buy him?
-minori: いらない。けど、売れ残りは見せてもらうよ。……おや、これは？ / Certainly not. But I'll have a look at the leftovers. …Well, well. What's this?
+minori: いらない。けど、売れ残りは見せてもらうわ。……おや、これは？ / Certainly not. But I'll have a look at the leftovers. …Well, well. What's this?
 : 『{一時間}。一度だけ使用。傷みあり』 / "{One hour.} Used once. Some wear."
 kotori surprised: 時間って、売れるんですか！？ / You can sell an hour?!
-minori serious: 売った人がいるから、ここにあるのさ。だれかが、いらないと思った一時間がね。 / Somebody did. It's an hour that somebody would rather not have had.
+minori serious: 売った人がいるから、ここにあるの。だれかが、いらないと思った一時間がね。 / Somebody did. It's an hour that somebody would rather not have had.
 : 『お代は、{お気持ちで}』 / "Price: {whatever you feel}."
-minori worried: ……いちばん高いやつだよ、それ。 / …Oh, that's the dearest price there is.
+minori worried: ……いちばん高いのよ、それ。 / …Oh, that's the dearest price there is.
 quiet
 & minori leaves 30
 kotori leaves 30
@@ -56,7 +56,7 @@ wait 40
 : そのにじみが、{顔を上げた}。 / And the blot {looked up}.
 sound SE_017_TragedyStart
 flash
-place town_twilight
+place market_twilight
 camera 1 0 0 1
 effect off 20
 weather embers
@@ -72,10 +72,10 @@ wait 20
 sound SE_004_Tap
 wait 40
 minori worried: ……つかないね。 / …I can't.
-minori smile: 商売を始めて、はじめてだよ。値がつかない。 / First time in my life. I can't put a price on it.
+minori smile: 商売を始めて、はじめてだわ。値がつかない。 / First time in my life. I can't put a price on it.
 music HOME_yuu
 kotori smile: あ、箱の底に、字も入ってます。『{た}』。ま、た、あ、し、{た}……。 / Oh, there's a letter in the box, too. An "{R}". T, O, M, O, {R}…
-minori joy: {『また足した』}！　あはは、帳簿だ！　合うまで、何度でも足すのさ！ / {"To more!"} It's a toast! Ha! I like whoever wrote that. To more!
+minori joy: {『また足した』}！　あはは、帳簿だ！　合うまで、何度でも足すのよ！ / {"To more!"} It's a toast! Ha! I like whoever wrote that. To more!
 kotori: なるほど……！　では、台帳に『帳簿のこと』と…… / Of course! I'll write down: "a toast, unfin—"
 haruomi enters centre calm
 haruomi: さっきの部屋の灯りだけどね。 / About the lamp in that room.

@@ -2,7 +2,7 @@
 # There is one bridge too many. Kei has a delivery on it, and Ayame keeps hold of him by a whistle.
 
 shake boom random 18 5 30
-place harbour_twilight
+place bridges_twilight
 music HOME_yuu
 curtain opens 60
 

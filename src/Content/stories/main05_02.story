@@ -2,7 +2,7 @@
 # Kei comes back with a hundred letters that were never delivered. Their sender turns up, and can't decide.
 
 shake boom random 18 5 30
-place harbour_twilight
+place bridges_twilight
 music HOME_yuu
 curtain opens 60
 

@@ -2,7 +2,7 @@
 # Something outside the gate asks to be let in, in the guard's own voice. Nobody has asked it why.
 
 shake gate up 8 6 40
-place shrine_night
+place snowgate_night
 music HOME_yoru
 weather snow
 curtain opens 60

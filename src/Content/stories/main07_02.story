@@ -1,7 +1,7 @@
 # Title: 六つめの花びら / The Sixth Petal
 # The gate's book knows seven binders, and knows something about their handwriting. Kotori has packed lunch.
 
-place shrine_night
+place snowgate_night
 weather snow
 music HOME_yoru
 curtain opens 60

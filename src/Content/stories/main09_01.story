@@ -2,7 +2,7 @@
 # Ruri hasn't miscounted for nine sleeps, which is a bad sign. Rei shows the note that turned seven binders back. An apothecary reads it.
 
 shake tower random 12 5 50
-place tower_night
+place observatory_night
 music HOME_yoru
 curtain opens 60
 

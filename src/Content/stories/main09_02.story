@@ -1,7 +1,7 @@
 # Title: 百年ぶりの影 / First Shadow in a Hundred Years
 # The letters go back where they belong, somebody answers the question, and the page is turned.
 
-place room_night
+place observatory_night
 curtain opens 120
 
 : 望遠鏡は、やっと、目をとじた。\n口から、言葉がひとつ落ちた。 / The telescope closed its eye at last,\nand dropped what it had been holding.
@@ -73,12 +73,12 @@ sound SE_059_gacha_cardopen
 & rei leaves 60
 & kotori leaves 60
 curtain white 90
-place tower_twilight
+place tower_dawn
 curtain opens 150
 : 空が、{指一本ぶん}、まわった。 / The sky turned, {by the breadth of a finger}.
 : 朝が届いたのは、いちばん高い窓だけだった。\nにじみの列は、{ひとつ前へ進んだ}。 / The morning reached only the highest window.\nAnd the blots, in their long queue, {moved up by one}.
 quiet
-place room_twilight fades
+place observatory_dawn fades
 rei enters left calm 40
 nemu enters centre calm-closed 60
 quiet
