@@ -102,7 +102,7 @@ public sealed class ContentMaker
     /// <summary>Nothing is left to make but what depends on the day.</summary>
     public static bool IsMade(bool english) => new ContentMaker(english).IsStamped(SOURCES, SourceState());
 
-    /// <summary>The same folder with the package only: enough to open the game, while <see cref="Make"/> goes on with the rest.</summary>
+    /// <summary>The same folder with only as much of the package as logos and title need, while <see cref="Make"/> goes on with the rest.</summary>
     public static string MakePackage(bool english, Action<string, float>? progress = null)
     {
         var maker = new ContentMaker(english);
@@ -110,7 +110,7 @@ public sealed class ContentMaker
         if (!maker.IsStamped(SOURCES, state) && !maker.IsStamped(EARLY, state))     // every start asks: planning alone takes seconds
         {
             maker.Plan();
-            maker.pieces_.RemoveAll(piece => !maker.IsEarly(piece));
+            maker.pieces_.RemoveAll(static piece => !IsForTitle(piece));
             maker.MakeAll(progress);
             maker.PackPackage();
             maker.Stamp(EARLY, state);
@@ -157,12 +157,13 @@ public sealed class ContentMaker
         return maker.Folder;
     }
 
-    /// <summary>
-    /// Needed before a server is known; besides files, the first stories and the battle between them, and what is heard: effects, the title's music, the
-    /// calls on the logos.
-    /// </summary>
-    private bool IsEarly(Piece piece) => piece.Shipped || piece.Group == "Se" || (piece.Group == "Bgm" && piece.Id == (int)Id.Bgm.BGM_OP_SHORT)
-        || (piece.Group == "Voice" && Enum.IsDefined((Id.Voice)piece.Id)) || prologue_.Value.Contains((piece.Group, piece.Name)) || first_battle_.Contains((piece.Group, piece.Id));
+    /// <summary>Besides files what is heard: effects, the title's music, the calls on the logos.</summary>
+    private static bool IsForTitle(Piece piece) => piece.Shipped || piece.Group == "Se" || (piece.Group == "Bgm" && piece.Id == (int)Id.Bgm.BGM_OP_SHORT)
+        || (piece.Group == "Voice" && Enum.IsDefined((Id.Voice)piece.Id));
+
+    /// <summary>Needed before the first download: the first stories, too, and the battle between them.</summary>
+    private bool IsEarly(Piece piece)
+        => IsForTitle(piece) || prologue_.Value.Contains((piece.Group, piece.Name)) || first_battle_.Contains((piece.Group, piece.Id));
 
     private void Plan()
     {

@@ -46,6 +46,18 @@ public sealed class StartTests : IDisposable
         Assert.Equal(("Shiori", account), (UserData.Name, UserData.UserID));
     }
 
+    /// <summary>The first start of all makes the prologue while the title is shown.</summary>
+    [Fact]
+    public void What_joins_the_package_behind_the_title_is_there_when_a_new_player_needs_it()
+    {
+        const string PROLOGUE = nameof(Id.Bytes.Novel_main00_00_01);
+        Assert.Equal(-1, Qxam.Loader.GetBytesId(PROLOGUE));
+        Folders.Package = Path.Combine(ContentMaker.MakePart("start-later", static (group, name) => group == "Se" || name == PROLOGUE, english: true), "package");
+        Agree();
+        game_.StepUntil(static () => Popup.System.Active);
+        Assert.Equal((int)Id.Bytes.Novel_main00_00_01, Qxam.Loader.GetBytesId(PROLOGUE));
+    }
+
     /// <summary>Whatever a mistake of ours stops, even with the game's clock stood still: a window tells it, and the title comes back.</summary>
     [Fact]
     public void A_game_that_can_not_go_on_leads_back_to_the_title()
@@ -386,11 +398,7 @@ public sealed class StartTests : IDisposable
     /// <summary>A new player's way from the title to the choice between a new game and an old one.</summary>
     private void ToForms()
     {
-        host_.Tap(0, -446);
-        game_.StepUntil(static () => MasterData.Ready, "before the terms");
-        game_.Settle();
-        game_.Tap("SysWindow_Terms", "CheckBox");
-        game_.Tap("SysWindow_Terms", "Button3");
+        Agree();
         game_.Answer(0);        // the first stories and the battle between them can wait
         game_.Answer(0);
         game_.Answer(0);
@@ -401,6 +409,15 @@ public sealed class StartTests : IDisposable
         }
         game_.StepUntilScene("UserCreate");
         game_.Settle();
+    }
+
+    private void Agree()
+    {
+        host_.Tap(0, -446);
+        game_.StepUntil(static () => MasterData.Ready, "before the terms");
+        game_.Settle();
+        game_.Tap("SysWindow_Terms", "CheckBox");
+        game_.Tap("SysWindow_Terms", "Button3");
     }
 
     private void Create(string name)

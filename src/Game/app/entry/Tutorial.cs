@@ -8,7 +8,7 @@ public sealed class Tutorial : GameBaseScene
 {
     private const float FADE_SECONDS = 0.5f;
 
-    private static STEP step_ = STEP.PROLOGUE1;
+    private static STEP step_ = STEP.PACKAGE;
 
     private STATE state_;
     private Qx.Atlas? atlas_;
@@ -24,6 +24,7 @@ public sealed class Tutorial : GameBaseScene
     private enum STEP
     {
         NONE,
+        PACKAGE,
         PROLOGUE1,
         PROLOGUE2,
         BATTLE,
@@ -32,7 +33,7 @@ public sealed class Tutorial : GameBaseScene
         FULLINSTALL,
     }
 
-    public static void TutorialStart() => step_ = STEP.PROLOGUE1;
+    public static void TutorialStart() => step_ = STEP.PACKAGE;
 
     protected override void Start()
     {
@@ -68,7 +69,16 @@ public sealed class Tutorial : GameBaseScene
         }
         switch (step_)
         {
-            case STEP.PROLOGUE1:
+            case STEP.PACKAGE:
+                if (UserEntry.PkgReady)     // on the first start of all, stories and battle came into it while the title was shown
+                {
+                    Silence();
+                    UserEntry.OnDestroyPkg();
+                    UserEntry.InitPkg();
+                }
+                step_ = STEP.PROLOGUE1;
+                break;
+            case STEP.PROLOGUE1 when UserEntry.PkgReady || UserEntry.Ready:
                 Ask(SKIP_DIALOG_PROLOGUE1, SKIP_DIALOG_BTN_READ, STEP.BATTLE, () => Read(TutorialAdv.STORY.PROROGE1));
                 break;
             case STEP.BATTLE:
@@ -85,9 +95,7 @@ public sealed class Tutorial : GameBaseScene
                 Ask(SKIP_DIALOG_PROLOGUE2, SKIP_DIALOG_BTN_READ, STEP.QXAM_DELETE, () => Read(TutorialAdv.STORY.PROROGE2));
                 break;
             case STEP.QXAM_DELETE when !Loader.System.Loading:
-                Sound.Bgm.Stop(0);
-                Sound.Se.Stop(0);
-                Sound.Voice.Stop(0);
+                Silence();
                 step_ = STEP.STARTUP;
                 break;
             case STEP.STARTUP:
@@ -100,6 +108,14 @@ public sealed class Tutorial : GameBaseScene
                 UpdateInstall();
                 break;
         }
+    }
+
+    /// <summary>What sounds belongs to assets that are about to go.</summary>
+    private static void Silence()
+    {
+        Sound.Bgm.Stop(0);
+        Sound.Se.Stop(0);
+        Sound.Voice.Stop(0);
     }
 
     private void UpdateInstall()

@@ -16,15 +16,18 @@ public sealed class BattleUI
         right_ = new BattleUIChildRight(battle);
         Menu = new BattleUIChildMenu(battle);
         Option = new BattleUIChildOption(battle);
+        BossAlert = new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null);
         childs_ =
         [
             Center, new BattleUIChildLeft(battle), right_, new BattleUIChildButton(battle), new BattleUIChildBossGauge(battle, icons),
-            new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null), new BattleUIChildTragedy(battle),
+            BossAlert, new BattleUIChildTragedy(battle),
             new BattleUIChildBanner(battle, Id.Ae.BattleStart, static rules => rules.Wave.Wave == 1 && rules.UnitMgr.Boss == null), WaveFade, Menu, Option,
         ];
     }
 
     public BattleUIChildWaveFade WaveFade { get; }
+
+    public BattleUIChildBanner BossAlert { get; }
 
     public BattleUIChildCenter Center { get; }
 

@@ -10,6 +10,8 @@ public sealed class BattleUIChildBanner : BattleUIChild
         Ae = Load(id);
     }
 
+    public bool IsCrossing => Ae.Active && !Ae.EndFrame;
+
     public override void StartWave()
     {
         if (belongs_(Rules))

@@ -227,16 +227,14 @@ public class Battle : Qx.BaseScene
     protected void FadeOut(float seconds)
     {
         UserData.Club.IsUpdate = true;
-        if (NewStory > 0 && NextScene != "Novel")
-        {
-            LoaderScreen.Out(LoaderScreen.Mode.Fade, seconds);
-        }
-        else
-        {
-            Qx.Fade.In(0);
-            LoaderScreen.Out(LoaderScreen.Mode.Screen, seconds);
-        }
         Sound.Se.Stop(FADE_SECONDS);
+        if (NextScene != "Novel" && NewStory is > 0 and var story)
+        {
+            State = STATE.NONE;
+            OfferStory(story);
+            return;
+        }
+        LoaderScreen.Out(LoaderScreen.Mode.Screen, seconds);
         State = STATE.FADE_OUT;
     }
 
@@ -303,7 +301,7 @@ public class Battle : Qx.BaseScene
                 break;
             case STATE.FADE_OUT when !LoaderScreen.IsBusy:
                 State = STATE.NONE;
-                Leave();
+                Qx.SceneManager.LoadScene(NextScene);
                 break;
         }
     }
@@ -441,23 +439,18 @@ public class Battle : Qx.BaseScene
         UserData.Kinomaru.SetData(result.kinomaru_mission);
     }
 
-    private void Leave()
+    /// <summary>Asked while the place of the victory is still seen.</summary>
+    private void OfferStory(int story)
     {
-        var story = NewStory;
-        if (story < 1 || NextScene == "Novel")
-        {
-            Qx.SceneManager.LoadScene(NextScene);
-            return;
-        }
         var texts = MasterData.TextSystem;
         Popup.TwoWindow.Create(
             texts[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_TITLE], StringFormat.Format(texts[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_MSG], MasterData.NovelStories[story].name),
             texts[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_NO], texts[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_YES],
-            () => CallApi.ApiStoryAfterRead(story, () => FadeOut(0)),
+            () => CallApi.ApiStoryAfterRead(story, () => FadeOut(FADE_SECONDS)),
             () =>
             {
                 (UserData.Novel.StoryId, UserData.Novel.NextScene, NextScene) = (story, NextScene, "Novel");
-                FadeOut(0);
+                FadeOut(FADE_SECONDS);
             }, "");
     }
 }

@@ -37,14 +37,11 @@ public sealed class TutorialBattle : Battle
     public override void UpdateMain()
     {
         base.UpdateMain();
-        if (State == STATE.ADV || tutorial_state_ == TUTORIAL_STATE.SPECIAL)
+        if (tutorial_state_ == TUTORIAL_STATE.SPECIAL)      // explanations darken the fight themselves
         {
             using var layer = Qx.Graphic.On(Qx.Layer.MAIN);
             Qx.Fig.Square.Disp(0, 0, Qx.Graphic.ScreenW, Qx.Graphic.ScreenH, SHADE);
-            if (tutorial_state_ == TUTORIAL_STATE.SPECIAL)
-            {
-                UI.Center.DispTutorial();
-            }
+            UI.Center.DispTutorial();
         }
         if (wait_ > 0 && (wait_ -= Clock.UnscaledDeltaTime) <= 0)
         {
@@ -136,7 +133,7 @@ public sealed class TutorialBattle : Battle
     {
         switch (tutorial_state_)
         {
-            case TUTORIAL_STATE.BATTLE_START when !Rules.UnitMgr.IsFirstMove:
+            case TUTORIAL_STATE.BATTLE_START when !Rules.UnitMgr.IsFirstMove && !UI.BossAlert.IsCrossing:
                 Explain(Id.TUTORIAL_ID.TUTORIAL_BATTE_START, TUTORIAL_STATE.BOSS_HP_HALF);
                 break;
             case TUTORIAL_STATE.BOSS_HP_HALF when (float)boss.NowHp / boss.DefaultMaxHp < HALF_HP:
