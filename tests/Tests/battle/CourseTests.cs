@@ -149,6 +149,32 @@ public sealed class CourseTests
         Assert.Equal(1, battle.UnitMgr.Allies[0].SpecialCount);
     }
 
+    /// <summary>The gauge empties under one of them; the next would begin at once.</summary>
+    [Fact]
+    public void Special_moves_wait_for_a_tragedy_that_ends()
+    {
+        var battle = new Ground
+        {
+            Auto = true,
+            Tragedy = new() { id = 1, time_min = 50, time_max = 50, hp_min = 5000, hp_max = 5000, trigger_hp_min1 = 10, trigger_hp_max1 = 100, trigger_hp_min2 = -1, trigger_hp_min3 = -1, trigger_hp_min4 = -1, trigger_hp_min5 = -1 },
+            BossSpecial = Effect(ATTACK, 1),
+            Special = Effect(ATTACK, 1000),
+            Card = static card => card.Charge = 100,
+        }.Start();
+        var specials = 0;
+        battle.Events.ActStarted += action =>
+        {
+            if (action.Type == Id.ACTION.SPECIAL && !action.MainUnit.IsEnemy)
+            {
+                specials++;
+                Assert.False(battle.Special.DirectingTragedy);
+            }
+        };
+        Run(battle, 60);
+        Assert.Equal(1, battle.UnitMgr.GetSendTragedyAvoidCount());
+        Assert.True(specials >= 5);
+    }
+
     /// <summary>One of the cards resists what the foe does to all.</summary>
     [Theory]
     [InlineData(PARALYSIS)]

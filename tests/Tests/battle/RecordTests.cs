@@ -6,7 +6,7 @@ namespace Tests.Battles;
 public sealed class RecordTests
 {
     [Theory]
-    [InlineData(2, "4f2ff8594da53d4f e5c504df453675f6")]
+    [InlineData(2, "4f2ff8594da53d4f d51fdd1211decbfd")]
     [InlineData(11, "3e12e53815df037e")]
     [InlineData(38, "0c983b2fff517970 72ba2320a02e69e6 d6f5c2a81da3b3a4")]
     [InlineData(85, "f9471f3127ad4798 8d0f3c5db73b9ece 0079e4f626888830")]

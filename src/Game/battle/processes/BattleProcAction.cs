@@ -86,7 +86,7 @@ public sealed class BattleProcAction : BattleProc
             return;
         }
         rest_ -= Seconds;
-        if (next_special_ && !IsHeld && !IsDeadAllOpp)
+        if (next_special_ && !IsHeld && !IsDeadAllOpp && (Tragedy != null || !Battle.Special.DirectingTragedy))     // it may have begun since the request
         {
             rest_ = Battle.Constants.ActionInterval;
             MainUnit.ProcMgr.Stop(but: this);
