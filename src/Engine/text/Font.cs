@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine;
@@ -34,7 +35,7 @@ public sealed class Font
 
     private readonly SKTypeface typeface_;
     private readonly Dictionary<char, SKTypeface> substitutes_ = [];
-    private readonly Dictionary<(char Character, int Size), Glyph> glyphs_ = [];
+    private readonly Dictionary<(char Character, int Size, Vector2[]? Edges), Glyph> glyphs_ = [];
     private int pen_x_;
     private int pen_y_;
     private int row_height_;
@@ -92,24 +93,25 @@ public sealed class Font
     public bool Has(char character) => TypefaceOf(character).ContainsGlyph(character);
 
     /// <summary>Renders what is missing, all at once, so that the texture is not rebuilt in the middle of a text.</summary>
-    public void Request(ReadOnlySpan<char> text, int size)
+    public void Request(ReadOnlySpan<char> text, int size, Vector2[]? edges = null)
     {
         foreach (var character in text)
         {
-            if (!glyphs_.ContainsKey((character, size)))
+            if (!glyphs_.ContainsKey((character, size, edges)))
             {
-                Render(character, size);
+                Render(character, size, edges);
             }
         }
     }
 
-    public ref readonly Glyph Get(char character, int size)
+    /// <summary>The character, or with <paramref name="edges"/> its outline: what copies moved to those places cover together.</summary>
+    public ref readonly Glyph Get(char character, int size, Vector2[]? edges = null)
     {
-        ref var glyph = ref System.Runtime.InteropServices.CollectionsMarshal.GetValueRefOrNullRef(glyphs_, (character, size));
+        ref var glyph = ref System.Runtime.InteropServices.CollectionsMarshal.GetValueRefOrNullRef(glyphs_, (character, size, edges));
         if (System.Runtime.CompilerServices.Unsafe.IsNullRef(ref glyph))
         {
-            Render(character, size);
-            glyph = ref System.Runtime.InteropServices.CollectionsMarshal.GetValueRefOrNullRef(glyphs_, (character, size));
+            Render(character, size, edges);
+            glyph = ref System.Runtime.InteropServices.CollectionsMarshal.GetValueRefOrNullRef(glyphs_, (character, size, edges));
         }
         return ref glyph;
     }
@@ -138,7 +140,7 @@ public sealed class Font
 
     private static Texture NewTexture(int size) => new(size, size, TextureFormat.ALPHA8, new byte[size * size]);
 
-    private void Render(char character, int size)
+    private void Render(char character, int size, Vector2[]? edges)
     {
         var scale = scale_;
         using var font = new SKFont(TypefaceOf(character), MathF.Max(1, size * scale)) { Subpixel = true, Edging = SKFontEdging.Antialias };
@@ -146,10 +148,18 @@ public sealed class Font
         Span<float> widths = stackalloc float[1];
         Span<SKRect> bounds = stackalloc SKRect[1];
         font.GetGlyphWidths(ids, widths, bounds);
-        var left = (int)MathF.Floor(bounds[0].Left) - 1;
-        var top = (int)MathF.Floor(bounds[0].Top) - 1;
-        var width = bounds[0].IsEmpty ? 0 : (int)MathF.Ceiling(bounds[0].Right) + 1 - left;
-        var height = bounds[0].IsEmpty ? 0 : (int)MathF.Ceiling(bounds[0].Bottom) + 1 - top;
+        ReadOnlySpan<Vector2> copies = edges ?? [Vector2.Zero];
+        var covered = SKRect.Empty;
+        foreach (var copy in copies)
+        {
+            var place = bounds[0];
+            place.Offset(copy.X * scale, -copy.Y * scale);
+            covered = covered.IsEmpty ? place : SKRect.Union(covered, place);
+        }
+        var left = (int)MathF.Floor(covered.Left) - 1;
+        var top = (int)MathF.Floor(covered.Top) - 1;
+        var width = bounds[0].IsEmpty ? 0 : (int)MathF.Ceiling(covered.Right) + 1 - left;
+        var height = bounds[0].IsEmpty ? 0 : (int)MathF.Ceiling(covered.Bottom) + 1 - top;
         var glyph = new Glyph { Advance = widths[0] / scale };
         if (width > 0 && height > 0)
         {
@@ -159,7 +169,7 @@ public sealed class Font
                 Rebuild(wider);
                 if (!Place(width, height, out x, out y))
                 {
-                    glyphs_[(character, size)] = glyph;     // larger than any texture: a gap of its width
+                    glyphs_[(character, size, edges)] = glyph;     // larger than any texture: a gap of its width
                     return;
                 }
             }
@@ -168,7 +178,10 @@ public sealed class Font
             using (var paint = new SKPaint { Color = SKColors.White, IsAntialias = true })
             {
                 canvas.Clear(SKColors.Transparent);
-                canvas.DrawText(character.ToString(), -left, -top, font, paint);
+                foreach (var copy in copies)
+                {
+                    canvas.DrawText(character.ToString(), copy.X * scale - left, -copy.Y * scale - top, font, paint);
+                }
             }
             var source = bitmap.GetPixelSpan();
             var rows = new byte[width * height];
@@ -186,7 +199,7 @@ public sealed class Font
             glyph.U1 = (float)(x + width) / Texture.Width;
             glyph.V1 = (float)(y + height) / Texture.Height;
         }
-        glyphs_[(character, size)] = glyph;
+        glyphs_[(character, size, edges)] = glyph;
     }
 
     private SKTypeface TypefaceOf(char character)

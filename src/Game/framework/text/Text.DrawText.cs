@@ -8,8 +8,6 @@ public static partial class Text
     /// <summary>One text: laid out when queued, drawn later.</summary>
     internal sealed class DrawText : DrawObject
     {
-        private const int GLYPHS_AT_ONCE = 1024;
-
         private static DrawData[] glyphs_ = new DrawData[33];       // of all texts of the frame
         private static int use_;
         private static LineData[] lines_ = new LineData[Define.TEXT_LINE_MAX + 1];      // scratch of one layout
@@ -40,6 +38,7 @@ public static partial class Text
             public ColorEx Col;
             public char Ch;
             public int Line;
+            public bool IsEdge;
         }
 
         private struct LineData
@@ -67,7 +66,7 @@ public static partial class Text
             (next_x_, w_, h_, line_, change_color_) = (0, 0, 0, -1, false);
             start_ = end_ = use_;
             StartLine();
-            font_.Request(str, env.FontSize);
+            Request(str);
             Parse(str, col);
             ChangeLine();
             h_ -= env.SpacingY;
@@ -98,10 +97,10 @@ public static partial class Text
             {
                 return;
             }
-            font.Request(Str, env_.FontSize);
+            Request(Str);
             for (var i = start_; i < end_; i++)
             {
-                SetUv(ref glyphs_[i], font.Get(glyphs_[i].Ch, env_.FontSize));
+                SetUv(ref glyphs_[i], font.Get(glyphs_[i].Ch, env_.FontSize, glyphs_[i].IsEdge ? env_.EdgeTable : null));
             }
         }
 
@@ -112,53 +111,44 @@ public static partial class Text
                 return;
             }
             SetMaterial(Graphic.MatText, font_.Texture, pass_);
-            for (var from = start_; from < end_; from += GLYPHS_AT_ONCE)
+            if (env_.EdgeTable != null)
             {
-                if (env_.EdgeTable is { } edges)
+                DrawGlyphs(edges: true);
+            }
+            DrawGlyphs(edges: false);
+        }
+
+        private void Request(string str)
+        {
+            font_!.Request(str, env_.FontSize);
+            if (env_.EdgeTable != null)
+            {
+                font_.Request(str, env_.FontSize, env_.EdgeTable);
+            }
+        }
+
+        /// <summary>All edges lie below all characters.</summary>
+        private void DrawGlyphs(bool edges)
+        {
+            var edge_color = env_.EdgeCol;
+            edge_color.a = col_.a;
+            foreach (ref readonly var glyph in Glyphs)
+            {
+                if (glyph.IsEdge != edges)
                 {
-                    DrawEdges(glyphs_.AsSpan(from, int.Min(GLYPHS_AT_ONCE, end_ - from)), edges);
+                    continue;
                 }
-            }
-            for (var from = start_; from < end_; from += GLYPHS_AT_ONCE)
-            {
-                DrawGlyphs(glyphs_.AsSpan(from, int.Min(GLYPHS_AT_ONCE, end_ - from)));
-            }
-        }
-
-        private void DrawEdges(ReadOnlySpan<DrawData> glyphs, Vector2[] edges)
-        {
-            var color = env_.EdgeCol;
-            color.a = col_.a;
-            foreach (ref readonly var glyph in glyphs)
-            {
-                var quads = Graphics.Quads(edges.Length);
-                for (var i = 0; i < edges.Length; i++)
-                {
-                    var offset = new Vector3(edges[i], 0);
-                    Emit(quads.Slice(i * 4, 4), glyph, offset, color, color);
-                }
+                var color = edges ? edge_color : change_color_ ? glyph.Col : col_;
+                var (top, bottom) = env_.ApplyGradient && !edges ? (col_ * env_.GradientTop, col_ * env_.GradientBottom) : (color, color);
+                var quad = Graphics.Quads(1);
+                quad[3] = Corner(glyph.TopLeft, top, glyph.U0, glyph.V1);
+                quad[0] = Corner(glyph.BottomLeft, bottom, glyph.U0, glyph.V0);
+                quad[1] = Corner(glyph.BottomRight, bottom, glyph.U1, glyph.V0);
+                quad[2] = Corner(glyph.TopRight, top, glyph.U1, glyph.V1);
             }
         }
 
-        private void DrawGlyphs(ReadOnlySpan<DrawData> glyphs)
-        {
-            var quads = Graphics.Quads(glyphs.Length);
-            for (var i = 0; i < glyphs.Length; i++)
-            {
-                var color = change_color_ ? glyphs[i].Col : col_;
-                var (top, bottom) = env_.ApplyGradient ? (col_ * env_.GradientTop, col_ * env_.GradientBottom) : (color, color);
-                Emit(quads.Slice(i * 4, 4), glyphs[i], default, top, bottom);
-            }
-        }
-
-        private static void Emit(Span<Vertex> quad, in DrawData glyph, Vector3 offset, uint top, uint bottom)
-        {
-            var (a, b, c, d) = (glyph.BottomLeft + offset, glyph.BottomRight + offset, glyph.TopRight + offset, glyph.TopLeft + offset);
-            quad[3] = new Vertex(d.X, d.Y, d.Z, top, glyph.U0, glyph.V1);
-            quad[0] = new Vertex(a.X, a.Y, a.Z, bottom, glyph.U0, glyph.V0);
-            quad[1] = new Vertex(b.X, b.Y, b.Z, bottom, glyph.U1, glyph.V0);
-            quad[2] = new Vertex(c.X, c.Y, c.Z, top, glyph.U1, glyph.V1);
-        }
+        private static Vertex Corner(Vector3 place, uint color, float u, float v) => new(place.X, place.Y, place.Z, color, u, v);
 
         private void Parse(string str, ColorEx col)
         {
@@ -236,33 +226,37 @@ public static partial class Text
 
         private void AddChara(char ch)
         {
-            ref readonly var glyph = ref font_!.Get(ch, env_.FontSize);
-            var left = next_x_ + glyph.MinX;
-            var bottom = env_.Ascent + glyph.MinY;
-            AddGlyph(ch, glyph, left, bottom, 1);
-            next_x_ += glyph.Advance;
+            AddGlyph(ch, next_x_, env_.Ascent, 1);
+            next_x_ += font_!.Get(ch, env_.FontSize).Advance;
         }
 
         private void AddRuby(char ch)
         {
-            ref readonly var glyph = ref font_!.Get(ch, env_.FontSize);
-            var left = (ruby_x_ + glyph.MinX) * env_.RubyMag;
-            var bottom = (env_.Ascent + glyph.MinY) * env_.RubyMag + env_.FontSize;
-            AddGlyph(ch, glyph, left, bottom, env_.RubyMag);
-            ruby_x_ += glyph.Advance;
+            AddGlyph(ch, ruby_x_ * env_.RubyMag, env_.Ascent * env_.RubyMag + env_.FontSize, env_.RubyMag);
+            ruby_x_ += font_!.Get(ch, env_.FontSize).Advance;
+        }
+
+        /// <summary>A character with its pen at that place, and its edge if the text has one.</summary>
+        private void AddGlyph(char ch, float x, float y, float scale)
+        {
+            if (env_.EdgeTable is { } edges)
+            {
+                AddGlyph(ch, font_!.Get(ch, env_.FontSize, edges), x, y, scale, true);
+            }
+            AddGlyph(ch, font_!.Get(ch, env_.FontSize), x, y, scale, false);
         }
 
         /// <summary>Two corners are enough until the text is placed.</summary>
-        private void AddGlyph(char ch, in Glyph glyph, float left, float bottom, float scale)
+        private void AddGlyph(char ch, in Glyph glyph, float x, float y, float scale, bool is_edge)
         {
             if (use_ == glyphs_.Length)
             {
                 Array.Resize(ref glyphs_, use_ * 2);
             }
             ref var data = ref glyphs_[use_++];
-            data.BottomLeft = new Vector3(left, bottom, 0);
-            data.TopRight = new Vector3(left + glyph.Width * scale, bottom + glyph.Height * scale, 0);
-            (data.Ch, data.Col, data.Line) = (ch, col_, line_);
+            data.BottomLeft = new Vector3(x + glyph.MinX * scale, y + glyph.MinY * scale, 0);
+            data.TopRight = data.BottomLeft + new Vector3(glyph.Width * scale, glyph.Height * scale, 0);
+            (data.Ch, data.Col, data.Line, data.IsEdge) = (ch, col_, line_, is_edge);
             SetUv(ref data, glyph);
             end_ = use_;
         }

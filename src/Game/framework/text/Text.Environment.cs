@@ -8,6 +8,8 @@ public static partial class Text
     /// <summary>How a text is laid out. Its owner may share it between texts; a change shows with the next Disp.</summary>
     public sealed class Environment
     {
+        private static readonly Dictionary<float, Vector2[]> edges_ = [];      // by width; fonts know an outline by its table
+
         private Font font_ = DefaultFont;
         private int font_size_;
         private bool calc_ascent_ = true;
@@ -70,10 +72,13 @@ public static partial class Text
 
         public void SetEdge(float edge_value, ColorEx col)
         {
-            var v = edge_value;
-            var a = v * 0.70710677f;
-            EdgeTable = [new(0, v), new(a, a), new(v, 0), new(a, -a), new(0, -v), new(-a, -a), new(-v, 0), new(-a, a)];
-            EdgeCol = col;
+            if (!edges_.TryGetValue(edge_value, out var edges))
+            {
+                var v = edge_value;
+                var a = v * 0.70710677f;
+                edges_.Add(v, edges = [new(0, v), new(a, a), new(v, 0), new(a, -a), new(0, -v), new(-a, -a), new(-v, 0), new(-a, a)]);
+            }
+            (EdgeTable, EdgeCol) = (edges, col);
         }
 
         public void CaclAscent()
