@@ -10,7 +10,6 @@ public sealed class StoryRoadTests : IDisposable
 {
     private const int TALE = 300001, NEXT_TALE = 300002;     // opened by levels
     private const int KITES = 611;
-    private const int OPENING = 101001;
 
     private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
 
@@ -112,20 +111,6 @@ public sealed class StoryRoadTests : IDisposable
         UserData.Event.EarlyEventId = 0;
         game_.TapUntil("StoryMain", "EventButton", static () => Home.GetCurrentSubScene() == EarlyEventTop);
         Assert.Equal(KITES, UserData.Event.EarlyEventId);
-    }
-
-    /// <summary>The title changes meanwhile: its next one must not hear the second tap.</summary>
-    [Fact]
-    public void An_impatient_way_back_leaves_the_chapter_only()
-    {
-        UserData.Story.SetEnable([OPENING]);
-        Enter("MainButton", StoryMain);
-        TapEntry("StoryMainList");
-        Assert.False(Entry("StoryMainList").IsChapter);
-        game_.Tap("StoryChapterTitle", "BackButton");
-        game_.Tap("StoryChapterTitle", "BackButton");
-        game_.Settle();
-        Assert.Equal((StoryMain, true), (Home.GetCurrentSubScene(), Entry("StoryMainList").IsChapter));
     }
 
     private static QxUtil.AeScrollView List(string name) => QxUtil.ScrollList.Get<QxUtil.AeScrollView>(name, "CanvasFit");

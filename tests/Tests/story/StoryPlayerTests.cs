@@ -11,6 +11,8 @@ public sealed class StoryPlayerTests : IDisposable
 {
     private const int PATIENCE = 60 * 60 * 10;      // frames
     private const int DRAWN = 6;        // one frame of so many: captures need some
+    private const int DRAWN_OF_ALL = 30;        // where every script is played,
+    private const float A_LETTER = 0.05f;       // on a machine so slow that each frame brings a letter
 
     private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
 
@@ -214,7 +216,7 @@ public sealed class StoryPlayerTests : IDisposable
             for (var frame = 0; ends == 0; frame++)
             {
                 Assert.True(frame < PATIENCE, $"{story.Name} stands still at record {player.Position} of {player.Length}");
-                host_.Step(draw: frame % DRAWN == 0);
+                host_.Step(draw: frame % DRAWN_OF_ALL == 0, seconds: A_LETTER);
                 if (Loader.System.Loading)
                 {
                     game_.StepUntil(static () => !Loader.System.Loading);
