@@ -61,7 +61,7 @@ public sealed class Ladder
     {
         var (own, top, count) = (RankOf(call, call.Account.uid), call.Rules[Id.CONSTANTS.PVP_ENEMY_RANKING_TOP], call.Rules[Id.CONSTANTS.PVP_ENEMY_DISP_COUNT]);
         var (first, last) = own > top ? (own / 2, own - 1) : (1, top);
-        var spared = ranks.Where(holder => call.Player(holder.Key) is { } player && player.day == call.Today && player.pvp.defenses >= call.Rules[Id.CONSTANTS.PVP_DEFENSE_DAY_LIMIT]).Select(static holder => holder.Value).Append(own).ToHashSet();
+        var spared = ranks.Where(holder => !CanDefend(holder.Key)).Select(static holder => holder.Value).Append(own).ToHashSet();
         var offers = new Dictionary<int, long>();
         for (var i = 0; i < count; i++)
         {
@@ -74,6 +74,9 @@ public sealed class Ladder
             }
         }
         return offers;
+
+        bool CanDefend(long holder) => call.Player(holder) is not { } player
+            || (Profiles.Team(player, is_defense: true).Length > 0 && (player.day != call.Today || player.pvp.defenses < call.Rules[Id.CONSTANTS.PVP_DEFENSE_DAY_LIMIT]));
     }
 
     /// <summary>Whom one meets at a rank.</summary>
