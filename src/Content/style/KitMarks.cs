@@ -407,6 +407,10 @@ public static partial class Kit
         canvas.RotateDegrees(-8, area.MidX, area.MidY);
         using var around = new SKPath();
         around.AddCircle(area.MidX, area.MidY, side * 0.43f);
+        if (look.State == "on")     // for dark paintings: paper under it
+        {
+            Brush.Fill(canvas, around, Palette.PaperLight, Palette.Paper);
+        }
         Brush.Line(canvas, around, Palette.Red.Fade(0.92f), side * 0.05f);
         using var inner = new SKPath();
         inner.AddCircle(area.MidX, area.MidY, side * 0.37f);
@@ -417,8 +421,8 @@ public static partial class Kit
         }
         else
         {
-            Brush.Write(canvas, look.Text.Length > 0 ? look.Text : look.English ? "GOT" : "済", area.MidX, area.MidY, side * 0.4f, Palette.Red.Fade(0.92f),
-                look.English ? Brush.Letters.STRONG : Brush.Letters.HAND, side * 0.62f);
+            Brush.Write(canvas, look.Text.Length > 0 ? look.Text : look.English ? "GOT" : "済", area.MidX, area.MidY, side * (look.English ? 0.4f : 0.5f), Palette.Red.Fade(0.92f),
+                Brush.Letters.STRONG, side * 0.62f);
         }
         canvas.Restore();
     }

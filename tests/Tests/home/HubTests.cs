@@ -163,15 +163,20 @@ public sealed class HubTests : IDisposable
         Arrive(Home.SubScene.Home);
     }
 
-    /// <summary>A new day has begun while the player was away: one window, then everything starts afresh.</summary>
-    [Fact]
-    public void The_next_day_restarts_the_game()
+    /// <summary>A new day has begun while the player was away, or with the game in front of them: one window, then everything starts afresh.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_next_day_restarts_the_game(bool is_away)
     {
         Host.SendPause(true);
         Assert.False(Popup.System.Active);
         GameUtil.UpdateNowTime(UserData.DateUpdateTime.AddMinutes(1));
-        Host.SendPause(true);
-        Host.SendPause(true);
+        if (is_away)
+        {
+            Host.SendPause(true);
+            Host.SendPause(true);
+        }
         game_.Answer(0);
         game_.StepUntil(static () => LiveGame.Scene != "Home");
         Assert.False(Popup.System.Active);

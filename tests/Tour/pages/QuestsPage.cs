@@ -151,7 +151,9 @@ internal sealed class QuestsPage : Page
             return UserData.Flags.AreaTriggerCheck() < 0 && UserData.Flags.DifficultTriggerCheck() < 0;
         });
         visit.Shoot("areas-all");
-        Go(game, "QuestCapterSelect", "HardButton", Home.SubScene.AreaSelect);
+        game.TapUntil("QuestCapterSelect", "HardButton", static () => !Home.HomeEnable);
+        game.StepUntil(static () => Home.HomeEnable);
+        game.Settle();
         visit.Shoot("areas-hard");
         UserData.Quest.QuestId = 1302101;
         Open(game, Home.SubScene.StageDetail);
@@ -174,9 +176,9 @@ internal sealed class QuestsPage : Page
         game.Settle();
     }
 
-    private static void Go(LiveGame game, string animation, string layer, Home.SubScene from = Home.SubScene.None)
+    private static void Go(LiveGame game, string animation, string layer)
     {
-        from = from == Home.SubScene.None ? Home.GetCurrentSubScene() : Home.SubScene.None;
+        var from = Home.GetCurrentSubScene();
         game.TapUntil(animation, layer, () => Home.GetCurrentSubScene() != from);
         game.StepUntil(static () => Home.HomeEnable);
         game.Settle();

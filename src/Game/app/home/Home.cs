@@ -185,6 +185,9 @@ public sealed partial class Home : GameBaseScene
             case State.FadeIn when !LoaderScreen.IsBusy:
                 state_ = State.Main;
                 break;
+            case State.Main when GameUtil.NowTime >= UserData.DateUpdateTime && !Popup.System.Active:
+                TellNewDay();       // the window has stood open over night
+                break;
             case State.Main:
                 Preload();
                 if (now_ == SubScene.Home)
@@ -395,15 +398,21 @@ public sealed partial class Home : GameBaseScene
 
     private void OnPaused(bool paused)
     {
-        if (!paused || s_update_dialog_ || GameUtil.NowTime < UserData.DateUpdateTime)
+        if (paused && GameUtil.NowTime >= UserData.DateUpdateTime)
+        {
+            TellNewDay();
+        }
+    }
+
+    /// <summary>All that counts by the day is old now.</summary>
+    private void TellNewDay()
+    {
+        if (s_update_dialog_)
         {
             return;
         }
         s_update_dialog_ = true;
-        Popup.OkWindow.Create(UserText.Get(Id.USER_TEXT.ERROR_CAPTION), UserText.Get(Id.USER_TEXT.WEB_DATE_CHANGE_ERROR_TEXT), () =>
-        {
-            s_update_dialog_ = false;
-            ChangeScene("Restart", LoaderScreen.Mode.Screen);
-        });
+        Popup.OkWindow.Create(
+            UserText.Get(Id.USER_TEXT.ERROR_CAPTION), UserText.Get(Id.USER_TEXT.WEB_DATE_CHANGE_ERROR_TEXT), () => ChangeScene("Restart", LoaderScreen.Mode.Screen));
     }
 }

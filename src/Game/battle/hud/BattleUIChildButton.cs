@@ -16,7 +16,7 @@ public sealed class BattleUIChildButton : BattleUIChild
     {
         Ae[AeId.BattleUIButton.SpeedIcon].AePlayer = ae_speed_;
         Ae[AeId.BattleUIButton.AutoIcon].AePlayer = ae_auto_;
-        Ae[AeId.BattleUIButton.SpeedIcon].Visible = !Config.LockSpeed;
+        Ae[AeId.BattleUIButton.ButtonSpeed].Visible = Ae[AeId.BattleUIButton.SpeedIcon].Visible = !Config.LockSpeed;
         Ae[AeId.BattleUIButton.ButtonAuto].Visible = Ae[AeId.BattleUIButton.AutoIcon].Visible = !Config.LockAuto;
         PlayTo(Ae);
         ShowSpeed();

@@ -60,7 +60,8 @@ public class LongTapPop : CommonBaseWindow
             ae_.Play(LoopName, null);
             var aside = MathF.Min(PANEL_X, (Qx.Graphic.ScreenW - PANEL_W) / 2) * ae_.Scale.X;      // narrow screens have less beside the icon
             ae_.X = Qx.Touch.StartX(0) <= 0 ? aside : -aside;
-            ae_.Y = PANEL_Y * ae_.Scale.Y;
+            var covers_icon = MathF.Abs(Qx.Touch.StartX(0) - ae_.X) < PANEL_W / 2 * ae_.Scale.X;
+            ae_.Y = (covers_icon && Qx.Touch.StartY(0) > 0 ? -PANEL_Y : PANEL_Y) * ae_.Scale.Y;
             state_ = State.None;
         }
         using var layer = Qx.Graphic.On(Qx.Layer.FRONT);
