@@ -326,7 +326,7 @@ public static partial class Kit
         if (look.Icon == "splash")
         {
             var ink = Color(look, Palette.Indigo);
-            using var splash = ParticleForms.Splash();
+            using var splash = ParticleForms.Splash(14);
             splash.Transform(SKMatrix.CreateScaleTranslation(area.Width / 190, area.Height / 190, area.MidX, area.MidY));
             Brush.Fill(canvas, splash, ink, Palette.Mix(ink, SKColors.Black, 0.45f));
             return;

@@ -6,12 +6,12 @@ namespace Content.Style;
 public enum Form
 {
     PAPER, PETAL, DOT, GLINT, STREAK, CRESCENT, RING, GLOW, SMOKE, SPLASH, SNOW, LEAF,
-    FEATHER, ARROW, BOLT, DROP, FLAME, SHARD, NOTE, COIN, STAR, STROKE, MOON, WAVE,
+    FEATHER, ARROW, BOLT, DROP, FLAME, SHARD, NOTE, COIN, STAR, STROKE, MOON, WAVE, BELL,
 }
 
 internal static class ParticleForms
 {
-    public const int COUNT = (int)Form.WAVE + 1;
+    public const int COUNT = (int)Form.BELL + 1;
     private const int SIZE = 160;
 
     public static SKBitmap Draw()
@@ -53,7 +53,7 @@ internal static class ParticleForms
                 }
                 break;
             case Form.SPLASH:
-                using (var splash = Splash())
+                using (var splash = Splash(8))
                 {
                     Fill(canvas, splash);
                 }
@@ -94,6 +94,19 @@ internal static class ParticleForms
             case Form.STAR: Path(canvas, "M0 -92 L24 -30 L90 -28 L38 14 L56 78 L0 42 L-56 78 L-38 14 L-90 -28 L-24 -30 Z"); break;
             case Form.STROKE: Stroke(canvas); break;
             case Form.MOON: Path(canvas, "M30 -86 C-50 -90 -92 -30 -80 26 C-66 84 0 104 54 70 C-6 70 -40 20 -24 -30 C-16 -58 6 -78 30 -86 Z"); break;
+            case Form.BELL:
+                using (var bell = new SKPath { FillType = SKPathFillType.EvenOdd })
+                {
+                    bell.AddCircle(0, 14, 74);
+                    bell.AddRect(new SKRect(-73, 6, 73, 13));
+                    bell.AddRect(new SKRect(-73, 20, 73, 25));
+                    bell.AddRect(new SKRect(-5, 48, 5, 87));
+                    bell.AddCircle(0, 44, 12);
+                    bell.AddCircle(0, -74, 19);
+                    bell.AddCircle(0, -74, 10);
+                    Fill(canvas, bell);
+                }
+                break;
             case Form.WAVE:
                 Path(canvas, "M-95 60 C-78 14 -52 -50 8 -66 C56 -78 94 -46 90 -8 C88 14 76 26 60 22 C70 10 70 -8 56 -16 C62 -2 52 8 42 4 C46 -10 38 -22 24 -24 C32 -12 26 -2 14 -4 C0 4 -6 22 2 36 C12 52 50 60 95 60 Z");
                 Path(canvas, "M60 -82 a7 7 0 1 0 14 0 a7 7 0 1 0 -14 0 Z M80 -62 a5 5 0 1 0 10 0 a5 5 0 1 0 -10 0 Z M34 -88 a4 4 0 1 0 8 0 a4 4 0 1 0 -8 0 Z");
@@ -116,9 +129,9 @@ internal static class ParticleForms
     }
 
     /// <summary>Ink that hit something: an uneven blot, tongues of all lengths, drops that flew on.</summary>
-    public static SKPath Splash()
+    public static SKPath Splash(int tongues)
     {
-        const int ROUND = 24, TONGUES = 14;
+        const int ROUND = 24;
         var random = new Random(21);
         SKPoint At(float turn, float reach) => new(reach * MathF.Cos(turn), reach * MathF.Sin(turn));
         var far = Enumerable.Range(0, ROUND).Select(_ => 40 + 9 * random.NextSingle()).ToArray();
@@ -129,9 +142,9 @@ internal static class ParticleForms
             blot.QuadTo(At(i * MathF.Tau / ROUND, far[i] * 1.05f), At((i + 0.5f) * MathF.Tau / ROUND, (far[i] + far[(i + 1) % ROUND]) / 2));
         }
         blot.Close();
-        for (var i = 0; i < TONGUES; i++)
+        for (var i = 0; i < tongues; i++)
         {
-            var turn = (i + 0.7f * random.NextSingle()) * MathF.Tau / TONGUES;
+            var turn = (i + 0.7f * random.NextSingle()) * MathF.Tau / tongues;
             var (reach, wide) = (54 + 36 * MathF.Pow(random.NextSingle(), 1.6f), 1.6f + 3 * random.NextSingle());
             var (foot, neck) = (0.1f + 0.12f * random.NextSingle(), wide * 0.45f / reach);
             blot.MoveTo(At(turn - foot, 38));

@@ -97,7 +97,7 @@ internal static class ParticlesOfBattle
         ["Ink"] = (Form.SPLASH, INK, 0.7f),
         ["Shard"] = (Form.SHARD, WHITE, 0.5f),
         ["Arrow"] = (Form.ARROW, WHITE, 1.3f),
-        ["Ring"] = (Form.RING, WHITE, 0.7f),
+        ["Bell"] = (Form.BELL, GOLD, 0.5f),
         ["Note"] = (Form.NOTE, WHITE, 0.6f),
         ["Flame"] = (Form.FLAME, 0xFFC070FF, 0.7f),
         ["Star"] = (Form.STAR, WHITE, 0.6f),

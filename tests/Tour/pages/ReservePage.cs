@@ -16,7 +16,7 @@ internal sealed class ReservePage : Page
 
     public override void Run(Visit visit)
     {
-        for (var level = 3; level < 3 + TRIES; level++)     // strong enough to win, and weak enough to lose somebody
+        for (var level = 1; level <= TRIES; level++)     // strong enough to win, and weak enough to lose somebody
         {
             using var game = new LiveGame(visit.Host, visit.Content, visit.English);
             if (Play(visit, game, level))
@@ -32,7 +32,7 @@ internal sealed class ReservePage : Page
         game.EnterBattle(QUEST, level, borrows: true);
         var joined = false;
         Rules.Events.SubJoined += _ => joined = true;
-        Rules.SetAuto(true);
+        Rules.SetAuto(false);       // special moves would save everybody
         game.StepUntil(() => joined || Rules.IsDecided, "while the battle goes on");
         if (!joined)
         {

@@ -27,8 +27,10 @@ internal sealed class SpecialsPage : Page
         {
             for (var seed = 1; seed <= TRIES && !seen_.Contains(scene); seed++)
             {
-                var battle = room.Start(new Random(seed), quest, room.PartyFor(quest));
-                battle.SetAuto(seed % 2 == 0);      // who saves his special moves sees the boss's
+                // a weak party that saves its special moves sees the boss's
+                var (weak, level) = (seed % 2 == 1, (int)room.Master.QuestEnemy.GetEnemyList(quest).Max(static foe => foe.lv));
+                var battle = room.Start(new Random(seed), quest, weak ? room.PartyAt(Math.Max(1, level * 2 / (2 + seed))) : room.PartyFor(quest));
+                battle.SetAuto(!weak);
                 Film(visit, battle);
             }
         }
