@@ -51,6 +51,7 @@ internal sealed class QuestPage : Page
             game.StepUntil(static () => LiveGame.Scene != "Battle" || Popup.System.Top is Popup.OneWindow);
             if (Popup.System.Top is Popup.OneWindow)
             {
+                visit.Host.Step(40);
                 visit.Shoot("story");
                 game.Answer(0);
             }
