@@ -81,6 +81,7 @@ internal sealed class QuestsPage : Page
         visit.Shoot("stages-reward-taken");
         Enter(game, "MainStageList", 0);
         visit.Shoot("detail-mastered");
+        Hold(visit, game, "QuestDitail", "IconEnemy5", "detail-last-foe");
         game.Tap("QuestDitailBottom", "PlusButton");
         game.Tap("QuestDitailBottom", "PlusButton");
         Window(visit, game, "QuestDitailBottom", "BattleButton", "detail-reset");
