@@ -107,7 +107,7 @@ public sealed class BattleUIChildLeft : BattleUIChild
                 break;
             case STATE.ABSORB when (treasure.Time += Rules.Timer.TimeDeltaUI) <= ABSORB_TIME:
                 var place = treasure.Start + treasure.Speed * treasure.Time - new Vector2(0, GRAVITY / 2 * treasure.Time * treasure.Time);
-                (ae.X, ae.Y) = (place.X, place.Y);
+                (ae.X, ae.Y, ae.Alpha) = (place.X, place.Y, 1 - treasure.Time / ABSORB_TIME);
                 break;
             case STATE.ABSORB:
                 ae.Stop();
