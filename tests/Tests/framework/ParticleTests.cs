@@ -48,7 +48,7 @@ public sealed class ParticleTests : IDisposable
 
     [Theory]
     [InlineData("\"burst\":90", "\"burst\":90000000")]
-    [InlineData("\"forms\":24", "\"forms\":0")]
+    [InlineData("\"forms\":", "\"forms\":-")]
     [InlineData("\"colors\":[", "\"colors\":[],\"unknown\":[")]
     public void Wild_numbers_in_a_file_are_refused(string sound, string wild)
     {
