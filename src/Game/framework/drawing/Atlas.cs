@@ -219,6 +219,10 @@ public sealed class Atlas : Loadable
             (X0, Y0, X1, Y1) = (entry.X0, entry.Y0, entry.X1, entry.Y1);
             Uv = new Position4(entry.U0, entry.V0, entry.U1, entry.V0, entry.U1, entry.V1, entry.U0, entry.V1);
             edges_ = entry.Edges;
+            if (edges_ is { IsHollow: true } hollow)
+            {
+                Cuts = CutsAt(hollow, this);
+            }
         }
 
         /// <summary>Of a surface that is drawn in nine parts: where they meet.</summary>
@@ -227,7 +231,7 @@ public sealed class Atlas : Loadable
         /// <summary>The same picture for a box of this size: a surface keeps its edges as they are, anything else is stretched as a whole.</summary>
         public Texture Fit(float w, float h)
         {
-            if (edges_ is not { } edges || w <= 0 || h <= 0)
+            if (edges_ is not { IsHollow: false } edges || w <= 0 || h <= 0)
             {
                 return this;
             }
@@ -244,17 +248,24 @@ public sealed class Atlas : Loadable
                 Uv = Uv,
                 edges_ = edges_,
             };
-            // from here on in units of what is covered
+            fitted.Cuts = CutsAt(edges, fitted);
+            return fitted;
+        }
+
+        /// <summary>Where the edges end in a box that this picture was fitted to.</summary>
+        private SurfaceCuts CutsAt(in AtlasEdges edges, Texture fitted)
+        {
+            // in units of what is covered
             float left = edges.Left - X0 * W, right = edges.Right - (1 - X1) * W, bottom = edges.Bottom - Y0 * H, top = edges.Top - (1 - Y1) * H;
-            float wide = (X1 - X0) * W, high = (Y1 - Y0) * H, fitted_wide = (fitted.X1 - fitted.X0) * w, fitted_high = (fitted.Y1 - fitted.Y0) * h;
-            fitted.Cuts = new SurfaceCuts
+            float wide = (X1 - X0) * W, high = (Y1 - Y0) * H, fitted_wide = (fitted.X1 - fitted.X0) * fitted.W, fitted_high = (fitted.Y1 - fitted.Y0) * fitted.H;
+            return new SurfaceCuts
             {
+                IsHollow = edges.IsHollow,
                 X = [0, left / fitted_wide, 1 - right / fitted_wide, 1],
                 Y = [0, bottom / fitted_high, 1 - top / fitted_high, 1],
                 U = [Uv.X0, Uv.X0 + (Uv.X1 - Uv.X0) * left / wide, Uv.X1 - (Uv.X1 - Uv.X0) * right / wide, Uv.X1],
                 V = [Uv.Y0, Uv.Y0 + (Uv.Y3 - Uv.Y0) * bottom / high, Uv.Y3 - (Uv.Y3 - Uv.Y0) * top / high, Uv.Y3],
             };
-            return fitted;
         }
     }
 }

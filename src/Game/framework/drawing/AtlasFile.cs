@@ -65,8 +65,10 @@ public sealed class AtlasFile
         while (reader.Pos < reader.Size)        // only some files go on here
         {
             int no = reader.GetShort();
-            var edges = new AtlasEdges(reader.GetFloat(), reader.GetFloat(), reader.GetFloat(), reader.GetFloat());
-            atlas.Entries[no] = no >= 0 && no < count ? atlas.Entries[no] with { Edges = edges } : throw new InvalidDataException($"An atlas of {count} parts tells of part {no}");
+            var is_hollow = no < 0;
+            no = is_hollow ? ~no : no;
+            var edges = new AtlasEdges(reader.GetFloat(), reader.GetFloat(), reader.GetFloat(), reader.GetFloat(), is_hollow);
+            atlas.Entries[no] = no < count ? atlas.Entries[no] with { Edges = edges } : throw new InvalidDataException($"An atlas of {count} parts tells of part {no}");
         }
         return atlas;
     }
@@ -93,7 +95,7 @@ public sealed class AtlasFile
         {
             if (Entries[i].Edges is { } edges)
             {
-                file.Add((short)i);
+                file.Add((short)(edges.IsHollow ? ~i : i));
                 file.Add(edges.Left);
                 file.Add(edges.Bottom);
                 file.Add(edges.Right);
@@ -120,4 +122,4 @@ public sealed class AtlasFile
 public readonly record struct AtlasEntry(string Name, float W, float H, float X0, float Y0, float X1, float Y1, float U0, float V0, float U1, float V1, AtlasEdges? Edges = null);
 
 /// <summary>How broad the edges of a surface are that keep their size while its middle is stretched, in units from its box.</summary>
-public readonly record struct AtlasEdges(float Left, float Bottom, float Right, float Top);
+public readonly record struct AtlasEdges(float Left, float Bottom, float Right, float Top, bool IsHollow = false);

@@ -115,8 +115,8 @@ public sealed class AtlasWriter
             Name = name;
             (picture_width_, picture_height_, pixels_) = (picture.Width, picture.Height, picture.Pixels);
             scale_ = scale;
-            edges_ = edges;
             used_ = FindUsed();
+            edges_ = edges ?? FindHollow();
         }
 
         public string Name { get; }
@@ -154,6 +154,47 @@ public sealed class AtlasWriter
                     (data[at], data[at + 1], data[at + 2], data[at + 3]) = (color.Alpha, color.Red, color.Green, color.Blue);
                 }
             }
+        }
+
+        /// <summary>A frame is drawn without its clear middle: seen or not, each pixel costs the same.</summary>
+        private AtlasEdges? FindHollow()
+        {
+            const int LEAST = 64 * 64, MARGIN = 2;
+            var clear = SKRectI.Create(used_.MidX, used_.MidY, 1, 1);
+            for (var grown = IsClear(clear); grown;)
+            {
+                grown = false;
+                foreach (var wider in (ReadOnlySpan<SKRectI>)[clear with { Left = clear.Left - 1 }, clear with { Top = clear.Top - 1 }, clear with { Right = clear.Right + 1 }, clear with { Bottom = clear.Bottom + 1 }])
+                {
+                    var next = SKRectI.Union(clear, wider);
+                    var added = next.Width > clear.Width
+                        ? next with { Left = next.Left < clear.Left ? next.Left : clear.Right, Right = next.Left < clear.Left ? clear.Left : next.Right }
+                        : next with { Top = next.Top < clear.Top ? next.Top : clear.Bottom, Bottom = next.Top < clear.Top ? clear.Top : next.Bottom };
+                    if (used_.Contains(next) && IsClear(added))
+                    {
+                        (clear, grown) = (next, true);
+                    }
+                }
+            }
+            clear.Inflate(-MARGIN, -MARGIN);
+            return clear.Width > 0 && clear.Height > 0 && clear.Width * clear.Height >= LEAST
+                ? new AtlasEdges(clear.Left * scale_, (picture_height_ - clear.Bottom) * scale_, (picture_width_ - clear.Right) * scale_, clear.Top * scale_, IsHollow: true)
+                : null;
+        }
+
+        private bool IsClear(SKRectI area)
+        {
+            for (var y = area.Top; y < area.Bottom; y++)
+            {
+                for (var x = area.Left; x < area.Right; x++)
+                {
+                    if (pixels_[y * picture_width_ + x].Alpha != 0)
+                    {
+                        return false;
+                    }
+                }
+            }
+            return true;
         }
 
         /// <summary>A transparent pixel takes the colour of what it touches: smoothing blends the colours and would draw a dark rim.</summary>

@@ -90,6 +90,10 @@ public static class Sprite
         }
         for (var i = 0; i < 9; i++)
         {
+            if (i == 4 && cuts.IsHollow)
+            {
+                continue;
+            }
             Add(tex.Tex, tex.TexA, cuts.Place(pos, i % 3, i / 3), cuts.Uv(i % 3, i / 3), col, attr);
         }
     }

@@ -3,6 +3,9 @@ namespace Qx;
 /// <summary>Where the nine parts of a surface meet: as parts of its area, and as coordinates of its texture.</summary>
 internal sealed class SurfaceCuts
 {
+    /// <summary>Nothing is in the middle: a frame.</summary>
+    public bool IsHollow { get; init; }
+
     public required float[] X { get; init; }
 
     public required float[] Y { get; init; }
