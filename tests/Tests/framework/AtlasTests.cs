@@ -65,6 +65,20 @@ public class AtlasTests
     }
 
     [Fact]
+    public void Only_frames_are_hollow()
+    {
+        using var frame = Picture(120, 100, new SKRectI(0, 0, 120, 100), SKColors.Red);
+        frame.Erase(SKColors.Transparent, new SKRectI(20, 10, 110, 90));
+        using var card = Picture(120, 100, new SKRectI(0, 0, 120, 100), SKColors.Red);
+        card.Erase(SKColors.Transparent, new SKRectI(20, 10, 40, 30));
+        var writer = new AtlasWriter();
+        writer.Add("card", card);
+        writer.Add("frame", frame, scale: 2);
+        var parts = AtlasFile.Read(writer.Write()).Entries;
+        Assert.Equal([null, new AtlasEdges(44, 24, 24, 24, IsHollow: true)], parts.Select(static part => part.Edges));
+    }
+
+    [Fact]
     public void A_damaged_file_ends_in_an_error()
     {
         using var host = TestHost.Open();
