@@ -129,7 +129,7 @@ public sealed class PvpTests : IAsyncLifetime
 
         async Task<bool> IsOffered()
         {
-            for (var i = 0; i < 100; i++)
+            for (var i = 0; i < 800; i++)
             {
                 if ((await Open(device_)).enemy!.Any(static enemy => enemy.rank == 2))
                 {
