@@ -71,11 +71,14 @@ public class AtlasTests
         frame.Erase(SKColors.Transparent, new SKRectI(20, 10, 110, 90));
         using var card = Picture(120, 100, new SKRectI(0, 0, 120, 100), SKColors.Red);
         card.Erase(SKColors.Transparent, new SKRectI(20, 10, 40, 30));
+        using var target = frame.Copy();
+        target.Erase(SKColors.Red, new SKRectI(58, 48, 62, 52));
         var writer = new AtlasWriter();
         writer.Add("card", card);
+        writer.Add("target", target);
         writer.Add("frame", frame, scale: 2);
         var parts = AtlasFile.Read(writer.Write()).Entries;
-        Assert.Equal([null, new AtlasEdges(44, 24, 24, 24, IsHollow: true)], parts.Select(static part => part.Edges));
+        Assert.Equal([null, null, new AtlasEdges(44, 24, 24, 24, IsHollow: true)], parts.Select(static part => part.Edges));
     }
 
     [Fact]

@@ -161,25 +161,27 @@ public sealed class AtlasWriter
         {
             const int LEAST = 64 * 64, MARGIN = 2;
             var clear = SKRectI.Create(used_.MidX, used_.MidY, 1, 1);
-            for (var grown = IsClear(clear); grown;)
+            if (!IsClear(clear))
             {
-                grown = false;
-                foreach (var wider in (ReadOnlySpan<SKRectI>)[clear with { Left = clear.Left - 1 }, clear with { Top = clear.Top - 1 }, clear with { Right = clear.Right + 1 }, clear with { Bottom = clear.Bottom + 1 }])
-                {
-                    var next = SKRectI.Union(clear, wider);
-                    var added = next.Width > clear.Width
-                        ? next with { Left = next.Left < clear.Left ? next.Left : clear.Right, Right = next.Left < clear.Left ? clear.Left : next.Right }
-                        : next with { Top = next.Top < clear.Top ? next.Top : clear.Bottom, Bottom = next.Top < clear.Top ? clear.Top : next.Bottom };
-                    if (used_.Contains(next) && IsClear(added))
-                    {
-                        (clear, grown) = (next, true);
-                    }
-                }
+                return null;
+            }
+            while (Grow(clear with { Left = clear.Left - 1, Right = clear.Left })
+                | Grow(clear with { Left = clear.Right, Right = clear.Right + 1 })
+                | Grow(clear with { Top = clear.Top - 1, Bottom = clear.Top })
+                | Grow(clear with { Top = clear.Bottom, Bottom = clear.Bottom + 1 }))
+            {
             }
             clear.Inflate(-MARGIN, -MARGIN);
             return clear.Width > 0 && clear.Height > 0 && clear.Width * clear.Height >= LEAST
                 ? new AtlasEdges(clear.Left * scale_, (picture_height_ - clear.Bottom) * scale_, (picture_width_ - clear.Right) * scale_, clear.Top * scale_, IsHollow: true)
                 : null;
+
+            bool Grow(SKRectI strip)
+            {
+                var grows = used_.Contains(strip) && IsClear(strip);
+                clear = grows ? SKRectI.Union(clear, strip) : clear;
+                return grows;
+            }
         }
 
         private bool IsClear(SKRectI area)
