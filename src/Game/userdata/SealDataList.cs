@@ -2,7 +2,7 @@
 public sealed class SealDataList : HoldDataListBase<SealData, Network.Api.CommonSealResultData>
 {
     /// <summary>The seals that the detail screen pages through.</summary>
-    public List<SealData>? SealDetailList { get; set; }
+    public List<SealData> SealDetailList { get; set; } = [];
 
     public SealData? SelectSeal { get; set; }
 

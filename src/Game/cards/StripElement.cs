@@ -1,0 +1,30 @@
+using QxUtil;
+using Cell = AeId.IconChara128;
+
+/// <summary>An icon in the strip through which a screen pages; a cursor marks the one that is shown.</summary>
+public abstract class StripElement : ElementBase
+{
+    public override bool Tap => Ready && Ae[Cell.Iconframe].Tap;
+
+    public override bool Select
+    {
+        get => base.Select;
+        set
+        {
+            base.Select = value;
+            if (Ready)
+            {
+                Ae[Cell.Cursor].Visible = value;
+            }
+        }
+    }
+
+    public override void Apply(AeScrollElement ae_elm)
+    {
+        base.Apply(ae_elm);
+        Fill();
+        Select = Select;        // the cell may have shown another one's cursor
+    }
+
+    protected abstract void Fill();
+}
