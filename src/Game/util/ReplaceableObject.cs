@@ -1,3 +1,4 @@
+using System.Numerics;
 using QxUtil;
 
 /// <summary>The one living figure of a screen that switches between figures: the next one takes the place of the last and fades in.</summary>
@@ -5,6 +6,8 @@ public sealed class ReplaceableObject
 {
     /// <summary>Seconds that a changed figure takes to appear.</summary>
     public const float FADE_TIME = 0.1f;
+
+    private const string IDLE = "idle_loop";
 
     /// <summary>What a fade advances by in a frame, in seconds.</summary>
     private const float STEP = 0.02f;
@@ -16,7 +19,7 @@ public sealed class ReplaceableObject
 
     private Qx.Task? task_;
     private State state_;
-    private TransformValue trans_val_ = new(default, System.Numerics.Quaternion.Identity, System.Numerics.Vector3.One);
+    private TransformValue trans_val_ = new(default, Quaternion.Identity, Vector3.One);
     private float fade_time_;
     private float fade_start_;
     private float fade_target_;
@@ -62,6 +65,35 @@ public sealed class ReplaceableObject
     public bool ChangeChara<T>(Id.Prefab prefab_id) where T : SpineObject, new() => Replace<T>(prefab_id, State.ChangeLoad);
 
     public bool ChangeChara<T>(string prefab_name) where T : SpineObject, new() => ChangeChara<T>((Id.Prefab)Qxam.Loader.GetPrefabId(prefab_name));
+
+    /// <summary>The loaded figure appears with its feet there and repeats that motion. Screens need a <see cref="SpineCamera"/> to see it.</summary>
+    /// <param name="x">On the virtual screen.</param>
+    /// <param name="y">On the virtual screen.</param>
+    /// <param name="size">Of the usual size of figures in menus.</param>
+    /// <param name="motion">Of the figure's own.</param>
+    public void Stand(float x, float y, float size, string motion = IDLE)
+    {
+        if (!Ready)
+        {
+            return;
+        }
+        Spine!.Trans!.Position = new Vector3(x, y, 0);
+        Spine.Trans.Scale = new Vector3(MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.SPINE_SCALE] * size);
+        Spine.SetAnimation(motion, true);
+        Spine.SkeletonAnim!.Step(0);
+        SpineCamera.Set(Spine.GameObj!);
+        Visible = true;
+    }
+
+    /// <summary>A card's figure strikes once and stands again.</summary>
+    public void Strike()
+    {
+        if (Ready)
+        {
+            Spine!.SetAnimation("attack", false);
+            Spine.AddAnimation(IDLE, true, 0);
+        }
+    }
 
     public void FadeIn(float time) => StartFade(time, 0, 1);
 
