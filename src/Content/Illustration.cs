@@ -58,7 +58,7 @@ internal sealed class Illustration
             canvas.RotateDegrees(-piece.Turn);
             canvas.Scale(piece.Mirrored ? -1 : 1, 1);
             canvas.DrawImage(image, -piece.W / 2, -piece.H / 2, new SKSamplingOptions(SKFilterMode.Linear), paint);
-            if (piece.Look.Kind is "thing" or "plaque")     // framed as on the screens
+            if (piece.Look.Kind is "thing" or "plaque" or "seal")     // framed as on the screens
             {
                 using var frame = Kit.Draw(new Look { Kind = "frame", W = piece.W, H = piece.H, Tone = "item" });
                 canvas.DrawBitmap(frame, -piece.W / 2, -piece.H / 2);

@@ -90,6 +90,7 @@ public static partial class Kit
         ["fighter"] = Portraits.Fighter,
         ["thing"] = Thing,
         ["plaque"] = Plaque,
+        ["seal"] = Seal,
         ["ribbon"] = Ribbon,
         ["scene"] = Scenery.Draw,
         ["company"] = Company,

@@ -152,6 +152,18 @@ public static partial class Kit
         Icons.Draw(canvas, look.Icon, area.MidX, area.MidY, area.Width * 0.64f, new SKColor(0xFFFFF6DC), 2.6f);
     }
 
+    /// <summary>A carved seal, pressed in vermilion onto paper, silver or gold.</summary>
+    private static void Seal(SKCanvas canvas, Look look, SKRect area)
+    {
+        Ground(canvas, look, area);
+        var side = area.Width;
+        using var face = Brush.Round(Inset(area, side * 0.11f), side * 0.1f);
+        Brush.Fill(canvas, face, new SKColor(0xFFE4583E), Palette.RedDeep);
+        using var rim = Brush.Round(Inset(area, side * 0.155f), side * 0.065f);
+        Brush.Line(canvas, rim, Palette.PaperLight.Fade(0.9f), side * 0.014f);
+        Icons.Draw(canvas, look.Icon, area.MidX, area.MidY, side * 0.56f, Palette.PaperLight, 3);
+    }
+
     /// <summary>Gold leaf in the left lower corner of a window: a curl of cloud.</summary>
     private static void Corner(SKCanvas canvas, Look look, SKRect area)
     {
