@@ -158,21 +158,10 @@ public sealed class LiveGame : IDisposable
         StepUntil(static () => Fight is { Rules.Steps: > 0 }, "on the way into the battle");
     }
 
-    /// <summary>Makes the account one of somebody who has played for long: every card and seal, at all levels of trust.</summary>
-    public void GrowUp()
+    /// <summary>Makes the account a <see cref="GrownAccount"/> and logs in again.</summary>
+    public void GrowUp(bool guided = false)
     {
-        Server.Store.Transact(() =>
-        {
-            var account = Server.Players.FindByKey(UserData.UserID!)!;
-            var rules = Server.Rules;
-            foreach (var (i, row) in rules.Tables.Card.Values.Where(row => !account.cards.Exists(card => card.card_id == row.id)).Index())
-            {
-                account.cards.Add(Growth.NewCard(rules, Server.Store.Next("uid"), row.id, 8 + i * 7 % 40, 1 + i % 9, 1));
-            }
-            account.seals.AddRange(rules.Tables.Seal.Values.Where(row => !account.seals.Exists(seal => seal.seal_id == row.id)).Select((row, i) => Growth.NewSeal(rules, Server.Store.Next("uid"), row.id, 3 + i * 5 % 30)));
-            Server.Players.Put(account);
-            return true;
-        });
+        GrownAccount.Make(Server, UserData.UserID!, guided);
         Login();
     }
 

@@ -90,7 +90,7 @@ public sealed class StoryRoadTests : IDisposable
             game_.Server.Players.Put(account);
             return true;
         });
-        game_.GrowUp();     // logs in
+        game_.Await(static done => CallApi.Login(done));
         Assert.Equal((true, false), (UserData.Story[TALE].IsUnRead, UserData.Story.ContainsKey(NEXT_TALE)));
 
         Enter("TipsButton", StoryTips);
