@@ -323,9 +323,17 @@ public sealed class UIEventEarlyExchange : UIEventPlace
 
     private void Greet()
     {
-        var place = ae_![ExchangeInfo1];
-        r_spine_.Stand(place.X + place.W / 2, ae_.Scale.Y * -300 - Qx.Define.DISP_H / 2f, FIGURE_SIZE, "smile_loop");
-        r_spine_.FadeIn(ReplaceableObject.FADE_TIME);
+        if (r_spine_.Spine is { Ready: true } keeper)
+        {
+            var place = ae_![ExchangeInfo1];
+            keeper.Trans!.Position = new Vector3(place.X + place.W / 2, ae_.Scale.Y * -300 - Qx.Define.DISP_H / 2f, 0);
+            keeper.Trans.Scale = new Vector3(MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.SPINE_SCALE] * FIGURE_SIZE);
+            keeper.SetAnimation("smile_loop", true);
+            keeper.SkeletonAnim!.Step(0);
+            SpineCamera.Set(keeper.GameObj!);
+            r_spine_.Visible = true;
+            r_spine_.FadeIn(ReplaceableObject.FADE_TIME);
+        }
         Sound.Voice.Stop(0.5f);
         Speak(Id.SYSTEM_VOICE.SHOP_VISIT_1 + Qx.Rand.Get() % 3);
     }

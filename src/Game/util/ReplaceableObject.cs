@@ -7,11 +7,11 @@ public sealed class ReplaceableObject
     /// <summary>Seconds that a changed figure takes to appear.</summary>
     public const float FADE_TIME = 0.1f;
 
-    private const string IDLE = "idle_loop";
-
     /// <summary>What a fade advances by in a frame, in seconds.</summary>
     private const float STEP = 0.02f;
 
+    private const string IDLE = "idle_loop";
+    private const string ATTACK = "attack";
     private const Id.Prefab NONE = (Id.Prefab)(-1);
 
     /// <summary>Called with each figure that <see cref="ChangeChara{T}(Id.Prefab)"/> brought, once it is ready.</summary>
@@ -66,31 +66,32 @@ public sealed class ReplaceableObject
 
     public bool ChangeChara<T>(string prefab_name) where T : SpineObject, new() => ChangeChara<T>((Id.Prefab)Qxam.Loader.GetPrefabId(prefab_name));
 
-    /// <summary>The loaded figure appears with its feet there and repeats that motion. Screens need a <see cref="SpineCamera"/> to see it.</summary>
-    /// <param name="x">On the virtual screen.</param>
-    /// <param name="y">On the virtual screen.</param>
-    /// <param name="size">Of the usual size of figures in menus.</param>
-    /// <param name="motion">Of the figure's own.</param>
-    public void Stand(float x, float y, float size, string motion = IDLE)
+    /// <summary>Shows the figure at rest with its feet at a layer, on the layer of <see cref="SpineCamera"/>.</summary>
+    public void Stand(Qx.AePlayer ae, int layer)
     {
         if (!Ready)
         {
-            return;
+            return;     // there is none
         }
-        Spine!.Trans!.Position = new Vector3(x, y, 0);
-        Spine.Trans.Scale = new Vector3(MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.SPINE_SCALE] * size);
-        Spine.SetAnimation(motion, true);
-        Spine.SkeletonAnim!.Step(0);
+        ae.UpdatePos();
+        var place = ae[layer];
+        Spine!.Trans!.Position = new Vector3(place.X + place.W / 2, place.Y + place.H / 2, 0);
+        Spine.Trans.Scale = new Vector3(MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.SPINE_SCALE] * ae.Scale.X);
+        if (!Spine.CheckAnimation(IDLE))
+        {
+            Spine.SetAnimation(IDLE, true);
+            Spine.SkeletonAnim!.Step(0);
+        }
         SpineCamera.Set(Spine.GameObj!);
         Visible = true;
     }
 
-    /// <summary>A card's figure strikes once and stands again.</summary>
-    public void Strike()
+    /// <summary>One blow, unless it strikes already, then rest again.</summary>
+    public void Attack()
     {
-        if (Ready)
+        if (Ready && !Spine!.CheckAnimation(ATTACK))
         {
-            Spine!.SetAnimation("attack", false);
+            Spine.SetAnimation(ATTACK, false);
             Spine.AddAnimation(IDLE, true, 0);
         }
     }
