@@ -33,8 +33,8 @@ for (var i = 0; i < args.Length; i++)
             break;
     }
 }
-var pages = Page.All.Where(page => wanted.Count == 0 || wanted.Contains(page.Name)).ToArray();
-if (folder == null || pages.Length < wanted.Count)
+var pages = Page.All.Where(page => wanted.Count == 0 || wanted.Exists(word => IsMeant(page, word))).ToArray();
+if (folder == null || !wanted.TrueForAll(word => Array.Exists(pages, page => IsMeant(page, word))))
 {
     return Explain(folder == null ? "Where do the pictures go?" : "No such page.");
 }
@@ -59,6 +59,9 @@ PlayerWorld.TidyUp();
 album.WriteIndex();
 Console.WriteLine($"{album.Count} pictures in {Path.Combine(folder, "index.html")}");
 return failures == 0 ? 0 : 1;
+
+// "growth" stands for all that begin so: growth-level, growth-star...
+static bool IsMeant(Page page, string word) => page.Name == word || page.Name.StartsWith(word + "-", StringComparison.Ordinal);
 
 static void ShowProgress(string what, float done)
 {

@@ -10,7 +10,6 @@ using Upper = AeId.QuestMainUpper;
 public sealed class UIStageSelect : UIMainQuest
 {
     private const int ROWS = 7;
-    private const float EDGE = 0.01f;       // how near to the end a list has no more to show
 
     private static readonly int[] CAMPAIGN_LAYER = [Upper.IconCampaign1, Upper.IconCampaign2, Upper.IconCampaign3];
 
@@ -116,9 +115,7 @@ public sealed class UIStageSelect : UIMainQuest
 
     private void UpdateMainState()
     {
-        var is_long = !scroll_!.IsNonScroll;
-        ae_![Main.ArrowD].Visible = is_long && scroll_.ScrollPos > EDGE;
-        ae_[Main.ArrowU].Visible = is_long && scroll_.ScrollPos < 1 - EDGE;
+        scroll_!.ShowArrows(ae_![Main.ArrowU], ae_[Main.ArrowD]);
         if (ae_title_![AeId.QuestMainTitle.BackButton].Tap)
         {
             GoBack();

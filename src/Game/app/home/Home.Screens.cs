@@ -29,7 +29,7 @@ public sealed partial class Home
         Add(Card, null, Card, true, Bars.Normal);
         Add(CardDetail, null, Card, true, Bars.Normal);
         Add(CardDetailUnlock, null, Card, true, Bars.Normal);
-        Add(CardStrength, null, Card, true, Bars.Normal);
+        Add(CardStrength, new UICardStrength(), Card, true, Bars.Normal);
         Add(SealDetail, null, Card, true, Bars.Normal);
         Add(SealStrength, null, Card, true, Bars.Normal);
         Add(SubScene.Gacha, null, SubScene.Gacha, true, Bars.Gacha);

@@ -85,9 +85,11 @@ public abstract class UITitled : UIBaseInOut
         CommonErrorMsg.Open(reason);
     }
 
-    protected static void OpenHelp(Action on_end)
+    /// <param name="on_end">When it is closed.</param>
+    /// <param name="option">Of several pages that belong to the screen.</param>
+    protected static void OpenHelp(Action on_end, int option = -1)
     {
         Sound.Se.Play(Id.Se.SE_002_Decision);
-        _ = new DialogWebView(MasterData.TextSystem[Id.SYSTEM_TEXT.URL_CAPTION_HELP], GameUtil.GetHelpURL(-1), on_end);
+        _ = new DialogWebView(MasterData.TextSystem[Id.SYSTEM_TEXT.URL_CAPTION_HELP], GameUtil.GetHelpURL(option), on_end);
     }
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace QxUtil;
 
-/// <summary>A pair of buttons that count up and down: one step a tap, and more and more steps while one is held.</summary>
+/// <summary>The pulse of a held button: the first beat comes after a moment, each later one sooner than the one before.</summary>
 public sealed class HoldRepeat
 {
     private const float FIRST_WAIT = 0.3f;
@@ -11,28 +11,36 @@ public sealed class HoldRepeat
     private float wait_;
     private float timer_;
 
-    /// <summary>Once a frame: 1, -1 or 0.</summary>
+    /// <summary>It can't beat any faster.</summary>
+    public bool IsFullSpeed => wait_ <= Clock.DeltaTime;
+
+    /// <summary>A finger begins to hold.</summary>
+    public void Begin() => (wait_, timer_) = (FIRST_WAIT, 0);
+
+    /// <summary>Once a frame while it holds; true on a beat.</summary>
+    public bool Beat()
+    {
+        timer_ += Clock.DeltaTime;
+        if (timer_ < wait_)
+        {
+            return false;
+        }
+        (wait_, timer_) = (wait_ * ACCEL, 0);
+        return true;
+    }
+
+    /// <summary>For a pair of buttons that count up and down, one step a tap, once a frame: 1, -1 or 0.</summary>
     public int Step(Qx.AeLayer plus, Qx.AeLayer minus)
     {
         if (Qx.Touch.Edge(0))
         {
-            (wait_, timer_) = (FIRST_WAIT, 0);
+            Begin();
         }
         if (plus.Tap || minus.Tap)
         {
             return plus.Tap ? 1 : -1;
         }
         var way = plus.Push ? 1 : minus.Push ? -1 : 0;
-        if (way == 0)
-        {
-            return 0;
-        }
-        timer_ += Clock.DeltaTime;
-        if (timer_ < wait_)
-        {
-            return 0;
-        }
-        (wait_, timer_) = (wait_ * ACCEL, 0);
-        return way;
+        return way != 0 && Beat() ? way : 0;
     }
 }

@@ -8,6 +8,8 @@ namespace QxUtil;
 /// </summary>
 public abstract class ScrollList : Component
 {
+    private const float EDGE = 0.01f;       // of the way: so close it counts as the end
+
     private static readonly Qx.ColorEx TRACK = new(0x00000030u);
     private static readonly Qx.ColorEx HANDLE = new(0x8C6A3CD0u);
 
@@ -107,6 +109,13 @@ public abstract class ScrollList : Component
     {
         scroll_bar_on_ = active;
         scroll_bar_shown_ = active;
+    }
+
+    /// <summary>Shows the arrows that tell where there is more; once a frame.</summary>
+    public void ShowArrows(Qx.AeLayer up, Qx.AeLayer down)
+    {
+        up.Visible = !IsNonScroll && ScrollPos < 1 - EDGE;
+        down.Visible = !IsNonScroll && ScrollPos > EDGE;
     }
 
     /// <summary>Follows the area layer, which the owner's animation may move.</summary>

@@ -1,0 +1,108 @@
+using QxUtil;
+
+/// <summary>A page of the card growth screen: shows the card's picture and its living figure, and takes one kind of step with it.</summary>
+/// <param name="ae">The page's animation.</param>
+/// <param name="r_spine">The card's figure, which the screen brings. It stands behind the page, so that windows cover it.</param>
+/// <param name="status">The screen's floating texts.</param>
+/// <param name="parent">The screen.</param>
+public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, StatusUpText status, UICardStrength parent) : StrengthBase(ae, status)
+{
+    private const float GAINS_BESIDE = 200;
+    private const float GAINS_ABOVE = 50;
+
+    private static readonly int[] FRAME = [AtlasId.CardInfo.CardFrame_0003, AtlasId.CardInfo.CardFrame_0004, AtlasId.CardInfo.CardFrame_0009];     // by rarity
+
+    private Sound.Player? voice_;
+
+    public CardData Card { get; protected set; } = null!;       // Start sets it
+
+    /// <summary>The place of the figure: gains rise beside it.</summary>
+    public virtual int SpineLayer => -1;
+
+    public virtual int FrameLayer => -1;
+
+    protected ReplaceableObject r_spine_ => r_spine;
+
+    protected UICardStrength parent_ => parent;
+
+    /// <summary>Shows the page with a card.</summary>
+    public virtual void Start(CardData card)
+    {
+        Ae.Play();
+        Card = card;
+        voice_ = null;
+        if (IconLayer >= 0)
+        {
+            if (Ae[IconLayer] is not AeLayerKiraCard picture)
+            {
+                Ae[IconLayer] = picture = new AeLayerKiraCard();
+            }
+            IconUtil.IconTaskSet(picture, Loader.Atlas.LoadAsync(card.Md.card), false);
+            parent.SetKiraCard(picture);
+        }
+        if (FrameLayer >= 0)
+        {
+            Ae[FrameLayer].Texture = atlas_[FRAME[card.Md.rank - 1]];
+        }
+    }
+
+    protected static int DiffStatus(CardStatus stats, CardData before, CardData after) => Math.Max(0, Value(stats, after) - Value(stats, before));
+
+    protected static float DiffStatusFloat(CardStatus stats, CardData before, CardData after) => Math.Max(0, Rate(stats, after) - Rate(stats, before));
+
+    /// <summary>Tells what the step from one state of the card to the other has gained.</summary>
+    protected void StatusUpText_Start(CardData before, CardData after)
+    {
+        FloatCombat(after.CombatPower - before.CombatPower);
+        if (SpineLayer < 0)
+        {
+            return;
+        }
+        var place = Ae[SpineLayer];
+        var (x, y) = (place.X + GAINS_BESIDE, place.Y + place.H + GAINS_ABOVE);
+        var delay = FloatStats(status => DiffStatus(status, before, after), x, y);
+        delay = FloatPercent(CardStatus.NormalCritical, DiffStatusFloat(CardStatus.NormalCritical, before, after), x, y, delay);
+        FloatPercent(CardStatus.SkillCritical, DiffStatusFloat(CardStatus.SkillCritical, before, after), x, y, delay);
+    }
+
+    /// <summary>The page's first step with a card: as soon as the figure has come, it stands at that layer.</summary>
+    /// <returns>The page can begin.</returns>
+    protected bool PlaceFigure(int anchor)
+    {
+        if (!r_spine.Idle)
+        {
+            return false;
+        }
+        r_spine.Stand(Ae, anchor);
+        return true;
+    }
+
+    /// <summary>Sound, voice and a blow of the figure for a step that was taken.</summary>
+    protected void Cheer(OutGameVoice line)
+    {
+        Chime();
+        if (voice_ is not { Playing: true })
+        {
+            voice_ = SoundUtil.VoicePlay(Card.CardId, line);
+        }
+        r_spine.Attack();
+    }
+
+    private static int Value(CardStatus stats, CardData card) => stats switch
+    {
+        CardStatus.Combat => card.CombatPower,
+        CardStatus.Hp => card.DispHp,
+        CardStatus.Atk => card.DispAtk,
+        CardStatus.SkillAtk => card.DispSkillAtk,
+        CardStatus.Def => card.DispDef,
+        CardStatus.SkillDef => card.DispSkillDef,
+        _ => 0,
+    };
+
+    private static float Rate(CardStatus stats, CardData card) => stats switch
+    {
+        CardStatus.NormalCritical => card.DispCritical,
+        CardStatus.SkillCritical => card.DispSkillCritical,
+        _ => 0,
+    };
+}

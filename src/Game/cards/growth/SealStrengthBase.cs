@@ -1,0 +1,45 @@
+/// <summary>A page of the seal growth screen: shows the seal's picture and takes one kind of step with it.</summary>
+/// <param name="ae">The page's animation.</param>
+/// <param name="status">The screen's floating texts.</param>
+/// <param name="parent">The screen.</param>
+public abstract class SealStrengthBase(Id.Ae ae, StatusUpText status, UISealStrength parent) : StrengthBase(ae, status)
+{
+    public SealData Seal { get; protected set; } = null!;       // Start sets it
+
+    protected UISealStrength parent_ => parent;
+
+    /// <summary>Shows the page with a seal.</summary>
+    public virtual void Start(SealData seal)
+    {
+        Ae.Play();
+        Seal = seal;
+        if (IconLayer >= 0)
+        {
+            IconUtil.IconTaskSet(Ae[IconLayer], Loader.Atlas.LoadAsync(seal.Md.Icon), false);
+        }
+    }
+
+    protected static int DiffStatus(CardStatus stats, SealData before, SealData after) => Math.Max(0, Value(stats, after) - Value(stats, before));
+
+    /// <summary>Tells what the step from one state of the seal to the other has gained.</summary>
+    protected void StatusUpText_Start(SealData before, SealData after)
+    {
+        FloatCombat(after.SubCombatPower - before.SubCombatPower);
+        if (IconLayer >= 0)
+        {
+            var place = Ae[IconLayer];
+            FloatStats(status => DiffStatus(status, before, after), place.X + place.W / 2, place.Y + place.H / 2);
+        }
+    }
+
+    private static int Value(CardStatus stats, SealData seal) => stats switch
+    {
+        CardStatus.Combat => seal.SubCombatPower,
+        CardStatus.Hp => seal.DispSubHp,
+        CardStatus.Atk => seal.DispSubAtk,
+        CardStatus.SkillAtk => seal.DispSubSkillAtk,
+        CardStatus.Def => seal.DispSubDef,
+        CardStatus.SkillDef => seal.DispSubSkillDef,
+        _ => 0,
+    };
+}

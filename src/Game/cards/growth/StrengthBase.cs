@@ -1,0 +1,100 @@
+/// <summary>What the pages of both growth screens share: an animation, which the screen shows in its frame, and texts that tell what a step has gained.</summary>
+public abstract class StrengthBase
+{
+    private const float DISP_DELAY = 0.4f;      // seconds between two gains
+    private const float COMBAT_ABOVE = 30;
+
+    private static readonly CardStatus[] STATS = [CardStatus.Hp, CardStatus.Atk, CardStatus.SkillAtk, CardStatus.Def, CardStatus.SkillDef];
+
+    private Sound.Player? lvup_se_;
+
+    /// <param name="ae">The page's animation.</param>
+    /// <param name="stats_text">The screen's, for all its pages.</param>
+    protected StrengthBase(Id.Ae ae, StatusUpText stats_text)
+    {
+        stats_text_ = stats_text;
+        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
+        Ae = Loader.AePlayer.LoadAsync(ae, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
+    }
+
+    public Qx.AePlayer Ae { get; }
+
+    /// <summary>The combat power: its gain rises from here.</summary>
+    public virtual int CombatLayer => -1;
+
+    /// <summary>The picture of what grows.</summary>
+    public virtual int IconLayer => -1;
+
+    public virtual bool Ready => AllReady(Ae, atlas_);
+
+    protected Qx.Atlas atlas_ { get; }
+
+    protected StatusUpText stats_text_ { get; }
+
+    /// <summary>Once, when everything is loaded.</summary>
+    public virtual void Init() { }
+
+    public virtual void Delete() => Ae.Delete();
+
+    /// <summary>Another page or another record takes its place, or the screen closes. The screen stops the animation, which may still fade.</summary>
+    public virtual void End() { }
+
+    public virtual void UpdateMain() { }
+
+    /// <summary>What lies over the page and not in it.</summary>
+    public virtual void Disp() { }
+
+    /// <inheritdoc cref="Qx.Loadable.AllReady"/>
+    protected static bool AllReady(params ReadOnlySpan<Qx.Loadable?> parts) => Qx.Loadable.AllReady(parts);
+
+    /// <summary>Says why a step can't be taken.</summary>
+    protected static void Refuse(Id.SYSTEM_TEXT reason)
+    {
+        Sound.Se.Play(Id.Se.SE_003_Cancel);
+        CommonErrorMsg.Open(MasterData.TextSystem[reason]);
+    }
+
+    /// <summary>The sound of a step that was taken.</summary>
+    protected void Chime()
+    {
+        lvup_se_?.Stop();
+        lvup_se_ = Sound.Se.Play(Id.Se.SE_009_CharaLvup);
+    }
+
+    /// <summary>The gain of combat power is told even when it is nothing.</summary>
+    protected void FloatCombat(int gain)
+    {
+        if (CombatLayer >= 0)
+        {
+            var place = Ae[CombatLayer];
+            stats_text_.Start(CardStatus.Combat, gain, place.X, place.Y + COMBAT_ABOVE, 0, true);
+        }
+    }
+
+    /// <summary>One after the other what has risen.</summary>
+    /// <returns>The delay of the next text.</returns>
+    protected float FloatStats(Func<CardStatus, int> diff, float x, float y)
+    {
+        var delay = 0f;
+        foreach (var status in STATS)
+        {
+            if (diff(status) is not 0 and var gain)
+            {
+                stats_text_.Start(status, gain, x, y, delay, false);
+                delay += DISP_DELAY;
+            }
+        }
+        return delay;
+    }
+
+    /// <summary>Likewise for a value in percent.</summary>
+    protected float FloatPercent(CardStatus status, float gain, float x, float y, float delay)
+    {
+        if (gain == 0)
+        {
+            return delay;
+        }
+        stats_text_.Start(status, gain, x, y, delay, false);
+        return delay + DISP_DELAY;
+    }
+}

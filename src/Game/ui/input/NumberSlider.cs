@@ -1,0 +1,58 @@
+namespace QxUtil;
+
+/// <summary>Chooses a number: with a knob that follows the finger along a bar, or step by step with a pair of buttons.</summary>
+public sealed class NumberSlider : ISafeDelete
+{
+    private readonly Qx.AePlayer ae_knob_ = Loader.AePlayer.LoadAsync(Id.Ae.SliderTab, Loader.Atlas.LoadAsync(Id.Atlas.Com));
+    private readonly HoldRepeat buttons_ = new();
+    private int min_;
+    private int max_;
+
+    public bool Ready => ae_knob_.Ready;
+
+    public int Value { get; private set; }
+
+    /// <summary>There is something to choose.</summary>
+    public bool IsFree => max_ > min_;
+
+    /// <summary>The knob is held: what lies behind it must not scroll.</summary>
+    public bool IsDragged { get; private set; }
+
+    /// <summary>Shows the knob and begins at the lowest number.</summary>
+    public void Start(int min, int max)
+    {
+        (min_, max_, Value, IsDragged) = (min, Math.Max(min, max), min, false);
+        ae_knob_.Play();
+    }
+
+    public void Stop() => ae_knob_.Stop();
+
+    public void SetMax() => Value = max_;
+
+    /// <summary>Once a frame.</summary>
+    /// <returns>Another number was chosen.</returns>
+    public bool Step(Qx.AeLayer bar, Qx.AeLayer minus, Qx.AeLayer plus)
+    {
+        var before = Value;
+        if (IsFree)
+        {
+            IsDragged = (IsDragged || bar.Edge) && Qx.Touch.Push(0);
+            var value = IsDragged ? FindNearest(bar) : Value + buttons_.Step(plus, minus);
+            Value = Math.Clamp(value, min_, max_);
+        }
+        ae_knob_.X = bar.X + (IsFree ? bar.W * (Value - min_) / (max_ - min_) : 0);
+        ae_knob_.Y = bar.Y + bar.H / 2;
+        return Value != before;
+    }
+
+    public void Disp() => ae_knob_.Disp();
+
+    public void Delete() => ae_knob_.Delete();
+
+    /// <summary>The bar is parted into as many pieces as there are numbers.</summary>
+    private int FindNearest(Qx.AeLayer bar)
+    {
+        var piece = bar.W / (max_ - min_ + 1);
+        return min_ + (int)((Math.Clamp(Qx.Touch.X(0) - bar.X, 0, bar.W) + piece / 2) / piece);
+    }
+}
