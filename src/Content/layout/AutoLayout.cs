@@ -281,7 +281,7 @@ public static partial class AutoLayout
         }
         float y = dialog ? 0 : -20;
         var frame = free.Find(layer => AutoLook.BigFrame().IsMatch(layer.Name));
-        if (frame == null && dialog && !screen.Layers.Exists(layer => layer.Look.Kind is "window" or "panel"))
+        if (frame == null && dialog && free.Count > 0 && !screen.Layers.Exists(layer => layer.Look.Kind is "window" or "panel"))
         {
             frame = screen.Layers.Find(layer => layer.Name.StartsWith("Spare", StringComparison.Ordinal));
         }

@@ -167,8 +167,7 @@ public sealed class DialogSubSlotDetail : DialogBase
         }
         SkillPop.SetSkillPop(ae_skill_, item, skill?.Lv ?? 1, ae_icon_, atlas_icon_, atlas_dialog_, is_seal);
         ae_skill_[Skill.ToneDown].Visible = skill == null;
-        ae_skill_[Skill.PanelTall].Visible = false;     // the sheet is its paper
-        ae_skill_.Play("Dialog5Loop", null);
+        SkillPop.PlaySheet(ae_skill_, item, skill?.Lv ?? 1);
     }
 
     private void ShowLock()

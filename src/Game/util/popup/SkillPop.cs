@@ -9,7 +9,6 @@ public sealed class SkillPop : LongTapPop
     private readonly Qx.AePlayer ae_icon_;
     private readonly IMasterItem? item_;
     private readonly int lv_;
-    private bool big_;
 
     private SkillPop(Action? end_action, IMasterItem? item, int lv) : base(end_action, Id.Ae.DialogDitail4)
     {
@@ -18,7 +17,7 @@ public sealed class SkillPop : LongTapPop
         ae_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconSkill128, atlas_icon_);
     }
 
-    protected override string LoopName => big_ ? "Dialog5Loop" : "Dialog4Loop";
+    protected override string LoopName => GetLoopName(item_, lv_);
 
     /// <param name="end_action">Called once, when the finger is lifted.</param>
     /// <param name="item">A special, skill or passive action.</param>
@@ -53,6 +52,15 @@ public sealed class SkillPop : LongTapPop
         }
     }
 
+    /// <summary>Shows the panel on a sheet of paper instead of in a window, for a screen that holds one.</summary>
+    public static void PlaySheet(Qx.AePlayer ae, IMasterItem? item, int lv)
+    {
+        IconUtil.Hide(ae, Panel.Panel, Panel.PanelTall);
+        ae[Panel.Sheet].Visible = true;
+        ae[Panel.SheetName].Visible = true;
+        ae.Play(GetLoopName(item, lv), null);
+    }
+
     public override void Delete()
     {
         ae_icon_.Delete();
@@ -64,7 +72,9 @@ public sealed class SkillPop : LongTapPop
         if (item_ != null)
         {
             SetSkillPop(ae_, item_, lv_, ae_icon_, atlas_icon_, atlas_, false);
-            big_ = MasterCardSkill.IsBigAt(item_, lv_);
         }
     }
+
+    /// <summary>Long descriptions need more room.</summary>
+    private static string GetLoopName(IMasterItem? item, int lv) => MasterCardSkill.IsBigAt(item, lv) ? "Dialog5Loop" : "Dialog4Loop";
 }
