@@ -8,5 +8,9 @@ public sealed class StageElementShortcut(MasterQuest.Items quest) : QuestElement
     private static readonly Layers CELL = new(
         Cell.Icon128, Cell.textStageName, Cell.TextStamina, Cell.TextPower, Cell.ListStar1, Cell.ListStar2, Cell.ListStar3, Cell.ListLock);
 
-    private protected override void FillMore(Qx.AePlayer ae, bool is_next) => ae[Cell.ListShop].Visible = false;
+    private protected override void FillMore(Qx.AePlayer ae, bool is_next)
+    {
+        ae[Cell.ListShop].Visible = false;
+        ae[Cell.TextStamina].Visible = ae[Cell.TextPower].Visible = ae[Cell.MarkPower].Visible = true;      // a shop may have had the cell
+    }
 }

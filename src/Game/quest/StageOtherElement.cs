@@ -15,7 +15,8 @@ public sealed class StageOtherElement(int tab_id) : ElementBase
     public override void Apply(AeScrollElement ae_elm)
     {
         base.Apply(ae_elm);
-        IconUtil.Hide(Ae, Cell.ListLock, Cell.ListStar1, Cell.ListStar2, Cell.ListStar3, Cell.TextStamina, Cell.TextPower);
+        IconUtil.Hide(Ae, Cell.ListLock, Cell.ListStar1, Cell.ListStar2, Cell.ListStar3, Cell.TextStamina, Cell.TextPower, Cell.MarkPower);
+        Ae[Cell.Icon128].AePlayer = null;
         Ae[Cell.textStageName].String = Name;
         Ae[Cell.ListShop].Visible = true;
     }

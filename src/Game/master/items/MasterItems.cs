@@ -26,16 +26,26 @@ public sealed class MasterItems : MasterBase<MasterItems.Items>
         /// <summary>Trust that one gives to a card of a time of day.</summary>
         public int TrustUp(Id.TIME time) => (int)time == param2 ? param3 : param1;
 
-        /// <summary>Whether the player can get more of it now: from an open shop or a quest.</summary>
-        public bool IsGetEnable()
+        /// <summary>The first open page of the shops that sells it; none while no shop does.</summary>
+        public MasterShopTab.Items? FindShopTab()
         {
             foreach (var row in Tables.Shop.Values)
             {
                 if (row.item_type_id == (int)Id.ITEM_TYPES.ITEM && row.item_id == id && row.random_group == 0
-                    && Tables.ShopTab.ContainsKey(row.tab_id) && Tables.ShopTab[row.tab_id].IsActive)
+                    && Tables.ShopTab.Find(row.tab_id) is { IsActive: true } tab)
                 {
-                    return true;
+                    return tab;
                 }
+            }
+            return null;
+        }
+
+        /// <summary>Whether the player can get more of it now: from an open shop or a quest.</summary>
+        public bool IsGetEnable()
+        {
+            if (FindShopTab() != null)
+            {
+                return true;
             }
             foreach (var row in Tables.Drop.Values)
             {
