@@ -23,9 +23,15 @@ public sealed partial class CardData
 
     public bool IsDiciplineMdMax => Dicipline >= Md.dicipline_max;
 
+    /// <summary>What the next stage costs, whether or not the card's level allows it yet; null after the last.</summary>
+    public MasterCardDicipline.Items? NextDicipline => IsDiciplineMdMax ? null : Tables.CardDicipline[Md.dicipline_type, Dicipline + 1];
+
     public int StarMax => Md.rank_max;
 
     public bool IsStarMax => Rank == StarMax;
+
+    /// <summary>What the next star costs, null when the card has all.</summary>
+    public MasterCardRank.Items? NextStar => IsStarMax ? null : Tables.CardRank[Md.rank_up_type, Rank + 1];
 
     public int BlessingMax => Tables.Constants[Id.CONSTANTS.BLESSING_TOTAL_MAX];
 
@@ -83,14 +89,14 @@ public sealed partial class CardData
     }
 
     public bool IsStarUpEnable
-        => !IsStarMax && Tables.CardRank[Md.rank_up_type, Rank + 1] is { } cost
+        => NextStar is { } cost
             && UserData.Item.GetQuantity(Md.piece) >= cost.piece_count && UserData.Player.Credit >= cost.credit;
 
     public bool IsDiciplineUpEnable
     {
         get
         {
-            if (IsDiciplineMax || Tables.CardDicipline[Md.dicipline_type, Dicipline + 1] is not { } cost)
+            if (IsDiciplineMax || NextDicipline is not { } cost)
             {
                 return false;
             }

@@ -43,8 +43,11 @@ public sealed class CardSkillData : ISkillData
 
     public bool IsLvMax => Lv >= (FollowsCard ? Math.Min(card_.Lv, Md.lv_max) : Md.lv_max);
 
+    /// <summary>What the next level costs, null at the highest.</summary>
+    public MasterCardSkillLvUpItem.Items? NextCost => IsLvMax ? null : Md.Tables.CardSkillLvUpItem[Md.lv_up_type, Lv + 1];
+
     public bool IsStrength
-        => !IsLvMax && Md.Tables.CardSkillLvUpItem[Md.lv_up_type, Lv + 1] is { } cost
+        => NextCost is { } cost
             && UserData.Player.Credit >= cost.credit
             && UserData.Item.IsEnough(cost.item_id1, cost.quantity1)
             && UserData.Item.IsEnough(cost.item_id2, cost.quantity2)

@@ -118,6 +118,9 @@ public sealed class SealData : HoldDataBase, ISubSlot
 
     public bool IsStarMax => Rank == Md.max_rank;
 
+    /// <summary>What the next star costs, null when the seal has all.</summary>
+    public MasterSealRank.Items? NextStar => IsStarMax ? null : tables_.SealRank[Md.rank_up_type, Rank + 1];
+
     public int NextNecExp => tables_.ExpSeal.GetPostExp(Lv) - Exp;
 
     public float NextNecExpRate => CardData.ExpRate(Exp, tables_.ExpSeal.GetPreExp(Lv), tables_.ExpSeal.GetPostExp(Lv));
@@ -148,7 +151,7 @@ public sealed class SealData : HoldDataBase, ISubSlot
     }
 
     public bool IsStarUpEnable
-        => !IsStarMax && tables_.SealRank[Md.rank_up_type, Rank + 1] is { } cost
+        => NextStar is { } cost
             && UserData.Player.Credit >= cost.credit && UserData.Seal.GetSealCount(SealId, UID) >= cost.seal_count;
 
     public bool IsSkillUpEnable => SealSkill is { IsStrength: true };

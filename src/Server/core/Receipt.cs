@@ -173,7 +173,34 @@ public sealed class Receipt(Call call)
         {
             throw new Refusal("SHORT");
         }
-        Change(id, -quantity);
+        if (quantity > 0)
+        {
+            Change(id, -quantity);
+        }
+    }
+
+    /// <summary>Takes the materials of a cost row; a place without an item costs nothing.</summary>
+    public void TakeItems(int places, Func<int, int> item, Func<int, int> quantity)
+    {
+        for (var i = 0; i < places; i++)
+        {
+            if (item(i) > 0)
+            {
+                TakeItem(item(i), quantity(i));
+            }
+        }
+    }
+
+    /// <summary>Takes from the experience that a person has gathered, and gives what is left.</summary>
+    public Api.CommonCharaResultData TakeCharaExp(int id, int exp)
+    {
+        var chara = Chara(id);
+        if (exp < 0 || chara.exp < exp)
+        {
+            throw new Refusal("SHORT");
+        }
+        chara.exp -= exp;
+        return chara;
     }
 
     /// <summary>Makes a stack exactly this large, whatever it was.</summary>

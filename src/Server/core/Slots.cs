@@ -27,4 +27,12 @@ public static class Slots
             })
             && (slot.Subs ?? []).Select(static sub => sub.slot).Distinct().Count() == (slot.Subs ?? []).Length);
     }
+
+    /// <summary>The seals that sit in any party, or are lent.</summary>
+    public static HashSet<long> Seals(Account account) =>
+    [
+        .. account.teams.SelectMany(static team => team.slots ?? []).Concat(account.supports).Concat(account.pvp_teams.SelectMany(static team => team.slots ?? [])).Select(static slot => slot.subs)
+            .Concat(account.tower_teams.SelectMany(static team => team.slots ?? []).Select(static slot => slot.subs))
+            .SelectMany(static subs => subs ?? []).Where(static sub => sub.type == Api.TeamSubType.SEAL).Select(static sub => sub.uid),
+    ];
 }
