@@ -7,11 +7,12 @@ public sealed class ReplaceableObject
     /// <summary>Seconds that a changed figure takes to appear.</summary>
     public const float FADE_TIME = 0.1f;
 
+    private const string IDLE = "idle_loop";
+    private const string STRIKE = "attack";
+
     /// <summary>What a fade advances by in a frame, in seconds.</summary>
     private const float STEP = 0.02f;
 
-    private const string IDLE = "idle_loop";
-    private const string ATTACK = "attack";
     private const Id.Prefab NONE = (Id.Prefab)(-1);
 
     /// <summary>Called with each figure that <see cref="ChangeChara{T}(Id.Prefab)"/> brought, once it is ready.</summary>
@@ -66,32 +67,34 @@ public sealed class ReplaceableObject
 
     public bool ChangeChara<T>(string prefab_name) where T : SpineObject, new() => ChangeChara<T>((Id.Prefab)Qxam.Loader.GetPrefabId(prefab_name));
 
-    /// <summary>Shows the figure at rest with its feet at a layer, on the layer of <see cref="SpineCamera"/>.</summary>
-    public void Stand(Qx.AePlayer ae, int layer)
+    /// <summary>The loaded figure appears with its feet there and repeats that motion. Screens need a <see cref="SpineCamera"/> to see it.</summary>
+    /// <param name="x">On the virtual screen.</param>
+    /// <param name="y">On the virtual screen.</param>
+    /// <param name="size">Of the usual size of figures in menus.</param>
+    /// <param name="motion">Of the figure's own.</param>
+    public void Stand(float x, float y, float size, string motion = IDLE)
     {
         if (!Ready)
         {
-            return;     // there is none
+            return;
         }
-        ae.UpdatePos();
-        var place = ae[layer];
-        Spine!.Trans!.Position = new Vector3(place.X + place.W / 2, place.Y + place.H / 2, 0);
-        Spine.Trans.Scale = new Vector3(MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.SPINE_SCALE] * ae.Scale.X);
-        if (!Spine.CheckAnimation(IDLE))
+        Spine!.Trans!.Position = new Vector3(x, y, 0);
+        Spine.Trans.Scale = new Vector3(MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.SPINE_SCALE] * size);
+        if (!Spine.CheckAnimation(motion))
         {
-            Spine.SetAnimation(IDLE, true);
+            Spine.SetAnimation(motion, true);
             Spine.SkeletonAnim!.Step(0);
         }
         SpineCamera.Set(Spine.GameObj!);
         Visible = true;
     }
 
-    /// <summary>One blow, unless it strikes already, then rest again.</summary>
-    public void Attack()
+    /// <summary>A card's figure strikes once, if it doesn't already, and stands again.</summary>
+    public void Strike()
     {
-        if (Ready && !Spine!.CheckAnimation(ATTACK))
+        if (Ready && !Spine!.CheckAnimation(STRIKE))
         {
-            Spine.SetAnimation(ATTACK, false);
+            Spine.SetAnimation(STRIKE, false);
             Spine.AddAnimation(IDLE, true, 0);
         }
     }

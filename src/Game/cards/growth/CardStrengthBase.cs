@@ -73,7 +73,9 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
         {
             return false;
         }
-        r_spine.Stand(Ae, anchor);
+        Ae.UpdatePos();
+        var place = Ae[anchor];
+        r_spine.Stand(place.X + place.W / 2, place.Y + place.H / 2, Ae.Scale.X);
         return true;
     }
 
@@ -85,7 +87,7 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
         {
             voice_ = SoundUtil.VoicePlay(Card.CardId, line);
         }
-        r_spine.Attack();
+        r_spine.Strike();
     }
 
     private static int Value(CardStatus stats, CardData card) => stats switch
