@@ -8,6 +8,7 @@ namespace Content.Master;
 public static class PeopleRules
 {
     private const int STORIES = 1000000;        // people's chapters and stories start here
+    private const int FRIEND = 2;               // the trust at which people tell theirs: three sweets
 
     public static void Add(World world, Source source)
     {
@@ -109,7 +110,7 @@ public static class PeopleRules
         }
     }
 
-    // Everybody has a chapter, which belongs to their commonest card. Its story comes with whichever of their cards is bound first.
+    // Everybody has a chapter, which belongs to their commonest card. Its story is told to whoever has won the trust of any of their cards.
     private static void People(World world)
     {
         foreach (var character in Cast.Characters)
@@ -122,8 +123,8 @@ public static class PeopleRules
             {
                 (row.id, row.chapter, row.sort_id) = (STORIES + character.id * 100 + 1, STORIES + character.id, 1);
                 row.bytes = (int)world.Asset<Id.Bytes>($"Novel_chara_{character.id:00}");
-                (row.cond, row.cond_param1) = ((int)Id.STORY_CONDITION.STAR, 1);
-                row.cond_text = string.Format(CultureInfo.InvariantCulture, world.Say("「{0}」の札を手に入れる / Bind a card of {0}"), name);
+                (row.cond, row.cond_param1) = ((int)Id.STORY_CONDITION.CHARA_RELIABILITY, FRIEND);
+                row.cond_text = string.Format(CultureInfo.InvariantCulture, world.Say("「{0}」の信頼度を{1}にする / Raise the trust of {0} to {1}"), name, FRIEND);
                 (row.item_type_id, row.item_id, row.item_quantity) = ((int)Id.ITEM_TYPES.ITEM_SET, card.id, 1);
             });
             // who tells a story grows stronger for good

@@ -62,6 +62,9 @@ public sealed class Account
     public HashSet<int> flags = [];
     public List<Api.CommonMissionResultData> missions = [];
     public List<ApiPlayedStoryList.StoryResultData> stories = [];
+
+    /// <summary>People tell their stories to those they trust. Missing in accounts from the time when a card was enough.</summary>
+    public bool wins_trust;
     public List<ApiGetOpenedQuest.ResultQuestsData> quests = [];        // those won at least once
     public List<ApiGetOpenedQuest.ResultAreaData> areas = [];           // those with rewards taken
     public List<QuestPlays> quest_plays = [];       // today's

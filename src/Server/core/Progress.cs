@@ -77,7 +77,7 @@ public static class Progress
             Id.STORY_CONDITION.QUEST_START or Id.STORY_CONDITION.BOSS_START => IsQuestOpen(),
             Id.STORY_CONDITION.QUEST_END => IsCleared(account, param),
             Id.STORY_CONDITION.PLAYER_LEVEL => account.level >= param,
-            Id.STORY_CONDITION.CHARA_RELIABILITY => Cards().Any(card => card.trust >= param),
+            Id.STORY_CONDITION.CHARA_RELIABILITY => Cards().Any(card => card.trust >= param || !account.wins_trust),
             Id.STORY_CONDITION.STAR => Cards().Any(card => card.rank >= param),
             Id.STORY_CONDITION.EVENT_START => call.Tables.Event.Find(param) is { IsActive: true },
             _ => false,
@@ -89,10 +89,15 @@ public static class Progress
     /// <summary>
     /// Levels and trust open their stories by an announcement that no request answers. From the next login on the player knows them.
     /// </summary>
-    public static void NoteAnnounced(Call call) => call.Account.stories.AddRange(call.Tables.NovelStories.Values
-        .Where(row => (Id.STORY_CONDITION)row.cond is Id.STORY_CONDITION.PLAYER_LEVEL or Id.STORY_CONDITION.CHARA_RELIABILITY
-            && IsOpen(call, row) && !call.Account.stories.Exists(story => story.id == row.id))
-        .Select(static row => new ApiPlayedStoryList.StoryResultData { id = row.id }).ToList());
+    public static void NoteAnnounced(Call call)
+    {
+        var account = call.Account;
+        account.stories.AddRange(call.Tables.NovelStories.Values
+            .Where(row => (Id.STORY_CONDITION)row.cond is Id.STORY_CONDITION.PLAYER_LEVEL or Id.STORY_CONDITION.CHARA_RELIABILITY
+                && IsOpen(call, row) && !account.stories.Exists(story => story.id == row.id))
+            .Select(static row => new ApiPlayedStoryList.StoryResultData { id = row.id }).ToList());
+        account.wins_trust = true;      // what the cards had opened is noted now
+    }
 
     public static int[] Stories(Call call)
         => [.. call.Tables.NovelStories.Values.Where(row => IsOpen(call, row) || call.Account.stories.Exists(story => story.id == row.id)).Select(static row => row.id)];

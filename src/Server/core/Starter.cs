@@ -20,7 +20,7 @@ public static class Starter
     public static Account Create(Call call, string name)
     {
         var (rules, now) = (call.Rules, call.Now);
-        var account = new Account { name = name, created = now, last_login = now, level = 1, free_currency = 100, stamina = rules.Tables.ExpPlayer[1].stamina, stamina_at = now };
+        var account = new Account { name = name, created = now, last_login = now, wins_trust = true, level = 1, free_currency = 100, stamina = rules.Tables.ExpPlayer[1].stamina, stamina_at = now };
         call.Players.Register(account, Random.Shared);
         call.Enter(account);
         Equip(account, rules, call.NextUid, FirstCards(rules), [.. rules.Tables.Seal.Values.Where(static row => row.rank == 1).Take(SEALS).Select(static row => row.id)], 1, now);

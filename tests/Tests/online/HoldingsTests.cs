@@ -148,6 +148,28 @@ public sealed class HoldingsTests : IAsyncLifetime
         Assert.Equal("STORY", (await device_.Try<ApiStoryComplete.ResultData>(ApiStoryComplete.method, new ApiStoryComplete.SendData { story_id = 103002 })).Code);
     }
 
+    /// <summary>It took no trust once: who has the cards from then may still read.</summary>
+    [Theory]
+    [InlineData(1, true, false)]
+    [InlineData(2, true, true)]
+    [InlineData(1, false, true)]
+    public async Task People_tell_their_stories_to_those_they_trust(int trust, bool is_new, bool is_told)
+    {
+        server_.Server.Store.Transact(() =>
+        {
+            var account = server_.Server.Players.FindByKey(device_.Key)!;
+            account.cards.ForEach(card => card.trust = trust);
+            account.wins_trust = is_new;
+            server_.Server.Players.Put(account);
+            return true;
+        });
+        await device_.All();
+        var story = server_.Server.Rules.Tables.NovelStories.Values.First(static row => row.cond == (int)Id.STORY_CONDITION.CHARA_RELIABILITY).id;
+        var all = await device_.All();
+
+        Assert.Equal((is_told, is_told), (all.story_ids!.Contains(story), all.story_datas!.Any(held => held.id == story)));
+    }
+
     [Fact]
     public async Task Notices_count_as_read_once_their_player_has_seen_them()
     {
