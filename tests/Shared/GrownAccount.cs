@@ -17,7 +17,7 @@ public static class GrownAccount
     /// <summary>At the end of everything: five stars and the glitter picture.</summary>
     public const int FINISHED = 1002;
 
-    /// <summary>One step before the last star, a new level, a story and a sub slot by trust, a new skill by training, and the top of the bell.</summary>
+    /// <summary>One step before the last star, a new level, the first story and sub slot by trust, a new skill by training, and the top of the bell.</summary>
     public const int ALMOST = 2001;
 
     /// <summary>Five stars, open for blessings, and no fragments left.</summary>
@@ -69,9 +69,9 @@ public static class GrownAccount
             {
                 FRESH => Grow(row, 1, row.rank, 1, 0),
                 FINISHED => Grow(row, LEVEL, row.rank_max, row.trust_max, row.dicipline_max, blessing: 10, bell: rules[Id.CONSTANTS.BELL_POWER_UP_MAX]),
-                ALMOST => Grow(row, 40, row.rank_max - 1, 3, OWNS_SKILL - 1, bell: rules[Id.CONSTANTS.BELL_POWER_UP_MAX] - 1),
+                ALMOST => Grow(row, 40, row.rank_max - 1, 1, OWNS_SKILL - 1, bell: rules[Id.CONSTANTS.BELL_POWER_UP_MAX] - 1),
                 POOR => Grow(row, 60, row.rank_max, 8, 5, blessing: 2),
-                _ => Grow(row, 8 + i * 7 % 60, Math.Min(row.rank_max, row.rank + i % 3), 1 + i % 9, 1 + i % 4, bell: i % 5 * 10),
+                _ => Grow(row, 8 + i * 7 % 60, Math.Min(row.rank_max, row.rank + i % 3), row.chara == tables.Card[ALMOST].chara ? 1 : 1 + i % 9, 1 + i % 4, bell: i % 5 * 10),
             };
             grown.uid = card?.uid ?? NextUid();
             account.cards.RemoveAll(card => card.card_id == row.id);

@@ -32,6 +32,7 @@ public sealed class StoryRoadTests : IDisposable
     [Fact]
     public void A_story_is_read_from_its_list_pays_and_leads_back_there()
     {
+        game_.GrowUp();
         Enter("CharaButton", StoryChara);
         TapEntry("StoryCharaList");
         var story = Entry("StoryCharaList").MdId;
