@@ -41,8 +41,8 @@ public static partial class GameUtil
     }
 
     /// <summary>
-    /// Breaks a text anew into lines of <paramref name="n"/> Japanese characters. Latin letters and digits take half the room and stay together.
+    /// Breaks a text into lines of <paramref name="n"/> Japanese characters. English takes half the room a letter and breaks between words.
     /// </summary>
     public static string BreakLines(string text, int n)
-        => Qx.Text.Wrap(text.Replace("\n", SaveLoad.IsJapanese ? "" : " "), static character => Qx.Text.IsWide(character) ? 2 : 1, true, n * 2);
+        => SaveLoad.IsJapanese ? text.LineFormat(n) : Qx.Text.Wrap(text.Replace('\n', ' '), static character => Qx.Text.IsWide(character) ? 2 : 1, true, n * 2);
 }
