@@ -31,7 +31,7 @@ public sealed partial class Home
         Add(CardDetailUnlock, null, Card, true, Bars.Normal);
         Add(CardStrength, new UICardStrength(), Card, true, Bars.Normal);
         Add(SealDetail, null, Card, true, Bars.Normal);
-        Add(SealStrength, null, Card, true, Bars.Normal);
+        Add(SealStrength, new UISealStrength(), Card, true, Bars.Normal);
         Add(SubScene.Gacha, null, SubScene.Gacha, true, Bars.Gacha);
         Add(GachaResult, null, SubScene.Gacha, false, Bars.Gacha, is_history: false);
         Add(Story, new UIStoryTop(), Story, true, Bars.Normal);

@@ -5,7 +5,7 @@ using QxUtil;
 /// <param name="r_spine">The card's figure, which the screen brings. It stands behind the page, so that windows cover it.</param>
 /// <param name="status">The screen's floating texts.</param>
 /// <param name="parent">The screen.</param>
-public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, StatusUpText status, UICardStrength parent) : StrengthBase(ae, status)
+public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, StatusUpText status, UICardStrength parent) : StrengthBase<CardData>(ae, status)
 {
     private const float GAINS_BESIDE = 200;
     private const float GAINS_ABOVE = 50;
@@ -25,8 +25,7 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
 
     protected UICardStrength parent_ => parent;
 
-    /// <summary>Shows the page with a card.</summary>
-    public virtual void Start(CardData card)
+    public override void Start(CardData card)
     {
         Ae.Play();
         Card = card;

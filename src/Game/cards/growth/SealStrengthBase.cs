@@ -2,14 +2,13 @@
 /// <param name="ae">The page's animation.</param>
 /// <param name="status">The screen's floating texts.</param>
 /// <param name="parent">The screen.</param>
-public abstract class SealStrengthBase(Id.Ae ae, StatusUpText status, UISealStrength parent) : StrengthBase(ae, status)
+public abstract class SealStrengthBase(Id.Ae ae, StatusUpText status, UISealStrength parent) : StrengthBase<SealData>(ae, status)
 {
     public SealData Seal { get; protected set; } = null!;       // Start sets it
 
     protected UISealStrength parent_ => parent;
 
-    /// <summary>Shows the page with a seal.</summary>
-    public virtual void Start(SealData seal)
+    public override void Start(SealData seal)
     {
         Ae.Play();
         Seal = seal;

@@ -1,5 +1,6 @@
 /// <summary>What the pages of both growth screens share: an animation, which the screen shows in its frame, and texts that tell what a step has gained.</summary>
-public abstract class StrengthBase
+/// <typeparam name="T">What grows.</typeparam>
+public abstract class StrengthBase<T>
 {
     private const float DISP_DELAY = 0.4f;      // seconds between two gains
     private const float COMBAT_ABOVE = 30;
@@ -35,6 +36,9 @@ public abstract class StrengthBase
     public virtual void Init() { }
 
     public virtual void Delete() => Ae.Delete();
+
+    /// <summary>Shows the page.</summary>
+    public abstract void Start(T record);
 
     /// <summary>Another page or another record takes its place, or the screen closes. The screen stops the animation, which may still fade.</summary>
     public virtual void End() { }

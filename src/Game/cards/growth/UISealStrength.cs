@@ -1,9 +1,53 @@
-/// <summary>Where one seal at a time grows.</summary>
-public sealed class UISealStrength : UITitled
-{
-    /// <summary>Begins anew with the selected seal, which a page has changed.</summary>
-    public void Reload() { }
+using Layer = AeId.ReinforceSeal;
+using static AtlasId.CardInfo;
 
-    /// <summary>After each step: other steps may have become possible, or none.</summary>
-    public void UpdateBadge() { }
+/// <summary>Where one seal at a time grows.</summary>
+public sealed class UISealStrength() : UIStrength<SealData>(FRAME, TABS)
+{
+    private static readonly Frame FRAME = new(
+        Id.Ae.ReinforceSeal, "SealStrengthIconList", Layer.CharaScrollArea, Layer.CharaSize, Layer.ArrowU, Layer.ArrowB, Layer.InfoButton, Layer.HelpButton, Layer.InfoArea,
+        Home.SubScene.SealDetail);
+
+    private static readonly Tab[] TABS =
+    [
+        new(Layer.LvButton, Layer.LvBadge, BtnLvUp, BtnLvUpAct, Id.Ae.SealLvTitle, static seal => seal.IsLvUpEnable),
+        new(Layer.SkillButton, Layer.SkillBadge, BtnSkillUp, BtnSkillUpAct, Id.Ae.SealSkillTitle, static seal => seal.IsSkillUpEnable),
+        new(Layer.StarButton, Layer.StarBadge, BtnStarUp, BtnStarUpAct, Id.Ae.SealStarTitle, static seal => seal.IsStarUpEnable),
+    ];
+
+    protected override SealData Selected
+    {
+        get => UISealDetail.SelectSeal!;
+        set => UISealDetail.SelectSeal = value;
+    }
+
+    protected override List<SealData> All => UISealDetail.SealList;
+
+    public override void DispIn()
+    {
+        Page = 0;
+        base.DispIn();
+    }
+
+    public override void UpdateBadge()
+    {
+        UserData.Seal.UpdateStrengthBadge();
+        base.UpdateBadge();
+    }
+
+    protected override StrengthBase<SealData>[] MakePages(StatusUpText stats_text)
+        => [new SealStrengthLv(stats_text, this), new SealStrengthSkill(stats_text, this), new SealStrengthStar(stats_text, this)];
+
+    protected override QxUtil.ElementBase MakeIcon(SealData record) => new SealIconElement(record);
+
+    protected override void UpdateTaps()
+    {
+        if (!UserData.Flags[Id.FLAGS.TUTORIAL_SEAL_STRENGTH])
+        {
+            state_ = State.None;
+            _ = new TutorialDialogFlow(Id.FLAGS.TUTORIAL_SEAL_STRENGTH, () => state_ = State.Main);
+            return;
+        }
+        base.UpdateTaps();
+    }
 }

@@ -1,0 +1,222 @@
+using QxUtil;
+
+/// <summary>
+/// What both growth screens share: a strip to choose from, a page with tab and title for each kind of step, and the texts that float over them.
+/// </summary>
+/// <typeparam name="T">What grows.</typeparam>
+public abstract class UIStrength<T> : UITitled where T : HoldDataBase
+{
+    private readonly Frame frame_;
+    private readonly Tab[] tabs_;      // by mode
+    private IconStrip? strip_;
+    private StrengthBase<T>[] pages_ = [];          // by mode
+    private Qx.AePlayer[] ae_titles_ = [];          // by mode
+    private StatusUpText? stats_text_;
+    private StrengthBase<T>? ui_now_;
+
+    private protected UIStrength(Frame frame, Tab[] tabs) => (frame_, tabs_) = (frame, tabs);
+
+    private protected enum State
+    {
+        None,       // another screen comes, or a window is open
+        Start,      // icons and whatever else the page shows are on their way
+        Main,
+    }
+
+    public override bool Ready => AllReady(ae_titles_) && stats_text_ is { Ready: true } && Array.TrueForAll(pages_, static page => page.Ready) && base.Ready;
+
+    private protected State state_ { get; set; }
+
+    /// <summary>The page that is shown.</summary>
+    protected int Page { get; set; }
+
+    protected abstract T Selected { get; set; }
+
+    protected abstract List<T> All { get; }
+
+    /// <summary>The animation with the tabs.</summary>
+    protected virtual Qx.AePlayer ae_tabs_ => ae_!;
+
+    /// <summary>Everything that the screen waits for before it takes taps.</summary>
+    protected virtual bool IsComplete => strip_!.Ready;
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
+        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
+        ae_ = Loader.AePlayer.LoadAsync(frame_.Ae, atlases);
+        ae_bg_ = Loader.AePlayer.LoadAsync(Id.Ae.ReinforceBg, atlases);
+        ae_titles_ = Array.ConvertAll(tabs_, tab => Loader.AePlayer.LoadAsync(tab.Title, atlases));
+        ae_title_ = ae_titles_[Page];
+        strip_ = new IconStrip(frame_.Strip);
+        stats_text_ = new StatusUpText();
+        pages_ = MakePages(stats_text_);
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        ae_titles_.SafeDelete();
+        stats_text_?.Delete();
+        Array.ForEach(pages_, static page => page.Delete());
+        (strip_, ae_titles_, stats_text_, pages_, ui_now_) = (null, [], null, [], null);
+    }
+
+    public override void Init()
+    {
+        strip_!.Init(ae_!, frame_.StripArea, frame_.IconSize, frame_.ArrowUp, frame_.ArrowDown);
+        Array.ForEach(pages_, static page => page.Init());
+    }
+
+    public override void DispIn()
+    {
+        Reload();
+        base.DispIn();
+    }
+
+    public override void DispOut()
+    {
+        base.DispOut();
+        stats_text_!.Reset();
+        strip_!.Hide();
+        ui_now_!.End();
+        var is_out = CheckFunc;
+        CheckFunc = () => (is_out == null || is_out()) && !Network.System.Active;       // the page may have sent what was still to be sent
+    }
+
+    public override void DispStop()
+    {
+        base.DispStop();
+        ui_now_!.Ae.Stop();
+    }
+
+    public override void Disp()
+    {
+        base.Disp();
+        if (Ready)
+        {
+            ui_now_?.Disp();
+            stats_text_!.Disp();
+        }
+    }
+
+    /// <summary>Begins anew with the selected record, which a page has changed so far that tabs and strip look different.</summary>
+    public void Reload()
+    {
+        strip_!.Fill(All.Select(MakeIcon), Math.Max(0, All.IndexOf(Selected)));
+        ShowPage();
+    }
+
+    /// <summary>After each step: other steps may have become possible, or none.</summary>
+    public virtual void UpdateBadge()
+    {
+        strip_!.Refresh();
+        ShowBadges();
+    }
+
+    /// <summary>Of several help pages that belong to the screen.</summary>
+    protected virtual int HelpOption => Page;
+
+    protected abstract StrengthBase<T>[] MakePages(StatusUpText stats_text);
+
+    protected abstract ElementBase MakeIcon(T record);
+
+    protected override void UpdateUI()
+    {
+        switch (state_)
+        {
+            case State.Start when IsComplete:
+                Show();
+                state_ = State.Main;
+                break;
+            case State.Start:
+                return;
+            case State.Main:
+                UpdateTaps();
+                break;
+        }
+        if (state_ != State.Start)
+        {
+            ui_now_!.UpdateMain();
+        }
+    }
+
+    /// <summary>Everything is there.</summary>
+    protected virtual void Show() => strip_!.Show();
+
+    protected virtual void UpdateTaps()
+    {
+        if (ae_title_![AeId.CardLvTitle.BackButton].Tap)
+        {
+            state_ = State.None;
+            GoBack();
+        }
+        else if (ae_![frame_.InfoButton].Tap)
+        {
+            state_ = State.None;
+            Go(frame_.Info);
+        }
+        else if (ae_[frame_.HelpButton].Tap)
+        {
+            state_ = State.None;
+            OpenHelp(() => state_ = State.Main, HelpOption);
+        }
+        else if (strip_!.Step())
+        {
+            Selected = All[strip_.Selected];
+            Setup();
+        }
+        else if (Array.FindIndex(tabs_, tab => IsTabTapped(tab.Button)) is >= 0 and var tapped)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            if (tapped != Page)
+            {
+                Page = tapped;
+                Setup();
+            }
+        }
+    }
+
+    protected virtual bool IsTabTapped(int button) => ae_![button].Tap;
+
+    /// <summary>The selected record comes onto the page.</summary>
+    protected virtual void ShowPage()
+    {
+        ui_now_?.End();
+        ui_now_?.Ae.Stop();
+        for (var i = 0; i < tabs_.Length; i++)
+        {
+            ae_tabs_[tabs_[i].Button].Texture = atlas_![i == Page ? tabs_[i].Active : tabs_[i].Plain];
+        }
+        ShowBadges();
+        ui_now_ = pages_[Page];
+        ae_![frame_.PageArea].AePlayer = ui_now_.Ae;
+        ui_now_.Start(Selected);
+        ae_title_!.Stop();
+        ae_title_ = ae_titles_[Page];
+        ae_title_.Play("Loop", null);
+        state_ = State.Start;
+    }
+
+    private void Setup()
+    {
+        stats_text_!.Reset();
+        ShowPage();
+    }
+
+    private void ShowBadges()
+    {
+        foreach (var tab in tabs_)
+        {
+            ae_tabs_[tab.Badge].Visible = ae_tabs_[tab.Button].Visible && tab.CanGrow(Selected);
+        }
+    }
+
+    /// <summary>A kind of step: layers and pictures of its tab, the title of its page, and who can take it now.</summary>
+    private protected readonly record struct Tab(int Button, int Badge, int Plain, int Active, Id.Ae Title, Func<T, bool> CanGrow);
+
+    /// <summary>The animation around the pages, its layers, and the screen that tells everything of the selected record.</summary>
+    private protected readonly record struct Frame(
+        Id.Ae Ae, string Strip, int StripArea, int IconSize, int ArrowUp, int ArrowDown, int InfoButton, int HelpButton, int PageArea, Home.SubScene Info);
+}
