@@ -8,6 +8,8 @@ namespace Tests.Hub;
 public sealed class PieceRoadTests() : RoadTest(Item)
 {
     private const int THREAD = 341;     // a shop sells it; most quests of the day's story drop it
+    private const int RARE = 431;
+    private const int GENERAL = 432;
     private const int FIRST = 1100101;
 
     [Fact]
@@ -36,4 +38,41 @@ public sealed class PieceRoadTests() : RoadTest(Item)
         Assert.Equal((1, 0), (left, stayed));
         Assert.Equal((FIRST, (THREAD, 12)), (UserData.Quest.QuestId, UserData.Quest.LapItem));
     }
+
+    [Fact]
+    public void Materials_become_pieces_as_chosen()
+    {
+        Hold(RARE, 7);
+        Hold(GENERAL, 14);      // five for one piece
+        var card = MasterData.Card[1001];
+        var before = UserData.Item.GetQuantity(card.piece);
+        var (done, cancelled) = (0, 0);
+        Open(() => new DialogPieceExchange(card.id, () => done++, () => cancelled++));
+        game_.Tap("DialgoFragConvert", "PlusButton1");
+        game_.Tap("DialgoFragConvert", "PlusButton1");
+        var (x, y) = TestHost.Find("DialgoFragConvert", "SliderBarArea2");
+        host_.Touch(Engine.TouchPhase.BEGAN, x - 180, y);
+        host_.Step();
+        host_.Touch(Engine.TouchPhase.MOVED, x + 10, y + 200);      // a drag goes on beside the bar
+        host_.Step();
+        host_.Touch(Engine.TouchPhase.ENDED, x + 10, y + 200);
+        host_.Step();
+        game_.TapUntil("DialgoFragConvert", "ConvertButton", () => done > 0);
+
+        Assert.Equal((before + 3, 5, 9), (Kept.items.Single(item => item.item_id == card.piece).quantity, UserData.Item.GetQuantity(RARE), UserData.Item.GetQuantity(GENERAL)));
+        Assert.Equal(before + 3, UserData.Item.GetQuantity(card.piece));
+
+        Open(() => new DialogPieceExchange(card.id, () => done++, () => cancelled++));
+        game_.Tap("DialgoFragConvert", "MaxButton1");
+        game_.TapUntil("DialgoFragConvert", "CancelButton", () => cancelled > 0);
+        Assert.Equal((1, 5), (done, UserData.Item.GetQuantity(RARE)));
+    }
+
+    private void Open(Func<DialogBase> dialog)
+    {
+        dialog();
+        game_.Settle();
+    }
+
+    private void Hold(int item, int quantity) => UserData.Item.SetData(game_.Ask(new Network.DebugApiItemChange(item, quantity)).Result.item);
 }

@@ -23,6 +23,18 @@ internal sealed class StarsPage : Page
         ShowPlaces(visit, game, THREAD, 12, "places");
         ShowPlaces(visit, game, 411, 0, "places-event");
         ShowPlaces(visit, game, 1, 0, "places-none");
+        ShowExchange(visit, game);
+    }
+
+    private static void ShowExchange(Visit visit, LiveGame game)
+    {
+        UserData.Item.SetData(game.Ask(new DebugApiItemChange(BLOSSOM, 1234)).Result.item);
+        _ = new DialogPieceExchange(1001, null, null);
+        game.Settle();
+        game.Tap("DialgoFragConvert", "SliderBarArea1");
+        game.Settle();
+        visit.Shoot("pieces");
+        game.TapUntil("DialgoFragConvert", "CancelButton", static () => !Popup.System.Active);
     }
 
     private static void ShowPlaces(Visit visit, LiveGame game, int item, int needed, string name)

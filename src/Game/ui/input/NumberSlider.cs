@@ -36,7 +36,7 @@ public sealed class NumberSlider : ISafeDelete
         var before = Value;
         if (IsFree)
         {
-            IsDragged = (IsDragged || bar.Edge) && Qx.Touch.Push(0);
+            IsDragged = Qx.Touch.Edge(0) ? bar.Edge : IsDragged && Qx.Touch.Push(0);
             var value = IsDragged ? FindNearest(bar) : Value + buttons_.Step(plus, minus);
             Value = Math.Clamp(value, min_, max_);
         }
@@ -49,10 +49,6 @@ public sealed class NumberSlider : ISafeDelete
 
     public void Delete() => ae_knob_.Delete();
 
-    /// <summary>The bar is parted into as many pieces as there are numbers.</summary>
-    private int FindNearest(Qx.AeLayer bar)
-    {
-        var piece = bar.W / (max_ - min_ + 1);
-        return min_ + (int)((Math.Clamp(Qx.Touch.X(0) - bar.X, 0, bar.W) + piece / 2) / piece);
-    }
+    /// <summary>The number at which the knob would stand nearest to the finger.</summary>
+    private int FindNearest(Qx.AeLayer bar) => min_ + (int)MathF.Round((Qx.Touch.X(0) - bar.X) / bar.W * (max_ - min_), MidpointRounding.AwayFromZero);
 }
