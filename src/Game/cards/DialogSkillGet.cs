@@ -4,10 +4,7 @@ using static Id.SYSTEM_TEXT;
 /// <summary>A skill that a card has just learned.</summary>
 public sealed class DialogSkillGet : DialogBase
 {
-    private readonly Qx.AePlayer ae_skill_;
-    private readonly Qx.AePlayer ae_icon_;
-    private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-    private readonly Qx.Atlas atlas_dialog_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
+    private readonly SkillPlate plate_ = new();
     private readonly CardData card_;
     private readonly int slot_;
 
@@ -19,8 +16,6 @@ public sealed class DialogSkillGet : DialogBase
     {
         (card_, slot_) = (card, slot);
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
-        ae_skill_ = Loader.AePlayer.LoadAsync(Id.Ae.DialogDitail4, atlas_dialog_);
-        ae_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconSkill128, atlas_icon_);
         ae_ = Loader.AePlayer.LoadAsync(Id.Ae.DialgoSkillRelease, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
     }
 
@@ -33,17 +28,15 @@ public sealed class DialogSkillGet : DialogBase
     public override void Delete()
     {
         base.Delete();
-        ae_skill_.Delete();
-        ae_icon_.Delete();
+        plate_.Delete();
     }
 
     protected override void DispIn()
     {
         base.DispIn();
         var skill = card_.GetSkill(slot_)!;
-        SkillPop.SetSkillPop(ae_skill_, skill.SkillMd, skill.Lv, ae_icon_, atlas_icon_, atlas_dialog_, false);
-        SkillPop.PlaySheet(ae_skill_, skill.SkillMd, skill.Lv);
-        ae_![DitailSize].AePlayer = ae_skill_;
+        plate_.Show(skill.SkillMd, skill.Lv);
+        ae_![DitailSize].AePlayer = plate_.Ae;
         ae_[TextTitle].String = MasterData.TextSystem[STRENGTH_SKILL_OPEN_TITLE];
         ae_[TextRelease].String = MasterData.TextSystem[STRENGTH_SKILL_OPEN_MSG];
     }

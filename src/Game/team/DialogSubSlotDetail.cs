@@ -2,7 +2,6 @@ using QxUtil;
 using static Id.SYSTEM_TEXT;
 using Frame = AeId.FormDialogDitail;
 using Sheet = AeId.FormDialogInfo;
-using Skill = AeId.DialogDitail4;
 
 /// <summary>What a card or a seal gives when it sits in a sub slot: the values that it adds, and its skill.</summary>
 public sealed class DialogSubSlotDetail : DialogBase
@@ -15,11 +14,8 @@ public sealed class DialogSubSlotDetail : DialogBase
     private readonly SealData? seal_;
     private readonly CardData? card_;
     private readonly bool is_own_;
-    private readonly Qx.Atlas atlas_dialog_;
-    private readonly Qx.Atlas atlas_icon_;
     private readonly Qx.AePlayer ae_child_;
-    private readonly Qx.AePlayer ae_skill_;
-    private readonly Qx.AePlayer ae_icon_;
+    private readonly SkillPlate plate_ = new();
     private readonly AeScrollArea detail_area_;
     private State state_;
 
@@ -48,13 +44,9 @@ public sealed class DialogSubSlotDetail : DialogBase
     {
         (sub_, card_, seal_, is_own_) = (sub, card, seal, is_own);
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
-        atlas_dialog_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
-        atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
         Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
         ae_ = Loader.AePlayer.LoadAsync(Id.Ae.FormDialogDitail, atlases);
         ae_child_ = Loader.AePlayer.LoadAsync(Id.Ae.FormDialogInfo, atlases);
-        ae_skill_ = Loader.AePlayer.LoadAsync(Id.Ae.DialogDitail4, atlas_dialog_);
-        ae_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconSkill128, atlas_icon_);
         detail_area_ = ScrollList.Get<AeScrollArea>("SubSlotDetailArea", "CanvasFit");
     }
 
@@ -70,8 +62,7 @@ public sealed class DialogSubSlotDetail : DialogBase
             detail_area_.Clear();
         }
         ae_child_.Delete();
-        ae_skill_.Delete();
-        ae_icon_.Delete();
+        plate_.Delete();
     }
 
     protected override void DispIn()
@@ -125,7 +116,7 @@ public sealed class DialogSubSlotDetail : DialogBase
         ae_![Frame.Black].Visible = false;
         ae_child_.Play();
         ae_child_.UpdatePos();
-        ae_child_[Sheet.DialogDitailArea] = new Qx.AeLayerAe(ae_skill_);
+        ae_child_[Sheet.DialogDitailArea] = new Qx.AeLayerAe(plate_.Ae);
         detail_area_.Init(ae_, Frame.FormInfoArea, Frame.ScrollBarArea);
         detail_area_.Clear();
         detail_area_.Add(ae_child_, ae_child_[Sheet.ListSize].W, ae_child_[Sheet.ListSize].H);
@@ -165,9 +156,7 @@ public sealed class DialogSubSlotDetail : DialogBase
         {
             return;
         }
-        SkillPop.SetSkillPop(ae_skill_, item, skill?.Lv ?? 1, ae_icon_, atlas_icon_, atlas_dialog_, is_seal);
-        ae_skill_[Skill.ToneDown].Visible = skill == null;
-        SkillPop.PlaySheet(ae_skill_, item, skill?.Lv ?? 1);
+        plate_.Show(item, skill?.Lv ?? 1, is_seal, is_toned: skill == null);
     }
 
     private void ShowLock()

@@ -1,0 +1,162 @@
+using QxUtil;
+using static AeId.DialgoConvert;
+using static Id.CONSTANTS;
+using static Id.SYSTEM_TEXT;
+
+/// <summary>Turns a material into the scrolls that raise skills, as many times as the player likes. Cards of each sky have scrolls of their own.</summary>
+public sealed class DialogSkillItemExchange : DialogBase
+{
+    private static readonly int[] BTN = [MemoButton, NoteButton, BookButton];
+    private static readonly int[] BTN_PLAIN = [AtlasId.CardInfo.BtnConvMemo, AtlasId.CardInfo.BtnConvNote, AtlasId.CardInfo.BtnConvBook];
+    private static readonly int[] BTN_ACT = [AtlasId.CardInfo.BtnConvMemoAct, AtlasId.CardInfo.BtnConvNoteAct, AtlasId.CardInfo.BtnConvBookAct];
+
+    private readonly Qx.AePlayer ae_icon_;
+    private readonly Qx.AePlayer ae_icon_gene_;
+    private readonly NumberSlider slider_ = new();
+    private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+    private readonly MasterItems.Items[] items_;      // by tab
+    private int select_tab_;
+    private State state_;
+
+    private enum State
+    {
+        None,       // the server is asked
+        Main,
+        Connect,
+    }
+
+    /// <param name="card_id">The card whose sky decides what is offered.</param>
+    /// <param name="end_action">The player has closed the dialog.</param>
+    public DialogSkillItemExchange(int card_id, Action? end_action)
+        : base(end_action, null)
+    {
+        Id.CONSTANTS[] items = MasterData.Card[card_id].time switch
+        {
+            Id.TIME.EVENING => [SKILL_EVENING_1, SKILL_EVENING_2, SKILL_EVENING_3],
+            Id.TIME.NIGHT => [SKILL_NIGHT_1, SKILL_NIGHT_2, SKILL_NIGHT_3],
+            _ => [SKILL_DAY_1, SKILL_DAY_2, SKILL_DAY_3],
+        };
+        items_ = Array.ConvertAll(items, static item => MasterData.Items[MasterData.Constants[item]]);
+        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
+        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.DialgoConvert, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
+        ae_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconItem128, atlas_icon_);
+        ae_icon_gene_ = Loader.AePlayer.LoadAsync(Id.Ae.IconItem096, atlas_icon_);
+    }
+
+    protected override Qx.Layer DispLayer => Qx.Layer.TOP;
+
+    private MasterItems.Items Item => items_[select_tab_];
+
+    private int Material => UserData.Item.GetQuantity(Item.param1);
+
+    public override void Delete()
+    {
+        base.Delete();
+        ae_icon_.Delete();
+        ae_icon_gene_.Delete();
+        slider_.Delete();
+    }
+
+    protected override void DispIn()
+    {
+        base.DispIn();
+        ae_icon_.Play();
+        ae_icon_gene_.Play();
+        ae_![ChangeIcon].AePlayer = ae_icon_;
+        ae_[CostIcon].AePlayer = ae_icon_gene_;
+        ae_[TextTitle].String = MasterData.TextSystem[STRENGTH_ITEM_EXCHANEG_TITLE];
+        Setup();
+    }
+
+    protected override void DispOut()
+    {
+        base.DispOut();
+        slider_.Stop();
+    }
+
+    protected override void Disp()
+    {
+        base.Disp();
+        using var layer = Qx.Graphic.On(DispLayer);
+        slider_.Disp();
+    }
+
+    protected override void UpdateUI()
+    {
+        switch (state_)
+        {
+            case State.Main:
+                if (slider_.Step(ae_![SliderBarArea], ae_[MinusButton], ae_[PlusButton]))
+                {
+                    ShowCount();
+                }
+                UpdateTaps();
+                break;
+            case State.Connect when slider_.Value == 0:
+                state_ = State.Main;
+                break;
+            case State.Connect:
+                state_ = State.None;
+                WebUtility.Connect(new Network.ApiChangeSkillLvItem(Item.id, slider_.Value), api =>
+                {
+                    UserData.Item.SetData(((Network.ApiChangeSkillLvItem)api).Result.items);
+                    Setup();
+                });
+                break;
+        }
+    }
+
+    private void UpdateTaps()
+    {
+        if (ae_![ConvertButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            state_ = State.Connect;
+        }
+        else if (ae_[CloseButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            Close(false);
+        }
+        else if (ae_[MaxButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            slider_.SetMax();
+            ShowCount();
+        }
+        else if (ae_[MinusButton].Tap || ae_[PlusButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+        }
+        else if (Array.FindIndex(BTN, button => ae_[button].Tap) is >= 0 and var tab)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            select_tab_ = tab;
+            Setup();
+        }
+    }
+
+    /// <summary>Nothing is chosen yet of what the tab offers.</summary>
+    private void Setup()
+    {
+        state_ = State.Main;
+        IconUtil.SetItemIcon(ae_icon_, atlas_icon_, Item.id, -1);
+        IconUtil.SetItemIcon(ae_icon_gene_, atlas_icon_, Item.param1, -1);
+        for (var i = 0; i < BTN.Length; i++)
+        {
+            ae_![BTN[i]].Texture = atlas_![i == select_tab_ ? BTN_ACT[i] : BTN_PLAIN[i]];
+        }
+        var material = MasterData.Items[Item.param1].name;
+        ae_![TextCostItem].String = material;
+        ae_[TextNote].String = GameUtil.Text(STRENGTH_ITEM_EXCHANEG_MSG, material, Item.name, Item.param2);
+        ae_[TextNow].String = UserData.Item.GetQuantity(Item.id).ToComma();
+        slider_.Start(0, Item.param2 > 0 ? Material / Item.param2 : 0);
+        ShowCount();
+    }
+
+    private void ShowCount()
+    {
+        ae_![TextCostNum].String = (Material - slider_.Value * Item.param2).ToComma();
+        ae_[TextDone].String = (UserData.Item.GetQuantity(Item.id) + slider_.Value).ToComma();
+    }
+}
