@@ -107,6 +107,8 @@ public static partial class Kit
         ["volume"] = Volume,
         ["binding"] = Binding,
         ["shelf"] = Shelf,
+        ["album"] = Album,
+        ["marker"] = Marker,
     };
 
     public static bool Has(string kind) => Drawings.ContainsKey(kind);

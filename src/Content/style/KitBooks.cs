@@ -98,6 +98,74 @@ public static partial class Kit
         Brush.Fill(canvas, edge, Palette.GoldLight, Palette.Gold);
     }
 
+    /// <summary>The open album: a page of dark paper for cards, with a cloud of gold in its corner, over the pages below and the cover's cloth.</summary>
+    private static void Album(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = new SKRect(area.Left + 8, area.Top + 6, area.Right - 8, area.Bottom - 14);
+        var cloth = Color(look, Palette.RedDeep);
+        using (var cover = new SKPath())
+        {
+            cover.AddRect(r);
+            Brush.Shadow(canvas, cover, 9, 7, 0.5f);
+            Brush.Fill(canvas, cover, Palette.Mix(cloth, SKColors.White, 0.06f), Palette.Mix(cloth, SKColors.Black, 0.4f));
+            Brush.Leaf(canvas, cover, 2);
+        }
+        for (var i = 3; i > 0; i--)
+        {
+            using var below = new SKPath();
+            below.AddRect(new SKRect(r.Left + 8, r.Top + 8, r.Right - 14 + i * 3, r.Bottom - 14 + i * 3));
+            Brush.Fill(canvas, below, i % 2 == 0 ? Palette.PaperShade : Palette.PaperEdge);
+        }
+        var page = new SKRect(r.Left + 8, r.Top + 8, r.Right - 14, r.Bottom - 14);
+        using var paper = new SKPath();
+        paper.AddRect(page);
+        Brush.Fill(canvas, paper, new SKColor(0xFF343C6C), new SKColor(0xFF1D2247));
+        canvas.Save();
+        canvas.ClipPath(paper, SKClipOperation.Intersect, true);
+        GoldCloud(canvas, page.Right, page.Bottom);
+        canvas.Restore();
+    }
+
+    /// <summary>Bands of mist that grow out of the right lower corner, as painters cover what they leave out.</summary>
+    private static void GoldCloud(SKCanvas canvas, float right, float bottom)
+    {
+        const float BAND = 30;
+        ReadOnlySpan<float> lengths = [150, 112, 132, 60];
+        using var cloud = new SKPath();
+        for (var i = 0; i < lengths.Length; i++)
+        {
+            var low = bottom - i * (BAND - 1);
+            using var band = Brush.Round(new SKRect(right - lengths[i], low - BAND, right + BAND, low), BAND / 2);
+            cloud.AddPath(band);
+        }
+        Brush.Fill(canvas, cloud, Palette.GoldLight.Fade(0.9f), Palette.Gold.Fade(0.7f));
+    }
+
+    /// <summary>A slip at the left edge of a book that leads to one of its pages.</summary>
+    private static void Marker(SKCanvas canvas, Look look, SKRect area)
+    {
+        var act = look.State == "act";
+        var r = new SKRect(area.Left + (act ? 4 : 22), area.Top + 4, area.Right, area.Bottom - 8);
+        const float CORNER = 14;
+        using var body = new SKPath();
+        body.MoveTo(r.Right, r.Top);
+        body.LineTo(r.Right, r.Bottom);
+        body.LineTo(r.Left + CORNER, r.Bottom);
+        body.ArcTo(new SKRect(r.Left - CORNER, r.Bottom - CORNER, r.Left + CORNER, r.Bottom + CORNER), 0, -90, false);
+        body.LineTo(r.Left, r.Top + CORNER);
+        body.ArcTo(new SKRect(r.Left - CORNER, r.Top - CORNER, r.Left + CORNER, r.Top + CORNER), 90, -90, false);
+        body.Close();
+        Brush.Shadow(canvas, body, 4, 3, 0.4f);
+        Brush.Fill(canvas, body, act ? Palette.PaperLight : new SKColor(0xFF4A5488), act ? Palette.Paper : Palette.IndigoDeep);
+        if (act)
+        {
+            using var sun = new SKPath();
+            sun.AddRect(new SKRect(r.Left + 7, r.Top + 18, r.Left + 11, r.Bottom - 18));
+            Brush.Fill(canvas, sun, Palette.Red);
+        }
+        Caption(canvas, look, new SKRect(r.Left + 8, r.Top, r.Right, r.Bottom), act ? Palette.Ink : SKColors.White);
+    }
+
     /// <summary>A board to stand books on: lacquer with a leaf of gold along its edge.</summary>
     private static void Shelf(SKCanvas canvas, Look look, SKRect area)
     {

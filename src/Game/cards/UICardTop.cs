@@ -1,0 +1,240 @@
+using QxUtil;
+using static AeId.CardList;
+using static AtlasId.CardInfo;
+using static SortUtil;
+
+/// <summary>The collection, a page each for the player's cards, those still to be unlocked, and the seals.</summary>
+public sealed class UICardTop : UITitledList
+{
+    private const int ROWS = 4;
+    private const int COLUMNS = 5;
+
+    /// <summary>By mode.</summary>
+    private static readonly Page[] PAGES =
+    [
+        new(new(CardButton, (int)Mode.Card, nameof(BtnCard)), eList.CardList, Id.SYSTEM_TEXT.CARD_LIST_NONE),
+        new(new(UnfreeButton, (int)Mode.UnlockCard, nameof(BtnUnfree)), eList.CardListUnlock, Id.SYSTEM_TEXT.CARD_UNLOCK_LIST_NONE),
+        new(new(SealButton, (int)Mode.Seal, nameof(BtnSeal)), eList.SealList, Id.SYSTEM_TEXT.SEAL_LIST_NONE),
+    ];
+
+    private Qx.Atlas? atlas_icon_;
+    private State state_;
+    private Mode mode_;
+
+    private enum State
+    {
+        None,       // a window is open, or another screen comes
+        Reload,
+        Start,
+        Main,
+    }
+
+    private enum Mode
+    {
+        Card,
+        UnlockCard,
+        Seal,
+    }
+
+    private sealed record Page(ToggleButton Tab, eList List, Id.SYSTEM_TEXT NoneText)
+    {
+        /// <summary>The value under the icons, for as long as the game runs.</summary>
+        public IconInfo Info { get; set; }
+    }
+
+    public override bool Ready => AllReady(atlas_icon_) && base.Ready;
+
+    private Page Current => PAGES[(int)mode_];
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
+        atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
+        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.CardList, atlases);
+        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.CardListTitle, atlases);
+        scroll_ = ScrollList.Get<AeScrollView>("CardList", "CanvasFit");
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        atlas_icon_ = null;
+    }
+
+    public override void Init()
+    {
+        mode_ = Mode.Card;
+        ae_!.UpdatePos();
+        var size = ae_[ListSize];
+        scroll_!.Init(ae_, MainListArea, Id.Ae.ListChara, atlas_icon_!, size.W, size.H, ROWS, COLUMNS, ScrollBarArea);
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        UserData.Card.UpdateStrengthBadge();
+        UserData.Card.UpdateTeamIn();
+        UserData.Seal.UpdateStrengthBadge();
+        UserData.Seal.UpdateTeamIn();
+        Setup();
+        state_ = State.Start;
+    }
+
+    protected override void UpdateUI()
+    {
+        switch (state_)
+        {
+            case State.Reload:
+                Setup();
+                state_ = State.Start;
+                break;
+            case State.Start when scroll_!.Ready:
+                Show(scroll_);
+                state_ = State.Main;
+                break;
+            case State.Main when ae_title_![AeId.CardListTitle.BackButton].Tap:
+                state_ = State.None;
+                GoBack();
+                break;
+            case State.Main when ae_![FormButton].Tap:
+                state_ = State.None;
+                UserData.Quest.QuestId = -1;
+                Go(Home.SubScene.Team);
+                break;
+            case State.Main when FindTab() is { } mode:
+                Turn(mode);
+                break;
+            case State.Main when ae_[SortButton1].Tap:
+                Sound.Se.Play(Id.Se.SE_002_Decision);
+                Wait();
+                _ = new DialogSortCard(Current.List, (DialogSortCard.Mode)mode_, OnSorted, GoOn);
+                break;
+            case State.Main when ae_[SortButton2].Tap:
+                Sound.Se.Play(Id.Se.SE_005_WindowPopup);
+                Wait();
+                DialogInfoChangeCard.IconInfo = Current.Info;
+                _ = new DialogInfoChangeCard((DialogInfoChangeCard.Mode)mode_, OnInfoChanged, GoOn);
+                break;
+            case State.Main when scroll_!.FindTap() is { } entry:
+                state_ = State.None;
+                Open(entry);
+                break;
+        }
+    }
+
+    private void Setup()
+    {
+        foreach (var page in PAGES)
+        {
+            page.Tab.Light(ae_!, atlas_!, page == Current);
+        }
+        ae_![SealButtonHold].Visible = !UserData.Flags[Id.FLAGS.OPEN_SEAL];
+        ae_[BadgeUnfree].Visible = MasterData.Card.CheckUnlockExist();
+
+        scroll_!.Clear();
+        foreach (var entry in GetEntries(GetData(Current.List)))
+        {
+            scroll_.Add(entry);
+        }
+        scroll_.ResetScrollPosition();
+        ae_[TextNoItem].Visible = scroll_.ElmList.Count == 0;
+        ae_[TextNoItem].String = MasterData.TextSystem[Current.NoneText];
+        ae_[TextOwn].String = mode_ == Mode.Seal ? UserData.Seal.Count.ToComma() : (UserData.Card.Count, MasterData.Card.Count).ToFraction();
+        ShowInfo();
+    }
+
+    private IEnumerable<IconElement> GetEntries(SortData sort) => mode_ switch
+    {
+        Mode.Card => CardSort(sort).Select(static card => new CardListElement(card, true)),
+        Mode.UnlockCard => UnlockCardFilter(sort).Select(static card => new UnlockCardListElement(card)).OrderByDescending(static entry => entry.EnableUnlock),
+        _ => SealSort(sort).Select(static seal => new SealListElement(seal, true)),
+    };
+
+    private void ShowInfo()
+    {
+        foreach (var entry in scroll_!.ElmList)
+        {
+            ((IconElement)entry).Info = Current.Info;
+        }
+        scroll_.ApplyData();
+        ae_![TextSort2].String = GetIconInfoText(Current.Info, false);
+    }
+
+    private Mode? FindTab()
+    {
+        foreach (var page in PAGES)
+        {
+            if (ae_![page.Tab.Layer].Tap)
+            {
+                return (Mode)page.Tab.Value;
+            }
+        }
+        return null;
+    }
+
+    private void Turn(Mode mode)
+    {
+        if (mode == Mode.Seal && !UserData.Flags[Id.FLAGS.OPEN_SEAL])
+        {
+            Refuse(MasterData.TextSystem[Id.SYSTEM_TEXT.QUEST_TOP_UNLOCK_CONTENTS_ERROR]);
+            return;
+        }
+        Sound.Se.Play(Id.Se.SE_004_Tap);
+        if (mode != mode_)
+        {
+            mode_ = mode;
+            state_ = State.Reload;
+        }
+    }
+
+    /// <summary>Leads to the screen of what was tapped, which pages through the list as it stands here.</summary>
+    private void Open(ElementBase entry)
+    {
+        switch (entry)
+        {
+            case CardListElement { Card: var card }:
+                UICardDetail.SelectCard = card;
+                UICardDetail.CardList = [.. scroll_!.ElmList.Cast<CardListElement>().Select(static entry => entry.Card)];
+                Go(Home.SubScene.CardDetail);
+                break;
+            case UnlockCardListElement { Card: var card }:
+                UICardDetailUnlock.SelectCard = card.CardId;
+                Go(Home.SubScene.CardDetailUnlock);
+                break;
+            case SealListElement { Seal: var seal }:
+                UISealDetail.SelectSeal = seal;
+                UISealDetail.SealList = [.. scroll_!.ElmList.Cast<SealListElement>().Select(static entry => entry.Seal)];
+                Go(Home.SubScene.SealDetail);
+                break;
+        }
+    }
+
+    /// <summary>No taps until <see cref="GoOn"/>.</summary>
+    private void Wait()
+    {
+        scroll_!.ScrollEventSystem(false);
+        state_ = State.None;
+    }
+
+    private void GoOn()
+    {
+        scroll_!.ScrollEventSystem(true);
+        state_ = State.Main;
+    }
+
+    private void OnSorted()
+    {
+        Current.Info = GetIconInfo(GetData(Current.List).SortType);
+        scroll_!.ScrollEventSystem(true);
+        state_ = State.Reload;
+    }
+
+    private void OnInfoChanged()
+    {
+        Current.Info = DialogInfoChangeCard.IconInfo;
+        ShowInfo();
+        GoOn();
+    }
+}

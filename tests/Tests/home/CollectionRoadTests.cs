@@ -1,0 +1,89 @@
+using QxUtil;
+using static Home.SubScene;
+using Cell = AeId.ListChara;
+
+namespace Tests.Hub;
+
+/// <summary>Through the album of cards and seals, by taps.</summary>
+[Collection("Host")]
+public sealed class CollectionRoadTests() : RoadTest(Card)
+{
+    private static AeScrollView Grid => ScrollList.Get<AeScrollView>("CardList", "CanvasFit");
+
+    private static string FirstText => Grid.ElmList[0].Ae[Cell.TextName].String;
+
+    private static string Name(string text) => text.NameOmitted(8, "…");
+
+    [Fact]
+    public void Each_page_keeps_its_own_order_and_value()
+    {
+        Tap("CardList", "SealButton");      // not open yet
+        Assert.IsType<CardListElement>(Grid.ElmList[0]);
+
+        game_.Open(Menu);
+        game_.GrowUp(guided: true);
+        Open(Card);
+        Tap("CardList", "SortButton1");
+        Tap("CardListSort", "HpButton");
+        Tap("CardListSort", "NightButton");
+        Tap("CardListSort", "ButtonOk");
+        CardData[] cards = [.. Grid.ElmList.Cast<CardListElement>().Select(static entry => entry.Card)];
+        Assert.All(cards, static card => Assert.Equal(Id.TIME.NIGHT, card.Md.time));
+        Assert.Equal(cards.OrderByDescending(static card => card.DispHp).Select(static card => card.DispHp), cards.Select(static card => card.DispHp));
+        Assert.EndsWith(cards[0].DispHp.ToComma(), FirstText, StringComparison.Ordinal);
+
+        Tap("CardList", "SealButton");
+        Assert.Equal(UserData.Seal.Count, Grid.ElmList.Count);
+        var seal = Assert.IsType<SealListElement>(Grid.ElmList[0]).Seal;
+        Assert.Equal(Name(seal.Md.name), FirstText);
+        Tap("CardList", "SortButton2");
+        Tap("CardListSortState", "TrustButton");        // seals trust nobody
+        Tap("CardListSortState", "PowerNormalButton");
+        Assert.EndsWith(seal.DispSubAtk.ToComma(), FirstText, StringComparison.Ordinal);
+
+        Tap("CardList", "CardButton");
+        Assert.Equal(cards, Grid.ElmList.Cast<CardListElement>().Select(static entry => entry.Card));
+        Assert.EndsWith(cards[0].DispHp.ToComma(), FirstText, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void What_is_tapped_opens_with_its_neighbours()
+    {
+        game_.Open(Menu);
+        game_.GrowUp(guided: true);
+        Open(Card);
+        CardData[] cards = [.. Grid.ElmList.Cast<CardListElement>().Select(static entry => entry.Card)];
+        TapCell(CardDetail, 6);
+        Assert.Equal(cards[6], UICardDetail.SelectCard);
+        Assert.Equal(cards, UICardDetail.CardList);
+
+        Open(Card);
+        Tap("CardList", "UnfreeButton");
+        UnlockCardListElement[] locked = [.. Grid.ElmList.Cast<UnlockCardListElement>()];
+        Assert.Equal(GrownAccount.BOUND, locked[^1].Card.CardId);       // whatever the order: first those that can be freed
+        Assert.Equal([true, true, true, false], locked.Select(static entry => entry.EnableUnlock));
+        var need = locked[^1].Card.Md.piece_count;
+        Assert.Equal((false, $"{need - 1}/{need}"), (locked[^1].Ae[Cell.Release].Visible, locked[^1].Ae[Cell.TextStatus].String));
+        TapCell(CardDetailUnlock, 1);
+        Assert.Equal(locked[1].Card.CardId, UICardDetailUnlock.SelectCard);
+
+        Open(Card);
+        Tap("CardList", "SealButton");
+        SealData[] seals = [.. Grid.ElmList.Cast<SealListElement>().Select(static entry => entry.Seal)];
+        TapCell(SealDetail, 2);
+        Assert.Equal(seals[2], UISealDetail.SelectSeal);
+        Assert.Equal(seals, UISealDetail.SealList);
+    }
+
+    private void Tap(string animation, string layer)
+    {
+        game_.Tap(animation, layer);
+        game_.Settle();
+    }
+
+    private void TapCell(Home.SubScene screen, int index)
+    {
+        game_.TapEntry("CardList", index);
+        game_.Arrive(screen);
+    }
+}

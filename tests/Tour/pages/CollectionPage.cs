@@ -1,0 +1,42 @@
+using Tests;
+using static Home.SubScene;
+
+namespace Tour.Pages;
+
+/// <summary>The album of cards and seals, of a new player and of one who has played for long.</summary>
+internal sealed class CollectionPage : Page
+{
+    public override string Name => "collection";
+
+    public override void Run(Visit visit)
+    {
+        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
+        game.EnterHome(Card);
+        Shoot("first");
+        Tap("CardList", "SealButton", "refused");
+
+        game.Open(Menu);
+        game.GrowUp(guided: true);
+        game.Open(Card);
+        Shoot("cards");
+        Tap("CardList", "SortButton1", "sort");
+        game.Tap("CardListSort", "HpButton");
+        Tap("CardListSort", "ButtonOk", "cards-hp");
+        Tap("CardList", "SortButton2", "values");
+        Tap("CardListSortState", "NameButton", "cards-names");
+        Tap("CardList", "UnfreeButton", "locked");
+        Tap("CardList", "SealButton", "seals");
+
+        void Tap(string animation, string layer, string picture)
+        {
+            game.Tap(animation, layer);
+            Shoot(picture);
+        }
+
+        void Shoot(string picture)
+        {
+            game.Settle();
+            visit.Shoot(picture);
+        }
+    }
+}
