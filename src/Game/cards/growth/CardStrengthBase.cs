@@ -7,6 +7,7 @@ using QxUtil;
 /// <param name="parent">The screen.</param>
 public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, StatusUpText status, UICardStrength parent) : StrengthBase<CardData>(ae, status)
 {
+    private const float FIGURE_SIZE = 0.74f;
     private const float GAINS_BESIDE = 200;
     private const float GAINS_ABOVE = 50;
 
@@ -74,7 +75,7 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
         }
         Ae.UpdatePos();
         var place = Ae[anchor];
-        r_spine.Stand(place.X + place.W / 2, place.Y + place.H / 2, Ae.Scale.X);
+        r_spine.Stand(place.X + place.W / 2, place.Y + place.H / 2, FIGURE_SIZE * Ae.Scale.X);
         return true;
     }
 

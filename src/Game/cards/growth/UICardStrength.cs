@@ -61,6 +61,8 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
 
     protected override Qx.AePlayer ae_tabs_ => ae_btn_!;
 
+    protected override Id.TIME Time => Selected.Md.time;
+
     protected override bool IsComplete => r_spine_.Idle && base.IsComplete;
 
     protected override int HelpOption => (Mode)Page switch

@@ -6,6 +6,8 @@ using QxUtil;
 /// <typeparam name="T">What grows.</typeparam>
 public abstract class UIStrength<T> : UITitled where T : HoldDataBase
 {
+    private static readonly string[] SKY = ["Day", "Twilight", "Night"];        // by Id.TIME - 1
+
     private readonly Frame frame_;
     private readonly Tab[] tabs_;      // by mode
     private IconStrip? strip_;
@@ -36,6 +38,9 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
 
     /// <summary>The animation with the tabs.</summary>
     protected virtual Qx.AePlayer ae_tabs_ => ae_!;
+
+    /// <summary>The sky behind it.</summary>
+    protected virtual Id.TIME Time => Id.TIME.DAYTIME;
 
     /// <summary>Everything that the screen waits for before it takes taps.</summary>
     protected virtual bool IsComplete => strip_!.Ready;
@@ -71,8 +76,9 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
 
     public override void DispIn()
     {
-        Reload();
         base.DispIn();
+        Reload();
+        ae_title_!.Play("In", "Loop");
     }
 
     public override void DispOut()
@@ -190,6 +196,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
             ae_tabs_[tabs_[i].Button].Texture = atlas_![i == Page ? tabs_[i].Active : tabs_[i].Plain];
         }
         ShowBadges();
+        ShowSky();
         ui_now_ = pages_[Page];
         ae_![frame_.PageArea].AePlayer = ui_now_.Ae;
         ui_now_.Start(Selected);
@@ -203,6 +210,13 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
     {
         stats_text_!.Reset();
         ShowPage();
+    }
+
+    private void ShowSky()
+    {
+        var sky = SKY[(int)Time - 1];
+        ae_bg_!.Play(sky, null);
+        IconUtil.IconTaskSet(ae_bg_[AeId.ReinforceBg.Bg], Loader.Atlas.LoadAsync($"Scene_hills_{sky.ToLowerInvariant()}"), true);
     }
 
     private void ShowBadges()
