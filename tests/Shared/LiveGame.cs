@@ -274,6 +274,14 @@ public sealed class LiveGame : IDisposable
         Host.Step(2);
     }
 
+    /// <summary>Touches a layer of a panel that stands in a part of a page, at its top.</summary>
+    public void TapPanel(string page, string area, string panel, string layer, int frames = 3)
+    {
+        var place = Screen.Find(page).Layers.Find(one => one.Name == area)!;
+        var (x, y) = TestHost.Find(panel, layer);
+        Host.Tap(place.X + x, place.Y + (place.H - Screen.Find(panel).H) / 2 + y, frames);
+    }
+
     /// <summary>Touches a part of a slot on the team screen, such as "MainSlot".</summary>
     public void TapTeam(int slot, string part, int frames = 3)
     {

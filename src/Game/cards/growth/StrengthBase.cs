@@ -91,6 +91,35 @@ public abstract class StrengthBase<T>
         return delay;
     }
 
+    /// <summary>Likewise what a skill does better than before.</summary>
+    /// <param name="action">What the skill stands for.</param>
+    /// <param name="before">Its level until now.</param>
+    /// <param name="after">Its level from now on.</param>
+    /// <param name="x">The middle of the texts.</param>
+    /// <param name="y">Where they begin to rise.</param>
+    protected void FloatEffects(IMasterItem? action, int before, int after, float x, float y)
+    {
+        (int[] effects, int lv_max) = action switch
+        {
+            MasterActionPassive.Items passive => ([passive.eff1, passive.eff2, passive.eff3], GameUtil.LvMaxSkill),
+            MasterActionSkill.Items skill => ([skill.eff1, skill.eff2, skill.eff3], GameUtil.LvMaxSkill),
+            MasterActionSpecial.Items special => ([special.eff1, special.eff2, special.eff3], GameUtil.LvMax),
+            _ => ((int[])[], 0),
+        };
+        var delay = 0f;
+        foreach (var effect in effects.Where(static effect => effect > 0))
+        {
+            for (var value = MasterActionEfficacy.Type.Power; value <= MasterActionEfficacy.Type.Rate; value++)
+            {
+                if (MasterData.ActionEfficacy[effect].GetDiffStatus(value, lv_max, before, after) is { Length: > 0 } text)
+                {
+                    stats_text_.Start(text, x, y, delay, false);
+                    delay += DISP_DELAY;
+                }
+            }
+        }
+    }
+
     /// <summary>Likewise for a value in percent.</summary>
     protected float FloatPercent(CardStatus status, float gain, float x, float y, float delay)
     {
