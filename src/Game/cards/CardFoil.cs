@@ -14,12 +14,12 @@ public sealed class CardFoil
     private Qx.Task? task_;
 
     /// <param name="layer">Where the card's picture is.</param>
-    /// <param name="card">The card.</param>
+    /// <param name="rank">Of the card, in stars.</param>
     /// <param name="template">Of the glitter in this size; negative for none.</param>
-    public void Set(AeLayerKiraCard layer, CardData card, Id.Prefab template)
+    public void Set(AeLayerKiraCard layer, int rank, Id.Prefab template)
     {
         layer.Mat = null;
-        if (template < 0 || card.Rank != STARS)
+        if (template < 0 || rank != STARS)
         {
             Delete();
             return;

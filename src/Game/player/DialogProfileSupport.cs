@@ -100,10 +100,10 @@ public sealed class DialogProfileSupport : DialogBase
         }
         for (var i = 0; i < sups_.Length && state_ == State.Main; i++)
         {
-            if (ae_![MAIN[i]].LongTap && sups_[i].Main != null)
+            if (ae_![MAIN[i]].LongTap && sups_[i].Main is { } card)
             {
                 Wait();
-                ComingScenes.ShowCard(GoOn);
+                _ = new DialogCardDetail(card, GoOn, true);
                 return;
             }
             for (var j = 0; j < SUB[i].Length; j++)

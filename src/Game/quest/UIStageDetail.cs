@@ -238,6 +238,12 @@ public sealed class UIStageDetail : UITitled
         }
         for (var i = 0; i < slot_.Length; i++)
         {
+            if (slot_[i].MainLongTap && UserData.Team.Current.Slot[i].Main is { } card)
+            {
+                Open(Id.Se.SE_005_WindowPopup);
+                _ = new DialogCardDetail(card, OnEnd, false);
+                return;
+            }
             for (var j = 0; j < slot_[i].SubAe.Length; j++)
             {
                 if (slot_[i].SubLongTap(j) && UserData.Team.Current.Slot[i].Sub[j].Instance is { } sub)

@@ -222,10 +222,10 @@ public sealed class UISupportSelect : UITitledList
             Wait(Id.Se.SE_002_Decision);
             _ = new DialogProfileSupport(user.supports, GoOn);
         }
-        else if (scroll_.Find<SupportElement>(static support => support.MainLongTap) != null)
+        else if (scroll_.Find<SupportElement>(static support => support.MainLongTap) is { Support.Main: { } card })
         {
             Wait(Id.Se.SE_005_WindowPopup);
-            ComingScenes.ShowCard(GoOn);
+            _ = new DialogCardDetail(card, GoOn, true);
         }
         else if (scroll_.Find<SupportElement>(static support => support.HeldSub != null) is { HeldSub: { } sub })
         {

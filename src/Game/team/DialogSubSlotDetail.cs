@@ -101,7 +101,7 @@ public sealed class DialogSubSlotDetail : DialogBase
                 break;
             case State.Main when ae_![Frame.LoupeButton].Tap:
                 state_ = State.None;
-                ComingScenes.ShowCard(GoOn);
+                ShowPicture();
                 break;
             case State.Main when GameUtil.DisplayTap && !ae_![Frame.FrmNaka].Tap:
                 Close(false);
@@ -139,6 +139,12 @@ public sealed class DialogSubSlotDetail : DialogBase
         {
             ae_[STAR[i]].Visible = sub_.Rank > i;
         }
+    }
+
+    private void ShowPicture()
+    {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        _ = seal_ != null ? new DialogSealViewer(seal_.SealId, GoOn) : (PictureViewer)new DialogCardViewer(card_!.CardId, card_.Rank, GoOn, Qx.Layer.CARD);
     }
 
     private void ShowItem(Id.Atlas picture, string name, int frame)

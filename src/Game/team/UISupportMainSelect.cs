@@ -30,11 +30,11 @@ public sealed class UISupportMainSelect : UISlotPicker
 
     protected override void UpdateTaps()
     {
-        if (scroll_!.FindLongTap() is MainCardElement)
+        if (scroll_!.FindLongTap() is MainCardElement { Card: var card })
         {
             Sound.Se.Play(Id.Se.SE_005_WindowPopup);
             Wait();
-            ComingScenes.ShowCard(GoOn);
+            _ = new DialogCardDetail(card, GoOn, false);
             return;
         }
         switch (scroll_.FindTap())

@@ -209,11 +209,11 @@ public sealed class UISupportSettings : UITitled
             {
                 continue;
             }
-            if (slot_[i].MainLongTap)
+            if (slot_[i].MainLongTap && Support.Slot[i].Main is { } card)
             {
                 Sound.Se.Play(Id.Se.SE_005_WindowPopup);
                 state_ = State.None;
-                ComingScenes.ShowCard(GoOn);
+                _ = new DialogCardDetail(card, GoOn, false);
                 return true;
             }
             if (TapSubs(i))

@@ -50,9 +50,9 @@ public sealed class UITeamMainSelect : UISlotPicker
 
     protected override void UpdateTaps()
     {
-        if (scroll_!.FindLongTap() is MainCardElement)
+        if (scroll_!.FindLongTap() is MainCardElement { Card: var card })
         {
-            ShowDetail();
+            ShowDetail(card);
         }
         else if (scroll_.FindTap() is { } entry)
         {
@@ -105,9 +105,9 @@ public sealed class UITeamMainSelect : UISlotPicker
     {
         for (var i = 0; i < ICON_POS.Length; i++)
         {
-            if (Bottom[ICON_POS[i]].LongTap && team_cards_[i] != null)
+            if (Bottom[ICON_POS[i]].LongTap && team_cards_[i] is { } card)
             {
-                ShowDetail();
+                ShowDetail(card);
                 return;
             }
             if (Bottom[ICON_POS[i]].Tap && i != select_index_ && team_cards_[select_index_] != null)
@@ -129,11 +129,11 @@ public sealed class UITeamMainSelect : UISlotPicker
         Back();
     }
 
-    private void ShowDetail()
+    private void ShowDetail(CardData card)
     {
         Sound.Se.Play(Id.Se.SE_005_WindowPopup);
         Wait();
-        ComingScenes.ShowCard(GoOn);
+        _ = new DialogCardDetail(card, GoOn, false);
     }
 
     private void ShowTeam()

@@ -205,7 +205,7 @@ public sealed class TeamRoadTests : RoadTest
                 break;
             case "card":
                 ShowCard();
-                Leave("TitleText", Team);
+                Leave("CardInfoTitle", Team);
                 break;
             case "away":
                 ShowCard();

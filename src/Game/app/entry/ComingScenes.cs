@@ -9,8 +9,4 @@ public static class ComingScenes
 
     /// <summary>Introduces the lottery that has begun since the last login.</summary>
     public static void ShowNewLottery(Action on_end) => on_end();
-
-    /// <summary>All about a card or a seal, in a window.</summary>
-    public static void ShowCard(Action on_end)
-        => Popup.OkWindow.Create(SaveLoad.IsJapanese ? "札の詳細" : "Card", SaveLoad.IsJapanese ? "この場所は、いま支度をしているところです。" : "This place is still being prepared.", on_end);
 }

@@ -27,7 +27,7 @@ public sealed partial class Home
         Add(CollectQuest, new UICollectQuest(), Quest, true, Bars.Normal);
         Add(EventList, new UIEventList(), Quest, true, Bars.Normal);
         Add(Card, new UICardTop(), Card, true, Bars.Normal);
-        Add(CardDetail, null, Card, true, Bars.Normal);
+        Add(CardDetail, new UICardDetail(), Card, true, Bars.Normal);
         Add(CardDetailUnlock, null, Card, true, Bars.Normal);
         Add(CardStrength, new UICardStrength(), Card, true, Bars.Normal);
         Add(SealDetail, null, Card, true, Bars.Normal);

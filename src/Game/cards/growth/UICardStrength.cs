@@ -105,12 +105,7 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
         btn_area_!.Node.SetActive(true);
         btn_area_.Visible = false;
         btn_area_.ResetScrollPosition();
-        if (UICardDetail.CardList is not { Count: > 0 })
-        {
-            var cards = SortUtil.CardSort(SortUtil.GetData(SortUtil.eList.CardList));
-            UICardDetail.CardList = cards.Count > 0 ? cards : [.. UserData.Card.Values];        // the filter of the list may let none pass
-            UICardDetail.SelectCard = UICardDetail.CardList[0];
-        }
+        UICardDetail.NeedCards();
         if (StartMode >= 0)
         {
             (Page, StartMode) = ((int)StartMode, (Mode)(-1));
@@ -143,7 +138,7 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
     }
 
     /// <summary>Makes the picture of the selected card glitter if it can.</summary>
-    public void SetKiraCard(AeLayerKiraCard layer) => foil_.Set(layer, Selected, Selected.Md.kira_card);
+    public void SetKiraCard(AeLayerKiraCard layer) => foil_.Set(layer, Selected.Rank, Selected.Md.kira_card);
 
     protected override StrengthBase<CardData>[] MakePages(StatusUpText stats_text) =>
     [
