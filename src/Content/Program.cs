@@ -45,7 +45,8 @@ switch (args)
         }
         return Story.All.Any(static story => story.Faults.Count > 0) ? 1 : 0;
     case ["economy"]:       // what a player earns and reaches, for docs/world.md
-        Console.Write(new Economy(MasterContent.Make(true, DateTime.Today)).Report());
+        var datas = MasterContent.Make(true, DateTime.Today);
+        Console.Write(new Economy(datas, Practice.Tables(datas)).Report());
         return 0;
     case ["battles", .. var count]:     // how parties fare and who carries them, for docs/battle.md
         BattleReport.Write(Console.Out, count.Length > 0 ? int.Parse(count[0], CultureInfo.InvariantCulture) : 100, [.. count.Skip(1)]);

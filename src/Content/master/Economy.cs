@@ -5,15 +5,13 @@ namespace Content.Master;
 
 /// <summary>
 /// Plays an ordinary player's first month by the tables alone: four visits a day, the training halls first, then the story as far as the
-/// party is up to it, then the best quest again. Drops count with their chance; no battle is fought.
+/// party is up to it, then the best quest again; tickets are used up. Drops count with their chance; no battle is fought. After each visit
+/// five cards grow by all that was won.
 /// </summary>
 public sealed class Economy
 {
-    private const int PARTY = 5;
     private const int BRAVERY = 2;          // levels that a party dares above its own
     private const int COINS = 1;
-    private const int TIMES = 3;
-    private const int FIRST_TRAINING = 1;   // newcomers' cards have it
     private const int LONGEST = 400;        // days in which everybody reaches the last level
     private static readonly int[] VISITS = [7, 12, 18, 23];     // o'clock
     private static readonly int[] REPORTED = [1, 7, 30];
@@ -22,17 +20,21 @@ public sealed class Economy
     private readonly Dictionary<int, int> levels_;      // of the foes, by quest
     private readonly ILookup<int, MasterDrop.Items> drops_;
     private readonly HashSet<int> won_ = [];
-    private readonly Dictionary<(Id.ITEM_TYPES Type, int Id), double> held_ = [];
+    private readonly Dictionary<int, double> items_ = [];
     private readonly Dictionary<int, int> plays_ = [];  // today's, by limit
+    private readonly GrowingParty party_;
+    private double gems_;
+    private double coins_;              // earned, spent or not
     private double player_exp_;
-    private double card_exp_;           // of each card of the party
-    private int stamina_spent_;
+    private double card_exp_;           // that each card of the party has not used yet
     private int quests_;
     private Action<MasterQuest.Items>? before_;
 
-    public Economy(MasterData.MasterDatas datas)
+    /// <param name="datas">The rows.</param>
+    /// <param name="tables">The same rows with their rules.</param>
+    public Economy(MasterData.MasterDatas datas, MasterTables tables)
     {
-        datas_ = datas;
+        (datas_, party_) = (datas, new GrowingParty(tables, items_));
         levels_ = datas.QuestEnemy.GroupBy(static row => row.quest_id).ToDictionary(static same => same.Key, static same => (int)same.Max(static row => row.lv));
         drops_ = datas.Drop.ToLookup(static row => row.quest_id);
     }
@@ -47,7 +49,7 @@ public sealed class Economy
         var by_level = new Party[datas_.ExpChara.Length + 1];
         before_ = quest =>
         {
-            var party = new Party(PartyLevel, Math.Max(1, Skills(PARTY)), Math.Clamp(Training(PARTY), FIRST_TRAINING, Math.Max(FIRST_TRAINING, datas_.ExpChara[PartyLevel - 1].dicipline)), Trust());
+            var party = new Party(party_.Level, party_.Skill, party_.Training, party_.Trust);
             by_quest.TryAdd(quest.id, party);
             for (var level = party.Level; level > 0 && by_level[level].Level == 0; level--)
             {
@@ -63,21 +65,23 @@ public sealed class Economy
 
     private int PlayerLevel => datas_.ExpPlayer.Last(row => row.exp <= player_exp_).id;
 
-    private int PartyLevel => Math.Min(PlayerLevel, datas_.ExpChara.Last(row => row.exp <= card_exp_).id);
-
     /// <summary>A table in Markdown.</summary>
     public string Report()
     {
-        var text = new StringBuilder("| after | player level | party level | story | quests won | cards bound | coins earned | skills of a leader | training of a leader |\n|---|---|---|---|---|---|---|---|---|\n");
+        var text = new StringBuilder("| after | player level | story | quests won | slips and gems for | coins earned |\n|---|---|---|---|---|---|\n");
+        var parties = new StringBuilder("\n| a card of the party | level | power | stars of all five | training | skills | special move | trust | bell |\n|---|---|---|---|---|---|---|---|---|\n");
         for (var day = 1; day <= REPORTED[^1]; day++)
         {
             Play(day);
             if (REPORTED.Contains(day))
             {
-                text.AppendLine(CultureInfo.InvariantCulture, $"| {day switch { 1 => "a day", 7 => "a week", _ => "a month" }} | {PlayerLevel} | {PartyLevel} | {Story()} | {quests_} | {Cards()} | {Held(Id.ITEM_TYPES.ITEM, COINS):N0} | level {Skills(1)} | stage {Training(1)} |");
+                var after = day switch { 1 => "a day", 7 => "a week", _ => "a month" };
+                text.AppendLine(CultureInfo.InvariantCulture, $"| {after} | {PlayerLevel} | {Story()} | {quests_} | {Cards()} cards | {coins_:N0} |");
+                parties.AppendLine(CultureInfo.InvariantCulture,
+                    $"| after {after} | {party_.Level} | {party_.Power / TeamData.MAX_SLOT:N0} | {party_.Stars} | {party_.Training} | {party_.Skill} | {party_.Special} | {party_.Trust} | {party_.Bell} |");
             }
         }
-        return text.ToString();
+        return text.Append(parties).ToString();
     }
 
     private void Play(int day)
@@ -100,9 +104,11 @@ public sealed class Economy
                 Win(quest);
                 if (PlayerLevel > level)
                 {
+                    party_.Grow(PlayerLevel, ref card_exp_);
                     stamina += datas_.ExpPlayer[PlayerLevel - 1].stamina;       // a new level fills it up
                 }
             }
+            party_.Grow(PlayerLevel, ref card_exp_);
         }
         foreach (var mission in datas_.Mission)
         {
@@ -116,10 +122,10 @@ public sealed class Economy
 
     private MasterQuest.Items? Next(int stamina)
     {
-        var open = datas_.Quest.Where(quest => quest.stamina > 0 && quest.stamina <= stamina && levels_[quest.id] <= PartyLevel + BRAVERY
+        var open = datas_.Quest.Where(quest => quest.stamina <= stamina && levels_[quest.id] <= party_.Level + BRAVERY
             && (quest.before_stage1 < 1 || won_.Contains(quest.before_stage1)) && (quest.before_stage2 < 1 || won_.Contains(quest.before_stage2))).ToList();
-        var halls = open.Where(quest => Type(quest) == Id.QUEST_TYPE.DAILY
-            && plays_.GetValueOrDefault(quest.challenge) < Array.Find(datas_.QuestLimit, limit => limit.id == quest.challenge)!.day_limit);
+        var halls = open.Where(quest => Type(quest) is Id.QUEST_TYPE.DAILY or Id.QUEST_TYPE.EXTRA && Limit(quest) is var limit
+            && (limit!.IsTicket ? items_.GetValueOrDefault(limit.key_item) >= limit.count : plays_.GetValueOrDefault(limit.id) < limit.day_limit));
         var story = open.Where(quest => Type(quest) == Id.QUEST_TYPE.MAIN).ToList();
         return halls.MaxBy(static quest => quest.id % 100) ?? story.Find(quest => !won_.Contains(quest.id)) ?? story.MaxBy(quest => levels_[quest.id]);
     }
@@ -131,7 +137,10 @@ public sealed class Economy
             before_(quest);
         }
         quests_++;
-        stamina_spent_ += quest.stamina;
+        if (Limit(quest) is { IsTicket: true } ticket)
+        {
+            items_[ticket.key_item] -= ticket.count;
+        }
         plays_[quest.challenge] = plays_.GetValueOrDefault(quest.challenge) + 1;
         player_exp_ += quest.stamina * Constant(Id.CONSTANTS.QUEST_PLAYER_EXP);
         card_exp_ += quest.stamina * Constant(Id.CONSTANTS.QUEST_CARD_EXP);
@@ -144,32 +153,40 @@ public sealed class Economy
             Give(quest.type1, quest.item_id1, quest.qty1);
             Give(quest.type2, quest.item_id2, quest.qty2);
             Give(quest.type3, quest.item_id3, quest.qty3);
+            if (Array.Find(datas_.QuestAreaDifficulty, row => row.area == quest.area && row.difficulty == quest.difficulty) is { } area
+                && Array.TrueForAll(datas_.Quest, other => other.area != area.area || other.difficulty != area.difficulty || won_.Contains(other.id)))
+            {
+                Give(area.type1, area.item_id1, area.qty1);
+                Give(area.type2, area.item_id2, area.qty2);
+                Give(area.type3, area.item_id3, area.qty3);
+            }
         }
     }
 
-    // Ink goes to the party at once.
     private void Give(Id.ITEM_TYPES type, int id, double quantity)
     {
-        if (type == Id.ITEM_TYPES.CREDIT)
+        switch (type)
         {
-            (type, id) = (Id.ITEM_TYPES.ITEM, COINS);
-        }
-        if (type == Id.ITEM_TYPES.ITEM_SET)
-        {
-            foreach (var row in datas_.ItemSetContents.Where(row => row.item_set_id == id))
-            {
-                Give((Id.ITEM_TYPES)row.item_type_id, row.item_id, row.quantity * quantity);
-            }
-            return;
-        }
-        held_[(type, id)] = Held(type, id) + quantity;
-        if (type == Id.ITEM_TYPES.ITEM && Array.Find(datas_.Items, row => row.id == id) is { effect_type: Id.ITEM_EFFECT_TYPE.EXP } ink)
-        {
-            card_exp_ += quantity * ink.param1 / PARTY;
+            case Id.ITEM_TYPES.CREDIT:
+                Give(Id.ITEM_TYPES.ITEM, COINS, quantity);
+                break;
+            case Id.ITEM_TYPES.ITEM_SET:
+                foreach (var row in datas_.ItemSetContents.Where(row => row.item_set_id == id))
+                {
+                    Give((Id.ITEM_TYPES)row.item_type_id, row.item_id, row.quantity * quantity);
+                }
+                break;
+            case Id.ITEM_TYPES.FREE_CURRENCY:
+                gems_ += quantity;
+                break;
+            case Id.ITEM_TYPES.ITEM:
+                items_[id] = items_.GetValueOrDefault(id) + quantity;
+                coins_ += id == COINS ? quantity : 0;
+                break;
         }
     }
 
-    private double Held(Id.ITEM_TYPES type, int id) => held_.GetValueOrDefault((type, id));
+    private MasterQuestLimit.Items? Limit(MasterQuest.Items quest) => Array.Find(datas_.QuestLimit, limit => limit.id == quest.challenge);
 
     private int Constant(Id.CONSTANTS id) => Array.Find(datas_.Constants, row => row.id == (int)id)!.value;
 
@@ -187,30 +204,6 @@ public sealed class Economy
     {
         int slip = Constant(Id.CONSTANTS.GACHA_TICKET), bundle = Constant(Id.CONSTANTS.GACHA_TICKET_10), silver = Constant(Id.CONSTANTS.GACHA_TICKET_SR), gold = Constant(Id.CONSTANTS.GACHA_TICKET_SSR);
         var price = Array.Find(datas_.GachaBtn, static row => row.currency2 == Id.CURRENCY_TYPE.CURRENCY)!.num2;
-        return (int)(Held(Id.ITEM_TYPES.ITEM, slip) + 10 * Held(Id.ITEM_TYPES.ITEM, bundle) + Held(Id.ITEM_TYPES.ITEM, silver) + Held(Id.ITEM_TYPES.ITEM, gold)
-            + Held(Id.ITEM_TYPES.FREE_CURRENCY, 0) / price);
-    }
-
-    // The level that the scrolls allow the four ordinary skills of so many cards, one or a party of all times of day.
-    private int Skills(int cards) => 1 + Best(cards, time => Reach(datas_.CardSkillLvUpItem.Where(row => row.lv_up_type == time).Select(row => new[] { (row.item_id1, row.quantity1 * 4 * Own(cards)) })));
-
-    private int Training(int cards) => Best(cards, time => Reach(datas_.CardDicipline.Where(row => row.dicipline_type == time)
-        .Select(row => new[] { (row.item_id1, row.quantity1 * cards), (row.item_id2, row.quantity2 * Own(cards)), (row.item_id3, row.quantity3 * cards), (row.item_id4, row.quantity4 * cards) })));
-
-    private static int Own(int cards) => (cards + TIMES - 1) / TIMES;       // of one time of day
-
-    private static int Best(int cards, Func<int, int> reach) => cards == 1 ? Enumerable.Range(1, TIMES).Max(reach) : (int)Enumerable.Range(1, TIMES).Average(reach);
-
-    private int Trust()
-    {
-        var points = datas_.Items.Where(static row => row.effect_type == Id.ITEM_EFFECT_TYPE.TRUST).Sum(row => Held(Id.ITEM_TYPES.ITEM, row.id) * row.param1) / PARTY;
-        return datas_.TrustLv.Last(row => row.exp <= points).id;
-    }
-
-    // How many steps in a row the materials pay for.
-    private int Reach(IEnumerable<(int Item, int Quantity)[]> steps)
-    {
-        var spent = new Dictionary<int, int>();
-        return steps.TakeWhile(step => Array.TrueForAll(step, cost => cost.Item < 1 || (spent[cost.Item] = spent.GetValueOrDefault(cost.Item) + cost.Quantity) <= Held(Id.ITEM_TYPES.ITEM, cost.Item))).Count();
+        return (int)(items_.GetValueOrDefault(slip) + 10 * items_.GetValueOrDefault(bundle) + items_.GetValueOrDefault(silver) + items_.GetValueOrDefault(gold) + gems_ / price);
     }
 }

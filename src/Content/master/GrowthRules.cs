@@ -6,7 +6,7 @@ namespace Content.Master;
 public static class GrowthRules
 {
     public const int CARD_LEVELS = 100;
-    public const int DISCIPLINES = 8;
+    public const int DISCIPLINES = 8;       // as many as TRAINING_LEVELS
     public const int TRUSTS = 10;
     public const int RANKS = 5;
     public const int SKILL_LEVELS = 30;     // also the constant at which their effects end
@@ -16,6 +16,9 @@ public static class GrowthRules
     private const int BELLS = 100;
 
     private static readonly int[] TIMES = [1, 2, 3];
+
+    /// <summary>The card levels that open the stages of training. The second and the fourth teach a skill.</summary>
+    private static readonly int[] TRAINING_LEVELS = [5, 10, 17, 25, 34, 44, 56, 70];
 
     public static void Add(World world)
     {
@@ -46,14 +49,14 @@ public static class GrowthRules
         var exp = 0;
         for (var level = 1; level <= CARD_LEVELS; level++)
         {
-            world.Add<MasterExpChara.Items>(row => (row.id, row.exp, row.dicipline) = (level, exp, Math.Min(DISCIPLINES, level / 10)));
+            world.Add<MasterExpChara.Items>(row => (row.id, row.exp, row.dicipline) = (level, exp, TRAINING_LEVELS.Count(open => open <= level)));
             exp += 100 + 40 * level + 2 * level * level;
         }
         exp = 0;
         for (var level = 1; level <= 100; level++)
         {
             world.Add<MasterExpPlayer.Items>(row => (row.id, row.exp, row.stamina, row.follow_max) = (level, exp, 50 + level, 20 + level / 2));
-            exp += 100 + 50 * level + 3 * level * level / 2;
+            exp += Math.Min(150, 30 * (level - 1)) + 50 * level + 3 * level * level / 2;        // the first quest brings the first level
         }
         exp = 0;
         for (var level = 1; level <= SEAL_LEVELS; level++)
@@ -63,14 +66,14 @@ public static class GrowthRules
         }
         for (var trust = 1; trust <= TRUSTS; trust++)
         {
-            world.Add<MasterTrustLv.Items>(row => (row.id, row.exp, row.subslot) = (trust, 50 * (trust - 1) * trust / 2, Math.Min(4, trust / 2)));
+            world.Add<MasterTrustLv.Items>(row => (row.id, row.exp, row.subslot) = (trust, 30 * (trust - 1) * (trust - 1), Math.Min(4, trust / 2)));
         }
         for (var bell = 1; bell <= BELLS; bell++)
         {
             world.Add<MasterCardBellStatus.Items>(row =>
             {
                 (row.id, row.hp, row.atk, row.skill_atk) = (bell, bell * 20, bell * 1.5f, bell * 1.5f);
-                (row.skill1_rate, row.skill2_rate, row.reset_cost) = (bell * 0.05f, bell * 0.05f, 10);
+                (row.skill1_rate, row.skill2_rate, row.reset_cost) = (bell * 0.05f, bell * 0.05f, 100 * bell);
             });
         }
         world.Add<MasterCardBlessingStatus.Items>(row => (row.id, row.hp, row.def, row.skill_def) = (1, 60, 3.5f, 3.5f));

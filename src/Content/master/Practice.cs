@@ -20,7 +20,7 @@ public sealed class Practice
     {
         var (datas, world) = MasterContent.MakeWorld(false, new DateTime(2026, 6, 10));
         (Master, times_) = (Tables(datas), BattleTiming.Make(world));
-        (by_quest_, by_level_) = new Economy(datas).Parties();
+        (by_quest_, by_level_) = new Economy(datas, Master).Parties();
         BossQuest = Master.QuestEnemy.Values.First(static foe => foe.boss >= 1).quest_id;
     }
 
@@ -128,11 +128,11 @@ public sealed class Practice
             slot = row.slot,
             lv = row.card_lv == 1 ? party.Level : Math.Min(party.Skills, row.lv_max),
         })],
-    }, new Owner(Master, party.Level));
+    }, new CardHolder(Master, party.Level));
 
     private static CardData Lent(MasterTables master)
     {
-        var card = new CardData(new Network.Api.CommonCardResultData { card_id = 12002, skills = [new() { skill_id = 120021, lv = 80, slot = 1 }, new() { skill_id = 120023, lv = 10, slot = 3 }] }, new Owner(master, LENT_LEVEL));
+        var card = new CardData(new Network.Api.CommonCardResultData { card_id = 12002, skills = [new() { skill_id = 120021, lv = 80, slot = 1 }, new() { skill_id = 120023, lv = 10, slot = 3 }] }, new CardHolder(master, LENT_LEVEL));
         card.SetTutorial(0, card.CardId, LENT_LEVEL, 5, 5, 8);
         return card;
     }
@@ -147,19 +147,6 @@ public sealed class Practice
     private sealed class Sub(CardData card) : SubSlotBase
     {
         public override ISubSlot Instance => card;
-    }
-
-    private sealed class Owner(MasterTables tables, int lv) : ICardOwner
-    {
-        private static readonly Network.Api.CommonResultKinomaruStatusData nothing_ = new();
-
-        public MasterTables Tables => tables;
-
-        public int Lv => lv;
-
-        public Network.Api.CommonResultKinomaruStatusData GetShrineStatus(Network.Api.KinomaruStatusType type, int target_id) => nothing_;
-
-        public float GetMidEventParam(CardStatus stat) => 0;
     }
 
     /// <summary>Plays to the end. <paramref name="step"/> runs before every step.</summary>

@@ -32,7 +32,7 @@ public sealed class StoryRoadTests : IDisposable
     [Fact]
     public void A_story_is_read_from_its_list_pays_and_leads_back_there()
     {
-        game_.GrowUp();
+        game_.GrowUp();     // people tell their stories to those whom they trust
         Enter("CharaButton", StoryChara);
         TapEntry("StoryCharaList");
         var story = Entry("StoryCharaList").MdId;
@@ -71,13 +71,14 @@ public sealed class StoryRoadTests : IDisposable
 
         // the switch stays as it was left
         Enter("CharaButton", StoryChara);
-        var people = Count("StoryCharaList");
+        var unread = List("StoryCharaList").ElmList.Count(static person => UserData.Story.GetUnReadCount(((StoryListElement)person).MdId) > 0);
+        Assert.InRange(unread, 1, Count("StoryCharaList") - 1);
         game_.Tap("StoryChara", "UnreadButton");
         game_.Settle();
-        Assert.Equal(people - 1, Count("StoryCharaList"));
+        Assert.Equal(unread, Count("StoryCharaList"));
         game_.Open(Story);
         Enter("CharaButton", StoryChara);
-        Assert.Equal(people - 1, Count("StoryCharaList"));
+        Assert.Equal(unread, Count("StoryCharaList"));
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public sealed class GrowthRequestTests : IAsyncLifetime
     private const int CANDY = 321;          // 20 trust for cards of the day
     private const int ECHO = 331;           // 1 for a bell
     private const int PASTE = 311;
-    private const int SHELVES = 601;        // the first scroll for cards of the day
+    private const int SCROLL = 601;        // the first scroll for cards of the day
 
     private TestServer server_ = null!;
     private Device device_ = null!;
@@ -98,7 +98,7 @@ public sealed class GrowthRequestTests : IAsyncLifetime
             Assert.Equal((path, code), (path, await Code(path, send)));
         }
         Assert.Equal(before, Wire.Encode(Kept.items));
-        Assert.Equal(3, Card(GrownAccount.ALMOST).trust);
+        Assert.Equal(1, Card(GrownAccount.ALMOST).trust);
     }
 
     [Fact]
@@ -144,6 +144,17 @@ public sealed class GrowthRequestTests : IAsyncLifetime
         Assert.Equal((card.dicipline + 1, 1), (trained.card!.dicipline, learned.lv));
         Assert.Equal([.. card.skills!.Select(static skill => skill.slot), learned.slot], Card(card.card_id).skills!.Select(static skill => skill.slot));
         Assert.Contains(trained.missions!, mission => Tables.Mission[mission.mission_id].conditions == (int)MissionCondition.TRAIN_CARD && mission.count == 1);
+    }
+
+    [Fact]
+    public async Task Whom_one_trusts_tells_a_story()
+    {
+        var card = Card(GrownAccount.ALMOST);
+        var send = new ApiCardTrustUp.SendData { card_uid = card.uid, use_items = [new() { id = CANDY + 1 }, new() { id = CANDY, count = 1 }] };
+        var first = await device_.Send<ApiCardTrustUp.ResultData>(ApiCardTrustUp.method, send);
+        Assert.Equal((2, card.trust_point + 20), (first.card!.trust, first.card.trust_point));
+        Assert.Equal(Tables.NovelChapters.GetCardChapter(card.card_id), Tables.NovelStories[first.story_ids!.Single()].chapter);
+        Assert.Empty((await device_.Send<ApiCardTrustUp.ResultData>(ApiCardTrustUp.method, send)).story_ids!);
     }
 
     /// <summary>Nothing that was paid for a bell is ever lost.</summary>
@@ -223,9 +234,9 @@ public sealed class GrowthRequestTests : IAsyncLifetime
         Assert.Equal((3, 500 - 15), (Held(Kept, piece), Held(Kept, 432)));
         Assert.Equal(2, pages.items!.Length);
 
-        await device_.Send<ApiChangeSkillLvItem.ResultData>(ApiChangeSkillLvItem.method, new ApiChangeSkillLvItem.SendData { item_id = SHELVES + 1, count = 2 });
-        Assert.Equal((500 - 10, 502), (Held(Kept, SHELVES), Held(Kept, SHELVES + 1)));
-        Assert.Equal("ITEM", await Code(ApiChangeSkillLvItem.method, new ApiChangeSkillLvItem.SendData { item_id = SHELVES, count = 1 }));
+        await device_.Send<ApiChangeSkillLvItem.ResultData>(ApiChangeSkillLvItem.method, new ApiChangeSkillLvItem.SendData { item_id = SCROLL + 1, count = 2 });
+        Assert.Equal((500 - 10, 502), (Held(Kept, SCROLL), Held(Kept, SCROLL + 1)));
+        Assert.Equal("ITEM", await Code(ApiChangeSkillLvItem.method, new ApiChangeSkillLvItem.SendData { item_id = INK, count = 1 }));
         Assert.Equal("COUNT", await Code(ApiChangeRankItem.method, new ApiChangeRankItem.SendData { item_id = piece, param_num = 1, count = -1 }));
     }
 
