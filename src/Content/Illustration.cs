@@ -45,9 +45,13 @@ internal sealed class Illustration
         using var canvas = new SKCanvas(bitmap);
         // only what can be touched has the corners of a card
         var banner = pieces_.Exists(static piece => piece.Look.Kind == "ribbon");
+        var painting = pieces_.Exists(static piece => piece.Look.Kind == "imprint");      // signed: it fills its frame, which the screen brings
         using var shape = banner ? Brush.Card(new SKRect(5, 5, width_ - 5, height_ - 5), 16) : Brush.Round(new SKRect(7, 7, width_ - 7, height_ - 7), height_ * 0.05f);
         canvas.Save();
-        canvas.ClipPath(shape, SKClipOperation.Intersect, true);
+        if (!painting)
+        {
+            canvas.ClipPath(shape, SKClipOperation.Intersect, true);
+        }
         foreach (var piece in pieces_)
         {
             using var picture = Kit.Draw(piece.Look with { English = english });
@@ -66,8 +70,11 @@ internal sealed class Illustration
             canvas.Restore();
         }
         canvas.Restore();
-        Brush.Line(canvas, shape, Palette.IndigoDeep, banner ? 7 : 12);
-        Brush.Leaf(canvas, shape, banner ? 4 : 7);
+        if (!painting)
+        {
+            Brush.Line(canvas, shape, Palette.IndigoDeep, banner ? 7 : 12);
+            Brush.Leaf(canvas, shape, banner ? 4 : 7);
+        }
         return bitmap;
     }
 }

@@ -223,7 +223,6 @@ public sealed class LiveGame : IDisposable
                     Answer(0);
                     break;
                 case TutorialDialog:
-                    Tap("Tutorial", "ArrowR");
                     Tap("TutorialButtonSetting", "Button");
                     break;
                 case DialogSkipResult:

@@ -91,6 +91,7 @@ public static partial class Kit
         ["thing"] = Thing,
         ["plaque"] = Plaque,
         ["seal"] = Seal,
+        ["imprint"] = Imprint,
         ["ribbon"] = Ribbon,
         ["scene"] = Scenery.Draw,
         ["company"] = Company,

@@ -156,12 +156,18 @@ public static partial class Kit
     private static void Seal(SKCanvas canvas, Look look, SKRect area)
     {
         Ground(canvas, look, area);
+        Imprint(canvas, look, Inset(area, area.Width * 0.11f));
+    }
+
+    /// <summary>The print of a seal on whatever lies below.</summary>
+    private static void Imprint(SKCanvas canvas, Look look, SKRect area)
+    {
         var side = area.Width;
-        using var face = Brush.Round(Inset(area, side * 0.11f), side * 0.1f);
+        using var face = Brush.Round(area, side * 0.13f);
         Brush.Fill(canvas, face, new SKColor(0xFFE4583E), Palette.RedDeep);
-        using var rim = Brush.Round(Inset(area, side * 0.155f), side * 0.065f);
-        Brush.Line(canvas, rim, Palette.PaperLight.Fade(0.9f), side * 0.014f);
-        Icons.Draw(canvas, look.Icon, area.MidX, area.MidY, side * 0.56f, Palette.PaperLight, 3);
+        using var rim = Brush.Round(Inset(area, side * 0.06f), side * 0.085f);
+        Brush.Line(canvas, rim, Palette.PaperLight.Fade(0.9f), side * 0.018f);
+        Icons.Draw(canvas, look.Icon, area.MidX, area.MidY, side * 0.72f, Palette.PaperLight, 3);
     }
 
     /// <summary>Gold leaf in the left lower corner of a window: a curl of cloud.</summary>

@@ -75,6 +75,41 @@ public sealed class CollectionRoadTests() : RoadTest(Card)
         Assert.Equal(seals, UISealDetail.SealList);
     }
 
+    [Fact]
+    public void A_seal_is_locked_when_the_server_says_so()
+    {
+        game_.Open(Menu);
+        game_.GrowUp(guided: true);
+        (UISealDetail.SealList, UISealDetail.SelectSeal) = ([.. UserData.Seal.Values], UserData.Seal.GetIndex(1));
+        Open(SealDetail);
+        game_.TapEntry("SealDetailIconList", 2);
+        game_.Settle();
+        var seal = UISealDetail.SealList[2];
+        Assert.Equal(seal, UISealDetail.SelectSeal);
+
+        var was = seal.Lock;
+        TapLock();
+        Assert.Equal((!was, !was), (seal.Lock, Kept.seals.Find(kept => kept.uid == seal.UID)!.is_favorite));
+
+        game_.Server.Store.Transact(() =>
+        {
+            var account = Kept;
+            account.seals.RemoveAll(kept => kept.uid == seal.UID);
+            game_.Server.Players.Put(account);
+            return true;
+        });
+        TapLock();
+        game_.Answer(1);
+        game_.StepUntil(() => seal.Lock == !was, "after the refusal");
+    }
+
+    private void TapLock()
+    {
+        var ((x, y), (dx, dy)) = (TestHost.Find("SealInfo", "InfoArea"), TestHost.Find("CardlInfoBase", "Lock"));
+        host_.Tap(x + dx, y + dy);
+        game_.Settle();
+    }
+
     private void Tap(string animation, string layer)
     {
         game_.Tap(animation, layer);

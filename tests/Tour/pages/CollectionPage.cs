@@ -26,6 +26,12 @@ internal sealed class CollectionPage : Page
         Tap("CardListSortState", "NameButton", "cards-names");
         Tap("CardList", "UnfreeButton", "locked");
         Tap("CardList", "SealButton", "seals");
+        game.TapEntry("CardList", 0);
+        game.Arrive(SealDetail);
+        Shoot("seal");
+        var ((x, y), (dx, dy)) = (TestHost.Find("SealInfo", "InfoArea"), TestHost.Find("CardlInfoBase", "LoupeButton"));
+        visit.Host.Tap(x + dx, y + dy);
+        Shoot("seal-picture");
 
         void Tap(string animation, string layer, string picture)
         {

@@ -30,7 +30,7 @@ public sealed partial class Home
         Add(CardDetail, new UICardDetail(), Card, true, Bars.Normal);
         Add(CardDetailUnlock, null, Card, true, Bars.Normal);
         Add(CardStrength, new UICardStrength(), Card, true, Bars.Normal);
-        Add(SealDetail, null, Card, true, Bars.Normal);
+        Add(SealDetail, new UISealDetail(), Card, true, Bars.Normal);
         Add(SealStrength, new UISealStrength(), Card, true, Bars.Normal);
         Add(SubScene.Gacha, null, SubScene.Gacha, true, Bars.Gacha);
         Add(GachaResult, null, SubScene.Gacha, false, Bars.Gacha, is_history: false);
