@@ -7,11 +7,11 @@ public sealed class TutorialDialogFlowTests : IDisposable
 
     public void Dispose() => game_.Dispose();
 
-    /// <summary>An explanation without pages or stories only remembers that it was given; a flag without one is left alone.</summary>
+    /// <summary>An explanation without pages or stories only remembers that it was given; of a flag without one the server need not hear.</summary>
     [Theory]
     [InlineData(7, "/flag/complete")]
     [InlineData(0, "")]
-    public void The_end_comes_once_and_sets_the_flag_of_a_real_explanation(int tutorial, string requests)
+    public void The_end_comes_once_and_sets_the_flag(int tutorial, string requests)
     {
         PlayerRows.Start(datas =>
         {
@@ -24,7 +24,7 @@ public sealed class TutorialDialogFlowTests : IDisposable
         OnlineGame.StepUntil(() => ends > 0);
         game_.Host.Step(10);
 
-        Assert.Equal((1, tutorial > 0), (ends, UserData.Flags[3001]));
+        Assert.Equal((1, true), (ends, UserData.Flags[3001]));
         Assert.Equal(requests, string.Concat(game_.Peer.Forms.Select(static form => form.Path)));
     }
 }

@@ -34,6 +34,9 @@ internal sealed class StarsPage : Page
         ShowWindows();
         game.TapPanel("ReinforceCardStar", "InfoArea", "DitailStarUp", "ReinforceButton");
         Film("star-gained");
+        game.StepUntil(static () => Popup.System.Active, "for blessings");
+        game.Settle();
+        visit.Shoot("blessing-guide");
         game.CloseAll();
         visit.Shoot("blessing");
         game.TapPanel("ReinforceCardStar", "InfoArea", "DitailStateUp", "PowerUpButton");

@@ -24,7 +24,12 @@ public sealed class TutorialDialogFlow : CommonBaseWindow
     {
         flag_id_ = (int)tutorial_flag;
         tutorial_id_ = MasterData.Flags[flag_id_].param1;
-        state_ = tutorial_id_ < 1 ? State.End : State.Script;
+        state_ = State.Script;
+        if (tutorial_id_ < 1)
+        {
+            UserData.Flags.SetData([flag_id_]);     // nothing to explain: the screen must not ask again
+            state_ = State.End;
+        }
     }
 
     public TutorialDialogFlow(Id.TUTORIAL_ID tutorial_id, Action? on_end)

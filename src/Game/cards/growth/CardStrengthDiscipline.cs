@@ -11,6 +11,7 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
     private static int select_index_;       // the material last asked for; the hub may be built anew meanwhile
 
     private readonly ItemCell[] cells_ = Array.ConvertAll(ICON, static _ => new ItemCell());
+    private readonly GainFlash flash_ = new();
     private bool is_dialog_open_;
     private Id.SYSTEM_TEXT? reason_;        // why the next stage can't be reached
     private int new_slot_;      // of the skill that the card has just learned
@@ -32,7 +33,7 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
 
     public override int FrameLayer => Layer.Frame;
 
-    public override bool Ready => Array.TrueForAll(cells_, static cell => cell.Ready) && base.Ready;
+    public override bool Ready => Array.TrueForAll(cells_, static cell => cell.Ready) && flash_.Ready && base.Ready;
 
     public override void Init()
     {
@@ -56,14 +57,18 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
     {
         base.End();
         WakeTouch();
+        flash_.Stop();
         state_ = State.None;
     }
+
+    public override void Disp() => flash_.Disp();
 
     public override void Delete()
     {
         base.Delete();
         WakeTouch();
         cells_.SafeDelete();
+        flash_.Delete();
     }
 
     public override void UpdateMain()
@@ -141,6 +146,7 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
         Setup();
         StatusUpText_Start(before, Card);
         Cheer(OutGameVoice.Evolution);
+        flash_.Start(Ae[Layer.Card]);
         parent_.UpdateBadge();
         if (result.new_skills is [var skill, ..])
         {

@@ -20,7 +20,9 @@ public sealed class CardStrengthStar : CardStrengthBase
 
     private readonly Qx.AePlayer ae_star_;
     private readonly Qx.AePlayer ae_blessing_;
+    private readonly Qx.AePlayer ae_full_;
     private readonly ItemCell cell_ = new();
+    private readonly GainFlash flash_ = new();
     private bool is_star_max_;      // when the page began: it changes with the next beginning only
     private bool is_dialog_open_;
     private Id.SYSTEM_TEXT? reason_;        // why the next step can't be taken
@@ -32,6 +34,7 @@ public sealed class CardStrengthStar : CardStrengthBase
         Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
         ae_star_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailStarUp, atlases);
         ae_blessing_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailStateUp, atlases);
+        ae_full_ = Loader.AePlayer.LoadAsync(Id.Ae.ReinforceStarFull, atlases);
     }
 
     private enum State
@@ -50,7 +53,7 @@ public sealed class CardStrengthStar : CardStrengthBase
 
     public override int FrameLayer => Layer.Frame;
 
-    public override bool Ready => AllReady(ae_star_, ae_blessing_) && cell_.Ready && base.Ready;
+    public override bool Ready => AllReady(ae_star_, ae_blessing_, ae_full_) && cell_.Ready && flash_.Ready && base.Ready;
 
     private MasterItems.Items Piece => MasterData.Items[Card.Md.piece];
 
@@ -83,9 +86,20 @@ public sealed class CardStrengthStar : CardStrengthBase
     {
         base.Delete();
         cell_.Delete();
+        flash_.Delete();
         ae_star_.Delete();
         ae_blessing_.Delete();
+        ae_full_.Delete();
     }
+
+    public override void End()
+    {
+        base.End();
+        flash_.Stop();
+        ae_full_.Stop();
+    }
+
+    public override void Disp() => flash_.Disp();
 
     public override void UpdateMain()
     {
@@ -174,7 +188,16 @@ public sealed class CardStrengthStar : CardStrengthBase
         var result = ((Network.ApiCardRankUp)api).Result;
         Apply(result.card, result.reduce);
         Cheer(OutGameVoice.Evolution);
-        state_ = Card.IsStarMax ? State.StarMax : State.Main;
+        flash_.Start(Ae[STAR[Card.Rank - 1]]);
+        if (!Card.IsStarMax)
+        {
+            GoOn();
+            return;
+        }
+        ae_star_.Stop();
+        Ae[Layer.InfoArea].AePlayer = ae_full_;
+        ae_full_.Play();
+        state_ = State.StarMax;
     }
 
     private void OnBlessed(Network.Api api)
@@ -183,6 +206,7 @@ public sealed class CardStrengthStar : CardStrengthBase
         Apply(result.card, result.reduce);
         Chime();
         r_spine_.Strike();
+        flash_.Start(Ae[Layer.Card]);
         GoOn();
     }
 
