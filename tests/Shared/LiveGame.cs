@@ -223,6 +223,7 @@ public sealed class LiveGame : IDisposable
                     Answer(0);
                     break;
                 case TutorialDialog:
+                    Tap("Tutorial", "ArrowR");
                     Tap("TutorialButtonSetting", "Button");
                     break;
                 case DialogSkipResult:

@@ -33,6 +33,25 @@ internal abstract class GrowthPage : Page
     /// <summary>Begins with the first card of the player's list, and with the page's guide if it has one.</summary>
     protected abstract void Play();
 
+    /// <summary>Taps a layer of the panel in which the page shows what can be done.</summary>
+    protected void TapPanel(string panel, string layer)
+    {
+        var (x, y) = TestHost.Find("ReinforceCardLv", "InfoArea");
+        var (dx, dy) = TestHost.Find(panel, layer);
+        Game.Host.Tap(x + dx, y + dy);
+        Game.StepUntil(static () => !Network.System.Active);
+    }
+
+    /// <summary>A series of pictures, from now on.</summary>
+    protected void Film(string name, int pictures, int frames)
+    {
+        for (var i = 0; i < pictures; i++)
+        {
+            Game.Host.Step(frames);
+            visit_.Film($"{name}-{i}");
+        }
+    }
+
     protected void Shoot(string name)
     {
         Game.Settle();
