@@ -10,12 +10,19 @@ public abstract class SealStrengthBase(Id.Ae ae, StatusUpText status, UISealStre
 
     public override void Start(SealData seal)
     {
-        Ae.Play();
+        Ae.Play("Loop", null);
         Seal = seal;
         if (IconLayer >= 0)
         {
             IconUtil.IconTaskSet(Ae[IconLayer], Loader.Atlas.LoadAsync(seal.Md.Icon), false);
         }
+    }
+
+    /// <summary>A step was taken: the seal is pressed anew.</summary>
+    protected void Press()
+    {
+        Chime();
+        Ae.Play("Press", "Loop");
     }
 
     protected static int DiffStatus(CardStatus stats, SealData before, SealData after) => Math.Max(0, Value(stats, after) - Value(stats, before));

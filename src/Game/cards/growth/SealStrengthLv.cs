@@ -59,7 +59,7 @@ public sealed class SealStrengthLv : SealStrengthBase
     {
         base.Delete();
         slider_.Delete();
-        Array.ForEach(cells_, static cell => cell.Delete());
+        cells_.SafeDelete();
         ae_auto_.Delete();
         ae_manual_.Delete();
     }
@@ -120,7 +120,7 @@ public sealed class SealStrengthLv : SealStrengthBase
         ShowLevel();
         var (panel, other) = is_auto_ ? (ae_auto_, ae_manual_) : (ae_manual_, ae_auto_);
         Ae[Layer.InfoArea].AePlayer = panel;
-        panel.Play();
+        panel.Play(exp_items_.Count switch { 1 => "One", 2 => "Two", _ => "Three" }, null);
         other.Stop();
         for (var i = 0; i < cells_.Length; i++)
         {
@@ -147,12 +147,12 @@ public sealed class SealStrengthLv : SealStrengthBase
     {
         Ae[Layer.TextLv].String = GameUtil.Text(Id.SYSTEM_TEXT.COMMON_LV, Seal.Lv);
         Ae[Layer.TextPower].String = Seal.SubCombatPower.ToComma();
-        Ae[Layer.TextNeedExp].String = GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_LV_NEED_EXP, Seal.IsLvMax ? 0 : Seal.NextNecExp);
+        Ae[Layer.TextNeedExp].String = GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_LV_NEED_EXP, (Seal.IsLvMax ? 0 : Seal.NextNecExp).ToComma());
         exp_gauge_!.Rate = Seal.IsLvMax ? 0 : Seal.NextNecExpRate;
     }
 
     private void ShowItem(int idx, int quantity)
-        => cells_[idx].ShowStock(exp_items_[idx].ItemId, quantity, is_auto_ ? "" : GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_LV_EXP_PLUS, exp_items_[idx].Md.param1), !is_auto_ && Seal.IsLvMax);
+        => cells_[idx].ShowStock(exp_items_[idx].ItemId, quantity, is_auto_ ? "" : GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_LV_EXP_PLUS, exp_items_[idx].Md.param1.ToComma()), !is_auto_ && Seal.IsLvMax);
 
     // --- one by one ---
 
@@ -193,7 +193,7 @@ public sealed class SealStrengthLv : SealStrengthBase
         var before = (SealData)Seal.Clone();
         if (Seal.SetExpLocal(Seal.Exp + item.Md.param1))
         {
-            Chime();
+            Press();
             stats_text_.Reset();
             StatusUpText_Start(before, Seal);
         }
@@ -280,7 +280,7 @@ public sealed class SealStrengthLv : SealStrengthBase
         var before = (SealData)Seal.Clone();
         Connect(ExpPlan.ToSend(auto_use_count_), () =>
         {
-            Chime();
+            Press();
             StatusUpText_Start(before, Seal);
             parent_.UpdateBadge();
             Setup();

@@ -11,9 +11,7 @@ public sealed class SealStrengthSkill : SealStrengthBase
     private static readonly int[] ITEM_ICON = [Panel.Item1, Panel.Item2, Panel.Item3];
 
     private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-    private readonly Qx.Atlas atlas_dialog_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
-    private readonly Qx.AePlayer ae_skill_detail_;
-    private readonly Qx.AePlayer ae_skill_detail_icon_;
+    private readonly SkillPlate plate_ = new();
     private readonly Qx.AePlayer ae_skill_;
     private readonly Qx.AePlayer ae_skill_icon_;
     private readonly Qx.AePlayer ae_child_;
@@ -26,8 +24,6 @@ public sealed class SealStrengthSkill : SealStrengthBase
 
     public SealStrengthSkill(StatusUpText stats_text, UISealStrength parent) : base(Id.Ae.ReinforceSealSkill, stats_text, parent)
     {
-        ae_skill_detail_ = Loader.AePlayer.LoadAsync(Id.Ae.DialogDitail4, atlas_dialog_);
-        ae_skill_detail_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconSkill128, atlas_icon_);
         ae_skill_ = Loader.AePlayer.LoadAsync(Id.Ae.ReinforceItemCellSkill, atlas_);
         ae_skill_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconSkill096, atlas_icon_);
         ae_child_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailSealSkillUp, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
@@ -46,7 +42,7 @@ public sealed class SealStrengthSkill : SealStrengthBase
     public override int IconLayer => Layer.Card;
 
     public override bool Ready
-        => AllReady(atlas_icon_, atlas_dialog_, ae_skill_detail_, ae_skill_detail_icon_, ae_skill_, ae_skill_icon_, ae_child_) && Array.TrueForAll(cells_, static cell => cell.Ready) && base.Ready;
+        => AllReady(atlas_icon_, ae_skill_, ae_skill_icon_, ae_child_) && plate_.Ready && Array.TrueForAll(cells_, static cell => cell.Ready) && base.Ready;
 
     public override void Init()
     {
@@ -69,12 +65,11 @@ public sealed class SealStrengthSkill : SealStrengthBase
     public override void Delete()
     {
         base.Delete();
-        Array.ForEach(cells_, static cell => cell.Delete());
+        cells_.SafeDelete();
         ae_child_.Delete();
         ae_skill_icon_.Delete();
         ae_skill_.Delete();
-        ae_skill_detail_icon_.Delete();
-        ae_skill_detail_.Delete();
+        plate_.Delete();
     }
 
     public override void Start(SealData seal)
@@ -120,12 +115,11 @@ public sealed class SealStrengthSkill : SealStrengthBase
         Ae[Layer.TextPower].String = Seal.SubCombatPower.ToComma();
         Ae[Layer.TextName].String = Seal.Md.name;
         IconUtil.SetSkillIcon(ae_skill_icon_, atlas_icon_, skill_md_.SkillMd, lv);
-        SkillPop.SetSkillPop(ae_skill_detail_, skill_md_.SkillMd, lv, ae_skill_detail_icon_, atlas_icon_, atlas_dialog_, true);
-        SkillPop.PlaySheet(ae_skill_detail_, skill_md_.SkillMd, lv);
+        plate_.Show(skill_md_.SkillMd, lv, is_seal: true);
         detail_area_.Clear();
         detail_area_.Add(ae_child_, ae_child_[Panel.ListSize].W, ae_child_[Panel.ListSize].H);
         var size = Ae[skill_md_.IsBig(lv) ? Layer.Ditail5Size : Layer.Ditail4Size];
-        detail_area_.Add(ae_skill_detail_, size.W, size.H);
+        detail_area_.Add(plate_.Ae, size.W, size.H);
         ae_child_.Play();
         ShowPrice();
     }
@@ -150,6 +144,7 @@ public sealed class SealStrengthSkill : SealStrengthBase
         lack_credit_ = UserData.Player.Credit < credit;
         ae_child_[Panel.TextCost].String = lack_credit_ ? GameUtil.TextRed(credit.ToComma()) : credit.ToComma();
         ae_child_[Panel.TextMax].Visible = cost == null;
+        ae_child_[Panel.MaxBand].Visible = cost == null;
         ae_child_[Panel.SkillButtonHold].Visible = cost == null || lack_credit_ || lack_item_;
         ae_child_[Panel.SkillBadge].Visible = !ae_child_[Panel.SkillButtonHold].Visible;
     }
@@ -160,9 +155,9 @@ public sealed class SealStrengthSkill : SealStrengthBase
         UserData.SetData(result.reduce);
         var before = (SealData)Seal.Clone();
         Seal.AddSkill(result.skill);
-        Chime();
+        Press();
         StatusUpText_Start(before, Seal);
-        FloatEffects(skill_md_.SkillMd, before.SealSkill!.Lv, Seal.SealSkill!.Lv, ae_skill_detail_.X, ae_skill_detail_.Y + GAINS_ABOVE);
+        FloatEffects(skill_md_.SkillMd, before.SealSkill!.Lv, Seal.SealSkill!.Lv, plate_.Ae.X, plate_.Ae.Y + GAINS_ABOVE);
         parent_.UpdateBadge();
         Setup();
         state_ = State.Main;

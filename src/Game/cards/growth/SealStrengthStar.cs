@@ -152,8 +152,8 @@ public sealed class SealStrengthStar : SealStrengthBase
             UserData.Seal.Remove(uid);
             UISealDetail.SealList.RemoveAll(seal => seal.UID == uid);
         }
-        Chime();
-        StatusUpText_Start(before, Seal);
         parent_.Reload();
+        Press();
+        StatusUpText_Start(before, Seal);
     }
 }

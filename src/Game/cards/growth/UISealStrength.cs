@@ -23,6 +23,9 @@ public sealed class UISealStrength() : UIStrength<SealData>(FRAME, TABS)
 
     protected override List<SealData> All => UISealDetail.SealList;
 
+    /// <summary>The sky of its picture.</summary>
+    protected override Id.TIME Time => (Id.TIME)Selected.Md.rank;
+
     public override void DispIn()
     {
         Page = 0;
