@@ -36,9 +36,7 @@ internal abstract class GrowthPage : Page
     /// <summary>Taps a layer of the panel in which the page shows what can be done.</summary>
     protected void TapPanel(string panel, string layer)
     {
-        var (x, y) = TestHost.Find("ReinforceCardLv", "InfoArea");
-        var (dx, dy) = TestHost.Find(panel, layer);
-        Game.Host.Tap(x + dx, y + dy);
+        Game.TapPanel("ReinforceCardLv", "InfoArea", panel, layer);
         Game.StepUntil(static () => !Network.System.Active);
     }
 
