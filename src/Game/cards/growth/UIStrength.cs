@@ -173,7 +173,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
             Selected = All[strip_.Selected];
             Setup();
         }
-        else if (Array.FindIndex(tabs_, tab => IsTabTapped(tab.Button)) is >= 0 and var tapped)
+        else if (FindTab() is >= 0 and var tapped)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
             if (tapped != Page)
@@ -185,6 +185,18 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
     }
 
     protected virtual bool IsTabTapped(int button) => ae_![button].Tap;
+
+    private int FindTab()
+    {
+        for (var i = 0; i < tabs_.Length; i++)
+        {
+            if (IsTabTapped(tabs_[i].Button))
+            {
+                return i;
+            }
+        }
+        return -1;
+    }
 
     /// <summary>The selected record comes onto the page.</summary>
     protected virtual void ShowPage()
