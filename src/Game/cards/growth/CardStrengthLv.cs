@@ -21,10 +21,9 @@ public sealed class CardStrengthLv : CardStrengthBase
 
     private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
     private readonly Qx.AePlayer ae_manual_;
-    private readonly Qx.AePlayer ae_auto_;
+    private readonly LevelTarget target_;
     private readonly Qx.AePlayer[] ae_icon_;
     private readonly AeScrollView scroll_ = ScrollList.Get<AeScrollView>("ExpItemList", "CanvasFit");
-    private readonly NumberSlider slider_ = new();
     private readonly HoldRepeat hold_ = new();
     private readonly Func<float, float> up_curve_ = Home.GetAccelCurve();
     private readonly Dictionary<int, int> item_use_count_ = [];     // used one by one and not yet sent
@@ -43,7 +42,8 @@ public sealed class CardStrengthLv : CardStrengthBase
     {
         Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
         ae_manual_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailLvUp, atlases);
-        ae_auto_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailLvUpAuto, atlases);
+        target_ = new LevelTarget(
+            Id.Ae.DitailLvUpAuto, new(Auto.SliderBarArea, Auto.MinusButton, Auto.PlusButton, Auto.MaxButton, Auto.TextLv, Auto.OkButton, Auto.OkButtonHold, Auto.CancelButton), atlases);
         ae_icon_ = Array.ConvertAll(ICON, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconItem160, atlas_icon_));
     }
 
@@ -64,7 +64,7 @@ public sealed class CardStrengthLv : CardStrengthBase
 
     public override int FrameLayer => Layer.Frame;
 
-    public override bool Ready => AllReady(atlas_icon_, ae_manual_, ae_auto_) && AllReady(ae_icon_) && slider_.Ready && base.Ready;
+    public override bool Ready => AllReady(atlas_icon_, ae_manual_) && AllReady(ae_icon_) && target_.Ready && base.Ready;
 
     private CharaData Chara => UserData.Chara[Card.CharaId];
 
@@ -81,16 +81,15 @@ public sealed class CardStrengthLv : CardStrengthBase
         auto_items_ = [.. MasterData.Items.Values.Where(static item => item.effect_type == INK && item.param2 == 1).OrderByDescending(static item => item.param1).Take(ICON.Length)];
         for (var i = 0; i < auto_items_.Length; i++)
         {
-            ae_auto_[ICON[i]].AePlayer = ae_icon_[i];
+            target_.Ae[ICON[i]].AePlayer = ae_icon_[i];
         }
     }
 
     public override void Delete()
     {
         base.Delete();
-        slider_.Delete();
         ae_icon_.SafeDelete();
-        ae_auto_.Delete();
+        target_.Delete();
         ae_manual_.Delete();
     }
 
@@ -109,7 +108,7 @@ public sealed class CardStrengthLv : CardStrengthBase
         {
             LocalReduce();
         }
-        slider_.Stop();
+        target_.Stop();
         scroll_.Node.SetActive(false);
         state_ = State.None;
         ConnectManual(null);
@@ -149,7 +148,7 @@ public sealed class CardStrengthLv : CardStrengthBase
         }
     }
 
-    public override void Disp() => slider_.Disp();
+    public override void Disp() => target_.Disp();
 
     private void ShowLevel()
     {
@@ -169,8 +168,7 @@ public sealed class CardStrengthLv : CardStrengthBase
         ShowLevel();
         Ae[Layer.TextPowerPlus].String = "";
         Ae[Layer.InfoArea].AePlayer = ae_manual_;
-        ae_auto_.Stop();
-        slider_.Stop();
+        target_.Stop();
         ae_manual_.Play();
         ae_manual_[Manual.TextOwn].String = PoolText(Chara.Exp);
         ae_manual_[Manual.PoolButtonHold].Visible = Card.IsLvMax || Chara.Exp < POOL_COST;
@@ -302,57 +300,46 @@ public sealed class CardStrengthLv : CardStrengthBase
     private void ShowAuto()
     {
         ShowLevel();
-        Ae[Layer.InfoArea].AePlayer = ae_auto_;
+        Ae[Layer.InfoArea].AePlayer = target_.Ae;
         scroll_.Node.SetActive(false);
         ae_manual_.Stop();
-        ae_auto_.Play(auto_items_.Length < ICON.Length ? "Two" : "Three", null);
         var reach = (long)Card.Exp + Chara.Exp + ExpPlan.TotalExp(INK);
-        slider_.Start(Card.Lv, Math.Min(MasterData.ExpChara.GetLevel((int)Math.Min(reach, int.MaxValue)), Card.LvMax));
+        target_.Start(Card.Lv, Math.Min(MasterData.ExpChara.GetLevel((int)Math.Min(reach, int.MaxValue)), Card.LvMax), auto_items_.Length);
         ShowTarget();
         state_ = State.Auto;
     }
 
     private void UpdateAuto()
     {
-        if (slider_.Step(ae_auto_[Auto.SliderBarArea], ae_auto_[Auto.MinusButton], ae_auto_[Auto.PlusButton]))
+        switch (target_.Step())
         {
-            ShowTarget();
-        }
-        if (ae_auto_[Auto.OkButton].Tap)
-        {
-            TapOk();
-        }
-        else if (ae_auto_[Auto.CancelButton].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_003_Cancel);
-            ShowManual();
-        }
-        else if (ae_auto_[Auto.MaxButton].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            slider_.SetMax();
-            ShowTarget();
+            case LevelTarget.Choice.Changed:
+                ShowTarget();
+                break;
+            case LevelTarget.Choice.Ok:
+                TapOk();
+                break;
+            case LevelTarget.Choice.Cancel:
+                ShowManual();
+                break;
         }
     }
 
     /// <summary>What the chosen level brings, and what it leaves of pool and items.</summary>
     private void ShowTarget()
     {
-        var is_higher = slider_.Value > Card.Lv;
-        var need = is_higher ? MasterData.ExpChara[slider_.Value].exp - Card.Exp : 0;
+        var need = target_.IsHigher ? MasterData.ExpChara[target_.Value].exp - Card.Exp : 0;
         auto_pool_use_ = Math.Min(need, Chara.Exp);
         auto_use_count_.Clear();
         Ae[Layer.TextPowerPlus].String = "";
-        if (is_higher)
+        if (target_.IsHigher)
         {
             ExpPlan.Fill(auto_use_count_, need - auto_pool_use_, INK);
             var after = (CardData)Card.Clone();
-            after.SetLvLocal(slider_.Value);
+            after.SetLvLocal(target_.Value);
             Ae[Layer.TextPowerPlus].String = GameUtil.Text(COM_STATUS_UP, GameUtil.GetStatusName(CardStatus.Combat), DiffStatus(CardStatus.Combat, Card, after));
         }
-        ae_auto_[Auto.TextLv].String = GameUtil.Text(COMMON_LV, slider_.Value);
-        ae_auto_[Auto.OkButtonHold].Visible = !is_higher;
-        ae_auto_[Auto.TextOwn].String = PoolText(Chara.Exp - auto_pool_use_);
+        target_.Ae[Auto.TextOwn].String = PoolText(Chara.Exp - auto_pool_use_);
         for (var i = 0; i < auto_items_.Length; i++)
         {
             var id = auto_items_[i].id;
@@ -364,7 +351,7 @@ public sealed class CardStrengthLv : CardStrengthBase
 
     private void TapOk()
     {
-        if (slider_.Value == Card.Lv)
+        if (!target_.IsHigher)
         {
             Refuse(Card.IsLvMax ? STRENGTH_LV_MAX_ERROR : STRENGTH_LV_AUTO_LV_NO_SELECT);
             return;

@@ -15,9 +15,8 @@ public sealed class SealStrengthLv : SealStrengthBase
     private static readonly int[] ICON_AUTO = [Auto.Item1, Auto.Item2, Auto.Item3];
 
     private readonly Qx.AePlayer ae_manual_;
-    private readonly Qx.AePlayer ae_auto_;
+    private readonly LevelTarget target_;
     private readonly ItemCell[] cells_ = [new(), new(), new()];
-    private readonly NumberSlider slider_ = new();
     private readonly HoldRepeat hold_ = new();
     private readonly Dictionary<int, int> item_use_count_ = [];     // used one by one and not yet sent
     private readonly Dictionary<int, int> auto_use_count_ = [];
@@ -32,7 +31,8 @@ public sealed class SealStrengthLv : SealStrengthBase
     {
         Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
         ae_manual_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailSealLvUp, atlases);
-        ae_auto_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailSealLvUpAuto, atlases);
+        target_ = new LevelTarget(
+            Id.Ae.DitailSealLvUpAuto, new(Auto.SliderBarArea, Auto.MinusButton, Auto.PlusButton, Auto.MaxButton, Auto.TextLv, Auto.OkButton, Auto.OkButtonHold, Auto.CancelButton), atlases);
     }
 
     private enum State
@@ -47,7 +47,7 @@ public sealed class SealStrengthLv : SealStrengthBase
 
     public override int IconLayer => Layer.Card;
 
-    public override bool Ready => AllReady(ae_manual_, ae_auto_) && slider_.Ready && Array.TrueForAll(cells_, static cell => cell.Ready) && base.Ready;
+    public override bool Ready => AllReady(ae_manual_) && target_.Ready && Array.TrueForAll(cells_, static cell => cell.Ready) && base.Ready;
 
     public override void Init()
     {
@@ -58,9 +58,8 @@ public sealed class SealStrengthLv : SealStrengthBase
     public override void Delete()
     {
         base.Delete();
-        slider_.Delete();
         cells_.SafeDelete();
-        ae_auto_.Delete();
+        target_.Delete();
         ae_manual_.Delete();
     }
 
@@ -77,7 +76,7 @@ public sealed class SealStrengthLv : SealStrengthBase
         {
             LocalReduce();
         }
-        slider_.Stop();
+        target_.Stop();
         ConnectManual(null);
     }
 
@@ -104,7 +103,7 @@ public sealed class SealStrengthLv : SealStrengthBase
         }
     }
 
-    public override void Disp() => slider_.Disp();
+    public override void Disp() => target_.Disp();
 
     private void SetMode(bool is_auto)
     {
@@ -118,10 +117,8 @@ public sealed class SealStrengthLv : SealStrengthBase
         Ae[Layer.TextName].String = Seal.Md.name;
         Ae[Layer.TextPowerPlus].String = "";
         ShowLevel();
-        var (panel, other) = is_auto_ ? (ae_auto_, ae_manual_) : (ae_manual_, ae_auto_);
+        var panel = is_auto_ ? target_.Ae : ae_manual_;
         Ae[Layer.InfoArea].AePlayer = panel;
-        panel.Play(exp_items_.Count switch { 1 => "One", 2 => "Two", _ => "Three" }, null);
-        other.Stop();
         for (var i = 0; i < cells_.Length; i++)
         {
             cells_[i].Init(panel, (is_auto_ ? ICON_AUTO : ICON_MANUAL)[i], framed: !is_auto_);
@@ -129,17 +126,20 @@ public sealed class SealStrengthLv : SealStrengthBase
         }
         if (is_auto_)
         {
-            slider_.Start(Seal.Lv, Math.Min(MasterData.ExpSeal.GetLevel(Seal.Exp + ExpPlan.TotalExp(PASTE)), Seal.LvMax));
+            ae_manual_.Stop();
+            var reach = (long)Seal.Exp + ExpPlan.TotalExp(PASTE);
+            target_.Start(Seal.Lv, Math.Min(MasterData.ExpSeal.GetLevel((int)Math.Min(reach, int.MaxValue)), Seal.LvMax), exp_items_.Count);
             ShowTarget();
             state_ = State.Auto;
             return;
         }
-        slider_.Stop();
+        target_.Stop();
+        ae_manual_.Play(LevelTarget.Section(exp_items_.Count), null);
+        ae_manual_[Manual.TextNoItem].Visible = exp_items_.Count == 0;
         for (var i = 0; i < cells_.Length && i < exp_items_.Count; i++)
         {
             ShowItem(i, exp_items_[i].Quantity);
         }
-        ae_manual_[Manual.TextNoItem].Visible = exp_items_.Count == 0;
         state_ = State.Main;
     }
 
@@ -228,39 +228,29 @@ public sealed class SealStrengthLv : SealStrengthBase
 
     private void UpdateAuto()
     {
-        if (slider_.Step(ae_auto_[Auto.SliderBarArea], ae_auto_[Auto.MinusButton], ae_auto_[Auto.PlusButton]))
+        switch (target_.Step())
         {
-            ShowTarget();
-        }
-        if (ae_auto_[Auto.OkButton].Tap)
-        {
-            TapOk();
-        }
-        else if (ae_auto_[Auto.CancelButton].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_003_Cancel);
-            SetMode(is_auto: false);
-        }
-        else if (ae_auto_[Auto.MaxButton].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_004_Tap);
-            slider_.SetMax();
-            ShowTarget();
+            case LevelTarget.Choice.Changed:
+                ShowTarget();
+                break;
+            case LevelTarget.Choice.Ok:
+                TapOk();
+                break;
+            case LevelTarget.Choice.Cancel:
+                SetMode(is_auto: false);
+                break;
         }
     }
 
     private void ShowTarget()
     {
-        var is_higher = slider_.Value > Seal.Lv;
-        ae_auto_[Auto.TextLv].String = GameUtil.Text(Id.SYSTEM_TEXT.COMMON_LV, slider_.Value);
-        ae_auto_[Auto.OkButtonHold].Visible = !is_higher;
         auto_use_count_.Clear();
         Ae[Layer.TextPowerPlus].String = "";
-        if (is_higher)
+        if (target_.IsHigher)
         {
-            ExpPlan.Fill(auto_use_count_, MasterData.ExpSeal[slider_.Value].exp - Seal.Exp, PASTE);
+            ExpPlan.Fill(auto_use_count_, MasterData.ExpSeal[target_.Value].exp - Seal.Exp, PASTE);
             var after = (SealData)Seal.Clone();
-            after.SetLvLocal(slider_.Value);
+            after.SetLvLocal(target_.Value);
             Ae[Layer.TextPowerPlus].String = GameUtil.Text(Id.SYSTEM_TEXT.COM_STATUS_UP, GameUtil.GetStatusName(CardStatus.Combat), DiffStatus(CardStatus.Combat, Seal, after));
         }
         for (var i = 0; i < cells_.Length && i < exp_items_.Count; i++)
@@ -271,9 +261,9 @@ public sealed class SealStrengthLv : SealStrengthBase
 
     private void TapOk()
     {
-        if (slider_.Value == Seal.Lv)
+        if (!target_.IsHigher)
         {
-            Refuse(Seal.IsLvMax ? Id.SYSTEM_TEXT.STRENGTH_LV_MAX : slider_.IsFree ? Id.SYSTEM_TEXT.STRENGTH_LV_AUTO_UNSPECIFIED : Id.SYSTEM_TEXT.STRENGTH_ITEM_LACK);
+            Refuse(Seal.IsLvMax ? Id.SYSTEM_TEXT.STRENGTH_LV_MAX : target_.IsFree ? Id.SYSTEM_TEXT.STRENGTH_LV_AUTO_UNSPECIFIED : Id.SYSTEM_TEXT.STRENGTH_ITEM_LACK);
             return;
         }
         Sound.Se.Play(Id.Se.SE_002_Decision);
