@@ -36,4 +36,52 @@ public sealed class SkillRoadTests() : RoadTest(Home.SubScene.Menu)
     }
 
     private int Count(int item) => Kept.items.Find(one => one.item_id == item)?.quantity ?? 0;
+
+    /// <summary>
+    /// Skill cells by number, and buttons of the panel below. Of a card on level 40 that has its first three skills and the fifth on level 10.
+    /// </summary>
+    [Theory]
+    [InlineData("2 Skill", 2, 11)]
+    [InlineData("2 Skill Skill", 2, 12)]
+    [InlineData("1 Skill", 1, 11)]
+    [InlineData("1 Auto Plus Plus Plus Minus Ok", 1, 12)]
+    [InlineData("1 Auto Max Ok", 1, 40)]        // a special move follows its card
+    [InlineData("1 Auto Max Ok Max Ok", 1, 40)]
+    [InlineData("1 Auto Ok", 1, 10)]
+    [InlineData("1 Auto Max Cancel Skill", 1, 11)]
+    [InlineData("1 Auto Max 2 Skill", 2, 11)]
+    [InlineData("4 Skill", 4, 0)]       // not learned yet
+    public void Skills_are_raised_as_far_as_chosen(string road, int slot, int level)
+    {
+        game_.GrowUp(guided: true);
+        UICardDetail.SelectCard = UserData.Card.GetByCardId(GrownAccount.ALMOST);
+        UICardDetail.CardList = [UICardDetail.SelectCard!];
+        UICardStrength.StartMode = UICardStrength.Mode.Skill;
+        Open(Home.SubScene.CardStrength);
+        var credit = UserData.Player.Credit;
+
+        var panel = "DitailSkillLs";
+        foreach (var step in road.Split(' '))
+        {
+            if (int.TryParse(step, out _))
+            {
+                game_.Tap("ReinforceCardSkill", "Item" + step);
+                panel = "DitailSkillLs";
+            }
+            else
+            {
+                game_.TapPanel("ReinforceCardSkill", "InfoArea", panel, step + "Button");
+                panel = step == "Auto" ? "DitailSkillLsAuto" : step == "Cancel" ? "DitailSkillLs" : panel;
+            }
+            game_.StepUntil(static () => !Network.System.Active);
+            host_.Step(20);     // the sign of a request takes touch a moment longer
+        }
+
+        var card = UserData.Card.GetByCardId(GrownAccount.ALMOST)!;
+        var type = MasterData.CardSkill.GetCardSkills(card.CardId).Single(row => row.slot == slot).lv_up_type;
+        var price = Enumerable.Range(11, Math.Max(0, level - 10)).Sum(lv => MasterData.CardSkillLvUpItem[type, lv]!.credit);
+        Assert.Equal(level, card.GetSkillLv(slot));
+        Assert.Equal(level, Kept.cards.Find(kept => kept.uid == card.UID)!.skills!.SingleOrDefault(skill => skill.slot == slot)?.lv ?? 0);
+        Assert.Equal(credit - price, UserData.Player.Credit);
+    }
 }

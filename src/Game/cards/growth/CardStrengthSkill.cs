@@ -1,15 +1,45 @@
+using QxUtil;
+using static Id.SYSTEM_TEXT;
+using Auto = AeId.DitailSkillLsAuto;
 using Layer = AeId.ReinforceCardSkill;
+using Panel = AeId.DitailSkillLs;
 
-/// <summary>Raises the skills of a card.</summary>
-public sealed class CardStrengthSkill(ReplaceableObject r_spine, StatusUpText stats_text, UICardStrength parent)
-    : CardStrengthBase(Id.Ae.ReinforceCardSkill, r_spine, stats_text, parent)
+/// <summary>Raises the skills of a card: each by one level for coins and scrolls, special moves also by many levels at once.</summary>
+public sealed class CardStrengthSkill : CardStrengthBase
 {
+    private const float GAINS_ABOVE = 100;
+
+    private static readonly int[] SKILL_ICON = [Layer.Item1, Layer.Item2, Layer.Item3, Layer.Item4, Layer.Item5];
+    private static readonly int[] ITEM_ICON = [Panel.Item1, Panel.Item2, Panel.Item3];
+    private static readonly int[] ITEM_ICON_A = [Auto.Item1, Auto.Item2, Auto.Item3];
+
+    private readonly SkillCell[] skills_ = [new(), new(), new(), new(), new()];
+    private readonly ItemCell[] items_ = [new(), new(), new()];     // both panels show them
+    private readonly SkillPlate plate_ = new();
+    private readonly NumberSlider slider_ = new();
+    private readonly Qx.AePlayer ae_child_;
+    private readonly Qx.AePlayer ae_auto_;
+    private readonly AeScrollArea detail_area_ = ScrollList.Get<AeScrollArea>("CardStrengthSkillArea", "CanvasFit");
+    private MasterCardSkill.Items[] skill_list_ = [];
+    private int select_index_;
+    private Id.SYSTEM_TEXT? lack_;      // why the next level can't be had
+    private bool is_auto_;
     private State state_;
+
+    public CardStrengthSkill(ReplaceableObject r_spine, StatusUpText stats_text, UICardStrength parent) : base(Id.Ae.ReinforceCardSkill, r_spine, stats_text, parent)
+    {
+        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
+        ae_child_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailSkillLs, atlases);
+        ae_auto_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailSkillLsAuto, atlases);
+    }
 
     private enum State
     {
-        None,
+        None,       // a window is open, or the server is asked
         Load,
+        Main,
+        Auto,       // the target of many levels is chosen
+        Connect,
     }
 
     public override int CombatLayer => Layer.TextPower;
@@ -20,10 +50,62 @@ public sealed class CardStrengthSkill(ReplaceableObject r_spine, StatusUpText st
 
     public override int FrameLayer => Layer.Frame;
 
+    public override bool Ready
+        => AllReady(ae_child_, ae_auto_) && Array.TrueForAll(skills_, static cell => cell.Ready) && Array.TrueForAll(items_, static cell => cell.Ready) && plate_.Ready && slider_.Ready && base.Ready;
+
+    private MasterCardSkill.Items Selected => skill_list_[select_index_];
+
+    /// <summary>None while the card has still to learn it.</summary>
+    private CardSkillData? Skill => Card.GetSkill(Selected.slot);
+
+    public override void Init()
+    {
+        detail_area_.Init(Ae, Layer.InfoArea, Layer.ScrollBarArea);
+        for (var i = 0; i < skills_.Length; i++)
+        {
+            skills_[i].Init(Ae, SKILL_ICON[i]);
+        }
+        for (var i = 0; i < items_.Length; i++)
+        {
+            items_[i].Init(ae_child_, ITEM_ICON[i], framed: false);
+            items_[i].Init(ae_auto_, ITEM_ICON_A[i], framed: false);
+        }
+        ae_child_.UpdatePos();
+        ae_auto_.UpdatePos();
+        ae_child_[Panel.TextMax].String = MasterData.TextSystem[STRENGTH_SKILL_MAX];
+        Ae[Layer.TextPowerPlus].String = "";
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        skills_.SafeDelete();
+        items_.SafeDelete();
+        plate_.Delete();
+        slider_.Delete();
+        ae_child_.Delete();
+        ae_auto_.Delete();
+    }
+
     public override void Start(CardData card)
     {
         base.Start(card);
+        skill_list_ =
+        [
+            .. MasterData.CardSkill.GetCardSkills(card.CardId)
+                .OrderBy(static row => row.skill_type switch { Id.CARD_SKILL_TYPE.SPECIAL => 0, Id.CARD_SKILL_TYPE.SKILL => 1, Id.CARD_SKILL_TYPE.PASSIVE => 2, _ => 3 }),
+        ];
+        detail_area_.Node.SetActive(true);
+        detail_area_.Visible = false;
+        Ae[Layer.TextName].String = card.Md.name;
+        Select(0);
         state_ = State.Load;
+    }
+
+    public override void End()
+    {
+        detail_area_.Node.SetActive(false);
+        slider_.Stop();
     }
 
     public override void UpdateMain()
@@ -31,8 +113,228 @@ public sealed class CardStrengthSkill(ReplaceableObject r_spine, StatusUpText st
         switch (state_)
         {
             case State.Load when PlaceFigure(Layer.Spine):
+                detail_area_.Visible = true;
+                state_ = State.Main;
+                break;
+            case State.Main when !UserData.Flags[Id.FLAGS.TUTORIAL_CARD_SKILL]:
                 state_ = State.None;
+                _ = new TutorialDialogFlow(Id.FLAGS.TUTORIAL_CARD_SKILL, () => state_ = State.Main);
+                break;
+            case State.Main:
+                UpdateTaps();
+                break;
+            case State.Auto:
+                UpdateAutoTaps();
+                break;
+            case State.Connect:
+                state_ = State.None;
+                WebUtility.Connect(new Network.ApiCardSkillLvUp(Card.UID, Skill!.CardSkillId, is_auto_ ? slider_.Value : Skill.Lv + 1), OnSkillUp);
                 break;
         }
+    }
+
+    public override void Disp() => slider_.Disp();
+
+    private void UpdateTaps()
+    {
+        if (detail_area_.FindTap(Panel.ConvertButton) != null)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            state_ = State.None;
+            _ = new DialogSkillItemExchange(Card.CardId, Setup);
+        }
+        else if (detail_area_.FindTap(Panel.SkillButton) != null)
+        {
+            if (lack_ is { } reason)
+            {
+                Refuse(reason);
+                return;
+            }
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            state_ = State.Connect;
+        }
+        else if (detail_area_.FindTap(Panel.AutoButton) != null)
+        {
+            if (Skill == null)
+            {
+                Refuse(STRENGTH_SKILL_UNLOCK_ERROR);
+                return;
+            }
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            is_auto_ = true;
+            Setup();
+        }
+        else
+        {
+            UpdateSelection();
+        }
+    }
+
+    private void UpdateAutoTaps()
+    {
+        if (slider_.Step(ae_auto_[Auto.SliderBarArea], ae_auto_[Auto.MinusButton], ae_auto_[Auto.PlusButton]))
+        {
+            ShowTarget();
+        }
+        detail_area_.ScrollEventSystem(!slider_.IsDragged);
+        if (detail_area_.FindTap(Auto.CancelButton) != null)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            is_auto_ = false;
+            Setup();
+        }
+        else if (detail_area_.FindTap(Auto.OkButton) != null)
+        {
+            if (slider_.Value <= Skill!.Lv)
+            {
+                Refuse(Skill.IsLvMax ? STRENGTH_SKILL_MAX_ERROR : STRENGTH_LV_AUTO_UNSPECIFIED);
+                return;
+            }
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            state_ = State.Connect;
+        }
+        else if (detail_area_.FindTap(Auto.MaxButton) != null)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            slider_.SetMax();
+            ShowTarget();
+        }
+        else
+        {
+            UpdateSelection();
+        }
+    }
+
+    private void UpdateSelection()
+    {
+        for (var i = 0; i < skill_list_.Length; i++)
+        {
+            if (skills_[i].Tap)
+            {
+                Sound.Se.Play(Id.Se.SE_004_Tap);
+                Select(i);
+                return;
+            }
+        }
+    }
+
+    private void Select(int index)
+    {
+        (select_index_, is_auto_) = (index, false);
+        Setup();
+        detail_area_.ResetScrollPosition();
+    }
+
+    private void Setup()
+    {
+        Ae[Layer.TextPower].String = Card.CombatPower.ToComma();
+        for (var i = 0; i < skills_.Length; i++)
+        {
+            if (i < skill_list_.Length)
+            {
+                skills_[i].Show(skill_list_[i], Card.GetSkill(skill_list_[i].slot), i == select_index_);
+            }
+            else
+            {
+                skills_[i].Hide();
+            }
+        }
+        detail_area_.Clear();
+        if (is_auto_)
+        {
+            ShowAuto();
+        }
+        else
+        {
+            ShowStep();
+        }
+        var lv = Skill?.Lv ?? 1;
+        var size = Ae[Selected.IsBig(lv) ? Layer.Ditail5Size : Layer.Ditail4Size];
+        plate_.Show(Selected.SkillMd, lv);
+        detail_area_.Add(plate_.Ae, size.W, size.H);
+        state_ = is_auto_ ? State.Auto : State.Main;
+    }
+
+    /// <summary>The panel for one level, with its price.</summary>
+    private void ShowStep()
+    {
+        var is_special = Selected.skill_type == Id.CARD_SKILL_TYPE.SPECIAL;
+        var size = ae_child_[is_special ? Panel.ListSize : Panel.ListSizeNonAuto];
+        slider_.Stop();
+        ae_auto_.Stop();
+        ae_child_.Play(is_special ? "Auto" : "NonAuto", null);
+        ae_child_[Panel.AutoButton].Visible = is_special;
+        ae_child_[Panel.ConvertButton].Visible = !is_special;       // special moves take no scrolls
+        detail_area_.Add(ae_child_, size.W, size.H);
+
+        var cost = Skill is { IsLvMax: true } ? null : MasterData.CardSkillLvUpItem[Selected.lv_up_type, (Skill?.Lv ?? 1) + 1];
+        var has_items = true;
+        for (var i = 0; i < items_.Length; i++)
+        {
+            if (cost?.ItemId(i) > 0)
+            {
+                has_items &= items_[i].ShowPrice(cost.ItemId(i), cost.Quantity(i));
+            }
+            else
+            {
+                items_[i].ShowNothing();
+            }
+        }
+        var credit = cost?.credit ?? 0;
+        var has_credit = UserData.Player.Credit >= credit;
+        lack_ = Skill == null ? STRENGTH_SKILL_UNLOCK_ERROR : !has_items ? STRENGTH_ITEM_LACK : !has_credit ? STRENGTH_COIN_LACK : cost == null ? STRENGTH_SKILL_MAX_ERROR : null;
+        ae_child_[Panel.TextCost].String = has_credit ? credit.ToComma() : GameUtil.TextRed(credit.ToComma());
+        ae_child_[Panel.TextMax].Visible = cost == null;
+        ae_child_[Panel.SkillButtonHold].Visible = lack_ != null;
+        ae_child_[Panel.SkillBadge].Visible = lack_ == null;
+    }
+
+    /// <summary>The panel for many levels, which cost coins only.</summary>
+    private void ShowAuto()
+    {
+        ae_child_.Stop();
+        ae_auto_.Play();
+        detail_area_.Add(ae_auto_, ae_auto_[Auto.DitailSkillLsAutoArea].W, ae_auto_[Auto.DitailSkillLsAutoArea].H);
+        Array.ForEach(items_, static cell => cell.ShowNothing());
+        slider_.Start(Skill!.Lv, GetLevelMax(Skill));
+        ShowTarget();
+    }
+
+    private void ShowTarget()
+    {
+        var credit = 0;
+        for (var lv = Skill!.Lv + 1; lv <= slider_.Value; lv++)
+        {
+            credit += MasterData.CardSkillLvUpItem[Selected.lv_up_type, lv]!.credit;
+        }
+        ae_auto_[Auto.TextLv].String = GameUtil.Text(COMMON_LV, slider_.Value);
+        ae_auto_[Auto.TextCost].String = credit.ToComma();
+        ae_auto_[Auto.OkButtonHold].Visible = slider_.Value <= Skill.Lv;
+    }
+
+    /// <summary>The highest level that the player can pay for.</summary>
+    private static int GetLevelMax(CardSkillData skill)
+    {
+        var (lv, credit) = (skill.Lv, UserData.Player.Credit);
+        while (lv < skill.LvMax && MasterData.CardSkillLvUpItem[skill.Md.lv_up_type, lv + 1] is { } cost && credit >= cost.credit)
+        {
+            credit -= cost.credit;
+            lv++;
+        }
+        return lv;
+    }
+
+    private void OnSkillUp(Network.Api api)
+    {
+        var result = ((Network.ApiCardSkillLvUp)api).Result;
+        UserData.SetData(result.reduce);
+        var before = (CardData)Card.Clone();
+        Card.AddSkill(result.skill);
+        UserData.Kinomaru.SetData(result.kinomaru_mission);
+        Cheer(OutGameVoice.Lvup);
+        StatusUpText_Start(before, Card);
+        FloatEffects(Selected.SkillMd, before.GetSkillLv(Selected.slot), Card.GetSkillLv(Selected.slot), plate_.Ae.X, plate_.Ae.Y + GAINS_ABOVE);
+        parent_.UpdateBadge();
+        Setup();
     }
 }

@@ -29,7 +29,7 @@ public sealed class SkillPop : LongTapPop
     {
         SetIcon(ae, Panel.Icon, ae_icon);
         IconUtil.SetSkillIcon(ae_icon, atlas_icon, item, lv);
-        IconUtil.Hide(ae, Panel.ToneDown, Panel.PlateSkillSub);
+        IconUtil.Hide(ae, Panel.ToneDown, Panel.PlateSkillSub, Panel.Sheet, Panel.SheetName);
         switch (item)
         {
             case MasterActionSpecial.Items special:
