@@ -110,6 +110,7 @@ public static partial class Kit
         ["shelf"] = Shelf,
         ["album"] = Album,
         ["marker"] = Marker,
+        ["hanging"] = Hanging,
     };
 
     public static bool Has(string kind) => Drawings.ContainsKey(kind);

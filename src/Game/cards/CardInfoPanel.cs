@@ -18,7 +18,7 @@ public sealed class CardInfoPanel
     /// <summary>Over a dialog of the layer TOP.</summary>
     public const float OVER_DIALOG = 71;
 
-    private const float FIGURE_SIZE = 0.38f;     // of the usual size of figures in menus
+    private const float FIGURE_SIZE = 0.35f;     // of the usual size of figures in menus
 
     public static readonly int[] FRAME = [CardFrame_0003, CardFrame_0004, CardFrame_0009];       // by CardRarity
     public static readonly int[] CARD_ELEMENT = [UnitElmDay, UnitElmTwilt, UnitElmNight];        // by time of day
@@ -331,6 +331,7 @@ public sealed class CardInfoPanel
                 var panel = ae_skill_[next];
                 SkillPop.SetSkillPop(panel, skill.SkillMd, skill.Lv, ae_skill_icon_[next], atlas_icon_, atlas_dialog_, false);
                 SkillPop.PlaySheet(panel, skill.SkillMd, skill.Lv);
+                panel[AeId.DialogDitail4.Sheet].Visible = false;        // all pages share one paper
                 Add(panel, ae_info_base_[skill.Md.IsBig(skill.Lv) ? Sheet.Ditail5Size : Sheet.Ditail4Size]);
                 next++;
             }

@@ -5,6 +5,8 @@ namespace Tour.Pages;
 /// <summary>All about a card: as a screen, as a dialog over another, its picture alone, and how a new one is presented.</summary>
 internal sealed class CardDetailPage : Page
 {
+    private const int HOLD = 60;        // frames
+
     private LiveGame game_ = null!;
     private Visit visit_ = null!;
 
@@ -19,7 +21,7 @@ internal sealed class CardDetailPage : Page
         game.EnterHome();
         game.Settle();
         game.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);
-        game.GrowUp();
+        game.GrowUp(guided: true);
         (UICardDetail.CardList, UICardDetail.SelectCard) = ([.. UserData.Card.Values], UserData.Card.GetByCardId(GrownAccount.FINISHED));
         game.Open(Home.SubScene.CardDetail);
         Shoot("values");
@@ -39,7 +41,16 @@ internal sealed class CardDetailPage : Page
         game.Tap("CardInfo", "InfoButton");
         game.TapEntry("CardDetailIconList", UICardDetail.CardList.IndexOf(UICardDetail.SelectCard!) - 1);
         Shoot("fresh");
-        Look("window", new DialogCardDetail(UserData.Card.GetByCardId(GrownAccount.POOR)!, null, is_sup: true));
+        game.Open(Home.SubScene.Team);
+        game.StepUntil(() =>
+        {
+            game.TapTeam(2, "MainSlot");
+            return Home.GetCurrentSubScene() == Home.SubScene.TeamMainSelect;
+        });
+        game.Arrive(Home.SubScene.TeamMainSelect);
+        game.Settle();
+        game.TapCell(2, HOLD);
+        Look("window", (DialogBase)Popup.System.Top!);
         Look("new", new DialogCardGet(GrownAccount.FINISHED, null, fade: true, fade_end: true));
     }
 
