@@ -11,7 +11,7 @@ public sealed class CardDetailTests : RoadTest
     private const float LOUPE_X = -224, LOUPE_Y = -250;                     // in the window
 
     public CardDetailTests()
-        : base(Home.SubScene.Home) => game_.GrowUp(guided: true);
+        : base(Story) => game_.GrowUp(guided: true);
 
     private static CardData Shown => UICardDetail.SelectCard!;
 
@@ -56,7 +56,7 @@ public sealed class CardDetailTests : RoadTest
         host_.Tap(PAGE_X, PAGE_Y);
         host_.Step(HOLD);
         Assert.False(window.Done);
-        Assert.Equal(Home.SubScene.Home, Home.GetCurrentSubScene());
+        Assert.Equal(Story, Home.GetCurrentSubScene());
 
         host_.Tap(LOUPE_X, LOUPE_Y);
         game_.StepUntil(() => Popup.System.Top is DialogCardViewer);
