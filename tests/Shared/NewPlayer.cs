@@ -156,18 +156,36 @@ public sealed class NewPlayer(LiveGame game, Action<string>? look = null)
 
     private static int CountWon() => LiveGame.Scene is "Battle" or "Home" ? MasterData.Quest.Keys.Count(UserData.Quest.IsClear) : 0;
 
+    /// <summary>Somebody of the party who could have a new level now, as the badges say.</summary>
+    private static CardData? FindEager() => UserData.Team.Current.Slot.Select(static slot => slot.Main).FirstOrDefault(static card => card is { IsLvUpEnable: true });
+
     private void GoOn()
     {
         switch (Home.GetCurrentSubScene())
         {
+            case Card:
+                TapFirst("CardList", static cell => FindEager() == ((CardListElement)cell).Card);
+                break;
+            case CardDetail:
+                game.Tap("CardInfo", "ReinforceButton");
+                break;
+            case CardStrength when UICardDetail.SelectCard is { IsLvUpEnable: true } card:
+                Feed(card);
+                break;
+            case CardStrength when FindEager() is { } eager:
+                TapFirst("CardStrengthIconList", cell => ((CardIconElement)cell).Card == eager);
+                break;
+            case Quest or AreaSelect or StageSelect when FindEager() != null:
+                game.Tap("HomeFooter", "CharaButton");
+                break;
             case Quest:
                 game.Tap("QuestTop", "MainButton");
                 break;
             case AreaSelect:
-                TapFirst("MainAreaList", static area => !area.Ae[AeId.QuestChapterListClear.Lock].Visible);
+                TapFirst("MainAreaList", static area => area.AeElement != null && !area.Ae[AeId.QuestChapterListClear.Lock].Visible);
                 break;
             case StageSelect:
-                TapFirst("MainStageList", static stage => ((StageElement)stage).Next);
+                TapFirst("MainStageList", static stage => stage.AeElement != null && ((StageElement)stage).Next);
                 break;
             case StageDetail:
                 game.Tap("QuestDitailBottom", "BattleButton");
@@ -184,13 +202,40 @@ public sealed class NewPlayer(LiveGame game, Action<string>? look = null)
         }
     }
 
+    /// <summary>What was learnt in battles first, then ink.</summary>
+    private void Feed(CardData card)
+    {
+        if (!ScrollList.Get<AeScrollView>("ExpItemList", "CanvasFit").Node.ActiveSelf)      // a guide that closed has let a tap through to another page
+        {
+            var ((x, y), (dx, dy)) = (TestHost.Find("ReinforceCard", "ButtonScrollArea"), TestHost.Find("ReinforceRightButton", "LvButton"));
+            game.Host.Tap(x + dx, y + dy);
+        }
+        else if (UserData.Chara[card.CharaId].Exp >= 10)
+        {
+            game.TapPanel("ReinforceCardLv", "InfoArea", "DitailLvUp", "PoolButton");
+        }
+        else
+        {
+            game.TapEntry("ExpItemList", 0);
+        }
+    }
+
+    /// <summary>Scrolls there first where it must.</summary>
     private void TapFirst(string list, Predicate<ElementBase> is_right)
     {
-        var cells = ScrollList.Get<AeScrollView>(list, "CanvasFit").ElmList.ToList();
-        var index = cells.FindIndex(cell => cell.AeElement != null && is_right(cell));
-        if (index >= 0)
+        var scroll = ScrollList.Get<AeScrollView>(list, "CanvasFit");
+        var (box, cells) = (scroll.Scroll, scroll.ElmList.ToList());
+        if (cells.FindIndex(is_right) is not (>= 0 and var index))
+        {
+            return;
+        }
+        if (cells[index].AeElement is { } cell && Math.Abs(cell.Y - box.Y) < box.H / 2)
         {
             game.TapEntry(list, index);
+        }
+        else
+        {
+            game.Host.Wheel(index > cells.FindIndex(static cell => cell.AeElement != null) ? -1 : 1, box.X, box.Y);
         }
     }
 }

@@ -1,4 +1,5 @@
 using Content;
+using Server;
 
 namespace Tests.Hub;
 
@@ -7,6 +8,8 @@ namespace Tests.Hub;
 public sealed class NewPlayerTests
 {
     private const int LAST = 1100105;       // the boss of the first area
+
+    private static int Power => UserData.Team.Current.Slot.Sum(static slot => slot.Main?.CombatPower ?? 0);
 
     /// <summary>The first stories and the battle between them show only what ships with the program.</summary>
     [Fact]
@@ -19,13 +22,17 @@ public sealed class NewPlayerTests
         {
             using var host = TestHost.Open(320, 180);
             using var game = new LiveGame(host, ContentMaker.Make(), english: false);
-            new NewPlayer(game).Play(static () => UserData.Quest != null && UserData.Quest.IsClear(LAST) && Home.GetCurrentSubScene() == Home.SubScene.StageSelect);
+            var powers = new List<int>();
+            new NewPlayer(game, _ => powers.Add(LiveGame.Scene == "Home" ? Power : 0))
+                .Play(static () => UserData.Quest != null && UserData.Quest.IsClear(LAST) && Home.GetCurrentSubScene() == Home.SubScene.StageSelect);
 
             Assert.Equal(MasterData.QuestArea.Values.First(static area => area.id > MasterData.Quest[LAST].area).id, UserData.Quest.NowAreaId);
-            foreach (var slot in UserData.Team.Current.Slot)      // everybody has learnt enough for new levels
-            {
-                Assert.True(UserData.Chara[slot.Main!.Md.chara].Exp > MasterData.ExpChara[slot.Main.Lv + 2].exp - MasterData.ExpChara[slot.Main.Lv].exp);
-            }
+            Assert.All(UserData.Team.Current.Slot, static slot => Assert.InRange(slot.Main!.Lv, 2, UserData.Player.Lv));
+            Assert.InRange(powers.Find(static power => power > 0), 1, Power - 1);
+
+            var account = game.Server.Players.FindByKey(UserData.UserID!)!;
+            var owner = new Owner(account, game.Server.Rules);
+            Assert.Equal(UserData.Card.Values.Select(static card => (card.UID, card.Lv, card.CombatPower)), account.cards.Select(card => (card.uid, card.lv, owner.Card(card).CombatPower)));
         }
         finally
         {
