@@ -6,14 +6,13 @@ using QxUtil;
 /// <typeparam name="T">What grows.</typeparam>
 public abstract class UIStrength<T> : UITitled where T : HoldDataBase
 {
-    private static readonly string[] SKY = ["Day", "Twilight", "Night"];        // by Id.TIME - 1
-
     private readonly Frame frame_;
     private readonly Tab[] tabs_;      // by mode
     private IconStrip? strip_;
     private StrengthBase<T>[] pages_ = [];          // by mode
     private Qx.AePlayer[] ae_titles_ = [];          // by mode
     private StatusUpText? stats_text_;
+    private GrowthSky? sky_;
     private StrengthBase<T>? ui_now_;
 
     private protected UIStrength(Frame frame, Tab[] tabs) => (frame_, tabs_) = (frame, tabs);
@@ -25,7 +24,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
         Main,
     }
 
-    public override bool Ready => AllReady(ae_titles_) && stats_text_ is { Ready: true } && Array.TrueForAll(pages_, static page => page.Ready) && base.Ready;
+    public override bool Ready => AllReady(ae_titles_) && stats_text_ is { Ready: true } && sky_ is { Ready: true } && Array.TrueForAll(pages_, static page => page.Ready) && base.Ready;
 
     private protected State state_ { get; set; }
 
@@ -51,7 +50,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
         Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
         ae_ = Loader.AePlayer.LoadAsync(frame_.Ae, atlases);
-        ae_bg_ = Loader.AePlayer.LoadAsync(Id.Ae.ReinforceBg, atlases);
+        sky_ = new GrowthSky(atlases);
         ae_titles_ = Array.ConvertAll(tabs_, tab => Loader.AePlayer.LoadAsync(tab.Title, atlases));
         ae_title_ = ae_titles_[Page];
         strip_ = new IconStrip(frame_.Strip);
@@ -64,8 +63,9 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
         base.Delete();
         ae_titles_.SafeDelete();
         stats_text_?.Delete();
+        sky_?.Delete();
         Array.ForEach(pages_, static page => page.Delete());
-        (strip_, ae_titles_, stats_text_, pages_, ui_now_) = (null, [], null, [], null);
+        (strip_, ae_titles_, stats_text_, sky_, pages_, ui_now_) = (null, [], null, null, [], null);
     }
 
     public override void Init()
@@ -84,6 +84,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
     public override void DispOut()
     {
         base.DispOut();
+        sky_!.Hide();
         stats_text_!.Reset();
         strip_!.Hide();
         ui_now_!.End();
@@ -94,11 +95,16 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
     public override void DispStop()
     {
         base.DispStop();
+        sky_!.Stop();
         ui_now_!.Ae.Stop();
     }
 
     public override void Disp()
     {
+        if (Ready)
+        {
+            sky_!.Disp();
+        }
         base.Disp();
         if (Ready)
         {
@@ -208,7 +214,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
             ae_tabs_[tabs_[i].Button].Texture = atlas_![i == Page ? tabs_[i].Active : tabs_[i].Plain];
         }
         ShowBadges();
-        ShowSky();
+        sky_!.Show(Time);
         ui_now_ = pages_[Page];
         ae_![frame_.PageArea].AePlayer = ui_now_.Ae;
         ui_now_.Start(Selected);
@@ -222,13 +228,6 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
     {
         stats_text_!.Reset();
         ShowPage();
-    }
-
-    private void ShowSky()
-    {
-        var sky = SKY[(int)Time - 1];
-        ae_bg_!.Play(sky, null);
-        IconUtil.IconTaskSet(ae_bg_[AeId.ReinforceBg.Bg], Loader.Atlas.LoadAsync($"Scene_hills_{sky.ToLowerInvariant()}"), true);
     }
 
     private void ShowBadges()
