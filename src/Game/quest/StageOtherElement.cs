@@ -18,6 +18,6 @@ public sealed class StageOtherElement(int tab_id) : ElementBase
         IconUtil.Hide(Ae, Cell.ListLock, Cell.ListStar1, Cell.ListStar2, Cell.ListStar3, Cell.TextStamina, Cell.TextPower, Cell.MarkPower);
         Ae[Cell.Icon128].AePlayer = null;
         Ae[Cell.textStageName].String = Name;
-        Ae[Cell.ListShop].Visible = true;
+        Ae[Cell.ListShop].Visible = Ae[Cell.MarkShop].Visible = true;
     }
 }
