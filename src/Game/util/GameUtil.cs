@@ -83,6 +83,9 @@ public static partial class GameUtil
 
     public static string TextRed(string str) => Text(Id.SYSTEM_TEXT.COM_POSITIVE_COL, str);
 
+    /// <summary>A price, red for who can't pay it.</summary>
+    public static string Price(int cost, bool is_short) => is_short ? TextRed(cost.ToComma()) : cost.ToComma();
+
     public static string GetCharacterLimitText(string text, int limit) => text.Length > limit ? string.Concat(text.AsSpan(0, limit - 1), "…") : text;
 
     /// <summary>The part of a statistic that a card lends from a sub slot.</summary>

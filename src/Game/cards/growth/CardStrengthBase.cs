@@ -14,6 +14,7 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
     private static readonly int[] FRAME = [AtlasId.CardInfo.CardFrame_0003, AtlasId.CardInfo.CardFrame_0004, AtlasId.CardInfo.CardFrame_0009];     // by rarity
 
     private Sound.Player? voice_;
+    private bool is_held_;      // nobody may leave now
 
     public CardData Card { get; protected set; } = null!;       // Start sets it
 
@@ -44,6 +45,18 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
         {
             Ae[FrameLayer].Texture = atlas_[FRAME[card.Md.rank - 1]];
         }
+    }
+
+    public override void End()
+    {
+        base.End();
+        Release();
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        Release();
     }
 
     protected static int DiffStatus(CardStatus stats, CardData before, CardData after) => Math.Max(0, Value(stats, after) - Value(stats, before));
@@ -79,6 +92,15 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
         return true;
     }
 
+    /// <summary>Once a frame after a step that leads to more: touches wait until its gains have been told.</summary>
+    /// <returns>They have.</returns>
+    protected bool AwaitGains()
+    {
+        is_held_ = stats_text_.IsActive;
+        Qx.Touch.Enable = !is_held_;
+        return !is_held_;
+    }
+
     /// <summary>Sound, voice and a blow of the figure for a step that was taken.</summary>
     protected void Cheer(OutGameVoice line)
     {
@@ -89,6 +111,8 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
         }
         r_spine.Strike();
     }
+
+    private void Release() => (Qx.Touch.Enable, is_held_) = (Qx.Touch.Enable || is_held_, false);
 
     private static int Value(CardStatus stats, CardData card) => stats switch
     {

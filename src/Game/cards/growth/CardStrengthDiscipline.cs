@@ -56,9 +56,7 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
     public override void End()
     {
         base.End();
-        WakeTouch();
         flash_.Stop();
-        state_ = State.None;
     }
 
     public override void Disp() => flash_.Disp();
@@ -66,7 +64,6 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
     public override void Delete()
     {
         base.Delete();
-        WakeTouch();
         cells_.SafeDelete();
         flash_.Delete();
     }
@@ -89,16 +86,12 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
             case State.Main when Ae[Layer.TrainButton].Tap:
                 Train();
                 break;
-            case State.Main when !Card.IsDiciplineMdMax && Array.FindIndex(ICON, icon => Ae[icon].Tap) is >= 0 and var index:
+            case State.Main when !Card.IsDiciplineMdMax && Ae.FindTap(ICON) is >= 0 and var index:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 select_index_ = index;
                 ShowPlaces();
                 break;
-            case State.SkillDisp when stats_text_.IsActive:
-                Qx.Touch.Enable = false;        // nobody leaves now
-                break;
-            case State.SkillDisp:
-                WakeTouch();
+            case State.SkillDisp when AwaitGains():
                 state_ = State.None;
                 _ = new DialogPleasure(DialogPleasure.Type.Skill, () => _ = new DialogSkillGet(Card, new_slot_, GoOn));
                 break;
@@ -106,8 +99,6 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
     }
 
     private void GoOn() => state_ = State.Main;
-
-    private void WakeTouch() => Qx.Touch.Enable |= state_ == State.SkillDisp;
 
     /// <summary>Where to get a material. Who leaves for one of the places finds the window again on the way back.</summary>
     private void ShowPlaces()

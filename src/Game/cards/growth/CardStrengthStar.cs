@@ -10,13 +10,11 @@ public sealed class CardStrengthStar : CardStrengthBase
     private static readonly int[] STAR = [Layer.Star1, Layer.Star2, Layer.Star3, Layer.Star4, Layer.Star5];
     private static readonly int[] STAR_BASE = [Layer.StarBase1, Layer.StarBase2, Layer.StarBase3, Layer.StarBase4, Layer.StarBase5];
 
-    /// <summary>By the server's number of the blessing, from 1.</summary>
-    private static readonly (int Button, int Cover, int Text)[] BLESSING =
-    [
-        (Bless.PowerUpButton, Bless.PowerUpButtonHold, Bless.TextPowerUp),
-        (Bless.GuardUpButton, Bless.GuardUpButtonHold, Bless.TextGuardUp),
-        (Bless.CriticalUpButton, Bless.CriticalUpButtonHold, Bless.TextCriticalUp),
-    ];
+    // by the server's number of the blessing, from 1
+
+    private static readonly int[] BTN = [Bless.PowerUpButton, Bless.GuardUpButton, Bless.CriticalUpButton];
+    private static readonly int[] BTN_HOLD = [Bless.PowerUpButtonHold, Bless.GuardUpButtonHold, Bless.CriticalUpButtonHold];
+    private static readonly int[] BTN_TEXT = [Bless.TextPowerUp, Bless.TextGuardUp, Bless.TextCriticalUp];
 
     private readonly Qx.AePlayer ae_star_;
     private readonly Qx.AePlayer ae_blessing_;
@@ -132,7 +130,7 @@ public sealed class CardStrengthStar : CardStrengthBase
                 _ = new DialogPieceExchange(Card.CardId, OnExchanged, GoOn);
                 break;
             case State.Main when is_star_max_:
-                var blessing = Array.FindIndex(BLESSING, blessing => ae_blessing_[blessing.Button].Tap) + 1;
+                var blessing = ae_blessing_.FindTap(BTN) + 1;
                 if (blessing > 0 && IsAllowed())
                 {
                     WebUtility.Connect(new Network.ApiCardBlessingUp(Card.UID, blessing), OnBlessed);
@@ -147,8 +145,6 @@ public sealed class CardStrengthStar : CardStrengthBase
                 break;
         }
     }
-
-    private static string RedIf(bool is_short, int cost) => is_short ? GameUtil.TextRed(cost.ToComma()) : cost.ToComma();
 
     private void GoOn() => state_ = State.Main;
 
@@ -252,7 +248,7 @@ public sealed class CardStrengthStar : CardStrengthBase
     {
         var is_poor = UserData.Player.Credit < credit;
         reason_ = !cell_.ShowPrice(Piece.id, pieces) ? STRENGTH_ITEM_LACK : is_poor ? STRENGTH_COIN_LACK : null;
-        Panel[text].String = RedIf(is_poor, credit);
+        Panel[text].String = GameUtil.Price(credit, is_poor);
         var (button, is_on) = ((Qx.AeLayerButton)Panel[Buttons.Get], Piece.IsGetEnable());
         button.Tex = atlas_[is_on ? AtlasId.CardInfo.BtnPick : AtlasId.CardInfo.BtnPickHold];
         button.TexTap = atlas_[is_on ? AtlasId.CardInfo.BtnPickOn : AtlasId.CardInfo.BtnPickHold];
@@ -266,10 +262,10 @@ public sealed class CardStrengthStar : CardStrengthBase
         }
         ae_blessing_[Bless.TextMax].Visible = Card.IsBlessingMax;
         int[] counts = [Card.BlessingOni, Card.BlessingKizuna, Card.BlessingKami];
-        foreach (var ((_, cover, text), count) in BLESSING.Zip(counts))
+        for (var i = 0; i < BTN.Length; i++)
         {
-            ae_blessing_[text].String = "+" + count.ToComma();
-            ae_blessing_[cover].Visible = reason_ != null;
+            ae_blessing_[BTN_TEXT[i]].String = "+" + counts[i].ToComma();
+            ae_blessing_[BTN_HOLD[i]].Visible = reason_ != null;
         }
     }
 }

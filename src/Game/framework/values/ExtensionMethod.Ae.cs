@@ -5,6 +5,19 @@ namespace QxUtil;
 
 public static partial class ExtensionMethod
 {
+    /// <summary>Which of these layers is tapped, by its place in the list; -1 for none.</summary>
+    public static int FindTap(this Qx.AePlayer ae, int[] layers)
+    {
+        for (var i = 0; i < layers.Length; i++)
+        {
+            if (ae[layers[i]].Tap)
+            {
+                return i;
+            }
+        }
+        return -1;
+    }
+
     public static void SafeDelete(this AePlayer? ae) => ae?.Delete();
 
     public static void SafeDelete(this AePlayer?[]? aes) => Array.ForEach(aes ?? [], SafeDelete);
