@@ -92,8 +92,8 @@ public sealed class UIEventMidStrength : UIEventPlace
         var total = levels.GetTotalLv(EventId);
         var price = MasterData.EventMidPowerUpCost.GetCost(EventId, total + 1);
         ae_[TextConsumptionNum1].String = price.ToComma();
-        ae_[TextReinforceItemNum2].String = GameUtil.Price(held, held < price);
-        ae_[TextConsumptionNum2].String = GameUtil.Price(ResetCost, held < ResetCost);
+        ae_[TextReinforceItemNum2].String = GameUtil.Amount(held, held < price);
+        ae_[TextConsumptionNum2].String = GameUtil.Amount(ResetCost, held < ResetCost);
         ae_[StrengthRecetHoldButton].Visible = held < ResetCost || total == 0;
         foreach (var (slot, power_up) in SLOTS.Zip(powerup_mds_))
         {

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Engine;
+using QxUtil;
 
 /// <summary>The game's clock and day, and what every screen asks about dates and numbers.</summary>
 public static partial class GameUtil
@@ -83,8 +84,8 @@ public static partial class GameUtil
 
     public static string TextRed(string str) => Text(Id.SYSTEM_TEXT.COM_POSITIVE_COL, str);
 
-    /// <summary>A price, red for who can't pay it.</summary>
-    public static string Price(int cost, bool is_short) => is_short ? TextRed(cost.ToComma()) : cost.ToComma();
+    /// <summary>What is held or asked for, red while it does not suffice.</summary>
+    public static string Amount(int count, bool is_short) => is_short ? TextRed(count.ToComma()) : count.ToComma();
 
     public static string GetCharacterLimitText(string text, int limit) => text.Length > limit ? string.Concat(text.AsSpan(0, limit - 1), "…") : text;
 

@@ -283,7 +283,7 @@ public sealed class CardStrengthSkill : CardStrengthBase
         var credit = cost?.credit ?? 0;
         var has_credit = UserData.Player.Credit >= credit;
         lack_ = Skill == null ? STRENGTH_SKILL_UNLOCK_ERROR : !has_items ? STRENGTH_ITEM_LACK : !has_credit ? STRENGTH_COIN_LACK : cost == null ? STRENGTH_SKILL_MAX_ERROR : null;
-        ae_child_[Panel.TextCost].String = has_credit ? credit.ToComma() : GameUtil.TextRed(credit.ToComma());
+        ae_child_[Panel.TextCost].String = GameUtil.Amount(credit, !has_credit);
         ae_child_[Panel.TextMax].Visible = cost == null;
         ae_child_[Panel.SkillButtonHold].Visible = lack_ != null;
         ae_child_[Panel.SkillBadge].Visible = lack_ == null;

@@ -248,7 +248,7 @@ public sealed class CardStrengthStar : CardStrengthBase
     {
         var is_poor = UserData.Player.Credit < credit;
         reason_ = !cell_.ShowPrice(Piece.id, pieces) ? STRENGTH_ITEM_LACK : is_poor ? STRENGTH_COIN_LACK : null;
-        Panel[text].String = GameUtil.Price(credit, is_poor);
+        Panel[text].String = GameUtil.Amount(credit, is_poor);
         var (button, is_on) = ((Qx.AeLayerButton)Panel[Buttons.Get], Piece.IsGetEnable());
         button.Tex = atlas_[is_on ? AtlasId.CardInfo.BtnPick : AtlasId.CardInfo.BtnPickHold];
         button.TexTap = atlas_[is_on ? AtlasId.CardInfo.BtnPickOn : AtlasId.CardInfo.BtnPickHold];

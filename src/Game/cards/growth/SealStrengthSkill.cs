@@ -142,7 +142,7 @@ public sealed class SealStrengthSkill : SealStrengthBase
         }
         var credit = cost?.credit ?? 0;
         lack_credit_ = UserData.Player.Credit < credit;
-        ae_child_[Panel.TextCost].String = GameUtil.Price(credit, lack_credit_);
+        ae_child_[Panel.TextCost].String = GameUtil.Amount(credit, lack_credit_);
         ae_child_[Panel.TextMax].Visible = cost == null;
         ae_child_[Panel.MaxBand].Visible = cost == null;
         ae_child_[Panel.SkillButtonHold].Visible = cost == null || lack_credit_ || lack_item_;

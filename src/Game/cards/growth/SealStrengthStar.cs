@@ -93,7 +93,7 @@ public sealed class SealStrengthStar : SealStrengthBase
             }
         }
         scroll_.ResetScrollPosition();
-        Ae[Layer.TextCost].String = GameUtil.Price(credit, lack_credit_);
+        Ae[Layer.TextCost].String = GameUtil.Amount(credit, lack_credit_);
         Ae[Layer.TextNoItem].String = MasterData.TextSystem[Seal.IsStarMax ? Id.SYSTEM_TEXT.STRENGTH_STAR_MAX : Id.SYSTEM_TEXT.STRENGTH_SEAL_NONE];
         Ae[Layer.TextNoItem].Visible = scroll_.ElmList.Count == 0;
         UpdateBtn();
