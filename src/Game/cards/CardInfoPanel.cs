@@ -31,13 +31,10 @@ public sealed class CardInfoPanel
     private readonly bool is_preview_;
     private readonly float depth_;
     private readonly Qx.Atlas atlas_;
-    private readonly Qx.Atlas atlas_icon_;
-    private readonly Qx.Atlas atlas_dialog_;
     private readonly Qx.AePlayer ae_info_base_;
     private readonly Qx.AePlayer ae_base_;
     private readonly Qx.AePlayer ae_profile_;
-    private readonly Qx.AePlayer[] ae_skill_;
-    private readonly Qx.AePlayer[] ae_skill_icon_;
+    private readonly SkillPlate[] plates_ = [new(), new(), new(), new(), new()];        // as many as a card has skills
     private readonly Qx.AePlayer[] ae_param_;
     private readonly AeScrollArea detail_area_;
     private readonly AeLayerKiraCard picture_ = new();
@@ -57,14 +54,10 @@ public sealed class CardInfoPanel
     {
         (depth_, is_preview_) = (depth, is_preview);
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
-        atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-        atlas_dialog_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
         Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
         ae_info_base_ = Loader.AePlayer.LoadAsync(Id.Ae.CardlInfoBase, atlases);
         ae_base_ = Loader.AePlayer.LoadAsync(is_preview ? Id.Ae.DitailInfoRelease : Id.Ae.DitaliInfoBase, atlases);
         ae_profile_ = Loader.AePlayer.LoadAsync(Id.Ae.DitalInfoProfile, atlases);
-        ae_skill_ = Load(CardData.SKILL_MAX, Id.Ae.DialogDitail4, atlas_dialog_);
-        ae_skill_icon_ = Load(CardData.SKILL_MAX, Id.Ae.IconSkill128, atlas_icon_);
         ae_param_ = Load((int)CardStatus.Max - 1, Id.Ae.DitaiInfoPara, atlases);
         detail_area_ = ScrollList.Get<AeScrollArea>(list, "CanvasFit");
     }
@@ -80,8 +73,8 @@ public sealed class CardInfoPanel
     public Mode Page { get; set; }
 
     public bool Ready
-        => Qx.Loadable.AllReady(atlas_, atlas_icon_, atlas_dialog_, ae_info_base_, ae_base_, ae_profile_)
-            && Qx.Loadable.AllReady(ae_skill_) && Qx.Loadable.AllReady(ae_skill_icon_) && Qx.Loadable.AllReady(ae_param_);
+        => Qx.Loadable.AllReady(atlas_, ae_info_base_, ae_base_, ae_profile_)
+            && Array.TrueForAll(plates_, static plate => plate.Ready) && Qx.Loadable.AllReady(ae_param_);
 
     /// <summary>Long numbers are parted.</summary>
     public bool HasCommas { get; init; } = true;
@@ -215,8 +208,7 @@ public sealed class CardInfoPanel
         ae_info_base_.Delete();
         ae_base_.Delete();
         ae_profile_.Delete();
-        ae_skill_.SafeDelete();
-        ae_skill_icon_.SafeDelete();
+        plates_.SafeDelete();
         ae_param_.SafeDelete();
     }
 
@@ -328,11 +320,10 @@ public sealed class CardInfoPanel
         {
             if (card_.GetSkill(slot) is { } skill)
             {
-                var panel = ae_skill_[next];
-                SkillPop.SetSkillPop(panel, skill.SkillMd, skill.Lv, ae_skill_icon_[next], atlas_icon_, atlas_dialog_, false);
-                SkillPop.PlaySheet(panel, skill.SkillMd, skill.Lv);
-                panel[AeId.DialogDitail4.Sheet].Visible = false;        // all pages share one paper
-                Add(panel, ae_info_base_[skill.Md.IsBig(skill.Lv) ? Sheet.Ditail5Size : Sheet.Ditail4Size]);
+                var plate = plates_[next];
+                plate.Show(skill.SkillMd, skill.Lv);
+                plate.Ae[AeId.DialogDitail4.Sheet].Visible = false;     // all pages share one paper
+                Add(plate.Ae, ae_info_base_[skill.Md.IsBig(skill.Lv) ? Sheet.Ditail5Size : Sheet.Ditail4Size]);
                 next++;
             }
         }

@@ -9,12 +9,9 @@ public sealed class UISealDetail : UITitled
 {
     private static readonly int[] STAR = [Sheet.Star1, Sheet.Star2, Sheet.Star3, Sheet.Star4, Sheet.Star5];
 
-    private Qx.Atlas? atlas_icon_;
-    private Qx.Atlas? atlas_dialog_;
     private Qx.AePlayer? ae_info_base_;
     private Qx.AePlayer? ae_param_;
-    private Qx.AePlayer? ae_skill_;
-    private Qx.AePlayer? ae_skill_icon_;
+    private SkillPlate? plate_;
     private AeScrollArea? detail_area_;
     private IconStrip? strip_;
     private Id.Atlas last_atlas_id_ = (Id.Atlas)(-1);
@@ -41,21 +38,18 @@ public sealed class UISealDetail : UITitled
         set => UserData.Seal.SelectSeal = value;
     }
 
-    public override bool Ready => AllReady(atlas_icon_, atlas_dialog_, ae_info_base_, ae_param_, ae_skill_, ae_skill_icon_) && base.Ready;
+    public override bool Ready => AllReady(ae_info_base_, ae_param_) && plate_ is { Ready: true } && base.Ready;
 
     public override void Load()
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
-        atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-        atlas_dialog_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
         Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
         ae_ = Loader.AePlayer.LoadAsync(Id.Ae.SealInfo, atlases);
         ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.SealInfoTitle, atlases);
         ae_info_base_ = Loader.AePlayer.LoadAsync(Id.Ae.CardlInfoBase, atlases);
         ae_param_ = Loader.AePlayer.LoadAsync(Id.Ae.DitaliInfoSeal, atlases);
-        ae_skill_ = Loader.AePlayer.LoadAsync(Id.Ae.DialogDitail4, atlas_dialog_);
-        ae_skill_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconSkill128, atlas_icon_);
+        plate_ = new SkillPlate();
         detail_area_ = ScrollList.Get<AeScrollArea>("SealDetailArea", "CanvasFit");
         strip_ = new IconStrip("SealDetailIconList");
     }
@@ -66,10 +60,8 @@ public sealed class UISealDetail : UITitled
         ForgetPicture();
         ae_info_base_?.Delete();
         ae_param_?.Delete();
-        ae_skill_?.Delete();
-        ae_skill_icon_?.Delete();
-        (ae_info_base_, ae_param_, ae_skill_, ae_skill_icon_) = (null, null, null, null);
-        (atlas_icon_, atlas_dialog_, detail_area_, strip_) = (null, null, null, null);
+        plate_?.Delete();
+        (ae_info_base_, ae_param_, plate_, detail_area_, strip_) = (null, null, null, null, null);
     }
 
     public override void Init()
@@ -176,9 +168,8 @@ public sealed class UISealDetail : UITitled
         ShowValues(seal);
         if (seal.SealSkill is { } skill)
         {
-            SkillPop.SetSkillPop(ae_skill_!, skill.SkillMd, skill.Lv, ae_skill_icon_!, atlas_icon_!, atlas_dialog_!, true);
-            SkillPop.PlaySheet(ae_skill_!, skill.SkillMd, skill.Lv);
-            Add(ae_skill_!, ae_info_base_[skill.Md.IsBig(skill.Lv) ? Sheet.Ditail5Size : Sheet.Ditail4Size]);
+            plate_!.Show(skill.SkillMd, skill.Lv, is_seal: true);
+            Add(plate_.Ae, ae_info_base_[skill.Md.IsBig(skill.Lv) ? Sheet.Ditail5Size : Sheet.Ditail4Size]);
         }
         detail_area_.ResetScrollPosition();
         state_ = State.Start;

@@ -1,4 +1,5 @@
 using QxUtil;
+using Panel = AeId.DialogDitail4;
 
 /// <summary>What a skill does at its level, on a sheet of paper that another screen holds.</summary>
 public sealed class SkillPlate : ISafeDelete
@@ -24,8 +25,11 @@ public sealed class SkillPlate : ISafeDelete
     public void Show(IMasterItem? item, int lv, bool is_seal = false, bool is_toned = false)
     {
         SkillPop.SetSkillPop(Ae, item, lv, ae_icon_, atlas_icon_, atlas_dialog_, is_seal);
-        SkillPop.PlaySheet(Ae, item, lv);
-        Ae[AeId.DialogDitail4.ToneDown].Visible = is_toned;
+        IconUtil.Hide(Ae, Panel.Panel, Panel.PanelTall);
+        Ae[Panel.Sheet].Visible = true;
+        Ae[Panel.SheetName].Visible = true;
+        Ae[Panel.ToneDown].Visible = is_toned;
+        Ae.Play(SkillPop.GetLoopName(item, lv), null);
     }
 
     public void Delete()

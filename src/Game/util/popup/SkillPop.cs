@@ -52,15 +52,6 @@ public sealed class SkillPop : LongTapPop
         }
     }
 
-    /// <summary>Shows the panel on a sheet of paper instead of in a window, for a screen that holds one.</summary>
-    public static void PlaySheet(Qx.AePlayer ae, IMasterItem? item, int lv)
-    {
-        IconUtil.Hide(ae, Panel.Panel, Panel.PanelTall);
-        ae[Panel.Sheet].Visible = true;
-        ae[Panel.SheetName].Visible = true;
-        ae.Play(GetLoopName(item, lv), null);
-    }
-
     public override void Delete()
     {
         ae_icon_.Delete();
@@ -76,5 +67,5 @@ public sealed class SkillPop : LongTapPop
     }
 
     /// <summary>Long descriptions need more room.</summary>
-    private static string GetLoopName(IMasterItem? item, int lv) => MasterCardSkill.IsBigAt(item, lv) ? "Dialog5Loop" : "Dialog4Loop";
+    internal static string GetLoopName(IMasterItem? item, int lv) => MasterCardSkill.IsBigAt(item, lv) ? "Dialog5Loop" : "Dialog4Loop";
 }
