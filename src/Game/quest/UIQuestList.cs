@@ -22,16 +22,7 @@ public abstract class UIQuestList : UITitledList
 
     /// <summary>Offers to read what a place begins with; declined, it counts as read. The story leads back to <paramref name="screen"/>.</summary>
     protected static void OfferStory(int story, Home.SubScene screen, Action on_declined)
-        => Popup.TwoWindow.Create(
-            MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_TITLE],
-            GameUtil.Text(Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_MSG, MasterData.NovelStories[story].name),
-            MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_NO], MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_YES],
-            () => CallApi.ApiStoryAfterRead(story, on_declined), () =>
-            {
-                (UserData.Novel.StoryId, UserData.Novel.NextScene) = (story, "Home");
-                Home.StartSubScene = screen;
-                ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeScene("Novel", LoaderScreen.Mode.Screen);
-            }, "");
+        => StoryOffer.Ask(story, () => CallApi.ApiStoryAfterRead(story, on_declined), () => StoryOffer.Read(story, screen));
 
     /// <summary>To the quest of a tapped cell; false when it is locked. The player comes back to <paramref name="list"/> after the battle.</summary>
     protected static bool OpenStage(QuestElement cell, Home.SubScene list)

@@ -378,15 +378,11 @@ public sealed class UISupportSelect : UITitledList
             scene.ChangeScene("Battle");
             return;
         }
-        Popup.TwoWindow.Create(
-            MasterData.TextSystem[STORY_OPEN_DIALOG_TITLE], GameUtil.Text(STORY_OPEN_DIALOG_MSG, MasterData.NovelStories[story_id].name),
-            MasterData.TextSystem[STORY_OPEN_DIALOG_NO], MasterData.TextSystem[STORY_OPEN_DIALOG_YES],
-            () => CallApi.ApiStoryAfterRead(story_id, () => scene.ChangeScene("Battle")),
-            () =>
-            {
-                (UserData.Novel.StoryId, UserData.Novel.NextScene) = (story_id, "Battle");
-                scene.ChangeScene("Novel");
-            }, "");
+        StoryOffer.Ask(story_id, () => CallApi.ApiStoryAfterRead(story_id, () => scene.ChangeScene("Battle")), () =>
+        {
+            (UserData.Novel.StoryId, UserData.Novel.NextScene) = (story_id, "Battle");
+            scene.ChangeScene("Novel");
+        });
     }
 
     private void Wait(Id.Se sound)

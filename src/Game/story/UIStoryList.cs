@@ -132,13 +132,8 @@ public abstract class UIStoryList : UITitledList
             return;
         }
         var story = MasterData.NovelStories[cell.MdId];
-        (UserData.Novel.StoryId, UserData.Novel.ChapterId) = (story.id, story.chapter);
+        UserData.Novel.ChapterId = story.chapter;
         state_ = State.NONE;
-        Popup.YesNoWindow.Create(MasterData.TextSystem[COMMON_CONFIRM_CAPTION], GameUtil.Text(STORY_READ, story.name), () => state_ = State.MAIN, () =>
-        {
-            UserData.Novel.NextScene = "Home";
-            Home.StartSubScene = Screen;
-            ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeScene("Novel", LoaderScreen.Mode.Screen);
-        });
+        Popup.YesNoWindow.Create(MasterData.TextSystem[COMMON_CONFIRM_CAPTION], GameUtil.Text(STORY_READ, story.name), () => state_ = State.MAIN, () => StoryOffer.Read(story.id, Screen));
     }
 }

@@ -440,17 +440,9 @@ public class Battle : Qx.BaseScene
     }
 
     /// <summary>Asked while the place of the victory is still seen.</summary>
-    private void OfferStory(int story)
+    private void OfferStory(int story) => StoryOffer.Ask(story, () => CallApi.ApiStoryAfterRead(story, () => FadeOut(FADE_SECONDS)), () =>
     {
-        var texts = MasterData.TextSystem;
-        Popup.TwoWindow.Create(
-            texts[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_TITLE], StringFormat.Format(texts[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_MSG], MasterData.NovelStories[story].name),
-            texts[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_NO], texts[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_YES],
-            () => CallApi.ApiStoryAfterRead(story, () => FadeOut(FADE_SECONDS)),
-            () =>
-            {
-                (UserData.Novel.StoryId, UserData.Novel.NextScene, NextScene) = (story, NextScene, "Novel");
-                FadeOut(FADE_SECONDS);
-            }, "");
-    }
+        (UserData.Novel.StoryId, UserData.Novel.NextScene, NextScene) = (story, NextScene, "Novel");
+        FadeOut(FADE_SECONDS);
+    });
 }

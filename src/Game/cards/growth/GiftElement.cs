@@ -10,7 +10,8 @@ public sealed class GiftElement(ItemData item, string worth, bool is_off) : Elem
     /// <summary>The cell's child: the list is made with it.</summary>
     public const Id.Ae ICON = Id.Ae.IconItem128;
 
-    public ItemData Item => item;
+    /// <summary>As it is held now: every answer of the server brings new stacks.</summary>
+    public ItemData Item => UserData.Item[item.UID];
 
     public bool IsOff => is_off;
 
@@ -36,7 +37,7 @@ public sealed class GiftElement(ItemData item, string worth, bool is_off) : Elem
     {
         if (Ready)
         {
-            Icon[AeId.IconItem128.TextNum].String = (item.Quantity - given).ToDispQty(true);
+            Icon[AeId.IconItem128.TextNum].String = (Item.Quantity - given).ToDispQty(true);
         }
     }
 }
