@@ -79,11 +79,11 @@ public static partial class AutoLayout
         {
             screen.Enter = shape switch
             {
+                _ when screen.Block.Sections.Count == 0 => ["none"],       // plays whole, over and over: an entrance would make it blink
                 Shape.TITLE => ["top"],
                 Shape.FOOT => ["bottom"],
                 Shape.DIALOG => ["pop"],
-                Shape.BACKGROUND when screen.Block.Sections.Count > 0 => ["fade"],
-                Shape.BACKGROUND => ["none"],       // plays whole, over and over: an entrance would make it blink
+                Shape.BACKGROUND => ["fade"],
                 Shape.CELL or Shape.ICON => ["none"],
                 _ => ["rise"],
             };
