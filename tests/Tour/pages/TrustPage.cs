@@ -45,8 +45,7 @@ internal sealed class TrustPage : Page
         Enter(Mode.Trust, GrownAccount.FINISHED);
         Shoot("trust-full");
         game.TapEntry("TrustItemList", 0);
-        visit.Host.Step(SECOND / 2);
-        visit.Film("trust-refused");
+        Shoot("trust-refused");
 
         Enter(Mode.Bell, GrownAccount.FRESH);
         game.CloseAll();

@@ -28,7 +28,7 @@ public sealed partial class Home
         Add(EventList, new UIEventList(), Quest, true, Bars.Normal);
         Add(Card, new UICardTop(), Card, true, Bars.Normal);
         Add(CardDetail, new UICardDetail(), Card, true, Bars.Normal);
-        Add(CardDetailUnlock, null, Card, true, Bars.Normal);
+        Add(CardDetailUnlock, new UICardDetailUnlock(), Card, true, Bars.Normal);
         Add(CardStrength, new UICardStrength(), Card, true, Bars.Normal);
         Add(SealDetail, new UISealDetail(), Card, true, Bars.Normal);
         Add(SealStrength, new UISealStrength(), Card, true, Bars.Normal);

@@ -13,7 +13,6 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
         [Present] = ("プレゼント", "Presents"),
         [Card] = ("札", "Cards"),
         [CardDetail] = ("札の詳細", "Card"),
-        [CardDetailUnlock] = ("札の開放", "Unlock Card"),
         [CardStrength] = ("札の強化", "Grow Card"),
         [SealDetail] = ("印の詳細", "Seal"),
         [SealStrength] = ("印の強化", "Grow Seal"),

@@ -1,0 +1,74 @@
+using Network;
+using Tests;
+
+namespace Tour.Pages;
+
+/// <summary>A card that the player does not own yet, until it is freed.</summary>
+internal sealed class UnlockPage : Page
+{
+    private LiveGame game_ = null!;
+    private Visit visit_ = null!;
+
+    public override string Name => "unlock";
+
+    public override int Order => 39;
+
+    public override void Run(Visit visit)
+    {
+        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
+        (game_, visit_) = (game, visit);
+        game.EnterHome(Home.SubScene.Menu);
+        game.CloseAll();
+        game.GrowUp();
+
+        UICardDetailUnlock.SelectCard = GrownAccount.BOUND;
+        game.Open(Home.SubScene.CardDetailUnlock);
+        Shoot("short");
+        game.Tap("CardRelease", "PickButton");
+        Shoot("nowhere-to-get");
+        game.Tap("CardRelease", "ParaButton");
+        Shoot("short-parameters");
+        game.Tap("CardRelease", "ProfileButton");
+        Shoot("short-profile");
+        WinAll();
+        game.Open(Home.SubScene.Menu);
+        game.Open(Home.SubScene.CardDetailUnlock);
+        game.Tap("CardRelease", "PickButton");
+        Shoot("where-to-get");
+        game.TapUntil("DialogItem", "Button", static () => !Popup.System.Active);
+
+        UICardDetailUnlock.SelectCard = GrownAccount.FREEABLE;
+        game.Open(Home.SubScene.Menu);
+        game.Open(Home.SubScene.CardDetailUnlock);
+        game.Tap("CardRelease", "InfoButton");
+        Shoot("enough");
+        game.Tap("CardRelease", "ReleaseButton");
+        Shoot("question");
+        game.Tap("DialogOutgo2", "Button2");
+        game.StepUntil(static () => Popup.System.Top is DialogCardGet, "for the card");
+        Shoot("freed");
+        visit.Host.Tap(0, 0);
+        game.Arrive(Home.SubScene.CardDetail);
+        Shoot("owned");
+    }
+
+    /// <summary>Pieces fall on the hardest road.</summary>
+    private void WinAll()
+    {
+        game_.Server.Store.Transact(() =>
+        {
+            var account = game_.Server.Players.FindByKey(UserData.UserID!)!;
+            account.quests = [.. MasterData.Quest.Keys.Select(static quest => new ApiGetOpenedQuest.ResultQuestsData { id = quest, state = ApiGetOpenedQuest.QuestState.IS_CLEAR, achievement = 3 })];
+            game_.Server.Players.Put(account);
+            return true;
+        });
+        UserData.Quest.IsUpdate = true;
+        game_.Await(static done => CallApi.ApiGetOpenedQuest(false, done));
+    }
+
+    private void Shoot(string name)
+    {
+        game_.Settle();
+        visit_.Shoot(name);
+    }
+}
