@@ -5,6 +5,8 @@ public sealed class DialogUnlockOpenConfirm : DialogSpend
 {
     private static readonly Layers LAYERS = new(AeId.DialogOutgo2.Black, FrmNaka, Button1, Button2, [new(Icon1, TextItem1, TextNow1, TextDone1)]);
 
+    private const int NAME_WIDTH = 13;      // Japanese characters before the numbers
+
     private readonly MasterCard.Items card_;
     private readonly Qx.AePlayer ae_card_ = Loader.AePlayer.LoadAsync(Id.Ae.IconChara128, Loader.Atlas.LoadAsync(Id.Atlas.Icon));
 
@@ -28,6 +30,7 @@ public sealed class DialogUnlockOpenConfirm : DialogSpend
         base.DispIn();
         ae_![TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.CARD_UNLOCK_OPEN_DIALOG_CAPTION];
         ae_[TextMain].String = GameUtil.Text(Id.SYSTEM_TEXT.CARD_UNLOCK_OPEN_DIALOG_MSG, MasterData.Items[card_.piece].name);
+        ae_[TextItem1].String = GameUtil.BreakLines(MasterData.Items[card_.piece].name, NAME_WIDTH);
         ae_[TextButton1].String = UserText.Get(Id.USER_TEXT.NO);
         ae_[TextButton2].String = UserText.Get(Id.USER_TEXT.YES);
         ae_[Icon2].AePlayer = ae_card_;

@@ -30,7 +30,7 @@ internal sealed class UnlockPage : Page
         Shoot("short-parameters");
         game.Tap("CardRelease", "ProfileButton");
         Shoot("short-profile");
-        WinAll();
+        UICardDetailUnlock.SelectCard = Lose();
         game.Open(Home.SubScene.Menu);
         game.Open(Home.SubScene.CardDetailUnlock);
         game.Tap("CardRelease", "PickButton");
@@ -52,18 +52,22 @@ internal sealed class UnlockPage : Page
         Shoot("owned");
     }
 
-    /// <summary>Pieces fall on the hardest road.</summary>
-    private void WinAll()
+    /// <summary>A card whose pieces fall on the hardest road, which the player has gone to its end.</summary>
+    private int Lose()
     {
+        var lost = MasterData.Card.Values.Last(static card => MasterData.Drop.Values.Any(drop => drop.item_id == card.piece)).id;
         game_.Server.Store.Transact(() =>
         {
             var account = game_.Server.Players.FindByKey(UserData.UserID!)!;
-            account.quests = [.. MasterData.Quest.Keys.Select(static quest => new ApiGetOpenedQuest.ResultQuestsData { id = quest, state = ApiGetOpenedQuest.QuestState.IS_CLEAR, achievement = 3 })];
+            account.quests = [.. MasterData.Quest.Keys.Select(static quest => new ApiGetOpenedQuest.ResultQuestsData { id = quest, state = ApiGetOpenedQuest.QuestState.COMPLETED, achievement = 3 })];
+            account.cards.RemoveAll(card => card.card_id == lost);
+            account.items.Find(item => item.item_id == MasterData.Card[lost].piece)!.quantity = 0;
             game_.Server.Players.Put(account);
             return true;
         });
-        UserData.Quest.IsUpdate = true;
-        game_.Await(static done => CallApi.ApiGetOpenedQuest(false, done));
+        game_.Await(static done => CallApi.Login(done));
+        UserData.Card.Remove(UserData.Card.GetByCardId(lost)!.UID);
+        return lost;
     }
 
     private void Shoot(string name)
