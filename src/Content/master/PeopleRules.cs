@@ -8,7 +8,7 @@ namespace Content.Master;
 public static class PeopleRules
 {
     private const int STORIES = 1000000;        // people's chapters and stories start here
-    private const int FRIEND = 2;               // the trust at which people tell theirs: three sweets
+    private const int FRIEND = 2;               // the trust at which people tell theirs: two or three sweets
 
     public static void Add(World world, Source source)
     {

@@ -33,6 +33,7 @@ internal sealed class UnlockPage : Page
         UICardDetailUnlock.SelectCard = Lose();
         game.Open(Home.SubScene.Menu);
         game.Open(Home.SubScene.CardDetailUnlock);
+        game.Settle();
         game.Tap("CardRelease", "PickButton");
         Shoot("where-to-get");
         game.TapUntil("DialogItem", "Button", static () => !Popup.System.Active);

@@ -70,6 +70,10 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
     public override void End()
     {
         base.End();
+        if (state_ == State.Hold)
+        {
+            Note();
+        }
         state_ = State.None;
         Send(null);
     }
@@ -158,11 +162,8 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
         {
             return;
         }
-        var item = UserData.Item.GetByMasterId(items_[chosen_].id)!;
-        item.Reduce(count_);
-        used_[item.ItemId] = used_.GetValueOrDefault(item.ItemId) + count_;
         var before = (CardData)Card.Clone();
-        Card.SetBellLocal(Card.Bell + count_ * Power);
+        Note();
         StatusUpText_Start(before, Card);
         Cheer(OutGameVoice.Evolution);
         Setup();
@@ -172,6 +173,14 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
             state_ = State.None;
             Send(OnMax);
         }
+    }
+
+    private void Note()
+    {
+        var item = UserData.Item.GetByMasterId(items_[chosen_].id)!;
+        item.Reduce(count_);
+        used_[item.ItemId] = used_.GetValueOrDefault(item.ItemId) + count_;
+        Card.SetBellLocal(Card.Bell + count_ * Power);
     }
 
     /// <param name="on_end">Gets what came back as presents: a full bell has no room for more.</param>

@@ -69,6 +69,11 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
     {
         base.End();
         WakeTouch();
+        if (state_ == State.Hold)
+        {
+            scroll_.Pause = false;
+            Note();
+        }
         state_ = State.None;
         scroll_.Node.SetActive(false);
         Send(null);
@@ -168,9 +173,7 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
         {
             return;
         }
-        var item = gift_!.Item;
-        item.Reduce(count_);
-        given_[item.ItemId] = given_.GetValueOrDefault(item.ItemId) + count_;
+        Note();
         ShowGifts();
         parent_.UpdateBadge();
         if (card_temp_.TrustLv > last_trust_)
@@ -178,6 +181,13 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
             state_ = State.None;
             Send(OnLevelUp);
         }
+    }
+
+    private void Note()
+    {
+        var item = gift_!.Item;
+        item.Reduce(count_);
+        given_[item.ItemId] = given_.GetValueOrDefault(item.ItemId) + count_;
     }
 
     private void Send(Action<int[]>? on_end)
