@@ -19,7 +19,10 @@ internal sealed class SealsPage : Page
         game.GrowUp();
         UISealDetail.SealList = [.. UserData.Seal.Values.OrderBy(static seal => seal.SealId).ThenBy(static seal => seal.UID)];
         UISealDetail.SelectSeal = UISealDetail.SealList[0];
-        game.Open(Home.SubScene.SealStrength);
+        game.Open(Home.SubScene.SealDetail);
+        game.Settle();
+        game.Tap("SealInfo", "ReinforceButton");
+        game.Arrive(Home.SubScene.SealStrength);
         Shoot("guide");
         game.CloseAll();
         Shoot("level");
@@ -62,8 +65,12 @@ internal sealed class SealsPage : Page
         visit.Host.Step(GAINS);
         visit.Shoot("stars-gains");
         UISealDetail.SelectSeal = UISealDetail.SealList[^1];        // nobody has two of these
-        game.Open(Home.SubScene.Menu);
-        game.Open(Home.SubScene.SealStrength);
+        game.Tap("ReinforceSeal", "InfoButton");
+        game.Arrive(Home.SubScene.SealDetail);
+        game.Settle();
+        game.Tap("SealInfo", "ReinforceButton");
+        game.Arrive(Home.SubScene.SealStrength);
+        game.Settle();
         game.Tap("ReinforceSeal", "StarButton");
         Shoot("stars-none");
 
