@@ -1,5 +1,4 @@
 using QxUtil;
-using Cell = AeId.ReinforceItemCellSkill;
 using Layer = AeId.ReinforceSealSkill;
 using Panel = AeId.DitailSealSkillUp;
 
@@ -10,10 +9,8 @@ public sealed class SealStrengthSkill : SealStrengthBase
 
     private static readonly int[] ITEM_ICON = [Panel.Item1, Panel.Item2, Panel.Item3];
 
-    private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
     private readonly SkillPlate plate_ = new();
-    private readonly Qx.AePlayer ae_skill_;
-    private readonly Qx.AePlayer ae_skill_icon_;
+    private readonly SkillCell skill_ = new();
     private readonly Qx.AePlayer ae_child_;
     private readonly ItemCell[] cells_ = [new(), new(), new()];
     private readonly AeScrollArea detail_area_ = ScrollList.Get<AeScrollArea>("SealStrengthSkillArea", "CanvasFit");
@@ -23,11 +20,7 @@ public sealed class SealStrengthSkill : SealStrengthBase
     private bool lack_item_;
 
     public SealStrengthSkill(StatusUpText stats_text, UISealStrength parent) : base(Id.Ae.ReinforceSealSkill, stats_text, parent)
-    {
-        ae_skill_ = Loader.AePlayer.LoadAsync(Id.Ae.ReinforceItemCellSkill, atlas_);
-        ae_skill_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconSkill096, atlas_icon_);
-        ae_child_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailSealSkillUp, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
-    }
+        => ae_child_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailSealSkillUp, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
 
     private enum State
     {
@@ -42,18 +35,12 @@ public sealed class SealStrengthSkill : SealStrengthBase
     public override int IconLayer => Layer.Card;
 
     public override bool Ready
-        => AllReady(atlas_icon_, ae_skill_, ae_skill_icon_, ae_child_) && plate_.Ready && Array.TrueForAll(cells_, static cell => cell.Ready) && base.Ready;
+        => AllReady(ae_child_) && plate_.Ready && skill_.Ready && Array.TrueForAll(cells_, static cell => cell.Ready) && base.Ready;
 
     public override void Init()
     {
         detail_area_.Init(Ae, Layer.InfoArea, Layer.ScrollBarArea);
-        Ae[Layer.Item].AePlayer = ae_skill_;
-        ae_skill_[Cell.Item].AePlayer = ae_skill_icon_;
-        ae_skill_[Cell.PlateSkill].Texture = atlas_[AtlasId.CardInfo.SkillPS];
-        IconUtil.Hide(ae_skill_, Cell.Lock, Cell.PlateSub);
-        ae_skill_[Cell.TextMemo].String = "";
-        ae_skill_.Play();
-        ae_skill_icon_.Play();
+        skill_.Init(Ae, Layer.Item);
         for (var i = 0; i < cells_.Length; i++)
         {
             cells_[i].Init(ae_child_, ITEM_ICON[i], framed: false);
@@ -67,8 +54,7 @@ public sealed class SealStrengthSkill : SealStrengthBase
         base.Delete();
         cells_.SafeDelete();
         ae_child_.Delete();
-        ae_skill_icon_.Delete();
-        ae_skill_.Delete();
+        skill_.Delete();
         plate_.Delete();
     }
 
@@ -114,7 +100,7 @@ public sealed class SealStrengthSkill : SealStrengthBase
         var lv = Seal.SubSkill?.Lv ?? 1;
         Ae[Layer.TextPower].String = Seal.SubCombatPower.ToComma();
         Ae[Layer.TextName].String = Seal.Md.name;
-        IconUtil.SetSkillIcon(ae_skill_icon_, atlas_icon_, skill_md_.SkillMd, lv);
+        skill_.Show(skill_md_, lv);
         plate_.Show(skill_md_.SkillMd, lv, is_seal: true);
         detail_area_.Clear();
         detail_area_.Add(ae_child_, ae_child_[Panel.ListSize].W, ae_child_[Panel.ListSize].H);

@@ -54,6 +54,16 @@ public sealed class SkillCell : ISafeDelete
         ae_.Play();
     }
 
+    /// <summary>The one skill of a seal: there is nothing to choose.</summary>
+    public void Show(MasterSealSkill.Items row, int lv)
+    {
+        IconUtil.SetSkillIcon(ae_icon_, atlas_icon_, row.SkillMd, lv);
+        IconUtil.Hide(ae_, Cell.Chosen, Cell.Lock, Cell.PlateSub);
+        ae_[Cell.PlateSkill].Texture = atlas_[SKILL_PLATE[(int)row.skill_type - 1]];
+        ae_[Cell.TextMemo].String = "";
+        ae_.Play();
+    }
+
     public void Delete()
     {
         ae_.Delete();
