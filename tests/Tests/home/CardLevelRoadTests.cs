@@ -100,6 +100,29 @@ public sealed class CardLevelRoadTests : RoadTest
         }
     }
 
+    [Fact]
+    public void The_last_page_opens_again_but_the_cards_own_screen_leads_to_its_level()
+    {
+        var levels = QxUtil.ScrollList.Get<QxUtil.AeScrollView>("ExpItemList", "CanvasFit").Node;
+        var tabs = QxUtil.ScrollList.Get<QxUtil.AeScrollArea>("CardStrengthBtnArea", "CanvasFit");
+        Assert.True(levels.ActiveInTree);
+        var (x, y) = TestHost.Find("ReinforceCard", "ButtonScrollArea");
+        var (dx, dy) = TestHost.Find("ReinforceRightButton", "SkillButton");
+        host_.Tap(x + dx, y + dy);
+        game_.Settle();
+        Assert.False(levels.ActiveInTree);
+
+        Open(Menu);
+        Open(CardStrength);
+        host_.Step(200);
+        Assert.False(levels.ActiveInTree);
+        Assert.True(tabs.AeElmList[0].Ae.Active);
+
+        Open(CardDetail);
+        Open(CardStrength);
+        Assert.True(levels.ActiveInTree);
+    }
+
     private void TapPanel(string layer, int frames = 3)
     {
         game_.TapPanel("ReinforceCardLv", "InfoArea", "DitailLvUp", layer, frames);
