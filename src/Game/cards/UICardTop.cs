@@ -69,6 +69,7 @@ public sealed class UICardTop : UITitledList
         ae_!.UpdatePos();
         var size = ae_[ListSize];
         scroll_!.Init(ae_, MainListArea, Id.Ae.ListChara, atlas_icon_!, size.W, size.H, ROWS, COLUMNS, ScrollBarArea);
+        scroll_.IsAeAnimation = true;
     }
 
     public override void DispIn()
@@ -80,6 +81,10 @@ public sealed class UICardTop : UITitledList
         UserData.Seal.UpdateTeamIn();
         Setup();
         state_ = State.Start;
+        if (scroll_!.Ready)
+        {
+            Show(scroll_);      // the cards come in with their page
+        }
     }
 
     protected override void UpdateUI()
