@@ -25,7 +25,14 @@ internal sealed class CollectionPage : Page
         Tap("CardList", "SortButton2", "values");
         Tap("CardListSortState", "NameButton", "cards-names");
         Tap("CardList", "UnfreeButton", "locked");
+        game.Tap("CardList", "SortButton1");
+        game.Settle();
+        game.Tap("CardListSort", "FowardButton");
+        Tap("CardListSort", "ButtonOk", "locked-none");
         Tap("CardList", "SealButton", "seals");
+        Tap("CardList", "SortButton1", "seals-sort");
+        game.Tap("CardListSort", "CancelButton");
+        game.Settle();
         game.TapEntry("CardList", 0);
         game.Arrive(SealDetail);
         Shoot("seal");
