@@ -166,7 +166,7 @@ public sealed class GrowthRequestTests : IAsyncLifetime
         Assert.Equal((100, ECHO, 4), (rung.card!.bell, rung.receive!.add_present![0].iid, rung.receive.add_present[0].qty));
 
         var reset = await device_.Send<ApiCardBellReset.ResultData>(ApiCardBellReset.method, new ApiCardBellReset.SendData { card_uid = card.uid });
-        Assert.Equal((0, 100), (reset.card!.bell, reset.receive!.add_present!.Single().qty));
+        Assert.Equal((0, 100), (reset.card!.bell, reset.receive!.add_present!.Sum(stones => stones.qty * Tables.Items[stones.iid].param1)));
         Assert.Equal(COINS, reset.reduce!.items!.Single().item_id);
     }
 
