@@ -6,12 +6,18 @@ namespace Content.Style;
 /// <summary>The hanging scroll on which a card is looked at.</summary>
 public static partial class Kit
 {
-    private const float ROD = 20;
+    private const float SCROLL_W = 520, SCROLL_H = 706, ROD = 20;
+    private const float HEAD = 56;      // height of the part above the sides
 
-    /// <summary>Brocade between two rods; the picture comes into its middle. The tone is the cloth's.</summary>
-    private static void Hanging(SKCanvas canvas, Look look, SKRect area)
+    /// <summary>
+    /// Brocade between two rods. It comes in parts that lie around the picture (top, left, right, bottom), because what the picture hides would
+    /// fill the atlas.
+    /// </summary>
+    private static void Hanging(SKCanvas canvas, Look look, SKRect part)
     {
-        var color = Color(look, Palette.Indigo);
+        canvas.Translate(look.Tone == "right" ? part.Width - SCROLL_W : 0, look.Tone switch { "top" => 0, "bottom" => part.Height - SCROLL_H, _ => -HEAD });
+        var area = new SKRect(0, 0, SCROLL_W, SCROLL_H);
+        var color = Palette.Indigo;
         var r = new SKRect(area.Left + 16, area.Top + ROD / 2, area.Right - 16, area.Bottom - ROD / 2 - 8);
         using var cloth = new SKPath();
         cloth.AddRect(r);

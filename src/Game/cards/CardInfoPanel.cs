@@ -101,9 +101,10 @@ public sealed class CardInfoPanel
         ae_info_base_[Sheet.Lock].Visible = false;
         ae_profile_[Profile.StoryButton].Visible = HasStories && !is_preview_;
         detail_area_.Init(ae_info_base_, Sheet.InfoArea, Sheet.ScrollBarArea);
+        detail_area_.Visible = false;
     }
 
-    /// <summary>Fills everything. The figure and the page appear with <see cref="Appear"/>.</summary>
+    /// <summary>Fills everything. The figure, and at first the page, appear with <see cref="Appear"/>.</summary>
     public void Show(CardData card)
     {
         card_ = card;
@@ -123,6 +124,7 @@ public sealed class CardInfoPanel
     /// <summary>Once a frame after <see cref="Show"/>, until it is true: the figure has come.</summary>
     public bool Appear()
     {
+        detail_area_.Visible = true;
         if (!r_spine_.Idle)
         {
             return false;
@@ -132,7 +134,6 @@ public sealed class CardInfoPanel
             var place = ae_info_base_[Sheet.Spine];
             r_spine_.Stand(place.X, place.Y, FIGURE_SIZE * ae_info_base_.Scale.X);
             r_spine_.FadeIn(ReplaceableObject.FADE_TIME);
-            detail_area_.Visible = true;
             is_coming_ = false;
         }
         return true;
@@ -190,6 +191,8 @@ public sealed class CardInfoPanel
     public void Stop()
     {
         ae_info_base_.Stop();
+        IconUtil.IconTaskCancel(picture_);
+        picture_.Texture = null;
         r_spine_.ClearSpine(false);
         camera_?.Destroy();
         camera_ = null;
@@ -239,7 +242,7 @@ public sealed class CardInfoPanel
             ForgetPicture();
         }
         last_status_atlas_id_ = card_.Md.card;
-        IconUtil.IconTaskSet(picture_, Loader.Atlas.LoadAsync(last_status_atlas_id_), false);
+        IconUtil.IconTaskSet(picture_, Loader.Atlas.LoadAsync(last_status_atlas_id_), true);       // no gap between two cards
         foil_.Set(picture_, is_preview_ ? 1 : card_.Rank, card_.Md.kira_card);
         ae_info_base_[Sheet.Element].Texture = atlas_[CARD_ELEMENT[(int)card_.Md.time - 1]];
         ae_info_base_[Sheet.Position].Texture = atlas_[CARD_POSITION[(int)card_.Postion]];
@@ -284,7 +287,6 @@ public sealed class CardInfoPanel
         {
             Page = page;
             ShowPage();
-            detail_area_.Visible = true;
         }
     }
 
@@ -295,7 +297,6 @@ public sealed class CardInfoPanel
             frame_![first_tab_ + i].Texture = atlas_[TAB_MODE[i] == Page ? TABS[i].Active : TABS[i].Plain];
         }
         detail_area_.Node.SetActive(true);
-        detail_area_.Visible = false;
         detail_area_.Clear();
         switch (Page)
         {

@@ -92,7 +92,7 @@ public sealed class UICardDetail : UITitled
     {
         switch (state_)
         {
-            case State.Start when strip_!.Ready && panel_!.Appear():
+            case State.Start when panel_!.Appear() && strip_!.Ready:
                 strip_.Show();
                 state_ = State.Main;
                 break;

@@ -6,7 +6,6 @@ using Sheet = AeId.FormDialogInfo;
 /// <summary>What a card or a seal gives when it sits in a sub slot: the values that it adds, and its skill.</summary>
 public sealed class DialogSubSlotDetail : DialogBase
 {
-    private static readonly int[] FRAME = [AtlasId.CardInfo.CardFrame_0003, AtlasId.CardInfo.CardFrame_0004, AtlasId.CardInfo.CardFrame_0009];     // by CardRarity
     private static readonly int SEAL_FRAME = AtlasId.CardInfo.CardFrame_0003;
     private static readonly int[] STAR = [Frame.Star1, Frame.Star2, Frame.Star3, Frame.Star4, Frame.Star5];
 
@@ -125,7 +124,7 @@ public sealed class DialogSubSlotDetail : DialogBase
         detail_area_.Visible = false;
         if (card_ != null)
         {
-            ShowItem(card_.Md.card, card_.Md.name, FRAME[(int)card_.Md.Rarity]);
+            ShowItem(card_.Md.card, card_.Md.name, CardInfoPanel.FRAME[(int)card_.Md.Rarity]);
             ShowSkill(MasterData.CardSkill.GetSubSkill(card_.CardId)?.SkillMd, false);
         }
         else if (seal_ != null)

@@ -11,8 +11,6 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
     private const float GAINS_BESIDE = 200;
     private const float GAINS_ABOVE = 50;
 
-    private static readonly int[] FRAME = [AtlasId.CardInfo.CardFrame_0003, AtlasId.CardInfo.CardFrame_0004, AtlasId.CardInfo.CardFrame_0009];     // by rarity
-
     private Sound.Player? voice_;
     private bool is_held_;      // nobody may leave now
 
@@ -43,7 +41,7 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
         }
         if (FrameLayer >= 0)
         {
-            Ae[FrameLayer].Texture = atlas_[FRAME[card.Md.rank - 1]];
+            Ae[FrameLayer].Texture = atlas_[CardInfoPanel.FRAME[card.Md.rank - 1]];
         }
     }
 

@@ -33,7 +33,7 @@ public sealed class AeLayerKiraCard : AeLayerAtlas
 
     public override void Disp(AePlayer ae, ref AePlayer.FrameData dat)
     {
-        if (obj_?.Mat is not { } material)
+        if (obj_?.Mat is not { } material || (material.MainTexture == null && Tex == null))     // the picture may come after its glitter
         {
             base.Disp(ae, ref dat);
             return;
