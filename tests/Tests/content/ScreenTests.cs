@@ -29,7 +29,7 @@ public class ScreenTests
                 }
             }
             // lists are measured before a screen enters and while it leaves
-            faults.AddRange(screen.Layers.Where(layer => layer.Use == "area" && layer.Changes.Count == 0 && file.Layers[layer.Number].Keys.Count > 1).Select(layer => $"{screen.Name}.{layer.Name} moves"));
+            faults.AddRange(screen.Layers.Where(layer => layer.Use == "area" && layer.Changes.Count == 0 && file.Layers[layer.Number].Keys.DistinctBy(static key => (key.WX, key.WY, key.XX, key.YY)).Count() > 1).Select(layer => $"{screen.Name}.{layer.Name} moves"));
         }
         Assert.Empty(faults);
     }
