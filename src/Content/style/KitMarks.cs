@@ -165,12 +165,14 @@ public static partial class Kit
 
     private static void Cursor(SKCanvas canvas, Look look, SKRect area)
     {
-        var r = Inset(area, 5);
-        using var around = Brush.Round(r, 10);
+        var r = Inset(area, 8);
+        using var around = Brush.Round(r, 9);
         using var glow = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3);
-        using var paint = new SKPaint { Color = new SKColor(0xFFFFD65C), MaskFilter = glow, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 7 };
+        using var paint = new SKPaint { Color = new SKColor(0xFFFFD65C), MaskFilter = glow, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 15 };
         canvas.DrawPath(around, paint);
-        Brush.Line(canvas, around, new SKColor(0xFFFFF7D2), 3.5f);
+        Brush.Line(canvas, around, Palette.Ink, 12);    // on paper, light alone is not seen
+        Brush.Line(canvas, around, new SKColor(0xFFFFD65C), 7.5f);
+        Brush.Line(canvas, around, new SKColor(0xFFFFF7D2), 2.5f);
     }
 
     /// <summary>A star rank in one picture; the tone is the rank.</summary>

@@ -2,7 +2,8 @@ using QxUtil;
 
 /// <summary>The column of icons through which a screen of one card or seal pages. Arrows tell that there are more above or below.</summary>
 /// <param name="name">Of the list.</param>
-public sealed class IconStrip(string name)
+/// <param name="begins_anew">The selected icon can be selected again.</param>
+public sealed class IconStrip(string name, bool begins_anew = false)
 {
     private const int ROWS = 6;
 
@@ -64,7 +65,7 @@ public sealed class IconStrip(string name)
     }
 
     /// <summary>Once a frame while it takes taps.</summary>
-    /// <returns>Another icon was selected.</returns>
+    /// <returns>An icon was selected.</returns>
     public bool Step()
     {
         list_.ShowArrows(ae_![up_], ae_[down_]);
@@ -73,7 +74,7 @@ public sealed class IconStrip(string name)
             return false;
         }
         Sound.Se.Play(Id.Se.SE_004_Tap);
-        if (icon.Select)
+        if (icon.Select && !begins_anew)
         {
             return false;
         }

@@ -77,8 +77,8 @@ public sealed class UICardTop : UITitledList
         base.DispIn();
         UserData.Card.UpdateStrengthBadge();
         UserData.Card.UpdateTeamIn();
-        UserData.Seal.UpdateStrengthBadge();
         UserData.Seal.UpdateTeamIn();
+        UserData.Seal.UpdateStrengthBadge();        // what sits in a party is no material
         Setup();
         state_ = State.Start;
         if (scroll_!.Ready)

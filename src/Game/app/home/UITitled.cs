@@ -66,9 +66,9 @@ public abstract class UITitled : UIBaseInOut
         }
     }
 
-    protected static void Go(Home.SubScene screen)
+    protected static void Go(Home.SubScene screen, Id.Se sound = Id.Se.SE_002_Decision)
     {
-        Sound.Se.Play(Id.Se.SE_002_Decision);
+        Sound.Se.Play(sound);
         Qx.SceneManager.BaseScene.ChangeSubScene((int)screen, -1);
     }
 

@@ -43,7 +43,8 @@ public sealed class CardStrengthLv : CardStrengthBase
         Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
         ae_manual_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailLvUp, atlases);
         target_ = new LevelTarget(
-            Id.Ae.DitailLvUpAuto, new(Auto.SliderBarArea, Auto.MinusButton, Auto.PlusButton, Auto.MaxButton, Auto.TextLv, Auto.OkButton, Auto.OkButtonHold, Auto.CancelButton), atlases);
+            Id.Ae.DitailLvUpAuto, new(Auto.SliderBarArea, Auto.MinusButton, Auto.PlusButton, Auto.MaxButton, Auto.TextLv, Auto.OkButton, Auto.OkButtonHold, Auto.CancelButton), atlases,
+            max_sound: Id.Se.SE_002_Decision);
         ae_icon_ = Array.ConvertAll(ICON, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconItem160, atlas_icon_));
     }
 

@@ -4,7 +4,8 @@ using QxUtil;
 /// <param name="ae">The panel's animation.</param>
 /// <param name="layers">Its parts.</param>
 /// <param name="atlases">Its pictures.</param>
-public sealed class LevelTarget(Id.Ae ae, LevelTarget.Layers layers, Qx.Atlas[] atlases) : ISafeDelete
+/// <param name="max_sound">Of the button that chooses the highest level.</param>
+public sealed class LevelTarget(Id.Ae ae, LevelTarget.Layers layers, Qx.Atlas[] atlases, Id.Se max_sound) : ISafeDelete
 {
     private readonly NumberSlider slider_ = new();
     private int lv_;        // the present one
@@ -60,7 +61,7 @@ public sealed class LevelTarget(Id.Ae ae, LevelTarget.Layers layers, Qx.Atlas[] 
         }
         if (Ae[layers.Max].Tap)
         {
-            Sound.Se.Play(Id.Se.SE_002_Decision);
+            Sound.Se.Play(max_sound);
             slider_.SetMax();
             is_changed = true;
         }

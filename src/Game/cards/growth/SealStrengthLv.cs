@@ -32,7 +32,8 @@ public sealed class SealStrengthLv : SealStrengthBase
         Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
         ae_manual_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailSealLvUp, atlases);
         target_ = new LevelTarget(
-            Id.Ae.DitailSealLvUpAuto, new(Auto.SliderBarArea, Auto.MinusButton, Auto.PlusButton, Auto.MaxButton, Auto.TextLv, Auto.OkButton, Auto.OkButtonHold, Auto.CancelButton), atlases);
+            Id.Ae.DitailSealLvUpAuto, new(Auto.SliderBarArea, Auto.MinusButton, Auto.PlusButton, Auto.MaxButton, Auto.TextLv, Auto.OkButton, Auto.OkButtonHold, Auto.CancelButton), atlases,
+            max_sound: Id.Se.SE_003_Cancel);
     }
 
     private enum State

@@ -6,7 +6,7 @@ public sealed class UISealStrength() : UIStrength<SealData>(FRAME, TABS)
 {
     private static readonly Frame FRAME = new(
         Id.Ae.ReinforceSeal, "SealStrengthIconList", Layer.CharaScrollArea, Layer.CharaSize, Layer.ArrowU, Layer.ArrowB, Layer.InfoButton, Layer.HelpButton, Layer.InfoArea,
-        Home.SubScene.SealDetail);
+        Home.SubScene.SealDetail, BeginsAnew: true);
 
     private static readonly Tab[] TABS =
     [

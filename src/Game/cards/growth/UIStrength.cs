@@ -53,7 +53,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
         sky_ = new GrowthSky(atlases);
         ae_titles_ = Array.ConvertAll(tabs_, tab => Loader.AePlayer.LoadAsync(tab.Title, atlases));
         ae_title_ = ae_titles_[Page];
-        strip_ = new IconStrip(frame_.Strip);
+        strip_ = new IconStrip(frame_.Strip, frame_.BeginsAnew);
         stats_text_ = new StatusUpText();
         pages_ = MakePages(stats_text_);
     }
@@ -167,7 +167,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
         else if (ae_![frame_.InfoButton].Tap)
         {
             state_ = State.None;
-            Go(frame_.Info);
+            Go(frame_.Info, Id.Se.SE_003_Cancel);       // that screen is one step back
         }
         else if (ae_[frame_.HelpButton].Tap)
         {
@@ -241,7 +241,8 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
     /// <summary>A kind of step: layers and pictures of its tab, the title of its page, and who can take it now.</summary>
     private protected readonly record struct Tab(int Button, int Badge, int Plain, int Active, Id.Ae Title, Func<T, bool> CanGrow);
 
-    /// <summary>The animation around the pages, its layers, and the screen that tells everything of the selected record.</summary>
+    /// <summary>The animation around the pages, its layers, the screen that tells everything of the selected record, and whether a tap on its icon begins anew with it.</summary>
     private protected readonly record struct Frame(
-        Id.Ae Ae, string Strip, int StripArea, int IconSize, int ArrowUp, int ArrowDown, int InfoButton, int HelpButton, int PageArea, Home.SubScene Info);
+        Id.Ae Ae, string Strip, int StripArea, int IconSize, int ArrowUp, int ArrowDown, int InfoButton, int HelpButton, int PageArea, Home.SubScene Info,
+        bool BeginsAnew = false);
 }
