@@ -152,7 +152,7 @@ public static class CardRules
     {
         world.Add<MasterChara.Items>(row =>
         {
-            (row.id, row.name, row.birth, row.cv, row.birth_type) = (who.id, world.Say(who.name), cast["birth"], world.Say(cast["cv"]), Id.BIRTH_TYPE.NORMAL);
+            (row.id, row.name, row.birth, row.cv, row.birth_type) = (who.id, world.Say(who.name), world.Say(cast["birth"]), world.Say(cast["cv"]), Id.BIRTH_TYPE.NORMAL);
             (row.hp, row.attack, row.defence, row.skill_atk, row.skill_def) = (100, 5, 5, 5, 5);
             (row.normal_critical, row.skill_critical, row.normal_critical_scale, row.skill_critical_scale) = (5, 5, 1, 1);
         });

@@ -98,7 +98,7 @@ public static partial class Kit
         Brush.Fill(canvas, edge, Palette.GoldLight, Palette.Gold);
     }
 
-    /// <summary>The open album: a page of dark paper for cards, with a cloud of gold in its corner, over the pages below and the cover's cloth.</summary>
+    /// <summary>The open album: a page of dark paper for cards, with a faint cloud in its corner, over the pages below and the cover's cloth.</summary>
     private static void Album(SKCanvas canvas, Look look, SKRect area)
     {
         var r = new SKRect(area.Left + 8, area.Top + 6, area.Right - 8, area.Bottom - 14);
@@ -122,12 +122,12 @@ public static partial class Kit
         Brush.Fill(canvas, paper, new SKColor(0xFF343C6C), new SKColor(0xFF1D2247));
         canvas.Save();
         canvas.ClipPath(paper, SKClipOperation.Intersect, true);
-        GoldCloud(canvas, page.Right, page.Bottom);
+        PageCloud(canvas, page.Right, page.Bottom);
         canvas.Restore();
     }
 
     /// <summary>Bands of mist that grow out of the right lower corner, as painters cover what they leave out.</summary>
-    private static void GoldCloud(SKCanvas canvas, float right, float bottom)
+    private static void PageCloud(SKCanvas canvas, float right, float bottom)
     {
         const float BAND = 30;
         ReadOnlySpan<float> lengths = [150, 112, 132, 60];
@@ -138,7 +138,7 @@ public static partial class Kit
             using var band = Brush.Round(new SKRect(right - lengths[i], low - BAND, right + BAND, low), BAND / 2);
             cloud.AddPath(band);
         }
-        Brush.Fill(canvas, cloud, Palette.GoldLight.Fade(0.9f), Palette.Gold.Fade(0.7f));
+        Brush.Fill(canvas, cloud, SKColors.White.Fade(0.09f), SKColors.White.Fade(0.04f));
     }
 
     /// <summary>A slip at the left edge of a book that leads to one of its pages.</summary>

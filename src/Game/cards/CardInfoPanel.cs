@@ -76,9 +76,6 @@ public sealed class CardInfoPanel
         => Qx.Loadable.AllReady(atlas_, ae_info_base_, ae_base_, ae_profile_)
             && Array.TrueForAll(plates_, static plate => plate.Ready) && Qx.Loadable.AllReady(ae_param_);
 
-    /// <summary>Long numbers are parted.</summary>
-    public bool HasCommas { get; init; } = true;
-
     /// <summary>The way to the person's stories is offered.</summary>
     public bool HasStories { get; init; } = true;
 
@@ -257,7 +254,7 @@ public sealed class CardInfoPanel
     private void ShowValues()
     {
         var treasure = MasterData.TreasureHuntType[(int)card_.Md.treasure].name;
-        var power = HasCommas ? card_.CombatPower.ToComma() : $"{card_.CombatPower}";
+        var power = card_.CombatPower.ToComma();
         if (is_preview_)
         {
             ae_base_[Preview.TextNote].String = MasterData.TextSystem[Id.SYSTEM_TEXT.CARD_UNLOCK_MAX_NOTICE];

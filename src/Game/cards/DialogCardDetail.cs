@@ -21,7 +21,7 @@ public sealed class DialogCardDetail : DialogBase
         : base(end_action, null)
     {
         Card = card;
-        panel_ = new CardInfoPanel("CardDetailAreaOR", CardInfoPanel.OVER_DIALOG) { HasStories = !is_sup, HasCommas = false };
+        panel_ = new CardInfoPanel("CardDetailAreaOR", CardInfoPanel.OVER_DIALOG) { HasStories = !is_sup };
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
         ae_ = Loader.AePlayer.LoadAsync(Id.Ae.CardInfoOR, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
     }

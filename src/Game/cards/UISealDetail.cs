@@ -169,6 +169,7 @@ public sealed class UISealDetail : UITitled
         if (seal.SealSkill is { } skill)
         {
             plate_!.Show(skill.SkillMd, skill.Lv, is_seal: true);
+            plate_.Ae[AeId.DialogDitail4.Sheet].Visible = false;        // it lies on the page of the values
             Add(plate_.Ae, ae_info_base_[skill.Md.IsBig(skill.Lv) ? Sheet.Ditail5Size : Sheet.Ditail4Size]);
         }
         detail_area_.ResetScrollPosition();
