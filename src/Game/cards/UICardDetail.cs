@@ -1,10 +1,8 @@
 using Frame = AeId.CardInfo;
 
 /// <summary>All about one of the player's cards, beside a strip of icons that leads to the others.</summary>
-public sealed class UICardDetail : UITitled
+public sealed class UICardDetail : UICardInfo
 {
-    private CardInfoPanel? panel_;
-    private IconStrip? strip_;
     private State state_;
 
     private enum State
@@ -27,8 +25,6 @@ public sealed class UICardDetail : UITitled
         get => UserData.Card.CardDetailList ??= [];
         set => UserData.Card.CardDetailList = value;
     }
-
-    public override bool Ready => panel_ is { Ready: true } && base.Ready;
 
     /// <summary>Who comes without a choice begins with the first card of the collection.</summary>
     public static void NeedCards()
@@ -53,13 +49,6 @@ public sealed class UICardDetail : UITitled
         strip_ = new IconStrip("CardDetailIconList");
     }
 
-    public override void Delete()
-    {
-        base.Delete();
-        panel_?.Delete();
-        (panel_, strip_) = (null, null);
-    }
-
     public override void Init()
     {
         panel_!.Init(ae_!, Frame.InfoArea, Frame.InfoButton);
@@ -75,25 +64,11 @@ public sealed class UICardDetail : UITitled
         Setup();
     }
 
-    public override void DispOut()
-    {
-        base.DispOut();
-        panel_!.Hide();
-        strip_!.Hide();
-    }
-
-    public override void DispStop()
-    {
-        base.DispStop();
-        panel_!.Stop();
-    }
-
     protected override void UpdateUI()
     {
         switch (state_)
         {
-            case State.Start when panel_!.Appear() && strip_!.Ready:
-                strip_.Show();
+            case State.Start when Appear():
                 state_ = State.Main;
                 break;
             case State.Main when ae_title_![AeId.CardInfoTitle.BackButton].Tap:

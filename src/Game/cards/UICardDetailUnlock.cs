@@ -2,10 +2,8 @@ using QxUtil;
 using Frame = AeId.CardRelease;
 
 /// <summary>All about a card that the player does not own yet, as it would be fully grown, and the way to free it with its pieces.</summary>
-public sealed class UICardDetailUnlock : UITitled
+public sealed class UICardDetailUnlock : UICardInfo
 {
-    private CardInfoPanel? panel_;
-    private IconStrip? strip_;
     private Qx.Atlas? atlas_icon_;
     private Qx.AePlayer? ae_item_icon_;
     private List<CardData> card_list_ = [];
@@ -26,7 +24,7 @@ public sealed class UICardDetailUnlock : UITitled
         set => UserData.Card.SelectUnlockCard = value;
     }
 
-    public override bool Ready => panel_ is { Ready: true } && AllReady(ae_item_icon_, atlas_icon_) && base.Ready;
+    public override bool Ready => AllReady(ae_item_icon_, atlas_icon_) && base.Ready;
 
     private CardData Card => card_list_[strip_!.Selected];
 
@@ -48,9 +46,8 @@ public sealed class UICardDetailUnlock : UITitled
     public override void Delete()
     {
         base.Delete();
-        panel_?.Delete();
         ae_item_icon_?.Delete();
-        (panel_, strip_, atlas_icon_, ae_item_icon_) = (null, null, null, null);
+        (atlas_icon_, ae_item_icon_) = (null, null);
         card_list_.Clear();
     }
 
@@ -75,19 +72,6 @@ public sealed class UICardDetailUnlock : UITitled
         Setup();
     }
 
-    public override void DispOut()
-    {
-        base.DispOut();
-        panel_!.Hide();
-        strip_!.Hide();
-    }
-
-    public override void DispStop()
-    {
-        base.DispStop();
-        panel_!.Stop();
-    }
-
     protected override void UpdateUI()
     {
         switch (state_)
@@ -96,8 +80,7 @@ public sealed class UICardDetailUnlock : UITitled
                 state_ = State.None;
                 GoBack();
                 break;
-            case State.Start when strip_!.Ready && panel_!.Appear():
-                strip_.Show();
+            case State.Start when Appear():
                 state_ = State.Main;
                 break;
             case State.Main when ae_title_![AeId.CardReleaseTitle.BackButton].Tap:

@@ -11,7 +11,7 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
     private static readonly int[] ICON = [Layer.Item1, Layer.Item2, Layer.Item3];
 
     private readonly ItemCell[] cells_ = [new(), new(), new()];
-    private readonly Dictionary<int, int> used_ = [];       // by item, what the server has not heard of
+    private readonly UsedItems used_ = new();
     private readonly HoldRepeat hold_ = new();
     private MasterItems.Items[] items_ = [];
     private int chosen_;        // the item that is being used,
@@ -177,23 +177,19 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
 
     private void Note()
     {
-        var item = UserData.Item.GetByMasterId(items_[chosen_].id)!;
-        item.Reduce(count_);
-        used_[item.ItemId] = used_.GetValueOrDefault(item.ItemId) + count_;
+        used_.Use(UserData.Item.GetByMasterId(items_[chosen_].id)!, count_);
         Card.SetBellLocal(Card.Bell + count_ * Power);
     }
 
     /// <param name="on_end">Gets what came back as presents: a full bell has no room for more.</param>
     private void Send(Action<Network.Api.CommonRewardItemResultData[]>? on_end)
     {
-        if (used_.Count == 0)
+        if (used_.IsEmpty)
         {
             on_end?.Invoke([]);
             return;
         }
-        var items = ExpPlan.ToSend(used_);
-        used_.Clear();
-        WebUtility.Connect(new Network.ApiCardBellPowerUp(Card.UID, items), api =>
+        WebUtility.Connect(new Network.ApiCardBellPowerUp(Card.UID, used_.Take()), api =>
         {
             var result = ((Network.ApiCardBellPowerUp)api).Result;
             Take(result.card, result.receive, result.reduce);

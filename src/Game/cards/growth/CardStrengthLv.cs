@@ -26,7 +26,7 @@ public sealed class CardStrengthLv : CardStrengthBase
     private readonly AeScrollView scroll_ = ScrollList.Get<AeScrollView>("ExpItemList", "CanvasFit");
     private readonly HoldRepeat hold_ = new();
     private readonly Func<float, float> up_curve_ = Home.GetAccelCurve();
-    private readonly Dictionary<int, int> item_use_count_ = [];     // used one by one and not yet sent
+    private readonly UsedItems used_items_ = new();
     private readonly Dictionary<int, int> auto_use_count_ = [];
     private MasterItems.Items[] auto_items_ = [];
     private AeLayerGauge? exp_gauge_;
@@ -271,8 +271,7 @@ public sealed class CardStrengthLv : CardStrengthBase
         scroll_.Pause = false;
         if (select_item_?.Item is { } item)
         {
-            item.Reduce(used_);
-            item_use_count_[item.ItemId] = item_use_count_.GetValueOrDefault(item.ItemId) + used_;
+            used_items_.Use(item, used_);
         }
         else
         {
@@ -285,15 +284,14 @@ public sealed class CardStrengthLv : CardStrengthBase
 
     private void ConnectManual(Action? on_end)
     {
-        if (item_use_count_.Count == 0 && pool_use_ == 0)
+        if (used_items_.IsEmpty && pool_use_ == 0)
         {
             on_end?.Invoke();
             return;
         }
-        var (pool, items) = (pool_use_, ExpPlan.ToSend(item_use_count_));
+        var pool = pool_use_;
         pool_use_ = 0;
-        item_use_count_.Clear();
-        Connect(pool, items, on_end);
+        Connect(pool, used_items_.Take(), on_end);
     }
 
     // --- up to a level ---

@@ -13,7 +13,7 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
 
     private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
     private readonly AeScrollView scroll_ = ScrollList.Get<AeScrollView>("TrustItemList", "CanvasFit");
-    private readonly Dictionary<int, int> given_ = [];      // by item, what the server has not heard of
+    private readonly UsedItems given_ = new();
     private readonly HoldRepeat hold_ = new();
     private AeLayerGauge? gauge_;
     private CardData card_temp_ = null!;    // the card as it will be
@@ -68,7 +68,6 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
     public override void End()
     {
         base.End();
-        WakeTouch();
         if (state_ == State.Hold)
         {
             scroll_.Pause = false;
@@ -77,12 +76,6 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
         state_ = State.None;
         scroll_.Node.SetActive(false);
         Send(null);
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        WakeTouch();
     }
 
     public override void UpdateMain()
@@ -124,11 +117,7 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
                 GiveOne();
                 gift_.ShowLeft(count_);
                 break;
-            case State.Celebrate when stats_text_.IsActive:
-                Qx.Touch.Enable = false;        // nobody leaves now
-                break;
-            case State.Celebrate:
-                WakeTouch();
+            case State.Celebrate when AwaitGains():
                 state_ = State.None;
                 TellSubSlots();
                 break;
@@ -136,8 +125,6 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
     }
 
     private void GoOn() => state_ = State.Main;
-
-    private void WakeTouch() => Qx.Touch.Enable |= state_ == State.Celebrate;
 
     /// <returns>The card takes it.</returns>
     private bool Choose(GiftElement gift)
@@ -183,22 +170,15 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
         }
     }
 
-    private void Note()
-    {
-        var item = gift_!.Item;
-        item.Reduce(count_);
-        given_[item.ItemId] = given_.GetValueOrDefault(item.ItemId) + count_;
-    }
+    private void Note() => given_.Use(gift_!.Item, count_);
 
     private void Send(Action<int[]>? on_end)
     {
-        if (given_.Count == 0)
+        if (given_.IsEmpty)
         {
             return;
         }
-        var gifts = ExpPlan.ToSend(given_);
-        given_.Clear();
-        WebUtility.Connect(new Network.ApiCardTrustUp(Card.UID, gifts), api =>
+        WebUtility.Connect(new Network.ApiCardTrustUp(Card.UID, given_.Take()), api =>
         {
             var result = ((Network.ApiCardTrustUp)api).Result;
             UserData.Card.SetData(result.card);

@@ -18,7 +18,7 @@ public sealed class SealStrengthLv : SealStrengthBase
     private readonly LevelTarget target_;
     private readonly ItemCell[] cells_ = [new(), new(), new()];
     private readonly HoldRepeat hold_ = new();
-    private readonly Dictionary<int, int> item_use_count_ = [];     // used one by one and not yet sent
+    private readonly UsedItems used_items_ = new();
     private readonly Dictionary<int, int> auto_use_count_ = [];
     private List<ItemData> exp_items_ = [];
     private AeLayerGauge? exp_gauge_;
@@ -205,9 +205,7 @@ public sealed class SealStrengthLv : SealStrengthBase
     {
         if (used_ > 0)
         {
-            var item = exp_items_[select_item_idx_];
-            item.Reduce(used_);
-            item_use_count_[item.ItemId] = item_use_count_.GetValueOrDefault(item.ItemId) + used_;
+            used_items_.Use(exp_items_[select_item_idx_], used_);
             parent_.UpdateBadge();
         }
         Setup();
@@ -215,14 +213,12 @@ public sealed class SealStrengthLv : SealStrengthBase
 
     private void ConnectManual(Action? on_end)
     {
-        if (item_use_count_.Count == 0)
+        if (used_items_.IsEmpty)
         {
             on_end?.Invoke();
             return;
         }
-        var items = ExpPlan.ToSend(item_use_count_);
-        item_use_count_.Clear();
-        Connect(items, on_end);
+        Connect(used_items_.Take(), on_end);
     }
 
     // --- up to a level ---
