@@ -8,6 +8,7 @@ public abstract class StrengthBase<T>
     private static readonly CardStatus[] STATS = [CardStatus.Hp, CardStatus.Atk, CardStatus.SkillAtk, CardStatus.Def, CardStatus.SkillDef];
 
     private Sound.Player? lvup_se_;
+    private long refused_ = -2;     // the last frame with something that couldn't be done
 
     /// <param name="ae">The page's animation.</param>
     /// <param name="stats_text">The screen's, for all its pages.</param>
@@ -51,9 +52,15 @@ public abstract class StrengthBase<T>
     /// <inheritdoc cref="Qx.Loadable.AllReady"/>
     protected static bool AllReady(params ReadOnlySpan<Qx.Loadable?> parts) => Qx.Loadable.AllReady(parts);
 
-    /// <summary>Says why a step can't be taken.</summary>
-    protected static void Refuse(Id.SYSTEM_TEXT reason)
+    /// <summary>Says why a step can't be taken; to a finger that stays only once.</summary>
+    protected void Refuse(Id.SYSTEM_TEXT reason)
     {
+        var is_told = Engine.Clock.FrameCount - refused_ <= 1;
+        refused_ = Engine.Clock.FrameCount;
+        if (is_told)
+        {
+            return;
+        }
         Sound.Se.Play(Id.Se.SE_003_Cancel);
         CommonErrorMsg.Open(MasterData.TextSystem[reason]);
     }

@@ -100,7 +100,7 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
 
     public override void DispIn()
     {
-        camera_ = SpineCamera.Create(Qx.Layer.MAIN2_SPINE, FIGURE_DEPTH).Node;
+        camera_ ??= SpineCamera.Create(Qx.Layer.MAIN2_SPINE, FIGURE_DEPTH).Node;
         ae_btn_!.Play("In", "Loop");
         ae_btn_.LoopCount = 0;      // it may have left before its way out was over
         btn_area_!.Node.SetActive(true);

@@ -5,8 +5,14 @@ public sealed class UsedItems
 
     public bool IsEmpty => counts_.Count == 0;
 
+    /// <param name="item">The stack.</param>
+    /// <param name="count">None when a finger held it for too short a time.</param>
     public void Use(ItemData item, int count)
     {
+        if (count == 0)
+        {
+            return;
+        }
         item.Reduce(count);
         counts_[item.ItemId] = counts_.GetValueOrDefault(item.ItemId) + count;
     }
