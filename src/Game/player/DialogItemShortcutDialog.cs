@@ -13,6 +13,9 @@ public sealed class DialogItemShortcutDialog : DialogBase
     /// <summary>In this order: what is open for a short time only comes first.</summary>
     private static readonly Id.QUEST_TYPE[] TYPES = [Id.QUEST_TYPE.EVENT, Id.QUEST_TYPE.TOWER, Id.QUEST_TYPE.MAIN];
 
+    /// <summary>Players know what these are for: they are named only while no other place is open.</summary>
+    private static readonly Id.QUEST_TYPE[] HALLS = [Id.QUEST_TYPE.DAILY, Id.QUEST_TYPE.EXTRA];
+
     private readonly MasterItems.Items item_;
     private readonly int require_num_;
     private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
@@ -105,11 +108,12 @@ public sealed class DialogItemShortcutDialog : DialogBase
         scroll_.Init(ae_, ListArea, Id.Ae.DialogShopSheet, atlas_!, size.W, size.H, ROWS, 1, ScrollBarArea, [Id.Ae.IconItem128], [atlas_icon_]);
         scroll_.Node.SetActive(true);
         scroll_.Visible = false;
-        if (item_.FindShopTab() is { } tab)
+        var tab = item_.FindShopTab();
+        if (tab != null)
         {
             scroll_.Add(new StageOtherElement(tab.id));
         }
-        foreach (var quest in GetDropQuestList())
+        foreach (var quest in GetDropQuestList(tab != null))
         {
             scroll_.Add(new StageElementShortcut(quest));
         }
@@ -117,26 +121,15 @@ public sealed class DialogItemShortcutDialog : DialogBase
         scroll_.ResetScrollPosition();
     }
 
-    /// <summary>All open quests, then one locked quest of each kind as a hint. What is played for all materials alike is not listed.</summary>
-    private List<MasterQuest.Items> GetDropQuestList()
+    /// <summary>All open quests, then one locked quest of each kind as a hint.</summary>
+    private IEnumerable<MasterQuest.Items> GetDropQuestList(bool is_sold)
     {
-        var groups = MasterData.Drop.Values
-            .Where(drop => drop.item_type_id == Id.ITEM_TYPES.ITEM && drop.item_id == item_.id && MasterData.Quest.ContainsKey(drop.quest_id))
-            .Select(static drop => MasterData.Quest[drop.quest_id])
-            .Distinct()
-            .Where(static quest => quest.IsActive && MasterData.QuestArea.ContainsKey(quest.area))
-            .OrderBy(static quest => quest.id)
-            .ToLookup(static quest => MasterData.QuestArea[quest.area].type);
-        var shown = TYPES.Select(type => groups[type].Where(quest => type == Id.QUEST_TYPE.MAIN || IsEventOpen(quest)).ToArray()).ToArray();
-        return
-        [
-            .. shown.SelectMany(static group => group).Where(static quest => !UserData.Quest.IsLock(quest.id)),
-            .. shown.SelectMany(static group => group.Where(static quest => UserData.Quest.IsLock(quest.id)).Take(1)),
-        ];
+        var groups = item_.FindQuests().ToLookup(static quest => MasterData.QuestArea[quest.area].type);
+        var types = is_sold || TYPES.Any(type => groups[type].Any(IsOpen)) ? TYPES : [.. TYPES, .. HALLS];
+        return types.SelectMany(type => groups[type].Where(IsOpen)).Concat(types.SelectMany(type => groups[type].Where(static quest => !IsOpen(quest)).Take(1)));
     }
 
-    private static bool IsEventOpen(MasterQuest.Items quest)
-        => MasterData.Event.Find(MasterData.QuestArea[quest.area].EventId) is not { } row || row.IsActive;
+    private static bool IsOpen(MasterQuest.Items quest) => !UserData.Quest.IsLock(quest.id);
 
     private void Choose(ElementBase place)
     {

@@ -8,6 +8,7 @@ namespace Tests.Hub;
 public sealed class PieceRoadTests() : RoadTest(Item)
 {
     private const int THREAD = 341;     // a shop sells it; most quests of the day's story drop it
+    private const int CANDY = 321;      // no shop sells it; halls of trust give it
     private const int RARE = 431;
     private const int GENERAL = 432;
     private const int FIRST = 1100101;
@@ -37,6 +38,23 @@ public sealed class PieceRoadTests() : RoadTest(Item)
         game_.Settle();
         Assert.Equal((1, 0), (left, stayed));
         Assert.Equal((FIRST, (THREAD, 12)), (UserData.Quest.QuestId, UserData.Quest.LapItem));
+    }
+
+    [Fact]
+    public void What_only_halls_give_leads_to_the_halls()
+    {
+        var candy = MasterData.Items[CANDY];
+        Assert.False(candy.IsGetEnable());
+        UserData.Quest.SetOpenData([.. candy.FindQuests().Take(1).Select(static quest => quest.id)]);
+        Assert.True(candy.IsGetEnable());
+        _ = new DialogItemShortcutDialog(candy, null, null, 0);
+        game_.Settle();
+
+        var places = ScrollList.Get<AeScrollView>("ItemShortcutList", "CanvasFit").ElmList.Cast<StageElementShortcut>().ToArray();
+        Assert.Equal([false, true], places.Select(static place => place.Lock));
+        game_.TapEntry("ItemShortcutList", 0);
+        game_.Arrive(StageDetail);
+        Assert.Equal(places[0].Quest.id, UserData.Quest.QuestId);
     }
 
     [Fact]

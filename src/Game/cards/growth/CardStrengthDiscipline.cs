@@ -86,7 +86,7 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
             case State.Main when Ae[Layer.TrainButton].Tap:
                 Train();
                 break;
-            case State.Main when !Card.IsDiciplineMdMax && Ae.FindTap(ICON) is >= 0 and var index:
+            case State.Main when Ae.FindTap(ICON) is >= 0 and var index && FindMaterial(index) != null:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 select_index_ = index;
                 ShowPlaces();
@@ -103,17 +103,20 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
     /// <summary>Where to get a material. Who leaves for one of the places finds the window again on the way back.</summary>
     private void ShowPlaces()
     {
-        if (Card.NextDicipline is not { } cost || !MasterData.Items.ContainsKey(cost.ItemId(select_index_)))
+        if (FindMaterial(select_index_) is not { } material)
         {
             return;
         }
         state_ = State.None;
-        _ = new DialogItemShortcutDialog(MasterData.Items[cost.ItemId(select_index_)], static () =>
+        _ = new DialogItemShortcutDialog(material, static () =>
         {
             (Home.StartSubScene, UICardStrength.StartMode) = (Home.SubScene.CardStrength, UICardStrength.Mode.Discipline);
             UserData.Card.DialogOpenDicipline = true;
-        }, GoOn, cost.Quantity(select_index_));
+        }, GoOn, Card.NextDicipline!.Quantity(select_index_));
     }
+
+    /// <summary>What the next stage asks for at that place, if anything.</summary>
+    private MasterItems.Items? FindMaterial(int index) => Card.NextDicipline is { } cost ? MasterData.Items.Find(cost.ItemId(index)) : null;
 
     private void Train()
     {
@@ -173,18 +176,14 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
         for (var i = 0; i < cells_.Length; i++)
         {
             cells_[i].Memo = "";
-            if (Card.NextDicipline is not { } cost)
-            {
-                cells_[i].ShowNothing();
-            }
-            else if (!MasterData.Items.ContainsKey(cost.ItemId(i)))
+            if (FindMaterial(i) is not { } material)
             {
                 cells_[i].Hide();
             }
-            else if (!cells_[i].ShowPrice(cost.ItemId(i), cost.Quantity(i)))
+            else if (!cells_[i].ShowPrice(material.id, Card.NextDicipline!.Quantity(i)))
             {
                 is_enough = false;
-                cells_[i].Memo = MasterData.Items[cost.ItemId(i)].IsGetEnable() ? MasterData.TextSystem[STRENGTH_ITEM_GET_ENABLE] : "";
+                cells_[i].Memo = material.IsGetEnable() ? MasterData.TextSystem[STRENGTH_ITEM_GET_ENABLE] : "";
             }
         }
         return is_enough;

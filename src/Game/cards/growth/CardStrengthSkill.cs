@@ -277,7 +277,7 @@ public sealed class CardStrengthSkill : CardStrengthBase
             }
             else
             {
-                items_[i].ShowNothing();
+                items_[i].Hide();
             }
         }
         var credit = cost?.credit ?? 0;
@@ -295,7 +295,7 @@ public sealed class CardStrengthSkill : CardStrengthBase
         ae_child_.Stop();
         ae_auto_.Play();
         detail_area_.Add(ae_auto_, ae_auto_[Auto.DitailSkillLsAutoArea].W, ae_auto_[Auto.DitailSkillLsAutoArea].H);
-        Array.ForEach(items_, static cell => cell.ShowNothing());
+        Array.ForEach(items_, static cell => cell.Hide());
         slider_.Start(Skill!.Lv, GetLevelMax(Skill));
         ShowTarget();
     }

@@ -34,6 +34,7 @@ public sealed class ItemCell : ISafeDelete
         Memo = "";
     }
 
+    /// <summary>The place stays empty.</summary>
     public void Hide() => ae_.Stop();
 
     /// <summary>Something that can be used up.</summary>
@@ -57,14 +58,6 @@ public sealed class ItemCell : ISafeDelete
         var text = $"{held.ToDispQty(true)}/{needed.ToDispQty(true)}";
         Show(held < needed ? GameUtil.TextRed(text) : text, held < needed);
         return held >= needed;
-    }
-
-    /// <summary>The price has no such part.</summary>
-    public void ShowNothing()
-    {
-        ae_icon_.Stop();
-        ae_[Cell.TextNum].String = "0/0";
-        ae_.Play();
     }
 
     public void Delete()

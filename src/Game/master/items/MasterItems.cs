@@ -40,22 +40,17 @@ public sealed class MasterItems : MasterBase<MasterItems.Items>
             return null;
         }
 
+        /// <summary>The quests of now that drop it, locked ones too, by their numbers.</summary>
+        public IEnumerable<MasterQuest.Items> FindQuests()
+            => Tables.Drop.Values.Where(drop => drop.item_type_id == Id.ITEM_TYPES.ITEM && drop.item_id == id)
+                .Select(drop => Tables.Quest.Find(drop.quest_id))
+                .OfType<MasterQuest.Items>()
+                .Where(quest => quest.IsActive && Tables.QuestArea.Find(quest.area) is { IsOver: false })
+                .Distinct()
+                .OrderBy(static quest => quest.id);
+
         /// <summary>Whether the player can get more of it now: from an open shop or a quest.</summary>
-        public bool IsGetEnable()
-        {
-            if (FindShopTab() != null)
-            {
-                return true;
-            }
-            foreach (var row in Tables.Drop.Values)
-            {
-                if (row.item_type_id == Id.ITEM_TYPES.ITEM && row.item_id == id && !UserData.Quest.IsLock(row.quest_id))
-                {
-                    return true;
-                }
-            }
-            return false;
-        }
+        public bool IsGetEnable() => FindShopTab() != null || FindQuests().Any(static quest => !UserData.Quest.IsLock(quest.id));
     }
 
     /// <summary>The ticket that skips battles.</summary>

@@ -10,6 +10,9 @@ public sealed class MasterQuestArea : MasterBase<MasterQuestArea.Items>
 
         public int MasterId => id;
 
+        /// <summary>It belonged to an event that isn't open now.</summary>
+        public bool IsOver => Tables.Event.Find(EventId) is { IsActive: false };
+
         private int ev_id = -1;
 
         /// <summary>The event that the area belongs to, -1 if to none.</summary>
