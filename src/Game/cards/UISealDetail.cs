@@ -76,6 +76,7 @@ public sealed class UISealDetail : UITitled
         ae_info_base_[Sheet.Frame].Texture = atlas_![CardFrame_0003];
         ae_info_base_.Play();
         detail_area_!.Init(ae_info_base_, Sheet.InfoArea, Sheet.ScrollBarArea);
+        detail_area_.Visible = false;
     }
 
     public override void DispIn()
@@ -91,6 +92,13 @@ public sealed class UISealDetail : UITitled
         strip_!.Hide();
         detail_area_!.Visible = false;
         detail_area_.Node.SetActive(false);
+    }
+
+    public override void DispStop()
+    {
+        base.DispStop();
+        IconUtil.IconTaskCancel(ae_info_base_![Sheet.Card]);
+        ae_info_base_[Sheet.Card].Texture = null;
     }
 
     protected override void UpdateUI()
@@ -163,7 +171,6 @@ public sealed class UISealDetail : UITitled
         ShowLock();
 
         detail_area_!.Node.SetActive(true);
-        detail_area_.Visible = false;
         detail_area_.Clear();
         ShowValues(seal);
         if (seal.SealSkill is { } skill)
@@ -183,7 +190,7 @@ public sealed class UISealDetail : UITitled
             ForgetPicture();
             last_atlas_id_ = picture;
         }
-        IconUtil.IconTaskSet(ae_info_base_![Sheet.Card], Loader.Atlas.LoadAsync(picture), false);
+        IconUtil.IconTaskSet(ae_info_base_![Sheet.Card], Loader.Atlas.LoadAsync(picture), true);       // no gap between two seals
     }
 
     private void ForgetPicture()

@@ -11,11 +11,6 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
     {
         [LoginBonus] = ("ログインボーナス", "Login Bonus"),
         [Present] = ("プレゼント", "Presents"),
-        [Card] = ("札", "Cards"),
-        [CardDetail] = ("札の詳細", "Card"),
-        [CardStrength] = ("札の強化", "Grow Card"),
-        [SealDetail] = ("印の詳細", "Seal"),
-        [SealStrength] = ("印の強化", "Grow Seal"),
         [Home.SubScene.Gacha] = ("綴り", "Binding"),
         [GachaResult] = ("綴りの結果", "Binding Result"),
         [Mission] = ("ミッション", "Missions"),
