@@ -69,10 +69,12 @@ public sealed class SealRoadTests : RoadTest
     public void A_star_uses_up_what_was_chosen_and_nothing_else()
     {
         var seals = UserData.Seal.Count;
+        var lent = Lend();
         game_.Tap("ReinforceSeal", "StarButton");
         game_.Settle();
         var list = QxUtil.ScrollList.Get<QxUtil.AeScrollView>("SealStarUpList", "CanvasFit");
         Assert.All(list.ElmList, icon => Assert.True(UserData.Seal[icon.UID] is { Lock: false, IsTeam: false } && icon.UID != seal_.UID));
+        Assert.DoesNotContain(list.ElmList, icon => icon.UID == lent);
         var material = list.ElmList[0].UID;
         Assert.Equal(0, UISealDetail.SealList.FindIndex(seal => seal.UID == material));
         game_.TapEntry("SealStarUpList", 0);
@@ -86,6 +88,16 @@ public sealed class SealRoadTests : RoadTest
         var strip = QxUtil.ScrollList.Get<QxUtil.AeScrollView>("SealStrengthIconList", "CanvasFit");
         Assert.Equal([seal_.UID], strip.ElmList.Where(static icon => icon.Select).Select(static icon => icon.UID));
     }
+
+    /// <summary>On another day: the game hasn't asked yet what is lent.</summary>
+    private long Lend() => game_.Server.Store.Transact(() =>
+    {
+        var account = Kept;
+        var seal = account.seals.FindAll(static seal => seal.seal_id == GrownAccount.SEAL)[4];
+        account.supports[0].subs = [new() { uid = seal.uid, type = Network.Api.TeamSubType.SEAL }];
+        game_.Server.Players.Put(account);
+        return seal.uid;
+    });
 
     private void TapPaste(string layer, int frames = 3)
     {

@@ -42,8 +42,12 @@ public sealed class SealStrengthStar : SealStrengthBase
     {
         base.Start(seal);
         scroll_.Node.SetActive(true);
-        UserData.Seal.UpdateTeamIn();
         Setup();
+        if (UserData.Player.IsSupportUpdate)
+        {
+            state_ = State.None;
+            CallApi.ApiUserSupport(OnSupport);
+        }
     }
 
     public override void End() => scroll_.Node.SetActive(false);
@@ -71,8 +75,16 @@ public sealed class SealStrengthStar : SealStrengthBase
         }
     }
 
+    /// <summary>What is lent to others is no material either.</summary>
+    private void OnSupport()
+    {
+        Setup();
+        parent_.UpdateBadge();
+    }
+
     private void Setup()
     {
+        UserData.Seal.UpdateTeamIn();
         select_uids_.Clear();
         for (var i = 0; i < STARS.Length; i++)
         {
@@ -100,7 +112,7 @@ public sealed class SealStrengthStar : SealStrengthBase
         state_ = State.Start;
     }
 
-    /// <summary>Every other copy that is neither locked nor in a party.</summary>
+    /// <summary>Every other copy that is neither locked, nor in a party, nor lent.</summary>
     private IEnumerable<SealData> FindMaterial()
         => UserData.Seal.Values.Where(seal => seal.SealId == Seal.SealId && seal.UID != Seal.UID && seal is { IsTeam: false, Lock: false })
             .OrderByDescending(static seal => seal.Rank).ThenBy(static seal => seal.Lv).ThenByDescending(static seal => seal.UID);
