@@ -149,8 +149,9 @@ public sealed class DialogSkillItemExchange : DialogBase
         var material = MasterData.Items[Item.param1].name;
         ae_![TextCostItem].String = material;
         ae_[TextNote].String = GameUtil.Text(STRENGTH_ITEM_EXCHANEG_MSG, material, Item.name, Item.param2);
-        ae_[TextNow].String = UserData.Item.GetQuantity(Item.id).ToComma();
-        slider_.Start(0, Item.param2 > 0 ? Material / Item.param2 : 0);
+        var held = UserData.Item.GetQuantity(Item.id);
+        ae_[TextNow].String = held.ToComma();
+        slider_.Start(0, Item.param2 > 0 ? Math.Min(Material / Item.param2, Item.max_count - held) : 0);
         ShowCount();
     }
 

@@ -55,6 +55,8 @@ internal sealed class SkillsPage : Page
         visit.Shoot("locked-why");
         Open(GrownAccount.FINISHED);
         Shoot("highest");
+        game.Tap("ReinforceCardSkill", "Item2");
+        Shoot("highest-scrolls");
 
         _ = new DialogSkillGet(UserData.Card.Values.First(), 1, null);
         Shoot("learned");

@@ -7,7 +7,7 @@ using Panel = AeId.DitailSkillLs;
 /// <summary>Raises the skills of a card: each by one level for coins and scrolls, special moves also by many levels at once.</summary>
 public sealed class CardStrengthSkill : CardStrengthBase
 {
-    private const float GAINS_ABOVE = 100;
+    private const float GAINS_ABOVE = 170;     // over the buttons, which the player wants to see
 
     private static readonly int[] SKILL_ICON = [Layer.Item1, Layer.Item2, Layer.Item3, Layer.Item4, Layer.Item5];
     private static readonly int[] ITEM_ICON = [Panel.Item1, Panel.Item2, Panel.Item3];
@@ -141,7 +141,7 @@ public sealed class CardStrengthSkill : CardStrengthBase
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             state_ = State.None;
-            _ = new DialogSkillItemExchange(Card.CardId, Setup);
+            _ = new DialogSkillItemExchange(Card.CardId, OnExchanged);
         }
         else if (detail_area_.FindTap(Panel.SkillButton) != null)
         {
@@ -259,15 +259,15 @@ public sealed class CardStrengthSkill : CardStrengthBase
     private void ShowStep()
     {
         var is_special = Selected.skill_type == Id.CARD_SKILL_TYPE.SPECIAL;
+        var cost = Skill is { IsLvMax: true } ? null : MasterData.CardSkillLvUpItem[Selected.lv_up_type, (Skill?.Lv ?? 1) + 1];
         var size = ae_child_[is_special ? Panel.ListSize : Panel.ListSizeNonAuto];
         slider_.Stop();
         ae_auto_.Stop();
-        ae_child_.Play(is_special ? "Auto" : "NonAuto", null);
+        ae_child_.Play(cost?.ItemId(0) > 0 ? "NonAuto" : "Auto", null);        // with room for scrolls, or for coins only
         ae_child_[Panel.AutoButton].Visible = is_special;
         ae_child_[Panel.ConvertButton].Visible = !is_special;       // special moves take no scrolls
         detail_area_.Add(ae_child_, size.W, size.H);
 
-        var cost = Skill is { IsLvMax: true } ? null : MasterData.CardSkillLvUpItem[Selected.lv_up_type, (Skill?.Lv ?? 1) + 1];
         var has_items = true;
         for (var i = 0; i < items_.Length; i++)
         {
@@ -322,6 +322,12 @@ public sealed class CardStrengthSkill : CardStrengthBase
             lv++;
         }
         return lv;
+    }
+
+    private void OnExchanged()
+    {
+        parent_.UpdateBadge();
+        Setup();
     }
 
     private void OnSkillUp(Network.Api api)
