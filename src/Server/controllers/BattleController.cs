@@ -69,7 +69,7 @@ public static class BattleController
         {
             var row = call.Tables.Quest[battle.quest];
             var felled = send.battle_detail?.enemy_data ?? [];
-            foreach (var foe in call.Tables.QuestEnemy.GetEnemyList(row.id).Select(static foe => foe.enemy).Distinct())
+            foreach (var foe in call.Tables.QuestEnemy.GetEnemyList(row.id).Select(static foe => MasterEnemy.GroupOf(foe.enemy)).Distinct())
             {
                 call.Missions.Count(MissionCondition.FELL_ENEMY, Felled(call, row, felled, foe), foe);
             }
@@ -244,7 +244,10 @@ public static class BattleController
 
     // No more than stood there.
     private static int Felled(Call call, MasterQuest.Items row, ApiBattleFinish.BattleDetailEnemyData[] felled, int foe)
-        => (int)Math.Clamp(felled.Where(entry => entry?.enemy_id == foe).Sum(static entry => (long)entry.count), 0, call.Tables.QuestEnemy.GetEnemyList(row.id).Count(other => other.enemy == foe));
+    {
+        var sum = felled.Where(entry => entry != null && MasterEnemy.GroupOf(entry.enemy_id) == foe).Sum(static entry => (long)entry.count);
+        return (int)Math.Clamp(sum, 0, call.Tables.QuestEnemy.GetEnemyList(row.id).Count(other => MasterEnemy.GroupOf(other.enemy) == foe));
+    }
 
     /// <summary>What a won quest is worth to a request of the shrine.</summary>
     private static long Worth(Call call, MasterQuest.Items row, int[] cards, ApiBattleFinish.BattleDetailSendData? detail, Id.KINOMARU_RANDOM_TYPE type, int target)

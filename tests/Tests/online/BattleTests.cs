@@ -151,9 +151,10 @@ public sealed class BattleTests : IAsyncLifetime
     [InlineData(15, "DAYTIME", 3)]          // special moves
     [InlineData(15, "EVENING", 5)]          // of seven that count
     [InlineData(20, "1", 3)]                // no more foes than stood there
+    [InlineData(20, "1", 3, 1100201)]       // the same foes, stronger
     [InlineData(26, "1", 1)]
     [InlineData(28, "1100102", 0)]
-    public async Task The_shrine_counts_won_quests(int mission, string target, int count)
+    public async Task The_shrine_counts_won_quests(int mission, string target, int count, int quest = FIRST)
     {
         var server = server_.Server;
         var tables = server.Rules.Tables;
@@ -162,6 +163,7 @@ public sealed class BattleTests : IAsyncLifetime
         server.Store.Transact(() =>
         {
             var account = server.Players.FindByKey(device_.Key)!;
+            account.quests.AddRange(new[] { tables.Quest[quest].before_stage1, tables.Quest[quest].before_stage2 }.Where(static before => before > 0).Select(static before => new ApiGetOpenedQuest.ResultQuestsData { id = before }));
             account.shrine_missions =
             [
                 new()
@@ -181,10 +183,10 @@ public sealed class BattleTests : IAsyncLifetime
             server.Players.Put(account);
             return true;
         });
-        var end = Won((await Start(FIRST)).log_id, 3);
+        var end = Won((await Start(quest)).log_id, 3);
         end.battle_detail = new()
         {
-            enemy_data = [new() { enemy_id = 1, count = 99 }],
+            enemy_data = [new() { enemy_id = tables.QuestEnemy.GetEnemyList(quest)[0].enemy, count = 99 }],
             ls_datas = [new() { card_id = day.id, count = 3 }, new() { card_id = dusk.id, count = 7 }, new() { card_id = dusk.id, count = -50 }, new() { card_id = 1, count = 9 }],
         };
 
