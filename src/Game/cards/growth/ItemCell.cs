@@ -60,6 +60,14 @@ public sealed class ItemCell : ISafeDelete
         return held >= needed;
     }
 
+    /// <summary>The price has no such part.</summary>
+    public void ShowNothing()
+    {
+        ae_icon_.Stop();
+        ae_[Cell.TextNum].String = "0/0";
+        ae_.Play();
+    }
+
     public void Delete()
     {
         ae_.Delete();

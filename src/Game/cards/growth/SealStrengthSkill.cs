@@ -124,7 +124,7 @@ public sealed class SealStrengthSkill : SealStrengthBase
         }
         for (; cell < cells_.Length; cell++)
         {
-            cells_[cell].Hide();
+            cells_[cell].ShowNothing();
         }
         var credit = cost?.credit ?? 0;
         lack_credit_ = UserData.Player.Credit < credit;
