@@ -69,9 +69,14 @@ public sealed class StatusUpText
         {
             text.Step();
         }
+        Network.Icon.Hidden = IsActive;     // the busy indicator would cover them
     }
 
-    public void Delete() => Array.ForEach(texts_, static text => text.Ae.Delete());
+    public void Delete()
+    {
+        Array.ForEach(texts_, static text => text.Ae.Delete());
+        Network.Icon.Hidden = false;
+    }
 
     private sealed class Text(Qx.AePlayer ae, float rise)
     {
