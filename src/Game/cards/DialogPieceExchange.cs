@@ -57,7 +57,7 @@ public sealed class DialogPieceExchange : DialogBase
         ae_[ChangeIcon].AePlayer = ae_icon_piece_;
         ae_icon_piece_.Play();
         IconUtil.SetItemIcon(ae_icon_piece_, atlas_icon_, piece_.id, -1);
-        Array.ForEach(exchanges_, exchange => exchange.Show(ae_, atlas_icon_));
+        Array.ForEach(exchanges_, exchange => exchange.Show(ae_, atlas_icon_, piece_.max_count - Held));
         piece_add_.Value = Held;
     }
 
@@ -132,13 +132,13 @@ public sealed class DialogPieceExchange : DialogBase
 
         public NumberSlider Slider { get; } = new();
 
-        public void Show(Qx.AePlayer ae, Qx.Atlas atlas_icon)
+        public void Show(Qx.AePlayer ae, Qx.Atlas atlas_icon, int room)
         {
             ae[layers.Icon].AePlayer = ae_icon_;
             ae_icon_.Play();
             IconUtil.SetItemIcon(ae_icon_, atlas_icon, rule_.use_piece, -1);
             ae[layers.Name].String = MasterData.Items[rule_.use_piece].name;
-            Slider.Start(0, rule_.use_count > 0 ? UserData.Item.GetQuantity(rule_.use_piece) / rule_.use_count : 0);
+            Slider.Start(0, rule_.use_count > 0 ? Math.Min(UserData.Item.GetQuantity(rule_.use_piece) / rule_.use_count, room) : 0);
             ShowLeft(ae);
         }
 
