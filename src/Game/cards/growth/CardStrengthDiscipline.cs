@@ -178,7 +178,7 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
             cells_[i].Memo = "";
             if (FindMaterial(i) is not { } material)
             {
-                cells_[i].Hide();
+                cells_[i].ShowNothing();
             }
             else if (!cells_[i].ShowPrice(material.id, Card.NextDicipline!.Quantity(i)))
             {

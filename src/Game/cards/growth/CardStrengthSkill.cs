@@ -277,7 +277,7 @@ public sealed class CardStrengthSkill : CardStrengthBase
             }
             else
             {
-                items_[i].Hide();
+                items_[i].ShowNothing();
             }
         }
         var credit = cost?.credit ?? 0;
