@@ -229,6 +229,9 @@ public sealed class LiveGame : IDisposable
                 case DialogSkipResult:
                     Tap("ResultWinSkipButton", "OkButton");
                     break;
+                case DialogSkillGet:
+                    Tap("DialgoSkillRelease", "CloseButton");
+                    break;
                 case not null:
                     Host.Tap(0, -300);
                     break;
