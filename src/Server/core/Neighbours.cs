@@ -13,7 +13,7 @@ public static class Neighbours
 
     private static readonly (string Ja, string En)[] PEOPLE =
     [
-        ("こはる", "Koharu"), ("墨田屋", "Inkwell"), ("三毛", "Calico"), ("渡し守", "Ferryman"), ("つゆくさ", "Dayflower"), ("団子三兄弟子", "Dango Fan"),
+        ("つくし", "Horsetail"), ("墨田屋", "Inkwell"), ("三毛", "Calico"), ("渡し守", "Ferryman"), ("つゆくさ", "Dayflower"), ("団子三兄弟子", "Dango Fan"),
         ("ほうき星", "Comet"), ("朝寝坊", "Late Riser"), ("ちどり", "Plover"), ("灯心", "Wick"), ("八朔", "Hassaku"), ("すずり", "Suzuri"), ("風見", "Vane"),
         ("夜なべ", "Nightwork"), ("おはぎ", "Ohagi"), ("瑠璃", "Lapis"), ("からくり", "Clockwork"), ("ゆうなぎ", "Eve Calm"), ("たんぽぽ", "Dandelion"), ("北窓", "North Pane"),
         ("さざなみ", "Ripple"), ("豆大福", "Mochi"), ("月読", "Moonread"), ("あけび", "Akebi"), ("遠雷", "Thunder"), ("小春日和", "Mild Day"), ("たそがれ", "Dusker"),

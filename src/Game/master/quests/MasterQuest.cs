@@ -51,7 +51,7 @@ public sealed class MasterQuest : MasterBase<MasterQuest.Items>
                 var first = Tables.Quest[before_stage1];
                 if (before_stage2 < 1)
                 {
-                    return StringFormat.Format(Tables.TextSystem[Id.SYSTEM_TEXT.UNLOCK_TEXT], first.AreaName, first.mission_title);
+                    return StringFormat.Format(Tables.TextSystem[Id.SYSTEM_TEXT.UNLOCK_TEXT], first.AreaName, first.mission_title, Tables.TextSystem[Id.SYSTEM_TEXT.NORMAL + (int)first.difficulty]);
                 }
                 var second = Tables.Quest[before_stage2];
                 return StringFormat.Format(
