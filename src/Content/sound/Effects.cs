@@ -13,12 +13,12 @@ public static class Effects
         ["SE_003_Cancel"] = () => Notes(0.6, 0.2, (Koto, "e5", 0, 0.6), (Koto, "a4", 0.07, 0.6)),
         ["SE_004_Tap"] = () => Notes(0.25, 0.1, (Clap, "c5", 0, 0.5), (Koto, "e6", 0, 0.2)),
         ["SE_005_WindowPopup"] = () => Notes(0.8, 0.3, (Paper, "a5", 0, 0.5), (Bell, "a5", 0.05, 0.22)),
-        ["SE_008_GetItem"] = () => Notes(1.5, 0.5, (Bell, "a5", 0, 0.4), (Bell, "c#6", 0.09, 0.4), (Bell, "e6", 0.18, 0.4), (Bell, "a6", 0.27, 0.5)),
-        ["SE_009_CharaLvup"] = () => Notes(1.8, 0.5, (Koto, "d5", 0, 0.5), (Koto, "f#5", 0.08, 0.5), (Koto, "a5", 0.16, 0.5), (Koto, "d6", 0.24, 0.6), (Bell, "f#6", 0.32, 0.4)),
-        ["SE_010_GaugeUp"] = () => Sweep(0.5, 500, 1100, 0.4),
+        ["SE_008_GetItem"] = () => Notes(1.5, 0.5, (Bell, "a5", 0, 0.4), (Bell, "d6", 0.09, 0.4), (Bell, "e6", 0.18, 0.4), (Bell, "a6", 0.27, 0.5)),
+        ["SE_009_CharaLvup"] = () => Notes(1.8, 0.5, (Koto, "d5", 0, 0.5), (Koto, "g5", 0.08, 0.5), (Koto, "a5", 0.16, 0.5), (Koto, "d6", 0.24, 0.6), (Bell, "e6", 0.32, 0.4)),
+        ["SE_010_GaugeUp"] = () => new Score(150).Play(Koto, "d6 a5 e6 a5", 0.4).Record(0.1, loop: true),
         ["SE_011_ResultStar"] = () => Notes(0.9, 0.3, (Taiko, "g2", 0, 0.6), (Bell, "d6", 0.01, 0.4)),
         ["SE_013_BattleStart"] = () => Notes(1.8, 0.5, (Taiko, "c2", 0, 0.8), (Taiko, "c2", 0.18, 0.8), (Taiko, "g1", 0.36, 1), (Clap, "e4", 0.36, 0.4)),
-        ["SE_014_NewAreaOpen"] = () => Notes(2.6, 0.7, (Strings, "d4", 0, 0.5), (Strings, "a4", 0, 0.5), (Bell, "d5", 0, 0.4), (Bell, "a5", 0.15, 0.4), (Bell, "d6", 0.3, 0.4), (Bell, "f#6", 0.45, 0.5)),
+        ["SE_014_NewAreaOpen"] = () => Notes(2.6, 0.7, (Strings, "d4", 0, 0.5), (Strings, "a4", 0, 0.5), (Bell, "d5", 0, 0.4), (Bell, "a5", 0.15, 0.4), (Bell, "d6", 0.3, 0.4), (Bell, "e6", 0.45, 0.5)),
         ["SE_015_CardSet"] = () => Notes(0.7, 0.2, (Paper, "a5", 0, 0.7), (Clap, "a4", 0.06, 0.5), (Koto, "a5", 0.06, 0.3)),
         ["SE_016_SpecialStart"] = () => Join(Sweep(0.9, 200, 2400, 0.5), Notes(1.6, 0.5, (Taiko, "c2", 0.55, 1), (Bell, "a6", 0.55, 0.3))),
         ["SE_017_TragedyStart"] = () => Notes(2.4, 0.6, (Strings, "c3", 0, 0.9), (Strings, "c#3", 0, 0.9), (Taiko, "c1", 0, 1), (Taiko, "c1", 0.7, 1)),
@@ -41,12 +41,12 @@ public static class Effects
         ["SE_059_gacha_cardopen"] = () => Notes(0.8, 0.3, (Paper, "a5", 0, 1), (Koto, "a5", 0.08, 0.4)),
         ["SE_060_gacha_ssr"] = () => Notes(3, 0.7, (Strings, "d4", 0, 0.6), (Strings, "f#4", 0, 0.6), (Strings, "a4", 0, 0.6), (Bell, "d6", 0, 0.5), (Bell, "f#6", 0.12, 0.5), (Bell, "a6", 0.24, 0.6), (Taiko, "c2", 0, 0.8)),
         ["SE_061_gacha_omochikaeri"] = () => Notes(2.2, 0.6, (Koto, "d5", 0, 0.5), (Koto, "e5", 0.07, 0.5), (Koto, "f#5", 0.14, 0.5), (Koto, "a5", 0.21, 0.5), (Koto, "b5", 0.28, 0.5), (Koto, "d6", 0.35, 0.7)),
-        ["SE_300_HitSlash"] = () => Join(Blade(0.34, 5200, 2600), Notes(0.3, 0.15, (Clap, "a5", 0.01, 0.5), (Paper, "a5", 0, 0.8))),
+        ["SE_300_HitSlash"] = () => Join(Blade(0.16, 5200, 2600), Notes(0.3, 0.15, (Clap, "a5", 0, 0.5), (Paper, "a5", 0, 0.8), (Taiko, "a2", 0, 0.4), (Shamisen, "d5", 0, 0.3))),
         ["SE_301_HitPierce"] = () => Join(Blade(0.2, 3400, 6400), Notes(0.3, 0.12, (Clap, "e5", 0.01, 0.8), (Taiko, "g2", 0.01, 0.4))),
         ["SE_302_HitBlow"] = () => Notes(0.5, 0.2, (Taiko, "a1", 0, 1), (Clap, "c4", 0, 0.7), (Paper, "c3", 0.01, 0.7)),
         ["SE_303_HitLight"] = () => Notes(0.6, 0.3, (Bell, "e6", 0, 0.4), (Bell, "b6", 0.02, 0.35), (Clap, "c5", 0, 0.4), (Taiko, "d2", 0, 0.3)),
         ["SE_304_HitInk"] = () => Join(Sweep(0.22, 420, 90, 0.5), Notes(0.35, 0.12, (Paper, "c3", 0, 1), (Taiko, "c2", 0.02, 0.5))),
-        ["SE_305_HitHeavy"] = () => Join(Sweep(0.5, 130, 38, 0.9), Notes(0.6, 0.3, (Taiko, "c1", 0, 1), (Clap, "c3", 0, 0.4))),
+        ["SE_305_HitHeavy"] = () => Join(Sweep(0.5, 260, 38, 0.9), Notes(0.6, 0.3, (Taiko, "c1", 0, 1), (Clap, "a3", 0, 0.8))),
         ["SE_306_Swing"] = () => Blade(0.24, 700, 2400),
         ["SE_307_CutIn"] = () => Join(Blade(0.5, 500, 5200), Notes(1.4, 0.5, (Taiko, "c1", 0.12, 1), (Taiko, "c2", 0.12, 0.7), (Shamisen, "d4", 0.14, 0.7), (Bell, "a6", 0.3, 0.3))),
         ["SE_218_down"] = () => Notes(0.8, 0.3, (Taiko, "a1", 0, 0.9), (Paper, "c3", 0.02, 0.5)),
@@ -67,10 +67,10 @@ public static class Effects
     }
 
     private static Track Fanfare() => new Score(132)
-        .Play(Flute, "d5 d5 d5 f#5*3 e5 f#5 a5*6", 0.5)
-        .Play(Koto, "d5+f#5 . d5 f#5+a5*3 e5 f#5 d6+a5+f#5*6", 0.5, -0.2)
-        .Play(Bell, ".*8 d6 f#6 a6 d7", 0.25, 0.3)
-        .Play(Strings, "d4+a4*3 b3+f#4*3 a3+e4*2 d4+f#4+a4*6", 0.4)
+        .Play(Flute, "d5 d5 d5 a5*3 g5 a5 d6*6", 0.5)
+        .Play(Koto, "d5+a5 . d5 a5+d6*3 g5 a5 d5+a5+d6*6", 0.5, -0.2)
+        .Play(Bell, ".*8 d6 e6 a6 d7", 0.25, 0.3)
+        .Play(Strings, "d4+a4*3 g3+d4*3 a3+e4*2 d4+a4+d5*6", 0.4)
         .Play(Taiko, "c2 c2 c2 c2*3 c2 c2 c2*6", 0.6)
         .Record(0.6, loop: false).FadeOut(0.8);
 
@@ -102,15 +102,18 @@ public static class Effects
     /// <summary>Air that something cuts: noise whose middle runs from one pitch to another.</summary>
     private static Track Blade(double seconds, double from, double to)
     {
-        var air = Noise(seconds, 9000, seconds, seed: 5);
-        double low = 0, band = 0;
+        var random = new Random(5);
+        var air = new float[(int)(seconds * Track.RATE)];
+        double low = 0, band = 0, low2 = 0, band2 = 0;
         for (var i = 0; i < air.Length; i++)
         {
             var place = (double)i / air.Length;
             var f = 2 * Math.Sin(Math.PI * from * Math.Pow(to / from, place) / Track.RATE);
             low += f * band;
-            band += f * (air[i] - low - 0.35 * band);
-            air[i] = (float)(band * Math.Pow(Math.Sin(Math.PI * Math.Pow(place, 0.6)), 2));
+            band += f * (random.NextDouble() * 2 - 1 - low - 0.7 * band);
+            low2 += f * band2;
+            band2 += f * (band - low2 - 0.7 * band2);
+            air[i] = (float)(band2 * Math.Pow(Math.Sin(Math.PI * Math.Pow(place, 0.6)), 2));
         }
         var track = new Track(seconds + 0.2);
         track.Mix(air, 0, 1);

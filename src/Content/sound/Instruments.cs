@@ -9,12 +9,12 @@ public static class Instruments
     private const int RATE = Track.RATE;
 
     /// <summary>Koto: a plucked string with a soft nail.</summary>
-    public static float[] Koto(double frequency, double seconds) => Pluck(frequency, seconds + 1.4, brightness: 0.45, decay: 0.9965, position: 0.17);
+    public static float[] Koto(double frequency, double seconds) => Pluck(frequency, seconds + 1.4, brightness: 0.45, ring: 0.7, position: 0.17);
 
     /// <summary>Shamisen: shorter and sharper, with the plectrum's slap on the skin.</summary>
     public static float[] Shamisen(double frequency, double seconds)
     {
-        var sound = Pluck(frequency, seconds + 0.4, brightness: 0.85, decay: 0.988, position: 0.08);
+        var sound = Pluck(frequency, seconds + 0.4, brightness: 0.85, ring: 0.3, position: 0.12);
         Add(sound, Noise(0.03, 900, 0.008, seed: 7), 0.5);
         return sound;
     }
@@ -56,8 +56,10 @@ public static class Instruments
     {
         var sound = new float[(int)((seconds + 0.7) * RATE)];
         double[] detunes = [0.9965, 1.0, 1.0038];
-        var phases = new[] { 0.1, 0.45, 0.8 };
+        var phases = new[] { 0.1, 0.16, 0.27 };     // apart, but never against each other
+        var (swell, fade) = (Math.Min(0.28, seconds * 0.15), Math.Min(0.55, 0.1 + seconds * 0.4));
         double first = 0, second = 0;
+        var open = 1 - Math.Exp(-2 * Math.PI * Math.Max(900, 3.5 * frequency) / RATE);
         for (var i = 0; i < sound.Length; i++)
         {
             var t = (double)i / RATE;
@@ -68,9 +70,9 @@ public static class Instruments
                 phases[k] -= Math.Floor(phases[k]);
                 sum += phases[k] * 2 - 1;
             }
-            first += (sum - first) * 0.09;
-            second += (first - second) * 0.09;
-            sound[i] = (float)(second * 0.4 * Math.Min(1, t * 3.5) * Math.Clamp((seconds + 0.7 - t) * 1.8, 0, 1));
+            first += (sum - first) * open;
+            second += (first - second) * open;
+            sound[i] = (float)(second * 0.4 * Math.Min(1, t / swell) * Math.Clamp((seconds + fade - t) / fade, 0, 1));
         }
         return sound;
     }
@@ -97,7 +99,7 @@ public static class Instruments
         {
             var t = (double)i / RATE;
             phase += 2 * Math.PI * frequency * (1 + 0.9 * Math.Exp(-t * 30)) / RATE;
-            sound[i] = (float)(Math.Sin(phase) * Math.Exp(-t * 6.5) * 1.1);
+            sound[i] = (float)(Math.Sin(phase) * Math.Exp(-t * 6.5) * 0.8 + Math.Sin(phase * 1.59) * Math.Exp(-t * 11) * 0.5 + Math.Sin(phase * 2.3) * Math.Exp(-t * 16) * 0.45 + Math.Sin(phase * 3.6) * Math.Exp(-t * 24) * 0.35);
         }
         Add(sound, Noise(0.08, 1400, 0.02, seed: 3), 0.45);
         return sound;
@@ -142,42 +144,35 @@ public static class Instruments
         }
     }
 
-    private static float[] Pluck(double frequency, double seconds, double brightness, double decay, double position)
+    /// <param name="ring">Seconds until a third of the sound is left, whatever the pitch.</param>
+    /// <param name="position">Where the string is plucked, from the bridge: 0.5 is its middle.</param>
+    private static float[] Pluck(double frequency, double seconds, double brightness, double ring, double position)
     {
         var sound = new float[(int)(seconds * RATE)];
-        var blend = 0.5 - brightness * 0.2;                     // of the sample before: damps, and delays by as much
-        var period = RATE / frequency - blend;
-        var size = (int)period;
-        var fraction = 1 - (period - size);
         var random = new Random((int)(frequency * 10));
-        var line = new double[size + 1];
-        var soft = 0.0;
-        for (var i = 0; i < line.Length; i++)
+        var damping = Math.Min(0.24, 0.5 / (ring * frequency * (1 - Math.Cos(2 * Math.PI * frequency / RATE))));
+        var blend = Math.Min(0.5 - brightness * 0.2, (1 - Math.Sqrt(1 - 4 * damping)) / 2);
+        var period = RATE / frequency - blend;
+        var size = (int)(period - 0.3);
+        var pass = (1 - (period - size)) / (1 + (period - size));        // all-pass: a part of a sample, without damping
+        var line = new double[size];
+        for (var part = 1; part <= Math.Min(size / 2, 40); part++)
         {
-            soft += (random.NextDouble() * 2 - 1 - soft) * (0.25 + 0.75 * brightness);
-            line[i] = soft;
+            var (level, phase) = (Math.Sin(Math.PI * part * position) / Math.Pow(part, 1.9 - brightness), random.NextDouble() * 2 * Math.PI);
+            for (var i = 0; i < size; i++) { line[i] += level * Math.Sin(2 * Math.PI * part * i / size + phase); }
         }
-        var comb = Math.Max(1, (int)(size * position));         // where the string is plucked
-        var excited = (double[])line.Clone();
-        for (var i = 0; i < line.Length; i++)
+        var loud = 0.42 / Math.Sqrt(line.Sum(value => value * value) / size);
+        var loss = Math.Exp(-1 / (ring * frequency));
+        double last = 0, before = 0;
+        for (int i = 0, at = 0; i < sound.Length; i++, at = at + 1 == size ? 0 : at + 1)
         {
-            line[i] = excited[i] - excited[(i + comb) % line.Length] * 0.9;
-        }
-        var middle = line.Average();                            // a string swings around its rest
-        for (var i = 0; i < line.Length; i++)
-        {
-            line[i] -= middle;
-        }
-        double last = 0;
-        for (int i = 0, at = 0; i < sound.Length; i++)
-        {
-            var next = at + 1 == line.Length ? 0 : at + 1;
-            var value = line[at] * (1 - fraction) + line[next] * fraction;
-            sound[i] = (float)(value * 0.9);
-            line[at] = decay * (value * (1 - blend) + last * blend);
+            var value = pass * (line[at] - last) + before;
+            before = line[at];
+            sound[i] = (float)(value * loud * Math.Min(1, i / 40.0));
+            line[at] = loss * (value * (1 - blend) + last * blend);
             last = value;
-            at = next;
         }
+        Add(sound, Noise(0.03, 2600, 0.004, (int)frequency), 0.25 * brightness);      // the nail; then the tail's fade as before
         var tail = Math.Min(sound.Length, RATE / 8);
         for (var i = 0; i < tail; i++)
         {
