@@ -64,6 +64,11 @@ public sealed class BattleFigure
     /// <summary>Less is farther back in the light: others act.</summary>
     public float Light { get; set; } = 1;
 
+    public float Presence { get; set; } = 1;
+
+    /// <summary>Towards whom it strikes: so far ahead, and so deep.</summary>
+    public Vector2 Leap { get; set; }
+
     /// <summary>It acts: it comes before everybody else.</summary>
     public bool StepsOut { get; set; }
 
@@ -104,7 +109,7 @@ public sealed class BattleFigure
     /// <summary>A motion of a staged scene in place of the battle's; empty gives the figure back.</summary>
     public void Act(string motion, bool loop = false)
     {
-        if (act_.Length == 0 && motion.Length == 0)
+        if ((act_.Length == 0 && motion.Length == 0) || (act_ == "down" && Unit.IsDead && motion != "win"))
         {
             return;
         }
@@ -175,7 +180,8 @@ public sealed class BattleFigure
         }
         out_ = Math.Clamp(out_ + (StepsOut ? seconds : -seconds) / OUT_SECONDS, 0, 1);
         var depth = depth_ + (MathF.Min(depth_, OUT_DEPTH) - depth_) * out_ * out_ * (3 - 2 * out_);
-        Foot = new Vector3(Unit.X + side * (ActOffset.X - back_ - back), ActOffset.Y, depth + ActOffset.Z);
+        var near = LeapPart();
+        Foot = new Vector3(Unit.X + side * (ActOffset.X - back_ - back + Leap.X * near), ActOffset.Y + 1.1f * 4 * near * (1 - near), depth + ActOffset.Z + Leap.Y * near);
         spine_.Trans!.Position = Foot;
         // a hit presses the body together and lets it spring back
         var squash = back * 0.16f;
@@ -183,9 +189,21 @@ public sealed class BattleFigure
         spine_.SortingOrder = OrderOf(Foot.Z);
     }
 
+    private float LeapPart()
+    {
+        if (Leap == default || act_.Length > 0 || Unit.ProcMgr.Action.NowAction is not { ActData.Strikes: { Length: > 0 } strikes } || motion_ is not (MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2))
+        {
+            return 0;
+        }
+        var (first, last, end, time) = (strikes[0], strikes[^1] + 0.14f, Unit.Data.Motions[(int)motion_], shown_);
+        var part = time < first ? (time - first + 0.24f) / 0.22f : time < last ? 1 : 1 - (time - last) / MathF.Max(0.1f, end - last);
+        part = Math.Clamp(part, 0, 1);
+        return part * part * (3 - 2 * part);
+    }
+
     private void Shine(Vector3 light)
     {
-        var alpha = act_.Length > 0 ? 1 : Unit.ProcMgr.Dead.Alpha;       // the fallen celebrate too
+        var alpha = Presence * (act_.Length > 0 && act_ != "down" ? 1 : Unit.ProcMgr.Dead.Alpha);       // the fallen celebrate too
         flash_time_ = MathF.Max(0, flash_time_ - Clock.UnscaledDeltaTime);
         if (flash_time_ > 0)
         {

@@ -18,11 +18,14 @@ public sealed class BattleFinish(BattleTimer timer, BattleCamera camera, BattleP
     /// <summary>From the last blow until the result covers the stage.</summary>
     public bool IsActive { get; private set; }
 
+    public BattleFigure? Fallen { get; private set; }
+
     public bool IsFocusing => IsActive && time_ <= FOCUS_TIME + FALL_SECONDS;
 
     public void Start(BattleFigure fallen, BattleTimer.SPEED speed)
     {
-        (IsActive, time_, speed_) = (true, 0, speed);
+        (IsActive, time_, speed_, Fallen) = (true, 0, speed, fallen);
+        fallen.Act("down");
         timer.SetSpeed(BattleTimer.SPEED.X1_0, slow: true);
         cam_pos_default_ = camera.Place;
         cam_pos_target_ = new Vector3(Math.Clamp(fallen.Foot.X, -CAMERA_RANGE, CAMERA_RANGE), cam_pos_default_.Y * ZOOM_RATIO, cam_pos_default_.Z * ZOOM_RATIO);

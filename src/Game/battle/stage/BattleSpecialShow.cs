@@ -227,7 +227,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
             Scene(strikes ? HIT : HELP, target.Center, actor.Unit.IsEnemy, is_last ? 1.5f : 1, look.Color);
             if (strikes)
             {
-                target.Act("damage");
+                target.Act(target.Unit.IsDead ? "down" : "damage");
                 target.Hurt(is_last ? 0.9f : 0.45f);
                 target.Hold(is_last ? 0.14f : 0.05f);
             }

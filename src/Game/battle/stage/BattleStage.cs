@@ -149,7 +149,9 @@ public sealed class BattleStage
             if (figure.Visible)
             {
                 figure.Light = special_.Involves(figure.Unit) ? 1 : 1 - 0.7f * special_.Dark;
-                figure.Update(seconds, acting ? frame : 0, Bg.Light);
+                figure.Presence = special_.Involves(figure.Unit) ? 1 : Math.Clamp(1 - 1.4f * special_.Dark, 0, 1);
+                var falls = Finish.IsActive && figure == Finish.Fallen;
+                figure.Update(seconds, acting ? frame : falls ? MathF.Max(0, Clock.UnscaledDeltaTime * 0.6f - seconds) : 0, Bg.Light);
             }
         }
         PrefabMgr.Update(seconds, acting);
@@ -190,7 +192,7 @@ public sealed class BattleStage
         {
             if (figures_[i].Visible)
             {
-                figures_[i].Light = 1;
+                figures_[i].Light = figures_[i].Presence = 1;
                 figures_[i].Update(0, Clock.DeltaTime, Bg.Light);
             }
         }
@@ -219,6 +221,7 @@ public sealed class BattleStage
         events.EffectPlayed += (unit, effect) => states_[unit].Play(effect);
         events.EffectStopped += (unit, effect, clear) => states_[unit].Stop(effect, clear);
         events.Spoken += BattleSounds.Speak;
+        events.ActStarted += OnActStarted;
         events.StrikeStarted += OnStrikeStarted;
         events.StrikeHit += OnStrikeHit;
         events.Damaged += OnDamaged;
@@ -253,6 +256,22 @@ public sealed class BattleStage
         tragedy_ = Math.Clamp(tragedy_ + (gathers ? seconds : -seconds) / TRAGEDY_SECONDS, 0, 1);
         Bg.Mood = Vector3.Lerp(Vector3.Lerp(Vector3.One, tragedy_light_, tragedy_), special_.Shade, special_.Dark);
         Bgm.Pitch = 1 + (TRAGEDY_PITCH - 1) * tragedy_;
+    }
+
+    private void OnActStarted(BattleAction action)
+    {
+        if (action.Type is not (Id.ACTION.ATTACK or Id.ACTION.SKILL))
+        {
+            return;
+        }
+        var (actor, slot) = (Find(action.MainUnit), action.Targets[0]);
+        actor.Leap = default;
+        if (action.ActData.EffectList is [{ EffectType: BattleEffectType.Normal }, ..] && slot.Count > 0 && slot.Searcher!.Targets[0] is var unit && unit.IsEnemy != actor.Unit.IsEnemy)
+        {
+            var target = Find(unit);
+            var way = MathF.Abs(target.Foot.X - actor.Foot.X) - (unit.SpineWidth + actor.Unit.SpineWidth) * 0.42f;
+            actor.Leap = new Vector2(MathF.Max(0, way), target.Foot.Z - 0.3f - actor.Foot.Z);
+        }
     }
 
     private void OnStrikeStarted(BattleAction action, int number)
