@@ -35,6 +35,15 @@ public static class Mistakes
         }
     }
 
+    /// <summary>Calls back whoever waits for it. It comes only once: a failure leads out of a game that would stand still.</summary>
+    public static void Answer(Action? callback)
+    {
+        if (callback != null)
+        {
+            Contain(callback, static callback => callback(), once: true);
+        }
+    }
+
     internal static void FinishFrame()
     {
         foreach (var (owner, streak) in streaks_)

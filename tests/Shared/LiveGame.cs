@@ -200,9 +200,7 @@ public sealed class LiveGame : IDisposable
     {
         var log = Ask(new Network.ApiBattleStart(UserData.Team.Current.UID, quest, 0)).Result.log_id;
         var result = Ask(new Network.ApiBattleFinish(log, Network.ApiBattleFinish.BattleResult.WIN, stars, new())).Result;
-        UserData.Player.SetData(result.player);
-        UserData.SetData(result.rewards);
-        UserData.Quest.IsUpdate = true;
+        Victory.Take(quest, 1, result.player, result.rewards, result.story_ids, result.limit);
     }
 
     /// <summary>Taps an entry of a list, by the list's name.</summary>

@@ -45,7 +45,7 @@ public sealed class DialogCardDetail : DialogBase
     protected override void DispIn()
     {
         base.DispIn();
-        ae_![Frame.Black].Visible = false;
+        ae_[Frame.Black].Visible = false;
         panel_.Init(ae_, Frame.InfoArea, Frame.InfoButton);
         panel_.Show(Card);
         state_ = State.Start;
@@ -79,7 +79,7 @@ public sealed class DialogCardDetail : DialogBase
             case State.Main when panel_.Step():
                 state_ = State.Push;
                 break;
-            case State.Main when GameUtil.DisplayTap && !ae_![Frame.InfoArea].Tap:
+            case State.Main when GameUtil.DisplayTap && !ae_[Frame.InfoArea].Tap:
                 Sound.Se.Play(Id.Se.SE_003_Cancel);
                 state_ = State.None;
                 Close(false);

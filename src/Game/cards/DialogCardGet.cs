@@ -97,10 +97,10 @@ public sealed class DialogCardGet : DialogBase
     private void Present()
     {
         ae_bg_.Play();
-        ae_!.Play("In", "Loop");
+        ae_.Play("In", "Loop");
         ae_upper_.Play("In", "Loop");
         ae_bg_[AeId.GachaOpenCard.GachaResultCard].Texture = chara_atlas_.Ready ? chara_atlas_[0] : null;
-        ae_upper_[AeId.GachaOpenUpper.Rarity].Texture = atlas_![RARITY[(int)md_.Rarity]];
+        ae_upper_[AeId.GachaOpenUpper.Rarity].Texture = atlas_[RARITY[(int)md_.Rarity]];
         ae_[AeId.GachaOpenBottom.TextName].String = md_.name;
         if (md_.Rarity == CardRarity.SSR)
         {

@@ -42,9 +42,9 @@ public sealed class DialogInfoChangeCard : DialogIconInfo
         }
     }
 
-    protected override bool DialogTap => ae_![FrmNaka].Tap;
+    protected override bool DialogTap => ae_[FrmNaka].Tap;
 
-    protected override bool BlackTap => ae_![AeId.CardListSortState.Black].Tap;
+    protected override bool BlackTap => ae_[AeId.CardListSortState.Black].Tap;
 
     /// <summary>Only owned cards trust anybody or train.</summary>
     private protected override bool IsOffered(ToggleButton button) => mode_ == Mode.Card || button.Layer is not (TrainButton or TrustButton);

@@ -51,7 +51,7 @@ public sealed class DialogPieceExchange : DialogBase
     protected override void DispIn()
     {
         base.DispIn();
-        ae_![TextTitle].String = MasterData.TextSystem[STRENGTH_KAKERA_EXCHANEG_TITLE];
+        ae_[TextTitle].String = MasterData.TextSystem[STRENGTH_KAKERA_EXCHANEG_TITLE];
         ae_[TextNote].String = MasterData.TextSystem[STRENGTH_KAKERA_EXCHANEG_MSG];
         ae_[TextNow].String = Held.ToComma();
         ae_[ChangeIcon].AePlayer = ae_icon_piece_;
@@ -93,11 +93,11 @@ public sealed class DialogPieceExchange : DialogBase
         var sum = Held;
         foreach (var exchange in exchanges_)
         {
-            exchange.Step(ae_!);
+            exchange.Step(ae_);
             sum += exchange.Slider.Value;
         }
         piece_add_.Value = sum;
-        if (ae_![ConvertButton].Tap)
+        if (ae_[ConvertButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             state_ = State.Connect;
@@ -117,7 +117,7 @@ public sealed class DialogPieceExchange : DialogBase
         {
             if (exchanges_[i].Slider.Value is > 0 and var count)
             {
-                WebUtility.Connect(new Network.ApiChangeRankItem(piece_.id, i + 1, count), static api => UserData.Item.SetData(((Network.ApiChangeRankItem)api).Result.items));
+                WebUtility.Connect(new Network.ApiChangeRankItem(piece_.id, i + 1, count), static result => UserData.Item.SetData(result.items));
             }
         }
     }

@@ -21,9 +21,9 @@ public sealed class DialogSkillGet : DialogBase
 
     protected override Qx.Layer DispLayer => Qx.Layer.TOP;
 
-    protected override bool DialogTap => ae_![FrmNaka].Tap;
+    protected override bool DialogTap => ae_[FrmNaka].Tap;
 
-    protected override bool BlackTap => ae_![AeId.DialgoSkillRelease.Black].Tap;
+    protected override bool BlackTap => ae_[AeId.DialgoSkillRelease.Black].Tap;
 
     public override void Delete()
     {
@@ -36,14 +36,14 @@ public sealed class DialogSkillGet : DialogBase
         base.DispIn();
         var skill = card_.GetSkill(slot_)!;
         plate_.Show(skill.SkillMd, skill.Lv);
-        ae_![DitailSize].AePlayer = plate_.Ae;
+        ae_[DitailSize].AePlayer = plate_.Ae;
         ae_[TextTitle].String = MasterData.TextSystem[STRENGTH_SKILL_OPEN_TITLE];
         ae_[TextRelease].String = MasterData.TextSystem[STRENGTH_SKILL_OPEN_MSG];
     }
 
     protected override void UpdateUI()
     {
-        if (ae_![CloseButton].Tap)
+        if (ae_[CloseButton].Tap)
         {
             Close(false);
         }

@@ -62,7 +62,7 @@ public sealed class DialogSkillItemExchange : DialogBase
         base.DispIn();
         ae_icon_.Play();
         ae_icon_gene_.Play();
-        ae_![ChangeIcon].AePlayer = ae_icon_;
+        ae_[ChangeIcon].AePlayer = ae_icon_;
         ae_[CostIcon].AePlayer = ae_icon_gene_;
         ae_[TextTitle].String = MasterData.TextSystem[STRENGTH_ITEM_EXCHANEG_TITLE];
         Setup();
@@ -86,7 +86,7 @@ public sealed class DialogSkillItemExchange : DialogBase
         switch (state_)
         {
             case State.Main:
-                if (slider_.Step(ae_![SliderBarArea], ae_[MinusButton], ae_[PlusButton]))
+                if (slider_.Step(ae_[SliderBarArea], ae_[MinusButton], ae_[PlusButton]))
                 {
                     ShowCount();
                 }
@@ -97,9 +97,9 @@ public sealed class DialogSkillItemExchange : DialogBase
                 break;
             case State.Connect:
                 state_ = State.None;
-                WebUtility.Connect(new Network.ApiChangeSkillLvItem(Item.id, slider_.Value), api =>
+                WebUtility.Connect(new Network.ApiChangeSkillLvItem(Item.id, slider_.Value), result =>
                 {
-                    UserData.Item.SetData(((Network.ApiChangeSkillLvItem)api).Result.items);
+                    UserData.Item.SetData(result.items);
                     Setup();
                 });
                 break;
@@ -108,7 +108,7 @@ public sealed class DialogSkillItemExchange : DialogBase
 
     private void UpdateTaps()
     {
-        if (ae_![ConvertButton].Tap)
+        if (ae_[ConvertButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             state_ = State.Connect;
@@ -144,10 +144,10 @@ public sealed class DialogSkillItemExchange : DialogBase
         IconUtil.SetItemIcon(ae_icon_gene_, atlas_icon_, Item.param1, -1);
         for (var i = 0; i < BTN.Length; i++)
         {
-            ae_![BTN[i]].Texture = atlas_![i == select_tab_ ? BTN_ACT[i] : BTN_PLAIN[i]];
+            ae_[BTN[i]].Texture = atlas_[i == select_tab_ ? BTN_ACT[i] : BTN_PLAIN[i]];
         }
         var material = MasterData.Items[Item.param1].name;
-        ae_![TextCostItem].String = material;
+        ae_[TextCostItem].String = material;
         ae_[TextNote].String = GameUtil.Text(STRENGTH_ITEM_EXCHANEG_MSG, material, Item.name, Item.param2);
         var held = UserData.Item.GetQuantity(Item.id);
         ae_[TextNow].String = held.ToComma();
@@ -157,7 +157,7 @@ public sealed class DialogSkillItemExchange : DialogBase
 
     private void ShowCount()
     {
-        ae_![TextCostNum].String = (Material - slider_.Value * Item.param2).ToComma();
+        ae_[TextCostNum].String = (Material - slider_.Value * Item.param2).ToComma();
         ae_[TextDone].String = (UserData.Item.GetQuantity(Item.id) + slider_.Value).ToComma();
     }
 }

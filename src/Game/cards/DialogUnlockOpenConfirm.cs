@@ -28,7 +28,7 @@ public sealed class DialogUnlockOpenConfirm : DialogSpend
     protected override void DispIn()
     {
         base.DispIn();
-        ae_![TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.CARD_UNLOCK_OPEN_DIALOG_CAPTION];
+        ae_[TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.CARD_UNLOCK_OPEN_DIALOG_CAPTION];
         ae_[TextMain].String = GameUtil.Text(Id.SYSTEM_TEXT.CARD_UNLOCK_OPEN_DIALOG_MSG, MasterData.Items[card_.piece].name);
         ae_[TextItem1].String = GameUtil.BreakLines(MasterData.Items[card_.piece].name, NAME_WIDTH);
         ae_[TextButton1].String = UserText.Get(Id.USER_TEXT.NO);

@@ -42,17 +42,16 @@ public sealed class UICardDetail : UICardInfo
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
-        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.CardInfo, atlases);
-        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.CardInfoTitle, atlases);
+        ae_ = Part(Id.Ae.CardInfo);
+        ae_title_ = Part(Id.Ae.CardInfoTitle);
         panel_ = new CardInfoPanel("CardDetailArea", CardInfoPanel.OVER_SCREEN);
         strip_ = new IconStrip("CardDetailIconList");
     }
 
     public override void Init()
     {
-        panel_!.Init(ae_!, Frame.InfoArea, Frame.InfoButton);
-        strip_!.Init(ae_!, Frame.CharaScrollArea, Frame.CharaSize, Frame.ArrowU, Frame.ArrowB);
+        panel_!.Init(ae_, Frame.InfoArea, Frame.InfoButton);
+        strip_!.Init(ae_, Frame.CharaScrollArea, Frame.CharaSize, Frame.ArrowU, Frame.ArrowB);
     }
 
     public override void DispIn()
@@ -71,15 +70,15 @@ public sealed class UICardDetail : UICardInfo
             case State.Start when Appear():
                 state_ = State.Main;
                 break;
-            case State.Main when ae_title_![AeId.CardInfoTitle.BackButton].Tap:
+            case State.Main when ae_title_[AeId.CardInfoTitle.BackButton].Tap:
                 state_ = State.None;
                 GoBack();
                 break;
-            case State.Main when ae_![Frame.ReinforceButton].Tap:
+            case State.Main when ae_[Frame.ReinforceButton].Tap:
                 state_ = State.None;
                 Go(Home.SubScene.CardStrength);
                 break;
-            case State.Main when ae_![Frame.HelpButton].Tap:
+            case State.Main when ae_[Frame.HelpButton].Tap:
                 state_ = State.None;
                 OpenHelp(GoOn);
                 break;
@@ -106,7 +105,7 @@ public sealed class UICardDetail : UICardInfo
     private void Setup()
     {
         SelectCard!.UpdateStrengthBadge();
-        ae_![Frame.Badge].Visible = SelectCard.StrengthEnable;
+        ae_[Frame.Badge].Visible = SelectCard.StrengthEnable;
         panel_!.Show(SelectCard);
         state_ = State.Start;
     }

@@ -35,9 +35,8 @@ public sealed class UICardDetailUnlock : UICardInfo
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
         atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.CardRelease, atlases);
-        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.CardReleaseTitle, atlases);
+        ae_ = Part(Id.Ae.CardRelease);
+        ae_title_ = Part(Id.Ae.CardReleaseTitle);
         ae_item_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconItem128, atlas_icon_);
         panel_ = new CardInfoPanel("CardUnlockDetailArea", CardInfoPanel.OVER_SCREEN, is_preview: true);
         strip_ = new IconStrip("CardUnlockIconList");
@@ -53,9 +52,9 @@ public sealed class UICardDetailUnlock : UICardInfo
 
     public override void Init()
     {
-        panel_!.Init(ae_!, Frame.InfoArea, Frame.InfoButton);
-        strip_!.Init(ae_!, Frame.CharaScrollArea, Frame.CharaSize, Frame.ArrowU, Frame.ArrowB);
-        ae_![Frame.ReleaseItem].AePlayer = ae_item_icon_;
+        panel_!.Init(ae_, Frame.InfoArea, Frame.InfoButton);
+        strip_!.Init(ae_, Frame.CharaScrollArea, Frame.CharaSize, Frame.ArrowU, Frame.ArrowB);
+        ae_[Frame.ReleaseItem].AePlayer = ae_item_icon_;
         ae_item_icon_!.Play();
     }
 
@@ -83,16 +82,16 @@ public sealed class UICardDetailUnlock : UICardInfo
             case State.Start when Appear():
                 state_ = State.Main;
                 break;
-            case State.Main when ae_title_![AeId.CardReleaseTitle.BackButton].Tap:
+            case State.Main when ae_title_[AeId.CardReleaseTitle.BackButton].Tap:
                 state_ = State.None;
                 GoBack();
                 break;
-            case State.Main when ae_![Frame.ReleaseButton].Tap:
+            case State.Main when ae_[Frame.ReleaseButton].Tap:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 state_ = State.None;
                 _ = new DialogUnlockOpenConfirm(SelectCard, Unlock, GoOn);
                 break;
-            case State.Main when ae_![Frame.PickButton].Tap:
+            case State.Main when ae_[Frame.PickButton].Tap:
                 FindPieces();
                 break;
             case State.Main when panel_!.LoupeTap:
@@ -126,7 +125,7 @@ public sealed class UICardDetailUnlock : UICardInfo
         var (held, needed) = (UserData.Item.GetQuantity(Piece.id), Card.Md.piece_count);
         var is_enough = held >= needed;
         var text = (held, needed).ToFraction();
-        ae_![Frame.TextRelease].String = is_enough ? text : GameUtil.TextRed(text);
+        ae_[Frame.TextRelease].String = is_enough ? text : GameUtil.TextRed(text);
         ae_[Frame.ReleaseButton].Visible = is_enough;
         ae_[Frame.PickButton].Visible = !is_enough;
         ae_[Frame.PickButtonHold].Visible = !is_enough && !Piece.IsGetEnable();
@@ -145,9 +144,8 @@ public sealed class UICardDetailUnlock : UICardInfo
         _ = new DialogItemShortcutDialog(Piece, static () => Home.StartSubScene = Home.SubScene.CardDetailUnlock, GoOn, Card.Md.piece_count);
     }
 
-    private void Unlock() => WebUtility.Connect(new Network.ApiCardPieceChange(Card.CardId), api =>
+    private void Unlock() => WebUtility.Connect(new Network.ApiCardPieceChange(Card.CardId), result =>
     {
-        var result = ((Network.ApiCardPieceChange)api).Result;
         UserData.Card.SetData(result.card);
         UserData.Item.SetData(result.item);
         var card = UserData.Card[result.card!.uid];

@@ -51,10 +51,9 @@ public sealed class UICardTop : UITitledList
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
         atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.CardList, atlases);
-        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.CardListTitle, atlases);
-        scroll_ = ScrollList.Get<AeScrollView>("CardList", "CanvasFit");
+        ae_ = Part(Id.Ae.CardList);
+        ae_title_ = Part(Id.Ae.CardListTitle);
+        scroll_ = List<AeScrollView>("CardList");
     }
 
     public override void Delete()
@@ -66,9 +65,9 @@ public sealed class UICardTop : UITitledList
     public override void Init()
     {
         mode_ = Mode.Card;
-        ae_!.UpdatePos();
+        ae_.UpdatePos();
         var size = ae_[ListSize];
-        scroll_!.Init(ae_, MainListArea, Id.Ae.ListChara, atlas_icon_!, size.W, size.H, ROWS, COLUMNS, ScrollBarArea);
+        scroll_.Init(ae_, MainListArea, Id.Ae.ListChara, atlas_icon_!, size.W, size.H, ROWS, COLUMNS, ScrollBarArea);
         scroll_.IsAeAnimation = true;
     }
 
@@ -81,9 +80,9 @@ public sealed class UICardTop : UITitledList
         UserData.Seal.UpdateStrengthBadge();        // what sits in a party is no material
         Setup();
         state_ = State.Start;
-        if (scroll_!.Ready)
+        if (scroll_.Ready)
         {
-            Show(scroll_);      // the cards come in with their page
+            scroll_.Show();      // the cards come in with their page
         }
     }
 
@@ -95,15 +94,15 @@ public sealed class UICardTop : UITitledList
                 Setup();
                 state_ = State.Start;
                 break;
-            case State.Start when scroll_!.Ready:
-                Show(scroll_);
+            case State.Start when scroll_.Ready:
+                scroll_.Show();
                 state_ = State.Main;
                 break;
-            case State.Main when ae_title_![AeId.CardListTitle.BackButton].Tap:
+            case State.Main when ae_title_[AeId.CardListTitle.BackButton].Tap:
                 state_ = State.None;
                 GoBack();
                 break;
-            case State.Main when ae_![FormButton].Tap:
+            case State.Main when ae_[FormButton].Tap:
                 state_ = State.None;
                 UserData.Quest.QuestId = -1;
                 Go(Home.SubScene.Team);
@@ -122,7 +121,7 @@ public sealed class UICardTop : UITitledList
                 DialogInfoChangeCard.IconInfo = Current.Info;
                 _ = new DialogInfoChangeCard((DialogInfoChangeCard.Mode)mode_, OnInfoChanged, GoOn);
                 break;
-            case State.Main when scroll_!.FindTap() is { } entry:
+            case State.Main when scroll_.FindTap() is { } entry:
                 state_ = State.None;
                 Open(entry);
                 break;
@@ -133,12 +132,12 @@ public sealed class UICardTop : UITitledList
     {
         foreach (var page in PAGES)
         {
-            page.Tab.Light(ae_!, atlas_!, page == Current);
+            page.Tab.Light(ae_, atlas_, page == Current);
         }
-        ae_![SealButtonHold].Visible = !UserData.Flags[Id.FLAGS.OPEN_SEAL];
+        ae_[SealButtonHold].Visible = !UserData.Flags[Id.FLAGS.OPEN_SEAL];
         ae_[BadgeUnfree].Visible = MasterData.Card.CheckUnlockExist();
 
-        scroll_!.Clear();
+        scroll_.Clear();
         foreach (var entry in GetEntries(GetData(Current.List)))
         {
             scroll_.Add(entry);
@@ -159,19 +158,19 @@ public sealed class UICardTop : UITitledList
 
     private void ShowInfo()
     {
-        foreach (var entry in scroll_!.ElmList)
+        foreach (var entry in scroll_.ElmList)
         {
             ((IconElement)entry).Info = Current.Info;
         }
         scroll_.ApplyData();
-        ae_![TextSort2].String = GetIconInfoText(Current.Info, false);
+        ae_[TextSort2].String = GetIconInfoText(Current.Info, false);
     }
 
     private Mode? FindTab()
     {
         foreach (var page in PAGES)
         {
-            if (ae_![page.Tab.Layer].Tap)
+            if (ae_[page.Tab.Layer].Tap)
             {
                 return (Mode)page.Tab.Value;
             }
@@ -201,7 +200,7 @@ public sealed class UICardTop : UITitledList
         {
             case CardListElement { Card: var card }:
                 UICardDetail.SelectCard = card;
-                UICardDetail.CardList = [.. scroll_!.ElmList.Cast<CardListElement>().Select(static entry => entry.Card)];
+                UICardDetail.CardList = [.. scroll_.ElmList.Cast<CardListElement>().Select(static entry => entry.Card)];
                 Go(Home.SubScene.CardDetail);
                 break;
             case UnlockCardListElement { Card: var card }:
@@ -210,7 +209,7 @@ public sealed class UICardTop : UITitledList
                 break;
             case SealListElement { Seal: var seal }:
                 UISealDetail.SelectSeal = seal;
-                UISealDetail.SealList = [.. scroll_!.ElmList.Cast<SealListElement>().Select(static entry => entry.Seal)];
+                UISealDetail.SealList = [.. scroll_.ElmList.Cast<SealListElement>().Select(static entry => entry.Seal)];
                 Go(Home.SubScene.SealDetail);
                 break;
         }
@@ -219,20 +218,20 @@ public sealed class UICardTop : UITitledList
     /// <summary>No taps until <see cref="GoOn"/>.</summary>
     private void Wait()
     {
-        scroll_!.ScrollEventSystem(false);
+        scroll_.ScrollEventSystem(false);
         state_ = State.None;
     }
 
     private void GoOn()
     {
-        scroll_!.ScrollEventSystem(true);
+        scroll_.ScrollEventSystem(true);
         state_ = State.Main;
     }
 
     private void OnSorted()
     {
         Current.Info = GetIconInfo(GetData(Current.List).SortType);
-        scroll_!.ScrollEventSystem(true);
+        scroll_.ScrollEventSystem(true);
         state_ = State.Reload;
     }
 

@@ -44,11 +44,10 @@ public sealed class UISealDetail : UITitled
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
-        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.SealInfo, atlases);
-        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.SealInfoTitle, atlases);
-        ae_info_base_ = Loader.AePlayer.LoadAsync(Id.Ae.CardlInfoBase, atlases);
-        ae_param_ = Loader.AePlayer.LoadAsync(Id.Ae.DitaliInfoSeal, atlases);
+        ae_ = Part(Id.Ae.SealInfo);
+        ae_title_ = Part(Id.Ae.SealInfoTitle);
+        ae_info_base_ = Part(Id.Ae.CardlInfoBase);
+        ae_param_ = Part(Id.Ae.DitaliInfoSeal);
         plate_ = new SkillPlate();
         detail_area_ = ScrollList.Get<AeScrollArea>("SealDetailArea", "CanvasFit");
         strip_ = new IconStrip("SealDetailIconList");
@@ -66,14 +65,14 @@ public sealed class UISealDetail : UITitled
 
     public override void Init()
     {
-        IconUtil.Hide(ae_!, Frame.InfoButton, Frame.ParaButton);
-        strip_!.Init(ae_!, Frame.CharaScrollArea, Frame.CharaSize, Frame.ArrowU, Frame.ArrowB);
-        var place = ae_![Frame.InfoArea];
+        IconUtil.Hide(ae_, Frame.InfoButton, Frame.ParaButton);
+        strip_!.Init(ae_, Frame.CharaScrollArea, Frame.CharaSize, Frame.ArrowU, Frame.ArrowB);
+        var place = ae_[Frame.InfoArea];
         place.AePlayer = ae_info_base_;
         ae_info_base_!.X = place.X + place.W / 2;
         ae_info_base_.Y = place.Y + place.H / 2;
         IconUtil.Hide(ae_info_base_, Sheet.Element, Sheet.Position);
-        ae_info_base_[Sheet.Frame].Texture = atlas_![CardFrame_0003];
+        ae_info_base_[Sheet.Frame].Texture = atlas_[CardFrame_0003];
         ae_info_base_.Play();
         detail_area_!.Init(ae_info_base_, Sheet.InfoArea, Sheet.ScrollBarArea);
         detail_area_.Visible = false;
@@ -110,11 +109,11 @@ public sealed class UISealDetail : UITitled
                 detail_area_!.Visible = true;
                 state_ = State.Main;
                 break;
-            case State.Main when ae_title_![AeId.SealInfoTitle.BackButton].Tap:
+            case State.Main when ae_title_[AeId.SealInfoTitle.BackButton].Tap:
                 state_ = State.None;
                 GoBack();
                 break;
-            case State.Main when ae_![Frame.HelpButton].Tap:
+            case State.Main when ae_[Frame.HelpButton].Tap:
                 state_ = State.None;
                 OpenHelp(GoOn);
                 break;
@@ -155,13 +154,13 @@ public sealed class UISealDetail : UITitled
         }
     }
 
-    private void ShowLock() => ae_info_base_![Sheet.Lock].Texture = atlas_![SelectSeal!.Lock ? LockOn : LockOff];
+    private void ShowLock() => ae_info_base_![Sheet.Lock].Texture = atlas_[SelectSeal!.Lock ? LockOn : LockOff];
 
     private void Setup()
     {
         var seal = SelectSeal!;
         seal.UpdateStrengthBadge();
-        ae_![Frame.Badge].Visible = seal.StrengthEnable;
+        ae_[Frame.Badge].Visible = seal.StrengthEnable;
         ShowPicture((Id.Atlas)seal.Md.icon_status);
         ae_info_base_![Sheet.TextName].String = seal.Md.name;
         for (var i = 0; i < STAR.Length; i++)

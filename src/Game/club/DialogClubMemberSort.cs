@@ -38,6 +38,6 @@ public sealed class DialogClubMemberSort : DialogSort
     protected override void DispIn()
     {
         base.DispIn();
-        ae_![AeId.ClubMemberDialog1.Black].Visible = false;
+        ae_[AeId.ClubMemberDialog1.Black].Visible = false;
     }
 }

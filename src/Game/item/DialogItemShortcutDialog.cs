@@ -52,7 +52,7 @@ public sealed class DialogItemShortcutDialog : DialogBase
     protected override void DispIn()
     {
         base.DispIn();
-        ae_![TextTitle].String = MasterData.TextSystem[COM_ITEM_SHORTCUT_DIALOG_CAPTION];
+        ae_[TextTitle].String = MasterData.TextSystem[COM_ITEM_SHORTCUT_DIALOG_CAPTION];
         ae_[TextCancel].String = MasterData.TextSystem[COM_CLOSE];
         ae_[Icon160] = new Qx.AeLayerAe(ae_icon_);
         ae_icon_.Play();
@@ -76,7 +76,7 @@ public sealed class DialogItemShortcutDialog : DialogBase
                 scroll_.Visible = true;
                 state_ = State.Main;
                 break;
-            case State.Main when ae_![Button].Tap:
+            case State.Main when ae_[Button].Tap:
                 state_ = State.None;
                 Sound.Se.Play(Id.Se.SE_003_Cancel);
                 Close(true);
@@ -102,10 +102,10 @@ public sealed class DialogItemShortcutDialog : DialogBase
 
     private void Fill()
     {
-        ae_!.UpdatePos();
+        ae_.UpdatePos();
         var size = ae_[TransitionCell];
         FindUtil.AsFirstSibling(scroll_.Node);
-        scroll_.Init(ae_, ListArea, Id.Ae.DialogShopSheet, atlas_!, size.W, size.H, ROWS, 1, ScrollBarArea, [Id.Ae.IconItem128], [atlas_icon_]);
+        scroll_.Init(ae_, ListArea, Id.Ae.DialogShopSheet, atlas_, size.W, size.H, ROWS, 1, ScrollBarArea, [Id.Ae.IconItem128], [atlas_icon_]);
         scroll_.Node.SetActive(true);
         scroll_.Visible = false;
         var tab = item_.FindShopTab();

@@ -50,7 +50,6 @@ public static class CallApi
             UserData.Card.SetData(result.cards);
             UserData.Equip.SetData(result.equips);
             UserData.Present.SetDataFirst(result.presents, result.present_count);
-            UserData.Mission.SetData(result.missions);
             UserData.Team.SetData(result.teams);
             UserData.Item.SetData(result.items);
             UserData.Subscription.SetData(result.subscs);
@@ -87,7 +86,7 @@ public static class CallApi
         => Send(new ApiFlagList(), static result => UserData.Flags.SetData(result.flag_ids), on_end, on_error);
 
     public static void ApiMissionList(Action? on_end = null, Action? on_error = null)
-        => Send(new ApiMissionList(), static result => UserData.Mission.SetData(result.missions), on_end, on_error);
+        => Send(new ApiMissionList(), static _ => { }, on_end, on_error);
 
     public static void ApiUserCardList(Action? on_end = null, Action? on_error = null)
         => Send(new ApiUserCardList(), static result => UserData.Card.SetData(result.cards), on_end, on_error);
@@ -237,7 +236,6 @@ public static class CallApi
             AdjustUtil.CheckScenario(story_id);
             AdjustUtil.CheckEventClear(story_id);
             UserData.Story.SetData(story_id, true);
-            UserData.Mission.SetData(result.missions);
             UserData.SetData(result.reward);
         }, on_end, on_error);
 
@@ -351,9 +349,9 @@ public static class CallApi
     }
 
     private static void Send<T>(Api<T> api, Action<T> copy, Action? on_end, Action? on_error) where T : Api.ResultBodyBase, new()
-        => WebUtility.Connect(api, _ =>
+        => WebUtility.Connect(api, result =>
         {
-            copy(api.Result);
+            copy(result);
             on_end?.Invoke();
         }, on_error);
 

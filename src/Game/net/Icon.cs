@@ -57,7 +57,7 @@ public static class Icon
 
     internal static void Update()
     {
-        if (Active)
+        if (Active || System.HoldsTouch)
         {
             (disp_, time_) = (true, LINGER_SECONDS);
             Qx.Touch.Enable &= touch_;

@@ -19,6 +19,29 @@ public static class System
 
     public static string SessionId { get; private set; } = "";
 
+    /// <summary>
+    /// The player waits for an answer, from the moment the request is made: nothing can be touched, so that no screen has to guard itself. Windows of
+    /// the request itself can.
+    /// </summary>
+    public static bool HoldsTouch
+    {
+        get
+        {
+            if (Error || api_ == null)
+            {
+                return false;
+            }
+            foreach (var api in queue_api_)
+            {
+                if (!api.IsAsync)
+                {
+                    return true;
+                }
+            }
+            return !api_.IsAsync;
+        }
+    }
+
     /// <summary>Requests can be sent: it is known where to, and what the platform says about the player.</summary>
     public static bool Ready => WebUtility.Ready && ServerSetting.PROJECT_MANAGER != "";
 

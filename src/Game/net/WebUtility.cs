@@ -14,15 +14,21 @@ public static class WebUtility
 
     public static void Init() => idfa_ = "";    // there is none here
 
-    /// <param name="on_end">Gets the request once its answer is there.</param>
+    /// <summary>The missions that moved are known before the caller goes on, whatever was asked.</summary>
+    /// <param name="api">The request.</param>
+    /// <param name="on_end">Gets the answer.</param>
     /// <param name="on_error">Runs when the player gives the request up; without it, the game restarts then.</param>
-    public static void Connect(Api api, Action<Api>? on_end = null, Action? on_error = null)
+    public static void Connect<T>(Api<T> api, Action<T>? on_end = null, Action? on_error = null) where T : Api.ResultBodyBase, new()
     {
         if (on_error != null)
         {
             api.OnError = on_error;
         }
-        list_.Add(new Watcher(api, on_end));
+        list_.Add(new Watcher(api, () =>
+        {
+            UserData.Mission?.SetData(api.Result.missions);     // none yet during the start
+            on_end?.Invoke(api.Result);
+        }));
     }
 
     /// <summary>Forgets every caller: the game restarts.</summary>
@@ -45,10 +51,10 @@ public static class WebUtility
     private sealed class Watcher
     {
         private readonly Api api_;
-        private readonly Action<Api>? on_end_;
+        private readonly Action on_end_;
         private readonly Qx.Task task_;
 
-        public Watcher(Api api, Action<Api>? on_end)
+        public Watcher(Api api, Action on_end)
         {
             (api_, on_end_) = (api, on_end);
             task_ = Qx.Task.Create(Update, Priority.USER_CONNECT_UPDATE);
@@ -64,9 +70,9 @@ public static class WebUtility
             }
             Clear();
             list_.Remove(this);
-            if (api_.Done && on_end_ != null)
+            if (api_.Done)
             {
-                Mistakes.Contain(this, static watcher => watcher.on_end_!(watcher.api_), once: true);       // whoever asked waits for it
+                Mistakes.Answer(on_end_);
             }
         }
     }

@@ -36,7 +36,7 @@ public sealed class DialogPresentSend : DialogBase
 
     private bool IsLastPage => now_page_ >= max_page_;
 
-    private Qx.AePlayer NowAe => IsLastPage ? ae_last_ : ae_!;
+    private Qx.AePlayer NowAe => IsLastPage ? ae_last_ : ae_;
 
     public override void Delete()
     {
@@ -88,13 +88,13 @@ public sealed class DialogPresentSend : DialogBase
         }
         else
         {
-            ae_!.Play("Out", Turn);
+            ae_.Play("Out", Turn);
         }
     }
 
     private void Turn()
     {
-        ae_!.Stop();
+        ae_.Stop();
         now_page_++;
         NowAe.Play("In", "Loop");
         Setup();

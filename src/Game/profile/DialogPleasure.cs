@@ -72,8 +72,8 @@ public sealed class DialogPleasure : DialogBase
     protected override void DispIn()
     {
         base.DispIn();
-        ae_![AeId.DialogHappy.Black].Visible = false;
-        ae_[AeId.DialogHappy.JoyMoji].Texture = atlas_![MOJI[(int)type_]];
+        ae_[AeId.DialogHappy.Black].Visible = false;
+        ae_[AeId.DialogHappy.JoyMoji].Texture = atlas_[MOJI[(int)type_]];
         if (type_ == Type.UserLv && effect_prefab_.Object != null)
         {
             Celebrate();

@@ -40,7 +40,7 @@ public sealed class DialogProfileSupport : DialogBase
 
     protected override bool Black => true;
 
-    protected override bool DialogTap => ae_![Panel.FrmGrayNaka].Tap;
+    protected override bool DialogTap => ae_[Panel.FrmGrayNaka].Tap;
 
     protected override bool BlackTap => state_ == State.Main && GameUtil.DisplayTap;
 
@@ -56,7 +56,7 @@ public sealed class DialogProfileSupport : DialogBase
     {
         base.DispIn();
         ae_title_.Play("In", "Loop");
-        ae_![Panel.TextTipe1].String = MasterData.TextSystem[SUPPORT_DAY];
+        ae_[Panel.TextTipe1].String = MasterData.TextSystem[SUPPORT_DAY];
         ae_[Panel.TextTipe2].String = MasterData.TextSystem[SUPPORT_TWILIGHT];
         ae_[Panel.TextTipe3].String = MasterData.TextSystem[SUPPORT_NIGHT];
         for (var i = 0; i < sups_.Length; i++)
@@ -100,7 +100,7 @@ public sealed class DialogProfileSupport : DialogBase
         }
         for (var i = 0; i < sups_.Length && state_ == State.Main; i++)
         {
-            if (ae_![MAIN[i]].LongTap && sups_[i].Main is { } card)
+            if (ae_[MAIN[i]].LongTap && sups_[i].Main is { } card)
             {
                 Wait();
                 _ = new DialogCardDetail(card, GoOn, true);
@@ -130,7 +130,7 @@ public sealed class DialogProfileSupport : DialogBase
     private void Show(int slot)
     {
         var sup = sups_[slot];
-        ae_![MAIN[slot]] = new Qx.AeLayerAe(ae_main_[slot]);
+        ae_[MAIN[slot]] = new Qx.AeLayerAe(ae_main_[slot]);
         if (sup.Main is { } card)
         {
             IconUtil.SetCardIcon(ae_main_[slot], atlas_icon_, card, false);

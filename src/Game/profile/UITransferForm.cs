@@ -48,7 +48,7 @@ public abstract class UITransferForm : UIBaseInOut
 
     public override void Init()
     {
-        ae_![AeId.TakeOver.CaptionText].String = MasterData.TextSystem[Labels.Caption];
+        ae_[AeId.TakeOver.CaptionText].String = MasterData.TextSystem[Labels.Caption];
         ae_[AeId.TakeOver.UserIdTextLabel].String = MasterData.TextSystem[Labels.First];
         ae_[AeId.TakeOver.PasswordTextLabel].String = MasterData.TextSystem[Labels.Second];
         ae_[AeId.TakeOver.NoText].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_CANCEL];
@@ -69,7 +69,7 @@ public abstract class UITransferForm : UIBaseInOut
         if (Ready)
         {
             text_[field] = text ?? "";
-            ae_![TEXT[field]].String = IsSecret(field) ? new string(MASK, text_[field].Length) : text_[field];
+            ae_[TEXT[field]].String = IsSecret(field) ? new string(MASK, text_[field].Length) : text_[field];
         }
     }
 
@@ -85,7 +85,7 @@ public abstract class UITransferForm : UIBaseInOut
     {
         switch (state_)
         {
-            case State.Idle when ae_![AeId.TakeOver.YesButton].Tap:
+            case State.Idle when ae_[AeId.TakeOver.YesButton].Tap:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 if (Check(text_[0], text_[1]) is { } problem)
                 {
@@ -96,15 +96,15 @@ public abstract class UITransferForm : UIBaseInOut
                     TapDecide = true;
                 }
                 break;
-            case State.Idle when ae_![AeId.TakeOver.NoButton].Tap:
+            case State.Idle when ae_[AeId.TakeOver.NoButton].Tap:
                 Sound.Se.Play(Id.Se.SE_003_Cancel);
                 Empty();
                 TapBack = true;
                 break;
-            case State.Idle when ae_![AREA[0]].Tap:
+            case State.Idle when ae_[AREA[0]].Tap:
                 OpenInput(0, Config.INHERIT_ID_LENGTH);
                 break;
-            case State.Idle when ae_![AREA[1]].Tap:
+            case State.Idle when ae_[AREA[1]].Tap:
                 OpenInput(1, Config.INHERIT_PASS_LENGTH);
                 break;
         }

@@ -106,7 +106,7 @@ public sealed class DialogSkipResult : DialogBase
             case State.Start when !LoaderScreen.IsBusy:
                 LoaderScreen.In(LoaderScreen.Mode.Fade, FADE_TIME);
                 Sound.Se.Play(Id.Se.JINGLE_001);
-                ae_!.Play("In", "Loop");
+                ae_.Play("In", "Loop");
                 ae_bottom_.Play("In", "Loop");
                 Setup();
                 state_ = State.Fade;
@@ -147,7 +147,7 @@ public sealed class DialogSkipResult : DialogBase
 
     protected override void DispOut() { }
 
-    private Qx.AePlayer LoadPart(Id.Ae id) => Loader.AePlayer.LoadAsync(id, [atlas_!, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
+    private Qx.AePlayer LoadPart(Id.Ae id) => Loader.AePlayer.LoadAsync(id, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
 
     private void CountUp()
     {
@@ -167,7 +167,7 @@ public sealed class DialogSkipResult : DialogBase
 
     private void UpdateTaps()
     {
-        (ae_![ArrowL].Visible, ae_[ArrowR].Visible) = (page_ > 0, page_ < page_max_ - 1);
+        (ae_[ArrowL].Visible, ae_[ArrowR].Visible) = (page_ > 0, page_ < page_max_ - 1);
         if (ae_[ArrowL].Tap || ae_[ArrowR].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
@@ -212,7 +212,7 @@ public sealed class DialogSkipResult : DialogBase
 
     private void Setup()
     {
-        var ae = ae_!;
+        var ae = ae_;
         ae[ArrowL].Visible = ae[ArrowR].Visible = false;
         IconUtil.IconTaskSet(ae_bg_[AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(MasterData.Quest[UserData.Quest.QuestId].bg), false);
         ae_bg_.Play();

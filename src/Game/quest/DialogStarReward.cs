@@ -38,7 +38,7 @@ public sealed class DialogStarReward : DialogBase
         for (var i = 0; i < rewards.Length; i++)
         {
             var (type, id, quantity) = rewards[i];
-            ae_![REWARD_LAYER[i]].AePlayer = ae_row_[i];
+            ae_[REWARD_LAYER[i]].AePlayer = ae_row_[i];
             ae_row_[i].Play();
             ae_row_[i][AeId.BunchPresentItem.Icon].AePlayer = ae_icon_[i];
             ae_row_[i][AeId.BunchPresentItem.TextItem].String = $"{GameUtil.GetItemTypeName(type, id)} ×{quantity.ToComma()}";

@@ -51,9 +51,8 @@ public sealed class QuestRecoverConfirm : RecoverConfirm
             state_ = State.CurrencyLack;
             return;
         }
-        WebUtility.Connect(new Network.ApiRecoverQuestLimit(quest_id_, recover_item_id_), api =>
+        WebUtility.Connect(new Network.ApiRecoverQuestLimit(quest_id_, recover_item_id_), result =>
         {
-            var result = ((Network.ApiRecoverQuestLimit)api).Result;
             UserData.Quest.SetData(result.limit);
             UserData.Player.SetCurrency(result.currency);
             UserData.Item.SetData(result.item);

@@ -53,9 +53,8 @@ public sealed class StaminaRecoverConfirm(Action? on_end) : RecoverConfirm(on_en
         }
         else
         {
-            WebUtility.Connect(new Network.ApiStaminaRecover(-1, 1), api =>
+            WebUtility.Connect(new Network.ApiStaminaRecover(-1, 1), result =>
             {
-                var result = ((Network.ApiStaminaRecover)api).Result;
                 Player.SetStamina(result.stamina);
                 Player.SetCurrency(result.currency);
                 UserData.Item.SetData(result.item);

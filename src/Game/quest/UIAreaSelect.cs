@@ -11,6 +11,7 @@ public sealed class UIAreaSelect : UIMainQuest
 
     private static readonly int[] CAMPAIGN_LAYER = [Upper.IconCampaign1, Upper.IconCampaign2, Upper.IconCampaign3];
 
+    private Qx.AePlayer ae_upper_ = null!;
     private State state_;
     private int flag_id_;
 
@@ -26,22 +27,20 @@ public sealed class UIAreaSelect : UIMainQuest
 
     protected override Home.SubScene Screen => Home.SubScene.AreaSelect;
 
-    private Qx.AePlayer ae_upper_ => ae_bars_[0];
-
     public override void Load()
     {
         base.Load();
-        ae_ = LoadPart(Id.Ae.QuestCapterSelect);
-        ae_title_ = LoadPart(Id.Ae.QuestChapterTitle);
-        ae_bars_ = [LoadPart(Id.Ae.QuestChapterUpper)];
-        scroll_ = ScrollList.Get<AeScrollView>("MainAreaList", "CanvasFit");
+        ae_ = Part(Id.Ae.QuestCapterSelect);
+        ae_title_ = Part(Id.Ae.QuestChapterTitle);
+        ae_upper_ = BarPart(Id.Ae.QuestChapterUpper);
+        scroll_ = List<AeScrollView>("MainAreaList");
     }
 
     public override void Init()
     {
-        ae_!.UpdatePos();
+        ae_.UpdatePos();
         var size = ae_[Main.ListSize];
-        scroll_!.Init(ae_, Main.CapterListArea, Id.Ae.QuestChapterListClear, [atlas_!, Loader.Atlas.LoadAsync(Id.Atlas.Com)], size.W, size.H, ROWS, 1, Main.ScrollBarArea);
+        scroll_.Init(ae_, Main.CapterListArea, Id.Ae.QuestChapterListClear, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)], size.W, size.H, ROWS, 1, Main.ScrollBarArea);
     }
 
     public override void DispIn()
@@ -60,15 +59,15 @@ public sealed class UIAreaSelect : UIMainQuest
     {
         switch (state_)
         {
-            case State.Reload when scroll_!.Ready:
+            case State.Reload when scroll_.Ready:
                 scroll_.SetScrollPosition(scroll_.ElmList.ToList().FindIndex(static cell => !((AreaElement)cell).Lock), true);
-                Show(scroll_);
+                scroll_.Show();
                 state_ = State.Trigger;
                 break;
             case State.Trigger:
                 Celebrate();
                 break;
-            case State.Main when ae_title_![AeId.QuestChapterTitle.BackButton].Tap:
+            case State.Main when ae_title_[AeId.QuestChapterTitle.BackButton].Tap:
                 GoBack();
                 break;
             case State.Main when ae_upper_[Upper.MissionButton].Tap:
@@ -81,7 +80,7 @@ public sealed class UIAreaSelect : UIMainQuest
                 state_ = State.None;
                 campaign_icons_.OpenPop(() => state_ = State.Main);
                 break;
-            case State.Main when scroll_!.FindTap() is AreaElement { Area: var area, Lock: var is_locked }:
+            case State.Main when scroll_.FindTap() is AreaElement { Area: var area, Lock: var is_locked }:
                 if (is_locked)
                 {
                     Refuse(FirstQuest(quest => quest.area == area.id && quest.difficulty == difficulty_).GetUnLockText);
@@ -100,9 +99,9 @@ public sealed class UIAreaSelect : UIMainQuest
         campaign_icons_!.Set(ae_upper_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(Id.QUEST_TYPE.MAIN, Id.DIFFICULTY_TYPE.UNDEFINE, -1, -1));
         if (UserData.Flags.DifficultTriggerCheck() is > 0 and var opening)
         {
-            ae_![Tabs[MasterData.Flags[opening].param2].Lock].Visible = true;       // until its celebration lifts it
+            ae_[Tabs[MasterData.Flags[opening].param2].Lock].Visible = true;       // until its celebration lifts it
         }
-        scroll_!.Clear();
+        scroll_.Clear();
         foreach (var area in Progress.AreaTable.Reverse())
         {
             scroll_.Add(new AreaElement(MasterData.QuestArea[area], difficulty_));
@@ -126,7 +125,7 @@ public sealed class UIAreaSelect : UIMainQuest
         {
             _ = new DialogPleasure(DialogPleasure.Type.Difficulty, () =>
             {
-                ae_![Tabs[MasterData.Flags[flag_id_].param2].Lock].Visible = false;
+                ae_[Tabs[MasterData.Flags[flag_id_].param2].Lock].Visible = false;
                 Complete();
             });
             return;

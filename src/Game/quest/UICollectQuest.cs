@@ -17,6 +17,8 @@ public sealed class UICollectQuest : UIQuestList
     private Qx.AePlayer? ae_stage_;
     private Qx.AePlayer? ae_select_;
     private SubscriptionData[]? subsc_;
+    private Qx.AePlayer ae_bottom_ = null!;
+    private Qx.AePlayer ae_upper_ = null!;
     private State state_;
 
     private enum State
@@ -33,21 +35,18 @@ public sealed class UICollectQuest : UIQuestList
 
     public override bool Ready => AllReady(ae_stage_, ae_select_) && base.Ready;
 
-    private Qx.AePlayer ae_bottom_ => ae_bars_[0];
-
-    private Qx.AePlayer ae_upper_ => ae_bars_[1];
-
     public override void Load()
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.QuestTop);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestCollect, atlas_);
-        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestCollectTitle, atlas_);
-        ae_bars_ = [Loader.AePlayer.LoadAsync(Id.Ae.QuestCollectBottom, atlas_), Loader.AePlayer.LoadAsync(Id.Ae.QuestCollectUpper, atlas_)];
-        ae_stage_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestCollectStage, atlas_);
-        ae_select_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestCollectList, atlas_);
-        scroll_ = ScrollList.Get<AeScrollView>("CollectQuestList", "CanvasFit");
-        scroll_top_ = ScrollList.Get<AeScrollView>("CollectTopList", "CanvasFit");
+        ae_ = Part(Id.Ae.QuestCollect);
+        ae_title_ = Part(Id.Ae.QuestCollectTitle);
+        ae_bottom_ = BarPart(Id.Ae.QuestCollectBottom);
+        ae_upper_ = BarPart(Id.Ae.QuestCollectUpper);
+        ae_stage_ = Part(Id.Ae.QuestCollectStage);
+        ae_select_ = Part(Id.Ae.QuestCollectList);
+        scroll_ = List<AeScrollView>("CollectQuestList");
+        scroll_top_ = List<AeScrollView>("CollectTopList");
     }
 
     public override void Delete()
@@ -60,14 +59,14 @@ public sealed class UICollectQuest : UIQuestList
 
     public override void Init()
     {
-        ae_!.UpdatePos();
+        ae_.UpdatePos();
         var size = ae_[Main.ListSize];
-        scroll_top_!.Init(ae_, Main.ListArea, Id.Ae.QuestCollectList, atlas_!, size.W, size.H, TOP_ROWS, 1, Main.ScrollBarArea);
+        scroll_top_!.Init(ae_, Main.ListArea, Id.Ae.QuestCollectList, atlas_, size.W, size.H, TOP_ROWS, 1, Main.ScrollBarArea);
         ae_stage_!.UpdatePos();
         size = ae_stage_[Stage.ListSize];
-        scroll_!.Init(
-            ae_stage_, Stage.StageListArea, Id.Ae.QuestCollectStageClear, atlas_!, size.W, size.H, ROWS, 1, Stage.ScrollBarArea,
-            [Id.Ae.IconItem128, Id.Ae.QuestCollectStageNext], [Loader.Atlas.LoadAsync(Id.Atlas.Icon), atlas_!], Stage.StageListMask);
+        scroll_.Init(
+            ae_stage_, Stage.StageListArea, Id.Ae.QuestCollectStageClear, atlas_, size.W, size.H, ROWS, 1, Stage.ScrollBarArea,
+            [Id.Ae.IconItem128, Id.Ae.QuestCollectStageNext], [Loader.Atlas.LoadAsync(Id.Atlas.Icon), atlas_], Stage.StageListMask);
         scroll_.IsAeAnimation = scroll_top_.IsAeAnimation = true;
         ae_stage_[Stage.SelectList].AePlayer = ae_select_;
         ae_select_!.Play();
@@ -76,7 +75,7 @@ public sealed class UICollectQuest : UIQuestList
     public override void DispIn()
     {
         base.DispIn();
-        ae_!.Stop();        // each page comes in by itself, once its cells are there
+        ae_.Stop();        // each page comes in by itself, once its cells are there
         ae_.LoopCount = 0;
         CheckFunc = null;
         subsc_ = UserData.Subscription.GetDailyQuestSubscription();
@@ -130,24 +129,24 @@ public sealed class UICollectQuest : UIQuestList
         switch (state_)
         {
             case State.StartTop when scroll_top_!.Ready:
-                ae_!.Play("In", "Loop");
-                Show(scroll_top_);
+                ae_.Play("In", "Loop");
+                scroll_top_.Show();
                 state_ = State.Top;
                 break;
-            case State.StartQuest when scroll_!.Ready:
+            case State.StartQuest when scroll_.Ready:
                 ae_stage_!.Play("In", "Loop");
                 ScrollToNext(false);
-                Show(scroll_);
+                scroll_.Show();
                 state_ = State.Quest;
                 break;
             case State.Top when !UserData.Flags[Id.FLAGS.TUTORIAL_DAILY]:
                 Wait();
                 _ = new TutorialDialogFlow(Id.FLAGS.TUTORIAL_DAILY, () => GoOn(State.Top));
                 break;
-            case State.Top when ae_title_![AeId.QuestCollectTitle.BtnBackTop].Tap:
+            case State.Top when ae_title_[AeId.QuestCollectTitle.BtnBackTop].Tap:
                 GoBack();
                 break;
-            case State.Quest when ae_title_![AeId.QuestCollectTitle.BtnBackTop].Tap || ae_stage_![Stage.SelectList].Tap:
+            case State.Quest when ae_title_[AeId.QuestCollectTitle.BtnBackTop].Tap || ae_stage_![Stage.SelectList].Tap:
                 Sound.Se.Play(Id.Se.SE_003_Cancel);
                 state_ = State.None;
                 SelectCollect = -1;
@@ -163,13 +162,13 @@ public sealed class UICollectQuest : UIQuestList
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 SelectCollect = collect.id;
                 state_ = State.None;
-                ae_!.Play("Out", () =>
+                ae_.Play("Out", () =>
                 {
-                    ae_!.Stop();
+                    ae_.Stop();
                     ToQuest();
                 });
                 break;
-            case State.Quest when scroll_!.FindTap() is StageElementCollect cell && OpenStage(cell, Home.SubScene.CollectQuest):
+            case State.Quest when scroll_.FindTap() is StageElementCollect cell && OpenStage(cell, Home.SubScene.CollectQuest):
                 state_ = State.None;
                 break;
         }
@@ -233,18 +232,18 @@ public sealed class UICollectQuest : UIQuestList
     private void Wait()
     {
         state_ = State.None;
-        (scroll_!.Pause, scroll_top_!.Pause) = (true, true);
+        (scroll_.Pause, scroll_top_!.Pause) = (true, true);
     }
 
     private void GoOn(State state)
     {
         state_ = state;
-        (scroll_!.Pause, scroll_top_!.Pause) = (false, false);
+        (scroll_.Pause, scroll_top_!.Pause) = (false, false);
     }
 
     private void ToTop()
     {
-        Turn(scroll_!, scroll_top_!, subsc_ != null);
+        Turn(scroll_, scroll_top_!, subsc_ != null);
         var campaigns = MasterData.Campaign;
         campaign_icons_!.Set(ae_upper_, CAMPAIGN_LAYER,
         [
@@ -263,12 +262,12 @@ public sealed class UICollectQuest : UIQuestList
     {
         var collect = MasterData.Collect[SelectCollect];
         var type = MasterData.QuestArea[collect.area].type;
-        Turn(scroll_top_!, scroll_!, subsc_ != null && type == Id.QUEST_TYPE.DAILY);
+        Turn(scroll_top_!, scroll_, subsc_ != null && type == Id.QUEST_TYPE.DAILY);
         SetCollectTopNode(ae_select_!, collect);
         campaign_icons_!.Set(ae_upper_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(type, Id.DIFFICULTY_TYPE.UNDEFINE, collect.area, -1));
         foreach (var quest in MasterData.Quest.Values.Where(quest => quest.area == collect.area && quest.IsActive).OrderByDescending(static quest => quest.id))
         {
-            scroll_!.Add(new StageElementCollect(quest));
+            scroll_.Add(new StageElementCollect(quest));
         }
         state_ = State.StartQuest;
     }

@@ -76,11 +76,11 @@ public sealed class UIEventEarlyExchange : UIEventPlace
     public override void Load()
     {
         base.Load();
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.EventExchange, atlas_!);
-        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.EventExchangeTitle, atlas_!);
+        ae_ = Part(Id.Ae.EventExchange);
+        ae_title_ = Part(Id.Ae.EventExchangeTitle);
         atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
         ae_icon_ = [.. ICON.Select(_ => Loader.AePlayer.LoadAsync(Id.Ae.IconItem128, atlas_icon_))];
-        ae_ef_ = [.. ICON.Select(_ => Loader.AePlayer.LoadAsync(Id.Ae.ExchangeListItem, atlas_!))];
+        ae_ef_ = [.. ICON.Select(_ => Loader.AePlayer.LoadAsync(Id.Ae.ExchangeListItem, atlas_))];
     }
 
     public override void Delete()
@@ -94,7 +94,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
 
     public override void Init()
     {
-        ae_!.UpdatePos();
+        ae_.UpdatePos();
         base_scale_ = ae_[ICON[0]].W / ICON_SIZE;
         for (var i = 0; i < CELLS; i++)
         {
@@ -202,11 +202,11 @@ public sealed class UIEventEarlyExchange : UIEventPlace
 
     private void UpdateTaps()
     {
-        if (ae_title_![AeId.EventExchangeTitle.BackButton].Tap)
+        if (ae_title_[AeId.EventExchangeTitle.BackButton].Tap)
         {
             GoBack();
         }
-        else if (ae_![LineupButton].Tap)
+        else if (ae_[LineupButton].Tap)
         {
             Go(Home.SubScene.EarlyEventLineup);
         }
@@ -258,10 +258,10 @@ public sealed class UIEventEarlyExchange : UIEventPlace
     {
         pictures_ = [.. early_data_!.Rewards.Select(static row => Loader.Atlas.LoadAsync(IconUtil.GetIconAtlas(row.item_type_id, row.item_id)))];
         SetupIcon();
-        (ae_![ArrowL].Visible, ae_[ArrowR].Visible) = (sheet_no_ > 0, sheet_no_ < SHEETS - 1);
+        (ae_[ArrowL].Visible, ae_[ArrowR].Visible) = (sheet_no_ > 0, sheet_no_ < SHEETS - 1);
         for (var i = 0; i < SHEETS; i++)
         {
-            ae_[SHEET_BTN[i]].Texture = atlas_![(i == sheet_no_ ? BTN_ON : BTN)[i]];
+            ae_[SHEET_BTN[i]].Texture = atlas_[(i == sheet_no_ ? BTN_ON : BTN)[i]];
         }
         ae_[TextPeriod].String = GameUtil.Text(EVENT_TERMS_TEXT, MasterData.EventSchedule[Event.TradeSchedule].TermText(0));
         ShowItem(Event.TradeItem, EventItem, EventItem2);
@@ -274,7 +274,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         reward_list_ = early_data_!.GetRewardList(sheet_no_);
         for (var i = 0; i < CELLS; i++)
         {
-            var (icon, cover, layer) = (ae_icon_[i], ae_ef_[i], ae_![ICON[i]]);
+            var (icon, cover, layer) = (ae_icon_[i], ae_ef_[i], ae_[ICON[i]]);
             (cover.Alpha, cover.Scale, icon.Scale) = (1, new Vector2(base_scale_), new Vector2(base_scale_));
             (cover.X, cover.Y) = (layer.X + layer.W / 2, layer.Y + layer.H / 2);
             cover.Stop();
@@ -302,7 +302,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
     private void ExchangeText()
     {
         var shown = Math.Min(Affordable, MasterData.Constants[Id.CONSTANTS.EVENT_EXCHANGE_MAX]);
-        ae_![TextEventItem].String = temp_item_cnt_.ToComma();
+        ae_[TextEventItem].String = temp_item_cnt_.ToComma();
         ae_[TextExchangeable].String = (shown, early_data_!.Rewards.Sum(row => early_data_.GetRewardRemainNum(row.id))).ToFraction();
         ae_[TextOnce].String = GameUtil.Text(EVENT_EARLY_EXCHANGE_COST, cost_.ToComma());
         ae_[TextBatchAcquisition].String = $"{Math.Min(Closed, shown) * cost_}";
@@ -312,7 +312,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
     {
         ExchangeText();
         var (remain, total) = early_data_!.GetRareNum();
-        ae_![TextSetNum].String = GameUtil.Text(EVENT_EARLY_EXCHANGE_SET_NUM, early_data_.DispSetNo);
+        ae_[TextSetNum].String = GameUtil.Text(EVENT_EARLY_EXCHANGE_SET_NUM, early_data_.DispSetNo);
         ae_[TextWin].String = (total - remain, total).ToFraction();
         available_cnt_ = Affordable;
         ae_[AllRcvButtonHold].Visible = Math.Min(Closed, available_cnt_) == 0;
@@ -325,7 +325,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
     {
         if (r_spine_.Spine is { Ready: true } keeper)
         {
-            var place = ae_![ExchangeInfo1];
+            var place = ae_[ExchangeInfo1];
             keeper.Trans!.Position = new Vector3(place.X + place.W / 2, ae_.Scale.Y * -300 - Qx.Define.DISP_H / 2f, 0);
             keeper.Trans.Scale = new Vector3(MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.SPINE_SCALE] * FIGURE_SIZE);
             keeper.SetAnimation("smile_loop", true);
@@ -349,7 +349,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
 
     private void OpenAll()
     {
-        if (ae_![AllRcvButtonHold].Visible)
+        if (ae_[AllRcvButtonHold].Visible)
         {
             Refuse(MasterData.TextSystem[temp_item_cnt_ < cost_ ? EVENT_EARLY_EXCHANGE_ITEM_NONE_ERROR : EVENT_EARLY_EXCHANGE_REWARD_NONE_ERROR]);
             return;
@@ -369,7 +369,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
     private void ChooseUnderFinger()
     {
         var i = 0;
-        while (i < CELLS && !ae_![ICON[i]].Push)
+        while (i < CELLS && !ae_[ICON[i]].Push)
         {
             i++;
         }
@@ -399,9 +399,8 @@ public sealed class UIEventEarlyExchange : UIEventPlace
             return;
         }
         index_list_.Sort();
-        WebUtility.Connect(new Network.ApiEarlySheetExchange(EventId, [.. index_list_.Select(index => index + sheet_no_ * CELLS)]), api =>
+        WebUtility.Connect(new Network.ApiEarlySheetExchange(EventId, [.. index_list_.Select(index => index + sheet_no_ * CELLS)]), result =>
         {
-            var result = ((Network.ApiEarlySheetExchange)api).Result;
             UserData.SetData(result.receive);
             add_present_ = result.receive?.add_present;
             UserData.Item.SetData(result.use_item);
@@ -490,9 +489,9 @@ public sealed class UIEventEarlyExchange : UIEventPlace
             TellOver();
             return;
         }
-        WebUtility.Connect(new Network.ApiEarlySheetReset(EventId), api =>
+        WebUtility.Connect(new Network.ApiEarlySheetReset(EventId), result =>
         {
-            UserData.Event.SetData(((Network.ApiEarlySheetReset)api).Result.sheet);
+            UserData.Event.SetData(result.sheet);
             early_data_ = UserData.Event.EventEarly[EventId];
             sheet_no_ = 0;
             Setup();

@@ -15,6 +15,7 @@ public sealed class UIEventEarlyLineup : UIEventPlace
     private static readonly int[] SET_BTN_TEXT = [TextSheet1, TextSheet2, TextSheet3, TextSheet4, TextSheet5, TextSheet6];
 
     private EventEarlySheets? sheets_;
+    private Qx.AePlayer ae_btn_ = null!;
     private State state_;
     private int select_set_no_;
     private int set_max_;
@@ -30,22 +31,20 @@ public sealed class UIEventEarlyLineup : UIEventPlace
 
     protected override int EventId => UserData.Event.EarlyEventId;
 
-    private Qx.AePlayer ae_btn_ => ae_bars_[0];
-
     public override void Load()
     {
         base.Load();
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.EventLineupList, atlas_!);
-        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.EventLineupTitle, atlas_!);
-        ae_bars_ = [Loader.AePlayer.LoadAsync(Id.Ae.EventLineupButton, atlas_!)];
-        scroll_ = ScrollList.Get<AeScrollView>("LineupList", "CanvasFit");
+        ae_ = Part(Id.Ae.EventLineupList);
+        ae_title_ = Part(Id.Ae.EventLineupTitle);
+        ae_btn_ = BarPart(Id.Ae.EventLineupButton);
+        scroll_ = List<AeScrollView>("LineupList");
     }
 
     public override void Init()
     {
-        ae_!.UpdatePos();
+        ae_.UpdatePos();
         var size = ae_[ItemSheet];
-        scroll_!.Init(ae_, ScrollArea, Id.Ae.LineupItemSheet, atlas_!, size.W, size.H, ROWS, 1, ScrollBarArea, [Id.Ae.IconItem160], [Loader.Atlas.LoadAsync(Id.Atlas.Icon)]);
+        scroll_.Init(ae_, ScrollArea, Id.Ae.LineupItemSheet, atlas_, size.W, size.H, ROWS, 1, ScrollBarArea, [Id.Ae.IconItem160], [Loader.Atlas.LoadAsync(Id.Atlas.Icon)]);
     }
 
     public override void DispIn()
@@ -64,11 +63,11 @@ public sealed class UIEventEarlyLineup : UIEventPlace
     {
         switch (state_)
         {
-            case State.Start when scroll_!.Ready:
-                Show(scroll_);
+            case State.Start when scroll_.Ready:
+                scroll_.Show();
                 state_ = State.Main;
                 break;
-            case State.Main when ae_title_![AeId.EventLineupTitle.BackButton].Tap:
+            case State.Main when ae_title_[AeId.EventLineupTitle.BackButton].Tap:
                 GoBack();
                 break;
             case State.Main when ae_btn_[Bar.LineupListButton].Tap || ae_btn_[Bar.LineupListCurrentButton].Tap:
@@ -81,7 +80,7 @@ public sealed class UIEventEarlyLineup : UIEventPlace
                 state_ = State.None;
                 OpenHelp(() => state_ = State.Main);
                 break;
-            case State.Main when ae_![ArrowL].Tap || ae_[ArrowR].Tap:
+            case State.Main when ae_[ArrowL].Tap || ae_[ArrowR].Tap:
                 Sound.Se.Play(Id.Se.SE_004_Tap);
                 start_index_ += ae_[ArrowL].Tap ? -1 : 1;
                 Setup();
@@ -102,11 +101,11 @@ public sealed class UIEventEarlyLineup : UIEventPlace
         var table = MasterData.EventEarlyExchange;
         var (rare, normal) = (table.GetRewardNum(EventId, select_set_no_, true), table.GetRewardNum(EventId, select_set_no_, false));
         ShowItem(Event.TradeItem, EventItemIcon);
-        ae_![TextEventItem].String = UserData.Item.GetQuantity(Event.TradeItem).ToComma();
+        ae_[TextEventItem].String = UserData.Item.GetQuantity(Event.TradeItem).ToComma();
         (ae_btn_[Bar.LineupListButton].Visible, ae_btn_[Bar.LineupListCurrentButton].Visible) = (current_, !current_);
 
         var (rare_left, normal_left) = (0, 0);
-        scroll_!.Visible = false;
+        scroll_.Visible = false;
         scroll_.Clear();
         foreach (var row in table.GetRewards(EventId, select_set_no_))
         {
@@ -121,7 +120,7 @@ public sealed class UIEventEarlyLineup : UIEventPlace
         {
             var set = start_index_ + i + 1;
             ae_[SET_BTN[i]].Visible = !current_ && set <= set_max_;
-            (ae_[SET_BTN[i]].Texture, ae_[SET_BTN_TEXT[i]].Color) = set == select_set_no_ ? (atlas_![AtlasId.Events.SheetBtnAct], GOLD) : (atlas_![AtlasId.Events.SheetBtn], INK);
+            (ae_[SET_BTN[i]].Texture, ae_[SET_BTN_TEXT[i]].Color) = set == select_set_no_ ? (atlas_[AtlasId.Events.SheetBtnAct], GOLD) : (atlas_[AtlasId.Events.SheetBtn], INK);
             ae_[SET_BTN_TEXT[i]].String = ae_[SET_BTN[i]].Visible ? GameUtil.Text(EVENT_EARLY_LINEUP_SET_NAME, set) : "";
         }
         (ae_[ArrowL].Visible, ae_[ArrowR].Visible) = (!current_ && start_index_ > 0, !current_ && start_index_ + SET_BTN.Length < set_max_);

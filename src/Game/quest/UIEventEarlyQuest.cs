@@ -28,14 +28,14 @@ public sealed class UIEventEarlyQuest : UIEventQuest
     protected override void Setup()
     {
         var is_boss = UserData.Event.EarlyIsBoss;
-        (ae_![Main.QuestButton].Visible, ae_[Main.BossButton].Visible) = (is_boss, !is_boss);
+        (ae_[Main.QuestButton].Visible, ae_[Main.BossButton].Visible) = (is_boss, !is_boss);
         ae_[Main.TextBossSubjugation].String = is_boss ? GetBossText(Area) : "";
         base.Setup();
     }
 
     protected override bool TapOwn()
     {
-        if (!ae_![UserData.Event.EarlyIsBoss ? Main.QuestButton : Main.BossButton].Tap)
+        if (!ae_[UserData.Event.EarlyIsBoss ? Main.QuestButton : Main.BossButton].Tap)
         {
             return false;
         }

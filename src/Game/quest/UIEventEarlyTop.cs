@@ -34,7 +34,7 @@ public sealed class UIEventEarlyTop : UIEventTop
     protected override void Setup()
     {
         base.Setup();
-        ae_![Main.TextBossSubjugation].String = GetBossText(Event.Areas[1]);
+        ae_[Main.TextBossSubjugation].String = GetBossText(Event.Areas[1]);
     }
 
     private static void GoToQuests(bool is_boss)

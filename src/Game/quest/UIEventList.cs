@@ -8,6 +8,7 @@ public sealed class UIEventList : UIQuestList
 {
     private const int ROWS = 5;
 
+    private Qx.AePlayer ae_upper_ = null!;
     private State state_;
 
     private enum State
@@ -17,23 +18,21 @@ public sealed class UIEventList : UIQuestList
         Main,
     }
 
-    private Qx.AePlayer ae_upper_ => ae_bars_[0];
-
     public override void Load()
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.QuestTop);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestCollect, atlas_);
-        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestEventTitle, atlas_);
-        ae_bars_ = [Loader.AePlayer.LoadAsync(Id.Ae.QuestEventUpper, atlas_)];
-        scroll_ = ScrollList.Get<AeScrollView>("EventQuestList", "CanvasFit");
+        ae_ = Part(Id.Ae.QuestCollect);
+        ae_title_ = Part(Id.Ae.QuestEventTitle);
+        ae_upper_ = BarPart(Id.Ae.QuestEventUpper);
+        scroll_ = List<AeScrollView>("EventQuestList");
     }
 
     public override void Init()
     {
-        ae_!.UpdatePos();
+        ae_.UpdatePos();
         var size = ae_[Main.ListSize];
-        scroll_!.Init(ae_, Main.ListArea, Id.Ae.QuestCollectList, atlas_!, size.W, size.H, ROWS, 1, Main.ScrollBarArea);
+        scroll_.Init(ae_, Main.ListArea, Id.Ae.QuestCollectList, atlas_, size.W, size.H, ROWS, 1, Main.ScrollBarArea);
         scroll_.IsAeAnimation = true;
         ae_[Main.TextNoItem].String = MasterData.TextSystem[QUEST_EVENT_LIST_NONE];
     }
@@ -41,10 +40,10 @@ public sealed class UIEventList : UIQuestList
     public override void DispIn()
     {
         base.DispIn();
-        ae_!.Stop();        // it comes in once its cells are there
+        ae_.Stop();        // it comes in once its cells are there
         ae_.LoopCount = 0;
         CheckFunc = null;
-        scroll_!.Clear();
+        scroll_.Clear();
         foreach (var row in MasterData.Event.GetEventList().Where(static row => row.type != Id.EVENT_TYPE.TOWER))
         {
             scroll_.Add(new ExtraElement(row));
@@ -60,19 +59,19 @@ public sealed class UIEventList : UIQuestList
     {
         switch (state_)
         {
-            case State.Start when scroll_!.Ready:
-                ae_!.Play("In", "Loop");
-                Show(scroll_);
+            case State.Start when scroll_.Ready:
+                ae_.Play("In", "Loop");
+                scroll_.Show();
                 state_ = State.Main;
                 break;
-            case State.Main when ae_title_![AeId.QuestEventTitle.BtnBackTop].Tap:
+            case State.Main when ae_title_[AeId.QuestEventTitle.BtnBackTop].Tap:
                 GoBack();
                 break;
             case State.Main when ae_upper_[AeId.QuestEventUpper.HelpButton].Tap:
                 state_ = State.None;
                 OpenHelp(() => state_ = State.Main);
                 break;
-            case State.Main when scroll_!.FindTap() is ExtraElement { Event: var row }:
+            case State.Main when scroll_.FindTap() is ExtraElement { Event: var row }:
                 Enter(row);
                 break;
         }

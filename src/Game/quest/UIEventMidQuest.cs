@@ -25,7 +25,7 @@ public sealed class UIEventMidQuest : UIEventQuest
 
     protected override bool TapOwn()
     {
-        if (!ae_![Main.ReinforcedButton].Tap)
+        if (!ae_[Main.ReinforcedButton].Tap)
         {
             return false;
         }

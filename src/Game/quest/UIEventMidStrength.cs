@@ -30,8 +30,8 @@ public sealed class UIEventMidStrength : UIEventPlace
     public override void Load()
     {
         base.Load();
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.EventReinforced, atlas_!);
-        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.EventReinforcedTitle, atlas_!);
+        ae_ = Part(Id.Ae.EventReinforced);
+        ae_title_ = Part(Id.Ae.EventReinforcedTitle);
     }
 
     public override void DispIn()
@@ -39,7 +39,7 @@ public sealed class UIEventMidStrength : UIEventPlace
         base.DispIn();
         foreach (var slot in SLOTS)
         {
-            ae_![slot.Off].Visible = ae_[slot.MaxOff].Visible = false;
+            ae_[slot.Off].Visible = ae_[slot.MaxOff].Visible = false;
         }
         state_ = State.None;
         CallApi.ApiMidPowerUpList(GoOn);
@@ -51,11 +51,11 @@ public sealed class UIEventMidStrength : UIEventPlace
         {
             return;
         }
-        if (ae_title_![AeId.EventReinforcedTitle.BackButton].Tap)
+        if (ae_title_[AeId.EventReinforcedTitle.BackButton].Tap)
         {
             GoBack();
         }
-        else if (ae_![HelpButton].Tap)
+        else if (ae_[HelpButton].Tap)
         {
             state_ = State.None;
             OpenHelp(() => state_ = State.Main);
@@ -83,7 +83,7 @@ public sealed class UIEventMidStrength : UIEventPlace
     private void Setup()
     {
         powerup_mds_ = MasterData.EventMidPowerUp.GetPowerUpList(EventId);
-        ae_![TextPassession].String = MasterData.TextSystem[EVENT_MID_HAVE];
+        ae_[TextPassession].String = MasterData.TextSystem[EVENT_MID_HAVE];
         ae_[TextConsumption1].String = ae_[TextConsumption2].String = MasterData.TextSystem[EVENT_MID_CONSUME];
         ae_[TextReinforce].String = MasterData.TextSystem[EVENT_MID_RESET_CAUTION];
         ShowItem(Event.ForceItem, EventItem, EventItem2, EventItem3);
@@ -115,9 +115,8 @@ public sealed class UIEventMidStrength : UIEventPlace
             TellOver();
             return;
         }
-        WebUtility.Connect(new Network.ApiMidPowerUp(power_up), api =>
+        WebUtility.Connect(new Network.ApiMidPowerUp(power_up), result =>
         {
-            var result = ((Network.ApiMidPowerUp)api).Result;
             UserData.Event.EventMidPow.SetData(result.power_up);
             UserData.Item.SetData(result.use_item);
             Sound.Se.Play(Id.Se.SE_009_CharaLvup);
@@ -132,9 +131,8 @@ public sealed class UIEventMidStrength : UIEventPlace
             TellOver();
             return;
         }
-        WebUtility.Connect(new Network.ApiMidPowerUpReset(EventId), api =>
+        WebUtility.Connect(new Network.ApiMidPowerUpReset(EventId), result =>
         {
-            var result = ((Network.ApiMidPowerUpReset)api).Result;
             UserData.Event.EventMidPow.SetData(result.power_ups);
             UserData.SetData(result.receive);
             UserData.SetData(result.reduce);

@@ -13,7 +13,7 @@ public abstract class UIEventPlace : UITitledList
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Events);
-        ae_bg_ = Loader.AePlayer.LoadAsync(Id.Ae.EventTopObj, atlas_);
+        ae_bg_ = Part(Id.Ae.EventTopObj);
     }
 
     public override void Init() { }
@@ -51,7 +51,7 @@ public abstract class UIEventPlace : UITitledList
     {
         foreach (var layer in layers)
         {
-            IconUtil.IconTaskSet(ae_![layer], Loader.Atlas.LoadAsync(MasterData.Items[item].Icon), false);
+            IconUtil.IconTaskSet(ae_[layer], Loader.Atlas.LoadAsync(MasterData.Items[item].Icon), false);
         }
     }
 
@@ -60,7 +60,7 @@ public abstract class UIEventPlace : UITitledList
     {
         for (var i = 0; i < layers.Length; i++)
         {
-            if (ae_![layers[i]].Tap)
+            if (ae_[layers[i]].Tap)
             {
                 return i;
             }

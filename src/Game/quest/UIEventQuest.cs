@@ -22,16 +22,16 @@ public abstract class UIEventQuest : UIMonthlyEvent
     public override void Load()
     {
         base.Load();
-        scroll_ = ScrollList.Get<AeScrollView>(ListName, "CanvasFit");
+        scroll_ = List<AeScrollView>(ListName);
     }
 
     public override void Init()
     {
-        ae_!.UpdatePos();
+        ae_.UpdatePos();
         var size = ae_[List.Size];
-        scroll_!.Init(
-            ae_, List.Area, Id.Ae.StageSheet, atlas_!, size.W, size.H, ROWS, 1, List.Bar,
-            [Id.Ae.IconItem128, Id.Ae.NewStageSheet], [Loader.Atlas.LoadAsync(Id.Atlas.Icon), atlas_!], List.Mask);
+        scroll_.Init(
+            ae_, List.Area, Id.Ae.StageSheet, atlas_, size.W, size.H, ROWS, 1, List.Bar,
+            [Id.Ae.IconItem128, Id.Ae.NewStageSheet], [Loader.Atlas.LoadAsync(Id.Atlas.Icon), atlas_], List.Mask);
         ae_[List.TradeLabel].String = ae_[List.ForceLabel].String = MasterData.TextSystem[Id.SYSTEM_TEXT.EVENT_MID_HAVE];
     }
 
@@ -44,7 +44,7 @@ public abstract class UIEventQuest : UIMonthlyEvent
     protected virtual void Setup()
     {
         ShowCommon([Area]);
-        scroll_!.Visible = false;
+        scroll_.Visible = false;
         scroll_.Clear();
         foreach (var quest in MasterData.Quest.Values.Where(quest => quest.area == Area).OrderByDescending(static quest => quest.id))
         {
@@ -60,9 +60,9 @@ public abstract class UIEventQuest : UIMonthlyEvent
     {
         switch (state_)
         {
-            case State.Reload when scroll_!.Ready:
+            case State.Reload when scroll_.Ready:
                 ScrollToNext(true);
-                Show(scroll_);
+                scroll_.Show();
                 state_ = State.Trigger;
                 break;
             case State.Trigger:
@@ -70,7 +70,7 @@ public abstract class UIEventQuest : UIMonthlyEvent
                 break;
             case State.Main when TapOwn():
                 break;
-            case State.Main when scroll_!.FindTap() is StageElementEvent cell:
+            case State.Main when scroll_.FindTap() is StageElementEvent cell:
                 state_ = OpenStage(cell, Screen) ? State.None : State.Main;
                 break;
             case State.Main:

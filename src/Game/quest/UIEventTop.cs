@@ -50,9 +50,9 @@ public abstract class UIEventTop : UIMonthlyEvent
         var is_over = !Event.Row.IsActive;
         foreach (var way in Ways)
         {
-            ae_![way.Hold].Visible = is_over;
+            ae_[way.Hold].Visible = is_over;
         }
-        IconUtil.IconTaskSet(ae_![Top.Telop], Loader.Atlas.LoadAsync(Event.Telop), false);
+        IconUtil.IconTaskSet(ae_[Top.Telop], Loader.Atlas.LoadAsync(Event.Telop), false);
         ae_[Top.TradeTerm].String = is_over ? MasterData.EventSchedule[Event.TradeSchedule].TermText(2) : "";
     }
 
@@ -91,7 +91,7 @@ public abstract class UIEventTop : UIMonthlyEvent
     {
         foreach (var way in Ways)
         {
-            if (ae_![way.Button].Tap && !ae_[way.Hold].Visible)
+            if (ae_[way.Button].Tap && !ae_[way.Hold].Visible)
             {
                 return way;
             }

@@ -25,7 +25,7 @@ public abstract class UIMainQuest : UIQuestList
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Quest);
-        ae_bg_ = LoadPart(Id.Ae.QuestBg);
+        ae_bg_ = Part(Id.Ae.QuestBg);
     }
 
     public override void DispOut()
@@ -34,17 +34,15 @@ public abstract class UIMainQuest : UIQuestList
         Progress.Difficulty = difficulty_;
     }
 
-    protected Qx.AePlayer LoadPart(Id.Ae id) => Loader.AePlayer.LoadAsync(id, [atlas_!, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
-
     /// <summary>Takes over what the player has chosen last, and shows it on tabs and painting.</summary>
     protected void ShowChoice()
     {
         difficulty_ = Progress.Difficulty;
         for (var i = 0; i < Tabs.Length; i++)
         {
-            ae_![Tabs[i].Tab].Texture = atlas_![(i == (int)difficulty_ ? TAB_ON : TAB)[i]];
+            ae_[Tabs[i].Tab].Texture = atlas_[(i == (int)difficulty_ ? TAB_ON : TAB)[i]];
         }
-        ae_![Tabs[1].Lock].Visible = Progress.IsHardLock;
+        ae_[Tabs[1].Lock].Visible = Progress.IsHardLock;
         ae_[Tabs[2].Lock].Visible = Progress.IsVHardLock;
 
         var picture = GetArea(AreaIndex).bg;
@@ -63,7 +61,7 @@ public abstract class UIMainQuest : UIQuestList
     {
         for (var i = 0; i < Tabs.Length; i++)
         {
-            if (!ae_![Tabs[i].Tab].Tap || i == (int)difficulty_)
+            if (!ae_[Tabs[i].Tab].Tap || i == (int)difficulty_)
             {
                 continue;
             }

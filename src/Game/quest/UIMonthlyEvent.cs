@@ -36,10 +36,10 @@ public abstract class UIMonthlyEvent : UIQuestList
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Events);
-        ae_ = Loader.AePlayer.LoadAsync(Animation, atlas_);
-        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.TitleText, atlas_);
-        ae_painting_ = Loader.AePlayer.LoadAsync(Id.Ae.EventTopBg, atlas_);
-        ae_obj_ = Loader.AePlayer.LoadAsync(Id.Ae.EventTopObj, atlas_);
+        ae_ = Part(Animation);
+        ae_title_ = Part(Id.Ae.TitleText);
+        ae_painting_ = Part(Id.Ae.EventTopBg);
+        ae_obj_ = Part(Id.Ae.EventTopObj);
     }
 
     public override void Delete()
@@ -54,7 +54,7 @@ public abstract class UIMonthlyEvent : UIQuestList
     {
         base.DispIn();
         Event = MonthlyEvent.Find(MasterData.Event[EventId])!;
-        ae_title_![AeId.TitleText.TextTitle].String = Event.Row.name;
+        ae_title_[AeId.TitleText.TextTitle].String = Event.Row.name;
         ae_painting_!.Play();
         Event.Paint(ae_obj_!);
         state_ = State.None;
@@ -85,8 +85,8 @@ public abstract class UIMonthlyEvent : UIQuestList
     protected void ShowCommon(int[] areas)
     {
         var campaigns = areas.SelectMany(static area => MasterData.Campaign.GetEnableCampaignList(Id.QUEST_TYPE.EVENT, Id.DIFFICULTY_TYPE.UNDEFINE, area, -1));
-        campaign_icons_!.Set(ae_!, Common.Campaigns, [.. campaigns.Distinct()]);
-        ae_![Common.Period].String = GameUtil.Text(Id.SYSTEM_TEXT.EVENT_TERMS_TEXT, Event.Term);
+        campaign_icons_!.Set(ae_, Common.Campaigns, [.. campaigns.Distinct()]);
+        ae_[Common.Period].String = GameUtil.Text(Id.SYSTEM_TEXT.EVENT_TERMS_TEXT, Event.Term);
         ShowItem(Common.TradeIcon, Common.TradeCount, Event.TradeItem);
         ShowItem(Common.ForceIcon, Common.ForceCount, Event.ForceItem);
     }
@@ -97,11 +97,11 @@ public abstract class UIMonthlyEvent : UIQuestList
     /// <summary>The buttons that all these screens have.</summary>
     protected void TapCommon()
     {
-        if (ae_title_![AeId.TitleText.BackButton].Tap)
+        if (ae_title_[AeId.TitleText.BackButton].Tap)
         {
             GoBack();
         }
-        else if (ae_![Common.Story].Tap)
+        else if (ae_[Common.Story].Tap)
         {
             UserData.Novel.ChapterId = MasterData.NovelChapters.GetEventChapter(EventId);
             Go(StoryEvent);
@@ -130,7 +130,7 @@ public abstract class UIMonthlyEvent : UIQuestList
     {
         if (MasterData.Items.Find(item) is { } row)
         {
-            IconUtil.IconTaskSet(ae_![icon], Loader.Atlas.LoadAsync(row.Icon), false);
+            IconUtil.IconTaskSet(ae_[icon], Loader.Atlas.LoadAsync(row.Icon), false);
             ae_[count].String = UserData.Item.GetQuantity(item).ToString("#,0", CultureInfo.InvariantCulture);
         }
     }

@@ -41,7 +41,7 @@ public abstract class UIQuestList : UITitledList
     /// <summary>Begins where the player left off: at the first quest that is open and not won, else at the first one that isn't locked.</summary>
     protected void ScrollToNext(bool center)
     {
-        var cells = scroll_!.ElmList.Cast<QuestElement>().ToList();
+        var cells = scroll_.ElmList.Cast<QuestElement>().ToList();
         var index = cells.FindIndex(static cell => cell.Next);
         index = index >= 0 ? index : cells.FindIndex(static cell => !cell.Lock);
         scroll_.SetScrollPosition(index >= 0 ? index : cells.Count - 1, center);

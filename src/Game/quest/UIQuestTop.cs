@@ -34,8 +34,8 @@ public sealed class UIQuestTop : UITitled
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.QuestTop);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestTop, atlas_);
-        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestTopTitle, atlas_);
+        ae_ = Part(Id.Ae.QuestTop);
+        ae_title_ = Part(Id.Ae.QuestTopTitle);
     }
 
     public override void DispIn()
@@ -73,20 +73,20 @@ public sealed class UIQuestTop : UITitled
                     state_ = State.Main;
                 }
                 break;
-            case State.Main when ae_title_![AeId.QuestTopTitle.BtnBackTop].Tap:
+            case State.Main when ae_title_[AeId.QuestTopTitle.BtnBackTop].Tap:
                 Sound.Se.Play(Id.Se.SE_003_Cancel);
                 Qx.SceneManager.BaseScene.Back();
                 break;
-            case State.Main when ae_![Main.MainButton].Tap:
+            case State.Main when ae_[Main.MainButton].Tap:
                 Go(StageSelect);
                 break;
-            case State.Main when ae_![Main.CollectButton].Tap:
+            case State.Main when ae_[Main.CollectButton].Tap:
                 Go(CollectQuest);
                 break;
-            case State.Main when ae_![Main.ExtraButton].Tap:
+            case State.Main when ae_[Main.ExtraButton].Tap:
                 Go(EventList);
                 break;
-            case State.Main when Array.Find(WAYS, way => ae_![way.Button].Tap) is { } way:
+            case State.Main when Array.Find(WAYS, way => ae_[way.Button].Tap) is { } way:
                 Enter(way);
                 break;
         }
@@ -121,8 +121,8 @@ public sealed class UIQuestTop : UITitled
 
     private void ShowWay(Way way)
     {
-        var button = (Qx.AeLayerButton)ae_![way.Button];
-        (button.Tex, button.TexTap) = way.IsOpen ? (atlas_![way.Face], atlas_[way.Pressed]) : (atlas_![way.Locked], atlas_[way.Locked]);
+        var button = (Qx.AeLayerButton)ae_[way.Button];
+        (button.Tex, button.TexTap) = way.IsOpen ? (atlas_[way.Face], atlas_[way.Pressed]) : (atlas_[way.Locked], atlas_[way.Locked]);
     }
 
     private void Announce(Way way)

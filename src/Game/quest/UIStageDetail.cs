@@ -36,6 +36,8 @@ public sealed class UIStageDetail : UITitled
     private MasterQuestEnemy.Items[] enemys_ = [];
     private int skip_cnt_ = 1;
     private Id.Atlas bg_id_ = (Id.Atlas)(-1);
+    private Qx.AePlayer ae_bottom_ = null!;
+    private Qx.AePlayer ae_upper_ = null!;
     private State state_;
 
     private enum State
@@ -75,20 +77,16 @@ public sealed class UIStageDetail : UITitled
         }
     }
 
-    private Qx.AePlayer ae_bottom_ => ae_bars_[0];
-
-    private Qx.AePlayer ae_upper_ => ae_bars_[1];
-
     public override void Load()
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Quest);
         atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestDitail, atlases);
-        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestDitailTitle, atlases);
-        ae_bars_ = [Loader.AePlayer.LoadAsync(Id.Ae.QuestDitailBottom, atlases), Loader.AePlayer.LoadAsync(Id.Ae.QuestDitailUpper, atlases)];
-        ae_bg_ = Loader.AePlayer.LoadAsync(Id.Ae.HomeBg, atlas_);
+        ae_ = Part(Id.Ae.QuestDitail);
+        ae_title_ = Part(Id.Ae.QuestDitailTitle);
+        ae_bottom_ = BarPart(Id.Ae.QuestDitailBottom);
+        ae_upper_ = BarPart(Id.Ae.QuestDitailUpper);
+        ae_bg_ = Part(Id.Ae.HomeBg);
         slot_ = Array.ConvertAll(SLOT_LAYER, static _ => new TeamSlot(true));
         ae_item_ = Array.ConvertAll(REWARD_LAYER, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconItem128, atlas_icon_));
         ae_enemy_ = Array.ConvertAll(ENEMY_LAYER, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconChara128, atlas_icon_));
@@ -116,14 +114,14 @@ public sealed class UIStageDetail : UITitled
         for (var i = 0; i < slot_.Length; i++)
         {
             slot_[i].Init();
-            ae_![SLOT_LAYER[i]].AePlayer = slot_[i].SlotAe;
+            ae_[SLOT_LAYER[i]].AePlayer = slot_[i].SlotAe;
             ae_[REWARD_LAYER[i]].AePlayer = ae_item_[i];
             ae_[ENEMY_LAYER[i]].AePlayer = ae_enemy_[i];
         }
-        ae_![Main.IconCollect].AePlayer = ae_lap_icon_;
+        ae_[Main.IconCollect].AePlayer = ae_lap_icon_;
         ae_bottom_[Bottom.IconSkip].AePlayer = ae_skip_icon_;
         stamina_now_ = new(_ => ShowButtons());
-        stamina_time_ = new(seconds => ae_![Main.TextRecover].String = string.Create(CultureInfo.InvariantCulture, $"{seconds / 60}:{seconds % 60:00}"));
+        stamina_time_ = new(seconds => ae_[Main.TextRecover].String = string.Create(CultureInfo.InvariantCulture, $"{seconds / 60}:{seconds % 60:00}"));
     }
 
     public override void DispIn()
@@ -159,7 +157,7 @@ public sealed class UIStageDetail : UITitled
 
     private void UpdateTaps()
     {
-        if (ae_title_![AeId.QuestDitailTitle.BackButton].Tap)
+        if (ae_title_[AeId.QuestDitailTitle.BackButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
             state_ = State.None;
@@ -217,7 +215,7 @@ public sealed class UIStageDetail : UITitled
     {
         for (var i = 0; i < rewards_.Length; i++)
         {
-            if (ae_![REWARD_LAYER[i]].LongTap)
+            if (ae_[REWARD_LAYER[i]].LongTap)
             {
                 state_ = State.None;
                 if (RewardPop.Open(rewards_[i].item_type_id, rewards_[i].item_id, OnEnd) is { } pop)
@@ -229,7 +227,7 @@ public sealed class UIStageDetail : UITitled
         }
         for (var i = 0; i < enemys_.Length; i++)
         {
-            if (ae_![ENEMY_LAYER[i]].LongTap)
+            if (ae_[ENEMY_LAYER[i]].LongTap)
             {
                 state_ = State.None;
                 EnemyPop.Open(OnEnd, enemys_[i]).SelectAe = ae_enemy_[i];
@@ -301,16 +299,10 @@ public sealed class UIStageDetail : UITitled
         }
     }
 
-    private void Skip() => WebUtility.Connect(new Network.ApiBattleSkip(UserData.Team.Current.UID, Quest.id, skip_cnt_), api =>
+    private void Skip() => WebUtility.Connect(new Network.ApiBattleSkip(UserData.Team.Current.UID, Quest.id, skip_cnt_), result =>
     {
-        var result = ((Network.ApiBattleSkip)api).Result;
-        Player.SetData(result.player);
-        UserData.SetData(result.rewards);
         UserData.SetData(result.use_items);
-        UserData.Story.SetEnable(result.story_ids);
-        Progress.SetData(result.limit);
-        Progress.ClearCountAdd(Quest.id, skip_cnt_);
-        UserData.Club.IsUpdate = true;
+        Victory.Take(Quest.id, skip_cnt_, result.player, result.rewards, result.story_ids, result.limit);
         _ = new DialogSkipResult(result, () =>
         {
             skip_cnt_ = 1;
@@ -353,11 +345,11 @@ public sealed class UIStageDetail : UITitled
     {
         var quest = Quest;
         var is_ticket = Price.Type == Id.ITEM_TYPES.ITEM;
-        (ae_![Main.WinInfo].Visible, ae_[Main.WinEvent].Visible) = (!is_ticket, is_ticket);
+        (ae_[Main.WinInfo].Visible, ae_[Main.WinEvent].Visible) = (!is_ticket, is_ticket);
         campaign_icons_!.Set(ae_upper_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(MasterData.QuestArea[quest.area].type, quest.difficulty, quest.area, quest.id));
         ae_[Main.TextReward].String = MasterData.TextSystem[STAGE_DETAIL_REWARD_TITLE];
         ae_[Main.TextEnemy].String = MasterData.TextSystem[STAGE_DETAIL_ENEMY_TITLE];
-        ae_title_![AeId.QuestDitailTitle.TextStage].String = quest.mission_title;
+        ae_title_[AeId.QuestDitailTitle.TextStage].String = quest.mission_title;
         if (bg_id_ != quest.bg && bg_id_ > 0)
         {
             Loader.Atlas.Clear(bg_id_);
@@ -386,7 +378,7 @@ public sealed class UIStageDetail : UITitled
             IconUtil.SetSlotIcon(slot_[i].MainAe, slot_[i].SubAe, slot_[i].SlotAe, team.Slot[i], atlas_icon_!, true);
         }
         var power = team.CombatPower.ToComma();
-        ae_![Main.TextPower].String = team.CombatPower < quest.battle_point ? GameUtil.TextRed(power) : power;
+        ae_[Main.TextPower].String = team.CombatPower < quest.battle_point ? GameUtil.TextRed(power) : power;
         ae_[Main.TextNeedPower].String = quest.battle_point.ToComma();
     }
 
@@ -394,7 +386,7 @@ public sealed class UIStageDetail : UITitled
     private void ShowLapItem()
     {
         var (item, needed) = Progress.LapItem;
-        ae_![Main.IconCollect].Visible = ae_[Main.TextCollect].Visible = ae_[Main.WinCollect].Visible = item >= 1;
+        ae_[Main.IconCollect].Visible = ae_[Main.TextCollect].Visible = ae_[Main.WinCollect].Visible = item >= 1;
         if (item >= 1)
         {
             ae_lap_icon_!.Play();
@@ -440,10 +432,10 @@ public sealed class UIStageDetail : UITitled
         {
             var (icon, arrow) = WAVE_LAYER[i];
             var wave = MasterData.QuestWave[quest.id, i + 1];
-            ae_![icon].Visible = wave != null;
+            ae_[icon].Visible = wave != null;
             if (wave != null)
             {
-                ae_[icon].Texture = atlas_![TIME[(int)wave.time - 1]];
+                ae_[icon].Texture = atlas_[TIME[(int)wave.time - 1]];
             }
             if (arrow >= 0)
             {
@@ -465,15 +457,15 @@ public sealed class UIStageDetail : UITitled
         var can_skip = can_fight && IsMastered && max > 0;
         skip_cnt_ = Math.Max(1, Math.Min(skip_cnt_, max));
 
-        ae_![Main.TextCost].String = string.Create(CultureInfo.InvariantCulture, $"{cost * skip_cnt_}/{held}");
+        ae_[Main.TextCost].String = string.Create(CultureInfo.InvariantCulture, $"{cost * skip_cnt_}/{held}");
         ae_[Main.TextTry].String = plays is var (left, all) ? string.Create(CultureInfo.InvariantCulture, $"{left}/{all}") : MasterData.TextSystem[STAGE_DETAIL_INFINITY];
         ae_bottom_[Bottom.ReCharengeButton].Visible = is_renewable;
         ae_bottom_[Bottom.ReStaminaButton].Visible = is_tired;
         ae_bottom_[Bottom.BattleButton].Visible = !is_renewable && !is_tired;
         var battle = (Qx.AeLayerButton)ae_bottom_[Bottom.BattleButton];
         (battle.Tex, battle.TexTap) = can_fight
-            ? (atlas_![AtlasId.Quest.BtnBattle], atlas_[AtlasId.Quest.BtnBattleOn])
-            : (atlas_![AtlasId.Quest.BtnBattleHold], atlas_[AtlasId.Quest.BtnBattleHold]);
+            ? (atlas_[AtlasId.Quest.BtnBattle], atlas_[AtlasId.Quest.BtnBattleOn])
+            : (atlas_[AtlasId.Quest.BtnBattleHold], atlas_[AtlasId.Quest.BtnBattleHold]);
 
         ae_skip_icon_!.Play();
         IconUtil.SetItemIcon(ae_skip_icon_, atlas_icon_!, SkipItem, UserData.Item.GetQuantity(SkipItem));

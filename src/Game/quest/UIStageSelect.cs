@@ -22,6 +22,9 @@ public sealed class UIStageSelect : UIMainQuest
 
     private Qx.AePlayer? ae_achive_;
     private int area_idx_;
+    private Qx.AePlayer ae_bottom_ = null!;
+    private Qx.AePlayer ae_upper_ = null!;
+    private Qx.AePlayer ae_synopsis_ = null!;
     private State state_;
 
     private enum State
@@ -43,20 +46,16 @@ public sealed class UIStageSelect : UIMainQuest
 
     private int AreaId => Progress.AreaTable[area_idx_];
 
-    private Qx.AePlayer ae_bottom_ => ae_bars_[0];
-
-    private Qx.AePlayer ae_upper_ => ae_bars_[1];
-
-    private Qx.AePlayer ae_synopsis_ => ae_bars_[2];
-
     public override void Load()
     {
         base.Load();
-        ae_ = LoadPart(Id.Ae.QuestMain);
-        ae_title_ = LoadPart(Id.Ae.QuestMainTitle);
-        ae_bars_ = [LoadPart(Id.Ae.QuestMainBottom), LoadPart(Id.Ae.QuestMainUpper), LoadPart(Id.Ae.QuestBgSynopsis)];
-        ae_achive_ = LoadPart(Id.Ae.QuestManiAchive);
-        scroll_ = ScrollList.Get<AeScrollView>("MainStageList", "CanvasFit");
+        ae_ = Part(Id.Ae.QuestMain);
+        ae_title_ = Part(Id.Ae.QuestMainTitle);
+        ae_bottom_ = BarPart(Id.Ae.QuestMainBottom);
+        ae_upper_ = BarPart(Id.Ae.QuestMainUpper);
+        ae_synopsis_ = BarPart(Id.Ae.QuestBgSynopsis);
+        ae_achive_ = Part(Id.Ae.QuestManiAchive);
+        scroll_ = List<AeScrollView>("MainStageList");
     }
 
     public override void Delete()
@@ -74,11 +73,11 @@ public sealed class UIStageSelect : UIMainQuest
         {
             ae_achive_[reward.Gauge] = new AeLayerGauge(ae_achive_[reward.Gauge]);
         }
-        ae_!.UpdatePos();
+        ae_.UpdatePos();
         var size = ae_[Main.ListSize];
-        scroll_!.Init(
-            ae_, Main.QuestListArea, Id.Ae.QuestMainListClear, atlas_!, size.W, size.H, ROWS, 1,
-            ae_child_id: [Id.Ae.IconItem128, Id.Ae.QuestMainListNext], atlas_child: [Loader.Atlas.LoadAsync(Id.Atlas.Icon), atlas_!], mask_area: Main.QuestListMask);
+        scroll_.Init(
+            ae_, Main.QuestListArea, Id.Ae.QuestMainListClear, atlas_, size.W, size.H, ROWS, 1,
+            ae_child_id: [Id.Ae.IconItem128, Id.Ae.QuestMainListNext], atlas_child: [Loader.Atlas.LoadAsync(Id.Atlas.Icon), atlas_], mask_area: Main.QuestListMask);
     }
 
     public override void DispIn()
@@ -97,9 +96,9 @@ public sealed class UIStageSelect : UIMainQuest
                 state_ = State.None;
                 OfferStory();
                 break;
-            case State.Reload when scroll_!.Ready:
+            case State.Reload when scroll_.Ready:
                 ScrollToNext(true);
-                Show(scroll_);
+                scroll_.Show();
                 state_ = State.Main;
                 break;
             case State.Main when difficulty_ == Id.DIFFICULTY_TYPE.HARD && !UserData.Flags[Id.FLAGS.TUTORIAL_HARD]:
@@ -115,8 +114,8 @@ public sealed class UIStageSelect : UIMainQuest
 
     private void UpdateMainState()
     {
-        scroll_!.ShowArrows(ae_![Main.ArrowU], ae_[Main.ArrowD]);
-        if (ae_title_![AeId.QuestMainTitle.BackButton].Tap)
+        scroll_.ShowArrows(ae_[Main.ArrowU], ae_[Main.ArrowD]);
+        if (ae_title_[AeId.QuestMainTitle.BackButton].Tap)
         {
             GoBack();
         }
@@ -185,7 +184,7 @@ public sealed class UIStageSelect : UIMainQuest
     private void ShowStages()
     {
         Setup();
-        scroll_!.Clear();
+        scroll_.Clear();
         foreach (var quest in MasterData.Quest.Values.Where(quest => quest.area == AreaId && quest.difficulty == difficulty_).OrderByDescending(static quest => quest.id))
         {
             scroll_.Add(new StageElement(quest));
@@ -198,7 +197,7 @@ public sealed class UIStageSelect : UIMainQuest
         ShowChoice();
         area_idx_ = AreaIndex;
         campaign_icons_!.Set(ae_upper_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(Id.QUEST_TYPE.MAIN, difficulty_, AreaId, -1));
-        ae_![Main.ArrowD].Visible = ae_[Main.ArrowU].Visible = false;
+        ae_[Main.ArrowD].Visible = ae_[Main.ArrowU].Visible = false;
         ae_bottom_[Bottom.CapterForwardButton].Visible = area_idx_ > 0;
         ae_bottom_[Bottom.CapterNextButton].Visible = area_idx_ < Progress.GetLastAreaIndex(difficulty_);
         IconUtil.IconTaskSet(ae_synopsis_[AeId.QuestBgSynopsis.Picture], Loader.Atlas.LoadAsync(GetArea(area_idx_).synopsis), true);
@@ -229,9 +228,9 @@ public sealed class UIStageSelect : UIMainQuest
     {
         Sound.Se.Play(Id.Se.SE_002_Decision);
         state_ = State.None;
-        WebUtility.Connect(new Network.ApiReceiveAreaRewards(GetArea(area_idx_).id, [number + 1]), api =>
+        WebUtility.Connect(new Network.ApiReceiveAreaRewards(GetArea(area_idx_).id, [number + 1]), result =>
         {
-            var reward = ((Network.ApiReceiveAreaRewards)api).Result.reward;
+            var reward = result.reward;
             UserData.SetData(reward);
             Progress.SetAreaMissionRecv(AreaId, difficulty_, number);
             ReloadAreaMission();

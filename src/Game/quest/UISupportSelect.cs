@@ -23,6 +23,7 @@ public sealed class UISupportSelect : UITitledList
     private Qx.AePlayer? ae_drag_;
     private Qx.Atlas? atlas_icon_;
     private SupportData? select_;
+    private Qx.AePlayer ae_help_ = null!;
     private State state_;
     private Id.TIME select_time_;
     private float reload_timer_;        // seconds until the list may be fetched again
@@ -44,19 +45,17 @@ public sealed class UISupportSelect : UITitledList
 
     private static MasterQuest.Items Quest => MasterData.Quest[UserData.Quest.QuestId];
 
-    private Qx.AePlayer ae_help_ => ae_bars_[0];
-
     public override void Load()
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Support);
         atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.SupportSelect, atlas_);
-        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.SupportSelectTitle, atlas_);
-        ae_bars_ = [Loader.AePlayer.LoadAsync(Id.Ae.SupportHelpButton, atlas_)];
-        ae_bg_ = Loader.AePlayer.LoadAsync(Id.Ae.HomeBg, atlas_);
+        ae_ = Part(Id.Ae.SupportSelect);
+        ae_title_ = Part(Id.Ae.SupportSelectTitle);
+        ae_help_ = BarPart(Id.Ae.SupportHelpButton);
+        ae_bg_ = Part(Id.Ae.HomeBg);
         ae_icon_ = Array.ConvertAll(ICON, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconChara160, atlas_icon_));
-        scroll_ = ScrollList.Get<AeScrollView>("SupportSelectList", "CanvasFit");
+        scroll_ = List<AeScrollView>("SupportSelectList");
     }
 
     public override void Delete()
@@ -68,15 +67,15 @@ public sealed class UISupportSelect : UITitledList
 
     public override void Init()
     {
-        ae_![Screen.TextScroll].String = MasterData.TextSystem[SUPPORT_LIST_NONE];
+        ae_[Screen.TextScroll].String = MasterData.TextSystem[SUPPORT_LIST_NONE];
         for (var i = 0; i < ICON.Length; i++)
         {
             ae_[ICON[i]] = new Qx.AeLayerAe(ae_icon_[i]);
         }
         ae_.UpdatePos();
         var size = ae_[Screen.Sheetpos];
-        scroll_!.Init(
-            ae_, Screen.ScrollSpace, Id.Ae.SupportSheet, atlas_!, size.W, size.H, ROWS, 1, Screen.ScrollBarSpace,
+        scroll_.Init(
+            ae_, Screen.ScrollSpace, Id.Ae.SupportSheet, atlas_, size.W, size.H, ROWS, 1, Screen.ScrollBarSpace,
             [Id.Ae.IconChara192, Id.Ae.IconChara096, Id.Ae.IconChara096, Id.Ae.IconChara096, Id.Ae.IconChara096],
             [atlas_icon_!, atlas_icon_!, atlas_icon_!, atlas_icon_!, atlas_icon_!]);
     }
@@ -86,7 +85,7 @@ public sealed class UISupportSelect : UITitledList
         base.DispIn();
         IconUtil.IconTaskSet(ae_bg_![AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(Quest.bg), false);
         (reload_timer_, select_time_, select_) = (0, Id.TIME.DAYTIME, null);
-        ae_![Screen.UpdateHoldButton].Visible = ae_[Screen.TextScroll].Visible = false;
+        ae_[Screen.UpdateHoldButton].Visible = ae_[Screen.TextScroll].Visible = false;
         formation_.Reset(Team);
         RefleshIcon();
         if (UserData.Support.IsUpdate)
@@ -109,11 +108,11 @@ public sealed class UISupportSelect : UITitledList
     {
         if (state_ == State.Main && reload_timer_ > 0 && (reload_timer_ -= Engine.Clock.DeltaTime) <= 0)
         {
-            ae_![Screen.UpdateHoldButton].Visible = false;
+            ae_[Screen.UpdateHoldButton].Visible = false;
         }
         switch (state_)
         {
-            case State.Start when scroll_!.Ready:
+            case State.Start when scroll_.Ready:
                 scroll_.UpdateScrollPosition();
                 scroll_.ApplyData();
                 scroll_.Visible = true;
@@ -123,7 +122,7 @@ public sealed class UISupportSelect : UITitledList
                 Setup();
                 state_ = State.Main;
                 break;
-            case State.Main when ae_title_![AeId.SupportSelectTitle.BackButton].Tap:
+            case State.Main when ae_title_[AeId.SupportSelectTitle.BackButton].Tap:
                 Sound.Se.Play(Id.Se.SE_003_Cancel);
                 state_ = State.None;
                 Qx.SceneManager.BaseScene.Back();
@@ -132,10 +131,10 @@ public sealed class UISupportSelect : UITitledList
                 Wait(Id.Se.SE_002_Decision);
                 _ = new DialogWebView(MasterData.TextSystem[URL_CAPTION_HELP], GameUtil.GetHelpURL(-1), GoOn);
                 break;
-            case State.Main when ae_![Screen.UpdateButton].Tap:
+            case State.Main when ae_[Screen.UpdateButton].Tap:
                 Update();
                 break;
-            case State.Main when ae_![Screen.DecisionButton].Tap:
+            case State.Main when ae_[Screen.DecisionButton].Tap:
                 StartBattle();
                 break;
             case State.Main when !TapList() && !TapTabs():
@@ -178,7 +177,7 @@ public sealed class UISupportSelect : UITitledList
             if (next == State.Reload)
             {
                 reload_timer_ = MasterData.Constants[Id.CONSTANTS.SUPPORT_RELOAD_TIME];
-                ae_![Screen.UpdateHoldButton].Visible = true;
+                ae_[Screen.UpdateHoldButton].Visible = true;
             }
             state_ = next;
         });
@@ -199,9 +198,9 @@ public sealed class UISupportSelect : UITitledList
     {
         for (var i = 0; i < BTN.Length; i++)
         {
-            ae_![BTN[i]].Texture = atlas_![(i + 1 == (int)select_time_ ? BTN_ON : BTN_OFF)[i]];
+            ae_[BTN[i]].Texture = atlas_[(i + 1 == (int)select_time_ ? BTN_ON : BTN_OFF)[i]];
         }
-        scroll_!.Clear();
+        scroll_.Clear();
         foreach (var support in support_list_)
         {
             if (support.Time == select_time_)
@@ -210,14 +209,14 @@ public sealed class UISupportSelect : UITitledList
             }
         }
         scroll_.ResetScrollPosition();
-        ae_![Screen.TextScroll].Visible = scroll_.ElmList.Count == 0;
+        ae_[Screen.TextScroll].Visible = scroll_.ElmList.Count == 0;
         RefleshIcon();
     }
 
     /// <summary>Whether something of a support was tapped.</summary>
     private bool TapList()
     {
-        if (scroll_!.Find<SupportElement>(static support => support.ProfileTap) is { Support.User: { } user })
+        if (scroll_.Find<SupportElement>(static support => support.ProfileTap) is { Support.User: { } user })
         {
             Wait(Id.Se.SE_002_Decision);
             _ = new DialogProfileSupport(user.supports, GoOn);
@@ -247,7 +246,7 @@ public sealed class UISupportSelect : UITitledList
     private void Choose(SupportElement tapped)
     {
         var is_in = !tapped.Select;
-        foreach (var cell in scroll_!.ElmList)
+        foreach (var cell in scroll_.ElmList)
         {
             cell.Select = cell == tapped && is_in;
         }
@@ -267,7 +266,7 @@ public sealed class UISupportSelect : UITitledList
     {
         for (var i = 0; i < BTN.Length; i++)
         {
-            if (ae_![BTN[i]].Tap)
+            if (ae_[BTN[i]].Tap)
             {
                 Sound.Se.Play(Id.Se.SE_004_Tap);
                 select_time_ = (Id.TIME)(i + 1);
@@ -285,7 +284,7 @@ public sealed class UISupportSelect : UITitledList
         for (var i = 0; i < ICON.Length; i++)
         {
             var who = formation_.Order[i];
-            ae_![SUP_MARK[i]].Visible = who == Formation.SUPPORT;
+            ae_[SUP_MARK[i]].Visible = who == Formation.SUPPORT;
             if (who == Formation.NOBODY)
             {
                 ae_icon_[i].Stop();
@@ -294,14 +293,14 @@ public sealed class UISupportSelect : UITitledList
             ae_icon_[i].Play();
             IconUtil.SetCardIcon(ae_icon_[i], atlas_icon_!, who == Formation.SUPPORT ? select_!.Main! : Team.Slot[who].Main!, false);
         }
-        ae_![Screen.TextPower].String = (Team.CombatPower + (select_?.CombatPower ?? 0)).ToComma();
+        ae_[Screen.TextPower].String = (Team.CombatPower + (select_?.CombatPower ?? 0)).ToComma();
     }
 
     private void TakeIcon()
     {
         for (var i = 0; i < ICON.Length; i++)
         {
-            if (ae_![ICON[i]].LongTap)
+            if (ae_[ICON[i]].LongTap)
             {
                 if (formation_.Order[i] != Formation.NOBODY)
                 {
@@ -324,7 +323,7 @@ public sealed class UISupportSelect : UITitledList
             return;
         }
         state_ = State.Main;
-        ae_![ICON[src_]].AePlayer = ae_drag_;
+        ae_[ICON[src_]].AePlayer = ae_drag_;
         ae_drag_ = null;
         for (var i = 0; i < ICON.Length; i++)
         {
@@ -351,9 +350,8 @@ public sealed class UISupportSelect : UITitledList
         battle.SelectTeam = UserData.Team.SelectNo;
         CardData[] cards = [.. Team.Slot.Select(static slot => slot.Main).OfType<CardData>()];
         SoundUtil.VoicePlay(cards[Qx.Rand.Get(cards.Length)].CardId, OutGameVoice.BattleStart);
-        WebUtility.Connect(new Network.ApiBattleStart(Team.UID, battle.QuestId, battle.SupportId), api =>
+        WebUtility.Connect(new Network.ApiBattleStart(Team.UID, battle.QuestId, battle.SupportId), result =>
         {
-            var result = ((Network.ApiBattleStart)api).Result;
             battle.DropIds = result.drop_ids ?? [];
             battle.LogId = result.log_id;
             UserData.Item.SetData(result.reduce_item);
@@ -388,13 +386,13 @@ public sealed class UISupportSelect : UITitledList
     private void Wait(Id.Se sound)
     {
         Sound.Se.Play(sound);
-        scroll_!.ScrollEventSystem(false);
+        scroll_.ScrollEventSystem(false);
         state_ = State.None;
     }
 
     private void GoOn()
     {
-        scroll_!.ScrollEventSystem(true);
+        scroll_.ScrollEventSystem(true);
         state_ = State.Main;
     }
 }

@@ -36,7 +36,7 @@ public sealed class DialogBirthday : DialogBase
     {
         base.DispIn();
         input_birthday_.Reset();
-        ae_![Layer.TextTitle].String = Text(Id.SYSTEM_TEXT.BIRTHDAY_TITLE);
+        ae_[Layer.TextTitle].String = Text(Id.SYSTEM_TEXT.BIRTHDAY_TITLE);
         ae_[Layer.TextExplanation].String = Text(Id.SYSTEM_TEXT.BIRTHDAY_EXPLAIN);
         ae_[Layer.TextAgeExplanation].String = Text(Id.SYSTEM_TEXT.BIRTHDAY_TEXT);
         ae_[Layer.TextPrecautions].String = Text(Id.SYSTEM_TEXT.BIRTHDAY_CAUTION);
@@ -90,13 +90,13 @@ public sealed class DialogBirthday : DialogBase
         if (shown != value)
         {
             shown = value;
-            ae_![layer].String = value.ToString(CultureInfo.InvariantCulture);
+            ae_[layer].String = value.ToString(CultureInfo.InvariantCulture);
         }
     }
 
     private void FindTap()
     {
-        if (ae_![Layer.OkButton].Tap)
+        if (ae_[Layer.OkButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             state_ = State.Confirm;
@@ -115,7 +115,7 @@ public sealed class DialogBirthday : DialogBase
     /// <summary>A tap on a part of the date opens its list, or closes the one that is open there.</summary>
     private bool OpenList()
     {
-        if (ae_![Layer.InputRange1].Tap)
+        if (ae_[Layer.InputRange1].Tap)
         {
             OpenList(ae_[Layer.InputRange1], input_birthday_.YearActive, input_birthday_.OpenYear);
         }
@@ -159,5 +159,5 @@ public sealed class DialogBirthday : DialogBase
         Close(false);
     }
 
-    private void SetButtons(bool active) => ae_![Layer.OkButton].Active = ae_[Layer.CancelButton].Active = active;
+    private void SetButtons(bool active) => ae_[Layer.OkButton].Active = ae_[Layer.CancelButton].Active = active;
 }

@@ -19,7 +19,7 @@ public sealed class DialogConsume : DialogSpend
     protected override void DispIn()
     {
         base.DispIn();
-        ae_![TextTitle].String = title_;
+        ae_[TextTitle].String = title_;
         ae_[TextMain].String = text1_;
         ae_[TextCaution].String = text2_;
         ae_[TextButton1].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_CANCEL];

@@ -19,7 +19,7 @@ public sealed class DialogConsume2 : DialogSpend
     protected override void DispIn()
     {
         base.DispIn();
-        ae_![TextTitle].String = title_;
+        ae_[TextTitle].String = title_;
         ae_[TextMain].String = text_;
         ae_[TextCaution].String = caution_;
         ae_[TextButton1].String = UserText.Get(Id.USER_TEXT.NO);

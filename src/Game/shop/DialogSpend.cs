@@ -21,9 +21,9 @@ public abstract class DialogSpend : DialogBase
         ae_icons_ = Array.ConvertAll(things, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconItem128, atlas_icon_));
     }
 
-    protected override bool DialogTap => ae_![layers_.Frame].Tap;
+    protected override bool DialogTap => ae_[layers_.Frame].Tap;
 
-    protected override bool BlackTap => ae_![layers_.Black].Tap;
+    protected override bool BlackTap => ae_[layers_.Black].Tap;
 
     public override void Delete()
     {
@@ -38,7 +38,7 @@ public abstract class DialogSpend : DialogBase
         {
             var ((type, id, quantity), row) = (things_[i], layers_.Rows[i]);
             var held = GameUtil.GetItemTypeQuantity(type, id);
-            ae_![row.Icon] = new Qx.AeLayerAe(ae_icons_[i]);
+            ae_[row.Icon] = new Qx.AeLayerAe(ae_icons_[i]);
             ae_icons_[i].Play();
             IconUtil.SetRewardIcon(ae_icons_[i], atlas_icon_, (int)type, id, -1);
             ae_[row.Name].String = GameUtil.GetItemTypeName(type, id);
@@ -53,7 +53,7 @@ public abstract class DialogSpend : DialogBase
         {
             return;
         }
-        var is_no = ae_![layers_.No].Tap;
+        var is_no = ae_[layers_.No].Tap;
         if (is_no || ae_[layers_.Yes].Tap)
         {
             is_answered_ = true;

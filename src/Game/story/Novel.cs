@@ -87,7 +87,7 @@ public class Novel : Qx.BaseScene
             return;
         }
         state_ = STATE.NONE;
-        WebUtility.Connect(new Network.ApiStoryComplete(id), api => OnComplete(id, ((Network.ApiStoryComplete)api).Result));
+        WebUtility.Connect(new Network.ApiStoryComplete(id), result => OnComplete(id, result));
     }
 
     private void OnComplete(int id, Network.ApiStoryComplete.ResultData result)
@@ -96,7 +96,6 @@ public class Novel : Qx.BaseScene
         AdjustUtil.CheckEventClear(id);
         if (!UserData.Story[id].IsRcvd)
         {
-            UserData.Mission.SetData(result.missions);
             UserData.Story.SetData(id, true);
             UserData.SetData(result.reward);
             present_list_ = result.reward?.add_present;

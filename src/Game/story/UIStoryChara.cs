@@ -20,7 +20,7 @@ public sealed class UIStoryChara : UIStoryList
     public override void Load()
     {
         base.Load();
-        ae_title_ = LoadPart(Id.Ae.StoryCharaTitle);
+        ae_title_ = Part(Id.Ae.StoryCharaTitle);
     }
 
     public override void DispIn()
@@ -41,7 +41,7 @@ public sealed class UIStoryChara : UIStoryList
 
     protected override void TapMore()
     {
-        if (ae_![Main.SortButton].Tap)
+        if (ae_[Main.SortButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             state_ = State.NONE;
@@ -78,8 +78,8 @@ public sealed class UIStoryChara : UIStoryList
     {
         var sort = GetData(LIST);
         unread_ = sort.Has(eFilterType.UnRead);
-        ae_![Main.TextSort].String = GetSortText(sort.SortType);
-        ae_[Main.UnreadButton].Texture = atlas_![unread_ ? BtnUnreadAct : BtnUnread];
+        ae_[Main.TextSort].String = GetSortText(sort.SortType);
+        ae_[Main.UnreadButton].Texture = atlas_[unread_ ? BtnUnreadAct : BtnUnread];
         ae_[Main.AllButton].Texture = atlas_[unread_ ? BtnAll : BtnAllAct];
     }
 }

@@ -14,7 +14,7 @@ public sealed class UIStoryEvent : UIStoryGeneral
 
     protected override void TapMore()
     {
-        if (ae_![AeId.StoryMain.EventButton].Tap)
+        if (ae_[AeId.StoryMain.EventButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
             state_ = State.NONE;

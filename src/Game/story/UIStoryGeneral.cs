@@ -4,39 +4,34 @@ using Main = AeId.StoryMain;
 /// <summary>Stories in chapters. The title names the kind, and inside a chapter the chapter.</summary>
 public abstract class UIStoryGeneral : UIStoryList
 {
-    private Qx.AePlayer? ae_title_type_;
-    private Qx.AePlayer? ae_title_chapter_;
+    private Qx.AePlayer ae_title_type_ = null!;
+    private Qx.AePlayer ae_title_chapter_ = null!;
     private Qx.AePlayer? ae_title_old_;     // makes room for the other one
-
-    public override bool Ready => AllReady(ae_title_type_, ae_title_chapter_) && base.Ready;
 
     protected abstract Id.STORY_TYPE StoryType { get; }
 
     protected abstract Id.Ae AeIdTitle { get; }
 
-    private Qx.AePlayer Title => (chapter_ < 1 ? ae_title_type_ : ae_title_chapter_)!;
+    private Qx.AePlayer Title => chapter_ < 1 ? ae_title_type_ : ae_title_chapter_;
 
     public override void Load()
     {
         base.Load();
-        ae_title_ = ae_title_type_ = LoadPart(AeIdTitle);
-        ae_title_chapter_ = LoadPart(Id.Ae.StoryChapterTitle);
+        ae_title_ = ae_title_type_ = Part(AeIdTitle);
+        ae_title_chapter_ = Part(Id.Ae.StoryChapterTitle);
     }
 
     public override void Delete()
     {
-        ae_title_ = null;       // one of these two
         base.Delete();
-        ae_title_type_?.Delete();
-        ae_title_chapter_?.Delete();
-        (ae_title_type_, ae_title_chapter_, ae_title_old_) = (null, null, null);
+        ae_title_old_ = null;
     }
 
     public override void DispIn()
     {
         ae_title_ = UserData.Novel.ChapterId < 1 ? ae_title_type_ : ae_title_chapter_;
         base.DispIn();
-        ae_![Main.QuestButton].Visible = StoryType == Id.STORY_TYPE.MAIN;
+        ae_[Main.QuestButton].Visible = StoryType == Id.STORY_TYPE.MAIN;
         ae_[Main.EventButton].Visible = StoryType == Id.STORY_TYPE.EVENT;
     }
 
@@ -45,7 +40,7 @@ public abstract class UIStoryGeneral : UIStoryList
         base.DispOut();
         if (ae_title_old_ != null && ae_title_old_ != ae_title_)
         {
-            ae_title_!.Stop();      // never came
+            ae_title_.Stop();      // never came
         }
     }
 
@@ -71,7 +66,7 @@ public abstract class UIStoryGeneral : UIStoryList
         {
             ae_title_old_.Stop();
             ae_title_old_ = null;
-            ae_title_!.Play("In", "Loop");
+            ae_title_.Play("In", "Loop");
         }
         base.UpdateUI();
     }
@@ -86,13 +81,13 @@ public abstract class UIStoryGeneral : UIStoryList
     {
         if (chapter_ >= 1)
         {
-            ae_title_chapter_![AeId.StoryChapterTitle.TextMain].String = MasterData.NovelChapters[chapter_].name;
+            ae_title_chapter_[AeId.StoryChapterTitle.TextMain].String = MasterData.NovelChapters[chapter_].name;
         }
         if (ae_title_ != Title)
         {
             if (ae_title_old_ == null)
             {
-                ae_title_old_ = ae_title_!;
+                ae_title_old_ = ae_title_;
                 PlayOut(ae_title_old_);
             }
             ae_title_ = Title;

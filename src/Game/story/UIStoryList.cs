@@ -30,18 +30,18 @@ public abstract class UIStoryList : UITitledList
     public override void Load()
     {
         base.Load();
-        scroll_ = ScrollList.Get<AeScrollView>(ListName, "CanvasFit");
+        scroll_ = List<AeScrollView>(ListName);
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Story);
-        ae_ = LoadPart(Panel);
+        ae_ = Part(Panel);
     }
 
     public override void Init()
     {
-        ae_![TextNoItem].String = MasterData.TextSystem[STORY_NO_ITEM];
+        ae_[TextNoItem].String = MasterData.TextSystem[STORY_NO_ITEM];
         ae_.UpdatePos();
         var (size, icon) = (ae_[Main.ListSize], Loader.Atlas.LoadAsync(Id.Atlas.Icon));
-        scroll_!.Init(
-            ae_, Main.ListArea, Id.Ae.StoryListCell, [atlas_!, Loader.Atlas.LoadAsync(Id.Atlas.Com)], size.W, size.H, ROWS, 1, Main.ScrollBarArea,
+        scroll_.Init(
+            ae_, Main.ListArea, Id.Ae.StoryListCell, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)], size.W, size.H, ROWS, 1, Main.ScrollBarArea,
             [Id.Ae.IconItem096, Id.Ae.IconChara128], [icon, icon]);
         scroll_.IsAeAnimation = true;
     }
@@ -50,29 +50,27 @@ public abstract class UIStoryList : UITitledList
     {
         chapter_ = UserData.Novel.ChapterId;
         base.DispIn();
-        ae_![TextNoItem].Visible = false;
+        ae_[TextNoItem].Visible = false;
         state_ = State.START;
     }
 
     public override void DispOut()
     {
         base.DispOut();
-        ae_![TextNoItem].Visible = false;
+        ae_[TextNoItem].Visible = false;
     }
-
-    protected Qx.AePlayer LoadPart(Id.Ae id) => Loader.AePlayer.LoadAsync(id, [atlas_!, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
 
     protected override void UpdateUI()
     {
-        scroll_!.Pause = state_ != State.MAIN;
+        scroll_.Pause = state_ != State.MAIN;
         switch (state_)
         {
             case State.START when scroll_.Ready:
                 Build();
-                Show(scroll_);
+                scroll_.Show();
                 state_ = State.MAIN;
                 break;
-            case State.MAIN when ae_title_!.Active && ae_title_[AeId.StoryMainTitle.BackButton].Tap:
+            case State.MAIN when ae_title_.Active && ae_title_[AeId.StoryMainTitle.BackButton].Tap:
                 Leave();
                 break;
             case State.MAIN when scroll_.FindTap() is StoryListElement cell:
@@ -95,12 +93,12 @@ public abstract class UIStoryList : UITitledList
 
     protected virtual void Build()
     {
-        scroll_!.Clear();
+        scroll_.Clear();
         foreach (var cell in GetCells())
         {
             scroll_.Add(cell);
         }
-        ae_![TextNoItem].Visible = scroll_.ElmList.Count == 0;
+        ae_[TextNoItem].Visible = scroll_.ElmList.Count == 0;
         scroll_.ResetScrollPosition();
     }
 

@@ -13,7 +13,7 @@ public sealed class UIStoryMain : UIStoryGeneral
 
     protected override void TapMore()
     {
-        if (ae_![AeId.StoryMain.QuestButton].Tap)
+        if (ae_[AeId.StoryMain.QuestButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
             state_ = State.NONE;

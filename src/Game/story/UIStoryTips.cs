@@ -8,14 +8,14 @@ public sealed class UIStoryTips : UIStoryList
     public override void Load()
     {
         base.Load();
-        ae_title_ = LoadPart(Id.Ae.StoryTipsTitle);
+        ae_title_ = Part(Id.Ae.StoryTipsTitle);
     }
 
     public override void DispIn()
     {
         base.DispIn();
         chapter_ = -1;      // nobody opens one here
-        IconUtil.Hide(ae_!, AeId.StoryMain.QuestButton, AeId.StoryMain.EventButton);
+        IconUtil.Hide(ae_, AeId.StoryMain.QuestButton, AeId.StoryMain.EventButton);
     }
 
     protected override IEnumerable<StoryListElement> GetCells()

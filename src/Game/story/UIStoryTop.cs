@@ -21,10 +21,10 @@ public sealed class UIStoryTop : UITitled
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Story);
-        ae_ = LoadPart(Id.Ae.StoryTop);
-        ae_bg_ = LoadPart(Id.Ae.StoryTopBg);
-        ae_title_ = LoadPart(Id.Ae.StoryTopTitle);
-        ae_photo_ = LoadPart(Id.Ae.StoryTopPhoto);
+        ae_ = Part(Id.Ae.StoryTop);
+        ae_bg_ = Part(Id.Ae.StoryTopBg);
+        ae_title_ = Part(Id.Ae.StoryTopTitle);
+        ae_photo_ = Part(Id.Ae.StoryTopPhoto);
     }
 
     public override void Delete()
@@ -55,14 +55,14 @@ public sealed class UIStoryTop : UITitled
     {
         foreach (var volume in VOLUMES)
         {
-            if (ae_![volume.Button].Tap)
+            if (ae_[volume.Button].Tap)
             {
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 Qx.SceneManager.BaseScene.ChangeSubScene((int)volume.Screen, -1);
                 return;
             }
         }
-        if (ae_title_![AeId.StoryTopTitle.BackButton].Tap)
+        if (ae_title_[AeId.StoryTopTitle.BackButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
             Qx.SceneManager.BaseScene.Back();
@@ -80,5 +80,4 @@ public sealed class UIStoryTop : UITitled
         }
     }
 
-    private Qx.AePlayer LoadPart(Id.Ae id) => Loader.AePlayer.LoadAsync(id, [atlas_!, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
 }

@@ -34,13 +34,13 @@ public sealed class DialogInfoChange : DialogIconInfo
         set => IconInfo = value;
     }
 
-    protected override bool DialogTap => ae_![FrmNaka].Tap;
+    protected override bool DialogTap => ae_[FrmNaka].Tap;
 
-    protected override bool BlackTap => ae_![AeId.FormDialogSortState.Black].Tap;
+    protected override bool BlackTap => ae_[AeId.FormDialogSortState.Black].Tap;
 
     protected override void DispIn()
     {
         base.DispIn();
-        ae_![GaugeButton].Visible = is_gauge_;
+        ae_[GaugeButton].Visible = is_gauge_;
     }
 }

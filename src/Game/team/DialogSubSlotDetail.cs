@@ -89,7 +89,7 @@ public sealed class DialogSubSlotDetail : DialogBase
             case State.Push when !Qx.Touch.Push(0):
                 state_ = State.Main;
                 break;
-            case State.Main when is_own_ && seal_ != null && ae_![Frame.Lock].Tap:
+            case State.Main when is_own_ && seal_ != null && ae_[Frame.Lock].Tap:
                 state_ = State.None;
                 seal_.Lock = !seal_.Lock;
                 CallApi.ApiSealFavorite(seal_.UID, seal_.Lock, () =>
@@ -98,11 +98,11 @@ public sealed class DialogSubSlotDetail : DialogBase
                     GoOn();
                 });
                 break;
-            case State.Main when ae_![Frame.LoupeButton].Tap:
+            case State.Main when ae_[Frame.LoupeButton].Tap:
                 state_ = State.None;
                 ShowPicture();
                 break;
-            case State.Main when GameUtil.DisplayTap && !ae_![Frame.FrmNaka].Tap:
+            case State.Main when GameUtil.DisplayTap && !ae_[Frame.FrmNaka].Tap:
                 Close(false);
                 break;
         }
@@ -112,7 +112,7 @@ public sealed class DialogSubSlotDetail : DialogBase
 
     private void Setup()
     {
-        ae_![Frame.Black].Visible = false;
+        ae_[Frame.Black].Visible = false;
         ae_child_.Play();
         ae_child_.UpdatePos();
         ae_child_[Sheet.DialogDitailArea] = new Qx.AeLayerAe(plate_.Ae);
@@ -148,8 +148,8 @@ public sealed class DialogSubSlotDetail : DialogBase
 
     private void ShowItem(Id.Atlas picture, string name, int frame)
     {
-        IconUtil.IconTaskSet(ae_![Frame.Card], Loader.Atlas.LoadAsync(picture), false);
-        ae_[Frame.Frame].Texture = atlas_![frame];
+        IconUtil.IconTaskSet(ae_[Frame.Card], Loader.Atlas.LoadAsync(picture), false);
+        ae_[Frame.Frame].Texture = atlas_[frame];
         ae_[Frame.TextName].String = name;
     }
 
@@ -171,7 +171,7 @@ public sealed class DialogSubSlotDetail : DialogBase
             return;     // the answer came after the end
         }
         ae_[Frame.Lock].Visible = is_own_ && seal_ != null;
-        ae_[Frame.Lock].Texture = atlas_![seal_ is { Lock: true } ? AtlasId.CardInfo.LockOn : AtlasId.CardInfo.LockOff];
+        ae_[Frame.Lock].Texture = atlas_[seal_ is { Lock: true } ? AtlasId.CardInfo.LockOn : AtlasId.CardInfo.LockOff];
     }
 
     private void ShowValues()

@@ -7,13 +7,15 @@ public abstract class UISlotPicker : UIPicker
 
     public override bool Ready => AllReady(ae_remove_) && AllReady(ae_icon_) && base.Ready;
 
+    protected Qx.AePlayer Bottom { get; private set; } = null!;
+
     /// <summary>The icons on the bar, by slot.</summary>
     protected Qx.AePlayer[] ae_icon_ { get; private set; } = [];
 
     public override void Load()
     {
         base.Load();
-        ae_remove_ = LoadPart(Id.Ae.FormSubSlotRemove);
+        ae_remove_ = Part(Id.Ae.FormSubSlotRemove);
     }
 
     public override void Delete()
@@ -27,7 +29,7 @@ public abstract class UISlotPicker : UIPicker
 
     protected void LoadBar(Id.Ae bar, int count)
     {
-        ae_bars_ = [LoadPart(bar)];
+        Bottom = BarPart(bar);
         ae_icon_ = new Qx.AePlayer[count];
         for (var i = 0; i < count; i++)
         {
@@ -40,7 +42,7 @@ public abstract class UISlotPicker : UIPicker
     {
         for (var i = 0; i < layers.Length; i++)
         {
-            ae_bars_[0][layers[i]] = new Qx.AeLayerAe(ae_icon_[i]);
+            Bottom[layers[i]] = new Qx.AeLayerAe(ae_icon_[i]);
         }
     }
 

@@ -30,7 +30,7 @@ public sealed class UISupportMainSelect : UISlotPicker
 
     protected override void UpdateTaps()
     {
-        if (scroll_!.FindLongTap() is MainCardElement { Card: var card })
+        if (scroll_.FindLongTap() is MainCardElement { Card: var card })
         {
             Sound.Se.Play(Id.Se.SE_005_WindowPopup);
             Wait();

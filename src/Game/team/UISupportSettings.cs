@@ -18,6 +18,8 @@ public sealed class UISupportSettings : UITitled
     private readonly bool[] card_exist_ = new bool[UserSupportData.MAX_SLOT];      // a card of the slot's time
     private SupportSlot[] slot_ = [];
     private Qx.Atlas? atlas_icon_;
+    private Qx.AePlayer ae_btn_ = null!;
+    private Qx.AePlayer ae_help_ = null!;
     private State state_;
     private int select_idx_;
 
@@ -35,18 +37,15 @@ public sealed class UISupportSettings : UITitled
 
     private static UserSupportData Support => UserData.Player.Support!;
 
-    private Qx.AePlayer ae_btn_ => ae_bars_[0];
-
-    private Qx.AePlayer ae_help_ => ae_bars_[1];
-
     public override void Load()
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Support);
         atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.SupportSet, atlas_);
-        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.SupportSetTitle, atlas_);
-        ae_bars_ = [Loader.AePlayer.LoadAsync(Id.Ae.SupportSetButton, atlas_), Loader.AePlayer.LoadAsync(Id.Ae.SupportHelpButton, atlas_)];
+        ae_ = Part(Id.Ae.SupportSet);
+        ae_title_ = Part(Id.Ae.SupportSetTitle);
+        ae_btn_ = BarPart(Id.Ae.SupportSetButton);
+        ae_help_ = BarPart(Id.Ae.SupportHelpButton);
         slot_ = Array.ConvertAll(SLOT_LAYER, static _ => new SupportSlot());
     }
 
@@ -62,21 +61,20 @@ public sealed class UISupportSettings : UITitled
     {
         for (var i = 0; i < slot_.Length; i++)
         {
-            ae_![SLOT_LAYER[i]] = new Qx.AeLayerAe(slot_[i].SlotAe);
+            ae_[SLOT_LAYER[i]] = new Qx.AeLayerAe(slot_[i].SlotAe);
             slot_[i].Init();
             slot_[i].Play();
             Show(i, null);
         }
         foreach (var (layer, text) in LABELS)
         {
-            ae_![layer].String = MasterData.TextSystem[text];
+            ae_[layer].String = MasterData.TextSystem[text];
         }
     }
 
     /// <summary>Collects what one slot has earned.</summary>
-    public static void Collect(int slot, Action on_end) => WebUtility.Connect(new Network.ApiReceiveSupportReward(slot), api =>
+    public static void Collect(int slot, Action on_end) => WebUtility.Connect(new Network.ApiReceiveSupportReward(slot), result =>
     {
-        var result = ((Network.ApiReceiveSupportReward)api).Result;
         Support.SetData(slot, result.receive_at);
         Take(result.reward, on_end);
     });
@@ -116,14 +114,13 @@ public sealed class UISupportSettings : UITitled
                 break;
             case State.AllRecvReward:
                 state_ = State.None;
-                WebUtility.Connect(new Network.ApiReceiveAllSupportReward(), api =>
+                WebUtility.Connect(new Network.ApiReceiveAllSupportReward(), result =>
                 {
-                    var result = ((Network.ApiReceiveAllSupportReward)api).Result;
                     Support.SetData(result.slots, result.receive_at);
                     Take(result.reward, Reload);
                 });
                 break;
-            case State.Main when ae_title_![AeId.SupportSetTitle.BackButton].Tap:
+            case State.Main when ae_title_[AeId.SupportSetTitle.BackButton].Tap:
                 Sound.Se.Play(Id.Se.SE_003_Cancel);
                 state_ = State.None;
                 Qx.SceneManager.BaseScene.Back();
@@ -142,7 +139,7 @@ public sealed class UISupportSettings : UITitled
         }
     }
 
-    private void OnSaved(Network.Api api)
+    private void OnSaved(Network.ApiUserSupportEdit.ResultData result)
     {
         CallApi.CompleteOnce(Id.FLAGS.TUTORIAL_MISSION_SUPPORT);
         Support.DirtyReset();
@@ -177,7 +174,7 @@ public sealed class UISupportSettings : UITitled
     {
         for (var i = 0; i < RECV.Length; i++)
         {
-            if (ae_![RECV[i]].Tap)
+            if (ae_[RECV[i]].Tap)
             {
                 select_idx_ = i;
                 Receive(ae_[RECV_HOLD[i]].Visible, State.RecvReward);
@@ -273,7 +270,7 @@ public sealed class UISupportSettings : UITitled
             slot_[i].Play();
             Show(i, Support.Slot[i]);
             var reward = Support.SupportPoint(i);
-            ae_![REWARD_NUM[i]].String = reward.ToComma();
+            ae_[REWARD_NUM[i]].String = reward.ToComma();
             ae_[RECV_HOLD[i]].Visible = reward == 0;
             is_empty &= reward == 0;
         }

@@ -24,6 +24,8 @@ public sealed class UITeam : UITitled
     private TeamData? temp_team_;
     private string name_ = "";
     private bool is_away_;      // for a card's details, from which the player may go anywhere
+    private Qx.AePlayer ae_bottom_ = null!;
+    private Qx.AePlayer ae_help_ = null!;
     private State state_;
 
     private enum State
@@ -41,19 +43,15 @@ public sealed class UITeam : UITitled
 
     public override bool Ready => AllReady(icon_atlas_) && Array.TrueForAll(slot_, static slot => slot.Ready) && base.Ready;
 
-    private Qx.AePlayer ae_bottom_ => ae_bars_[0];
-
-    private Qx.AePlayer ae_help_ => ae_bars_[1];
-
     public override void Load()
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Formation);
         icon_atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.Formation, atlases);
-        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.FormationTitle, atlases);
-        ae_bars_ = [Loader.AePlayer.LoadAsync(Id.Ae.FormationButtom, atlases), Loader.AePlayer.LoadAsync(Id.Ae.FormHelpButton, atlases)];
+        ae_ = Part(Id.Ae.Formation);
+        ae_title_ = Part(Id.Ae.FormationTitle);
+        ae_bottom_ = BarPart(Id.Ae.FormationButtom);
+        ae_help_ = BarPart(Id.Ae.FormHelpButton);
         slot_ = Array.ConvertAll(SLOT_LAYER, static _ => new TeamSlot(false));
     }
 
@@ -69,7 +67,7 @@ public sealed class UITeam : UITitled
     {
         for (var i = 0; i < slot_.Length; i++)
         {
-            ae_![SLOT_LAYER[i]] = new Qx.AeLayerAe(slot_[i].SlotAe);
+            ae_[SLOT_LAYER[i]] = new Qx.AeLayerAe(slot_[i].SlotAe);
             slot_[i].Init();
         }
     }
@@ -98,18 +96,18 @@ public sealed class UITeam : UITitled
                 state_ = State.None;
                 _ = new TutorialDialogFlow(Id.FLAGS.TUTORIAL_TEAM, GoOn);
                 break;
-            case State.Main when ae_![Frame.ArrowR].Tap || ae_[Frame.TapAreaR].Tap:
+            case State.Main when ae_[Frame.ArrowR].Tap || ae_[Frame.TapAreaR].Tap:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 Page(1);
                 break;
-            case State.Main when ae_![Frame.ArrowL].Tap || ae_[Frame.TapAreaL].Tap:
+            case State.Main when ae_[Frame.ArrowL].Tap || ae_[Frame.TapAreaL].Tap:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 Page(-1);
                 break;
-            case State.Main when ae_![Frame.FrmNaka].Drag:
+            case State.Main when ae_[Frame.FrmNaka].Drag:
                 state_ = State.Drag;
                 break;
-            case State.Main when ae_title_![AeId.FormationTitle.BackButton].Tap:
+            case State.Main when ae_title_[AeId.FormationTitle.BackButton].Tap:
                 Sound.Se.Play(Id.Se.SE_003_Cancel);
                 Leave();
                 break;
@@ -292,9 +290,8 @@ public sealed class UITeam : UITitled
             MasterData.Constants[Id.CONSTANTS.TEAM_NAME_MAX], name => (name_, state_) = (name, State.NameChange), GoOn);
     }
 
-    private void OnNamed(Network.Api api)
+    private void OnNamed(Network.ApiTeamNameChange.ResultData result)
     {
-        var result = ((Network.ApiTeamNameChange)api).Result;
         if (result.success)
         {
             temp_team_!.Name = UserData.Team[SelectNo].Name = name_;
@@ -316,7 +313,7 @@ public sealed class UITeam : UITitled
     private void Setup()
     {
         ae_bottom_[Bottom.TextPartyName].String = temp_team_!.Name;
-        ae_![Frame.PartyPower].String = temp_team_.CombatPower.ToComma();
+        ae_[Frame.PartyPower].String = temp_team_.CombatPower.ToComma();
         for (var i = 0; i < slot_.Length; i++)
         {
             slot_[i].Play();
@@ -324,7 +321,7 @@ public sealed class UITeam : UITitled
         }
         for (var i = 0; i < PARTY_SELECT_LAYER.Length; i++)
         {
-            ae_bottom_[PARTY_SELECT_LAYER[i]].Texture = atlas_![i == SelectNo ? AtlasId.Formation.BannerPageOn : AtlasId.Formation.BannerPageOff];
+            ae_bottom_[PARTY_SELECT_LAYER[i]].Texture = atlas_[i == SelectNo ? AtlasId.Formation.BannerPageOn : AtlasId.Formation.BannerPageOff];
         }
     }
 }

@@ -14,8 +14,6 @@ public sealed class UITeamMainSelect : UISlotPicker
 
     protected override SortUtil.eList SortKind => UserData.Team.MainSort;
 
-    private Qx.AePlayer Bottom => ae_bars_[0];
-
     public override void Load()
     {
         base.Load();
@@ -50,7 +48,7 @@ public sealed class UITeamMainSelect : UISlotPicker
 
     protected override void UpdateTaps()
     {
-        if (scroll_!.FindLongTap() is MainCardElement { Card: var card })
+        if (scroll_.FindLongTap() is MainCardElement { Card: var card })
         {
             ShowDetail(card);
         }

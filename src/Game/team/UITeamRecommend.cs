@@ -29,7 +29,7 @@ public sealed class UITeamRecommend : DialogBase
     protected override void DispIn()
     {
         base.DispIn();
-        ae_![TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TEAM_RECOMMEND_TITLE];
+        ae_[TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TEAM_RECOMMEND_TITLE];
         ae_[TextType].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TEAM_RECOMMEND_TYPE];
         ae_[TextSlot].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TEAM_RECOMMEND_SLOT];
         (select_time_, sub_only_) = (SaveLoad.Data.Recommend.SelectTime, SaveLoad.Data.Recommend.SubOnly);
@@ -38,7 +38,7 @@ public sealed class UITeamRecommend : DialogBase
 
     protected override void UpdateUI()
     {
-        if (ae_![ButtonOk].Tap)
+        if (ae_[ButtonOk].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             (SaveLoad.Data.Recommend.SelectTime, SaveLoad.Data.Recommend.SubOnly) = (select_time_, sub_only_);
@@ -66,11 +66,11 @@ public sealed class UITeamRecommend : DialogBase
 
     private void Light()
     {
-        ALL.Light(ae_!, atlas_!, !sub_only_);
-        SUB.Light(ae_!, atlas_!, sub_only_);
+        ALL.Light(ae_, atlas_, !sub_only_);
+        SUB.Light(ae_, atlas_, sub_only_);
         foreach (var time in TIMES)
         {
-            time.Light(ae_!, atlas_!, (select_time_ >> time.Value & 1) != 0);
+            time.Light(ae_, atlas_, (select_time_ >> time.Value & 1) != 0);
         }
     }
 }

@@ -23,7 +23,7 @@ public sealed class UITeamSelect : DialogBase
     protected override void DispIn()
     {
         base.DispIn();
-        ae_![TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TEAM_PARTY_SELECT_TITLE];
+        ae_[TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TEAM_PARTY_SELECT_TITLE];
         for (var i = 0; i < PARTY_NAME_LAYER.Length; i++)
         {
             ae_[PARTY_NAME_LAYER[i]].String = UserData.Team[i].Name;
@@ -32,7 +32,7 @@ public sealed class UITeamSelect : DialogBase
 
     protected override void UpdateUI()
     {
-        if (ae_![CancelButton].Tap)
+        if (ae_[CancelButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
             Close(true);

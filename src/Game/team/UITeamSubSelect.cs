@@ -41,8 +41,6 @@ public class UITeamSubSelect : UISlotPicker
 
     private SubSlotData Target => Slot.Sub[select_sub_idx_];
 
-    private Qx.AePlayer Bottom => ae_bars_[0];
-
     public override void Load()
     {
         base.Load();
@@ -88,7 +86,7 @@ public class UITeamSubSelect : UISlotPicker
 
     protected override void UpdateTaps()
     {
-        if (scroll_!.FindLongTap() is SubSlotListElement { SubSlot: var held })
+        if (scroll_.FindLongTap() is SubSlotListElement { SubSlot: var held })
         {
             ShowDetail(held);
         }

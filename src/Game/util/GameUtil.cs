@@ -123,6 +123,9 @@ public static partial class GameUtil
             }
         }
 
+        /// <summary>Reports it all the same: another cell shows it now.</summary>
+        public void Tell() => on_change(GetText(Rest));
+
         public string GetText(TimeSpan span)
         {
             if (span.Days != 0 || span.Hours != 0)

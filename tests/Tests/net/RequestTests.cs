@@ -19,7 +19,7 @@ public sealed class RequestTests : IDisposable
         string? name = null;
         game_.Peer.Answers.Enqueue(form => (200, Peer.Success(form, new ApiLogin.ResultData { name = "みつ", session_id = "s1" })));
         game_.Peer.Answers.Enqueue(form => (200, Peer.Success(form, new ApiUserNameChange.ResultData { success = true })));
-        WebUtility.Connect(new ApiLogin("account"), api => name = ((ApiLogin)api).Result.name);
+        WebUtility.Connect(new ApiLogin("account"), result => name = result.name);
         var second = new ApiUserNameChange("new");     // made before the login is answered, sent after it
 
         OnlineGame.StepUntil(() => second.Done);

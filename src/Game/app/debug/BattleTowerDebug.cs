@@ -101,17 +101,11 @@ public sealed class BattleTowerDebug : Qx.BaseScene
         state_ = State.Connect;
     }
 
-    private void OnFinished(Network.Api api)
+    private void OnFinished(Network.ApiBattleFinish.ResultData result)
     {
-        var result = ((Network.ApiTowerBattleFinish)api).Result;
-        UserData.SetData(result.rewards);
+        Victory.Take(
+            UserData.Quest.QuestId, result_ == Network.ApiBattleFinish.BattleResult.WIN ? 1 : 0, result.player, result.rewards, result.story_ids, result.limit);
         UserData.Chara.SetData(result.charas);
-        UserData.Player.SetData(result.player);
-        UserData.Story.SetEnable(result.story_ids);
-        if (result_ == Network.ApiBattleFinish.BattleResult.WIN)
-        {
-            UserData.Quest.ClearCountAdd(UserData.Quest.QuestId, 1);
-        }
         state_ = State.TeamEdit;
     }
 

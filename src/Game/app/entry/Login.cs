@@ -140,19 +140,17 @@ public sealed class Login : Component
         }
     }
 
-    private void OnTransferChecked(Api api)
+    private void OnTransferChecked(ApiUserTransferCheck.ResultData result)
     {
-        var result = ((ApiUserTransferCheck)api).Result;
         inherit_username_ = result.name ?? "";
         state_ = result.success ? State.InheritConfirm : State.InheritError;
     }
 
     private void Transfer()
-        => WebUtility.Connect(new ApiUserTransfer(ui_inherit_.InheritIdStr!, ui_inherit_.InheritPassStr!), api => Keep(((ApiUserTransfer)api).Result.hash));
+        => WebUtility.Connect(new ApiUserTransfer(ui_inherit_.InheritIdStr!, ui_inherit_.InheritPassStr!), result => Keep(result.hash));
 
-    private void CreateAccount() => WebUtility.Connect(new ApiCreate(ui_user_create_.UsernameStr ?? ""), api =>
+    private void CreateAccount() => WebUtility.Connect(new ApiCreate(ui_user_create_.UsernameStr ?? ""), result =>
     {
-        var result = ((ApiCreate)api).Result;
         if (!result.success)
         {
             ShowError(result.empty_check ? Id.SYSTEM_TEXT.COM_INPUT_TEXT_ERR : Id.SYSTEM_TEXT.COM_INPUT_EMPTY_ERROR, ReopenSignUp);

@@ -63,9 +63,8 @@ public static partial class StartUp
             }
         }
 
-        private void OnProjectUrl(Api api)
+        private void OnProjectUrl(ApiGetProjectUrl.ResultData result)
         {
-            var result = ((ApiGetProjectUrl)api).Result;
             if (result.result != 0)
             {
                 ShowMaintenance("");
@@ -75,9 +74,8 @@ public static partial class StartUp
             state_ = State.CHECK_VERSION;
         }
 
-        private void OnVersion(Api api)
+        private void OnVersion(ApiCheckVersion.ResultData result)
         {
-            var result = ((ApiCheckVersion)api).Result;
             SaveLoad.Data.ResVer = Qx.Define.RES_VERSION = result.resver ?? "";
             SaveLoad.Save();
             if (result.versions != null && !result.versions.Contains(Qx.Define.VERSION))

@@ -330,9 +330,9 @@ public sealed class Title : Qx.BaseScene
         state_ = State.NONE;
         var pass = ui_inherit_create_!.InheritPass1Str ?? "";
         Network.System.SetUserId(Preferences.Get(Config.USER_ID_KEY));      // nobody has logged in yet
-        WebUtility.Connect(new Network.ApiMakeTransferCode(pass), api =>
+        WebUtility.Connect(new Network.ApiMakeTransferCode(pass), result =>
         {
-            var code = ((Network.ApiMakeTransferCode)api).Result.code ?? "";
+            var code = result.code ?? "";
             Popup.OkWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.INHERIT_CREATE_ID_CAPTION], GameUtil.Text(Id.SYSTEM_TEXT.INHERIT_CREATE_ID_CREATE, code, pass), () =>
             {
                 Preferences.Set(Config.INHERIT_ID_KEY, code);

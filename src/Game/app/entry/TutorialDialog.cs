@@ -66,15 +66,15 @@ public sealed class TutorialDialog : DialogBase
                 }
                 state_ = State.Main;
                 break;
-            case State.Main when ae_![AeId.Tutorial.ArrowL].Tap || ae_[AeId.Tutorial.TapAreaL].Tap:
+            case State.Main when ae_[AeId.Tutorial.ArrowL].Tap || ae_[AeId.Tutorial.TapAreaL].Tap:
                 Sound.Se.Play(Id.Se.SE_004_Tap);
                 Turn(-1);
                 break;
-            case State.Main when ae_![AeId.Tutorial.ArrowR].Tap || ae_[AeId.Tutorial.TapAreaR].Tap:
+            case State.Main when ae_[AeId.Tutorial.ArrowR].Tap || ae_[AeId.Tutorial.TapAreaR].Tap:
                 Sound.Se.Play(Id.Se.SE_004_Tap);
                 Turn(1);
                 break;
-            case State.Main when ae_![AeId.Tutorial.TutorialBannar].Drag && pages_.Length > 1:
+            case State.Main when ae_[AeId.Tutorial.TutorialBannar].Drag && pages_.Length > 1:
                 state_ = State.Drag;
                 break;
             case State.Main when ae_btn_![AeId.TutorialButtonSetting.Button].Tap:
@@ -96,7 +96,7 @@ public sealed class TutorialDialog : DialogBase
     {
         base.DispIn();
         Sound.Se.Play(Id.Se.SE_005_WindowPopup);
-        ae_![AeId.Tutorial.Black].Visible = false;
+        ae_[AeId.Tutorial.Black].Visible = false;
         ae_btn_![AeId.TutorialButtonSetting.TextButton].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TUTORIAL_DIALOG_BTN];
         ae_[AeId.Tutorial.TextName].String = MasterData.NovelChara[GUIDE].name;
         ae_[AeId.Tutorial.TextMain].String = md_.text;
@@ -131,14 +131,14 @@ public sealed class TutorialDialog : DialogBase
             ae_black_!.Disp();
         }
         using var layer = Qx.Graphic.On(Qx.Layer.FRONT);
-        ae_!.Disp();
+        ae_.Disp();
         ae_btn_!.Disp();
     }
 
     /// <summary>Behind the message window, with the feet at the lower edge of the screen.</summary>
     private void PlaceGuide(SpineObject guide)
     {
-        var window = ae_![AeId.Tutorial.MsgWindow];
+        var window = ae_[AeId.Tutorial.MsgWindow];
         guide.Trans!.Position = new Vector3(window.X + window.W / 2, -Qx.Define.DISP_H / 2f, 0);
         guide.Trans.Scale = new Vector3(MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.SPINE_SCALE] * 0.9f);
         guide.SetAnimation("smile_loop", true);
@@ -157,7 +157,7 @@ public sealed class TutorialDialog : DialogBase
     private void ShowPage()
     {
         var page = pages_[idx_];
-        ae_![AeId.Tutorial.TextPage].String = (idx_ + 1, pages_.Length).ToFraction();
+        ae_[AeId.Tutorial.TextPage].String = (idx_ + 1, pages_.Length).ToFraction();
         ae_[AeId.Tutorial.TextTitle].String = page.text;
         if (!string.IsNullOrEmpty(page.text_explain))
         {

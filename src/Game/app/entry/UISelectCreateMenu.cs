@@ -15,7 +15,7 @@ public sealed class UISelectCreateMenu : UIBaseInOut
 
     public override void Init()
     {
-        ae_![AeId.UserSetting.CaptionText].String = MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_NEWGAME_CAPTION];
+        ae_[AeId.UserSetting.CaptionText].String = MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_NEWGAME_CAPTION];
         ae_[AeId.UserSetting.GuideText].String = MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_NEWGAME];
         ae_[AeId.UserSetting.SignUpText].String = MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_SELECT_SIGNUP];
         ae_[AeId.UserSetting.TakeOverText].String = MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_SELECT_INHERIT];
@@ -25,7 +25,7 @@ public sealed class UISelectCreateMenu : UIBaseInOut
 
     protected override void UpdateUI()
     {
-        TapNew = ae_![AeId.UserSetting.SignUpButton].Tap;
+        TapNew = ae_[AeId.UserSetting.SignUpButton].Tap;
         TapInherit = !TapNew && ae_[AeId.UserSetting.TakeOverButton].Tap;
         if (TapNew || TapInherit)
         {

@@ -18,12 +18,12 @@ public sealed class UIUserCreate : UIBaseInOut
 
     public string? UsernameStr
     {
-        get => Ready ? ae_![AeId.SignUp.UserNameText].String : null;
+        get => Ready ? ae_[AeId.SignUp.UserNameText].String : null;
         set
         {
             if (Ready)
             {
-                ae_![AeId.SignUp.UserNameText].String = value ?? "";
+                ae_[AeId.SignUp.UserNameText].String = value ?? "";
             }
         }
     }
@@ -37,7 +37,7 @@ public sealed class UIUserCreate : UIBaseInOut
 
     public override void Init()
     {
-        ae_![AeId.SignUp.CaptionText].String = MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_USERNAME_CAPTION];
+        ae_[AeId.SignUp.CaptionText].String = MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_USERNAME_CAPTION];
         ae_[AeId.SignUp.UserNameTextLabel].String = MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_USERNAME_LABEL];
         ae_[AeId.SignUp.YesText].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_OK];
         ae_[AeId.SignUp.NoText].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_CANCEL];
@@ -57,7 +57,7 @@ public sealed class UIUserCreate : UIBaseInOut
     {
         switch (state_)
         {
-            case State.Idle when ae_![AeId.SignUp.YesButton].Tap:
+            case State.Idle when ae_[AeId.SignUp.YesButton].Tap:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 if (string.IsNullOrEmpty(UsernameStr))
                 {
@@ -69,15 +69,15 @@ public sealed class UIUserCreate : UIBaseInOut
                     TapDecide = true;
                 }
                 break;
-            case State.Idle when ae_![AeId.SignUp.NoButton].Tap:
+            case State.Idle when ae_[AeId.SignUp.NoButton].Tap:
                 Sound.Se.Play(Id.Se.SE_003_Cancel);
                 TapBack = true;
                 break;
-            case State.Idle when ae_![AeId.SignUp.UserName].Tap:
+            case State.Idle when ae_[AeId.SignUp.UserName].Tap:
                 InputText.Open(UsernameStr!, MasterData.Constants[Id.CONSTANTS.NAME_MAX], name => UsernameStr = name,
                     title: MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_USERNAME_LABEL]);
                 break;
-            case State.Idle when ae_![AeId.SignUp.RandomButton].Tap:
+            case State.Idle when ae_[AeId.SignUp.RandomButton].Tap:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 UsernameStr = MasterData.RandomNameList.GetName();
                 break;

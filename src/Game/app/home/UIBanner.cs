@@ -44,9 +44,9 @@ public sealed class UIBanner : UIBaseInOut
     public int[] BannerData { get; private set; } = [];
 
     /// <summary>The window in which the banners pass.</summary>
-    public Qx.AeLayer BannerArea => ae_![Left.BannerArea];
+    public Qx.AeLayer BannerArea => ae_[Left.BannerArea];
 
-    public Qx.AeLayer PageArea => ae_![Left.BannerPageArea];
+    public Qx.AeLayer PageArea => ae_[Left.BannerPageArea];
 
     public float BannerAllWidth => BannerArea.W * page_max_;
 
@@ -76,7 +76,7 @@ public sealed class UIBanner : UIBaseInOut
         base.Load();
         state_ = State.None;
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Home);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.HomeUILeft, atlas_);
+        ae_ = Part(Id.Ae.HomeUILeft);
         page_ae_ = new Qx.AePlayer[MasterData.Constants[Id.CONSTANTS.BANNER_PAGE_MAX]];
         banner_ae_ = new Qx.AePlayer[page_ae_.Length];
         change_seconds_ = MasterData.Constants[Id.CONSTANTS.BANNER_CHANGE_TIME];
@@ -103,7 +103,7 @@ public sealed class UIBanner : UIBaseInOut
     public override void Init()
     {
         now_page_ = 0;
-        ae_!.UpdatePos();
+        ae_.UpdatePos();
         ae_[Left.BadgeArea1].Visible = false;
         PosX = 0;
         UpdatePos();
@@ -142,7 +142,7 @@ public sealed class UIBanner : UIBaseInOut
         {
             return;
         }
-        ae_!.Disp();
+        ae_.Disp();
         UpdatePos();
         foreach (var ae in page_ae_)
         {
@@ -170,9 +170,9 @@ public sealed class UIBanner : UIBaseInOut
         for (var i = 0; i < page_ae_.Length; i++)
         {
             (page_ae_[i].Visible, banner_ae_[i].Visible) = (i < page_max_ && page_max_ > 1, false);
-            page_ae_[i].Scale = banner_ae_[i].Scale = ae_!.Scale;
+            page_ae_[i].Scale = banner_ae_[i].Scale = ae_.Scale;
         }
-        ae_![Left.BannerArrowL].Visible = ae_[Left.BannerArrowR].Visible = page_max_ > 1;
+        ae_[Left.BannerArrowL].Visible = ae_[Left.BannerArrowR].Visible = page_max_ > 1;
         ae_[Left.BannerBack].Visible = ae_[Left.BannerFrame].Visible = page_max_ > 0;
         for (var i = 0; i < page_max_; i++)
         {
@@ -282,7 +282,7 @@ public sealed class UIBanner : UIBaseInOut
             (state_, slide_timer, speed_) = (State.Move, 0, Qx.Touch.DeltaX(0));
             last_page_ = now_page_;
         }
-        else if (ae_![Left.BannerArrowL].Tap)
+        else if (ae_[Left.BannerArrowL].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
             Slide(-1);

@@ -51,10 +51,10 @@ public sealed class UIBg : UIBase
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Picture.Home);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.HomeBg, atlas_);
+        ae_ = Part(Id.Ae.HomeBg);
         bg_ae_[0] = Loader.AePlayer.LoadAsync(Id.Ae.HomeBg, atlas_);
         bg_ae_[1] = Loader.AePlayer.LoadAsync(Id.Ae.HomeBg, atlas_);
-        ae_sky_ = Loader.AePlayer.LoadAsync(Id.Ae.HomeChara, atlas_);
+        ae_sky_ = Part(Id.Ae.HomeChara);
         var quest = Loader.Atlas.LoadAsync(Picture.QuestTop);
         ae_quest_bg_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestTopBg, quest);
         ae_pic_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestPicture, quest);

@@ -54,13 +54,13 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Events);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.TitleText, atlas_);
+        ae_ = Part(Id.Ae.TitleText);
     }
 
     public override void Init()
     {
         var (ja, en) = TITLES[screen];
-        ae_![AeId.TitleText.TextTitle].String = SaveLoad.IsJapanese ? ja : en;
+        ae_[AeId.TitleText.TextTitle].String = SaveLoad.IsJapanese ? ja : en;
     }
 
     public override void DispIn()
@@ -84,7 +84,7 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
 
     protected override void UpdateUI()
     {
-        if (ae_![AeId.TitleText.BackButton].Tap)
+        if (ae_[AeId.TitleText.BackButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
             Qx.SceneManager.BaseScene.Back();

@@ -18,13 +18,13 @@ public sealed class UIFooter : UIBaseInOut
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Home);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.HomeFooter, atlas_);
+        ae_ = Part(Id.Ae.HomeFooter);
     }
 
     public override void DispIn()
     {
         base.DispIn();
-        ae_!.Loop = false;      // it stays where it is until a tab is lit
+        ae_.Loop = false;      // it stays where it is until a tab is lit
         UpdateBadge();
     }
 
@@ -55,14 +55,14 @@ public sealed class UIFooter : UIBaseInOut
         };
         if (section >= 0)
         {
-            ae_!.Play(section, next);
+            ae_.Play(section, next);
             ae_.LoopCount = 0;
         }
     }
 
     public void UpdateBadge()
     {
-        ae_![Footer.BadgeGacha].Visible = UserData.Gacha.GachaEnableExist();
+        ae_[Footer.BadgeGacha].Visible = UserData.Gacha.GachaEnableExist();
         ae_[Footer.BadgeQuest].Visible = UserData.Quest.CheckEnableQuest;
         ae_[Footer.BadgeStory].Visible = UserData.Story.GetUnReadCount() > 0;
         ae_[Footer.BadgeChara].Visible = MasterData.Card.CheckUnlockExist();
@@ -70,7 +70,7 @@ public sealed class UIFooter : UIBaseInOut
 
     /// <summary>The tab that was tapped in this frame.</summary>
     public Home.SubScene GetTap()
-        => ae_![Footer.HomeButton].Tap ? Home.SubScene.Home
+        => ae_[Footer.HomeButton].Tap ? Home.SubScene.Home
             : ae_[Footer.CharaButton].Tap ? Card
             : ae_[Footer.StoryButton].Tap ? Story
             : ae_[Footer.QuestButton].Tap ? Quest

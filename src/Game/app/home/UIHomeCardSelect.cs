@@ -18,7 +18,7 @@ public sealed class UIHomeCardSelect : UIPicker
 
     protected override void UpdateTaps()
     {
-        if (scroll_!.FindTap() is CardListElement { Card.CardId: var card_id })
+        if (scroll_.FindTap() is CardListElement { Card.CardId: var card_id })
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             Wait();

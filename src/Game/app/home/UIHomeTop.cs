@@ -28,9 +28,9 @@ public sealed class UIHomeTop : UIBaseInOut
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Home);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.HomeUIRight, atlas_);
-        ae_left_ = Loader.AePlayer.LoadAsync(Id.Ae.HomeUILeft, atlas_);
-        ae_name_ = Loader.AePlayer.LoadAsync(Id.Ae.HomeUserName, atlas_);
+        ae_ = Part(Id.Ae.HomeUIRight);
+        ae_left_ = Part(Id.Ae.HomeUILeft);
+        ae_name_ = Part(Id.Ae.HomeUserName);
     }
 
     public override void Delete()
@@ -92,7 +92,7 @@ public sealed class UIHomeTop : UIBaseInOut
         UpdateBadge();
         name_!.Value = UserData.Player.UserName;
         title_!.Value = UserData.Player.UserTitle;
-        ae_![Right.KinomaruButtonHold].Visible = !UserData.Flags[Id.FLAGS.OPEN_KINOMAR];
+        ae_[Right.KinomaruButtonHold].Visible = !UserData.Flags[Id.FLAGS.OPEN_KINOMAR];
     }
 
     /// <summary>Also called when an answer changed what is unread, which may be after the hub is gone.</summary>
@@ -117,7 +117,7 @@ public sealed class UIHomeTop : UIBaseInOut
         {
             return;
         }
-        if (ae_![Right.InfoButton].Tap)
+        if (ae_[Right.InfoButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             state_ = State.None;

@@ -17,12 +17,11 @@ public sealed class UIMenu : UITitled
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Menu);
-        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.Menu, atlases);
-        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.MenuTitle, atlases);
+        ae_ = Part(Id.Ae.Menu);
+        ae_title_ = Part(Id.Ae.MenuTitle);
     }
 
-    public override void Init() => ae_![TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.MENU_TITLE];
+    public override void Init() => ae_[TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.MENU_TITLE];
 
     public override void DispIn()
     {
@@ -36,7 +35,7 @@ public sealed class UIMenu : UITitled
         {
             return;
         }
-        if (ae_title_![AeId.MenuTitle.BackButton].Tap)
+        if (ae_title_[AeId.MenuTitle.BackButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
             Qx.SceneManager.BaseScene.Back();
@@ -49,7 +48,7 @@ public sealed class UIMenu : UITitled
 
     private bool TapScreens()
     {
-        var screen = ae_![ProfileButton].Tap ? Profile
+        var screen = ae_[ProfileButton].Tap ? Profile
             : ae_[FollowButton].Tap ? Follow
             : ae_[ItemButton].Tap ? Item
             : ae_[SettingButton].Tap ? Home.SubScene.Config
@@ -73,7 +72,7 @@ public sealed class UIMenu : UITitled
 
     private bool Open(int layer, Id.SYSTEM_TEXT title, Id.SYSTEM_TEXT page)
     {
-        if (!ae_![layer].Tap)
+        if (!ae_[layer].Tap)
         {
             return false;
         }
@@ -85,7 +84,7 @@ public sealed class UIMenu : UITitled
 
     private void TapQuestions()
     {
-        if (ae_![ContactButton].Tap)
+        if (ae_[ContactButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             state_ = State.None;

@@ -27,11 +27,11 @@ public sealed class UIStatus : UIBaseInOut
         Main,
     }
 
-    public bool TapCurrency => ae_![CashPlusButton].Tap;
+    public bool TapCurrency => ae_[CashPlusButton].Tap;
 
-    public bool TapStamina => ae_![StaPlusButton].Tap;
+    public bool TapStamina => ae_[StaPlusButton].Tap;
 
-    public bool TapRecoverTime => ae_![StaRecoverButton].Tap;
+    public bool TapRecoverTime => ae_[StaRecoverButton].Tap;
 
     private static PlayerData Player => UserData.Player;
 
@@ -41,7 +41,7 @@ public sealed class UIStatus : UIBaseInOut
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Home);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.HomeHeader, atlas_);
+        ae_ = Part(Id.Ae.HomeHeader);
     }
 
     public override void Delete()
@@ -55,7 +55,7 @@ public sealed class UIStatus : UIBaseInOut
 
     public override void Init()
     {
-        var ae = ae_!;
+        var ae = ae_;
         is_sta_all_ = false;
         (ae[StaRecoverOne].Visible, ae[StaRecoverAll].Visible) = (true, false);
         ae[ExpBar] = exp_gauge_ = new AeLayerGauge(ae[ExpBar]);
@@ -130,7 +130,7 @@ public sealed class UIStatus : UIBaseInOut
         else if (TapRecoverTime)
         {
             is_sta_all_ = !is_sta_all_;
-            (ae_![StaRecoverOne].Visible, ae_[StaRecoverAll].Visible) = (!is_sta_all_, is_sta_all_);
+            (ae_[StaRecoverOne].Visible, ae_[StaRecoverAll].Visible) = (!is_sta_all_, is_sta_all_);
         }
     }
 
@@ -149,11 +149,11 @@ public sealed class UIStatus : UIBaseInOut
         var seconds = Math.Max(stamina_time_!.Value, 0);
         if (seconds == 0)       // full: nothing comes next
         {
-            ae_![TextTimeH].String = ae_[TextTimeM].String = "--";
+            ae_[TextTimeH].String = ae_[TextTimeM].String = "--";
             return;
         }
         var minutes = seconds / 60;
-        ae_![TextTimeH].String = is_sta_all_ ? minutes.ToString(CultureInfo.InvariantCulture) : TWO_DIGITS[minutes % 60];
+        ae_[TextTimeH].String = is_sta_all_ ? minutes.ToString(CultureInfo.InvariantCulture) : TWO_DIGITS[minutes % 60];
         ae_[TextTimeM].String = TWO_DIGITS[seconds % 60];
     }
 }

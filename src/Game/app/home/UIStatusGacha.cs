@@ -22,13 +22,13 @@ public sealed class UIStatusGacha : UIBaseInOut
         Main,
     }
 
-    public bool TapCurrency => ae_![PlusButton].Tap;
+    public bool TapCurrency => ae_[PlusButton].Tap;
 
     public override void Load()
     {
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Gacha);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.GachaHeader, atlas_);
+        ae_ = Part(Id.Ae.GachaHeader);
     }
 
     public override void Delete()
@@ -42,7 +42,7 @@ public sealed class UIStatusGacha : UIBaseInOut
 
     public override void Init()
     {
-        var ae = ae_!;
+        var ae = ae_;
         SetIcon(IconCoin, IconUtil.GetCurrencyIcon(Id.CURRENCY_TYPE.PAY_CURRENCY));
         SetIcon(IconKiseki, IconUtil.GetCurrencyIcon(Id.CURRENCY_TYPE.CURRENCY));
         pay_currency_ = new(value => ae[TextKisekiNum].String = value.ToComma());
@@ -66,7 +66,7 @@ public sealed class UIStatusGacha : UIBaseInOut
         CheckFunc = null;
         if (Active)
         {
-            ae_!.Play(OUT[ptn_], -1);
+            ae_.Play(OUT[ptn_], -1);
             ae_.LoopCount = 1;
             CheckFunc = () => ae_ is not { EndFrame: false };
         }
@@ -96,14 +96,14 @@ public sealed class UIStatusGacha : UIBaseInOut
         }
         else if (old != ptn_)
         {
-            ae_!.Play(OUT[old], () => ChangeCurrencyIn(gacha_id));
+            ae_.Play(OUT[old], () => ChangeCurrencyIn(gacha_id));
         }
     }
 
     public void ChangeCurrencyIn(int gacha_id)
     {
         TextUpdate();
-        ae_!.Play(IN[ptn_], LOOP[ptn_]);
+        ae_.Play(IN[ptn_], LOOP[ptn_]);
         switch ((Id.GACHA_HEADER)MasterData.Gacha[gacha_id].header)
         {
             case Id.GACHA_HEADER.SR:
@@ -145,5 +145,5 @@ public sealed class UIStatusGacha : UIBaseInOut
         item_ids_[slot] = item.id;
     }
 
-    private void SetIcon(int layer, Id.Atlas icon) => IconUtil.IconTaskSet(ae_![layer], Loader.Atlas.LoadAsync(icon), false);
+    private void SetIcon(int layer, Id.Atlas icon) => IconUtil.IconTaskSet(ae_[layer], Loader.Atlas.LoadAsync(icon), false);
 }

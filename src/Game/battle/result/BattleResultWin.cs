@@ -133,7 +133,6 @@ public sealed class BattleResultWin : ResultWin
         {
             return;
         }
-        quest.IsUpdate = UserData.Treasure.IsUpdate = UserData.Support.IsUpdate = UserData.Club.IsUpdate = true;
         var row = MasterData.Quest[quest.QuestId];
         if (!quest.IsClear(row.id) && MasterData.QuestArea[row.area].type == Id.QUEST_TYPE.MAIN
             && MasterData.Quest.Values.All(other => other.area != row.area || other.difficulty != row.difficulty || other.id == row.id || quest.IsClear(other.id))

@@ -37,7 +37,7 @@ public sealed class ResultDamageReport : DialogBase
 
     protected override bool BlackTap => GameUtil.DisplayTap;
 
-    protected override bool DialogTap => ae_![Panel].Tap;
+    protected override bool DialogTap => ae_[Panel].Tap;
 
     public override void Delete()
     {
@@ -48,7 +48,7 @@ public sealed class ResultDamageReport : DialogBase
     protected override void DispIn()
     {
         var texts = MasterData.TextSystem;
-        ae_![TextTitle].String = texts[Id.SYSTEM_TEXT.DAMAGE_REPORT_TITLE];
+        ae_[TextTitle].String = texts[Id.SYSTEM_TEXT.DAMAGE_REPORT_TITLE];
         ae_[TextDealt].String = texts[Id.SYSTEM_TEXT.DAMAGE_REPORT_GIVE];
         ae_[TextReceived].String = texts[Id.SYSTEM_TEXT.DAMAGE_REPORT_RCV];
         ae_[AeId.ResultWinDamageReport.Black].Visible = false;
@@ -65,7 +65,7 @@ public sealed class ResultDamageReport : DialogBase
             ae_[$"Icon{row.Number}"] = new Qx.AeLayerAe(row.Icon) { ScaleFit = false };
             row.Icon.Scale = new System.Numerics.Vector2(ICON_SCALE);
             row.Icon.Play();
-            row.Data.SetIcon(row.Icon, atlas_!);
+            row.Data.SetIcon(row.Icon, atlas_);
         }
         base.DispIn();
     }
@@ -82,7 +82,7 @@ public sealed class ResultDamageReport : DialogBase
         {
             row.Gauge!.Rate = gauge_time_ / GAUGE_TIME * row.Data.Damage / most;
         }
-        if (ae_![CloseButton].Tap)
+        if (ae_[CloseButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             Close(false);

@@ -412,30 +412,25 @@ public class Battle : Qx.BaseScene
         tragedy_avoid = Rules.UnitMgr.GetSendTragedyAvoidCount(),
     };
 
-    private void OnWon(Network.Api api)
+    private void OnWon(Network.ApiBattleFinish.ResultData result)
     {
-        var result = ((Network.ApiBattleFinish)api).Result;
         NextScene = NextScene == "BattleCheck" ? NextScene : "Home";
         ShowResult(result);
-        Take(result);
-        UserData.Quest.ClearCountAdd(UserData.Quest.QuestId, 1);
+        Take(result, wins: 1);
     }
 
-    private void OnLost(Network.Api api)
+    private void OnLost(Network.ApiBattleFinish.ResultData result)
     {
-        Take(((Network.ApiBattleFinish)api).Result);
+        Take(result, wins: 0);
         SetReport();
         NextScene = "ResultLose";
         State = STATE.LOSE;
     }
 
-    protected static void Take(Network.ApiBattleFinish.ResultData result)
+    protected static void Take(Network.ApiBattleFinish.ResultData result, int wins)
     {
-        UserData.SetData(result.rewards);
+        Victory.Take(UserData.Quest.QuestId, wins, result.player, result.rewards, result.story_ids, result.limit);
         UserData.Chara.SetData(result.charas);
-        UserData.Player.SetData(result.player);
-        UserData.Story.SetEnable(result.story_ids);
-        UserData.Quest.SetData(result.limit);
         UserData.Kinomaru.SetData(result.kinomaru_mission);
     }
 

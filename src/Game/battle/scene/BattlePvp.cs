@@ -19,9 +19,9 @@ public sealed class BattlePvp : Battle
             on_begun();
             return;
         }
-        WebUtility.Connect(new Network.ApiPvpStart(Pvp.SelectEnemy.Ranking, Opponent, Pvp.RandomSeed), api =>
+        WebUtility.Connect(new Network.ApiPvpStart(Pvp.SelectEnemy.Ranking, Opponent, Pvp.RandomSeed), result =>
         {
-            UserData.Battle.LogId = ((Network.ApiPvpStart)api).Result.log_id;
+            UserData.Battle.LogId = result.log_id;
             on_begun();
         });
     }
@@ -42,11 +42,11 @@ public sealed class BattlePvp : Battle
     {
         Decide();
         SetReport();
-        Finish(Network.ApiBattleFinish.BattleResult.WIN, api =>
+        Finish(Network.ApiBattleFinish.BattleResult.WIN, result =>
         {
             State = STATE.WIN;
-            ((BattlePvpResultWin)Result!).Start((api as Network.ApiPvpFinish)?.Result.rank, Rules.UnitMgr.Allies, EndFight);
-            Take(api);
+            ((BattlePvpResultWin)Result!).Start(result?.rank, Rules.UnitMgr.Allies, EndFight);
+            Take(result);
             (NextScene, Home.StartSubScene) = ("Home", Home.SubScene.PvpTop);
         });
     }
@@ -56,27 +56,32 @@ public sealed class BattlePvp : Battle
         Decide();
         SetReport();
         PlayVoiceRandom(static lines => lines.battle_lose);
-        Finish(Network.ApiBattleFinish.BattleResult.LOSE, api =>
+        Finish(Network.ApiBattleFinish.BattleResult.LOSE, result =>
         {
-            Take(api);
+            Take(result);
             NextScene = "ResultLose";
             State = STATE.LOSE;
         });
     }
 
-    private static void Finish(Network.ApiBattleFinish.BattleResult result, Action<Network.Api> on_end)
+    /// <param name="outcome">Of the fight.</param>
+    /// <param name="on_end">Gets nothing after a practice.</param>
+    private static void Finish(Network.ApiBattleFinish.BattleResult outcome, Action<Network.ApiPvpFinish.ResultData?> on_end)
     {
         var (enemy, report) = (Pvp.SelectEnemy!, UserData.DamageReport.ToJson());
-        Network.Api api = enemy.IsMock
-            ? new Network.ApiMockPvpFinish(enemy.UserId, enemy.IsNpc, Opponent, Pvp.RandomSeed, result, report)
-            : new Network.ApiPvpFinish(UserData.Battle.LogId, result, report);
-        WebUtility.Connect(api, on_end);
+        if (enemy.IsMock)
+        {
+            WebUtility.Connect(new Network.ApiMockPvpFinish(enemy.UserId, enemy.IsNpc, Opponent, Pvp.RandomSeed, outcome, report), _ => on_end(null));
+        }
+        else
+        {
+            WebUtility.Connect(new Network.ApiPvpFinish(UserData.Battle.LogId, outcome, report), on_end);
+        }
     }
 
     /// <summary>Only a ranked match gives anything.</summary>
-    private static void Take(Network.Api api)
+    private static void Take(Network.ApiPvpFinish.ResultData? result)
     {
-        var result = (api as Network.ApiPvpFinish)?.Result;
         Pvp.WinReward = result?.result_rewards;
         if (result != null)
         {

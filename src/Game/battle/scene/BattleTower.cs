@@ -20,9 +20,8 @@ public sealed class BattleTower : Battle
             on_begun();
             return;
         }
-        WebUtility.Connect(new ApiTowerBattleStart(battle.QuestId, Tower.EventId), api =>
+        WebUtility.Connect(new ApiTowerBattleStart(battle.QuestId, Tower.EventId), result =>
         {
-            var result = ((ApiTowerBattleStart)api).Result;
             (battle.DropIds, battle.LogId) = (result.drop_ids ?? [], result.log_id);
             on_begun();
         });
@@ -41,8 +40,7 @@ public sealed class BattleTower : Battle
             ShowResult(result);
             if (result != null)
             {
-                Take(result);
-                UserData.Quest.ClearCountAdd(UserData.Quest.QuestId, 1);
+                Take(result, wins: 1);
             }
         });
     }
@@ -83,6 +81,6 @@ public sealed class BattleTower : Battle
                 slot.SetMainUID(-1);
             }
         }
-        WebUtility.Connect(new ApiTowerBattleFinish(UserData.Battle.LogId, outcome, stars, [.. cards]), api => CallApi.ApiTowerTeamEdit(() => on_end(((ApiTowerBattleFinish)api).Result)));
+        WebUtility.Connect(new ApiTowerBattleFinish(UserData.Battle.LogId, outcome, stars, [.. cards]), result => CallApi.ApiTowerTeamEdit(() => on_end(result)));
     }
 }

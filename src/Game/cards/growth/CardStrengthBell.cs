@@ -189,9 +189,8 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
             on_end?.Invoke([]);
             return;
         }
-        WebUtility.Connect(new Network.ApiCardBellPowerUp(Card.UID, used_.Take()), api =>
+        WebUtility.Connect(new Network.ApiCardBellPowerUp(Card.UID, used_.Take()), result =>
         {
-            var result = ((Network.ApiCardBellPowerUp)api).Result;
             Take(result.card, result.receive, result.reduce);
             on_end?.Invoke(result.receive?.add_present ?? []);
         });
@@ -233,9 +232,8 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
             MasterData.TextSystem[Id.SYSTEM_TEXT.STRENGTH_BELL_RESET_CAPTION], GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_BELL_RESET_CONFIRM, ResetCost.ToComma()), GoOn, Reset));
     }
 
-    private void Reset() => WebUtility.Connect(new Network.ApiCardBellReset(Card.UID), api =>
+    private void Reset() => WebUtility.Connect(new Network.ApiCardBellReset(Card.UID), result =>
     {
-        var result = ((Network.ApiCardBellReset)api).Result;
         Take(result.card, result.receive, result.reduce);
         Setup();
         parent_.UpdateBadge();

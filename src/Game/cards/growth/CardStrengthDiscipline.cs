@@ -130,9 +130,8 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
         WebUtility.Connect(new Network.ApiCardDiciplineUp(Card.UID), OnTrained);
     }
 
-    private void OnTrained(Network.Api api)
+    private void OnTrained(Network.ApiCardDiciplineUp.ResultData result)
     {
-        var result = ((Network.ApiCardDiciplineUp)api).Result;
         var before = (CardData)Card.Clone();
         UserData.Card.SetData(result.card);
         UserData.Item.SetData(result.items);

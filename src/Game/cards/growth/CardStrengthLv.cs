@@ -368,9 +368,8 @@ public sealed class CardStrengthLv : CardStrengthBase
     }
 
     private void Connect(int pool, Network.Api.CommonSendUseItemData[] items, Action? on_end)
-        => WebUtility.Connect(new Network.ApiCardLvUp(Card.UID, pool, items), api =>
+        => WebUtility.Connect(new Network.ApiCardLvUp(Card.UID, pool, items), result =>
         {
-            var result = ((Network.ApiCardLvUp)api).Result;
             UserData.Card.SetData(result.card);     // Card itself, in place
             UserData.Chara.SetData(result.chara);
             UserData.Item.SetData(result.items);

@@ -330,9 +330,8 @@ public sealed class CardStrengthSkill : CardStrengthBase
         Setup();
     }
 
-    private void OnSkillUp(Network.Api api)
+    private void OnSkillUp(Network.ApiCardSkillLvUp.ResultData result)
     {
-        var result = ((Network.ApiCardSkillLvUp)api).Result;
         UserData.SetData(result.reduce);
         var before = (CardData)Card.Clone();
         Card.AddSkill(result.skill);

@@ -179,9 +179,8 @@ public sealed class CardStrengthStar : CardStrengthBase
         return true;
     }
 
-    private void OnRisen(Network.Api api)
+    private void OnRisen(Network.ApiCardRankUp.ResultData result)
     {
-        var result = ((Network.ApiCardRankUp)api).Result;
         Apply(result.card, result.reduce);
         Cheer(OutGameVoice.Evolution);
         flash_.Start(Ae[STAR[Card.Rank - 1]]);
@@ -196,9 +195,8 @@ public sealed class CardStrengthStar : CardStrengthBase
         state_ = State.StarMax;
     }
 
-    private void OnBlessed(Network.Api api)
+    private void OnBlessed(Network.ApiCardBlessingUp.ResultData result)
     {
-        var result = ((Network.ApiCardBlessingUp)api).Result;
         Apply(result.card, result.reduce);
         Chime();
         r_spine_.Strike();

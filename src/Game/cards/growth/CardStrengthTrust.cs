@@ -178,9 +178,8 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
         {
             return;
         }
-        WebUtility.Connect(new Network.ApiCardTrustUp(Card.UID, given_.Take()), api =>
+        WebUtility.Connect(new Network.ApiCardTrustUp(Card.UID, given_.Take()), result =>
         {
-            var result = ((Network.ApiCardTrustUp)api).Result;
             UserData.Card.SetData(result.card);
             UserData.Item.SetData(result.items);
             UserData.Story.SetData(result.story_ids);

@@ -277,9 +277,8 @@ public sealed class SealStrengthLv : SealStrengthBase
     private void Connect(Network.Api.CommonSendUseItemData[] items, Action? on_end)
     {
         state_ = State.None;
-        WebUtility.Connect(new Network.ApiSealLvUp(Seal.UID, items), api =>
+        WebUtility.Connect(new Network.ApiSealLvUp(Seal.UID, items), result =>
         {
-            var result = ((Network.ApiSealLvUp)api).Result;
             UserData.Seal.SetData(result.seal);     // Seal itself, in place
             UserData.Item.SetData(result.items);
             on_end?.Invoke();

@@ -135,9 +135,8 @@ public sealed class SealStrengthSkill : SealStrengthBase
         ae_child_[Panel.SkillBadge].Visible = !ae_child_[Panel.SkillButtonHold].Visible;
     }
 
-    private void OnSkillUp(Network.Api api)
+    private void OnSkillUp(Network.ApiSealSkillLvUp.ResultData result)
     {
-        var result = ((Network.ApiSealSkillLvUp)api).Result;
         UserData.SetData(result.reduce);
         var before = (SealData)Seal.Clone();
         Seal.AddSkill(result.skill);

@@ -153,9 +153,8 @@ public sealed class SealStrengthStar : SealStrengthBase
         UpdateBtn();
     }
 
-    private void OnStarUp(Network.Api api)
+    private void OnStarUp(Network.ApiSealRankUp.ResultData result)
     {
-        var result = ((Network.ApiSealRankUp)api).Result;
         var before = (SealData)Seal.Clone();
         UserData.Seal.SetData(result.seal);     // Seal itself, in place
         UserData.SetData(result.reduce);

@@ -75,7 +75,7 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
     public override void Load()
     {
         base.Load();
-        ae_btn_ = Loader.AePlayer.LoadAsync(Id.Ae.ReinforceRightButton, [atlas_!, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
+        ae_btn_ = Loader.AePlayer.LoadAsync(Id.Ae.ReinforceRightButton, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
         btn_area_ = ScrollList.Get<AeScrollArea>("CardStrengthBtnArea", "CanvasFit");
     }
 
@@ -91,7 +91,7 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
     public override void Init()
     {
         base.Init();
-        btn_area_!.Init(ae_!, Layer.ButtonScrollArea);
+        btn_area_!.Init(ae_, Layer.ButtonScrollArea);
         ae_btn_!.UpdatePos();
         btn_area_.Clear();
         btn_area_.Add(ae_btn_, ae_btn_[Tabs.ListSize].W, ae_btn_[Tabs.ListSize].H);
@@ -161,7 +161,7 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
 
     protected override void UpdateTaps()
     {
-        btn_area_!.ShowArrows(ae_![Layer.Arrow2U], ae_[Layer.Arrow2B]);
+        btn_area_!.ShowArrows(ae_[Layer.Arrow2U], ae_[Layer.Arrow2B]);
         base.UpdateTaps();
     }
 
@@ -177,7 +177,7 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
         BringFigure();
         base.ShowPage();
         var star = (Qx.AeLayerButton)ae_btn_![Tabs.StarButton];
-        star.TexTap = atlas_![Selected.IsStarMax ? BtnProtectUpOn : BtnStarUpOn];
+        star.TexTap = atlas_[Selected.IsStarMax ? BtnProtectUpOn : BtnStarUpOn];
         if (Selected.IsStarMax)
         {
             star.Texture = atlas_[Page == (int)Mode.StarUp ? BtnProtectUpAct : BtnProtectUp];

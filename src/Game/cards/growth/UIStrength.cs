@@ -36,7 +36,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
     protected abstract List<T> All { get; }
 
     /// <summary>The animation with the tabs.</summary>
-    protected virtual Qx.AePlayer ae_tabs_ => ae_!;
+    protected virtual Qx.AePlayer ae_tabs_ => ae_;
 
     /// <summary>The sky behind it.</summary>
     protected virtual Id.TIME Time => Id.TIME.DAYTIME;
@@ -49,7 +49,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
         Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
-        ae_ = Loader.AePlayer.LoadAsync(frame_.Ae, atlases);
+        ae_ = Part(frame_.Ae);
         sky_ = new GrowthSky(atlases);
         ae_titles_ = Array.ConvertAll(tabs_, tab => Loader.AePlayer.LoadAsync(tab.Title, atlases));
         ae_title_ = ae_titles_[Page];
@@ -70,7 +70,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
 
     public override void Init()
     {
-        strip_!.Init(ae_!, frame_.StripArea, frame_.IconSize, frame_.ArrowUp, frame_.ArrowDown);
+        strip_!.Init(ae_, frame_.StripArea, frame_.IconSize, frame_.ArrowUp, frame_.ArrowDown);
         Array.ForEach(pages_, static page => page.Init());
     }
 
@@ -78,7 +78,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
     {
         base.DispIn();
         Reload();
-        ae_title_!.Play("In", "Loop");
+        ae_title_.Play("In", "Loop");
     }
 
     public override void DispOut()
@@ -159,12 +159,12 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
 
     protected virtual void UpdateTaps()
     {
-        if (ae_title_![AeId.CardLvTitle.BackButton].Tap)
+        if (ae_title_[AeId.CardLvTitle.BackButton].Tap)
         {
             state_ = State.None;
             GoBack();
         }
-        else if (ae_![frame_.InfoButton].Tap)
+        else if (ae_[frame_.InfoButton].Tap)
         {
             state_ = State.None;
             Go(frame_.Info, Id.Se.SE_003_Cancel);       // that screen is one step back
@@ -190,7 +190,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
         }
     }
 
-    protected virtual bool IsTabTapped(int button) => ae_![button].Tap;
+    protected virtual bool IsTabTapped(int button) => ae_[button].Tap;
 
     private int FindTab()
     {
@@ -211,14 +211,14 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
         ui_now_?.Ae.Stop();
         for (var i = 0; i < tabs_.Length; i++)
         {
-            ae_tabs_[tabs_[i].Button].Texture = atlas_![i == Page ? tabs_[i].Active : tabs_[i].Plain];
+            ae_tabs_[tabs_[i].Button].Texture = atlas_[i == Page ? tabs_[i].Active : tabs_[i].Plain];
         }
         ShowBadges();
         sky_!.Show(Time);
         ui_now_ = pages_[Page];
-        ae_![frame_.PageArea].AePlayer = ui_now_.Ae;
+        ae_[frame_.PageArea].AePlayer = ui_now_.Ae;
         ui_now_.Start(Selected);
-        ae_title_!.Stop();
+        ae_title_.Stop();
         ae_title_ = ae_titles_[Page];
         ae_title_.Play("Loop", null);
         state_ = State.Start;

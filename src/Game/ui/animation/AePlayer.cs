@@ -17,7 +17,7 @@ public enum Flip
 /// One running instance of a layered key-frame animation: what every screen, window, button and list cell is made of. Its owner steps it with
 /// <see cref="Disp"/>, or <see cref="Play(Priority)"/> makes a task do so.
 /// </summary>
-public sealed partial class AePlayer : Loadable
+public sealed partial class AePlayer : Loadable, IPart
 {
     public const string VERSION = AeFile.VERSION;
 

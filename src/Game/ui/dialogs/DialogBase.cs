@@ -4,6 +4,7 @@
 /// </summary>
 public class DialogBase : Popup.BaseWindow
 {
+    private readonly Parts parts_ = new();
     private BaseState base_state_ = BaseState.Load;
     private bool cancel_;
 
@@ -26,12 +27,13 @@ public class DialogBase : Popup.BaseWindow
         }
     }
 
-    protected Qx.AePlayer? ae_ { get; set; }
+    /// <summary>The animation that is the dialog. None for a few, which draw otherwise.</summary>
+    protected Qx.AePlayer ae_ { get; set; } = null!;
 
     protected Qx.AePlayer? ae_black_ { get; set; }
 
     /// <summary>Lent: the scene's cache frees it.</summary>
-    protected Qx.Atlas? atlas_ { get; set; }
+    protected Qx.Atlas atlas_ { get; set; } = null!;
 
     /// <summary>Tells whether the in or out animation is over; none counts as over.</summary>
     protected Func<bool>? CheckFunc { get; set; }
@@ -44,7 +46,7 @@ public class DialogBase : Popup.BaseWindow
 
     protected virtual string OutName => "Out";
 
-    protected virtual bool Ready => !Loader.System.Loading;
+    protected virtual bool Ready => parts_.IsEmpty ? !Loader.System.Loading : Qx.Loadable.AllReady(ae_, atlas_) && parts_.Ready && ae_black_ is null or { Ready: true };
 
     protected virtual int InSe => -1;
 
@@ -66,6 +68,7 @@ public class DialogBase : Popup.BaseWindow
         switch (base_state_)
         {
             case BaseState.Load when Ready:
+                parts_.BeginLists();
                 DispIn();
                 if (InSe > 0)
                 {
@@ -78,6 +81,7 @@ public class DialogBase : Popup.BaseWindow
                 base_state_ = BaseState.Main;
                 break;
             case BaseState.Main:
+                parts_.StepLists();
                 if (!AutoClose())
                 {
                     UpdateUI();
@@ -102,20 +106,33 @@ public class DialogBase : Popup.BaseWindow
             return;
         }
         DispOut();
+        parts_.EndLists();
         base_state_ = BaseState.Out;
     }
 
     public override void Delete()
     {
         base.Delete();
+        parts_.Delete();
         ae_?.Delete();
         ae_black_?.Delete();
-        ae_ = null;
-        ae_black_ = null;
-        atlas_ = null;
+        (ae_, ae_black_, atlas_) = (null!, null, null!);
     }
 
     protected virtual void UpdateUI() { }
+
+    /// <summary>An animation of the dialog: it is ready before the dialog comes in, and deleted with it.</summary>
+    /// <inheritdoc cref="UIPanel.Part"/>
+    protected Qx.AePlayer Part(Id.Ae id, params Qx.Atlas[] atlases) => Own(Loader.AePlayer.LoadAsync(id, atlases is [] ? [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)] : atlases));
+
+    /// <inheritdoc cref="Parts.Own"/>
+    protected T Own<T>(T part) where T : IPart => parts_.Own(part);
+
+    /// <inheritdoc cref="Parts.Borrow"/>
+    protected Qx.Atlas Borrow(Id.Atlas id) => parts_.Borrow(id);
+
+    /// <inheritdoc cref="UIPanel.List"/>
+    protected T List<T>(string name) where T : QxUtil.ScrollList, new() => parts_.List<T>(name);
 
     protected virtual void DispIn()
     {
@@ -194,10 +211,7 @@ public class DialogBase : Popup.BaseWindow
     {
         DispStop();
         base_state_ = BaseState.None;
-        if ((cancel_ ? OnCancel : OnEnd) is { } answer)
-        {
-            Engine.Mistakes.Contain(answer, static answer => answer(), once: true);
-        }
+        Engine.Mistakes.Answer(cancel_ ? OnCancel : OnEnd);
         Delete();
         Qx.Graphic.Clear();
         Qx.Memory.Clear();

@@ -19,7 +19,7 @@ public abstract class DialogIconInfo : DialogBase
     protected override void DispIn()
     {
         base.DispIn();
-        ae_![title_].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_INFO_CHANGE];
+        ae_[title_].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_INFO_CHANGE];
         Light();
     }
 
@@ -27,7 +27,7 @@ public abstract class DialogIconInfo : DialogBase
     {
         foreach (var button in buttons_)
         {
-            if (ae_![button.Layer].Tap)
+            if (ae_[button.Layer].Tap)
             {
                 Chosen = (IconInfo)button.Value;
                 Light();
@@ -46,11 +46,11 @@ public abstract class DialogIconInfo : DialogBase
         {
             if (IsOffered(button))
             {
-                button.Light(ae_!, atlas_!, button.Value == (int)Chosen);
+                button.Light(ae_, atlas_, button.Value == (int)Chosen);
             }
             else
             {
-                button.Disable(ae_!, atlas_!);
+                button.Disable(ae_, atlas_);
             }
         }
     }

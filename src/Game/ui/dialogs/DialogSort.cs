@@ -66,9 +66,9 @@ public abstract class DialogSort : DialogBase
         }
     }
 
-    protected override bool DialogTap => panel_.Frame >= 0 && ae_![panel_.Frame].Tap;
+    protected override bool DialogTap => panel_.Frame >= 0 && ae_[panel_.Frame].Tap;
 
-    protected override bool BlackTap => panel_.Black >= 0 && ae_![panel_.Black].Tap;
+    protected override bool BlackTap => panel_.Black >= 0 && ae_[panel_.Black].Tap;
 
     protected virtual Id.Se ResetSe => Id.Se.SE_002_Decision;
 
@@ -80,7 +80,7 @@ public abstract class DialogSort : DialogBase
         base.DispIn();
         if (panel_.Title >= 0)
         {
-            ae_![panel_.Title].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_SORT_TITLE];
+            ae_[panel_.Title].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_SORT_TITLE];
         }
         sort_ = GetData(list_);
         Setup();
@@ -88,7 +88,7 @@ public abstract class DialogSort : DialogBase
 
     protected override void UpdateUI()
     {
-        if (ae_![panel_.Ok].Tap)
+        if (ae_[panel_.Ok].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             Close(false);
@@ -118,7 +118,7 @@ public abstract class DialogSort : DialogBase
         else if (FindTap(panel_.Filters) is { } filter)
         {
             sort_.Filter ^= 1 << filter.Value;
-            filter.Light(ae_, atlas_!, sort_.Has((eFilterType)filter.Value));
+            filter.Light(ae_, atlas_, sort_.Has((eFilterType)filter.Value));
         }
     }
 
@@ -135,11 +135,11 @@ public abstract class DialogSort : DialogBase
             if (IsOffered(filter))
             {
                 shown |= 1 << filter.Value;
-                filter.Light(ae_!, atlas_!, sort_.Has((eFilterType)filter.Value));
+                filter.Light(ae_, atlas_, sort_.Has((eFilterType)filter.Value));
             }
             else
             {
-                filter.Disable(ae_!, atlas_!);
+                filter.Disable(ae_, atlas_);
             }
         }
         sort_.Filter &= shown;      // nobody could take back what the panel does not show
@@ -151,11 +151,11 @@ public abstract class DialogSort : DialogBase
         {
             if (IsOffered(button))
             {
-                button.Light(ae_!, atlas_!, button.Value == value);
+                button.Light(ae_, atlas_, button.Value == value);
             }
             else
             {
-                button.Disable(ae_!, atlas_!);
+                button.Disable(ae_, atlas_);
             }
         }
     }
@@ -164,7 +164,7 @@ public abstract class DialogSort : DialogBase
     {
         foreach (var button in buttons)
         {
-            if (ae_![button.Layer].Tap)
+            if (ae_[button.Layer].Tap)
             {
                 Sound.Se.Play(Id.Se.SE_004_Tap);
                 return button;

@@ -32,7 +32,7 @@ public partial class DialogInput1 : DialogBase
     protected override void DispIn()
     {
         base.DispIn();
-        ae_![AeId.DialogInput1.TextTitle].String = title_;
+        ae_[AeId.DialogInput1.TextTitle].String = title_;
         ae_[AeId.DialogInput1.TextSub].String = text_;
         ae_[AeId.DialogInput1.TextButton1].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_CANCEL];
         ae_[AeId.DialogInput1.TextButton2].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_OK];
@@ -41,18 +41,18 @@ public partial class DialogInput1 : DialogBase
 
     protected override void UpdateUI()
     {
-        if (ae_![AeId.DialogInput1.Button1].Tap)
+        if (ae_[AeId.DialogInput1.Button1].Tap)
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
             Close(true);
         }
-        else if (ae_![AeId.DialogInput1.Button2].Tap)
+        else if (ae_[AeId.DialogInput1.Button2].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             text_action_(default_);
             Close(false);
         }
-        else if (ae_![AeId.DialogInput1.ImputArea].Tap)
+        else if (ae_[AeId.DialogInput1.ImputArea].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             InputText.Open(default_, max_, OnTyped, multiline: Multiline, title: title_);
@@ -62,7 +62,7 @@ public partial class DialogInput1 : DialogBase
     private void OnTyped(string text)
     {
         default_ = LineFeed().Replace(text, " ").Replace("\n", "");
-        ae_![AeId.DialogInput1.TextInput].String = Format(default_);
+        ae_[AeId.DialogInput1.TextInput].String = Format(default_);
     }
 
     /// <summary>Between words that would grow together without it.</summary>

@@ -23,7 +23,7 @@ public sealed class DialogInput2 : DialogBase
     protected override void DispIn()
     {
         base.DispIn();
-        ae_![AeId.DialogInput2.TextTitle].String = title_;
+        ae_[AeId.DialogInput2.TextTitle].String = title_;
         ae_[AeId.DialogInput2.TextSub1].String = text1_;
         ae_[AeId.DialogInput2.TextSub2].String = text2_;
         ae_[AeId.DialogInput2.TextButton1].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_CANCEL];
@@ -33,22 +33,22 @@ public sealed class DialogInput2 : DialogBase
 
     protected override void UpdateUI()
     {
-        if (ae_![AeId.DialogInput2.Button1].Tap)
+        if (ae_[AeId.DialogInput2.Button1].Tap)
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
             Close(true);
         }
-        else if (ae_![AeId.DialogInput2.Button2].Tap)
+        else if (ae_[AeId.DialogInput2.Button2].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             text_action_(ae_[TEXT[0]].String, ae_[TEXT[1]].String);
             Close(false);
         }
-        else if (ae_![AREA[0]].Tap)
+        else if (ae_[AREA[0]].Tap)
         {
             Open(TEXT[0]);
         }
-        else if (ae_![AREA[1]].Tap)
+        else if (ae_[AREA[1]].Tap)
         {
             Open(TEXT[1]);
         }
@@ -57,7 +57,7 @@ public sealed class DialogInput2 : DialogBase
     private void Open(int text)
     {
         Sound.Se.Play(Id.Se.SE_002_Decision);
-        var layer = ae_![text];
+        var layer = ae_[text];
         InputText.Open(layer.String, max_, typed => layer.String = typed, title: text == TEXT[0] ? text1_ : text2_);
     }
 }

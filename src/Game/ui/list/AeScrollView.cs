@@ -18,6 +18,9 @@ public class AeScrollView : ScrollList
 
     public IReadOnlyList<AeScrollElement> AeElmList => ae_elm_list_;
 
+    /// <summary>Filled, but its cells are still loading.</summary>
+    public bool IsComing { get; private set; }
+
     public bool IsFit { get; set; }
 
     /// <summary>The cells fade with the area layer.</summary>
@@ -42,6 +45,23 @@ public class AeScrollView : ScrollList
             }
             return true;
         }
+    }
+
+    /// <summary>As many columns as the area takes, and enough rows to scroll through it.</summary>
+    /// <param name="ae">The owner's animation.</param>
+    /// <param name="area">Its layer where the list stands.</param>
+    /// <param name="bar">The one where its bar stands.</param>
+    /// <param name="cell">The one that is as large as a cell.</param>
+    /// <param name="ae_id">The cell's animation.</param>
+    /// <param name="atlas">Its pictures.</param>
+    /// <param name="child">Animations that each cell gets for itself, with their pictures.</param>
+    public void Init(Qx.AePlayer ae, int area, int bar, int cell, Id.Ae ae_id, Qx.Atlas[] atlas, params (Id.Ae Ae, Qx.Atlas Atlas)[] child)
+    {
+        ae.UpdatePos();
+        var (view, size) = (ae[area], ae[cell]);
+        Init(
+            ae, area, ae_id, atlas, size.W, size.H, (int)MathF.Ceiling(view.H / size.H) + 1, Math.Max(1, (int)(view.W / size.W)), bar,
+            child is [] ? null : Array.ConvertAll(child, static part => part.Ae), child is [] ? null : Array.ConvertAll(child, static part => part.Atlas));
     }
 
     public void Init(
@@ -69,6 +89,34 @@ public class AeScrollView : ScrollList
             ae_elm_list_[i].Init(ae_id, atlas, size_x, size_y, ae_child_id, atlas_child);
         }
         UpdateContentHeight();
+    }
+
+    /// <summary>Takes these entries in place of those it had. A hidden list shows itself with the next step in which its cells are there.</summary>
+    /// <param name="entries">What it shows.</param>
+    /// <param name="first">The entry that comes into view.</param>
+    /// <param name="center">In the middle, not at the top.</param>
+    public void Fill(IEnumerable<ElementBase> entries, int first = 0, bool center = false)
+    {
+        Clear();
+        elm_list_.AddRange(entries);
+        UpdateContentHeight();
+        SetScrollPosition(Math.Max(first, 0), center);
+        IsComing = !Visible;
+        if (Visible)
+        {
+            Show();
+        }
+    }
+
+    /// <summary>Takes these entries, but the player stays where he was in the list: something was taken out of it, or has changed.</summary>
+    public void Refill(IEnumerable<ElementBase> entries)
+    {
+        var offset = Scroll.Offset;
+        Clear();
+        elm_list_.AddRange(entries);
+        UpdateContentHeight();
+        ScrollPos = IsNonScroll ? 1 : Math.Max(0, 1 - offset / (Scroll.ContentHeight - Scroll.H));
+        Show();
     }
 
     public void Add(ElementBase elm_base)
@@ -168,9 +216,13 @@ public class AeScrollView : ScrollList
         }
     }
 
-    /// <summary>Owners whose elements need Init and UpdateMain call this once a frame.</summary>
+    /// <summary>One step of the list and its elements, once a frame; screens and windows do it for the lists that are theirs.</summary>
     public virtual void UpdateMain()
     {
+        if (IsComing && Ready)
+        {
+            Show();
+        }
         for (var i = 0; i < elm_list_.Count; i++)
         {
             elm_list_[i].Step();
@@ -233,6 +285,19 @@ public class AeScrollView : ScrollList
             prev_current_line_ = line;
             ApplyData();
         }
+    }
+
+    /// <summary>As it stands, without the fade of its cells.</summary>
+    public void Show()
+    {
+        IsComing = false;
+        foreach (var cell in ae_elm_list_)
+        {
+            cell.FastIn();
+        }
+        UpdateScrollPosition();
+        ApplyData();
+        Visible = true;
     }
 
     private void UpdateContentHeight() => Scroll.ContentHeight = Top + cell_height_ * RowMax;

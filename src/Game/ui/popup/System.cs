@@ -65,6 +65,7 @@ public static class System
         DeleteAll();
         task_?.Clear();
         task_ = null;
+        Qx.Touch.Enable |= Active;
         Active = false;
     }
 
@@ -101,7 +102,7 @@ public static class System
             {
                 continue;
             }
-            Qx.Touch.Enable = Enable && i == active_target_;
+            Qx.Touch.Enable = Enable && i == active_target_ && !Network.System.HoldsTouch;
             Engine.Mistakes.Contain(win, static win => win.Update());       // windows above it must still answer
             if (!win.Done)
             {
@@ -111,10 +112,7 @@ public static class System
             {
                 entrys_[i] = null;
             }
-            if (win.OnEnd is { } on_end)
-            {
-                Engine.Mistakes.Contain(on_end, static on_end => on_end(), once: true);     // else nobody would get touch back
-            }
+            Engine.Mistakes.Answer(win.OnEnd);
             win.Delete();
             if (waiting_.TryDequeue(out var next))
             {
@@ -134,10 +132,10 @@ public static class System
                 Active = false;
                 task_?.Clear();     // Cancel may have done it already, so not "the task that runs now"
                 task_ = null;
-                Qx.Touch.Enable = true;
+                Qx.Touch.Enable = !Network.System.HoldsTouch;       // the answer may have asked the server
                 return;
             }
         }
-        Qx.Touch.Enable = !Active;      // a callback may have cancelled everything
+        Qx.Touch.Enable = !Active && !Network.System.HoldsTouch;        // a callback may have cancelled everything
     }
 }

@@ -1,11 +1,12 @@
 using Engine;
 
 /// <summary>A panel that comes in when opened, loops until closed, goes out, and tells its owner when each is over.</summary>
-public abstract class UIBaseInOut : UIBase
+public abstract class UIBaseInOut : UIPanel
 {
     private const int SECOND_CHANCE = 300;      // frames
 
     private bool init_;
+    private bool is_guiding_;
     private BaseState base_state_;
     private Action? on_in_end_;
     private Action? on_out_end_;
@@ -23,7 +24,10 @@ public abstract class UIBaseInOut : UIBase
     /// <summary>Closed: true until it is opened and again after the out animation.</summary>
     public bool IsEnd { get; set; } = true;
 
-    public new bool Active => ae_ is { Active: true };
+    public bool Active => ae_ is { Active: true };
+
+    /// <summary>Explains the screen to whoever sees it for the first time; the flag remembers that.</summary>
+    protected virtual Id.FLAGS? Guide => null;
 
     protected virtual int InSe => -1;
 
@@ -31,6 +35,9 @@ public abstract class UIBaseInOut : UIBase
 
     /// <summary>Tells whether the in or out animation is over; none counts as over.</summary>
     protected Func<bool>? CheckFunc { get; set; }
+
+    /// <summary>The way in or out is over.</summary>
+    protected virtual bool IsFinished => CheckFunc == null || CheckFunc();
 
     public void Open(Action? on_in_end)
     {
@@ -56,6 +63,7 @@ public abstract class UIBaseInOut : UIBase
     {
         on_out_end_ = on_out_end;
         DispOut();
+        EndLists();
         PlaySe(OutSe);
         base_state_ = BaseState.Out;
     }
@@ -69,21 +77,21 @@ public abstract class UIBaseInOut : UIBase
                 Init();     // each time: the player was loaded anew
                 Start();
                 break;
-            case BaseState.In when IsFinished():
+            case BaseState.In when IsFinished:
                 DispLoop();
                 base_state_ = BaseState.Main;
-                on_in_end_?.Invoke();
+                Mistakes.Answer(on_in_end_);
                 break;
             case BaseState.Main:
-                if (!Mistakes.Contain(this, static ui => ui.UpdateUI(), once: Clock.FrameCount - failed_ < SECOND_CHANCE))
+                if (!Mistakes.Contain(this, static ui => ui.Step(), once: Clock.FrameCount - failed_ < SECOND_CHANCE))
                 {
                     BeginAnew();
                 }
                 break;
-            case BaseState.Out when IsFinished():
+            case BaseState.Out when IsFinished:
                 DispStop();
                 base_state_ = BaseState.None;
-                on_out_end_?.Invoke();
+                Mistakes.Answer(on_out_end_);      // the next screen opens in it
                 Qx.Graphic.Clear();
                 Qx.Memory.Clear();
                 IsEnd = true;
@@ -117,6 +125,22 @@ public abstract class UIBaseInOut : UIBase
         ae.LoopCount = 1;
     }
 
+    private void Step()
+    {
+        var is_shown = StepLists();
+        if (is_guiding_)
+        {
+            return;
+        }
+        if (is_shown && Guide is { } guide && !UserData.Flags[guide])
+        {
+            is_guiding_ = true;
+            _ = new TutorialDialogFlow(guide, () => is_guiding_ = false);
+            return;
+        }
+        UpdateUI();
+    }
+
     private static void PlaySe(int se)
     {
         if (se > 0)
@@ -138,7 +162,8 @@ public abstract class UIBaseInOut : UIBase
 
     private void Start()
     {
-        init_ = true;
+        (init_, is_guiding_) = (true, false);
+        BeginLists();
         DispIn();
         PlaySe(InSe);
         base_state_ = BaseState.In;
@@ -154,8 +179,6 @@ public abstract class UIBaseInOut : UIBase
             CheckFunc = IsEndFrame;
         }
     }
-
-    private bool IsFinished() => CheckFunc == null || CheckFunc();
 
     private bool IsEndFrame() => ae_ == null || ae_.EndFrame;
 }

@@ -44,9 +44,9 @@ public abstract class UIPicker : UITitledList
         base.Load();
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Formation);
         atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-        ae_ = LoadPart(Id.Ae.FormMainSlot);
-        ae_title_ = LoadPart(TitleAe);
-        scroll_ = ScrollList.Get<AeScrollView>(GetType().Name, "CanvasFit");
+        ae_ = Part(Id.Ae.FormMainSlot);
+        ae_title_ = Part(TitleAe);
+        scroll_ = List<AeScrollView>(GetType().Name);
     }
 
     public override void Delete()
@@ -58,12 +58,12 @@ public abstract class UIPicker : UITitledList
     public override void Init()
     {
         Info = IconInfo.Power;
-        ae_![Slot.TextNoItem].String = MasterData.TextSystem[NoneText];
+        ae_[Slot.TextNoItem].String = MasterData.TextSystem[NoneText];
         ae_[Slot.TextNoItem].Visible = false;
         ae_.UpdatePos();
         var size = ae_[Slot.ListSize];
         var (list, bar) = IsTall ? (Slot.TallListArea, Slot.TallBarArea) : (Slot.MainListArea, Slot.ScrollBarArea);
-        scroll_!.Init(ae_, list, Id.Ae.ListChara, atlas_icon_!, size.W, size.H, ROWS, COLUMNS, bar);
+        scroll_.Init(ae_, list, Id.Ae.ListChara, atlas_icon_!, size.W, size.H, ROWS, COLUMNS, bar);
     }
 
     public override void DispIn()
@@ -83,29 +83,26 @@ public abstract class UIPicker : UITitledList
         return new DialogSortMainSlot(on_end, on_cancel);
     }
 
-    /// <summary>An animation of the team screens.</summary>
-    protected Qx.AePlayer LoadPart(Id.Ae id) => Loader.AePlayer.LoadAsync(id, [atlas_!, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
-
     protected sealed override void UpdateUI()
     {
         switch (state_)
         {
-            case State.Reload when scroll_!.Ready:
+            case State.Reload when scroll_.Ready:
                 Setup();
                 state_ = State.Start;
                 break;
             case State.Start:
-                scroll_!.Visible = true;
+                scroll_.Visible = true;
                 state_ = State.Main;
                 break;
-            case State.Main when ae_title_![0].Tap:
+            case State.Main when ae_title_[0].Tap:
                 Sound.Se.Play(Id.Se.SE_003_Cancel);
                 Back();
                 break;
-            case State.Main when ae_![Slot.SortButton2].Tap:
+            case State.Main when ae_[Slot.SortButton2].Tap:
                 OpenInfo();
                 break;
-            case State.Main when ae_![Slot.SortButton1].Tap:
+            case State.Main when ae_[Slot.SortButton1].Tap:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 Wait();
                 _ = OpenSortDialog(OnSorted, GoOn);
@@ -119,13 +116,13 @@ public abstract class UIPicker : UITitledList
     /// <summary>No taps until <see cref="GoOn"/>.</summary>
     protected void Wait()
     {
-        scroll_!.ScrollEventSystem(false);
+        scroll_.ScrollEventSystem(false);
         state_ = State.None;
     }
 
     protected void GoOn()
     {
-        scroll_!.ScrollEventSystem(true);
+        scroll_.ScrollEventSystem(true);
         state_ = State.Main;
     }
 
@@ -138,8 +135,8 @@ public abstract class UIPicker : UITitledList
     private void Setup()
     {
         var sort = SortUtil.GetData(SortKind);
-        ae_![Slot.TextSort1].String = $"{SortUtil.GetSortText(sort.SortType)} {SortUtil.GetOrderText(sort.OrderType)}";
-        scroll_!.Clear();
+        ae_[Slot.TextSort1].String = $"{SortUtil.GetSortText(sort.SortType)} {SortUtil.GetOrderText(sort.OrderType)}";
+        scroll_.Clear();
         foreach (var entry in GetEntries(sort))
         {
             scroll_.Add(entry);
@@ -151,12 +148,12 @@ public abstract class UIPicker : UITitledList
 
     private void ShowInfo()
     {
-        foreach (var entry in scroll_!.ElmList.OfType<IconElement>())
+        foreach (var entry in scroll_.ElmList.OfType<IconElement>())
         {
             entry.Info = Info;
         }
         scroll_.ApplyData();
-        ae_![Slot.TextSort2].String = SortUtil.GetIconInfoText(Info, false);
+        ae_[Slot.TextSort2].String = SortUtil.GetIconInfoText(Info, false);
     }
 
     private void OpenInfo()
@@ -175,7 +172,7 @@ public abstract class UIPicker : UITitledList
     private void OnSorted()
     {
         Info = SortUtil.GetIconInfo(SortUtil.GetData(SortKind).SortType);
-        scroll_!.ScrollEventSystem(true);
+        scroll_.ScrollEventSystem(true);
         state_ = State.Reload;
     }
 }

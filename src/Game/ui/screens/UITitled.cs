@@ -3,67 +3,69 @@ using QxUtil;
 /// <summary>A screen under a title bar, which is an animation of its own that comes and goes with the screen's.</summary>
 public abstract class UITitled : UIBaseInOut
 {
-    public override bool Ready => AllReady(ae_title_) && AllReady(ae_bars_) && (ae_bg_ == null || AllReady(ae_bg_)) && base.Ready;
+    private readonly List<Qx.AePlayer> bars_ = [];
 
-    protected Qx.AePlayer? ae_title_ { get; set; }
+    protected Qx.AePlayer ae_title_ { get; set; } = null!;
 
     /// <summary>The place behind the screen, for those that bring their own.</summary>
     protected Qx.AePlayer? ae_bg_ { get; set; }
 
-    /// <summary>More that comes and goes with the screen: a bar at the bottom, a help button.</summary>
-    protected Qx.AePlayer[] ae_bars_ { get; set; } = [];
-
     public override void Delete()
     {
         base.Delete();
-        ae_title_?.Delete();
-        ae_title_ = null;
-        ae_bg_?.Delete();
-        ae_bg_ = null;
-        Array.ForEach(ae_bars_, static bar => bar.Delete());
-        ae_bars_ = [];
+        bars_.Clear();
+        (ae_title_, ae_bg_) = (null!, null);
     }
 
     public override void DispIn()
     {
         base.DispIn();
-        ae_title_!.Play("In", "Loop");
+        ae_title_.Play("In", "Loop");
         ae_bg_?.Play();
-        Array.ForEach(ae_bars_, static bar => bar.Play("In", "Loop"));
+        bars_.ForEach(static bar => bar.Play("In", "Loop"));
     }
 
     public override void DispOut()
     {
         base.DispOut();
-        PlayOut(ae_title_!);
-        Array.ForEach(ae_bars_, PlayOut);
+        PlayOut(ae_title_);
+        bars_.ForEach(PlayOut);
     }
 
     public override void DispStop()
     {
         base.DispStop();
-        ae_title_!.Stop();
+        ae_title_.Stop();
         ae_bg_?.Stop();
-        Array.ForEach(ae_bars_, static bar => bar.Stop());
+        bars_.ForEach(static bar => bar.Stop());
     }
 
     public override void Disp()
     {
-        if (Ready && ae_bg_ != null)
+        if (!Ready)
+        {
+            return;
+        }
+        if (ae_bg_ != null)
         {
             using var layer = Qx.Graphic.On(Qx.Layer.BACK);     // figures stand between the place and the screen
             ae_bg_.Disp();
         }
         base.Disp();
-        if (!Ready)
-        {
-            return;
-        }
-        ae_title_!.Disp();
-        foreach (var bar in ae_bars_)
+        ae_title_.Disp();
+        foreach (var bar in bars_)
         {
             bar.Disp();
         }
+    }
+
+    /// <summary>A part that comes in, stays and goes out with the screen: a bar at the bottom, a help button.</summary>
+    /// <inheritdoc cref="UIPanel.Part"/>
+    protected Qx.AePlayer BarPart(Id.Ae id, params Qx.Atlas[] atlases)
+    {
+        var bar = Part(id, atlases);
+        bars_.Add(bar);
+        return bar;
     }
 
     protected static void Go(Home.SubScene screen, Id.Se sound = Id.Se.SE_002_Decision)
@@ -78,16 +80,25 @@ public abstract class UITitled : UIBaseInOut
         Qx.SceneManager.BaseScene.Back();
     }
 
-    /// <summary>Says why something can't be entered yet.</summary>
+    /// <summary>Says why something can't be done.</summary>
     protected static void Refuse(string reason)
     {
         Sound.Se.Play(Id.Se.SE_003_Cancel);
         CommonErrorMsg.Open(reason);
     }
 
+    protected static void Refuse(Id.SYSTEM_TEXT reason) => Refuse(MasterData.TextSystem[reason]);
+
+    /// <summary>Asks before something is done that costs or can't be taken back.</summary>
+    protected static void Ask(Id.SYSTEM_TEXT caption, string text, Action yes)
+    {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        Popup.YesNoWindow.Create(MasterData.TextSystem[caption], text, null, yes);
+    }
+
     /// <param name="on_end">When it is closed.</param>
     /// <param name="option">Of several pages that belong to the screen.</param>
-    protected static void OpenHelp(Action on_end, int option = -1)
+    protected static void OpenHelp(Action? on_end = null, int option = -1)
     {
         Sound.Se.Play(Id.Se.SE_002_Decision);
         _ = new DialogWebView(MasterData.TextSystem[Id.SYSTEM_TEXT.URL_CAPTION_HELP], GameUtil.GetHelpURL(option), on_end);

@@ -1,46 +1,17 @@
 using QxUtil;
 
-/// <summary>A titled screen that is mostly a list, if it has one. Each opening begins with the list hidden: the screen fills it and shows it.</summary>
+/// <summary>A titled screen that is mostly a list.</summary>
 public abstract class UITitledList : UITitled
 {
-    protected AeScrollView? scroll_ { get; set; }
+    /// <summary>Named with the other parts; hidden at each opening until it is filled.</summary>
+    protected AeScrollView scroll_ { get; set; } = null!;
 
     public override void Delete()
     {
         base.Delete();
-        scroll_ = null;
+        scroll_ = null!;
     }
 
-    public override void DispIn()
-    {
-        base.DispIn();
-        if (scroll_ != null)
-        {
-            scroll_.Node.SetActive(true);
-            scroll_.Visible = false;
-            FindUtil.AsFirstSibling(scroll_.Node);
-        }
-    }
-
-    public override void DispOut()
-    {
-        base.DispOut();
-        if (scroll_ != null)
-        {
-            scroll_.Visible = false;
-            scroll_.Node.SetActive(false);
-        }
-    }
-
-    /// <summary>Shows a list whose cells are loaded.</summary>
-    protected static void Show(AeScrollView list)
-    {
-        foreach (var cell in list.AeElmList)
-        {
-            cell.FastIn();
-        }
-        list.UpdateScrollPosition();
-        list.ApplyData();
-        list.Visible = true;
-    }
+    /// <inheritdoc cref="AeScrollView.Fill"/>
+    protected void Fill(IEnumerable<ElementBase> entries, int first = 0, bool center = false) => scroll_.Fill(entries, first, center);
 }
