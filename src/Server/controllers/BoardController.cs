@@ -78,7 +78,6 @@ public static class BoardController
         var club = Own(call);
         club.posts.RemoveAll(post => Rules.Time(post.data.time).AddDays(call.Rules[Id.CONSTANTS.BBS_LOG_DAY]) < call.Now);
         club.Add(call.Store, call.Account, type, text, param, call.Now);
-        club.Save(call.Store);
     }
 
     private static int Mark(Call call, long id, Func<Club.Post, HashSet<long>> marks)
@@ -86,7 +85,6 @@ public static class BoardController
         var club = Own(call);
         var post = club.posts.Find(post => post.data.id == id) ?? throw new Refusal("POST");
         marks(post).Add(call.Account.uid);
-        club.Save(call.Store);
         return marks(post).Count;
     }
 }

@@ -34,29 +34,29 @@ public static class ClubController
         endpoints.On<ApiClubEntry.SendData, ApiClubEntry.ResultData>(ApiClubEntry.method, Enter);
         endpoints.On<ApiClubApplicationCancel.SendData, ApiClubApplicationCancel.ResultData>(ApiClubApplicationCancel.method, static (call, send) =>
         {
-            Change(call, Find(call, send.club_id), club => club.applications.Remove(call.Account.uid));
+            Find(call, send.club_id).applications.Remove(call.Account.uid);
             return new();
         });
         endpoints.On<ApiClubInvitationReject.SendData, ApiClubInvitationReject.ResultData>(ApiClubInvitationReject.method, static (call, send) =>
         {
-            Change(call, Find(call, send.club_id), club => club.invitations.Remove(call.Account.uid));
+            Find(call, send.club_id).invitations.Remove(call.Account.uid);
             return new();
         });
         endpoints.On<ApiClubApproval.SendData, ApiClubApproval.ResultData>(ApiClubApproval.method, Approve);
         endpoints.On<ApiClubApplicationReject.SendData, ApiClubApplicationReject.ResultData>(ApiClubApplicationReject.method, static (call, send) =>
         {
-            Change(call, Led(call), club => club.applications.Remove(send.user_id));
+            Led(call).applications.Remove(send.user_id);
             return new();
         });
         endpoints.On<ApiClubInvitation.SendData, ApiClubInvitation.ResultData>(ApiClubInvitation.method, static (call, send) =>
         {
             var club = Led(call);
-            Change(call, club, club => club.invitations.Add(call.Player(send.user_id) is { club_id: 0 } player ? player.uid : throw new Refusal("PLAYER")));
+            club.invitations.Add(call.Player(send.user_id) is { club_id: 0 } player ? player.uid : throw new Refusal("PLAYER"));
             return new() { club_id = club.info.id };
         });
         endpoints.On<ApiClubInvitationCancel.SendData, ApiClubInvitationCancel.ResultData>(ApiClubInvitationCancel.method, static (call, send) =>
         {
-            Change(call, Led(call), club => club.invitations.Remove(send.user_id));
+            Led(call).invitations.Remove(send.user_id);
             return new();
         });
         endpoints.On<ApiClubLeave.SendData, ApiClubLeave.ResultData>(ApiClubLeave.method, static (call, _) =>
@@ -97,12 +97,6 @@ public static class ClubController
     /// <summary>The player's club, for what its staff alone may do.</summary>
     private static Club Led(Call call)
         => Own(call) is var club && club.PositionOf(call.Account.uid) is (int)Id.CLUB_POSITION.LEADER or (int)Id.CLUB_POSITION.SUB_LEADER ? club : throw new Refusal("CLUB_ROLE");
-
-    private static void Change(Call call, Club club, Action<Club> change)
-    {
-        change(club);
-        club.Save(call.Store);
-    }
 
     private static ApiUserClubData.ResultData GetData(Call call, ApiUserClubData.SendData send)
     {
@@ -186,18 +180,15 @@ public static class ClubController
         {
             return result;
         }
-        var club = new Club
+        var club = Club.Found(call.Store, new()
         {
-            info = new()
-            {
-                id = result.club_id = call.Store.Next("club"),
-                name = send.name,
-                comment = send.comment,
-                policy = send.policy,
-                condition = send.condition,
-                member_max = call.Rules[Id.CONSTANTS.CLUB_MEMBER_MAX],
-            },
-        };
+            name = send.name,
+            comment = send.comment,
+            policy = send.policy,
+            condition = send.condition,
+            member_max = call.Rules[Id.CONSTANTS.CLUB_MEMBER_MAX],
+        });
+        result.club_id = club.info.id;
         Join(call, club, call.Account, Id.CLUB_POSITION.LEADER);
         return result;
     }
@@ -209,7 +200,6 @@ public static class ClubController
         if (test == (true, true, true, true))
         {
             (club.info.name, club.info.comment, club.info.policy, club.info.condition) = (send.name, send.comment, send.policy, send.condition);
-            club.Save(call.Store);
         }
         return new() { name_ng_check = test.Name, comment_ng_check = test.Comment, empty_check = test.Full, name_check = test.Free };
     }
@@ -225,7 +215,7 @@ public static class ClubController
             {
                 throw new Refusal("CLUB_APPLIED");
             }
-            Change(call, club, club => club.applications.Add(account.uid, call.Now));
+            club.applications.Add(account.uid, call.Now);
             return new() { members = [] };
         }
         if (!is_invited && club.info.condition != (int)Id.CLUB_ENTRY_CONDITION.FREE)
@@ -253,13 +243,8 @@ public static class ClubController
         {
             throw new Refusal("CLUB_FULL");
         }
-        foreach (var other in Club.All(call.Store).Where(other => other.info.id != club.info.id && other.applications.Remove(player.uid)))
-        {
-            other.Save(call.Store);
-        }
+        Club.All(call.Store).ForEach(other => other.applications.Remove(player.uid));
         club.Enter(call.Store, player, position, call.Now);
-        club.Save(call.Store);
-        call.Players.Put(player);
     }
 
     private static void Leave(Call call, Club club, Account player)
@@ -276,8 +261,6 @@ public static class ClubController
             heir.position = position;
             SetLeader(call, club, heir.uid);
         }
-        club.Save(call.Store);
-        call.Players.Put(player);
     }
 
     // The two change places.
@@ -304,7 +287,6 @@ public static class ClubController
         {
             SetLeader(call, club, uid);
         }
-        club.Save(call.Store);
     }
 
     private static void SetLeader(Call call, Club club, long uid)

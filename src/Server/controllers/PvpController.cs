@@ -120,7 +120,6 @@ public static class PvpController
         if (is_won)
         {
             ladder.Win(call, account.uid, match.rank, match.opponent);
-            ladder.Save(call, season.id);
             var rank = ladder.RankOf(call, account.uid);
             season.best = Better(season.best, rank);
             season.season_best = Better(season.season_best, rank);
@@ -173,7 +172,6 @@ public static class PvpController
         });
         Days.Settle(defender, call.Rules, call.Now);
         (defender.pvp.defenses, defender.pvp.untold) = (defender.pvp.defenses + 1, defender.pvp.untold + 1);
-        call.Players.Put(defender);
     }
 
     // Whoever fought gets the season's thanks and what the final rank is worth.

@@ -73,7 +73,6 @@ public static class TransferController
             return call.Players.Find(ticket.uid);
         }
         ticket.tries++;
-        call.Store.Put(KIND, key, ticket);
         return null;
     }
 

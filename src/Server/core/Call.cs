@@ -7,7 +7,6 @@ namespace Server;
 /// <summary>One request as its handler sees it.</summary>
 public sealed class Call(GameServer server, string key, string session)
 {
-    private readonly Dictionary<long, Account> players_ = [];
     private Account? account_;
     private Missions? missions_;
 
@@ -38,34 +37,25 @@ public sealed class Call(GameServer server, string key, string session)
 
     public void CheckSession() => _ = Account;
 
-    /// <summary>Settles what time has changed and makes this the account that is kept when the request ends well.</summary>
+    /// <summary>Settles what time has changed and makes this the account of the request.</summary>
     public Account Enter(Account account)
     {
         account_ = account;
-        players_[account.uid] = account;
         Days.Settle(account, Rules, Now);
         return account;
     }
 
-    /// <summary>Any player; the caller's own account is always the same object.</summary>
-    public Account? Player(long uid)
-    {
-        if (!players_.TryGetValue(uid, out var player) && Players.Find(uid) is { } found)
-        {
-            players_.Add(uid, player = found);
-        }
-        return player;
-    }
+    /// <summary>Any player. What a request changes in them is kept, as in everything else that the store hands out.</summary>
+    public Account? Player(long uid) => Players.Find(uid);
 
     public long NextUid() => Store.Next("uid");
 
-    /// <summary>Keeps what the handler changed; the missions that moved are part of every answer.</summary>
+    /// <summary>The missions that moved are part of every answer.</summary>
     internal void Finish(Api.ResultBodyBase result)
     {
         if (account_ != null)
         {
             result.missions ??= Missions.Changes();
-            Players.Put(account_);
         }
     }
 

@@ -36,12 +36,15 @@ public sealed class Club
 
     public static Club? Find(Store store, long id) => store.Get<Club>(KIND, Text(id));
 
-    public static IEnumerable<Club> All(Store store) => store.All<Club>(KIND);
+    public static List<Club> All(Store store) => store.All<Club>(KIND);
 
-    public void Save(Store store)
+    /// <summary>A new club, still without members.</summary>
+    public static Club Found(Store store, Api.CommonClubResultData info)
     {
-        info.member_count = members.Count;
-        store.Put(KIND, Text(info.id), this);
+        info.id = store.Next("club");
+        var club = new Club { info = info };
+        store.Put(KIND, Text(info.id), club);
+        return club;
     }
 
     public void Delete(Store store) => store.Remove(KIND, Text(info.id));
@@ -51,6 +54,7 @@ public sealed class Club
     public void Enter(Store store, Account player, Id.CLUB_POSITION position, DateTime now)
     {
         members.Add(new() { uid = player.uid, position = (int)position, entry = now });
+        info.member_count = members.Count;
         applications.Remove(player.uid);
         invitations.Remove(player.uid);
         player.club_id = info.id;
@@ -65,6 +69,7 @@ public sealed class Club
     {
         Say(store, player, LEFT, now);
         members.RemoveAll(member => member.uid == player.uid);
+        info.member_count = members.Count;
         (player.club_id, player.club_left, player.club_left_at, player.last_post_id) = (0, info.name ?? "", now, 0);
     }
 

@@ -14,22 +14,7 @@ public sealed class Ladder
     public Dictionary<long, int> ranks = [];        // by player; the others have not stepped up yet
 
     /// <summary>The neighbours are there first, each among parties of their own strength.</summary>
-    public static Ladder Of(Call call, int season)
-    {
-        if (call.Store.Get<Ladder>(KIND, Key(season)) is { } ladder)
-        {
-            return ladder;
-        }
-        ladder = new Ladder();
-        foreach (var player in call.Players.All().Where(static player => player.is_neighbour))
-        {
-            var band = call.Tables.PvpNpc.Values.MinBy(npc => Math.Abs(npc.level - player.level))!;
-            ladder.ranks[player.uid] = band.rank_top + (int)(player.uid * SPREAD % (band.rank_bottom - band.rank_top + 1));
-        }
-        return ladder;
-    }
-
-    public void Save(Call call, int season) => call.Store.Put(KIND, Key(season), this);
+    public static Ladder Of(Call call, int season) => call.Store.Get(KIND, Key(season), () => Begin(call));
 
     public int RankOf(Call call, long player) => ranks.GetValueOrDefault(player, call.Rules[Id.CONSTANTS.PVP_RANKING_MAX]);
 
@@ -99,6 +84,17 @@ public sealed class Ladder
             reset_cool_time = season.is_rested,
             remaining_count = Math.Max(0, call.Rules[Id.CONSTANTS.PVP_CHALLENGE_COUNT] - season.used),
         };
+    }
+
+    private static Ladder Begin(Call call)
+    {
+        var ladder = new Ladder();
+        foreach (var player in call.Players.All().Where(static player => player.is_neighbour))
+        {
+            var band = call.Tables.PvpNpc.Values.MinBy(npc => Math.Abs(npc.level - player.level))!;
+            ladder.ranks[player.uid] = band.rank_top + (int)(player.uid * SPREAD % (band.rank_bottom - band.rank_top + 1));
+        }
+        return ladder;
     }
 
     private static string Key(int season) => season.ToString(System.Globalization.CultureInfo.InvariantCulture);

@@ -17,7 +17,7 @@ public sealed class MatchLog
         public ApiGetPvpLogs.PvpLogData data = new();
     }
 
-    public static MatchLog Of(Call call, long player) => call.Store.Get<MatchLog>(KIND, Key(player)) ?? new();
+    public static MatchLog Of(Call call, long player) => call.Store.Get(KIND, Key(player), static () => new MatchLog());
 
     /// <summary>Adds a match and lets the old ones go.</summary>
     public static void Add(Call call, long player, Func<MatchLog, List<Entry>> list, Api.CommonResultPvpEnemyData opponent, ApiGetPvpLogs.PvpLogData data)
@@ -26,12 +26,10 @@ public sealed class MatchLog
         (data.id, data.name, data.lv, data.card, data.title_id1, data.title_id2, data.title_id3) = opponent is { is_npc: true, npc: { } npc }
             ? (npc.npc_id, npc.name, call.Tables.PvpNpc[npc.npc_id].level, npc.card, npc.title_id1, npc.title_id2, npc.title_id3)
             : opponent.user is { } user ? (user.id, user.name, user.lv, user.card, user.title_id1, user.title_id2, user.title_id3) : default;
-        var log = Of(call, player);
-        var entries = list(log);
+        var entries = list(Of(call, player));
         entries.Insert(0, new() { time = call.Now, data = data });
         entries.RemoveAll(entry => !IsFresh(call, entry));
         entries.RemoveRange(Math.Min(entries.Count, call.Rules[Id.CONSTANTS.PVP_LOG_COUNT]), Math.Max(0, entries.Count - call.Rules[Id.CONSTANTS.PVP_LOG_COUNT]));
-        call.Store.Put(KIND, Key(player), log);
     }
 
     public static ApiGetPvpLogs.PvpLogData[] Fresh(Call call, List<Entry> entries) => [.. entries.Where(entry => IsFresh(call, entry)).Select(static entry => entry.data)];

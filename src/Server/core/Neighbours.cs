@@ -77,18 +77,14 @@ public static class Neighbours
 
         foreach (var (club_text, i) in CLUBS.Select(static (club, i) => (club, i)))
         {
-            var club = new Club
+            var club = Club.Found(store, new()
             {
-                info = new()
-                {
-                    id = store.Next("club"),
-                    name = Say((club_text.Ja, club_text.En)),
-                    comment = Say((club_text.JaText, club_text.EnText)),
-                    policy = rules.Tables.ClubPolicy.Values[i % rules.Tables.ClubPolicy.Count].id,
-                    condition = (int)club_text.Condition,
-                    member_max = rules[Id.CONSTANTS.CLUB_MEMBER_MAX],
-                },
-            };
+                name = Say((club_text.Ja, club_text.En)),
+                comment = Say((club_text.JaText, club_text.EnText)),
+                policy = rules.Tables.ClubPolicy.Values[i % rules.Tables.ClubPolicy.Count].id,
+                condition = (int)club_text.Condition,
+                member_max = rules[Id.CONSTANTS.CLUB_MEMBER_MAX],
+            });
             var members = people.Where((_, person) => person % CLUBS.Length == i).OrderByDescending(static player => player.level).ToList();
             foreach (var member in members)
             {
@@ -99,9 +95,7 @@ public static class Neighbours
             {
                 club.Add(store, Pick(members), Api.BbsPostType.TEXT, Say(post), 0, now.AddHours(hour * 3 - 20)).stars.UnionWith(members.Take(random.Next(4)).Select(static member => member.uid));
             }
-            club.Save(store);
         }
-        people.ForEach(players.Put);
         store.Put("world", "neighbours", "made");
 
         T Pick<T>(IReadOnlyList<T> list) => list[random.Next(list.Count)];
@@ -122,9 +116,9 @@ public static class Neighbours
                 ClubController.Join(call, club, account, Id.CLUB_POSITION.MEMBER);
                 return;
             }
-            if (club.info.condition == (int)Id.CLUB_ENTRY_CONDITION.INVITATION && account.club_left_at == default && call.Today == call.Rules.Day(account.created) && club.invitations.Add(account.uid))
+            if (club.info.condition == (int)Id.CLUB_ENTRY_CONDITION.INVITATION && account.club_left_at == default && call.Today == call.Rules.Day(account.created))
             {
-                club.Save(call.Store);
+                club.invitations.Add(account.uid);
             }
         }
     }

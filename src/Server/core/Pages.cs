@@ -64,7 +64,6 @@ public sealed class Pages(GameServer server)
         var all = PageFiles.Of(server.English, "notices");
         var shown = all.Elements("article").Where(notice => id == null || (int)notice.Attribute("id")! == id).ToList();
         account.notices_read.UnionWith(shown.Select(static notice => (int)notice.Attribute("id")!));
-        server.Players.Put(account);
         return shown.Count == 0 ? null : id == null ? all : One(all, shown[0]);
     });
 }

@@ -24,9 +24,10 @@ public sealed class Players(Store store)
 
     public IEnumerable<Account> All() => store.All<Account>(Account.KIND);
 
+    /// <summary>Enters a new account.</summary>
     public void Put(Account account) => store.Put(Account.KIND, Text(account.uid), account);
 
-    /// <summary>Gives an account a number and a public id.</summary>
+    /// <summary>Enters a new account, with a number and a public id.</summary>
     public void Register(Account account, Random random)
     {
         account.uid = store.Next("player");
@@ -36,6 +37,7 @@ public sealed class Players(Store store)
         }
         while (store.Get<string>(PUBLIC, account.public_id) != null);
         store.Put(PUBLIC, account.public_id, Text(account.uid));
+        Put(account);
     }
 
     /// <summary>From now on this key alone opens the account.</summary>

@@ -7,7 +7,7 @@ namespace Server;
 
 /// <summary>
 /// Everything the server remembers, in one SQLite file: documents by kind and key, and the answers already given. One request at a time;
-/// it is kept whole or not at all.
+/// it is kept whole or not at all. Whatever document it was given, and changed, is stored at its end: nobody saves by hand.
 /// </summary>
 public sealed class Store : IDisposable
 {
@@ -15,6 +15,7 @@ public sealed class Store : IDisposable
 
     private readonly string? file_;
     private readonly SqliteConnection connection_;
+    private readonly Dictionary<(string Kind, string Key), (object Document, byte[] Stored)> lent_ = [];      // during a request
     private SqliteTransaction? transaction_;
 
     /// <summary>Throws <see cref="Trouble"/> when the file cannot be used; a damaged one is put aside for its copy.</summary>
@@ -70,6 +71,7 @@ public sealed class Store : IDisposable
             try
             {
                 var result = work();
+                KeepChanges();
                 transaction.Commit();
                 return result;
             }
@@ -80,31 +82,73 @@ public sealed class Store : IDisposable
             finally
             {
                 transaction_ = null;
+                lent_.Clear();
             }
         }
     }
 
+    /// <summary>During a request always the same object, and what changes in it is kept.</summary>
     public T? Get<T>(string kind, string key)
         where T : class
-        => Execute("SELECT value FROM documents WHERE kind = $0 AND key = $1", kind, key) is byte[] value
-            ? JsonSerializer.Deserialize<T>(value, JSON)
-            : null;
+    {
+        lock (connection_)
+        {
+            return lent_.TryGetValue((kind, key), out var known) ? (T)known.Document
+                : Execute("SELECT value FROM documents WHERE kind = $0 AND key = $1", kind, key) is byte[] value ? Lend<T>(kind, key, value)
+                : null;
+        }
+    }
 
+    /// <summary>The same for what begins with its first use.</summary>
+    public T Get<T>(string kind, string key, Func<T> make)
+        where T : class
+    {
+        if (Get<T>(kind, key) is not { } document)
+        {
+            Put(kind, key, document = make());
+        }
+        return document;
+    }
+
+    /// <summary>Enters a new document, or another one in place of the old.</summary>
     public void Put<T>(string kind, string key, T document)
-        => Execute("REPLACE INTO documents VALUES ($0, $1, $2)", kind, key, JsonSerializer.SerializeToUtf8Bytes(document, JSON));
+        where T : class
+    {
+        lock (connection_)
+        {
+            var value = JsonSerializer.SerializeToUtf8Bytes(document, JSON);
+            Write(kind, key, value);
+            if (transaction_ != null)
+            {
+                lent_[(kind, key)] = (document, value);
+            }
+        }
+    }
 
-    public void Remove(string kind, string key) => Execute("DELETE FROM documents WHERE kind = $0 AND key = $1", kind, key);
+    public void Remove(string kind, string key)
+    {
+        lock (connection_)
+        {
+            lent_.Remove((kind, key));
+            Execute("DELETE FROM documents WHERE kind = $0 AND key = $1", kind, key);
+        }
+    }
 
     public List<T> All<T>(string kind)
+        where T : class
     {
-        using var command = Command("SELECT value FROM documents WHERE kind = $0 ORDER BY key", kind);
-        using var reader = command.ExecuteReader();
-        var documents = new List<T>();
-        while (reader.Read())
+        lock (connection_)
         {
-            documents.Add(JsonSerializer.Deserialize<T>((byte[])reader[0], JSON)!);
+            using var command = Command("SELECT key, value FROM documents WHERE kind = $0 ORDER BY key", kind);
+            using var reader = command.ExecuteReader();
+            var documents = new List<T>();
+            while (reader.Read())
+            {
+                var key = reader.GetString(0);
+                documents.Add(lent_.TryGetValue((kind, key), out var known) ? (T)known.Document : Lend<T>(kind, key, (byte[])reader[1]));
+            }
+            return documents;
         }
-        return documents;
     }
 
     /// <summary>1, 2, 3, ... for each name, never the same twice.</summary>
@@ -126,6 +170,31 @@ public sealed class Store : IDisposable
         KeepCopy();
         connection_.Dispose();
     }
+
+    private T Lend<T>(string kind, string key, byte[] value)
+        where T : class
+    {
+        var document = JsonSerializer.Deserialize<T>(value, JSON)!;
+        if (transaction_ != null)
+        {
+            lent_.Add((kind, key), (document, value));
+        }
+        return document;
+    }
+
+    private void KeepChanges()
+    {
+        foreach (var ((kind, key), (document, stored)) in lent_)
+        {
+            var value = JsonSerializer.SerializeToUtf8Bytes(document, document.GetType(), JSON);
+            if (!value.AsSpan().SequenceEqual(stored))
+            {
+                Write(kind, key, value);
+            }
+        }
+    }
+
+    private void Write(string kind, string key, byte[] value) => Execute("REPLACE INTO documents VALUES ($0, $1, $2)", kind, key, value);
 
     private void KeepCopy()
     {

@@ -59,6 +59,33 @@ public sealed class StoreTests
         Assert.Equal(300, found.All<string>("kept").Count);
     }
 
+    /// <summary>Nobody saves by hand: whatever a request got, one by one or all together, is kept as it left it, or not at all.</summary>
+    [Fact]
+    public void What_a_request_changes_is_kept_unless_it_fails()
+    {
+        using var store = new Store(file: null);
+        store.Transact(() =>
+        {
+            store.Put("list", "a", new List<int>());
+            store.Put("list", "b", new List<int>());
+            store.Get("list", "c", static () => new List<int>()).Add(1);
+            return true;
+        });
+        store.Transact(() =>
+        {
+            store.Get<List<int>>("list", "a")!.Add(2);
+            store.All<List<int>>("list").ForEach(static list => list.Add(3));      // the same objects
+            store.Get<List<int>>("list", "b")!.Add(4);
+            return true;
+        });
+        Assert.Throws<Refusal>(() => store.Transact<bool>(() =>
+        {
+            store.Get<List<int>>("list", "a")!.Add(5);
+            throw new Refusal("NO");
+        }));
+        Assert.Equal(["2 3", "3 4", "1 3"], store.All<List<int>>("list").Select(static list => string.Join(' ', list)));
+    }
+
     private static void Fill(Store store, string kind, string text) => store.Transact(() =>
     {
         for (var i = 0; i < 300; i++)
