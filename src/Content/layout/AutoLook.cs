@@ -173,7 +173,7 @@ public static partial class AutoLook
         }
         else if (stem is "back" or "backtop" or "help" or "plus" or "minus" or "max" or "min" or "loupe" or "copy" or "info" or "nameedit" or "commentedit" or "clubnameedit" or "staplus" or "cashplus" or "usernameedit")
         {
-            layer.Look = layer.Look with { Kind = "round", Icon = word!.Icon, Tone = stem is "back" or "backtop" ? "red" : stem is "help" or "info" or "copy" ? "" : "paper" };
+            layer.Look = layer.Look with { Kind = "round", Icon = word!.Icon, Tone = stem is "back" or "backtop" or "help" or "info" or "copy" ? "" : "paper" };
             Sized(layer, stem == "back" ? 104 : 80, stem == "back" ? 104 : 80);
         }
         else if (layer.Name.StartsWith("CheckBox", StringComparison.Ordinal) || layer.Name.EndsWith("CheckArea", StringComparison.Ordinal))

@@ -185,6 +185,7 @@ public sealed record Layer
             case "icon": Look = Look with { Icon = value }; break;
             case "tone": Look = Look with { Tone = value }; break;
             case "state": Look = Look with { State = value }; break;
+            case "sun": Look = Look with { Sun = value }; break;
             case "alpha": Alpha = float.Parse(value, CultureInfo.InvariantCulture); break;
             case "scale":
                 var scales = value.Split(':');

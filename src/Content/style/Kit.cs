@@ -111,6 +111,27 @@ public static partial class Kit
         ["album"] = Album,
         ["marker"] = Marker,
         ["hanging"] = Hanging,
+        ["storey"] = Storey,
+        ["timber"] = Timber,
+        ["votive"] = Votive,
+        ["cord"] = Cord,
+        ["signboard"] = Signboard,
+        ["tablet"] = Tablet,
+        ["drawer"] = Drawer,
+        ["noren"] = Noren,
+        ["tag"] = Tag,
+        ["streamer"] = Streamer,
+        ["enso"] = Enso,
+        ["parcel"] = Parcel,
+        ["cloth"] = Cloth,
+        ["missive"] = Missive,
+        ["handscroll"] = Handscroll,
+        ["rolled"] = Rolled,
+        ["nobori"] = Nobori,
+        ["casement"] = Casement,
+        ["tray"] = Tray,
+        ["goldleaf"] = Goldleaf,
+        ["bare"] = Bare,
     };
 
     public static bool Has(string kind) => Drawings.ContainsKey(kind);
@@ -315,8 +336,9 @@ public static partial class Kit
         Brush.Fill(canvas, stroke, Palette.Indigo, Palette.IndigoDeep);
         using var sun = new SKPath();
         sun.AddCircle(area.Left + area.Height * 0.72f, area.MidY - 2, area.Height * 0.31f);
-        Brush.Fill(canvas, sun, new SKColor(0xFFF0765C), Palette.Red);
-        Icons.Draw(canvas, look.Icon, area.Left + area.Height * 0.72f, area.MidY - 2, area.Height * 0.38f, SKColors.White, 2.3f);
+        Brush.Fill(canvas, sun, new SKColor(0xFF4C5890), Palette.IndigoDeep);
+        Brush.Leaf(canvas, sun, 2.5f);
+        Icons.Draw(canvas, look.Icon, area.Left + area.Height * 0.72f, area.MidY - 2, area.Height * 0.36f, Palette.GoldLight, 2.3f);
         Brush.Write(canvas, look.Text, area.Left + area.Height * 1.22f, area.MidY - 2, area.Height * 0.42f, SKColors.White, Brush.Letters.STRONG, area.Width - area.Height * 2, SKTextAlign.Left);
     }
 

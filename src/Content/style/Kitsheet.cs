@@ -72,10 +72,10 @@ public static class Kitsheet
 
     public static void Write(string path)
     {
-        using var bitmap = new SKBitmap(1920, 1900);
+        using var bitmap = new SKBitmap(1920, 3900);
         using var canvas = new SKCanvas(bitmap);
         canvas.DrawBitmap(Kit.Draw(new Look { Kind = "scene", W = 1920, H = 1080, Icon = "hills", Tone = "day" }), 0, 0);
-        canvas.DrawRect(new SKRect(0, 1080, 1920, 1900), new SKPaint { Color = new SKColor(0xFFB9C6C9) });
+        canvas.DrawRect(new SKRect(0, 1080, 1920, 3900), new SKPaint { Color = new SKColor(0xFFB9C6C9) });
         float x = 20, y = 20, row = 0;
         void Put(string kind, float w, float h, string icon = "", string label = "", string tone = "", string state = "", bool english = false)
         {
@@ -153,6 +153,43 @@ public static class Kitsheet
         Put("digit", 56, 72, label: "5");
         Put("field", 420, 72, "pen");
         Put("well", 300, 110);
+        foreach (var tone in new[] { "", "lit" })
+        {
+            Put("storey", 420, 120, tone: tone);
+        }
+        Put("storey", 420, 120, state: "act");
+        Put("storey", 420, 120, state: "hold");
+        Put("timber", 90, 260);
+        Put("timber", 420, 70, tone: "#6B4A3A");
+        Put("votive", 250, 290);
+        Put("votive", 250, 290, state: "act");
+        Put("cord", 24, 150);
+        Put("cord", 300, 20);
+        Put("signboard", 460, 130, label: "朝凪の会|Morning Calm");
+        Put("tablet", 260, 70, label: "部長|Leader");
+        Put("tablet", 260, 70, state: "hold");
+        Put("tablet", 80, 200);
+        Put("drawer", 220, 230);
+        Put("drawer", 220, 230, state: "hold");
+        Put("noren", 230, 90, label: "道具|Items");
+        Put("noren", 230, 90, label: "道具|Items", state: "act");
+        Put("tag", 240, 76, label: "1200");
+        Put("streamer", 80, 260);
+        Put("enso", 260, 260);
+        Put("parcel", 130, 130, tone: "red");
+        Put("parcel", 130, 130, "star");
+        Put("cloth", 520, 260);
+        Put("missive", 320, 300, "mail");
+        Put("handscroll", 720, 260);
+        Put("rolled", 520, 90);
+        Put("rolled", 520, 90, state: "act");
+        Put("nobori", 190, 420);
+        Put("casement", 240, 170, tone: "lit");
+        Put("casement", 240, 170);
+        Put("tray", 190, 190);
+        Put("goldleaf", 300, 420);
+        Put("sheet", 420, 110);
+        Put("bare", 420, 110, "lock");
         foreach (var name in Icons.Names)
         {
             Put("icon", 44, 44, name);

@@ -26,9 +26,12 @@ public sealed record Look
     /// <summary>"", "on" (pressed), "act" (chosen) or "hold" (greyed).</summary>
     public string State { get; init; } = "";
 
+    /// <summary>Where the sun of a scene stands, right otherwise: "left", "middle" or "none".</summary>
+    public string Sun { get; init; } = "";
+
     public bool English { get; init; }
 
     public string Text => Label.Length == 0 ? "" : Label.Split('|') is [var ja, var en] ? English ? en : ja : Label;
 
-    public string Key => string.Create(CultureInfo.InvariantCulture, $"{Kind} {W}x{H} {Icon} {Tone} {State} {Text}");
+    public string Key => string.Create(CultureInfo.InvariantCulture, $"{Kind} {W}x{H} {Icon} {Tone} {State}{Sun} {Text}");
 }

@@ -35,17 +35,18 @@ public static partial class Scenery
         }
         var tones = look.Tone switch { "twilight" => Twilight, "night" => Night, "dawn" => Dawn, _ => Day };
         var random = new Random(look.Icon.Sum(letter => letter) * 31 + look.Tone.Length);
+        float? sun = look.Icon == "room" ? SUN : look.Sun switch { "none" => null, "left" => 1920 - SUN, "middle" => 960, _ => SUN };      // the room has a window there
         canvas.Save();
         if (area.Width < area.Height)
         {
             canvas.Scale(area.Height / 1080);       // a tall picture shows the part with the sun
-            canvas.Translate(area.Width * 540 / area.Height - SUN, 0);
+            canvas.Translate(area.Width * 540 / area.Height - (sun ?? SUN), 0);
         }
         else
         {
             canvas.Scale(area.Width / 1920, area.Height / 1080);
         }
-        SkyAndSun(canvas, tones, random);
+        SkyAndSun(canvas, tones, sun, random);
         switch (look.Icon)
         {
             case "paper":
@@ -65,7 +66,7 @@ public static partial class Scenery
                 break;
             case "bridges":
                 Hills(canvas, tones.Far, tones.Mist, 560, 90, 1, random);
-                Sea(canvas, tones, 700);
+                Sea(canvas, tones, 700, sun);
                 Bridges(canvas, tones);
                 break;
             case "snowgate":
@@ -78,7 +79,7 @@ public static partial class Scenery
                 break;
             case "harbour":
                 Hills(canvas, tones.Far, tones.Mist, 600, 90, 1.1f, random);
-                Sea(canvas, tones, 690);
+                Sea(canvas, tones, 690, sun);
                 Boats(canvas, tones, random);
                 Quay(canvas, tones);
                 break;
@@ -143,7 +144,7 @@ public static partial class Scenery
         }
     }
 
-    private static void SkyAndSun(SKCanvas canvas, Tones tones, Random random)
+    private static void SkyAndSun(SKCanvas canvas, Tones tones, float? sun, Random random)
     {
         using var shader = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(0, 820), tones.Sky, [0, 0.34f, 0.78f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
@@ -159,16 +160,25 @@ public static partial class Scenery
                 canvas.DrawCircle(1920 * random.NextSingle(), y, 0.8f + 1.5f * random.NextSingle(), paint);
             }
         }
-        float x = SUN, sun_y = tones == Twilight ? 520 : tones == Dawn ? 690 : 260, radius = tones == Twilight ? 210 : 150;
-        using (var halo = SKShader.CreateRadialGradient(new SKPoint(x, sun_y), radius * 2.6f, [tones.Light.Fade(0.5f), tones.Light.Fade(0)], SKShaderTileMode.Clamp))
+        float sun_y = tones == Twilight ? 520 : tones == Dawn ? 690 : 260, radius = tones == Twilight ? 210 : 150;
+        if (sun is { } x)
+        {
+            Disc(canvas, tones, x, sun_y, radius, paint);
+        }
+        Mists(canvas, tones, sun_y + radius * 0.35f, random);
+    }
+
+    /// <summary>The sun or the moon with the light around it.</summary>
+    private static void Disc(SKCanvas canvas, Tones tones, float x, float y, float radius, SKPaint paint)
+    {
+        using (var halo = SKShader.CreateRadialGradient(new SKPoint(x, y), radius * 2.6f, [tones.Light.Fade(0.5f), tones.Light.Fade(0)], SKShaderTileMode.Clamp))
         {
             paint.Shader = halo;
-            canvas.DrawCircle(x, sun_y, radius * 2.6f, paint);
+            canvas.DrawCircle(x, y, radius * 2.6f, paint);
         }
         using var disc = new SKPath();
-        disc.AddCircle(x, sun_y, radius);
+        disc.AddCircle(x, y, radius);
         Brush.Fill(canvas, disc, tones.Sun, Palette.Mix(tones.Sun, tones.Sky[2], tones == Night ? 0.25f : 0.45f));
-        Mists(canvas, tones, sun_y + radius * 0.35f, random);
     }
 
     /// <summary>Long bands of mist with round ends, the way old screens draw them.</summary>
@@ -200,7 +210,7 @@ public static partial class Scenery
         Brush.Fill(canvas, hill, top, Palette.Mix(top, bottom, 0.7f));
     }
 
-    private static void Sea(SKCanvas canvas, Tones tones, float y)
+    private static void Sea(SKCanvas canvas, Tones tones, float y, float? sun)
     {
         using var sea = new SKPath();
         sea.AddRect(new SKRect(0, y, 1920, 1080));
@@ -215,12 +225,12 @@ public static partial class Scenery
             paint.Color = tones.Mist.Fade(0.2f + 0.3f * random.NextSingle());
             canvas.DrawLine(x - half, line_y, x + half, line_y, paint);
         }
-        for (var i = 0; i < 12; i++)
+        for (var i = 0; i < 12 && sun is { } x; i++)
         {
             paint.Color = tones.Sun.Fade(0.5f - 0.03f * i);
             paint.StrokeWidth = 5;
             float half = 120 - 7 * i;
-            canvas.DrawLine(1380 - half, y + 12 + i * 20, 1380 + half, y + 12 + i * 20, paint);
+            canvas.DrawLine(x - half, y + 12 + i * 20, x + half, y + 12 + i * 20, paint);
         }
     }
 

@@ -1,0 +1,491 @@
+using SkiaSharp;
+
+namespace Content.Style;
+
+/// <summary>What the places are built of: storeys, posts, boards, drawers, cords. Each serves as a row, a cell or a wing of a screen.</summary>
+public static partial class Kit
+{
+    private static readonly SKColor WoodPale = new(0xFFE9CFA0), Wood = new(0xFFA87650), WoodDark = new(0xFF5E3B30), Lacquer = new(0xFF8E2F2A), LacquerDeep = new(0xFF4A191F);
+
+    /// <summary>A floor of the tower, eaves over a wall. Its windows: "lit" when beaten, dark before; "act" is lit as a whole, "hold" stands in cloud.</summary>
+    private static void Storey(SKCanvas canvas, Look look, SKRect area)
+    {
+        var (act, closed) = (look.State == "act", look.State == "hold");
+        float eave = area.Height * 0.4f, inset = MathF.Min(area.Width * 0.08f, eave * 0.9f), sink = look.State == "on" ? 0.18f : 0;
+        var wall = new SKRect(area.Left + inset, area.Top + eave * 0.7f, area.Right - inset, area.Bottom);
+        using var body = Box(wall);
+        var (top, bottom) = act ? (Palette.PaperLight, new SKColor(0xFFF6DC98)) : closed ? (new SKColor(0xFF2A3262), new SKColor(0xFF1D2450)) : (new SKColor(0xFF46528E), new SKColor(0xFF262E5E));
+        Brush.Fill(canvas, body, Palette.Mix(top, SKColors.Black, sink), Palette.Mix(bottom, SKColors.Black, sink));
+        foreach (var x in new[] { wall.Left + eave * 0.9f, wall.Right - eave * 0.9f })
+        {
+            using var window = Brush.Round(new SKRect(x - eave * 0.42f, wall.Top + eave * 0.72f, x + eave * 0.42f, wall.Bottom - eave * 0.28f), 3);
+            var lit = act || look.Tone == "lit";
+            Brush.Fill(canvas, window, lit ? new SKColor(0xFFFFEDB4) : new SKColor(0xFF161B3C), lit ? new SKColor(0xFFF3A544) : new SKColor(0xFF1C2248));
+            using var bars = new SKPath();
+            bars.MoveTo(x, window.Bounds.Top);
+            bars.LineTo(x, window.Bounds.Bottom);
+            Brush.Line(canvas, bars, new SKColor(0xFF161B3C).Fade(0.6f), 3);
+        }
+        using var roof = new SKPath();
+        float y = area.Top + 2, tip = inset * 0.1f + 2;
+        roof.MoveTo(area.Left + inset * 1.3f, y);
+        roof.LineTo(area.Right - inset * 1.3f, y);
+        roof.QuadTo(area.Right - inset * 0.9f, y + eave * 0.62f, area.Right - tip, y + eave * 0.52f);
+        roof.LineTo(area.Right - tip - 6, y + eave * 0.82f);
+        roof.QuadTo(area.MidX, y + eave * 1.12f, area.Left + tip + 6, y + eave * 0.82f);
+        roof.LineTo(area.Left + tip, y + eave * 0.52f);
+        roof.QuadTo(area.Left + inset * 0.9f, y + eave * 0.62f, area.Left + inset * 1.3f, y);
+        roof.Close();
+        Brush.Shadow(canvas, roof, 5, 6, 0.5f);
+        Brush.Fill(canvas, roof, act ? new SKColor(0xFFF0C860) : new SKColor(0xFF6475AE), act ? Palette.GoldDeep : new SKColor(0xFF1A2046));
+        if (closed)
+        {
+            Mist(canvas, look, new SKRect(area.Left, area.Top + area.Height * 0.35f, area.Right, area.Bottom + area.Height * 0.25f));
+        }
+    }
+
+    /// <summary>An upright timber, rounded by its shading: a post of a gate, a pillar. As broad as it is high it lies: a beam.</summary>
+    private static void Timber(SKCanvas canvas, Look look, SKRect area)
+    {
+        var color = Color(look, new SKColor(0xFF9A2F26));      // the gate's red: darker than any button
+        var lies = area.Width > area.Height;
+        using var shader = SKShader.CreateLinearGradient(new SKPoint(area.Left, area.Top), lies ? new SKPoint(area.Left, area.Bottom) : new SKPoint(area.Right, area.Top),
+            [Palette.Mix(color, SKColors.White, 0.06f), Palette.Mix(color, SKColors.White, 0.22f), color, Palette.Mix(color, SKColors.Black, 0.5f)], [0, 0.22f, 0.55f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawRect(area, paint);
+        if (!lies)
+        {
+            using var foot = Box(new SKRect(area.Left, area.Bottom - area.Width * 0.7f, area.Right, area.Bottom));
+            Brush.Fill(canvas, foot, Palette.IndigoDeep.Fade(0.9f), new SKColor(0xFF15183A));
+        }
+    }
+
+    /// <summary>A wooden plaque that hangs by two holes: a roof-shaped head, pale grain, room for words. Chosen it is gilded, closed it is turned over.</summary>
+    private static void Votive(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = new SKRect(area.Left + 8, area.Top + 6, area.Right - 8, area.Bottom - 14);
+        var head = MathF.Min(r.Height * 0.16f, r.Width * 0.14f);
+        using var wood = new SKPath();
+        wood.AddPoly([new(r.MidX, r.Top), new(r.Right, r.Top + head), new(r.Right, r.Bottom), new(r.Left, r.Bottom), new(r.Left, r.Top + head)]);
+        Brush.Shadow(canvas, wood, 7, 7, 0.42f);
+        Brush.Fill(canvas, wood, Pressed(look, new SKColor(0xFFF8E6C4)), Pressed(look, WoodPale));
+        Grain(canvas, wood, WoodDark.Fade(0.1f), 7);
+        using var roof = new SKPath();
+        roof.AddPoly([new(r.Left - 5, r.Top + head + 4), new(r.MidX, r.Top - 1), new(r.Right + 5, r.Top + head + 4), new(r.Right + 5, r.Top + head + 18), new(r.MidX, r.Top + 14), new(r.Left - 5, r.Top + head + 18)]);
+        Brush.Fill(canvas, roof, look.State == "act" ? Palette.GoldLight : WoodDark, look.State == "act" ? Palette.GoldDeep : new SKColor(0xFF3A2430));
+        if (look.State == "act")
+        {
+            using var edge = Box(Inset(new SKRect(r.Left, r.Top + head + 18, r.Right, r.Bottom), 5));
+            Brush.Leaf(canvas, edge, 4);
+        }
+        Caption(canvas, look, new SKRect(r.Left, r.Top + head, r.Right, r.Bottom), Palette.Ink);
+    }
+
+    /// <summary>A red cord with its knot at the lower end; things hang on it. The tone is another colour.</summary>
+    private static void Cord(SKCanvas canvas, Look look, SKRect area)
+    {
+        var color = Color(look, new SKColor(0xFFB23A2C));
+        var lies = area.Width > area.Height;
+        var thick = MathF.Min(8, MathF.Min(area.Width, area.Height) * 0.5f);
+        using var cord = new SKPath();
+        cord.MoveTo(lies ? area.Left : area.MidX, lies ? area.MidY : area.Top);
+        cord.LineTo(lies ? area.Right : area.MidX, lies ? area.MidY : area.Bottom - thick);
+        Brush.Line(canvas, cord, Palette.Mix(color, SKColors.Black, 0.4f), thick);
+        Brush.Line(canvas, cord, Palette.Mix(color, SKColors.White, 0.1f), thick * 0.55f);
+        if (!lies)
+        {
+            using var knot = new SKPath();
+            knot.AddCircle(area.MidX, area.Bottom - thick * 1.1f, MathF.Min(area.Width / 2, thick * 1.1f));
+            Brush.Fill(canvas, knot, Palette.Mix(color, SKColors.White, 0.2f), Palette.Mix(color, SKColors.Black, 0.3f));
+        }
+    }
+
+    /// <summary>A dark signboard in a frame, for names in brush and gold. A tone makes it another wood.</summary>
+    private static void Signboard(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = new SKRect(area.Left + 8, area.Top + 6, area.Right - 8, area.Bottom - 14);
+        var rim = MathF.Min(14, r.Height * 0.1f);
+        using var frame = Box(r);
+        Brush.Shadow(canvas, frame, 8, 8, 0.5f);
+        Brush.Fill(canvas, frame, Wood, WoodDark);
+        using var board = Box(Inset(r, rim));
+        var color = Color(look, new SKColor(0xFF2B2338));
+        Brush.Fill(canvas, board, Palette.Mix(color, SKColors.Black, 0.25f), Palette.Mix(color, SKColors.White, 0.06f));
+        Grain(canvas, board, SKColors.White.Fade(0.04f), 5);
+        Brush.Leaf(canvas, board, 2);
+        if (look.Text.Length > 0)
+        {
+            Brush.Write(canvas, look.Text, r.MidX, r.MidY, r.Height * 0.5f, Palette.GoldLight, look.English ? Brush.Letters.BOOK : Brush.Letters.HAND, r.Width - 4 * rim);
+        }
+    }
+
+    /// <summary>A name tag of wood on its peg. Closed or long away: turned over, bare.</summary>
+    private static void Tablet(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = new SKRect(area.Left + 5, area.Top + 4, area.Right - 5, area.Bottom - 9);
+        using var wood = Brush.Round(r, 6);
+        Brush.Shadow(canvas, wood, 3.5f, 4, 0.4f);
+        var back = look.State == "hold";
+        Brush.Fill(canvas, wood, Pressed(look, back ? new SKColor(0xFFB98F66) : new SKColor(0xFFF6E2BC)), Pressed(look, back ? Wood : WoodPale));
+        Grain(canvas, wood, WoodDark.Fade(back ? 0.16f : 0.09f), 3);
+        using var peg = new SKPath();
+        peg.AddCircle(r.Height > r.Width ? r.MidX : r.Left + 20, r.Height > r.Width ? r.Top + 20 : r.MidY, 6.5f);
+        Brush.Fill(canvas, peg, WoodDark, new SKColor(0xFF2E1C24));
+        if (look.State == "act")
+        {
+            Brush.Leaf(canvas, wood, 5);
+        }
+        Caption(canvas, look, r, Palette.Ink);
+    }
+
+    /// <summary>An open drawer, seen from above its front: what lies in it goes into the upper part, its price onto the front below. Sold: pushed shut.</summary>
+    private static void Drawer(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = new SKRect(area.Left + 6, area.Top + 4, area.Right - 6, area.Bottom - 10);
+        var shut = look.State == "hold";
+        var front = r.Top + r.Height * (shut ? 0.06f : 0.68f);
+        using (var hole = Box(new SKRect(r.Left, r.Top, r.Right, r.Bottom - 8)))
+        {
+            Brush.Fill(canvas, hole, new SKColor(0xFF2A1622), LacquerDeep);
+        }
+        if (!shut)
+        {
+            using var inside = new SKPath();
+            inside.AddPoly([new(r.Left + 16, r.Top + 8), new(r.Right - 16, r.Top + 8), new(r.Right - 4, front), new(r.Left + 4, front)]);
+            Brush.Fill(canvas, inside, new SKColor(0xFFD9C6A4), Palette.PaperLight);      // lined with paper
+        }
+        using var face = Brush.Round(new SKRect(r.Left, front, r.Right, r.Bottom), 5);
+        Brush.Shadow(canvas, face, 6, shut ? 2 : 7, 0.5f);
+        Brush.Fill(canvas, face, Pressed(look, Palette.Mix(Color(look, Wood), SKColors.White, 0.08f)), Pressed(look, Palette.Mix(Color(look, Wood), SKColors.Black, 0.35f)));
+        Grain(canvas, face, WoodDark.Fade(0.2f), 4);
+        using var edge = Brush.Round(Inset(new SKRect(r.Left, front, r.Right, r.Bottom), 5), 3);
+        Brush.Line(canvas, edge, WoodDark.Fade(0.5f), 1.5f);
+        if (shut)
+        {
+            using var ring = new SKPath();
+            ring.AddCircle(r.MidX, r.MidY + 8, 15);
+            Brush.Leaf(canvas, ring, 5);
+        }
+        if (look.State == "act")
+        {
+            Brush.Leaf(canvas, face, 4);
+        }
+    }
+
+    /// <summary>A short curtain in a doorway, split in the middle: the tabs of shops. The open one is lifted into the light.</summary>
+    private static void Noren(SKCanvas canvas, Look look, SKRect area)
+    {
+        var act = look.State == "act";
+        var color = act ? Palette.PaperLight : Color(look, Palette.Indigo);
+        var r = new SKRect(area.Left + 5, area.Top + 10, area.Right - 5, area.Bottom - (act ? 7 : 13));
+        using var cloth = new SKPath();
+        cloth.AddPoly([new(r.Left, r.Top), new(r.Right, r.Top), new(r.Right - 3, r.Bottom), new(r.MidX + 4, r.Bottom), new(r.MidX, r.Bottom - r.Height * 0.24f), new(r.MidX - 4, r.Bottom), new(r.Left + 3, r.Bottom)]);
+        Brush.Shadow(canvas, cloth, 4, 5, 0.4f);
+        Brush.Fill(canvas, cloth, Pressed(look, Palette.Mix(color, SKColors.White, 0.08f)), Pressed(look, Palette.Mix(color, SKColors.Black, act ? 0.08f : 0.3f)));
+        using var rod = Brush.Round(new SKRect(area.Left, area.Top + 4, area.Right, area.Top + 14), 5);
+        Brush.Fill(canvas, rod, Wood, WoodDark);
+        Caption(canvas, look, new SKRect(r.Left, r.Top, r.Right, r.Bottom - r.Height * 0.12f), act ? Palette.Ink : SKColors.White);
+    }
+
+    /// <summary>A slip of paper on a cord or a ring: a price, a date, an errand. With a state "hold" it is torn off.</summary>
+    private static void Slip(SKCanvas canvas, Look look, SKRect area, float hole)
+    {
+        var r = new SKRect(area.Left + 4, area.Top + 3, area.Right - 4, area.Bottom - 8);
+        var cut = MathF.Min(18, r.Height * 0.3f);
+        using var paper = new SKPath();
+        paper.AddPoly([new(r.Left + cut, r.Top), new(r.Right, r.Top), new(r.Right, r.Bottom), new(r.Left + cut, r.Bottom), new(r.Left, r.Bottom - cut), new(r.Left, r.Top + cut)]);
+        Brush.Shadow(canvas, paper, 3.5f, 3, 0.32f);
+        var color = Color(look, Palette.PaperLight);
+        Brush.Fill(canvas, paper, Pressed(look, look.State == "act" ? new SKColor(0xFFFFF3CF) : color), Pressed(look, look.State == "act" ? new SKColor(0xFFF8E2A6) : Palette.Mix(color, Palette.PaperShade, 0.45f)));
+        using var eye = new SKPath();
+        eye.AddCircle(r.Left + cut + hole * 0.4f, r.MidY, hole);
+        Brush.Line(canvas, eye, Palette.RedDeep, hole * 0.5f);
+        Brush.Fill(canvas, eye, Palette.IndigoDeep);
+        Caption(canvas, look, new SKRect(r.Left + cut, r.Top, r.Right, r.Bottom), Palette.Ink);
+    }
+
+    private static void Tag(SKCanvas canvas, Look look, SKRect area) => Slip(canvas, look, area, MathF.Min(8, area.Height * 0.1f));
+
+    /// <summary>A narrow paper strip that hangs by a thread: wishes, favours. The tone tints it.</summary>
+    private static void Streamer(SKCanvas canvas, Look look, SKRect area)
+    {
+        var color = Color(look, Palette.PaperLight);
+        var r = new SKRect(area.Left + 6, area.Top + 26, area.Right - 6, area.Bottom - 9);
+        using var thread = new SKPath();
+        thread.MoveTo(r.MidX, area.Top);
+        thread.LineTo(r.MidX, r.Top + 12);
+        using var paper = Box(r);
+        Brush.Shadow(canvas, paper, 4, 4, 0.35f);
+        Brush.Fill(canvas, paper, Palette.Mix(color, SKColors.White, 0.25f), Palette.Mix(color, Palette.PaperShade, 0.4f));
+        Brush.Line(canvas, thread, Palette.RedDeep, 3);
+        Caption(canvas, look, r, Palette.Ink);
+    }
+
+    /// <summary>A circle in one pull of the brush, open where it ends. What it counts stands inside.</summary>
+    private static void Enso(SKCanvas canvas, Look look, SKRect area)
+    {
+        var color = Color(look, Palette.Indigo);
+        float radius = MathF.Min(area.Width, area.Height) * 0.42f, x = area.MidX, y = area.MidY;
+        var random = new Random(6);
+        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round };
+        const int HAIRS = 26;
+        for (var i = 0; i < HAIRS; i++)     // all hairs set down together; they run dry one after another
+        {
+            var side = (i - HAIRS / 2f) / HAIRS;
+            var r = radius * (1 + side * 0.2f);
+            paint.StrokeWidth = radius * 0.016f;
+            paint.Color = color.Fade(0.92f);
+            using var hair = new SKPath();
+            hair.AddArc(new SKRect(x - r, y - r * 0.98f, x + r, y + r * 0.98f), 118 + 5 * random.NextSingle(), 250 + 85 * random.NextSingle());
+            canvas.DrawPath(hair, paint);
+        }
+    }
+
+    /// <summary>A present, wrapped in cloth and knotted; the tone is the cloth's, an icon is woven into it.</summary>
+    private static void Parcel(SKCanvas canvas, Look look, SKRect area)
+    {
+        var color = Color(look, Palette.Indigo);
+        canvas.Save();
+        canvas.Translate(area.MidX, area.MidY);
+        var side = MathF.Min(area.Width, area.Height) / 100;
+        canvas.Scale(side);
+        using var body = SKPath.ParseSvgPathData("M-40 -8 Q-44 36 -32 40 H32 Q44 36 40 -8 Q20 -20 0 -18 Q-20 -20 -40 -8 Z");
+        Brush.Shadow(canvas, body, 3, 4, 0.4f);
+        Brush.Fill(canvas, body, Palette.Mix(color, SKColors.White, 0.2f), Palette.Mix(color, SKColors.Black, 0.25f));
+        using var folds = SKPath.ParseSvgPathData("M0 -14 Q-18 6 -38 10 M0 -14 Q18 6 38 10 M0 -14 Q-4 14 -12 38");
+        Brush.Line(canvas, folds, Palette.Mix(color, SKColors.Black, 0.35f).Fade(0.5f), 1.6f);
+        using var ears = SKPath.ParseSvgPathData("M0 -14 Q-14 -46 -38 -34 Q-30 -14 0 -14 Q14 -46 38 -34 Q30 -14 0 -14 Z");
+        Brush.Fill(canvas, ears, Palette.Mix(color, SKColors.White, 0.36f), Palette.Mix(color, SKColors.White, 0.04f));
+        Brush.Line(canvas, ears, Palette.Mix(color, SKColors.Black, 0.35f).Fade(0.5f), 1.2f);
+        using var knot = Brush.Round(new SKRect(-10, -23, 10, -7), 6);
+        Brush.Fill(canvas, knot, Palette.Mix(color, SKColors.White, 0.3f), Palette.Mix(color, SKColors.Black, 0.1f));
+        if (look.Icon.Length > 0)
+        {
+            Icons.Draw(canvas, look.Icon, 0, 17, 30, Palette.GoldLight, 2.4f);
+        }
+        canvas.Restore();
+    }
+
+    /// <summary>A cloth spread out, waves woven into it: the ground for what lies about. Its upper corners are drawn out to both sides.</summary>
+    private static void Cloth(SKCanvas canvas, Look look, SKRect area)
+    {
+        var color = Color(look, Palette.Indigo);
+        var r = Inset(area, 10);
+        using var cloth = new SKPath();
+        cloth.MoveTo(r.Left, r.Top);
+        cloth.QuadTo(r.MidX, r.Top + r.Height * 0.1f, r.Right, r.Top);
+        cloth.QuadTo(r.Right - r.Width * 0.03f, r.MidY, r.Right, r.Bottom);
+        cloth.QuadTo(r.MidX, r.Bottom - r.Height * 0.06f, r.Left, r.Bottom);
+        cloth.QuadTo(r.Left + r.Width * 0.03f, r.MidY, r.Left, r.Top);
+        cloth.Close();
+        Brush.Shadow(canvas, cloth, 9, 8, 0.45f);
+        Brush.Fill(canvas, cloth, Palette.Mix(color, SKColors.White, 0.07f), Palette.Mix(color, SKColors.Black, 0.34f));
+        canvas.Save();
+        canvas.ClipPath(cloth, SKClipOperation.Intersect, true);
+        using var waves = new SKPath();
+        const float WAVE = 56;
+        for (var row = 0; row * WAVE / 2 < r.Height + WAVE; row++)
+        {
+            for (var x = r.Left - WAVE + row % 2 * WAVE; x < r.Right + WAVE; x += WAVE * 2)
+            {
+                foreach (var radius in new[] { WAVE, WAVE * 0.66f, WAVE * 0.32f })
+                {
+                    waves.AddArc(new SKRect(x - radius, r.Top + row * WAVE / 2 + WAVE - radius, x + radius, r.Top + row * WAVE / 2 + WAVE + radius), 207, 126);
+                }
+            }
+        }
+        Brush.Line(canvas, waves, Palette.GoldLight.Fade(0.11f), 2.4f);
+        canvas.Restore();
+    }
+
+    /// <summary>A letter: one sheet that was folded twice. With an icon or word it is sealed at its foot.</summary>
+    private static void Missive(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = new SKRect(area.Left + 12, area.Top + 8, area.Right - 12, area.Bottom - 16);
+        using var sheet = Box(r);
+        Brush.Shadow(canvas, sheet, 8, 6, 0.36f);
+        for (var i = 0; i < 3; i++)
+        {
+            using var part = Box(new SKRect(r.Left, r.Top + r.Height * i / 3, r.Right, r.Top + r.Height * (i + 1) / 3 + (i < 2 ? 1 : 0)));
+            Brush.Fill(canvas, part, i == 1 ? Palette.Paper : Palette.PaperLight, i == 1 ? Palette.PaperLight : Palette.Paper);
+        }
+        if (look.Icon.Length > 0 || look.Text.Length > 0)
+        {
+            var side = MathF.Min(96, r.Height * 0.2f);
+            Stamp(canvas, look, SKRect.Create(r.Right - side - 22, r.Bottom - side - 18, side, side));
+        }
+    }
+
+    /// <summary>A painted scroll unrolled across the screen: paper between two strips of brocade, a roll on either side.</summary>
+    private static void Handscroll(SKCanvas canvas, Look look, SKRect area)
+    {
+        var roll = MathF.Min(46, area.Height * 0.12f);
+        var r = new SKRect(area.Left + roll, area.Top + 16, area.Right - roll, area.Bottom - 24);
+        using var sheet = Box(r);
+        Brush.Shadow(canvas, sheet, 9, 8, 0.45f);
+        Brush.Washi(canvas, sheet, Palette.PaperLight, Palette.Paper);
+        foreach (var y in new[] { r.Top, r.Bottom - 22 })
+        {
+            using var hem = Box(new SKRect(r.Left, y, r.Right, y + 22));
+            Brush.Fill(canvas, hem, Palette.Mix(Color(look, Palette.Indigo), SKColors.White, 0.1f), Color(look, Palette.Indigo));
+        }
+        foreach (var x in new[] { r.Left, r.Right })
+        {
+            foreach (var (half, out_by, color) in new[] { (roll * 0.24f, 14f, Palette.GoldDeep), (roll, 0f, Palette.PaperShade) })
+            {
+                var bar = new SKRect(x - half, r.Top - out_by, x + half, r.Bottom + out_by);
+                using var shader = SKShader.CreateLinearGradient(new SKPoint(bar.Left, 0), new SKPoint(bar.Right, 0), [Palette.Mix(color, SKColors.Black, 0.25f), Palette.Mix(color, SKColors.White, 0.5f), Palette.Mix(color, SKColors.Black, 0.4f)], [0, 0.35f, 1], SKShaderTileMode.Clamp);
+                using var paint = new SKPaint { Shader = shader, IsAntialias = true };
+                canvas.DrawRoundRect(bar, 5, 5, paint);
+            }
+        }
+    }
+
+    /// <summary>A rolled scroll, lying: a row of a shelf. Chosen, its band is gold.</summary>
+    private static void Rolled(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = new SKRect(area.Left + 26, area.Top + 6, area.Right - 26, area.Bottom - 12);
+        using (var rod = Brush.Round(new SKRect(area.Left + 6, r.MidY - r.Height * 0.2f, area.Right - 6, r.MidY + r.Height * 0.2f), 6))
+        {
+            Brush.Fill(canvas, rod, Palette.Gold, Palette.GoldDeep);
+        }
+        using var paper = Brush.Round(r, 9);
+        Brush.Shadow(canvas, paper, 4, 5, 0.4f);
+        var act = look.State == "act";
+        Brush.Fill(canvas, paper, Pressed(look, act ? new SKColor(0xFFFFF3CF) : Palette.PaperLight), Pressed(look, act ? new SKColor(0xFFF3D894) : Palette.PaperShade));
+        foreach (var x in new[] { r.Left + 6, r.Right - 30 })
+        {
+            using var hem = Box(new SKRect(x, r.Top, x + 24, r.Bottom));
+            Brush.Fill(canvas, hem, act ? Palette.GoldLight : Palette.Mix(Color(look, Palette.Indigo), SKColors.White, 0.15f), act ? Palette.GoldDeep : Palette.Mix(Color(look, Palette.Indigo), SKColors.Black, 0.3f));
+        }
+        Caption(canvas, look, r, Palette.Ink);
+    }
+
+    /// <summary>A tall banner of cloth on its pole, as stands beside roads and before fights; a word runs down it.</summary>
+    private static void Nobori(SKCanvas canvas, Look look, SKRect area)
+    {
+        var color = Color(look, Palette.Indigo);
+        using var pole = Brush.Round(new SKRect(area.Left + 6, area.Top, area.Left + 17, area.Bottom), 5);
+        Brush.Fill(canvas, pole, Wood, WoodDark);
+        using var arm = Brush.Round(new SKRect(area.Left + 6, area.Top + 20, area.Right - 8, area.Top + 30), 5);
+        var r = new SKRect(area.Left + 20, area.Top + 26, area.Right - 12, area.Bottom - 34);
+        using var cloth = Box(r);
+        Brush.Shadow(canvas, cloth, 7, 6, 0.4f);
+        Brush.Fill(canvas, cloth, Pressed(look, Palette.Mix(color, SKColors.White, 0.12f)), Pressed(look, Palette.Mix(color, SKColors.Black, 0.32f)));
+        using var inner = Box(Inset(r, 8));
+        Brush.Line(canvas, inner, look.State == "act" ? Palette.GoldLight : Palette.PaperLight.Fade(0.45f), look.State == "act" ? 4 : 2);
+        Brush.Fill(canvas, arm, Wood, WoodDark);
+    }
+
+    /// <summary>A house front with one window: lit when somebody was here lately, else dark; "hold" is closed with boards.</summary>
+    private static void Casement(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = new SKRect(area.Left + 6, area.Top + 4, area.Right - 6, area.Bottom - 10);
+        using var frame = Box(r);
+        Brush.Shadow(canvas, frame, 6, 5, 0.45f);
+        Brush.Fill(canvas, frame, Palette.Mix(WoodDark, SKColors.White, 0.08f), new SKColor(0xFF35222C));
+        using var pane = Box(Inset(r, MathF.Min(14, r.Height * 0.09f)));
+        var lit = look.Tone == "lit";
+        Brush.Fill(canvas, pane, Pressed(look, lit ? new SKColor(0xFFFFF6DA) : new SKColor(0xFF5A6294)), Pressed(look, lit ? new SKColor(0xFFFBD98C) : new SKColor(0xFF3A4272)));
+        if (look.State == "hold")
+        {
+            Grain(canvas, pane, Palette.Ink.Fade(0.35f), 4);
+        }
+        else if (look.State == "act")
+        {
+            Brush.Leaf(canvas, pane, 5);
+        }
+    }
+
+    /// <summary>A red lacquered tray or compartment with a black bottom; things lie in it.</summary>
+    private static void Tray(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = new SKRect(area.Left + 5, area.Top + 4, area.Right - 5, area.Bottom - 9);
+        using var rim = Brush.Round(r, 9);
+        Brush.Shadow(canvas, rim, 5, 5, 0.42f);
+        var color = Color(look, Lacquer);
+        Brush.Fill(canvas, rim, Pressed(look, Palette.Mix(color, SKColors.White, 0.16f)), Pressed(look, Palette.Mix(color, SKColors.Black, 0.35f)));
+        using var bottom = Brush.Round(Inset(r, 11), 5);
+        Brush.Fill(canvas, bottom, new SKColor(0xFF1E1428), new SKColor(0xFF3A2034));
+        Brush.Line(canvas, bottom, look.State == "act" ? Palette.GoldLight : Palette.GoldLight.Fade(0.35f), look.State == "act" ? 5 : 1.5f);
+    }
+
+    /// <summary>One leaf of a folding screen: gold leaf in squares, clouds of plain paper, a lacquered frame.</summary>
+    private static void Goldleaf(SKCanvas canvas, Look look, SKRect area)
+    {
+        using var frame = Box(area);
+        Brush.Fill(canvas, frame, new SKColor(0xFF3A2034), new SKColor(0xFF1E1428));
+        var r = Inset(area, 12);
+        using var leaf = Box(r);
+        Brush.Fill(canvas, leaf, new SKColor(0xFFF0D184), new SKColor(0xFFC7943A));
+        canvas.Save();
+        canvas.ClipPath(leaf, SKClipOperation.Intersect, true);
+        using var squares = new SKPath();
+        const float SIDE = 92;
+        for (var x = r.Left + SIDE; x < r.Right; x += SIDE)
+        {
+            squares.MoveTo(x, r.Top);
+            squares.LineTo(x, r.Bottom);
+        }
+        for (var y = r.Top + SIDE; y < r.Bottom; y += SIDE)
+        {
+            squares.MoveTo(r.Left, y);
+            squares.LineTo(r.Right, y);
+        }
+        Brush.Line(canvas, squares, Palette.GoldDeep.Fade(0.22f), 2);
+        var random = new Random((int)area.Width + (look.Icon.Length > 0 ? look.Icon[0] : 0));
+        for (var i = 0; i < 7; i++)
+        {
+            float high = 44, wide = r.Width * (0.35f + 0.5f * random.NextSingle());
+            using var cloud = Brush.Round(SKRect.Create(i % 2 == 0 ? r.Left - 40 : r.Right + 40 - wide, r.Top + (i < 3 ? i * 40 : r.Height - (i - 2) * 40), wide, high), high / 2);
+            Brush.Fill(canvas, cloud, new SKColor(0xFFFFF0C0).Fade(0.75f), new SKColor(0xFFF3D690).Fade(0.5f));
+        }
+        canvas.Restore();
+        Brush.Leaf(canvas, leaf, 3);
+    }
+
+    /// <summary>What is not open yet: bare paper on which only the outline was printed.</summary>
+    private static void Bare(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = new SKRect(area.Left + 6, area.Top + 4, area.Right - 6, area.Bottom - 9);
+        using var sheet = Brush.Card(r, 9);
+        Brush.Shadow(canvas, sheet, 3, 2, 0.2f);
+        Brush.Fill(canvas, sheet, new SKColor(0xFFF4EEE0), new SKColor(0xFFEDE5D3));
+        using var line = Brush.Card(Inset(r, 5), 8);
+        Brush.Line(canvas, line, Palette.Ink.Fade(0.55f), 1.6f);
+        if (look.Icon.Length > 0 && look.Text.Length == 0)
+        {
+            Icons.Draw(canvas, look.Icon, r.Width > r.Height * 2 ? r.Right - r.Height * 0.5f : r.MidX, r.MidY, r.Height * 0.42f, Palette.InkSoft, 2.2f);      // where no title reaches
+            return;
+        }
+        Caption(canvas, look, r, Palette.Ink);
+    }
+
+    private static SKPath Box(SKRect r)
+    {
+        var path = new SKPath();
+        path.AddRect(r);
+        return path;
+    }
+
+    /// <summary>A finger darkens what it presses.</summary>
+    private static SKColor Pressed(Look look, SKColor color) => look.State == "on" ? Palette.Mix(color, SKColors.Black, 0.14f) : color;
+
+    /// <summary>Long lines of wood, the same for pieces of one size.</summary>
+    private static void Grain(SKCanvas canvas, SKPath shape, SKColor color, int lines)
+    {
+        var r = shape.Bounds;
+        var random = new Random((int)(r.Width + r.Height));
+        canvas.Save();
+        canvas.ClipPath(shape, SKClipOperation.Intersect, true);
+        using var grain = new SKPath();
+        for (var i = 0; i < lines; i++)
+        {
+            float y = r.Top + r.Height * (i + 0.3f + 0.5f * random.NextSingle()) / lines, bend = r.Height * 0.1f * (random.NextSingle() - 0.5f);
+            grain.MoveTo(r.Left, y);
+            grain.CubicTo(r.Left + r.Width * 0.3f, y + bend, r.Left + r.Width * 0.6f, y - bend, r.Right, y + bend * 0.5f);
+        }
+        Brush.Line(canvas, grain, color, 2);
+        canvas.Restore();
+    }
+}
