@@ -33,6 +33,7 @@ public sealed class Sources
         {
             Add(Id.ITEM_TYPES.ITEM, Array.Find(datas.Constants, static row => row.id == (int)Id.CONSTANTS.KINOMARU_COIN_ITEM_ID)!.value);
         }
+        Array.ForEach(datas.Gacha, row => Add(row.pt_item > 0 ? Id.ITEM_TYPES.ITEM : Id.ITEM_TYPES.UNDEFINE, row.pt_item));
         // the everyday lottery holds every card without a time of its own
         foreach (var card in datas.Card.Where(card => card.schedule_id == 0 || Array.Exists(datas.GachaPickUp, row => row.card == card.id) || Array.Exists(datas.GachaExchange, row => row.card == card.id)))
         {

@@ -52,11 +52,11 @@ public sealed class HoldingsTests : IAsyncLifetime
 
     /// <summary>Prices and limits come from the master data, whatever the client believes.</summary>
     [Theory]
-    [InlineData(1, 5, "")]
-    [InlineData(1, 6, "LIMIT")]
-    [InlineData(1, -1, "LIMIT")]
+    [InlineData(32, 3, "")]
+    [InlineData(32, 4, "LIMIT")]
+    [InlineData(32, -1, "LIMIT")]
     [InlineData(3, 1, "SHORT")]
-    [InlineData(14, 1, "SHORT")]
+    [InlineData(45, 1, "SHORT")]
     [InlineData(24, 1, "REWARD")]       // gifts come with the clubs' screens
     [InlineData(9999, 1, "SHOP")]
     public async Task A_shop_sells_within_its_rules(int shop_id, int count, string code)
