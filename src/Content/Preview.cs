@@ -33,14 +33,15 @@ public static class Preview
         WriteSheet(frames.ConvertAll(frame => ($"{file.Markers.FindLast(marker => marker.StartFrame <= frame)?.Name} {frame}", Draw(screen, file, frame, english))), path, 4, screen.Whole ? 0.25f : 0.5f);
     }
 
-    public static void Write(IReadOnlyList<string> names, string path, bool english, float scale)
+    /// <param name="seen">How much of the screen the window shows when several lie over each other.</param>
+    public static void Write(IReadOnlyList<string> names, string path, bool english, float scale, SKSizeI seen)
     {
         var shots = new List<(string Title, SKBitmap Picture)>();
         foreach (var name in names)
         {
             if (name.Contains('+'))
             {
-                shots.Add((name, DrawTogether(name.Split('+'), english)));
+                shots.Add((name, DrawTogether(name.Split('+'), english, seen)));
                 continue;
             }
             var screen = Screen.Find(name.Split('.')[0]);
@@ -94,15 +95,22 @@ public static class Preview
         sheet.Encode(output, SKEncodedImageFormat.Png, 100);
     }
 
-    /// <summary>A screen is often several animations, one over the other.</summary>
-    private static SKBitmap DrawTogether(string[] names, bool english)
+    /// <summary>A screen is often several animations, one over the other; what is no animation is the background of that name.</summary>
+    private static SKBitmap DrawTogether(string[] names, bool english, SKSizeI seen)
     {
-        var bitmap = new SKBitmap(1920, 1080);
+        var bitmap = new SKBitmap(seen.Width, seen.Height);
         using var canvas = new SKCanvas(bitmap);
-        canvas.Translate(960, 540);
+        canvas.Translate(seen.Width / 2, seen.Height / 2);
         foreach (var name in names)
         {
-            var screen = Screen.Find(name);
+            if (!Screen.Everything.TryGetValue(name, out var screen))
+            {
+                canvas.DrawBitmap(Art(name) ?? throw new ArgumentException($"There is neither an animation nor a background \"{name}\""), -960, -540);
+                continue;
+            }
+            float Keep(string low, string high, int cut) => screen.Anchor.Contains(low) ? cut / 2f : screen.Anchor.Contains(high) ? -cut / 2f : 0;
+            using var edge = new SKAutoCanvasRestore(canvas);
+            canvas.Translate(Keep("left", "right", 1920 - seen.Width), Keep("top", "bottom", 1080 - seen.Height));
             var file = Animation.Make(screen);
             Layers(canvas, screen, file, file.Markers.Find(marker => marker.Name.Contains("Loop", StringComparison.Ordinal))?.StartFrame ?? 0, english, 1);
         }
@@ -165,6 +173,7 @@ public static class Preview
                 {
                     canvas.Save();
                     canvas.Translate(key.WX + (key.XX + key.YX) / 2, -(key.WY + (key.XY + key.YY) / 2));
+                    canvas.Scale(layer.W > 0 ? MathF.Sqrt(key.XX * key.XX + key.XY * key.XY) / layer.W : 1);
                     Layers(canvas, inner, Animation.Make(inner), 0, english, alpha * (key.Color.v & 255) / 255f);
                     canvas.Restore();
                 }
@@ -185,7 +194,7 @@ public static class Preview
                     canvas.DrawImage(image, new SKRect(0, 0, 1, 1), new SKSamplingOptions(SKFilterMode.Linear), paint);
                 }
             }
-            else if (place.Use.Contains("area", StringComparison.Ordinal))
+            else if (place.Use.Contains("area", StringComparison.Ordinal) && !Screen.Everything.ContainsKey(place.Sample))
             {
                 paint.Color = new SKColor(0x5030A0FF);
                 paint.Style = SKPaintStyle.Stroke;
@@ -193,6 +202,30 @@ public static class Preview
             }
             canvas.Restore();
         }
+        foreach (var area in screen.Layers.Where(static layer => layer.Use == "area"))      // lists lie over everything
+        {
+            if (Screen.Everything.TryGetValue(area.Sample, out var cell) && cell != screen)
+            {
+                List(canvas, area, cell, english, alpha);
+            }
+        }
+    }
+
+    /// <summary>Fills the area of a list with its cells.</summary>
+    private static void List(SKCanvas canvas, Layer area, Screen cell, bool english, float alpha)
+    {
+        var file = Animation.Make(cell);
+        var columns = Math.Max(1, (int)(area.W / cell.W));
+        canvas.Save();
+        canvas.ClipRect(SKRect.Create(area.X - area.W / 2, -area.Y - area.H / 2, area.W, area.H));
+        for (var i = 0; i / columns * cell.H < area.H; i++)
+        {
+            canvas.Save();
+            canvas.Translate(area.X - area.W / 2 + (i % columns + 0.5f) * cell.W, -area.Y - area.H / 2 + (i / columns + 0.5f) * cell.H);
+            Layers(canvas, cell, file, 0, english, alpha);
+            canvas.Restore();
+        }
+        canvas.Restore();
     }
 
     private static SKBitmap? Find(Screen screen, AeFileLayer layer, bool english)

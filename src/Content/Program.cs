@@ -87,7 +87,8 @@ switch (args)
         }
         else
         {
-            Preview.Write(chosen, output, english, chosen.Length > 1 ? 0.33f : 0.5f);
+            var seen = more.Contains("4:3") ? new SkiaSharp.SKSizeI(1440, 1080) : more.Contains("21:9") ? new SkiaSharp.SKSizeI(1920, 960) : new SkiaSharp.SKSizeI(1920, 1080);
+            Preview.Write(chosen, output, english, chosen.Length > 1 ? 0.33f : 0.5f, seen);
         }
         Console.WriteLine(output);
         return 0;

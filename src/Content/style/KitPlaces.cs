@@ -26,6 +26,21 @@ public static partial class Kit
             bars.LineTo(x, window.Bounds.Bottom);
             Brush.Line(canvas, bars, new SKColor(0xFF161B3C).Fade(0.6f), 3);
         }
+        using (var rail = new SKPath())     // a balcony runs around every floor
+        {
+            var foot = wall.Bottom - eave * 0.1f;
+            foreach (var up in new[] { 0.02f, 0.34f })
+            {
+                rail.MoveTo(wall.Left - inset * 0.35f, foot - eave * up);
+                rail.LineTo(wall.Right + inset * 0.35f, foot - eave * up);
+            }
+            for (var x = wall.Left - inset * 0.3f; x <= wall.Right + inset * 0.35f; x += wall.Width / 16)
+            {
+                rail.MoveTo(x, foot);
+                rail.LineTo(x, foot - eave * 0.34f);
+            }
+            Brush.Line(canvas, rail, act ? Palette.GoldDeep.Fade(0.8f) : new SKColor(0xFF161B3C).Fade(0.8f), 3);
+        }
         using var roof = new SKPath();
         float y = area.Top + 2, tip = inset * 0.1f + 2;
         roof.MoveTo(area.Left + inset * 1.3f, y);
@@ -38,6 +53,10 @@ public static partial class Kit
         roof.Close();
         Brush.Shadow(canvas, roof, 5, 6, 0.5f);
         Brush.Fill(canvas, roof, act ? new SKColor(0xFFF0C860) : new SKColor(0xFF6475AE), act ? Palette.GoldDeep : new SKColor(0xFF1A2046));
+        using (var ridge = Brush.Round(new SKRect(area.Left + inset * 1.2f, y - 1, area.Right - inset * 1.2f, y + 5), 3))
+        {
+            Brush.Fill(canvas, ridge, act ? SKColors.White : new SKColor(0xFF9AA8D6));
+        }
         if (closed)
         {
             Mist(canvas, look, new SKRect(area.Left, area.Top + area.Height * 0.35f, area.Right, area.Bottom + area.Height * 0.25f));

@@ -102,6 +102,32 @@ public static partial class Scenery
                 Hills(canvas, tones.Ground, tones.Near, 985, 30, 1.2f, random);
                 Pines(canvas, tones, random, 1010);
                 break;
+            case "heights":
+                Heights(canvas, tones, random);
+                break;
+            case "gate":
+                Hills(canvas, tones.Far, tones.Mist, 640, 130, 0.8f, random);
+                Hills(canvas, tones.Near, tones.Far, 820, 60, 1.2f, random);
+                Hills(canvas, tones.Ground, tones.Near, 980, 30, 1.2f, random);
+                UnderGate(canvas, tones);
+                break;
+            case "span":
+                Hills(canvas, tones.Far, tones.Mist, 620, 90, 1, random);
+                Sea(canvas, tones, 730, sun);
+                Span(canvas, tones);
+                break;
+            case "hearth":
+                Hills(canvas, tones.Far, tones.Mist, 600, 60, 0.8f, random);
+                Hearth(canvas, tones);
+                break;
+            case "drawers":
+                Drawers(canvas, tones);
+                break;
+            case "bamboo":
+                Hills(canvas, tones.Far, tones.Mist, 520, 110, 0.9f, random);
+                Terraces(canvas, tones);
+                Bamboo(canvas, tones, random);
+                break;
             case "field":
                 Hills(canvas, tones.Far, tones.Mist, 520, 110, 0.9f, random);
                 Hills(canvas, Palette.Mix(tones.Far, tones.Near, 0.5f), tones.Far, 650, 60, 1.3f, random);
