@@ -56,7 +56,7 @@ public sealed class DialogCardGet : DialogBase
     }
 
     /// <summary>The parts come in when the white light goes.</summary>
-    protected override void DispIn() => CheckFunc = null;
+    protected override void DispIn() { }
 
     protected override void DispLoop() { }
 

@@ -38,6 +38,8 @@ public sealed class DialogPresentSend : DialogBase
 
     private Qx.AePlayer NowAe => IsLastPage ? ae_last_ : ae_;
 
+    protected override bool IsFinished => NowAe.EndFrame;
+
     public override void Delete()
     {
         base.Delete();
@@ -106,7 +108,6 @@ public sealed class DialogPresentSend : DialogBase
         var ae = NowAe;
         ae.Play(marker, null);
         ae.LoopCount = 1;
-        CheckFunc = () => ae.EndFrame;
     }
 
     private void Setup()

@@ -69,6 +69,9 @@ public sealed class DialogSkipResult : DialogBase
 
     protected override Qx.Layer DispLayer => Qx.Layer.MAIN;
 
+    /// <summary>It comes and goes behind a fade.</summary>
+    protected override bool IsFinished => true;
+
     public override void Delete()
     {
         base.Delete();

@@ -77,7 +77,6 @@ public sealed class UICollectQuest : UIQuestList
         base.DispIn();
         ae_.Stop();        // each page comes in by itself, once its cells are there
         ae_.LoopCount = 0;
-        CheckFunc = null;
         subsc_ = UserData.Subscription.GetDailyQuestSubscription();
         if (Home.LastSubScene == Home.SubScene.Quest || IsUsedUp)
         {

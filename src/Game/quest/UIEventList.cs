@@ -42,7 +42,6 @@ public sealed class UIEventList : UIQuestList
         base.DispIn();
         ae_.Stop();        // it comes in once its cells are there
         ae_.LoopCount = 0;
-        CheckFunc = null;
         scroll_.Clear();
         foreach (var row in MasterData.Event.GetEventList().Where(static row => row.type != Id.EVENT_TYPE.TOWER))
         {

@@ -13,15 +13,9 @@ public sealed class UIInformation : UIBaseInOut
 
     public override bool Ready => true;
 
-    public override void DispIn()
-    {
-        CheckFunc = null;
-        state_ = State.Main;
-    }
+    public override void DispIn() => state_ = State.Main;
 
     public override void DispLoop() { }
-
-    public override void DispOut() => CheckFunc = null;
 
     protected override void UpdateUI()
     {

@@ -53,22 +53,16 @@ public sealed class UIStatusGacha : UIBaseInOut
     }
 
     /// <summary>Comes in once the lottery is known: <see cref="ChangeCurrency"/>.</summary>
-    public override void DispIn()
-    {
-        CheckFunc = null;
-        state_ = State.Main;
-    }
+    public override void DispIn() => state_ = State.Main;
 
     public override void DispLoop() { }
 
     public override void DispOut()
     {
-        CheckFunc = null;
         if (Active)
         {
             ae_.Play(OUT[ptn_], -1);
             ae_.LoopCount = 1;
-            CheckFunc = () => ae_ is not { EndFrame: false };
         }
     }
 

@@ -14,8 +14,12 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
     private StatusUpText? stats_text_;
     private GrowthSky? sky_;
     private StrengthBase<T>? ui_now_;
+    private bool is_leaving_;
 
     private protected UIStrength(Frame frame, Tab[] tabs) => (frame_, tabs_) = (frame, tabs);
+
+    /// <summary>The page that is left may have sent what was still to be sent.</summary>
+    protected override bool IsFinished => base.IsFinished && !(is_leaving_ && Network.System.Active);
 
     private protected enum State
     {
@@ -77,6 +81,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
     public override void DispIn()
     {
         base.DispIn();
+        is_leaving_ = false;
         Reload();
         ae_title_.Play("In", "Loop");
     }
@@ -88,8 +93,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
         stats_text_!.Reset();
         strip_!.Hide();
         ui_now_!.End();
-        var is_out = CheckFunc;
-        CheckFunc = () => (is_out == null || is_out()) && !Network.System.Active;       // the page may have sent what was still to be sent
+        is_leaving_ = true;
     }
 
     public override void DispStop()

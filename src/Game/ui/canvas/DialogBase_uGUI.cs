@@ -6,21 +6,15 @@ public class DialogBase_uGUI : DialogBase
     public DialogBase_uGUI(Action? end_action, Action? no_action)
         : base(end_action, no_action) => in_out_ = new CanvasInOut(scale => Scale = scale, alpha => Alpha = alpha);
 
-    public float InTime
-    {
-        get => in_out_.InTime;
-        set => in_out_.InTime = value;
-    }
+    public float InTime { get; set; } = CanvasInOut.IN_TIME;
 
-    public float OutTime
-    {
-        get => in_out_.OutTime;
-        set => in_out_.OutTime = value;
-    }
+    public float OutTime { get; set; } = CanvasInOut.OUT_TIME;
 
     public virtual float Alpha { get; set; }
 
     public virtual float Scale { get; set; }
+
+    protected override bool IsFinished => in_out_.IsFinished;
 
     public override void Delete()
     {
@@ -28,7 +22,7 @@ public class DialogBase_uGUI : DialogBase
         base.Delete();
     }
 
-    protected override void DispIn() => CheckFunc = in_out_.In();
+    protected override void DispIn() => in_out_.In(InTime);
 
-    protected override void DispOut() => CheckFunc = in_out_.Out();
+    protected override void DispOut() => in_out_.Out(OutTime);
 }

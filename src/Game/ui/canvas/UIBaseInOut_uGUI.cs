@@ -7,21 +7,15 @@ public abstract class UIBaseInOut_uGUI : UIBaseInOut
 
     public override bool Ready => true;
 
-    public float InTime
-    {
-        get => in_out_.InTime;
-        set => in_out_.InTime = value;
-    }
+    public float InTime { get; set; } = CanvasInOut.IN_TIME;
 
-    public float OutTime
-    {
-        get => in_out_.OutTime;
-        set => in_out_.OutTime = value;
-    }
+    public float OutTime { get; set; } = CanvasInOut.OUT_TIME;
 
     public virtual float Alpha { get; set; }
 
     public virtual float Scale { get; set; }
+
+    protected override bool IsFinished => in_out_.IsFinished;
 
     public override void Delete()
     {
@@ -29,7 +23,7 @@ public abstract class UIBaseInOut_uGUI : UIBaseInOut
         base.Delete();
     }
 
-    public override void DispIn() => CheckFunc = in_out_.In();
+    public override void DispIn() => in_out_.In(InTime);
 
-    public override void DispOut() => CheckFunc = in_out_.Out();
+    public override void DispOut() => in_out_.Out(OutTime);
 }

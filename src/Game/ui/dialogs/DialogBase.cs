@@ -5,22 +5,15 @@
 public class DialogBase : Popup.BaseWindow
 {
     private readonly Parts parts_ = new();
-    private BaseState base_state_ = BaseState.Load;
+    private readonly InOut in_out_;
     private bool cancel_;
-
-    protected enum BaseState
-    {
-        None,
-        Load,
-        In,
-        Main,
-        Out,
-    }
 
     public DialogBase(Action? on_end, Action? on_no)
         : base(on_end)
     {
         OnCancel = on_no;
+        in_out_ = new InOut(() => Ready, () => IsFinished, Enter, DispLoop, Step, DispStop);
+        in_out_.Wait();     // until the subclass has named its parts
         if (Black)      // the subclass's own answer: it must not depend on what its constructor sets
         {
             ae_black_ = Loader.AePlayer.LoadAsync(Id.Ae.DialogDitailBlack, Loader.Atlas.LoadAsync(Id.Atlas.Dialog));
@@ -35,8 +28,8 @@ public class DialogBase : Popup.BaseWindow
     /// <summary>Lent: the scene's cache frees it.</summary>
     protected Qx.Atlas atlas_ { get; set; } = null!;
 
-    /// <summary>Tells whether the in or out animation is over; none counts as over.</summary>
-    protected Func<bool>? CheckFunc { get; set; }
+    /// <inheritdoc cref="UIBaseInOut.IsFinished"/>
+    protected virtual bool IsFinished => ae_ is not { Active: true, EndFrame: false };
 
     protected Action? OnCancel { get; set; }
 
@@ -65,33 +58,11 @@ public class DialogBase : Popup.BaseWindow
 
     public override void Update()
     {
-        switch (base_state_)
+        if (in_out_.Update() && !in_out_.IsMain)
         {
-            case BaseState.Load when Ready:
-                parts_.BeginLists();
-                DispIn();
-                if (InSe > 0)
-                {
-                    Sound.Se.Play((Id.Se)InSe);
-                }
-                base_state_ = BaseState.In;
-                break;
-            case BaseState.In when IsFinished():
-                DispLoop();
-                base_state_ = BaseState.Main;
-                break;
-            case BaseState.Main:
-                parts_.StepLists();
-                if (!AutoClose())
-                {
-                    UpdateUI();
-                }
-                break;
-            case BaseState.Out when IsFinished():
-                End();
-                return;
+            End();
         }
-        if (base_state_ is BaseState.In or BaseState.Main or BaseState.Out)
+        else if (in_out_.IsShown)
         {
             Disp();
         }
@@ -100,14 +71,14 @@ public class DialogBase : Popup.BaseWindow
     public void Close(bool cancel)
     {
         cancel_ = cancel;
-        if (base_state_ == BaseState.Load)
+        if (!in_out_.IsShown)
         {
             End();      // nobody has seen it yet
             return;
         }
         DispOut();
         parts_.EndLists();
-        base_state_ = BaseState.Out;
+        in_out_.Close();
     }
 
     public override void Delete()
@@ -136,17 +107,12 @@ public class DialogBase : Popup.BaseWindow
 
     protected virtual void DispIn()
     {
-        CheckFunc = null;
         if (ae_ == null)
         {
             return;
         }
-        if (Black)
-        {
-            ae_black_!.Play("In", "Loop");
-        }
+        ae_black_?.Play("In", "Loop");
         PlayOnce(ae_, InName);
-        CheckFunc = IsEndFrame;
     }
 
     protected virtual void DispLoop()
@@ -160,17 +126,15 @@ public class DialogBase : Popup.BaseWindow
 
     protected virtual void DispOut()
     {
-        CheckFunc = null;
         if (ae_ == null)
         {
             return;
         }
-        if (Black)
+        if (ae_black_ != null)
         {
-            PlayOnce(ae_black_!, "Out");
+            PlayOnce(ae_black_, "Out");
         }
         PlayOnce(ae_, OutName);
-        CheckFunc = IsEndFrame;
     }
 
     protected virtual void DispStop()
@@ -203,14 +167,27 @@ public class DialogBase : Popup.BaseWindow
         ae.LoopCount = 1;
     }
 
-    private bool IsFinished() => CheckFunc == null || CheckFunc();
+    private void Enter()
+    {
+        parts_.BeginLists();
+        DispIn();
+        if (InSe > 0)
+        {
+            Sound.Se.Play((Id.Se)InSe);
+        }
+    }
 
-    private bool IsEndFrame() => ae_ == null || ae_.EndFrame;
+    private void Step()
+    {
+        parts_.StepLists();
+        if (!AutoClose())
+        {
+            UpdateUI();
+        }
+    }
 
     private void End()
     {
-        DispStop();
-        base_state_ = BaseState.None;
         Engine.Mistakes.Answer(cancel_ ? OnCancel : OnEnd);
         Delete();
         Qx.Graphic.Clear();

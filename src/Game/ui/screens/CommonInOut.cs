@@ -1,63 +1,35 @@
 /// <summary>A self-driven overlay with load, in, main and out phases; subclasses draw in <see cref="UpdateUI"/>.</summary>
-public class CommonInOut(Action? end_action, Action? no_action) : CommonBaseWindow(end_action, no_action)
+public class CommonInOut : CommonBaseWindow
 {
+    private readonly InOut in_out_;
     private bool init_;
     private bool cancel_;
-    private BaseState base_state_;
 
-    private enum BaseState
-    {
-        None,
-        Load,
-        In,
-        Main,
-        Out,
-    }
+    public CommonInOut(Action? end_action, Action? no_action)
+        : base(end_action, no_action) => in_out_ = new InOut(static () => !Loader.System.Loading, () => IsFinished, Enter, static () => { }, UpdateUI, DispStop);
 
-    protected Func<bool>? CheckFunc { get; set; }
+    /// <summary>The way in or out is over.</summary>
+    protected virtual bool IsFinished => true;
 
     public void Start()
     {
         cancel_ = false;
-        if (Loader.System.Loading)
-        {
-            base_state_ = BaseState.Load;
-            return;
-        }
-        if (!init_)
-        {
-            Init();
-        }
-        Enter();
+        in_out_.Open();
     }
 
     public void Close(bool cancel)
     {
         DispOut();
-        base_state_ = BaseState.Out;
+        in_out_.Close();
         cancel_ = cancel;
     }
 
     public override void Update()
     {
-        switch (base_state_)
+        if (in_out_.Update() && !in_out_.IsMain)
         {
-            case BaseState.Load when !Loader.System.Loading:
-                Init();
-                Enter();
-                break;
-            case BaseState.In when CheckFunc == null || CheckFunc():
-                base_state_ = BaseState.Main;
-                break;
-            case BaseState.Main:
-                UpdateUI();
-                break;
-            case BaseState.Out when CheckFunc == null || CheckFunc():
-                DispStop();
-                base_state_ = BaseState.None;
-                Done = true;
-                (cancel_ ? noAction : endAction)?.Invoke();
-                break;
+            Done = true;
+            (cancel_ ? noAction : endAction)?.Invoke();
         }
     }
 
@@ -75,8 +47,11 @@ public class CommonInOut(Action? end_action, Action? no_action) : CommonBaseWind
 
     private void Enter()
     {
-        init_ = true;
+        if (!init_)
+        {
+            Init();
+            init_ = true;
+        }
         DispIn();
-        base_state_ = BaseState.In;
     }
 }

@@ -4,7 +4,6 @@
 /// </summary>
 public abstract class UIBase : UIPanel
 {
-    private bool init_;
     private BaseState base_state_;
 
     private enum BaseState
@@ -51,11 +50,7 @@ public abstract class UIBase : UIPanel
 
     private void Start()
     {
-        if (!init_)
-        {
-            Init();
-            init_ = true;
-        }
+        InitOnce();
         DispIn();
         base_state_ = BaseState.Main;
     }

@@ -5,21 +5,13 @@ public abstract class UIBaseInOut : UIPanel
 {
     private const int SECOND_CHANCE = 300;      // frames
 
-    private bool init_;
+    private readonly InOut in_out_;
     private bool is_guiding_;
-    private BaseState base_state_;
     private Action? on_in_end_;
     private Action? on_out_end_;
     private long failed_ = -SECOND_CHANCE;      // the frame
 
-    private enum BaseState
-    {
-        None,
-        Load,
-        In,
-        Main,
-        Out,
-    }
+    protected UIBaseInOut() => in_out_ = new InOut(() => Ready, () => IsFinished, Start, DispLoop, Step, DispStop);
 
     /// <summary>Closed: true until it is opened and again after the out animation.</summary>
     public bool IsEnd { get; set; } = true;
@@ -33,30 +25,18 @@ public abstract class UIBaseInOut : UIPanel
 
     protected virtual int OutSe => -1;
 
-    /// <summary>Tells whether the in or out animation is over; none counts as over.</summary>
-    protected Func<bool>? CheckFunc { get; set; }
-
-    /// <summary>The way in or out is over.</summary>
-    protected virtual bool IsFinished => CheckFunc == null || CheckFunc();
+    /// <summary>The way in or out is over, or there is none.</summary>
+    protected virtual bool IsFinished => ae_ is not { Active: true, EndFrame: false };
 
     public void Open(Action? on_in_end)
     {
         IsEnd = false;
         on_in_end_ = on_in_end;
-        if (Ready)
-        {
-            if (!init_)
-            {
-                Init();
-            }
-            Start();
-            return;
-        }
-        if (!IsLoadRequest)
+        if (!Ready && !IsLoadRequest)
         {
             Load();
         }
-        base_state_ = BaseState.Load;
+        in_out_.Open();
     }
 
     public virtual void Close(Action? on_out_end)
@@ -65,38 +45,25 @@ public abstract class UIBaseInOut : UIPanel
         DispOut();
         EndLists();
         PlaySe(OutSe);
-        base_state_ = BaseState.Out;
+        in_out_.Close();
     }
 
     public override void UpdateMain()
     {
         PreUpdate();
-        switch (base_state_)
+        if (!in_out_.Update())
         {
-            case BaseState.Load when Ready:
-                Init();     // each time: the player was loaded anew
-                Start();
-                break;
-            case BaseState.In when IsFinished:
-                DispLoop();
-                base_state_ = BaseState.Main;
-                Mistakes.Answer(on_in_end_);
-                break;
-            case BaseState.Main:
-                if (!Mistakes.Contain(this, static ui => ui.Step(), once: Clock.FrameCount - failed_ < SECOND_CHANCE))
-                {
-                    BeginAnew();
-                }
-                break;
-            case BaseState.Out when IsFinished:
-                DispStop();
-                base_state_ = BaseState.None;
-                Mistakes.Answer(on_out_end_);      // the next screen opens in it
-                Qx.Graphic.Clear();
-                Qx.Memory.Clear();
-                IsEnd = true;
-                break;
+            return;
         }
+        if (in_out_.IsMain)
+        {
+            Mistakes.Answer(on_in_end_);
+            return;
+        }
+        Mistakes.Answer(on_out_end_);       // the next screen opens in it
+        Qx.Graphic.Clear();
+        Qx.Memory.Clear();
+        IsEnd = true;
     }
 
     public override void DispIn() => PlayOnce("In");
@@ -127,6 +94,14 @@ public abstract class UIBaseInOut : UIPanel
 
     private void Step()
     {
+        if (!Mistakes.Contain(this, static ui => ui.StepUI(), once: Clock.FrameCount - failed_ < SECOND_CHANCE))
+        {
+            BeginAnew();
+        }
+    }
+
+    private void StepUI()
+    {
         var is_shown = StepLists();
         if (is_guiding_)
         {
@@ -153,32 +128,28 @@ public abstract class UIBaseInOut : UIPanel
     private void BeginAnew()
     {
         failed_ = Clock.FrameCount;
-        if (base_state_ == BaseState.Main)
+        if (in_out_.IsMain)
         {
             on_in_end_ = null;
-            Start();
+            in_out_.Open();
         }
     }
 
     private void Start()
     {
-        (init_, is_guiding_) = (true, false);
+        InitOnce();
+        is_guiding_ = false;
         BeginLists();
         DispIn();
         PlaySe(InSe);
-        base_state_ = BaseState.In;
     }
 
     private void PlayOnce(string marker)
     {
-        CheckFunc = null;
         if (ae_ != null)
         {
             ae_.Play(marker, null);
             ae_.LoopCount = 1;
-            CheckFunc = IsEndFrame;
         }
     }
-
-    private bool IsEndFrame() => ae_ == null || ae_.EndFrame;
 }

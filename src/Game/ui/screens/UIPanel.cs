@@ -3,6 +3,7 @@ public abstract class UIPanel
 {
     private readonly Parts parts_ = new();
     private bool load_check_;
+    private bool init_;
 
     /// <summary>Whatever else the panel can't do without is asked for too: <c>AllReady(ae_more_) &amp;&amp; base.Ready</c>.</summary>
     public virtual bool Ready => load_check_ && AllReady(ae_, atlas_) && parts_.Ready;
@@ -20,7 +21,7 @@ public abstract class UIPanel
 
     public virtual void Delete()
     {
-        load_check_ = false;
+        load_check_ = init_ = false;
         parts_.Delete();
         ae_?.Delete();
         (ae_, atlas_) = (null!, null!);
@@ -62,6 +63,16 @@ public abstract class UIPanel
 
     /// <summary>A list that comes and goes with the panel. It shows itself once it is filled.</summary>
     protected T List<T>(string name) where T : QxUtil.ScrollList, new() => parts_.List<T>(name);
+
+    /// <summary>The first time that everything is there.</summary>
+    private protected void InitOnce()
+    {
+        if (!init_)
+        {
+            Init();
+            init_ = true;
+        }
+    }
 
     private protected void BeginLists() => parts_.BeginLists();
 
