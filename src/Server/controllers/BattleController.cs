@@ -6,6 +6,8 @@ namespace Server;
 public static class BattleController
 {
     private const int STARS = 3;
+    private const int STRANGERS = 5;        // at least, on the list of supports
+    private const int SPECIALS = 10;        // of one card: more than a battle leaves time for
 
     public static void Register(Endpoints endpoints)
     {
@@ -19,20 +21,19 @@ public static class BattleController
         endpoints.On<ApiReceiveAreaRewards.SendData, ApiReceiveAreaRewards.ResultData>(ApiReceiveAreaRewards.method, TakeAreaRewards);
     }
 
-    /// <summary>Friends first, then the club, then others of about the player's level.</summary>
+    /// <summary>Friends first, then the club, then others of about the player's level; where few are, the nearest.</summary>
     private static ApiGetSupportList.ResultData GetSupports(Call call, ApiGetSupportList.SendData send)
     {
         var (account, rules) = (call.Account, call.Rules);
-        var friends = account.follows.OrderBy(static _ => Random.Shared.Next()).Take(rules[Id.CONSTANTS.SUPPORT_FOLLOW_MAX]);
+        var friends = account.follows.OrderBy(_ => call.Random.Next()).Take(rules[Id.CONSTANTS.SUPPORT_FOLLOW_MAX]);
         var club = account.club_id == 0 ? [] : Club.Find(call.Store, account.club_id)!.members.Select(static member => member.uid)
-            .OrderBy(static _ => Random.Shared.Next()).Take(rules[Id.CONSTANTS.SUPPORT_CLUB_MAX]);
+            .OrderBy(_ => call.Random.Next()).Take(rules[Id.CONSTANTS.SUPPORT_CLUB_MAX]);
         var known = friends.Concat(club).Where(uid => uid != account.uid).Distinct().ToList();
         var others = call.Players.All()
             .Where(player => player.uid != account.uid && !known.Contains(player.uid)
-                && player.level >= account.level - rules[Id.CONSTANTS.RANDOM_SUPPORT_LEVEL_MINUS]
-                && player.level <= account.level + rules[Id.CONSTANTS.RANDOM_SUPPORT_LEVEL_PLUS]
                 && (player.is_neighbour || player.last_login.AddDays(rules[Id.CONSTANTS.RANDOM_SUPPORT_LOGIN]) > call.Now))
-            .OrderBy(static _ => Random.Shared.Next()).Select(static player => player.uid);
+            .Select(player => (player.uid, Gap: Math.Max(0, Math.Max(player.level - account.level - rules[Id.CONSTANTS.RANDOM_SUPPORT_LEVEL_PLUS], account.level - rules[Id.CONSTANTS.RANDOM_SUPPORT_LEVEL_MINUS] - player.level))))
+            .OrderBy(static other => other.Gap).ThenBy(_ => call.Random.Next()).Where(static (other, i) => other.Gap == 0 || i < STRANGERS).Select(static other => other.uid);
         return new()
         {
             users = Profiles.Of(call, known.Concat(others).Take(rules[Id.CONSTANTS.SUPPORT_LIST_COUNT])),
@@ -45,11 +46,10 @@ public static class BattleController
     {
         var row = FindQuest(call, send.quest_id, plays: 1);
         var cards = FindTeam(call, send.team_uid);
-        if (send.support_uid != 0 && !Profiles.HasSupport(call, send.support_uid))
-        {
-            throw new Refusal("SUPPORT");
-        }
-        return Begin(call, row, cards);
+        var lent = send.support_uid == 0 ? 0 : Profiles.Lent(call, send.support_uid)?.card_id ?? throw new Refusal("SUPPORT");
+        var result = Begin(call, row, cards);
+        call.Account.battle!.lent = lent;
+        return result;
     }
 
     /// <summary>Pays for a quest or a floor of a tower and draws what its foes carry.</summary>
@@ -57,7 +57,7 @@ public static class BattleController
     {
         var price = call.Receipt();
         Pay(call, row, plays: 1, price);
-        call.Account.battle = new() { log_id = call.Store.Next("battle"), quest = row.id, cards = cards, drops = DrawDrops(call, row), tower = tower };
+        call.Account.battle = new() { log_id = call.Store.Next("battle"), quest = row.id, cards = cards, drops = DrawDrops(call, row), tower = tower, day = call.Today };
         return new() { log_id = call.Account.battle.log_id, drop_ids = call.Account.battle.drops, reduce_item = price.Data.items?[0] };
     }
 
@@ -73,7 +73,7 @@ public static class BattleController
             {
                 call.Missions.Count(MissionCondition.FELL_ENEMY, Felled(call, row, felled, foe), foe);
             }
-            result.kinomaru_mission = Shrine.Count(call, (type, target) => Worth(call, row, battle.cards, send.battle_detail, type, target));
+            result.kinomaru_mission = Shrine.Count(call, (type, target) => Worth(call, row, battle, send.battle_detail, type, target));
         }
         return result;
     }
@@ -98,7 +98,7 @@ public static class BattleController
         var win = new Win(call, row);
         if (stars > 0)
         {
-            win.Count(battle.cards, battle.drops, stars);
+            win.Count(battle.cards, battle.drops, stars, battle.day);
         }
         return new()
         {
@@ -129,10 +129,11 @@ public static class BattleController
         var price = call.Receipt();
         price.TakeItem(call.Rules[Id.CONSTANTS.QUEST_SKIP_ITEM_ID], send.count);
         Pay(call, row, send.count, price);
+        call.Account.battle = null;     // nobody is in one: it would take a play beyond the day's last
         var win = new Win(call, row);
         for (var i = 0; i < send.count; i++)
         {
-            win.Count(cards, DrawDrops(call, row), STARS);
+            win.Count(cards, DrawDrops(call, row), STARS, call.Today);
         }
         return new()
         {
@@ -239,8 +240,12 @@ public static class BattleController
     private static int[] DrawDrops(Call call, MasterQuest.Items row)
     {
         var luck = EventController.GetRareDrop(call, call.Tables.QuestArea[row.area].EventId);
-        return [.. call.Tables.Drop.GetDropList(row.id).Where(drop => Random.Shared.NextSingle() * 100 < drop.Chance + (drop.is_rare == 1 ? luck : 0)).Select(static drop => drop.id)];
+        return [.. call.Tables.Drop.GetDropList(row.id).Where(drop => call.Random.NextSingle() * 100 < drop.Chance + (drop.is_rare == 1 ? luck : 0)).Select(static drop => drop.id)];
     }
+
+    private static bool HasFought(Call call, MasterQuest.Items row, Battle battle, int card)
+        => battle.cards.Contains(card) || (battle.lent != 0 ? battle.lent == card : call.Tables.SupportNpc.Values
+            .Where(npc => npc.quest < 1 || npc.quest == row.id).Any(npc => call.Tables.SupportNpcMain.GetMainSlot(npc.id)?.card_id == card));
 
     // No more than stood there.
     private static int Felled(Call call, MasterQuest.Items row, ApiBattleFinish.BattleDetailEnemyData[] felled, int foe)
@@ -250,9 +255,9 @@ public static class BattleController
     }
 
     /// <summary>What a won quest is worth to a request of the shrine.</summary>
-    private static long Worth(Call call, MasterQuest.Items row, int[] cards, ApiBattleFinish.BattleDetailSendData? detail, Id.KINOMARU_RANDOM_TYPE type, int target)
+    private static long Worth(Call call, MasterQuest.Items row, Battle battle, ApiBattleFinish.BattleDetailSendData? detail, Id.KINOMARU_RANDOM_TYPE type, int target)
     {
-        var table = call.Tables.Card;
+        var (table, cards) = (call.Tables.Card, battle.cards);
         return type switch
         {
             Id.KINOMARU_RANDOM_TYPE.CHARA => cards.Any(card => table[card].chara == target) ? 1 : 0,
@@ -261,7 +266,8 @@ public static class BattleController
             Id.KINOMARU_RANDOM_TYPE.DIFFICULTY => (int)row.difficulty == target ? 1 : 0,
             Id.KINOMARU_RANDOM_TYPE.BOSS_QUEST => row.id == target ? 1 : 0,
             Id.KINOMARU_RANDOM_TYPE.ENEMY or Id.KINOMARU_RANDOM_TYPE.BOSS => Felled(call, row, detail?.enemy_data ?? [], target),
-            Id.KINOMARU_RANDOM_TYPE.ATTRIBUTE_LS => (detail?.ls_datas ?? []).Where(ally => ally != null && (int?)table.Find(ally.card_id)?.time == target).Sum(static ally => (long)Math.Max(0, ally.count)),
+            Id.KINOMARU_RANDOM_TYPE.ATTRIBUTE_LS => (detail?.ls_datas ?? []).Where(ally => ally != null && (int?)table.Find(ally.card_id)?.time == target && HasFought(call, row, battle, ally.card_id))
+                .DistinctBy(static ally => ally.card_id).Sum(static ally => Math.Clamp(ally.count, 0, SPECIALS)),
             _ => 0,
         };
     }

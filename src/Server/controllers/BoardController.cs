@@ -78,6 +78,7 @@ public static class BoardController
         var club = Own(call);
         club.posts.RemoveAll(post => Rules.Time(post.data.time).AddDays(call.Rules[Id.CONSTANTS.BBS_LOG_DAY]) < call.Now);
         club.Add(call.Store, call.Account, type, text, param, call.Now);
+        call.Missions.Count(MissionCondition.POST);
     }
 
     private static int Mark(Call call, long id, Func<Club.Post, HashSet<long>> marks)

@@ -86,8 +86,8 @@ public static class ClubController
             HandOver(call, Id.CLUB_POSITION.SUB_LEADER, send.user_id);
             return new();
         });
-        endpoints.On<ApiClubGifts.SendData, ApiClubGifts.ResultData>(ApiClubGifts.method, static (_, _) => new() { gifts = [] });        // nobody can buy any yet
-        endpoints.Later(ApiClubReceiveGift.method);
+        endpoints.On<ApiClubGifts.SendData, ApiClubGifts.ResultData>(ApiClubGifts.method, static (call, _) => new() { gifts = Gifts.List(call, Own(call)) });
+        endpoints.On<ApiClubReceiveGift.SendData, ApiClubReceiveGift.ResultData>(ApiClubReceiveGift.method, static (call, send) => Gifts.Take(call, Own(call), send.gift_uid));
     }
 
     private static Club Find(Call call, long id) => Club.Find(call.Store, id) ?? throw new Refusal("CLUB");
@@ -109,7 +109,7 @@ public static class ClubController
             leave_at = account.club_left_at == default ? "" : Rules.Text(account.club_left_at),
             mute_user_ids = [.. account.mutes.Keys],
             gifts = [],
-            gift_count = new(),
+            gift_count = Gifts.Count(account),
         };
         if (account.club_id == 0)
         {
@@ -128,6 +128,8 @@ public static class ClubController
         result.members = Members(call, own);
         (result.entry_at, result.position) = (Rules.Text(member.entry), member.position);
         (result.last_bbs_id, result.bbs, result.bbs_total_count) = (account.last_post_id, BoardController.Page(call, own, 0), own.posts.Count);
+        Neighbours.BringGifts(call, own);
+        result.gifts = Gifts.List(call, own);
         (result.applications, result.invitations) = (Profiles.Of(call, own.applications.Keys), Profiles.Of(call, own.invitations));
         return result;
     }

@@ -40,7 +40,7 @@ public static class EventController
         foreach (var cell in cells)
         {
             var rest = new EventEarlySheets(sheets, call.Tables);
-            var reward = Draw.One(rest.Rewards.Where(reward => rest.GetRewardRemainNum(reward.id) > 0), reward => rest.GetRewardRemainNum(reward.id));
+            var reward = Draw.One(rest.Rewards, reward => rest.GetRewardRemainNum(reward.id), call.Random);
             (cell!.id, cell.item) = (reward.id, new() { type = (int)reward.item_type_id, iid = reward.item_id, qty = reward.quantity });
         }
         foreach (var same in cells.GroupBy(static cell => (cell!.item!.type, cell.item.iid)))

@@ -13,6 +13,7 @@ public static class GachaController
 
     public static ApiGetGachaList.GachaResultData[] List(Call call) =>
     [
-        .. call.Tables.Gacha.Values.Where(row => call.Tables.EventSchedule.IsActive(row.schedule_id)).Select(static row => new ApiGetGachaList.GachaResultData { gacha_id = row.id, step = 1, buttons = [] }),
+        .. call.Tables.Gacha.Values.Where(row => call.Tables.EventSchedule.IsActive(row.schedule_id))
+            .Select(row => call.Account.gachas.Find(drawn => drawn.gacha_id == row.id) ?? new() { gacha_id = row.id, step = 1, buttons = [] }),
     ];
 }

@@ -10,7 +10,7 @@ public static class PvpController
     private const int LONGEST = 200_000;        // characters that a client may leave in a log: two whole parties take a tenth
 
     /// <summary>Medals for each match; the season pays in the same kind.</summary>
-    private const int WON = 10, LOST = 3;
+    private const int WON = 30, LOST = 15;
 
     public static void Register(Endpoints endpoints)
     {
@@ -92,6 +92,10 @@ public static class PvpController
         if (season.id != Season(call).id || !season.offers.TryGetValue(send.rank, out var opponent))
         {
             throw new Refusal("OPPONENT");
+        }
+        if (!HasParty(call.Account))
+        {
+            throw new Refusal("TEAM");
         }
         if (season.used >= call.Rules[Id.CONSTANTS.PVP_CHALLENGE_COUNT] || IsTired(call))
         {
@@ -193,6 +197,10 @@ public static class PvpController
 
     private static MasterPvp.Items Season(Call call)
         => call.Tables.Pvp.Values.FirstOrDefault(static row => row.IsActive) ?? throw new Refusal("SEASON", call.Tables.TextSystem[Id.SYSTEM_TEXT.QUEST_PVP_NONE]);
+
+    // The one saved for matches, else any: that is what the client offers.
+    private static bool HasParty(Account account)
+        => account.pvp_teams.Find(static team => !team.is_defense) is { } saved ? saved.slots is { Length: > 0 } : account.teams.Exists(static team => team.slots is { Length: > 0 });
 
     private static Api.CommonResultPvpData Standing(Call call) => Ladder.Of(call, call.Account.pvp.id).Standing(call);
 

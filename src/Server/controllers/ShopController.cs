@@ -65,7 +65,7 @@ public static class ShopController
         var rows = call.Tables.Shop.Values.Where(row => row.tab_id == tab.id && IsOffered(call, row.schedule_id, row.limit_id)).ToList();
         var random = new Random(unchecked((int)call.Account.uid * 7919 + period.DayNumber * 31 + Reloads(call, tab.id) * 104729 + tab.id));
         var drawn = rows.Where(static row => row.random_group > 0).GroupBy(static row => row.random_group)
-            .Select(group => Draw.One(group, static row => row.rondom_weight, random)).ToHashSet();
+            .Select(group => Draw.One(group, static row => Math.Max(1, row.rondom_weight), random)).ToHashSet();
         return rows.Where(row => row.random_group < 1 || drawn.Contains(row)).OrderBy(static row => row.sort_id).ThenBy(static row => row.id);
     }
 
@@ -112,6 +112,7 @@ public static class ShopController
         price.Pay(row.currency_type, (long)row.price * count);
         goods.Give(row.item_type_id, row.item_id, row.quantity * count, row.name);
         purchase.count += count;
+        call.Missions.Count(MissionCondition.BUY, count);
         call.Account.purchases.Remove(purchase);
         call.Account.purchases.Add(purchase);
     }

@@ -74,6 +74,8 @@ public sealed class Account
     public List<ShopReload> shop_reloads = [];
     public List<Api.CommonResultEarlyEventSheetData> event_sheets = [];     // one set for each early-month event that was visited
     public List<Api.CommonResultMidEventPowerUpData> power_ups = [];        // those bought at least once
+    public Dictionary<int, DateTime> rounds = [];       // when the ones that the player has lived in end, by schedule
+    public List<ApiGetGachaList.GachaResultData> gachas = [];       // those drawn from
     public HashSet<int> gachas_seen = [];
     public HashSet<int> notices_read = [];
 
@@ -88,6 +90,7 @@ public sealed class Account
     public string club_left = "";
     public DateTime club_left_at;
     public long last_post_id;       // read on the club's board
+    public int gifts_bought, gifts_taken;       // today
 }
 
 /// <summary>A battle that is being fought: what it costs is paid, what it gives is drawn.</summary>
@@ -97,7 +100,9 @@ public sealed class Battle
     public int quest;
     public int[] cards = [];        // by their rows
     public int[] drops = [];
+    public int lent;                // another player's card; 0 for none, or one that the computer leads
     public int tower;               // the event; 0 for an ordinary quest
+    public DateOnly day;            // it began, and counts for
 }
 
 /// <summary>What a player does in one season of matches. The rank stands in the <see cref="Ladder"/>.</summary>

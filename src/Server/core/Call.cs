@@ -32,8 +32,12 @@ public sealed class Call(GameServer server, string key, string session)
 
     public Missions Missions => missions_ ??= new Missions(this);
 
+    /// <summary>Draws every lot.</summary>
+    public Random Random => Rules.Random;
+
     /// <summary>Notes what an action gives or takes.</summary>
-    public Receipt Receipt() => new(this);
+    /// <param name="player">Somebody else than the caller.</param>
+    public Receipt Receipt(Account? player = null) => new(this, player ?? Account);
 
     public void CheckSession() => _ = Account;
 

@@ -19,6 +19,8 @@ public sealed class Club
     public List<Post> posts = [];       // ascending
     public Dictionary<long, DateTime> applications = [];
     public HashSet<long> invitations = [];
+    public List<Gift> gifts = [];
+    public DateOnly day;                // on which its neighbours last thought of the others
 
     public sealed class Member
     {
@@ -32,6 +34,16 @@ public sealed class Club
         public Api.CommonBbsPostResultData data = new();
         public HashSet<long> stars = [];
         public HashSet<long> reports = [];
+    }
+
+    public sealed class Gift
+    {
+        public long uid;
+        public int gift;
+        public long buyer;
+        public string name = "";
+        public DateTime until;
+        public HashSet<long> takers = [];
     }
 
     public static Club? Find(Store store, long id) => store.Get<Club>(KIND, Text(id));

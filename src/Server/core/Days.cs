@@ -6,6 +6,7 @@ public static class Days
     public static void Settle(Account account, Rules rules, DateTime now)
     {
         account.presents.RemoveAll(present => Rules.Time(present.time) < now);
+        Rounds.Settle(account, rules);
         var today = rules.Day(now);
         if (account.day == today)
         {
@@ -25,6 +26,8 @@ public static class Days
         account.stamina_recoveries = 0;
         account.quest_plays.Clear();
         (account.pvp.used, account.pvp.defenses) = (0, 0);
+        (account.gifts_bought, account.gifts_taken) = (0, 0);
+        account.gachas.ForEach(static drawn => Array.ForEach(drawn.buttons ?? [], static button => button.day_count = 0));
         account.month_pay = is_new_month ? 0 : account.month_pay;
         account.purchases.RemoveAll(purchase => rules.Tables.Shop.Find(purchase.shop_id) is { } row && IsOver(row.reset_type));
         account.shop_reloads.RemoveAll(reload => rules.Tables.ShopTab.Find(reload.tab_id) is { } tab && IsOver(tab.reset_type));

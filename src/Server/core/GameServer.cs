@@ -23,7 +23,7 @@ public sealed class GameServer : IAsyncDisposable
         Store = new Store(options.DataFile);
         Players = new Players(Store);
         answers_ = new Answers(Store);
-        Rules = new Rules(options.ContentFolder, () => Now, !English);
+        Rules = new Rules(options.ContentFolder, () => Now, !English, options.Random);
         Store.Transact(() =>
         {
             Neighbours.Move(Store, Players, Rules, Now, English);

@@ -54,7 +54,7 @@ public sealed class Ladder
             var free = Enumerable.Range(from, to - from).Where(rank => !spared.Contains(rank)).ToArray();
             if (free.Length > 0)
             {
-                var rank = free[Random.Shared.Next(free.Length)];
+                var rank = Draw.One(free, call.Random);
                 offers.Add(rank, HolderOf(rank));
             }
         }

@@ -18,6 +18,9 @@ public enum MissionCondition
     TRAIN_CARD = 11,
     DELIVER_ITEM = 12,
     FELL_ENEMY = 13,
+    DRAW_CARD = 18,         // 14 to 17 are counted by the shrine alone
+    BUY = 19,
+    POST = 20,
 }
 
 /// <summary>The player's missions. Some count what happens, the others follow from what the account holds.</summary>

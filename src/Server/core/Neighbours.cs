@@ -10,6 +10,8 @@ public static class Neighbours
     private const int SEED = 1203;
     private const int LEVEL_STEP = 2;
     private const int PATIENCE = 10;        // minutes until a club answers
+    private const int TEAS = 2;             // that a club's neighbours bring each day
+    private const int FEAST = 3;            // days from one firework to the next
 
     private static readonly (string Ja, string En)[] PEOPLE =
     [
@@ -99,6 +101,25 @@ public static class Neighbours
         store.Put("world", "neighbours", "made");
 
         T Pick<T>(IReadOnlyList<T> list) => list[random.Next(list.Count)];
+    }
+
+    /// <summary>Once a day those in a club bring something for everybody.</summary>
+    public static void BringGifts(Call call, Club club)
+    {
+        var people = club.members.Select(member => call.Player(member.uid)).OfType<Account>().Where(static player => player.is_neighbour).ToList();
+        if (club.day == call.Today || people.Count == 0)
+        {
+            return;
+        }
+        club.day = call.Today;
+        foreach (var row in call.Tables.Gift.Values)
+        {
+            var count = row.type == (int)Id.GIFT_TYPE.COIN ? TEAS : call.Today.DayNumber % FEAST == 0 ? 1 : 0;
+            for (var i = 0; i < count; i++)
+            {
+                Gifts.Add(call, club, people[(call.Today.DayNumber + i) % people.Count], row, call.Rules.StartOf(call.Today));
+            }
+        }
     }
 
     /// <summary>Clubs of neighbours take in whoever has applied a while ago; one of them invites every newcomer.</summary>

@@ -10,9 +10,9 @@ public static class Profiles
     /// <summary>No two players' lent supports share a number.</summary>
     public static long SupportUid(Account owner, int slot) => owner.uid * 10 + slot;
 
-    /// <summary>Whether another player lends such a support.</summary>
-    public static bool HasSupport(Call call, long uid)
-        => uid / 10 != call.Account.uid && call.Player(uid / 10) is { } owner && owner.supports.Exists(slot => SupportUid(owner, slot.slot) == uid);
+    /// <summary>The card that another player lends under this number, null for none.</summary>
+    public static Api.CommonCardResultData? Lent(Call call, long uid)
+        => uid / 10 != call.Account.uid && call.Player(uid / 10) is { } owner ? Array.Find(Supports(owner), support => support.uid == uid)?.card : null;
 
     public static T Fill<T>(Call call, Account player, T profile, bool with_supports = true)
         where T : Api.CommonOtherUserResultData

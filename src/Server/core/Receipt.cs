@@ -6,11 +6,11 @@ namespace Server;
 /// What one action gives a player and takes from them. It changes the account and collects the new state of all that it changed: totals,
 /// never differences, so that an answer read twice changes nothing.
 /// </summary>
-public sealed class Receipt(Call call)
+public sealed class Receipt(Call call, Account account)
 {
     private const int BOX_DAYS = 30;        // presents without a limit of their own
 
-    private readonly Account account_ = call.Account;
+    private readonly Account account_ = account;
     private readonly Rules rules_ = call.Rules;
     private readonly Dictionary<long, int> items_ = [];     // changed stacks, with what was added
     private readonly HashSet<Api.CommonCardResultData> cards_ = [];
@@ -98,7 +98,7 @@ public sealed class Receipt(Call call)
             case Id.ITEM_TYPES.RANDOM_ITEM:
                 for (var i = 0; i < quantity; i++)
                 {
-                    var row = Draw.One(rules_.Tables.RandomItemTable.Values.Where(row => row.random_item_id == id), static row => row.weight);
+                    var row = Draw.One(rules_.Tables.RandomItemTable.Values.Where(row => row.random_item_id == id), static row => row.weight, call.Random);
                     Give(row.item_type_id, row.item_id, row.quantity, reason);
                 }
                 break;
@@ -145,6 +145,9 @@ public sealed class Receipt(Call call)
                 break;
             case Id.ITEM_TYPES.STATUS_UP:
                 RaiseStatus(id, quantity);
+                break;
+            case Id.ITEM_TYPES.GIFT:
+                Gifts.Buy(call, account_, this, id, quantity);
                 break;
             default:
                 throw new Refusal("REWARD");
@@ -286,6 +289,7 @@ public sealed class Receipt(Call call)
             return;
         }
         var card = Growth.NewCard(call, id);
+        card.status_up = account_.status_ups.Find(raise => raise.card_id == id);
         account_.cards.Add(card);
         cards_.Add(card);
         charas_.Add(Chara(row.chara));

@@ -7,8 +7,9 @@ public sealed class Rules
 {
     public const string TIME_FORMAT = "yyyy-MM-dd HH:mm:ss";
 
-    public Rules(string content_folder, Func<DateTime> clock, bool is_japanese)
+    public Rules(string content_folder, Func<DateTime> clock, bool is_japanese, Random random)
     {
+        Random = random;
         var folder = Path.Combine(content_folder, "MasterData");
         var newest = Directory.Exists(folder)
             ? Directory.EnumerateFiles(folder, MasterDataFile.NAME, SearchOption.AllDirectories).MaxBy(File.GetLastWriteTimeUtc)
@@ -28,6 +29,9 @@ public sealed class Rules
 
     /// <summary>The same finders and formulas that the client asks; never its own <see cref="MasterData"/>.</summary>
     public MasterTables Tables { get; }
+
+    /// <summary>Draws every lot.</summary>
+    public Random Random { get; }
 
     public int this[Id.CONSTANTS constant] => Tables.Constants[constant];
 

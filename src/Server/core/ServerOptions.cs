@@ -19,4 +19,7 @@ public sealed record ServerOptions
 
     /// <summary>The server's wall clock; tests move it.</summary>
     public Func<DateTime> Now { get; init; } = () => DateTime.Now;
+
+    /// <summary>Draws every lot; tests fix its seed.</summary>
+    public Random Random { get; init; } = Random.Shared;
 }

@@ -30,9 +30,9 @@ public static class Shrine
             }
             var own = rows.Where(row => row.level == account.shrine.level).ToList();
             var others = rows.Except(own).ToList();
-            var row = Random.Shared.Next(100) < rules[Id.CONSTANTS.KINOMARU_SAME_LEVEL] && own.Count > 0 || others.Count == 0
-                ? own[Random.Shared.Next(own.Count)]
-                : others[Random.Shared.Next(others.Count)];
+            var row = rules.Random.Next(100) < rules[Id.CONSTANTS.KINOMARU_SAME_LEVEL] && own.Count > 0 || others.Count == 0
+                ? Draw.One(own, rules.Random)
+                : Draw.One(others, rules.Random);
             rows.Remove(row);
             if (Make(account, rules, row) is { } mission)
             {
@@ -69,7 +69,7 @@ public static class Shrine
             {
                 return null;
             }
-            targets.Add(new() { condition_id = condition.id, target_id = choice[Random.Shared.Next(choice.Count)].target_id });
+            targets.Add(new() { condition_id = condition.id, target_id = Draw.One(choice, rules.Random).target_id });
         }
         var raise = rules.Tables.KinomaruStatusUp.Find(row.status_up);
         var names = raise == null ? [] : MasterKinomaruStatusUp.COLUMN.Where((_, i) => raise.Get(i) > 0).ToArray();
@@ -78,7 +78,7 @@ public static class Shrine
             mission_id = row.id,
             state = Api.KinomaruMissionState.STATE_NOT_SELECT,
             random = [.. targets],
-            status = names.Length == 0 ? "" : names[Random.Shared.Next(names.Length)],
+            status = names.Length == 0 ? "" : Draw.One(names, rules.Random),
         };
     }
 }

@@ -26,7 +26,8 @@ public sealed class Win
     /// <summary>For stars earned for the first time.</summary>
     public List<Api.CommonRewardItemResultData> StarRewards { get; } = [];
 
-    public void Count(int[] cards, int[] drops, int stars)
+    /// <param name="day">On which the battle began: it takes from that day's plays.</param>
+    public void Count(int[] cards, int[] drops, int stars, DateOnly day)
     {
         var (account, tables) = (call_.Account, call_.Tables);
         var won = account.quests.Find(won => won.id == row_.id);
@@ -45,7 +46,7 @@ public sealed class Win
             Give(StarRewards, type, id, quantity);
         }
         (won.achievement, won.clear_count) = (Math.Max(won.achievement, stars), won.clear_count + 1);
-        if (row_.Limit is { IsLimit: true })
+        if (day == call_.Today && row_.Limit is { IsLimit: true })
         {
             Progress.Plays(account, row_).used++;
         }

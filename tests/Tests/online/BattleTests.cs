@@ -143,6 +143,35 @@ public sealed class BattleTests : IAsyncLifetime
         }
     }
 
+    /// <summary>Neither by winning others meanwhile, nor by a morning that comes too early.</summary>
+    [Fact]
+    public async Task A_battle_counts_for_the_day_on_which_it_began()
+    {
+        await device_.Send<DebugApiChangeStamina.ResultData>(DebugApiChangeStamina.method, new DebugApiChangeStamina.SendData { stamina = 900 });
+        await device_.Send<ApiBattleFinish.ResultData>(ApiBattleFinish.method, Won((await Start(HALL)).log_id, 3));
+        var open = await Start(HALL);
+        await device_.Send<ApiBattleSkip.ResultData>(ApiBattleSkip.method, new ApiBattleSkip.SendData { team_uid = all_.teams![0].uid, quest_id = HALL, count = 1 });
+        Assert.Equal("BATTLE", await Code(ApiBattleFinish.method, Won(open.log_id, 3)));
+
+        server_.Now = server_.Now.Date.AddDays(1).AddHours(3);
+        var late = await Start(HALL);
+        server_.Now = server_.Now.AddHours(2);
+        var left = (await device_.All()).limits!.Single(static limit => limit.limit_id == 1).limit;
+        Assert.Equal(left, (await device_.Send<ApiBattleFinish.ResultData>(ApiBattleFinish.method, Won(late.log_id, 3))).limit!.limit);
+    }
+
+    /// <summary>Nobody is alone, however far they are above the others.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(90)]
+    public async Task Strangers_help_at_every_level(int level)
+    {
+        await device_.Send<DebugApiChangeUserLevel.ResultData>(DebugApiChangeUserLevel.method, new DebugApiChangeUserLevel.SendData { level = level });
+        var supports = await device_.Send<ApiGetSupportList.ResultData>(ApiGetSupportList.method, new ApiGetSupportList.SendData());
+        Assert.InRange(supports.users!.Length, 5, 20);
+        Assert.All(supports.users, user => Assert.InRange(Math.Abs(user.lv - level), 0, 40));
+    }
+
     /// <summary>Each request of the shrine counts what a won quest is worth to its target, until it has enough.</summary>
     [Theory]
     [InlineData(1, "chara", 1)]
@@ -150,6 +179,7 @@ public sealed class BattleTests : IAsyncLifetime
     [InlineData(12, "mixed", 0)]            // cards of one sky only
     [InlineData(15, "DAYTIME", 3)]          // special moves
     [InlineData(15, "EVENING", 5)]          // of seven that count
+    [InlineData(16, "EVENING", 7)]          // nor those of a card that stayed at home
     [InlineData(20, "1", 3)]                // no more foes than stood there
     [InlineData(20, "1", 3, 1100201)]       // the same foes, stronger
     [InlineData(26, "1", 1)]
@@ -159,6 +189,7 @@ public sealed class BattleTests : IAsyncLifetime
         var server = server_.Server;
         var tables = server.Rules.Tables;
         var cards = all_.teams!.Single(static team => team.num == 0).slots!.Select(slot => tables.Card[all_.cards!.First(card => card.uid == slot.card_uid).card_id]).ToArray();
+        var stranger = tables.Card.Values.First(row => row.time == Id.TIME.EVENING && !cards.Contains(row) && !tables.SupportNpcMain.Values.Any(npc => npc.card_id == row.id)).id;
         var (day, dusk) = (cards.First(static card => card.time == Id.TIME.DAYTIME), cards.First(static card => card.time == Id.TIME.EVENING));
         server.Store.Transact(() =>
         {
@@ -187,7 +218,7 @@ public sealed class BattleTests : IAsyncLifetime
         end.battle_detail = new()
         {
             enemy_data = [new() { enemy_id = tables.QuestEnemy.GetEnemyList(quest)[0].enemy, count = 99 }],
-            ls_datas = [new() { card_id = day.id, count = 3 }, new() { card_id = dusk.id, count = 7 }, new() { card_id = dusk.id, count = -50 }, new() { card_id = 1, count = 9 }],
+            ls_datas = [new() { card_id = day.id, count = 3 }, new() { card_id = dusk.id, count = 7 }, new() { card_id = dusk.id, count = -50 }, new() { card_id = stranger, count = 9 }, new() { card_id = 1, count = 9 }],
         };
 
         var progress = (await device_.Send<ApiBattleFinish.ResultData>(ApiBattleFinish.method, end)).kinomaru_mission;

@@ -65,6 +65,29 @@ public sealed class ClubTests : IAsyncLifetime
         Assert.Equal(1, (await leader_.Send<ApiBbsStar.ResultData>(ApiBbsStar.method, star)).star);
     }
 
+    [Fact]
+    public async Task A_gift_rewards_the_buyer_and_waits_for_the_others()
+    {
+        var id = await Found(Id.CLUB_ENTRY_CONDITION.FREE);
+        await other_.Send<ApiClubEntry.ResultData>(ApiClubEntry.method, new ApiClubEntry.SendData { club_id = id });
+        var line = server_.Server.Rules.Tables.Shop.Values.First(static row => row.item_type_id == (int)Id.ITEM_TYPES.GIFT);
+        var bought = await leader_.Send<ApiBuyItem.ResultData>(ApiBuyItem.method, new ApiBuyItem.SendData { shop_id = line.id, count = 2 });
+        Assert.NotNull(bought.receive!.items);
+        Assert.Empty((await Data(leader_)).gifts!);
+
+        var gift = (await Data(other_)).gifts![0];
+        Assert.Equal(("Leader", false), (gift.user_name, gift.is_received));
+        var (first, second) = (await Take(gift.uid), await Take(gift.uid));
+        Assert.Equal((true, true, 1), (first.success, first.gift!.is_received, first.gift_count!.receive_count));
+        Assert.True(first.rewards!.items != null || first.rewards.add_present != null);
+        Assert.Equal((false, 1), (second.success, second.gift_count!.receive_count));
+        server_.Now = server_.Now.AddDays(2);
+        await other_.Login();
+        Assert.Equal((false, 0), ((await Take((await Data(leader_)).user_id)).success, (await Data(other_)).gifts!.Length));
+
+        Task<ApiClubReceiveGift.ResultData> Take(long uid) => other_.Send<ApiClubReceiveGift.ResultData>(ApiClubReceiveGift.method, new ApiClubReceiveGift.SendData { gift_uid = uid });
+    }
+
     /// <summary>A player who is alone in the database can still join every kind of club.</summary>
     [Fact]
     public async Task Clubs_of_neighbours_invite_and_accept()
@@ -76,6 +99,7 @@ public sealed class ClubTests : IAsyncLifetime
         Assert.Null((await Data(other_)).club);
         server_.Now = server_.Now.AddHours(1);
         Assert.Equal(club.id, (await Data(other_)).club!.id);
+        Assert.NotEmpty((await Data(other_)).gifts!);
     }
 
     private static Task<ApiUserClubData.ResultData> Data(Device device) => device.Send<ApiUserClubData.ResultData>(ApiUserClubData.method, new ApiUserClubData.SendData());

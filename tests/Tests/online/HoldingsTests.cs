@@ -57,7 +57,7 @@ public sealed class HoldingsTests : IAsyncLifetime
     [InlineData(32, -1, "LIMIT")]
     [InlineData(3, 1, "SHORT")]
     [InlineData(45, 1, "SHORT")]
-    [InlineData(24, 1, "REWARD")]       // gifts come with the clubs' screens
+    [InlineData(24, 1, "CLUB")]         // a gift needs somebody to give it to
     [InlineData(9999, 1, "SHOP")]
     public async Task A_shop_sells_within_its_rules(int shop_id, int count, string code)
         => Assert.Equal(code, (await device_.Try<ApiBuyItem.ResultData>(ApiBuyItem.method, new ApiBuyItem.SendData { shop_id = shop_id, count = count })).Code);

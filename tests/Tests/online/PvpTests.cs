@@ -41,13 +41,22 @@ public sealed class PvpTests : IAsyncLifetime
         Assert.Equal("BATTLE", await Code(device_, ApiPvpFinish.method, end));
 
         Assert.Equal((enemy.rank, enemy.rank), (result.rank, again.rank));
-        Assert.Equal((MEDAL, 10), (result.result_rewards!.Single().iid, result.result_rewards!.Single().qty));
-        Assert.Equal(10, (await device_.All()).items!.Single(static item => item.item_id == MEDAL).quantity);
+        Assert.Equal((MEDAL, 30), (result.result_rewards!.Single().iid, result.result_rewards!.Single().qty));
+        Assert.Equal(30, (await device_.All()).items!.Single(static item => item.item_id == MEDAL).quantity);
         var standing = (await Open(device_)).pvp_data!;
         Assert.Equal((enemy.rank, enemy.rank, enemy.rank, 4), (standing.rank, standing.season_best, standing.best, standing.remaining_count));
         var logs = await device_.Send<ApiGetPvpLogs.ResultData>(ApiGetPvpLogs.method, new ApiGetPvpLogs.SendData());
         var entry = logs.offense!.Single();
         Assert.Equal((ApiBattleFinish.BattleResult.WIN, enemy.rank, "report"), (entry.battle_result, Json.FromText<PvpBattleDatas>(entry.battle_datas!).Enemy!.rank, entry.damage_report));
+    }
+
+    [Fact]
+    public async Task Without_a_party_no_match_begins_and_none_is_spent()
+    {
+        var enemy = (await Open(device_)).enemy![0];
+        Change(device_, static account => account.pvp_teams = [new() { slots = [] }]);
+        Assert.Equal("TEAM", await Code(device_, ApiPvpStart.method, new ApiPvpStart.SendData { rank = enemy.rank }));
+        Assert.Equal(5, (await Open(device_)).pvp_data!.remaining_count);
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public sealed class RulesTests : IDisposable
     public void The_server_works_out_a_card_as_its_owner_sees_it()
     {
         MasterData.OnDestroy();     // a server alone has no client beside it
-        var rules = new Rules(TestServer.Content, static () => new DateTime(2026, 6, 10), is_japanese: true);
+        var rules = new Rules(TestServer.Content, static () => new DateTime(2026, 6, 10), is_japanese: true, new Random(1));
         var row = rules.Tables.Card.Values[0];
         var record = Growth.NewCard(rules, uid: 1, row.id, lv: 12, trust: 2, dicipline: 1);
         (record.rank, record.blessing_1, record.bell) = (row.rank_max, 2, 1);

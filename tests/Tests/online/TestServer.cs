@@ -7,15 +7,18 @@ namespace Tests.Online;
 /// <summary>The game's server with the real master data, an empty database and a clock of its own.</summary>
 public sealed class TestServer : IAsyncDisposable
 {
-    private static readonly Lazy<string> content_ = new(static () =>
+    private static readonly Lazy<string> content_ = new(static () => Make(DateTime.Today));
+
+    /// <summary>The master data as it is made on a day.</summary>
+    private static string Make(DateTime day)
     {
         var folder = Scratch.Folder();
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
         Directory.CreateDirectory(Path.Combine(folder, "Resource", Qx.Define.RES_VERSION));
         var version = Directory.CreateDirectory(Path.Combine(folder, MasterContent.FOLDER, "1")).FullName;
-        File.WriteAllBytes(Path.Combine(version, MasterDataFile.NAME), MasterDataWriter.Write(MasterContent.Make(english: true, DateTime.Today)));
+        File.WriteAllBytes(Path.Combine(version, MasterDataFile.NAME), MasterDataWriter.Write(MasterContent.Make(english: true, day)));
         return folder;
-    });
+    }
 
     public static string Content => content_.Value;
 
@@ -33,10 +36,12 @@ public sealed class TestServer : IAsyncDisposable
 
     public DateTime Now { get; set; } = DateTime.Today.AddHours(12);
 
-    public static async Task<TestServer> Start(bool debug = false, string? data_file = null)
+    /// <param name="day">Another one than today; the master data is made on it.</param>
+    public static async Task<TestServer> Start(bool debug = false, string? data_file = null, DateTime? day = null)
     {
         var test = new TestServer();
-        test.Server = await GameServer.Start(new ServerOptions { ContentFolder = content_.Value, English = true, Debug = debug, DataFile = data_file, Now = () => test.Now });
+        test.Now = day ?? test.Now;
+        test.Server = await GameServer.Start(new ServerOptions { ContentFolder = day is { } made ? Make(made) : content_.Value, English = true, Debug = debug, DataFile = data_file, Now = () => test.Now });
         return test;
     }
 
@@ -72,6 +77,7 @@ public sealed class TestServer : IAsyncDisposable
 /// <summary>What a player's device sends, without the game around it.</summary>
 public sealed class Device(TestServer server)
 {
+    private readonly Guid id_ = Guid.NewGuid();
     private int wishes_;
 
     public string Key { get; set; } = "";
@@ -105,7 +111,7 @@ public sealed class Device(TestServer server)
         {
             ["iv"] = iv,
             ["hash"] = Key,
-            ["date"] = "wish " + wishes_,
+            ["date"] = $"wish {wishes_} of {id_}",
             ["retry"] = again ? "1" : "0",
             ["session_id"] = Session,
             ["body"] = AESManager.EncryptRJ256(iv, Convert.ToBase64String(body), AESManager.AESType.NORMAL),

@@ -1,0 +1,73 @@
+using Network;
+
+namespace Tests.Online;
+
+/// <summary>Events come again under the same ids, and everybody begins anew.</summary>
+public sealed class RoundsTests : IDisposable
+{
+    private const int KITES = 611;
+    private const int QUEST = 1611101;      // of its first
+    private const int MISSION = 1201;       // counts wins there
+    private const int BALLOON = 411;
+    private const int MAIN = 1100101;
+
+    private static readonly DateTime FIRST = new(2027, 3, 5, 12, 0, 0), SECOND = new(2027, 5, 5, 12, 0, 0);
+
+    private readonly string folder_ = Scratch.Folder();
+
+    public void Dispose() => Directory.Delete(folder_, recursive: true);
+
+    [Fact]
+    public async Task A_new_round_of_an_event_begins_anew()
+    {
+        var file = Path.Combine(folder_, "server.db");
+        string key;
+        await using (var server = await TestServer.Start(debug: true, file, FIRST))
+        {
+            var device = await server.Player();
+            key = device.Key;
+            await device.Send<DebugApiItemChange.ResultData>(DebugApiItemChange.method, new DebugApiItemChange.SendData { item_id = BALLOON, quantity = 500 });
+            await device.Send<ApiEarlySheetExchange.ResultData>(ApiEarlySheetExchange.method, new ApiEarlySheetExchange.SendData { event_id = KITES, exchange_nums = [1, 2] });
+            Assert.Equal(3, (await Win(device, MAIN)).achievement!.Length);
+            Assert.Equal(3, (await Win(device, QUEST)).achievement!.Length);
+            Assert.Empty((await Win(device, QUEST)).achievement!);
+            Assert.Equal((2, 2, 1), await State(device));
+        }
+        // on the next day the data is made again: it is still the same round
+        await using (var server = await TestServer.Start(debug: true, file, FIRST.AddDays(1)))
+        {
+            Assert.Equal((2, 2, 1), await State(await Login(server, key)));
+        }
+        await using (var server = await TestServer.Start(debug: true, file, SECOND))
+        {
+            var device = await Login(server, key);
+            Assert.Equal((0, 0, 1), await State(device));
+            Assert.Equal(3, (await Win(device, QUEST)).achievement!.Length);
+            Assert.Equal((0, 1, 1), await State(device));
+        }
+    }
+
+    private static async Task<Device> Login(TestServer server, string key)
+    {
+        var device = new Device(server) { Key = key };
+        await device.Login();
+        return device;
+    }
+
+    private static async Task<ApiBattleFinish.ResultData> Win(Device device, int quest)
+    {
+        var team = (await device.All()).teams!.Single(static team => team.num == 0).uid;
+        var battle = await device.Send<ApiBattleStart.ResultData>(ApiBattleStart.method, new ApiBattleStart.SendData { team_uid = team, quest_id = quest });
+        return await device.Send<ApiBattleFinish.ResultData>(ApiBattleFinish.method,
+            new ApiBattleFinish.SendData { log_id = battle.log_id, battle_result = ApiBattleFinish.BattleResult.WIN, achievement = 3 });
+    }
+
+    // Open cells, wins that the event's mission counted, and the wins in the main quest, which is no event.
+    private static async Task<(int Cells, int Wins, int Main)> State(Device device)
+    {
+        var sheets = (await device.Send<ApiGetEarlySheets.ResultData>(ApiGetEarlySheets.method, new ApiGetEarlySheets.SendData())).sheets!.Single(static sheets => sheets.eid == KITES);
+        var all = await device.All();
+        return (sheets.datas!.Count(static cell => cell.item != null), all.missions!.Single(static mission => mission.mission_id == MISSION).count,
+            all.quests!.Single(static quest => quest.id == MAIN).clear_count);
+    }
+}
