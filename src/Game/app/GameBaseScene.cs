@@ -32,7 +32,15 @@ public abstract class GameBaseScene : Qx.BaseScene
                 base_state_ = BaseState.None;
                 break;
         }
+        if (base_state_ == BaseState.Main)
+        {
+            DispScene();
+            return;
+        }
+        var is_touch_enabled = Qx.Touch.Enable;
+        Qx.Touch.Enable = false;
         DispScene();
+        Qx.Touch.Enable = is_touch_enabled;
     }
 
     public void ChangeScene(GameScene scene, LoaderScreen.Mode mode) => ChangeScene(scene.ToString(), mode);

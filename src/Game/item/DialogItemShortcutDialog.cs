@@ -144,7 +144,7 @@ public sealed class DialogItemShortcutDialog : DialogBase
         switch (place)
         {
             case StageElementShortcut { Quest: var quest }:
-                UserData.Quest.QuestId = quest.id;
+                QuestPlace.Choose(quest);
                 UserData.Quest.LapItem = (item_.id, require_num_);
                 Leave(Home.SubScene.StageDetail);
                 break;

@@ -167,7 +167,7 @@ public sealed class UICollectQuest : UIQuestList
                     ToQuest();
                 });
                 break;
-            case State.Quest when scroll_.FindTap() is StageElementCollect cell && OpenStage(cell, Home.SubScene.CollectQuest):
+            case State.Quest when scroll_.FindTap() is StageElementCollect cell && OpenStage(cell):
                 state_ = State.None;
                 break;
         }

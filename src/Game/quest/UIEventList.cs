@@ -71,25 +71,7 @@ public sealed class UIEventList : UIQuestList
                 OpenHelp(() => state_ = State.Main);
                 break;
             case State.Main when scroll_.FindTap() is ExtraElement { Event: var row }:
-                Enter(row);
-                break;
-        }
-    }
-
-    private static void Enter(MasterEvent.Items row)
-    {
-        switch (row.type)
-        {
-            case Id.EVENT_TYPE.EARLY_MONTH:
-                UserData.Event.EarlyEventId = row.id;
-                Go(Home.SubScene.EarlyEventTop);
-                break;
-            case Id.EVENT_TYPE.MID_MONTH:
-                UserData.Event.MidEventId = row.id;
-                Go(Home.SubScene.MidEventTop);
-                break;
-            default:
-                Sound.Se.Play(Id.Se.SE_002_Decision);
+                Go(QuestPlace.Choose(row));
                 break;
         }
     }

@@ -71,7 +71,7 @@ public abstract class UIEventQuest : UIMonthlyEvent
             case State.Main when TapOwn():
                 break;
             case State.Main when scroll_.FindTap() is StageElementEvent cell:
-                state_ = OpenStage(cell, Screen) ? State.None : State.Main;
+                state_ = OpenStage(cell) ? State.None : State.Main;
                 break;
             case State.Main:
                 TapCommon();

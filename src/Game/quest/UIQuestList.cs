@@ -24,16 +24,15 @@ public abstract class UIQuestList : UITitledList
     protected static void OfferStory(int story, Home.SubScene screen, Action on_declined)
         => StoryOffer.Ask(story, () => CallApi.ApiStoryAfterRead(story, on_declined), () => StoryOffer.Read(story, screen));
 
-    /// <summary>To the quest of a tapped cell; false when it is locked. The player comes back to <paramref name="list"/> after the battle.</summary>
-    protected static bool OpenStage(QuestElement cell, Home.SubScene list)
+    /// <summary>To the quest of a tapped cell; false when it is locked.</summary>
+    protected static bool OpenStage(QuestElement cell)
     {
         if (cell.Lock)
         {
             Refuse(cell.Quest.GetUnLockText);
             return false;
         }
-        UserData.Quest.QuestId = cell.Quest.id;
-        Home.StartSubScene = list;
+        QuestPlace.Choose(cell.Quest);
         Go(Home.SubScene.StageDetail);
         return true;
     }

@@ -9,25 +9,20 @@ public sealed class UIQuestTop : UITitled
 {
     private static readonly Way[] WAYS =
     [
-        new(Main.ExploreButton, Id.FLAGS.OPEN_TOWER, QUEST_TOP_OPEN_TOWER, BtnExplore, BtnExploreOn, BtnExploreHold),
-        new(Main.PvPButton, Id.FLAGS.OPEN_PVP, QUEST_TOP_OPEN_PVP, BtnPvP, BtnPvPOn, BtnPvPHold),
-        new(Main.TreasureButton, Id.FLAGS.OPEN_TREASURE, QUEST_TOP_OPEN_TREASURE, BtnTreasure, BtnTreasureOn, BtnTreasureHold),
+        new(Main.ExploreButton, TowerTop, Id.FLAGS.OPEN_TOWER, QUEST_TOP_OPEN_TOWER, BtnExplore, BtnExploreOn, BtnExploreHold),
+        new(Main.PvPButton, PvpTop, Id.FLAGS.OPEN_PVP, QUEST_TOP_OPEN_PVP, BtnPvP, BtnPvPOn, BtnPvPHold),
+        new(Main.TreasureButton, TreasureTop, Id.FLAGS.OPEN_TREASURE, QUEST_TOP_OPEN_TREASURE, BtnTreasure, BtnTreasureOn, BtnTreasureHold),
     ];
 
-    private State state_;
-
-    private enum State
-    {
-        None,       // a window is open, or another screen comes
-        FlagCheck,
-        Main,
-    }
+    private bool is_checking_;      // what has opened is still to be announced
 
     /// <summary>A way that is closed at first, and the pictures of its button.</summary>
-    private sealed record Way(int Button, Id.FLAGS Flag, Id.SYSTEM_TEXT Announcement, int Face, int Pressed, int Locked)
+    private sealed record Way(int Button, Home.SubScene Screen, Id.FLAGS Flag, Id.SYSTEM_TEXT Announcement, int Face, int Pressed, int Locked)
     {
         /// <summary>Closed until the announcement was read.</summary>
-        public bool IsOpen => UserData.Flags.IsContentOpen(Flag) && UserData.Flags[Flag];
+        public bool IsOpen => IsReached && UserData.Flags[Flag];
+
+        public bool IsReached => UserData.Flags.IsContentOpen(Flag);
     }
 
     public override void Load()
@@ -47,8 +42,8 @@ public sealed class UIQuestTop : UITitled
             banner.Open(null);
         }
         Array.ForEach(WAYS, ShowWay);
-        state_ = State.None;
-        CallApi.ApiGetOpenedQuest(false, () => state_ = State.FlagCheck);       // the battle just won may have opened a way
+        is_checking_ = true;
+        CallApi.ApiGetOpenedQuest(false);       // the battle just won may have opened a way
     }
 
     public override void DispOut()
@@ -59,50 +54,42 @@ public sealed class UIQuestTop : UITitled
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (is_checking_ && !Network.System.Active)
         {
-            case State.FlagCheck:
-                var flag = UserData.Flags.ContentTriggerCheck();
-                if (Array.Find(WAYS, way => (int)way.Flag == flag) is { } opened)
-                {
-                    state_ = State.None;
-                    Announce(opened);
-                }
-                else
-                {
-                    state_ = State.Main;
-                }
-                break;
-            case State.Main when ae_title_[AeId.QuestTopTitle.BtnBackTop].Tap:
-                Sound.Se.Play(Id.Se.SE_003_Cancel);
-                Qx.SceneManager.BaseScene.Back();
-                break;
-            case State.Main when ae_[Main.MainButton].Tap:
-                Go(StageSelect);
-                break;
-            case State.Main when ae_[Main.CollectButton].Tap:
-                Go(CollectQuest);
-                break;
-            case State.Main when ae_[Main.ExtraButton].Tap:
-                Go(EventList);
-                break;
-            case State.Main when Array.Find(WAYS, way => ae_[way.Button].Tap) is { } way:
-                Enter(way);
-                break;
+            is_checking_ = false;
+            Announce();
+        }
+        else if (ae_title_[AeId.QuestTopTitle.BtnBackTop].Tap)
+        {
+            GoBack();
+        }
+        else if (ae_[Main.MainButton].Tap)
+        {
+            Go(StageSelect);
+        }
+        else if (ae_[Main.CollectButton].Tap)
+        {
+            Go(CollectQuest);
+        }
+        else if (ae_[Main.ExtraButton].Tap)
+        {
+            Go(EventList);
+        }
+        else if (Array.Find(WAYS, way => ae_[way.Button].Tap) is { } way)
+        {
+            Enter(way);
         }
     }
 
-    private void Enter(Way way)
+    private static void Enter(Way way)
     {
-        if (!way.IsOpen)
-        {
-            Refuse(MasterData.Flags[way.Flag].GetUnLockText);
-            return;
-        }
         switch (way.Flag)
         {
+            case var _ when !way.IsReached:
+                Refuse(MasterData.Flags[way.Flag].GetUnLockText);
+                break;
             case Id.FLAGS.OPEN_PVP when !UserData.Pvp.CheckPvpActive():
-                Refuse(MasterData.TextSystem[QUEST_PVP_NONE]);
+                Refuse(QUEST_PVP_NONE);
                 break;
             case Id.FLAGS.OPEN_PVP:
                 Go(PvpTop);
@@ -111,7 +98,7 @@ public sealed class UIQuestTop : UITitled
                 Go(UserData.Treasure.HuntData != null ? TreasureActive : TreasureTop);
                 break;
             case Id.FLAGS.OPEN_TOWER when !UserData.Tower.CheckEventActive():
-                Refuse(MasterData.TextSystem[QUEST_TOWER_NONE]);
+                Refuse(QUEST_TOWER_NONE);
                 break;
             case Id.FLAGS.OPEN_TOWER:
                 Go(TowerTop);
@@ -125,10 +112,17 @@ public sealed class UIQuestTop : UITitled
         (button.Tex, button.TexTap) = way.IsOpen ? (atlas_[way.Face], atlas_[way.Pressed]) : (atlas_[way.Locked], atlas_[way.Locked]);
     }
 
-    private void Announce(Way way)
-        => Popup.OkWindow.Create(MasterData.TextSystem[QUEST_TOP_OPEN_CONTENTS], MasterData.TextSystem[way.Announcement], () =>
+    /// <summary>One opening after the other; what can't be entered yet has not opened.</summary>
+    private void Announce()
+    {
+        var flag = UserData.Flags.ContentTriggerCheck(static flag => Array.Exists(WAYS, way => (int)way.Flag == flag && Home.Has(way.Screen)));
+        if (Array.Find(WAYS, way => (int)way.Flag == flag) is { } opened)
         {
-            UserData.Flags.Complete((int)way.Flag, () => state_ = State.FlagCheck);
-            ShowWay(way);
-        });
+            Popup.OkWindow.Create(MasterData.TextSystem[QUEST_TOP_OPEN_CONTENTS], MasterData.TextSystem[opened.Announcement], () =>
+            {
+                UserData.Flags.Complete(flag, () => is_checking_ = true);
+                ShowWay(opened);
+            });
+        }
+    }
 }

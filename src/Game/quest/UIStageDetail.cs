@@ -128,10 +128,7 @@ public sealed class UIStageDetail : UITitled
     {
         base.DispIn();
         skip_cnt_ = 1;
-        if (!MasterData.Quest.ContainsKey(Progress.QuestId))
-        {
-            Progress.QuestId = MasterData.Quest.SortedValues().First().id;      // a jump may lead here before any quest was chosen
-        }
+        QuestPlace.Resume();
         if (Home.LastSubScene is not (Team or SupportSelect or CardStrength or Item or CardDetailUnlock))
         {
             Progress.ClearLapItem();        // the player comes for the quest, not back to it

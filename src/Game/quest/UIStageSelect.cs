@@ -153,7 +153,7 @@ public sealed class UIStageSelect : UIMainQuest
             state_ = State.None;
             campaign_icons_.OpenPop(OnEnd);
         }
-        else if (scroll_.FindTap() is StageElement cell && OpenStage(cell, StageSelect))
+        else if (scroll_.FindTap() is StageElement cell && OpenStage(cell))
         {
             state_ = State.None;
         }

@@ -83,6 +83,7 @@ public sealed class UISupportSelect : UITitledList
     public override void DispIn()
     {
         base.DispIn();
+        QuestPlace.Resume();
         IconUtil.IconTaskSet(ae_bg_![AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(Quest.bg), false);
         (reload_timer_, select_time_, select_) = (0, Id.TIME.DAYTIME, null);
         ae_[Screen.UpdateHoldButton].Visible = ae_[Screen.TextScroll].Visible = false;

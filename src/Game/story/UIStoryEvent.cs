@@ -16,27 +16,7 @@ public sealed class UIStoryEvent : UIStoryGeneral
     {
         if (ae_[AeId.StoryMain.EventButton].Tap)
         {
-            Sound.Se.Play(Id.Se.SE_004_Tap);
-            state_ = State.NONE;
-            Qx.SceneManager.BaseScene.ChangeSubScene((int)ChooseEvent(), -1);
-        }
-    }
-
-    private Home.SubScene ChooseEvent()
-    {
-        var id = chapter_ < 1 ? 0 : MasterData.NovelChapters[chapter_].param1;
-        switch (MasterData.Event.Find(id)?.type)
-        {
-            case Id.EVENT_TYPE.TOWER:
-                return TowerTop;
-            case Id.EVENT_TYPE.MID_MONTH:
-                UserData.Event.MidEventId = id;
-                return MidEventTop;
-            case Id.EVENT_TYPE.EARLY_MONTH:
-                UserData.Event.EarlyEventId = id;
-                return EarlyEventTop;
-            default:
-                return EventList;
+            Go(QuestPlace.Choose(chapter_ < 1 ? null : MasterData.Event.Find(MasterData.NovelChapters[chapter_].param1)), Id.Se.SE_004_Tap);
         }
     }
 }

@@ -43,11 +43,12 @@ public sealed class FlagData
     public int EventTriggerCheck(int[] areas) => PlayableQuestCheck(Id.FLAG_TYPES.EVENT_OPEN, areas);
 
     /// <summary>Contents open when their quest is cleared, not yet when it can be played.</summary>
-    public int ContentTriggerCheck()
+    /// <param name="is_wanted">Which flags count; all without it.</param>
+    public int ContentTriggerCheck(Func<int, bool>? is_wanted = null)
     {
         foreach (var (id, is_set) in dic_)
         {
-            if (!is_set && MasterData.Flags[id] is { type: Id.FLAG_TYPES.CONTENTS_OPEN } row && IsOpen(row))
+            if (!is_set && MasterData.Flags[id] is { type: Id.FLAG_TYPES.CONTENTS_OPEN } row && IsOpen(row) && is_wanted?.Invoke(id) != false)
             {
                 return id;
             }

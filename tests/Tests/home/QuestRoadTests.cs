@@ -75,6 +75,28 @@ public sealed class QuestRoadTests() : RoadTest(Menu)
         game_.TapUntil("QuestDitailBottom", "BattleButton", static () => Home.GetCurrentSubScene() == SupportSelect);
     }
 
+    /// <summary>The player has meanwhile looked at other places, and the quest may have been found by what falls there.</summary>
+    [Theory]
+    [InlineData(FIRST, StageSelect, 1, -1, false)]
+    [InlineData(INK_MILL, CollectQuest, 3, -1, false)]
+    [InlineData(1611101, EarlyEventQuest, 3, 611, false)]
+    [InlineData(1612101, EarlyEventQuest, 3, 611, true)]
+    [InlineData(1621101, MidEventQuest, 3, -1, false)]
+    public void A_battle_leads_back_to_where_the_quest_stands(int quest, Home.SubScene list, int area, int event_id, bool is_boss)
+    {
+        QuestPlace.Choose(MasterData.Quest[quest]);
+        UserData.Quest.NowAreaId = 3;
+        (UserData.Event.EarlyEventId, UserData.Event.MidEventId, UserData.Event.EarlyIsBoss, UICollectQuest.SelectCollect) = (-1, -1, !is_boss, -1);
+        QuestPlace.ReturnToQuest();
+        Assert.Equal(StageDetail, Home.StartSubScene);
+        QuestPlace.ReturnToList();
+
+        Assert.Equal((list, area, event_id), (Home.StartSubScene, UserData.Quest.NowAreaId, UserData.Event.EarlyEventId));
+        Assert.Equal(is_boss, event_id > 0 && UserData.Event.EarlyIsBoss);
+        Open(list);
+        Assert.Equal(list, Home.GetCurrentSubScene());
+    }
+
     private bool TapEntry(string list, int index, Home.SubScene target)
     {
         if (Home.GetCurrentSubScene() != target)

@@ -24,6 +24,7 @@ public sealed partial class Home : GameBaseScene
     private SubScene now_;
     private bool init_;
     private bool is_back_;
+    private bool is_covered_;       // until the first screen has the pictures that it asked for when it opened
     private bool s_update_dialog_;
 
     /// <summary>The screens. Their names also stand in the master data.</summary>
@@ -96,7 +97,7 @@ public sealed partial class Home : GameBaseScene
 
     public override void ChangeSubScene(int param1, int param2)
     {
-        var target = Redirect((SubScene)param1);
+        var target = QuestPlace.Redirect((SubScene)param1);
         if (!sub_scene_.TryGetValue(target, out var info) || (target == now_ && info.Root == target))
         {
             return;
@@ -179,10 +180,9 @@ public sealed partial class Home : GameBaseScene
             case State.BgWait when !ui_bg_.IsChanging:
                 HomeEnable = true;
                 ui_now_.Open(null);
-                LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
-                state_ = State.FadeIn;
+                (is_covered_, state_) = (true, State.FadeIn);
                 break;
-            case State.FadeIn when !LoaderScreen.IsBusy:
+            case State.FadeIn when !is_covered_ && !LoaderScreen.IsBusy:
                 state_ = State.Main;
                 break;
             case State.Main when GameUtil.NowTime >= UserData.DateUpdateTime && !Popup.System.Active:
@@ -195,6 +195,11 @@ public sealed partial class Home : GameBaseScene
                     ShowNews();
                 }
                 break;
+        }
+        if (is_covered_ && ((!Loader.System.Loading && !Network.System.Active) || Popup.System.Active))
+        {
+            is_covered_ = false;
+            LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
         }
     }
 
@@ -219,10 +224,6 @@ public sealed partial class Home : GameBaseScene
         ui_banner_.Disp();
     }
 
-    /// <summary>An area that has just opened is shown on the map first.</summary>
-    private static SubScene Redirect(SubScene target)
-        => target == SubScene.StageSelect && (UserData.Flags.AreaTriggerCheck() > 0 || UserData.Flags.DifficultTriggerCheck() >= 1) ? SubScene.AreaSelect : target;
-
     private static void TrimHistory(SubScene target)
     {
         var index = sub_history_.IndexOf(target);
@@ -242,7 +243,7 @@ public sealed partial class Home : GameBaseScene
                 Loader.Atlas.LoadAsync(MasterData.Card[card.CardId].gacha);
             }
         }
-        now_ = Redirect(now_);
+        now_ = QuestPlace.Redirect(now_);
         StartSubScene = SubScene.None;
         var info = sub_scene_[now_];
         ui_now_ = info.UI;

@@ -182,11 +182,11 @@ public sealed class BattleResultWin : ResultWin
     {
         if (ae2_button_[AeId.ResultWin2Button.NextButton].Tap)
         {
-            ResultExit.SetQuestList();
+            QuestPlace.ReturnToList();
         }
         else if (ae2_button_[AeId.ResultWin2Button.StageButton].Tap)
         {
-            ResultExit.SetQuest();
+            QuestPlace.ReturnToQuest();
         }
         else
         {

@@ -79,7 +79,7 @@ public sealed class ResultLose : Qx.BaseScene
     {
         if (ae_button2_[AeId.SettingFailedButton2.RetryButton].Tap)
         {
-            ResultExit.SetQuest();
+            QuestPlace.ReturnToQuest();
         }
         else if (ae_[AeId.ResultFailed.CardButton].Tap)
         {
@@ -92,7 +92,7 @@ public sealed class ResultLose : Qx.BaseScene
         }
         else if (ae_button2_[AeId.SettingFailedButton2.QuestButton].Tap)
         {
-            ResultExit.SetQuestList();
+            QuestPlace.ReturnToList();
         }
         else if (ae_button2_[AeId.SettingFailedButton2.PvPButton].Tap)
         {

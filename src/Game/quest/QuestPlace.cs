@@ -1,0 +1,90 @@
+using QxUtil;
+using static Home.SubScene;
+
+/// <summary>
+/// Where the player is among the quests. Whatever leads to a quest or an event chooses it here, be it a list, an item that falls there or a jump:
+/// then the lists around it show its surroundings, and the way back from the battle leads to the one in which it stands.
+/// </summary>
+public static class QuestPlace
+{
+    private static int last_;       // of the quests; others may have let go of it to look at cards
+
+    private static QuestData Progress => UserData.Quest;
+
+    private static MasterQuest.Items Current => MasterData.Quest[Progress.QuestId];
+
+    public static void Choose(MasterQuest.Items quest)
+    {
+        last_ = Progress.QuestId = quest.id;
+        var area = MasterData.QuestArea[quest.area];
+        if (MasterData.Event.Find(area.EventId) is { } row)
+        {
+            Choose(row);
+            UserData.Event.EarlyIsBoss = row.type == Id.EVENT_TYPE.EARLY_MONTH && MasterData.EventEarly[row.id].boss_area == area.id;
+            Home.StartSubScene = row.type switch
+            {
+                Id.EVENT_TYPE.TOWER => TowerTop,
+                Id.EVENT_TYPE.MID_MONTH => MidEventQuest,
+                Id.EVENT_TYPE.EARLY_MONTH => EarlyEventQuest,
+                _ => Home.StartSubScene,        // a special event's own screens know their way
+            };
+        }
+        else if (area.type is Id.QUEST_TYPE.DAILY or Id.QUEST_TYPE.EXTRA)
+        {
+            UICollectQuest.SelectCollect = MasterData.Collect.Values.FirstOrDefault(collect => collect.area == area.id)?.id ?? -1;
+            Home.StartSubScene = CollectQuest;
+        }
+        else
+        {
+            Progress.Difficulty = quest.difficulty;
+            Progress.NowAreaId = area.id;
+            Home.StartSubScene = StageSelect;
+        }
+    }
+
+    /// <summary>Gives the screen with which the event begins.</summary>
+    public static Home.SubScene Choose(MasterEvent.Items? row)
+    {
+        switch (row?.type)
+        {
+            case Id.EVENT_TYPE.TOWER:
+                return TowerTop;
+            case Id.EVENT_TYPE.MID_MONTH:
+                UserData.Event.MidEventId = row.id;
+                return MidEventTop;
+            case Id.EVENT_TYPE.EARLY_MONTH:
+                UserData.Event.EarlyEventId = row.id;
+                return EarlyEventTop;
+            default:
+                return EventList;
+        }
+    }
+
+    /// <summary>For screens that need a quest and may be opened without one: that of last time, else the first.</summary>
+    public static void Resume()
+    {
+        if (!MasterData.Quest.ContainsKey(Progress.QuestId))
+        {
+            Choose(MasterData.Quest[Progress.IsLock(last_) ? MasterData.Quest.SortedValues().First().id : last_]);
+        }
+    }
+
+    /// <summary>The hub goes on with the list in which the quest stands, whatever was looked at meanwhile.</summary>
+    public static void ReturnToList() => Choose(Current);
+
+    /// <summary>The hub goes on with the quest itself, to try again.</summary>
+    public static void ReturnToQuest()
+    {
+        Choose(Current);
+        Home.StartSubScene = MasterData.QuestArea[Current.area].type == Id.QUEST_TYPE.TOWER ? TowerDetail : StageDetail;
+    }
+
+    /// <summary>An area that has just opened is shown on the map first, and an event that nobody has chosen begins with the choice.</summary>
+    public static Home.SubScene Redirect(Home.SubScene target) => target switch
+    {
+        StageSelect when UserData.Flags.AreaTriggerCheck() > 0 || UserData.Flags.DifficultTriggerCheck() >= 1 => AreaSelect,
+        >= EarlyEventTop and <= EarlyEventLineup when !MasterData.EventEarly.ContainsKey(UserData.Event.EarlyEventId) => EventList,
+        >= MidEventTop and <= MidEventStrength when !MasterData.EventMid.ContainsKey(UserData.Event.MidEventId) => EventList,
+        _ => target,
+    };
+}
