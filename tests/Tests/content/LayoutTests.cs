@@ -60,6 +60,12 @@ public partial class LayoutTests
         Report(faults);
     }
 
+    /// <summary>A window that opens by itself shows 25 units as 17 pixels.</summary>
+    [Fact]
+    public void Letters_are_large_enough_to_read()
+        => Report(Loaded.SelectMany(static screen => screen.Layers.Where(layer => layer.Is("text") && layer.Alpha > 0 && layer.FontSize * layer.ScaleX < (screen.File == "icon" ? 20 : 25))
+            .Select(layer => $"{screen.File}.ui {screen.Name}.{layer.Name}: {layer.FontSize * layer.ScaleX:0}")));
+
     [Fact]
     public void Texts_keep_to_what_they_stand_on()
     {
