@@ -17,6 +17,7 @@ public sealed class LiveGame : IDisposable
     private readonly string manager_ = ServerSetting.PROJECT_MANAGER;
     private readonly int language_ = SaveLoad.Data.Language;       // each start takes the device's
     private readonly ServerOptions options_;
+    private TimeSpan shift_ = PlayDay.Noon - DateTime.Now;
 
     /// <param name="host">Frames, fingers and pixels.</param>
     /// <param name="content">Holds "package" and "server".</param>
@@ -26,7 +27,7 @@ public sealed class LiveGame : IDisposable
     {
         Host = host;
         Folders.Package = Path.Combine(content, "package");
-        options_ = new ServerOptions { ContentFolder = Path.Combine(content, "server"), DataFile = WorldFile, English = english, Debug = debug };
+        options_ = new ServerOptions { ContentFolder = PlayDay.Content(content, english), DataFile = WorldFile, English = english, Debug = debug, Now = () => DateTime.Now + shift_ };
         Server = StartServer();
         Launch("first");
     }
@@ -162,6 +163,13 @@ public sealed class LiveGame : IDisposable
     public void GrowUp(bool guided = false)
     {
         GrownAccount.Make(Server, UserData.UserID!, guided);
+        Login();
+    }
+
+    /// <summary>Some days later, at the next login.</summary>
+    public void Wait(int days)
+    {
+        shift_ += TimeSpan.FromDays(days);
         Login();
     }
 

@@ -23,8 +23,8 @@ internal static class PlayerWorld
         Loader.System.Init();
         SaveLoad.Load();
         SaveLoad.Data.Language = IsEnglish ? 0 : SaveLoad.JAPANESE;
-        MasterData.Build(MasterContent.Make(IsEnglish, DateTime.Today));
-        GameUtil.UpdateNowTime(DateTime.Today.AddHours(12));
+        MasterData.Build(MasterContent.Make(IsEnglish, PlayDay.Date));
+        GameUtil.UpdateNowTime(PlayDay.Noon);
         UserData.Init();
         FillPlayer();
         TestHost.Await(static () => Qxam.Loader.Active);

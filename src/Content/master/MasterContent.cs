@@ -28,10 +28,15 @@ public static class MasterContent
         var world = new World(english, today);
         PeopleRules.AddTables(world);
         world.Add(source);
+        foreach (var (line, round) in new Calendar(source).On(world.Today))
+        {
+            world.AddSchedule(line.Int("id"), world.Say(line["name"]), round.First, round.Last);
+        }
         CardRules.Add(world, source);
         QuestRules.Add(world, source);
         PeopleRules.Add(world, source);
         GrowthRules.Add(world);
+        DuelRules.Add(world, source);
         var datas = world.Finish();
         var faults = Faults(datas, today);
         return faults.Count == 0 ? (datas, world) : throw new InvalidDataException("Master data:\n" + string.Join('\n', faults.Take(50)));

@@ -19,18 +19,12 @@ public static class PeopleRules
         Stories(world);
         Scripts(world);
         ShrineTargets(world);
-        Parties(world, source);
         world.Add<MasterNovelChara.Items>(row =>
             (row.id, row.key, row.name, row.spine) = (20001, "美宵", world.Say("美宵 / Miyoi"), Id.Prefab.Spine_Adv_c50_001));
         foreach (var voice in Enum.GetValues<Id.SYSTEM_VOICE>().Where(voice => voice > 0))
         {
             var speaker = voice.ToString()[..2] switch { "KI" => "miyoi", "LB" => "v18", _ => "shop" };
             world.Add<MasterSystemVoice.Items>(row => (row.id, row.voice) = ((int)voice, world.Asset<Id.Voice>($"{speaker}_{voice.ToString().ToLowerInvariant()}")));
-        }
-        foreach (var level in Enumerable.Range(1, 30))
-        {
-            world.Add<MasterGiftDistributionQuantity.Items>(row => (row.gift_id, row.level, row.quantity) = (1, level, 500 + 100 * level));
-            world.Add<MasterGiftDistributionQuantity.Items>(row => (row.gift_id, row.level, row.quantity) = (2, level, 1 + level / 10));
         }
         var sort = 0;
         world.Rows<MasterItems.Items>().ForEach(row => (row.sort_id, row.visible_flag, row.max_count) = (++sort, 1, 9999));
@@ -171,21 +165,6 @@ public static class PeopleRules
             foreach (var type in new[] { Id.KINOMARU_RANDOM_TYPE.CHARA, Id.KINOMARU_RANDOM_TYPE.CHARA_TRUST, Id.KINOMARU_RANDOM_TYPE.CHARA_LEVEL, Id.KINOMARU_RANDOM_TYPE.CHARA_SKILL_LEVEL })
             {
                 world.Add<MasterKinomaruRandom.Items>(row => (row.type, row.target_id) = (type, character.id));
-            }
-        }
-    }
-
-    private static void Parties(World world, Source source)
-    {
-        foreach (var line in source["PvpTeam"])
-        {
-            var cards = line.Ints("cards");
-            for (var slot = 0; slot < cards.Length; slot++)
-            {
-                var main = line.Int("team") * 10 + slot;
-                world.Add<MasterPvpNpcMain.Items>(row => (row.id, row.team, row.slot, row.card_id, row.rank, row.trust, row.dicipline) =
-                    (main, line.Int("team"), slot, cards[slot], Math.Max(line.Int("rank"), world.Find<MasterCard.Items>(cards[slot]).rank), line.Int("trust"), line.Int("dicipline")));
-                world.Add<MasterPvpNpcSub.Items>(row => (row.npc_main_id, row.slot, row.seal_id, row.lv, row.rank) = (main, 0, line.Int("seal"), 10, line.Int("seal") / 1000));
             }
         }
     }

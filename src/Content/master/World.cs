@@ -10,6 +10,7 @@ namespace Content.Master;
 /// </summary>
 public sealed class World(bool english, DateTime today)
 {
+    private const int DAY_START = 4;                // o'clock
     private const int FIRST_FREE_NUMBER = 4000;     // above all that Id and the gallery number
 
     /// <summary>Columns of whole numbers in which a source may name a member.</summary>
@@ -22,6 +23,9 @@ public sealed class World(bool english, DateTime today)
         ["EfficacyType.id"] = typeof(Id.EFFICACY_TYPE),
         ["item_type_id"] = typeof(Id.ITEM_TYPES),
     };
+
+    /// <summary>The game day around which schedules run.</summary>
+    public DateOnly Today => DateOnly.FromDateTime(today);
 
     private readonly Dictionary<Type, IList> rows_ = [];
     private readonly Dictionary<(string Group, string Name), int> assets_ = [];
@@ -75,6 +79,10 @@ public sealed class World(bool english, DateTime today)
         }
         return id;
     }
+
+    /// <summary>A schedule of whole game days.</summary>
+    public void AddSchedule(int id, string name, DateOnly first, DateOnly last)
+        => Add<MasterEventSchedule.Items>(row => (row.id, row.name, row.start_at, row.finish_at, row.day_of_week) = (id, name, Start(first), Start(last.AddDays(1)), 0));
 
     /// <summary>Takes over the blocks that are tables.</summary>
     public void Add(Source source)
@@ -153,7 +161,7 @@ public sealed class World(bool english, DateTime today)
         var type = field.FieldType;
         if (type == typeof(string))
         {
-            return cell.StartsWith('@') ? Day(int.Parse(cell[1..], CultureInfo.InvariantCulture)) : Say(cell);
+            return cell.StartsWith('@') ? Start(Today.AddDays(int.Parse(cell[1..], CultureInfo.InvariantCulture))) : Say(cell);
         }
         if (type == typeof(float))
         {
@@ -203,5 +211,5 @@ public sealed class World(bool english, DateTime today)
         return number;
     }
 
-    private string Day(int days) => today.Date.AddDays(days).AddHours(4).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+    private static string Start(DateOnly day) => day.ToDateTime(new(DAY_START, 0)).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
 }

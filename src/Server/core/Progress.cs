@@ -79,7 +79,7 @@ public static class Progress
             Id.STORY_CONDITION.PLAYER_LEVEL => account.level >= param,
             Id.STORY_CONDITION.CHARA_RELIABILITY => Cards().Any(card => card.trust >= param || !account.wins_trust),
             Id.STORY_CONDITION.STAR => Cards().Any(card => card.rank >= param),
-            Id.STORY_CONDITION.EVENT_START => call.Tables.Event.Find(param) is { IsActive: true },
+            Id.STORY_CONDITION.EVENT_START => call.Tables.Event.Find(param) is { IsEventDisp: true },       // whoever looks in offers it
             _ => false,
         };
 

@@ -8,9 +8,9 @@ namespace Tests.Hub;
 public sealed class EventRoadTests() : RoadTest(Menu)
 {
     private const int KITES = 611;
-    private const int FIREFLIES = 621;
-    private const int LANTERNS = 631;       // over, its board is still open
+    private const int FIREFLIES = 621;      // follows the kites, whose board is still open
     private const int BALLOON = 411;
+    private const int COST = 10;            // balloons for a panel
     private const int DEW = 414;
 
     [Fact]
@@ -38,7 +38,8 @@ public sealed class EventRoadTests() : RoadTest(Menu)
     [Fact]
     public void After_an_event_its_quests_are_closed_and_its_board_is_not()
     {
-        UserData.Event.EarlyEventId = LANTERNS;
+        game_.Wait(days: 5);
+        UserData.Event.EarlyEventId = KITES;
         Open(EarlyEventTop);
         game_.CloseAll();
         game_.Tap("EventMonthly1", "QuestButton");
@@ -71,7 +72,7 @@ public sealed class EventRoadTests() : RoadTest(Menu)
     [Fact]
     public void Lots_are_turned_under_a_finger_and_a_finished_set_makes_way_for_the_next()
     {
-        const int held = 5 * 102;
+        const int held = COST * 102;
         Hold(BALLOON, held);
         UserData.Event.EarlyEventId = KITES;
         Open(EarlyEventExchange);
@@ -87,7 +88,7 @@ public sealed class EventRoadTests() : RoadTest(Menu)
         host_.Step(2);
         game_.Settle();
         Assert.Equal([5, 6], UserData.Event.EventEarly[KITES].GetRewardList(0).Where(static cell => cell.IsOpen).Select(static cell => cell.Num));
-        Assert.Equal(held - 2 * 5, UserData.Item.GetQuantity(BALLOON));
+        Assert.Equal(held - 2 * COST, UserData.Item.GetQuantity(BALLOON));
         game_.CloseAll();
 
         for (var sheet = 1; sheet <= 4; sheet++)
@@ -97,7 +98,7 @@ public sealed class EventRoadTests() : RoadTest(Menu)
             game_.StepUntil(static () => Popup.System.Active);
             game_.CloseAll();       // "no" to an early leave; after the last lot the next set comes by itself
         }
-        Assert.Equal((2, 10), (UserData.Event.EventEarly[KITES].DispSetNo, UserData.Item.GetQuantity(BALLOON)));
+        Assert.Equal((2, 2 * COST), (UserData.Event.EventEarly[KITES].DispSetNo, UserData.Item.GetQuantity(BALLOON)));
 
         game_.Tap("EventExchange", "NextSetButton");
         game_.Settle();
@@ -107,6 +108,7 @@ public sealed class EventRoadTests() : RoadTest(Menu)
     [Fact]
     public void Power_ups_work_in_the_battles_of_their_event_only()
     {
+        game_.Wait(days: 5);
         Hold(DEW, 5 + 8);
         UserData.Event.MidEventId = FIREFLIES;
         UserData.Quest.QuestId = 1621101;

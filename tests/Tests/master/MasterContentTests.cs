@@ -19,7 +19,7 @@ public sealed class MasterContentTests : IDisposable
     [InlineData(true)]
     public void All_rows_answer_in_both_languages(bool english)
     {
-        GameUtil.UpdateNowTime(new DateTime(2026, 6, 10, 12, 0, 0));
+        GameUtil.UpdateNowTime(PlayDay.Noon);
         var file = MasterDataWriter.Write(MasterContent.Make(english, GameUtil.NowTime));
         MasterData.Build(MasterDataFile.Read(file, false));
 
@@ -43,7 +43,7 @@ public sealed class MasterContentTests : IDisposable
             }
         }
         Assert.Empty(broken);
-        Assert.Equal(["611", "621", "701", "631", "641"], MasterData.Event.GetEventList().Select(row => row.id.ToString()));
+        Assert.Equal(["611", "701"], MasterData.Event.GetEventList().Select(row => row.id.ToString()));
         Assert.Contains(MasterData.Pvp.Values, season => season.IsActive);
         Assert.NotEmpty(MasterData.Campaign.GetEnableCampaignList());
         foreach (var skill in MasterData.CardSkill.Values)

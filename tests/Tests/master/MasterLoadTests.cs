@@ -54,7 +54,7 @@ public sealed class MasterLoadTests : IDisposable
     [Fact]
     public void Every_table_of_the_game_holds_rows()
     {
-        System.IO.File.WriteAllBytes(file_, MasterDataWriter.Write(MasterContent.Make(false, DateTime.Today)));
+        System.IO.File.WriteAllBytes(file_, MasterDataWriter.Write(MasterContent.Make(false, PlayDay.Date)));
 
         MasterData.Init();
         TestHost.Await(() => MasterData.Ready);

@@ -105,7 +105,7 @@ public sealed class MasterPlayerTests : IDisposable
 
     private static void Start(Action<MasterData.MasterDatas> change)
     {
-        GameUtil.UpdateNowTime(new DateTime(2026, 6, 10, 12, 0, 0));
+        GameUtil.UpdateNowTime(PlayDay.Noon);
         var datas = MasterContent.Make(false, GameUtil.NowTime);
         change(datas);
         MasterData.Build(datas);

@@ -5,7 +5,7 @@ namespace Tests;
 /// <summary>The generator refuses a world that doesn't hang together; the real one offers enough of everything.</summary>
 public sealed class WorldCheckTests
 {
-    private static readonly DateTime TODAY = new(2026, 6, 10);
+    private static readonly DateTime TODAY = PlayDay.Date;
 
     /// <summary>What somebody may get wrong in the rows, and what the generator says to it.</summary>
     private static readonly Dictionary<string, (Action<MasterData.MasterDatas> Break, string Said)> MISTAKES = new()

@@ -7,7 +7,7 @@ public sealed class EventTests : IAsyncLifetime
 {
     private const int KITES = 611;          // its first set may be left with one rare reward
     private const int FIREFLIES = 621;
-    private const int MAPLES = 641;         // over
+    private const int MAPLES = 641;         // next month
     private const int BALLOON = 411;
     private const int DEW = 414;
     private const int CELLS = 100;
@@ -68,6 +68,8 @@ public sealed class EventTests : IAsyncLifetime
     [Fact]
     public async Task Each_power_up_costs_more_and_a_reset_gives_it_back()
     {
+        server_.Now = server_.Now.AddDays(5);
+        await device_.Login();
         var rows = server_.Server.Rules.Tables;
         var ids = rows.EventMidPowerUp.GetPowerUpList(FIREFLIES).Select(static row => row.id).ToArray();
         var reset = new ApiMidPowerUpReset.SendData { event_id = FIREFLIES };

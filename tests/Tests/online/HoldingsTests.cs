@@ -80,6 +80,8 @@ public sealed class HoldingsTests : IAsyncLifetime
     [Fact]
     public async Task Stamina_comes_back_with_time_and_is_sold_at_rising_prices()
     {
+        server_.Now = server_.Now.AddDays(15);
+        await device_.Login();
         await device_.Send<DebugApiChangeStamina.ResultData>(DebugApiChangeStamina.method, new DebugApiChangeStamina.SendData { stamina = 10 });
         server_.Now = server_.Now.AddMinutes(26);
         var login = await device_.Login();

@@ -89,7 +89,7 @@ public sealed class LoginTests : IDisposable
         windows_.TapUntil(0, () => recovery.Done);
         Api.TimeOut = 30;
 
-        Assert.Equal((gems - 5, stamina + 100), (recovery.Result.currency!.free, recovery.Result.stamina!.stamina));
+        Assert.Equal((gems - 10, stamina + 100), (recovery.Result.currency!.free, recovery.Result.stamina!.stamina));
         Login();
         Assert.Equal(gems - 5, UserData.Player.FreeCurrency);
     }

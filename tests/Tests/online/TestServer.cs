@@ -7,7 +7,7 @@ namespace Tests.Online;
 /// <summary>The game's server with the real master data, an empty database and a clock of its own.</summary>
 public sealed class TestServer : IAsyncDisposable
 {
-    private static readonly Lazy<string> content_ = new(static () => Make(DateTime.Today));
+    private static readonly Lazy<string> content_ = new(static () => Make(PlayDay.Date));
 
     /// <summary>The master data as it is made on a day.</summary>
     private static string Make(DateTime day)
@@ -15,8 +15,7 @@ public sealed class TestServer : IAsyncDisposable
         var folder = Scratch.Folder();
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
         Directory.CreateDirectory(Path.Combine(folder, "Resource", Qx.Define.RES_VERSION));
-        var version = Directory.CreateDirectory(Path.Combine(folder, MasterContent.FOLDER, "1")).FullName;
-        File.WriteAllBytes(Path.Combine(version, MasterDataFile.NAME), MasterDataWriter.Write(MasterContent.Make(english: true, day)));
+        PlayDay.Write(folder, english: true, day);
         return folder;
     }
 
@@ -34,9 +33,9 @@ public sealed class TestServer : IAsyncDisposable
 
     public GameServer Server { get; private set; } = null!;
 
-    public DateTime Now { get; set; } = DateTime.Today.AddHours(12);
+    public DateTime Now { get; set; } = PlayDay.Noon;
 
-    /// <param name="day">Another one than today; the master data is made on it.</param>
+    /// <param name="day">Another one than that of all tests; the master data is made on it.</param>
     public static async Task<TestServer> Start(bool debug = false, string? data_file = null, DateTime? day = null)
     {
         var test = new TestServer();

@@ -44,7 +44,7 @@ public sealed class StoryAnnouncementTests : IDisposable
     [Fact]
     public void Stories_that_open_together_are_announced_one_after_the_other()
     {
-        var datas = MasterContent.Make(false, DateTime.Today);
+        var datas = MasterContent.Make(false, PlayDay.Date);
         var opened = Array.FindAll(datas.NovelStories, row => row.cond == (int)Id.STORY_CONDITION.PLAYER_LEVEL);
         Array.ForEach(opened, row => row.cond_param1 = 1);
         MasterData.Build(datas);
