@@ -91,7 +91,7 @@ public sealed class LoginTests : IDisposable
 
         Assert.Equal((gems - 10, stamina + 100), (recovery.Result.currency!.free, recovery.Result.stamina!.stamina));
         Login();
-        Assert.Equal(gems - 5, UserData.Player.FreeCurrency);
+        Assert.Equal(gems - 10, UserData.Player.FreeCurrency);
     }
 
     /// <summary>Each request of the chain may be the one that is lost.</summary>
