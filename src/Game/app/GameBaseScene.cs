@@ -47,6 +47,7 @@ public abstract class GameBaseScene : Qx.BaseScene
 
     public void ChangeScene(string scene, LoaderScreen.Mode mode)
     {
+        Network.Outbox.Send();
         next_scene_ = scene;
         Engine.Clock.TimeScale = 1;     // a stopped clock would also stop the cover
         LoaderScreen.Out(mode, 0.5f);

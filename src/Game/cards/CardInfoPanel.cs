@@ -10,7 +10,7 @@ using Sheet = AeId.CardlInfoBase;
 /// All about one card: its picture, its living figure, and a page of values, skills or words about the person. Screens and dialogs hold it in their
 /// frame, which has three buttons for the pages.
 /// </summary>
-public sealed class CardInfoPanel
+public sealed class CardInfoPanel : IPart
 {
     /// <summary>Over a screen and under the windows.</summary>
     public const float OVER_SCREEN = 51;
@@ -47,19 +47,18 @@ public sealed class CardInfoPanel
     private bool is_coming_;
     private CardData card_ = null!;     // Show sets it
 
-    /// <param name="list">Names the list of the pages.</param>
+    /// <param name="list">Shows the pages; of the screen or dialog.</param>
     /// <param name="depth">Where the figure stands: over a screen or over a dialog.</param>
     /// <param name="is_preview">The card is not the player's: it is shown as it would be fully grown, and a note says so.</param>
-    public CardInfoPanel(string list, float depth, bool is_preview = false)
+    public CardInfoPanel(AeScrollArea list, float depth, bool is_preview = false)
     {
-        (depth_, is_preview_) = (depth, is_preview);
+        (detail_area_, depth_, is_preview_) = (list, depth, is_preview);
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
         Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
         ae_info_base_ = Loader.AePlayer.LoadAsync(Id.Ae.CardlInfoBase, atlases);
         ae_base_ = Loader.AePlayer.LoadAsync(is_preview ? Id.Ae.DitailInfoRelease : Id.Ae.DitaliInfoBase, atlases);
         ae_profile_ = Loader.AePlayer.LoadAsync(Id.Ae.DitalInfoProfile, atlases);
         ae_param_ = Load((int)CardStatus.Max - 1, Id.Ae.DitaiInfoPara, atlases);
-        detail_area_ = ScrollList.Get<AeScrollArea>(list, "CanvasFit");
     }
 
     public enum Mode
@@ -79,7 +78,7 @@ public sealed class CardInfoPanel
     /// <summary>The way to the person's stories is offered.</summary>
     public bool HasStories { get; init; } = true;
 
-    public bool LoupeTap => !is_coming_ && ae_info_base_[Sheet.LoupeButton].Tap;
+    public bool LoupeTap => ae_info_base_[Sheet.LoupeButton].Tap;
 
     public bool StoryTap => IsOnProfile(Profile.StoryButton);
 
@@ -98,10 +97,9 @@ public sealed class CardInfoPanel
         ae_info_base_[Sheet.Lock].Visible = false;
         ae_profile_[Profile.StoryButton].Visible = HasStories && !is_preview_;
         detail_area_.Init(ae_info_base_, Sheet.InfoArea, Sheet.ScrollBarArea);
-        detail_area_.Visible = false;
     }
 
-    /// <summary>Fills everything. The figure, and at first the page, appear with <see cref="Appear"/>.</summary>
+    /// <summary>Fills everything. The figure appears with <see cref="Appear"/>.</summary>
     public void Show(CardData card)
     {
         card_ = card;
@@ -118,22 +116,18 @@ public sealed class CardInfoPanel
         ShowPage();
     }
 
-    /// <summary>Once a frame after <see cref="Show"/>, until it is true: the figure has come.</summary>
+    /// <summary>Once a frame before the panel is asked for taps.</summary>
+    /// <returns>The figure has come.</returns>
     public bool Appear()
     {
-        detail_area_.Visible = true;
-        if (!r_spine_.Idle)
-        {
-            return false;
-        }
-        if (is_coming_)
+        if (is_coming_ && r_spine_.Idle)
         {
             var place = ae_info_base_[Sheet.Spine];
             r_spine_.Stand(place.X, place.Y, FIGURE_SIZE * ae_info_base_.Scale.X);
             r_spine_.FadeIn(ReplaceableObject.FADE_TIME);
             is_coming_ = false;
         }
-        return true;
+        return !is_coming_;
     }
 
     /// <summary>Taps that the panel answers itself: another page, the voice, the figure.</summary>
@@ -163,7 +157,7 @@ public sealed class CardInfoPanel
     }
 
     /// <summary>The picture alone, as large as the screen.</summary>
-    public void OpenViewer(Action on_end)
+    public void OpenViewer(Action? on_end = null)
     {
         Sound.Se.Play(Id.Se.SE_002_Decision);
         _ = new DialogCardViewer(card_.CardId, is_preview_ ? 1 : card_.Rank, on_end, Qx.Layer.CARD);
@@ -179,8 +173,6 @@ public sealed class CardInfoPanel
     /// <summary>The frame begins to leave.</summary>
     public void Hide()
     {
-        detail_area_.Visible = false;
-        detail_area_.Node.SetActive(false);
         r_spine_.FadeOut(ReplaceableObject.FADE_TIME);
     }
 
@@ -293,7 +285,6 @@ public sealed class CardInfoPanel
         {
             frame_![first_tab_ + i].Texture = atlas_[TAB_MODE[i] == Page ? TABS[i].Active : TABS[i].Plain];
         }
-        detail_area_.Node.SetActive(true);
         detail_area_.Clear();
         switch (Page)
         {

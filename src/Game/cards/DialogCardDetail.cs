@@ -1,18 +1,11 @@
+using QxUtil;
 using Frame = AeId.CardInfoOR;
 
 /// <summary>All about one card, in a window over any screen. A tap beside it closes it.</summary>
 public sealed class DialogCardDetail : DialogBase
 {
     private readonly CardInfoPanel panel_;
-    private State state_;
-
-    private enum State
-    {
-        None,       // a viewer is open, or the dialog leaves
-        Push,       // the finger that opened the dialog or turned its page still rests
-        Start,
-        Main,
-    }
+    private bool is_resting_ = true;        // the finger that opened the dialog or turned its page is still down
 
     /// <param name="card">Anybody's.</param>
     /// <param name="end_action">When it has closed.</param>
@@ -21,9 +14,9 @@ public sealed class DialogCardDetail : DialogBase
         : base(end_action, null)
     {
         Card = card;
-        panel_ = new CardInfoPanel("CardDetailAreaOR", CardInfoPanel.OVER_DIALOG) { HasStories = !is_sup };
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.CardInfoOR, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
+        atlas_ = Borrow(Id.Atlas.CardInfo);
+        ae_ = Part(Id.Ae.CardInfoOR);
+        panel_ = Own(new CardInfoPanel(List<AeScrollArea>("CardDetailAreaOR"), CardInfoPanel.OVER_DIALOG) { HasStories = !is_sup });
     }
 
     public CardData Card { get; }
@@ -32,23 +25,12 @@ public sealed class DialogCardDetail : DialogBase
 
     protected override bool Black => true;
 
-    public override void Delete()
-    {
-        if (ae_ == null)
-        {
-            return;
-        }
-        base.Delete();
-        panel_.Delete();
-    }
-
     protected override void DispIn()
     {
         base.DispIn();
         ae_[Frame.Black].Visible = false;
         panel_.Init(ae_, Frame.InfoArea, Frame.InfoButton);
         panel_.Show(Card);
-        state_ = State.Start;
     }
 
     protected override void DispOut()
@@ -59,31 +41,28 @@ public sealed class DialogCardDetail : DialogBase
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        is_resting_ &= Qx.Touch.Push(0);
+        if (!panel_.Appear() || is_resting_)
         {
-            case State.Start when panel_.Appear():
-                state_ = State.Push;
-                break;
-            case State.Push when !Qx.Touch.Push(0):
-                state_ = State.Main;
-                break;
-            case State.Main when panel_.LoupeTap:
-                state_ = State.None;
-                panel_.OpenViewer(() => state_ = State.Main);
-                break;
-            case State.Main when panel_.StoryTap:
-                state_ = State.None;
-                panel_.OpenStories();
-                Close(false);
-                break;
-            case State.Main when panel_.Step():
-                state_ = State.Push;
-                break;
-            case State.Main when GameUtil.DisplayTap && !ae_[Frame.InfoArea].Tap:
-                Sound.Se.Play(Id.Se.SE_003_Cancel);
-                state_ = State.None;
-                Close(false);
-                break;
+            return;
+        }
+        if (panel_.LoupeTap)
+        {
+            panel_.OpenViewer();
+        }
+        else if (panel_.StoryTap)
+        {
+            panel_.OpenStories();
+            Close(false);
+        }
+        else if (panel_.Step())
+        {
+            is_resting_ = true;
+        }
+        else if (GameUtil.DisplayTap && !ae_[Frame.InfoArea].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            Close(false);
         }
     }
 }

@@ -1,17 +1,8 @@
 using Frame = AeId.CardInfo;
 
 /// <summary>All about one of the player's cards, beside a strip of icons that leads to the others.</summary>
-public sealed class UICardDetail : UICardInfo
+public sealed class UICardDetail() : UICardInfo("Detail", is_preview: false)
 {
-    private State state_;
-
-    private enum State
-    {
-        None,       // another screen comes, or a window is open
-        Start,      // figure and icons are on their way
-        Main,
-    }
-
     /// <summary>What the card screens open with.</summary>
     public static CardData? SelectCard
     {
@@ -41,72 +32,62 @@ public sealed class UICardDetail : UICardInfo
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
         ae_ = Part(Id.Ae.CardInfo);
         ae_title_ = Part(Id.Ae.CardInfoTitle);
-        panel_ = new CardInfoPanel("CardDetailArea", CardInfoPanel.OVER_SCREEN);
-        strip_ = new IconStrip("CardDetailIconList");
     }
 
     public override void Init()
     {
-        panel_!.Init(ae_, Frame.InfoArea, Frame.InfoButton);
-        strip_!.Init(ae_, Frame.CharaScrollArea, Frame.CharaSize, Frame.ArrowU, Frame.ArrowB);
+        panel_.Init(ae_, Frame.InfoArea, Frame.InfoButton);
+        strip_.Init(ae_, Frame.CharaScrollArea, Frame.CharaSize, Frame.ArrowU, Frame.ArrowB);
     }
 
     public override void DispIn()
     {
         base.DispIn();
         NeedCards();
-        panel_!.Page = CardInfoPanel.Mode.Info;
-        strip_!.Fill(CardList.Select(static card => new CardIconElement(card)), Math.Max(0, CardList.IndexOf(SelectCard!)));
+        panel_.Page = CardInfoPanel.Mode.Info;
+        strip_.Fill(CardList.Select(static card => new CardIconElement(card)), Math.Max(0, CardList.IndexOf(SelectCard!)));
         Setup();
     }
 
-    protected override void UpdateUI()
+    protected override void UpdateTaps()
     {
-        switch (state_)
+        if (ae_title_[AeId.CardInfoTitle.BackButton].Tap)
         {
-            case State.Start when Appear():
-                state_ = State.Main;
-                break;
-            case State.Main when ae_title_[AeId.CardInfoTitle.BackButton].Tap:
-                state_ = State.None;
-                GoBack();
-                break;
-            case State.Main when ae_[Frame.ReinforceButton].Tap:
-                state_ = State.None;
-                Go(Home.SubScene.CardStrength);
-                break;
-            case State.Main when ae_[Frame.HelpButton].Tap:
-                state_ = State.None;
-                OpenHelp(GoOn);
-                break;
-            case State.Main when panel_!.StoryTap:
-                state_ = State.None;
-                panel_.OpenStories();
-                break;
-            case State.Main when panel_!.LoupeTap:
-                state_ = State.None;
-                panel_.OpenViewer(GoOn);
-                break;
-            case State.Main when strip_!.Step():
-                SelectCard = CardList[strip_.Selected];
-                Setup();
-                break;
-            case State.Main:
-                panel_!.Step();
-                break;
+            GoBack();
+        }
+        else if (ae_[Frame.ReinforceButton].Tap)
+        {
+            Go(Home.SubScene.CardStrength);
+        }
+        else if (ae_[Frame.HelpButton].Tap)
+        {
+            OpenHelp();
+        }
+        else if (panel_.StoryTap)
+        {
+            panel_.OpenStories();
+        }
+        else if (panel_.LoupeTap)
+        {
+            panel_.OpenViewer();
+        }
+        else if (strip_.Step())
+        {
+            SelectCard = CardList[strip_.Selected];
+            Setup();
+        }
+        else
+        {
+            panel_.Step();
         }
     }
-
-    private void GoOn() => state_ = State.Main;
 
     private void Setup()
     {
         SelectCard!.UpdateStrengthBadge();
         ae_[Frame.Badge].Visible = SelectCard.StrengthEnable;
-        panel_!.Show(SelectCard);
-        state_ = State.Start;
+        panel_.Show(SelectCard);
     }
 }

@@ -1,41 +1,42 @@
+using QxUtil;
+
 /// <summary>A screen all about one card, beside a strip of icons that leads to others.</summary>
-public abstract class UICardInfo : UITitled
+/// <param name="name">Of its lists.</param>
+/// <param name="is_preview">The cards are not the player's.</param>
+public abstract class UICardInfo(string name, bool is_preview) : UITitled
 {
-    public override bool Ready => panel_ is { Ready: true } && base.Ready;
+    protected CardInfoPanel panel_ { get; private set; } = null!;
 
-    protected CardInfoPanel? panel_ { get; set; }
+    protected IconStrip strip_ { get; private set; } = null!;
 
-    protected IconStrip? strip_ { get; set; }
-
-    public override void Delete()
+    public override void Load()
     {
-        base.Delete();
-        panel_?.Delete();
-        (panel_, strip_) = (null, null);
+        base.Load();
+        atlas_ = Borrow(Id.Atlas.CardInfo);
+        panel_ = Own(new CardInfoPanel(List<AeScrollArea>($"Card{name}Area"), CardInfoPanel.OVER_SCREEN, is_preview));
+        strip_ = new IconStrip(List<AeScrollView>($"Card{name}IconList"));
     }
 
     public override void DispOut()
     {
         base.DispOut();
-        panel_!.Hide();
-        strip_!.Hide();
+        panel_.Hide();
     }
 
     public override void DispStop()
     {
         base.DispStop();
-        panel_!.Stop();
+        panel_.Stop();
     }
 
-    /// <summary>Once a frame after another card was chosen.</summary>
-    /// <returns>Its figure and all icons have come.</returns>
-    protected bool Appear()
+    protected sealed override void UpdateUI()
     {
-        if (!panel_!.Appear() || !strip_!.Ready)
+        if (panel_.Appear())
         {
-            return false;
+            UpdateTaps();
         }
-        strip_.Show();
-        return true;
     }
+
+    /// <summary>One step once the card's figure has come.</summary>
+    protected abstract void UpdateTaps();
 }

@@ -9,20 +9,12 @@ public sealed class UISealDetail : UITitled
 {
     private static readonly int[] STAR = [Sheet.Star1, Sheet.Star2, Sheet.Star3, Sheet.Star4, Sheet.Star5];
 
-    private Qx.AePlayer? ae_info_base_;
-    private Qx.AePlayer? ae_param_;
-    private SkillPlate? plate_;
-    private AeScrollArea? detail_area_;
-    private IconStrip? strip_;
+    private Qx.AePlayer ae_info_base_ = null!;
+    private Qx.AePlayer ae_param_ = null!;
+    private SkillPlate plate_ = null!;
+    private AeScrollArea detail_area_ = null!;
+    private IconStrip strip_ = null!;
     private Id.Atlas last_atlas_id_ = (Id.Atlas)(-1);
-    private State state_;
-
-    private enum State
-    {
-        None,       // another screen comes, a window is open or the server is asked
-        Start,      // icons are on their way
-        Main,
-    }
 
     /// <summary>The seals through which the seal screens page.</summary>
     public static List<SealData> SealList
@@ -38,123 +30,93 @@ public sealed class UISealDetail : UITitled
         set => UserData.Seal.SelectSeal = value;
     }
 
-    public override bool Ready => AllReady(ae_info_base_, ae_param_) && plate_ is { Ready: true } && base.Ready;
-
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
+        atlas_ = Borrow(Id.Atlas.CardInfo);
         ae_ = Part(Id.Ae.SealInfo);
         ae_title_ = Part(Id.Ae.SealInfoTitle);
         ae_info_base_ = Part(Id.Ae.CardlInfoBase);
         ae_param_ = Part(Id.Ae.DitaliInfoSeal);
-        plate_ = new SkillPlate();
-        detail_area_ = ScrollList.Get<AeScrollArea>("SealDetailArea", "CanvasFit");
-        strip_ = new IconStrip("SealDetailIconList");
+        plate_ = Own(new SkillPlate());
+        detail_area_ = List<AeScrollArea>("SealDetailArea");
+        strip_ = new IconStrip(List<AeScrollView>("SealDetailIconList"));
     }
 
     public override void Delete()
     {
         base.Delete();
         ForgetPicture();
-        ae_info_base_?.Delete();
-        ae_param_?.Delete();
-        plate_?.Delete();
-        (ae_info_base_, ae_param_, plate_, detail_area_, strip_) = (null, null, null, null, null);
     }
 
     public override void Init()
     {
         IconUtil.Hide(ae_, Frame.InfoButton, Frame.ParaButton);
-        strip_!.Init(ae_, Frame.CharaScrollArea, Frame.CharaSize, Frame.ArrowU, Frame.ArrowB);
+        strip_.Init(ae_, Frame.CharaScrollArea, Frame.CharaSize, Frame.ArrowU, Frame.ArrowB);
         var place = ae_[Frame.InfoArea];
         place.AePlayer = ae_info_base_;
-        ae_info_base_!.X = place.X + place.W / 2;
+        ae_info_base_.X = place.X + place.W / 2;
         ae_info_base_.Y = place.Y + place.H / 2;
         IconUtil.Hide(ae_info_base_, Sheet.Element, Sheet.Position);
         ae_info_base_[Sheet.Frame].Texture = atlas_[CardFrame_0003];
         ae_info_base_.Play();
-        detail_area_!.Init(ae_info_base_, Sheet.InfoArea, Sheet.ScrollBarArea);
-        detail_area_.Visible = false;
+        detail_area_.Init(ae_info_base_, Sheet.InfoArea, Sheet.ScrollBarArea);
     }
 
     public override void DispIn()
     {
         base.DispIn();
-        strip_!.Fill(SealList.Select(static seal => new SealIconElement(seal)), Math.Max(0, SealList.IndexOf(SelectSeal!)));
+        strip_.Fill(SealList.Select(static seal => new SealIconElement(seal)), Math.Max(0, SealList.IndexOf(SelectSeal!)));
         Setup();
-    }
-
-    public override void DispOut()
-    {
-        base.DispOut();
-        strip_!.Hide();
-        detail_area_!.Visible = false;
-        detail_area_.Node.SetActive(false);
     }
 
     public override void DispStop()
     {
         base.DispStop();
-        IconUtil.IconTaskCancel(ae_info_base_![Sheet.Card]);
+        IconUtil.IconTaskCancel(ae_info_base_[Sheet.Card]);
         ae_info_base_[Sheet.Card].Texture = null;
     }
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (ae_title_[AeId.SealInfoTitle.BackButton].Tap)
         {
-            case State.Start when strip_!.Ready:
-                strip_.Show();
-                detail_area_!.Visible = true;
-                state_ = State.Main;
-                break;
-            case State.Main when ae_title_[AeId.SealInfoTitle.BackButton].Tap:
-                state_ = State.None;
-                GoBack();
-                break;
-            case State.Main when ae_[Frame.HelpButton].Tap:
-                state_ = State.None;
-                OpenHelp(GoOn);
-                break;
-            case State.Main when ae_info_base_![Sheet.Lock].Tap:
-                state_ = State.None;
-                ToggleLock(SelectSeal!);
-                break;
-            case State.Main when ae_info_base_[Sheet.LoupeButton].Tap:
-                state_ = State.None;
-                _ = new DialogSealViewer(SelectSeal!.SealId, GoOn);
-                break;
-            case State.Main when ae_[Frame.ReinforceButton].Tap:
-                state_ = State.None;
-                Go(Home.SubScene.SealStrength);
-                break;
-            case State.Main when strip_!.Step():
-                SelectSeal = SealList[strip_.Selected];
-                Setup();
-                break;
+            GoBack();
+        }
+        else if (ae_[Frame.HelpButton].Tap)
+        {
+            OpenHelp();
+        }
+        else if (ae_info_base_[Sheet.Lock].Tap)
+        {
+            ToggleLock(SelectSeal!);
+        }
+        else if (ae_info_base_[Sheet.LoupeButton].Tap)
+        {
+            _ = new DialogSealViewer(SelectSeal!.SealId, null);
+        }
+        else if (ae_[Frame.ReinforceButton].Tap)
+        {
+            Go(Home.SubScene.SealStrength);
+        }
+        else if (strip_.Step())
+        {
+            SelectSeal = SealList[strip_.Selected];
+            Setup();
         }
     }
-
-    private void GoOn() => state_ = State.Main;
 
     private void ToggleLock(SealData seal)
     {
         seal.Lock = !seal.Lock;
-        CallApi.ApiSealFavorite(seal.UID, seal.Lock, End, () =>
+        CallApi.ApiSealFavorite(seal.UID, seal.Lock, ShowLock, () =>
         {
             seal.Lock = !seal.Lock;     // the server has not taken it
-            End();
-        });
-
-        void End()
-        {
             ShowLock();
-            GoOn();
-        }
+        });
     }
 
-    private void ShowLock() => ae_info_base_![Sheet.Lock].Texture = atlas_[SelectSeal!.Lock ? LockOn : LockOff];
+    private void ShowLock() => ae_info_base_[Sheet.Lock].Texture = atlas_[SelectSeal!.Lock ? LockOn : LockOff];
 
     private void Setup()
     {
@@ -162,24 +124,22 @@ public sealed class UISealDetail : UITitled
         seal.UpdateStrengthBadge();
         ae_[Frame.Badge].Visible = seal.StrengthEnable;
         ShowPicture((Id.Atlas)seal.Md.icon_status);
-        ae_info_base_![Sheet.TextName].String = seal.Md.name;
+        ae_info_base_[Sheet.TextName].String = seal.Md.name;
         for (var i = 0; i < STAR.Length; i++)
         {
             ae_info_base_[STAR[i]].Visible = seal.Rank > i;
         }
         ShowLock();
 
-        detail_area_!.Node.SetActive(true);
         detail_area_.Clear();
         ShowValues(seal);
         if (seal.SealSkill is { } skill)
         {
-            plate_!.Show(skill.SkillMd, skill.Lv, is_seal: true);
+            plate_.Show(skill.SkillMd, skill.Lv, is_seal: true);
             plate_.Ae[AeId.DialogDitail4.Sheet].Visible = false;        // it lies on the page of the values
             Add(plate_.Ae, ae_info_base_[skill.Md.IsBig(skill.Lv) ? Sheet.Ditail5Size : Sheet.Ditail4Size]);
         }
         detail_area_.ResetScrollPosition();
-        state_ = State.Start;
     }
 
     private void ShowPicture(Id.Atlas picture)
@@ -189,7 +149,7 @@ public sealed class UISealDetail : UITitled
             ForgetPicture();
             last_atlas_id_ = picture;
         }
-        IconUtil.IconTaskSet(ae_info_base_![Sheet.Card], Loader.Atlas.LoadAsync(picture), true);       // no gap between two seals
+        IconUtil.IconTaskSet(ae_info_base_[Sheet.Card], Loader.Atlas.LoadAsync(picture), true);       // no gap between two seals
     }
 
     private void ForgetPicture()
@@ -213,15 +173,15 @@ public sealed class UISealDetail : UITitled
         Write(Values.TextResistSlash, seal.DispSubResistSlash);
         Write(Values.TextResistPoke, seal.DispSubResistThrust);
         Write(Values.TextResistSpecial, seal.DispSubResistSpecial);
-        ae_param_!.Play();
+        ae_param_.Play();
         Add(ae_param_, ae_param_[Values.ListSize]);
 
-        void Write(int text, int value) => ae_param_![text].String = value.ToComma();
+        void Write(int text, int value) => ae_param_[text].String = value.ToComma();
     }
 
     private void Add(Qx.AePlayer ae, Qx.AeLayer size)
     {
         ae.UpdatePos();
-        detail_area_!.Add(ae, size.W, size.H);
+        detail_area_.Add(ae, size.W, size.H);
     }
 }

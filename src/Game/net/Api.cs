@@ -61,7 +61,7 @@ public abstract partial class Api
     public bool Error { get; private set; }
 
     /// <summary>Runs while the player goes on: no busy indicator.</summary>
-    public bool IsAsync { get; protected set; }
+    public bool IsAsync { get; init; }
 
     /// <summary>What the player's giving up does; the restart of the game unless the caller has something better.</summary>
     public Action OnError { get; set; }
@@ -130,6 +130,18 @@ public abstract partial class Api
                 WebUtility.ConnectClear();
                 break;
         }
+    }
+
+    /// <summary>One step when the player has left: a broken line is tried again without a question.</summary>
+    /// <returns>An answer may still come.</returns>
+    internal bool Insist()
+    {
+        if (state_ == State.RETRY)
+        {
+            Resend();
+        }
+        Update();
+        return state_ is State.START or State.WAIT or State.RETRY;
     }
 
     /// <summary>Takes the deciphered answer; throws <see cref="MessagePackSerializationException"/> for one that makes no sense.</summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Qx;
 
 namespace Network;
@@ -5,6 +6,9 @@ namespace Network;
 /// <summary>The queue of requests, one at a time in the order in which they were made, and who the player is to the server.</summary>
 public static class System
 {
+    private const int FAREWELL_SECONDS = 3;
+    private const int FAREWELL_PAUSE = 10;      // milliseconds
+
     private static readonly Queue<Api> queue_api_ = [];
     private static Api? api_;
     private static Qx.Task? task_;
@@ -53,6 +57,7 @@ public static class System
         Icon.Init();
         WebUtility.Init();
         task_ = Qx.Task.Create(Update, Priority.USER_WEB_UPDATE);
+        Engine.Host.Quitting += Finish;
     }
 
     public static void OnDestroy()
@@ -70,12 +75,14 @@ public static class System
     /// <summary>Drops every request; none of their callbacks runs.</summary>
     public static void ClearApi()
     {
+        Outbox.Clear();
         queue_api_.Clear();
         api_ = null;
     }
 
     internal static void SetApi(Api api)
     {
+        Outbox.Send();      // the answer shall count what was done before
         if (api_ == null)
         {
             api_ = api;
@@ -90,7 +97,19 @@ public static class System
 
     private static void Update()
     {
+        Outbox.Step();
         Icon.Update();
         api_?.Update();
+    }
+
+    /// <summary>The window is closed: what the player has done still reaches the server, unless that takes too long.</summary>
+    private static void Finish()
+    {
+        Outbox.Send();
+        var watch = Stopwatch.StartNew();
+        while (IsLogin && api_ is { } api && watch.Elapsed.TotalSeconds < FAREWELL_SECONDS && (api.Insist() || api_ != api))
+        {
+            global::System.Threading.Thread.Sleep(FAREWELL_PAUSE);
+        }
     }
 }

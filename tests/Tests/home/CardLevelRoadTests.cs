@@ -77,6 +77,7 @@ public sealed class CardLevelRoadTests : RoadTest
     {
         var before = Shown;
         TapPanel("AutoButton");
+        Choose("MinusButton", LONG * 3);        // it begins with the highest
         Choose("PlusButton");
         Choose("OkButton");
         Assert.Equal((before.Lv + 1, before.Small), (Shown.Lv, Shown.Small));
@@ -93,9 +94,9 @@ public sealed class CardLevelRoadTests : RoadTest
         game_.Settle();
         Assert.Equal((power, before.Precious), (card_.CombatPower, Shown.Precious));
 
-        void Choose(string layer)
+        void Choose(string layer, int frames = 3)
         {
-            game_.TapPanel("ReinforceCardLv", "InfoArea", "DitailLvUpAuto", layer);
+            game_.TapPanel("ReinforceCardLv", "InfoArea", "DitailLvUpAuto", layer, frames);
             game_.Settle();
         }
     }

@@ -11,7 +11,8 @@ public sealed class Restart : Qx.BaseScene
 
     private static IEnumerator Run()
     {
-        while (Loader.System.Loading)
+        Network.Outbox.Send();
+        while (Loader.System.Loading || (Network.System.Active && !Network.System.Error))
         {
             yield return null;
         }

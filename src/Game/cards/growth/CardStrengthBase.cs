@@ -13,13 +13,17 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
 
     private Sound.Player? voice_;
     private bool is_held_;      // nobody may leave now
+    private bool is_placed_;
 
     public CardData Card { get; protected set; } = null!;       // Start sets it
 
-    /// <summary>The place of the figure: gains rise beside it.</summary>
-    public virtual int SpineLayer => -1;
+    /// <summary>Where the figure stands.</summary>
+    protected abstract int FigureLayer { get; }
 
-    public virtual int FrameLayer => -1;
+    /// <summary>How much room it takes: gains rise beside it.</summary>
+    protected abstract int SpineLayer { get; }
+
+    protected abstract int FrameLayer { get; }
 
     protected ReplaceableObject r_spine_ => r_spine;
 
@@ -27,22 +31,29 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
 
     public override void Start(CardData card)
     {
-        Ae.Play();
-        Card = card;
-        voice_ = null;
-        if (IconLayer >= 0)
+        base.Start(card);
+        ae_.Play();
+        (Card, voice_, is_placed_) = (card, null, false);
+        if (ae_[IconLayer] is not AeLayerKiraCard picture)
         {
-            if (Ae[IconLayer] is not AeLayerKiraCard picture)
-            {
-                Ae[IconLayer] = picture = new AeLayerKiraCard();
-            }
-            IconUtil.IconTaskSet(picture, Loader.Atlas.LoadAsync(card.Md.card), false);
-            parent.SetKiraCard(picture);
+            ae_[IconLayer] = picture = new AeLayerKiraCard();
         }
-        if (FrameLayer >= 0)
+        IconUtil.IconTaskSet(picture, Loader.Atlas.LoadAsync(card.Md.card), false);
+        parent.SetKiraCard(picture);
+        ae_[FrameLayer].Texture = atlas_[CardInfoPanel.FRAME[card.Md.rank - 1]];
+    }
+
+    /// <summary>The screen waits for the figure before it steps the page.</summary>
+    public override void UpdateMain()
+    {
+        if (!is_placed_)
         {
-            Ae[FrameLayer].Texture = atlas_[CardInfoPanel.FRAME[card.Md.rank - 1]];
+            ae_.UpdatePos();
+            var place = ae_[FigureLayer];
+            r_spine.Stand(place.X + place.W / 2, place.Y + place.H / 2, FIGURE_SIZE * ae_.Scale.X);
+            is_placed_ = true;
         }
+        base.UpdateMain();
     }
 
     public override void End()
@@ -65,29 +76,11 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
     protected void StatusUpText_Start(CardData before, CardData after)
     {
         FloatCombat(after.CombatPower - before.CombatPower);
-        if (SpineLayer < 0)
-        {
-            return;
-        }
-        var place = Ae[SpineLayer];
+        var place = ae_[SpineLayer];
         var (x, y) = (place.X + GAINS_BESIDE, place.Y + place.H + GAINS_ABOVE);
         var delay = FloatStats(status => DiffStatus(status, before, after), x, y);
         delay = FloatPercent(CardStatus.NormalCritical, DiffStatusFloat(CardStatus.NormalCritical, before, after), x, y, delay);
         FloatPercent(CardStatus.SkillCritical, DiffStatusFloat(CardStatus.SkillCritical, before, after), x, y, delay);
-    }
-
-    /// <summary>The page's first step with a card: as soon as the figure has come, it stands at that layer.</summary>
-    /// <returns>The page can begin.</returns>
-    protected bool PlaceFigure(int anchor)
-    {
-        if (!r_spine.Idle)
-        {
-            return false;
-        }
-        Ae.UpdatePos();
-        var place = Ae[anchor];
-        r_spine.Stand(place.X + place.W / 2, place.Y + place.H / 2, FIGURE_SIZE * Ae.Scale.X);
-        return true;
     }
 
     /// <summary>Once a frame after a step that leads to more: touches wait until its gains have been told.</summary>

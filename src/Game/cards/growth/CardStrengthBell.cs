@@ -1,132 +1,109 @@
 using QxUtil;
 using Layer = AeId.ReinforceCardBell;
 
-/// <summary>
-/// Tunes the bell of a card, step by step, or stills it for a price. The steps show at once; the server hears of them at the highest level, before the
-/// bell is stilled, and when the page ends.
-/// </summary>
+/// <summary>Tunes the bell of a card, step by step, or stills it for a price. What a full bell has no room for comes back as a present.</summary>
 public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText stats_text, UICardStrength parent)
     : CardStrengthBase(Id.Ae.ReinforceCardBell, r_spine, stats_text, parent)
 {
     private static readonly int[] ICON = [Layer.Item1, Layer.Item2, Layer.Item3];
 
-    private readonly ItemCell[] cells_ = [new(), new(), new()];
     private readonly UsedItems used_ = new();
     private readonly HoldRepeat hold_ = new();
+    private ItemCell[] cells_ = [];
     private MasterItems.Items[] items_ = [];
-    private int chosen_;        // the item that is being used,
-    private int count_;         // and how many of it
-    private bool is_done_;      // this touch has rung; it may still be down
-    private State state_;
+    private int chosen_;                    // the item that is being used,
+    private CardData before_ = null!;       // and the card before
+    private bool is_done_;                  // this touch has rung; it may still be down
+    private bool is_held_;                  // the finger stays and rings on
 
-    private enum State
-    {
-        None,
-        Load,
-        Main,
-        Hold,       // the finger stays and rings on
-    }
+    protected override Id.FLAGS? Guide => Id.FLAGS.TUTORIAL_CARD_BELL;
 
-    public override int CombatLayer => Layer.TextPower;
+    protected override int CombatLayer => Layer.TextPower;
 
-    public override int SpineLayer => Layer.SpineSize;
+    protected override int FigureLayer => Layer.CharaArea;
 
-    public override int IconLayer => Layer.Card;
+    protected override int SpineLayer => Layer.SpineSize;
 
-    public override int FrameLayer => Layer.Frame;
+    protected override int IconLayer => Layer.Card;
 
-    public override bool Ready => Array.TrueForAll(cells_, static cell => cell.Ready) && base.Ready;
+    protected override int FrameLayer => Layer.Frame;
 
     private int ResetCost => Card.Bell > 0 ? MasterData.CardBellStatus[Card.Bell].reset_cost : 0;
 
-    private int Power => items_[chosen_].param1;
+    public override void Load()
+    {
+        base.Load();
+        cells_ = Array.ConvertAll(ICON, _ => Own(new ItemCell()));
+    }
 
     public override void Init()
     {
-        Ae[Layer.TextMax].String = MasterData.TextSystem[Id.SYSTEM_TEXT.STRENGTH_BELL_MAX];
-        Ae[Layer.TextNote].String = MasterData.TextSystem[Id.SYSTEM_TEXT.STRENGTH_BELL_NOTE];
+        ae_[Layer.TextMax].String = MasterData.TextSystem[Id.SYSTEM_TEXT.STRENGTH_BELL_MAX];
+        ae_[Layer.TextNote].String = MasterData.TextSystem[Id.SYSTEM_TEXT.STRENGTH_BELL_NOTE];
         items_ = [.. MasterData.Items.Values.Where(static row => row.effect_type == Id.ITEM_EFFECT_TYPE.BELL_POWER_UP).OrderByDescending(static row => row.param1).Take(ICON.Length)];
         for (var i = 0; i < ICON.Length; i++)
         {
-            cells_[i].Init(Ae, ICON[i], framed: true);
+            cells_[i].Init(ae_, ICON[i], framed: true);
             cells_[i].Hide();
         }
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        cells_.SafeDelete();
     }
 
     public override void Start(CardData card)
     {
         base.Start(card);
-        Ae[Layer.TextName].String = card.Md.name;
+        ae_[Layer.TextName].String = card.Md.name;
+        is_held_ = false;
         Setup();
-        state_ = State.Load;
     }
 
-    public override void End()
-    {
-        base.End();
-        if (state_ == State.Hold)
-        {
-            Note();
-        }
-        state_ = State.None;
-        Send(null);
-    }
-
-    public override void UpdateMain()
+    protected override void UpdateUI()
     {
         is_done_ &= !Qx.Touch.Edge(0);
-        switch (state_)
+        if (is_held_)
         {
-            case State.Load when PlaceFigure(Layer.CharaArea):
-                state_ = State.Main;
-                break;
-            case State.Main when !UserData.Flags[Id.FLAGS.TUTORIAL_CARD_BELL]:
-                state_ = State.None;
-                _ = new TutorialDialogFlow(Id.FLAGS.TUTORIAL_CARD_BELL, GoOn);
-                break;
-            case State.Main when is_done_:
-                break;
-            case State.Main when Ae[Layer.ResetButton].Tap:
-                TapReset();
-                break;
-            case State.Main when FindItem(static layer => layer.Tap) is >= 0 and var item:
-                if (Choose(item))
-                {
-                    count_ = 1;
-                    EndRinging();
-                }
-                break;
-            case State.Main when FindItem(static layer => layer.LongTap) is >= 0 and var item:
-                if (Choose(item))
-                {
-                    hold_.Begin();
-                    state_ = State.Hold;
-                }
-                break;
-            case State.Hold when !Qx.Touch.Push(0):
+            Hold();
+        }
+        else if (is_done_)
+        {
+            return;
+        }
+        else if (ae_[Layer.ResetButton].Tap)
+        {
+            TapReset();
+        }
+        else if (FindItem(static layer => layer.Tap) is >= 0 and var tapped)
+        {
+            if (Choose(tapped))
+            {
+                RingOnce();
                 EndRinging();
-                break;
-            case State.Hold when count_ < Held(chosen_) && Card.Bell + count_ * Power < Card.BellMax && hold_.Beat():
-                count_++;
-                ShowBell(Math.Min(Card.Bell + count_ * Power, Card.BellMax));
-                ShowItem(chosen_, count_);
-                break;
+            }
+        }
+        else if (FindItem(static layer => layer.LongTap) is >= 0 and var held && Choose(held))
+        {
+            hold_.Begin();
+            is_held_ = true;
         }
     }
 
-    private void GoOn() => state_ = State.Main;
+    private void Hold()
+    {
+        if (!Qx.Touch.Push(0))
+        {
+            is_held_ = false;
+            EndRinging();
+        }
+        else if (Held(chosen_) > 0 && !Card.IsBellMax && hold_.Beat())
+        {
+            RingOnce();
+        }
+    }
 
     private int FindItem(Func<Qx.AeLayer, bool> is_touched)
     {
         for (var i = 0; i < items_.Length; i++)
         {
-            if (is_touched(Ae[ICON[i]]))
+            if (is_touched(ae_[ICON[i]]))
             {
                 return i;
             }
@@ -151,67 +128,69 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
             return false;
         }
         Sound.Se.Play(Id.Se.SE_004_Tap);
-        (chosen_, count_) = (item, 0);
+        (chosen_, before_) = (item, (CardData)Card.Clone());
         return true;
+    }
+
+    /// <summary>The card already shows what the server will answer.</summary>
+    private void RingOnce()
+    {
+        used_.Use(UserData.Item.GetByMasterId(items_[chosen_].id)!);
+        Network.Outbox.Add(Send);
+        Card.SetBellLocal(Card.Bell + items_[chosen_].param1);
+        ShowBell();
+        ShowItem(chosen_);
     }
 
     private void EndRinging()
     {
-        state_ = State.Main;
-        if (count_ == 0)
+        if (Card.Bell == before_.Bell)
         {
             return;
         }
-        var before = (CardData)Card.Clone();
-        Note();
-        StatusUpText_Start(before, Card);
+        StatusUpText_Start(before_, Card);
         Cheer(OutGameVoice.Evolution);
         Setup();
         parent_.UpdateBadge();
         if (Card.IsBellMax)
         {
-            state_ = State.None;
-            Send(OnMax);
+            Connect(new(Card.UID, used_.Take()), OnMax);
         }
     }
 
-    private void Note()
+    private void Send()
     {
-        used_.Use(UserData.Item.GetByMasterId(items_[chosen_].id)!, count_);
-        Card.SetBellLocal(Card.Bell + count_ * Power);
-    }
-
-    /// <param name="on_end">Gets what came back as presents: a full bell has no room for more.</param>
-    private void Send(Action<Network.Api.CommonRewardItemResultData[]>? on_end)
-    {
-        if (used_.IsEmpty)
+        if (!used_.IsEmpty)     // a full bell has not told of them
         {
-            on_end?.Invoke([]);
-            return;
+            Connect(new(Card.UID, used_.Take()) { IsAsync = true }, null);
         }
-        WebUtility.Connect(new Network.ApiCardBellPowerUp(Card.UID, used_.Take()), result =>
+    }
+
+    /// <param name="api">The request.</param>
+    /// <param name="on_end">Gets what came back as presents.</param>
+    private static void Connect(Network.ApiCardBellPowerUp api, Action<Network.Api.CommonRewardItemResultData[]>? on_end) => WebUtility.Connect(api, result =>
+    {
+        if (Network.Outbox.IsEmpty)
         {
             Take(result.card, result.receive, result.reduce);
-            on_end?.Invoke(result.receive?.add_present ?? []);
-        });
-    }
+        }
+        on_end?.Invoke(result.receive?.add_present ?? []);
+    });
 
     private static void Take(Network.Api.CommonCardResultData? card, Network.Api.CommonReceiveResultData? receive, Network.Api.CommonReceiveResultData? reduce)
     {
-        UserData.Card.SetData(card);
+        UserData.Card.SetData(card);        // the page's own, in place
         UserData.SetData(receive);
         UserData.SetData(reduce);
     }
 
-    private void OnMax(Network.Api.CommonRewardItemResultData[] presents)
+    private static void OnMax(Network.Api.CommonRewardItemResultData[] presents)
     {
-        if (presents.Length == 0)
+        if (presents.Length > 0)
         {
-            GoOn();
-            return;
+            _ = new DialogPresentSend(presents, static () => Popup.OkWindow.Create(
+                MasterData.TextSystem[Id.SYSTEM_TEXT.STRENGTH_BELL_CAPTION], MasterData.TextSystem[Id.SYSTEM_TEXT.STRENGTH_BELL_MAX_CONFIRM], null));
         }
-        _ = new DialogPresentSend(presents, () => Popup.OkWindow.Create(
-            MasterData.TextSystem[Id.SYSTEM_TEXT.STRENGTH_BELL_CAPTION], MasterData.TextSystem[Id.SYSTEM_TEXT.STRENGTH_BELL_MAX_CONFIRM], GoOn));
     }
 
     private void TapReset()
@@ -219,17 +198,15 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
         if (Card.Bell == 0)
         {
             Refuse(Id.SYSTEM_TEXT.STRENGTH_BELL_ZERO);
-            return;
         }
-        if (UserData.Player.Credit < ResetCost)
+        else if (UserData.Player.Credit < ResetCost)
         {
             Refuse(Id.SYSTEM_TEXT.STRENGTH_BELL_COIN_NONE);
-            return;
         }
-        Sound.Se.Play(Id.Se.SE_002_Decision);
-        state_ = State.None;
-        Send(_ => Popup.YesNoWindow.Create(
-            MasterData.TextSystem[Id.SYSTEM_TEXT.STRENGTH_BELL_RESET_CAPTION], GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_BELL_RESET_CONFIRM, ResetCost.ToComma()), GoOn, Reset));
+        else
+        {
+            Ask(Id.SYSTEM_TEXT.STRENGTH_BELL_RESET_CAPTION, GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_BELL_RESET_CONFIRM, ResetCost.ToComma()), Reset);
+        }
     }
 
     private void Reset() => WebUtility.Connect(new Network.ApiCardBellReset(Card.UID), result =>
@@ -237,28 +214,24 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
         Take(result.card, result.receive, result.reduce);
         Setup();
         parent_.UpdateBadge();
-        _ = new DialogPresentSend(result.receive?.add_present, GoOn);
+        _ = new DialogPresentSend(result.receive?.add_present, null);
     });
 
     private void Setup()
     {
-        ShowBell(Card.Bell);
-        Ae[Layer.TextPower].String = Card.CombatPower.ToComma();
-        Ae[Layer.TextMax].Visible = Card.IsBellMax;
+        ShowBell();
+        ae_[Layer.TextPower].String = Card.CombatPower.ToComma();
+        ae_[Layer.TextMax].Visible = Card.IsBellMax;
         var is_short = UserData.Player.Credit < ResetCost;
-        Ae[Layer.TextCost].String = is_short ? GameUtil.TextRed(ResetCost.ToComma()) : ResetCost.ToComma();
-        Ae[Layer.ResetButtonHold].Visible = Card.Bell == 0 || is_short;
+        ae_[Layer.TextCost].String = is_short ? GameUtil.TextRed(ResetCost.ToComma()) : ResetCost.ToComma();
+        ae_[Layer.ResetButtonHold].Visible = Card.Bell == 0 || is_short;
         for (var i = 0; i < items_.Length; i++)
         {
-            ShowItem(i, 0);
+            ShowItem(i);
         }
     }
 
-    private void ShowBell(int bell) => Ae[Layer.TextTrain].String = GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_BELL_PLUS, bell);
+    private void ShowBell() => ae_[Layer.TextTrain].String = GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_BELL_PLUS, Card.Bell);
 
-    private void ShowItem(int item, int used)
-    {
-        var left = Held(item) - used;
-        cells_[item].ShowStock(items_[item].id, left, $"+{items_[item].param1}", left < 1);
-    }
+    private void ShowItem(int item) => cells_[item].ShowStock(items_[item].id, Held(item), $"+{items_[item].param1}", Held(item) < 1);
 }

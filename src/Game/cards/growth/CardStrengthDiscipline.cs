@@ -10,47 +10,46 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
 
     private static int select_index_;       // the material last asked for; the hub may be built anew meanwhile
 
-    private readonly ItemCell[] cells_ = Array.ConvertAll(ICON, static _ => new ItemCell());
-    private readonly GainFlash flash_ = new();
+    private ItemCell[] cells_ = [];
+    private GainFlash flash_ = null!;
     private bool is_dialog_open_;
     private Id.SYSTEM_TEXT? reason_;        // why the next stage can't be reached
-    private int new_slot_;      // of the skill that the card has just learned
-    private State state_;
+    private int new_slot_;      // of the skill that the card has just learned, until its gains have been told
 
-    private enum State
+    protected override Id.FLAGS? Guide => Id.FLAGS.TUTORIAL_CARD_DISCIPLINE;
+
+    protected override int CombatLayer => Layer.TextPower;
+
+    protected override int FigureLayer => Layer.CharaArea;
+
+    protected override int SpineLayer => Layer.SpineSize;
+
+    protected override int IconLayer => Layer.Card;
+
+    protected override int FrameLayer => Layer.Frame;
+
+    public override void Load()
     {
-        None,       // a window is open or the server is asked
-        Load,
-        Main,
-        SkillDisp,      // gains are told, then the new skill
+        base.Load();
+        cells_ = Array.ConvertAll(ICON, _ => Own(new ItemCell()));
+        flash_ = Own(new GainFlash());
     }
-
-    public override int CombatLayer => Layer.TextPower;
-
-    public override int SpineLayer => Layer.SpineSize;
-
-    public override int IconLayer => Layer.Card;
-
-    public override int FrameLayer => Layer.Frame;
-
-    public override bool Ready => Array.TrueForAll(cells_, static cell => cell.Ready) && flash_.Ready && base.Ready;
 
     public override void Init()
     {
-        base.Init();
         is_dialog_open_ = UserData.Card.DialogOpenDicipline && Home.LastSubScene == Home.SubScene.None;
         UserData.Card.DialogOpenDicipline = false;
         for (var i = 0; i < cells_.Length; i++)
         {
-            cells_[i].Init(Ae, ICON[i], framed: false);
+            cells_[i].Init(ae_, ICON[i], framed: false);
         }
     }
 
     public override void Start(CardData card)
     {
         base.Start(card);
+        new_slot_ = 0;
         Setup();
-        state_ = State.Load;
     }
 
     public override void End()
@@ -61,44 +60,38 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
 
     public override void Disp() => flash_.Disp();
 
-    public override void Delete()
+    protected override void UpdateUI()
     {
-        base.Delete();
-        cells_.SafeDelete();
-        flash_.Delete();
-    }
-
-    public override void UpdateMain()
-    {
-        switch (state_)
+        if (new_slot_ > 0)
         {
-            case State.Load when PlaceFigure(Layer.CharaArea):
-                state_ = State.Main;
-                break;
-            case State.Main when !UserData.Flags[Id.FLAGS.TUTORIAL_CARD_DISCIPLINE]:
-                state_ = State.None;
-                _ = new TutorialDialogFlow(Id.FLAGS.TUTORIAL_CARD_DISCIPLINE, GoOn);
-                break;
-            case State.Main when is_dialog_open_:
-                is_dialog_open_ = false;
-                ShowPlaces();
-                break;
-            case State.Main when Ae[Layer.TrainButton].Tap:
-                Train();
-                break;
-            case State.Main when Ae.FindTap(ICON) is >= 0 and var index && FindMaterial(index) != null:
-                Sound.Se.Play(Id.Se.SE_002_Decision);
-                select_index_ = index;
-                ShowPlaces();
-                break;
-            case State.SkillDisp when AwaitGains():
-                state_ = State.None;
-                _ = new DialogPleasure(DialogPleasure.Type.Skill, () => _ = new DialogSkillGet(Card, new_slot_, GoOn));
-                break;
+            TellSkill();
+        }
+        else if (is_dialog_open_)
+        {
+            is_dialog_open_ = false;
+            ShowPlaces();
+        }
+        else if (ae_[Layer.TrainButton].Tap)
+        {
+            Train();
+        }
+        else if (ae_.FindTap(ICON) is >= 0 and var index && FindMaterial(index) != null)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            select_index_ = index;
+            ShowPlaces();
         }
     }
 
-    private void GoOn() => state_ = State.Main;
+    private void TellSkill()
+    {
+        if (AwaitGains())
+        {
+            var slot = new_slot_;
+            new_slot_ = 0;
+            _ = new DialogPleasure(DialogPleasure.Type.Skill, () => _ = new DialogSkillGet(Card, slot, null));
+        }
+    }
 
     /// <summary>Where to get a material. Who leaves for one of the places finds the window again on the way back.</summary>
     private void ShowPlaces()
@@ -107,12 +100,11 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
         {
             return;
         }
-        state_ = State.None;
         _ = new DialogItemShortcutDialog(material, static () =>
         {
             (Home.StartSubScene, UICardStrength.StartMode) = (Home.SubScene.CardStrength, UICardStrength.Mode.Discipline);
             UserData.Card.DialogOpenDicipline = true;
-        }, GoOn, Card.NextDicipline!.Quantity(select_index_));
+        }, null, Card.NextDicipline!.Quantity(select_index_));
     }
 
     /// <summary>What the next stage asks for at that place, if anything.</summary>
@@ -126,7 +118,6 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
             return;
         }
         Sound.Se.Play(Id.Se.SE_002_Decision);
-        state_ = State.None;
         WebUtility.Connect(new Network.ApiCardDiciplineUp(Card.UID), OnTrained);
     }
 
@@ -139,33 +130,25 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
         Setup();
         StatusUpText_Start(before, Card);
         Cheer(OutGameVoice.Evolution);
-        flash_.Start(Ae[Layer.Card]);
+        flash_.Start(ae_[Layer.Card]);
         parent_.UpdateBadge();
-        if (result.new_skills is [var skill, ..])
-        {
-            new_slot_ = skill.slot;
-            state_ = State.SkillDisp;
-        }
-        else
-        {
-            GoOn();
-        }
+        new_slot_ = result.new_skills is [var skill, ..] ? skill.slot : 0;
     }
 
     private void Setup()
     {
-        Ae[Layer.TextTrain].String = GameUtil.Text(STRENGTH_DISCIPLINE_VALUE, Card.Dicipline);
-        Ae[Layer.TextPower].String = Card.CombatPower.ToComma();
-        Ae[Layer.TextName].String = Card.Md.name;
+        ae_[Layer.TextTrain].String = GameUtil.Text(STRENGTH_DISCIPLINE_VALUE, Card.Dicipline);
+        ae_[Layer.TextPower].String = Card.CombatPower.ToComma();
+        ae_[Layer.TextName].String = Card.Md.name;
         var next = Card.Dicipline + 1;
-        Ae[Layer.TextMax].String = Card.IsDiciplineMdMax
+        ae_[Layer.TextMax].String = Card.IsDiciplineMdMax
             ? MasterData.TextSystem[STRENGTH_DISCIPLINE_MAX]
             : GameUtil.Text(STRENGTH_DISCIPLINE_NEXT_LV, MasterData.ExpChara.GetNextDisciplineLv(next), next);
-        Ae[Layer.TextMax].Visible = Card.IsDiciplineMax;
+        ae_[Layer.TextMax].Visible = Card.IsDiciplineMax;
         var is_enough = ShowMaterials();
         reason_ = Card.IsDiciplineMdMax ? STRENGTH_DISCIPLINE_MAX : Card.IsDiciplineMax ? STRENGTH_DISCIPLINE_MAX_ERROR : is_enough ? null : STRENGTH_DISCIPLINE_ITEM_ERROR;
-        Ae[Layer.TrainButtonHold].Visible = reason_ != null;
-        Ae[Layer.TrainBadge].Visible = reason_ == null;
+        ae_[Layer.TrainButtonHold].Visible = reason_ != null;
+        ae_[Layer.TrainBadge].Visible = reason_ == null;
     }
 
     /// <returns>The player holds all that the next stage asks for.</returns>

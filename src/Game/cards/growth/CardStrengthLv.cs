@@ -5,79 +5,75 @@ using Manual = AeId.DitailLvUp;
 using static Id.SYSTEM_TEXT;
 
 /// <summary>
-/// Raises a card's level with ink and with the experience that its character has pooled: one by one, which the server hears of when the player goes
-/// on to something else, or as much as a chosen level needs.
+/// Raises a card's level with ink and with the experience that its character has pooled: one by one, which counts at once, or as much as a chosen
+/// level needs.
 /// </summary>
-public sealed class CardStrengthLv : CardStrengthBase
+public sealed class CardStrengthLv(ReplaceableObject r_spine, StatusUpText stats_text, UICardStrength parent)
+    : CardStrengthBase(Id.Ae.ReinforceCardLv, r_spine, stats_text, parent)
 {
     private const Id.ITEM_EFFECT_TYPE INK = Id.ITEM_EFFECT_TYPE.EXP;
     private const int POOL_COST = 10;               // the pool is spent in units of so much
     private const int PLUS_COUNT_MAX = 100;         // units that a held button takes at a time in the end
     private const float TIME_TO_MAX = 5;            // seconds until then
-    private const int ROWS = 5;
-    private const int COLUMNS = 4;
 
     private static readonly int[] ICON = [Auto.Item1, Auto.Item2, Auto.Item3];
 
-    private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-    private readonly Qx.AePlayer ae_manual_;
-    private readonly LevelTarget target_;
-    private readonly Qx.AePlayer[] ae_icon_;
-    private readonly AeScrollView scroll_ = ScrollList.Get<AeScrollView>("ExpItemList", "CanvasFit");
     private readonly HoldRepeat hold_ = new();
     private readonly Func<float, float> up_curve_ = Home.GetAccelCurve();
     private readonly UsedItems used_items_ = new();
     private readonly Dictionary<int, int> auto_use_count_ = [];
+    private Qx.Atlas atlas_icon_ = null!;
+    private Qx.AePlayer ae_manual_ = null!;
+    private Qx.AePlayer[] ae_icon_ = [];
+    private LevelTarget target_ = null!;
+    private AeScrollView scroll_ = null!;
+    private AeLayerGauge exp_gauge_ = null!;
     private MasterItems.Items[] auto_items_ = [];
-    private AeLayerGauge? exp_gauge_;
     private State state_;
     private GiftElement? select_item_;      // null stands for the pool
-    private int used_;                      // of it, by this tap
     private int pool_use_;                  // used by hand and not yet sent
     private int auto_pool_use_;
     private float boost_seconds_;
 
-    public CardStrengthLv(ReplaceableObject r_spine, StatusUpText stats_text, UICardStrength parent)
-        : base(Id.Ae.ReinforceCardLv, r_spine, stats_text, parent)
-    {
-        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
-        ae_manual_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailLvUp, atlases);
-        target_ = new LevelTarget(
-            Id.Ae.DitailLvUpAuto, new(Auto.SliderBarArea, Auto.MinusButton, Auto.PlusButton, Auto.MaxButton, Auto.TextLv, Auto.OkButton, Auto.OkButtonHold, Auto.CancelButton), atlases,
-            max_sound: Id.Se.SE_002_Decision);
-        ae_icon_ = Array.ConvertAll(ICON, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconItem160, atlas_icon_));
-    }
-
     private enum State
     {
-        None,       // a window is open or an answer is awaited
-        Load,
-        Main,
-        ManualPush,
+        Manual,
+        Hold,       // the finger stays and gives more
         Auto,
     }
 
-    public override int CombatLayer => Layer.TextPower;
+    protected override Id.FLAGS? Guide => Id.FLAGS.TUTORIAL_CARD_LV;
 
-    public override int SpineLayer => Layer.SpineSize;
+    protected override int CombatLayer => Layer.TextPower;
 
-    public override int IconLayer => Layer.Card;
+    protected override int FigureLayer => Layer.Spine;
 
-    public override int FrameLayer => Layer.Frame;
+    protected override int SpineLayer => Layer.SpineSize;
 
-    public override bool Ready => AllReady(atlas_icon_, ae_manual_) && AllReady(ae_icon_) && target_.Ready && base.Ready;
+    protected override int IconLayer => Layer.Card;
+
+    protected override int FrameLayer => Layer.Frame;
 
     private CharaData Chara => UserData.Chara[Card.CharaId];
 
+    public override void Load()
+    {
+        base.Load();
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
+        ae_manual_ = Part(Id.Ae.DitailLvUp);
+        target_ = Own(new LevelTarget(
+            Id.Ae.DitailLvUpAuto, new(Auto.SliderBarArea, Auto.MinusButton, Auto.PlusButton, Auto.MaxButton, Auto.TextLv, Auto.OkButton, Auto.OkButtonHold, Auto.CancelButton),
+            max_sound: Id.Se.SE_002_Decision));
+        ae_icon_ = Array.ConvertAll(ICON, _ => Part(Id.Ae.IconItem160, atlas_icon_));
+        scroll_ = List<AeScrollView>("ExpItemList");
+    }
+
     public override void Init()
     {
-        Ae[Layer.ExpBar] = exp_gauge_ = new AeLayerGauge(Ae[Layer.ExpBar]);
-        Ae[Layer.InfoArea].AePlayer = ae_manual_;
-        Ae.UpdatePos();
-        ae_manual_.UpdatePos();
-        var size = ae_manual_[Manual.ListSize];
-        scroll_.Init(
-            ae_manual_, Manual.ScrollArea, Id.Ae.ReinforceItemCellLv, atlas_, size.W, size.H, ROWS, COLUMNS, Manual.ScrollBarArea, [GiftElement.ICON], [atlas_icon_]);
+        ae_[Layer.ExpBar] = exp_gauge_ = new AeLayerGauge(ae_[Layer.ExpBar]);
+        ae_[Layer.InfoArea].AePlayer = ae_manual_;
+        ae_.UpdatePos();
+        scroll_.Init(ae_manual_, Manual.ScrollArea, Manual.ScrollBarArea, Manual.ListSize, Id.Ae.ReinforceItemCellLv, [atlas_], (GiftElement.ICON, atlas_icon_));
         ae_manual_[Manual.TextNoItem].String = MasterData.TextSystem[STRENGTH_LV_NO_ITEM];
         auto_items_ = [.. MasterData.Items.Values.Where(static item => item.effect_type == INK && item.param2 == 1).OrderByDescending(static item => item.param1).Take(ICON.Length)];
         for (var i = 0; i < auto_items_.Length; i++)
@@ -86,61 +82,37 @@ public sealed class CardStrengthLv : CardStrengthBase
         }
     }
 
-    public override void Delete()
-    {
-        base.Delete();
-        ae_icon_.SafeDelete();
-        target_.Delete();
-        ae_manual_.Delete();
-    }
-
     public override void Start(CardData card)
     {
         base.Start(card);
+        scroll_.Fill(FindGifts());
         ShowManual();
-        scroll_.ResetScrollPosition();
-        scroll_.Visible = false;
-        state_ = State.Load;
     }
 
     public override void End()
     {
-        if (state_ == State.ManualPush)
-        {
-            LocalReduce();
-        }
+        base.End();
+        scroll_.Pause = false;
         target_.Stop();
-        scroll_.Node.SetActive(false);
-        state_ = State.None;
-        ConnectManual(null);
     }
 
-    public override void UpdateMain()
+    public override void Disp() => target_.Disp();
+
+    protected override void UpdateUI()
     {
         switch (state_)
         {
-            case State.Load when scroll_.Ready && PlaceFigure(Layer.Spine):
-                scroll_.UpdateScrollPosition();
-                scroll_.ApplyData();
-                scroll_.Visible = true;
-                state_ = State.Main;
-                break;
-            case State.Main when !UserData.Flags[Id.FLAGS.TUTORIAL_CARD_LV]:
-                state_ = State.None;
-                _ = new TutorialDialogFlow(Id.FLAGS.TUTORIAL_CARD_LV, () => state_ = State.Main);
-                break;
-            case State.Main when ae_manual_[Manual.AutoButton].Tap:
+            case State.Manual when ae_manual_[Manual.AutoButton].Tap:
                 Sound.Se.Play(Id.Se.SE_004_Tap);
-                state_ = State.None;
-                ConnectManual(ShowAuto);
+                ShowAuto();
                 break;
-            case State.Main:
+            case State.Manual:
                 TapGift();
                 break;
-            case State.ManualPush when !Qx.Touch.Push(0):
-                LocalReduce();
+            case State.Hold when !Qx.Touch.Push(0):
+                EndGiving();
                 break;
-            case State.ManualPush when !Card.IsLvMax:
+            case State.Hold when !Card.IsLvMax:
                 Hold();
                 break;
             case State.Auto:
@@ -149,39 +121,33 @@ public sealed class CardStrengthLv : CardStrengthBase
         }
     }
 
-    public override void Disp() => target_.Disp();
-
     private void ShowLevel()
     {
-        Ae[Layer.TextName].String = Card.Md.name;
-        Ae[Layer.TextLv].String = GameUtil.Text(COMMON_LV, Card.Lv);
-        Ae[Layer.TextPower].String = Card.CombatPower.ToComma();
-        Ae[Layer.TextNeedExp].String = GameUtil.Text(STRENGTH_LV_NEED_EXP, (Card.IsLvMax ? 0 : Card.NextNecExp).ToComma());
-        exp_gauge_!.Rate = Card.IsLvMax ? 0 : Card.NextNecExpRate;
+        ae_[Layer.TextName].String = Card.Md.name;
+        ae_[Layer.TextLv].String = GameUtil.Text(COMMON_LV, Card.Lv);
+        ae_[Layer.TextPower].String = Card.CombatPower.ToComma();
+        ae_[Layer.TextNeedExp].String = GameUtil.Text(STRENGTH_LV_NEED_EXP, (Card.IsLvMax ? 0 : Card.NextNecExp).ToComma());
+        exp_gauge_.Rate = Card.IsLvMax ? 0 : Card.NextNecExpRate;
     }
 
     private static string PoolText(int left) => GameUtil.Text(STRENGTH_LV_EXP, left.ToComma());
 
     // --- one by one ---
 
+    private IEnumerable<GiftElement> FindGifts()
+        => ExpPlan.FindItems(INK, automatic: false).Select(item => new GiftElement(item, GameUtil.Text(STRENGTH_LV_EXP_PLUS, item.Md.param1), Card.IsLvMax));
+
     private void ShowManual()
     {
         ShowLevel();
-        Ae[Layer.TextPowerPlus].String = "";
-        Ae[Layer.InfoArea].AePlayer = ae_manual_;
+        ae_[Layer.TextPowerPlus].String = "";
+        ae_[Layer.InfoArea].AePlayer = ae_manual_;
         target_.Stop();
         ae_manual_.Play();
         ae_manual_[Manual.TextOwn].String = PoolText(Chara.Exp);
         ae_manual_[Manual.PoolButtonHold].Visible = Card.IsLvMax || Chara.Exp < POOL_COST;
-        scroll_.Node.SetActive(true);
-        scroll_.Clear();
-        foreach (var item in ExpPlan.FindItems(INK, automatic: false))
-        {
-            scroll_.Add(new GiftElement(item, GameUtil.Text(STRENGTH_LV_EXP_PLUS, item.Md.param1), Card.IsLvMax));
-        }
-        scroll_.ApplyData();
         ae_manual_[Manual.TextNoItem].Visible = scroll_.ElmList.Count == 0;
-        state_ = State.Main;
+        state_ = State.Manual;
     }
 
     private void TapGift()
@@ -211,16 +177,16 @@ public sealed class CardStrengthLv : CardStrengthBase
 
     private void Begin(GiftElement? gift, bool is_tap)
     {
-        (select_item_, used_, boost_seconds_) = (gift, 0, 0);
+        (select_item_, boost_seconds_) = (gift, 0);
         if (is_tap)
         {
             Use(1);
-            LocalReduce();
+            EndGiving();
             return;
         }
         hold_.Begin();
         scroll_.Pause = true;
-        state_ = State.ManualPush;
+        state_ = State.Hold;
     }
 
     /// <summary>A held stack gives one after the other, the pool ever more at a time.</summary>
@@ -233,13 +199,13 @@ public sealed class CardStrengthLv : CardStrengthBase
         }
         if (select_item_ is { } gift)
         {
-            Use(Math.Min(1, gift.Item.Quantity - used_));
+            Use(Math.Min(1, gift.Item.Quantity));
             return;
         }
         boost_seconds_ += is_fast ? Engine.Clock.DeltaTime : 0;
         var units = (int)MathF.Round(up_curve_(Math.Min(1, boost_seconds_ / TIME_TO_MAX)) * PLUS_COUNT_MAX) + 1;
         var missing = (MasterData.ExpChara[Card.LvMax].exp - Card.Exp + POOL_COST - 1) / POOL_COST;
-        Use(Math.Min(Math.Min(units, missing), Chara.Exp / POOL_COST - used_));
+        Use(Math.Min(Math.Min(units, missing), Chara.Exp / POOL_COST));
     }
 
     /// <summary>The card already shows what the server will answer.</summary>
@@ -249,12 +215,18 @@ public sealed class CardStrengthLv : CardStrengthBase
         {
             return;
         }
-        used_ += units;
-        select_item_?.ShowLeft(used_);
-        if (select_item_ == null)
+        if (select_item_ is { } gift)
         {
-            ae_manual_[Manual.TextOwn].String = PoolText(Chara.Exp - used_ * POOL_COST);
+            used_items_.Use(gift.Item, units);
+            gift.ShowLeft();
         }
+        else
+        {
+            Chara.Reduce(units * POOL_COST);
+            pool_use_ += units * POOL_COST;
+            ae_manual_[Manual.TextOwn].String = PoolText(Chara.Exp);
+        }
+        Network.Outbox.Add(Send);
         var before = (CardData)Card.Clone();
         if (Card.SetExpLocal(Card.Exp + units * (select_item_?.Item.Md.param1 ?? POOL_COST)))
         {
@@ -265,33 +237,19 @@ public sealed class CardStrengthLv : CardStrengthBase
         ShowLevel();
     }
 
-    /// <summary>The finger has left: what it used is gone.</summary>
-    private void LocalReduce()
+    private void EndGiving()
     {
         scroll_.Pause = false;
-        if (select_item_?.Item is { } item)
-        {
-            used_items_.Use(item, used_);
-        }
-        else
-        {
-            Chara.Reduce(used_ * POOL_COST);
-            pool_use_ += used_ * POOL_COST;
-        }
+        scroll_.Refill(FindGifts());
         ShowManual();
         parent_.UpdateBadge();
     }
 
-    private void ConnectManual(Action? on_end)
+    private void Send()
     {
-        if (used_items_.IsEmpty && pool_use_ == 0)
-        {
-            on_end?.Invoke();
-            return;
-        }
         var pool = pool_use_;
         pool_use_ = 0;
-        Connect(pool, used_items_.Take(), on_end);
+        Connect(new(Card.UID, pool, used_items_.Take()) { IsAsync = true }, null);
     }
 
     // --- up to a level ---
@@ -299,8 +257,8 @@ public sealed class CardStrengthLv : CardStrengthBase
     private void ShowAuto()
     {
         ShowLevel();
-        Ae[Layer.InfoArea].AePlayer = target_.Ae;
-        scroll_.Node.SetActive(false);
+        ae_[Layer.InfoArea].AePlayer = target_.Ae;
+        scroll_.Visible = false;
         ae_manual_.Stop();
         var reach = (long)Card.Exp + Chara.Exp + ExpPlan.TotalExp(INK);
         target_.Start(Card.Lv, Math.Min(MasterData.ExpChara.GetLevel((int)Math.Min(reach, int.MaxValue)), Card.LvMax), auto_items_.Length);
@@ -319,6 +277,7 @@ public sealed class CardStrengthLv : CardStrengthBase
                 TapOk();
                 break;
             case LevelTarget.Choice.Cancel:
+                scroll_.Refill(FindGifts());
                 ShowManual();
                 break;
         }
@@ -330,13 +289,13 @@ public sealed class CardStrengthLv : CardStrengthBase
         var need = target_.IsHigher ? MasterData.ExpChara[target_.Value].exp - Card.Exp : 0;
         auto_pool_use_ = Math.Min(need, Chara.Exp);
         auto_use_count_.Clear();
-        Ae[Layer.TextPowerPlus].String = "";
+        ae_[Layer.TextPowerPlus].String = "";
         if (target_.IsHigher)
         {
             ExpPlan.Fill(auto_use_count_, need - auto_pool_use_, INK);
             var after = (CardData)Card.Clone();
             after.SetLvLocal(target_.Value);
-            Ae[Layer.TextPowerPlus].String = GameUtil.Text(COM_STATUS_UP, GameUtil.GetStatusName(CardStatus.Combat), DiffStatus(CardStatus.Combat, Card, after));
+            ae_[Layer.TextPowerPlus].String = GameUtil.Text(COM_STATUS_UP, GameUtil.GetStatusName(CardStatus.Combat), DiffStatus(CardStatus.Combat, Card, after));
         }
         target_.Ae[Auto.TextOwn].String = PoolText(Chara.Exp - auto_pool_use_);
         for (var i = 0; i < auto_items_.Length; i++)
@@ -356,9 +315,8 @@ public sealed class CardStrengthLv : CardStrengthBase
             return;
         }
         Sound.Se.Play(Id.Se.SE_002_Decision);
-        state_ = State.None;
         var before = (CardData)Card.Clone();
-        Connect(auto_pool_use_, ExpPlan.ToSend(auto_use_count_), () =>
+        Connect(new(Card.UID, auto_pool_use_, ExpPlan.ToSend(auto_use_count_)), () =>
         {
             Cheer(OutGameVoice.Lvup);
             StatusUpText_Start(before, Card);
@@ -367,13 +325,15 @@ public sealed class CardStrengthLv : CardStrengthBase
         });
     }
 
-    private void Connect(int pool, Network.Api.CommonSendUseItemData[] items, Action? on_end)
-        => WebUtility.Connect(new Network.ApiCardLvUp(Card.UID, pool, items), result =>
+    private static void Connect(Network.ApiCardLvUp api, Action? on_end) => WebUtility.Connect(api, result =>
+    {
+        UserData.Kinomaru.SetData(result.kinomaru_mission);
+        if (Network.Outbox.IsEmpty)
         {
-            UserData.Card.SetData(result.card);     // Card itself, in place
+            UserData.Card.SetData(result.card);     // the page's own, in place
             UserData.Chara.SetData(result.chara);
             UserData.Item.SetData(result.items);
-            UserData.Kinomaru.SetData(result.kinomaru_mission);
-            on_end?.Invoke();
-        });
+        }
+        on_end?.Invoke();
+    });
 }

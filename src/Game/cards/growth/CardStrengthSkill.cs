@@ -5,7 +5,8 @@ using Layer = AeId.ReinforceCardSkill;
 using Panel = AeId.DitailSkillLs;
 
 /// <summary>Raises the skills of a card: each by one level for coins and scrolls, special moves also by many levels at once.</summary>
-public sealed class CardStrengthSkill : CardStrengthBase
+public sealed class CardStrengthSkill(ReplaceableObject r_spine, StatusUpText stats_text, UICardStrength parent)
+    : CardStrengthBase(Id.Ae.ReinforceCardSkill, r_spine, stats_text, parent)
 {
     private const float GAINS_ABOVE = 170;     // over the buttons, which the player wants to see
 
@@ -13,57 +14,53 @@ public sealed class CardStrengthSkill : CardStrengthBase
     private static readonly int[] ITEM_ICON = [Panel.Item1, Panel.Item2, Panel.Item3];
     private static readonly int[] ITEM_ICON_A = [Auto.Item1, Auto.Item2, Auto.Item3];
 
-    private readonly SkillCell[] skills_ = [new(), new(), new(), new(), new()];
-    private readonly ItemCell[] items_ = [new(), new(), new()];     // both panels show them
-    private readonly SkillPlate plate_ = new();
-    private readonly NumberSlider slider_ = new();
-    private readonly Qx.AePlayer ae_child_;
-    private readonly Qx.AePlayer ae_auto_;
-    private readonly AeScrollArea detail_area_ = ScrollList.Get<AeScrollArea>("CardStrengthSkillArea", "CanvasFit");
+    private SkillCell[] skills_ = [];
+    private ItemCell[] items_ = [];     // both panels show them
+    private SkillPlate plate_ = null!;
+    private NumberSlider slider_ = null!;
+    private Qx.AePlayer ae_child_ = null!;
+    private Qx.AePlayer ae_auto_ = null!;
+    private AeScrollArea detail_area_ = null!;
     private MasterCardSkill.Items[] skill_list_ = [];
     private int select_index_;
     private Id.SYSTEM_TEXT? lack_;      // why the next level can't be had
-    private bool is_auto_;
-    private State state_;
+    private bool is_auto_;              // the target of many levels is chosen
 
-    public CardStrengthSkill(ReplaceableObject r_spine, StatusUpText stats_text, UICardStrength parent) : base(Id.Ae.ReinforceCardSkill, r_spine, stats_text, parent)
-    {
-        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
-        ae_child_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailSkillLs, atlases);
-        ae_auto_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailSkillLsAuto, atlases);
-    }
+    protected override Id.FLAGS? Guide => Id.FLAGS.TUTORIAL_CARD_SKILL;
 
-    private enum State
-    {
-        None,       // a window is open, or the server is asked
-        Load,
-        Main,
-        Auto,       // the target of many levels is chosen
-        Connect,
-    }
+    protected override int CombatLayer => Layer.TextPower;
 
-    public override int CombatLayer => Layer.TextPower;
+    protected override int FigureLayer => Layer.Spine;
 
-    public override int SpineLayer => Layer.SpineSize;
+    protected override int SpineLayer => Layer.SpineSize;
 
-    public override int IconLayer => Layer.Card;
+    protected override int IconLayer => Layer.Card;
 
-    public override int FrameLayer => Layer.Frame;
-
-    public override bool Ready
-        => AllReady(ae_child_, ae_auto_) && Array.TrueForAll(skills_, static cell => cell.Ready) && Array.TrueForAll(items_, static cell => cell.Ready) && plate_.Ready && slider_.Ready && base.Ready;
+    protected override int FrameLayer => Layer.Frame;
 
     private MasterCardSkill.Items Selected => skill_list_[select_index_];
 
     /// <summary>None while the card has still to learn it.</summary>
     private CardSkillData? Skill => Card.GetSkill(Selected.slot);
 
+    public override void Load()
+    {
+        base.Load();
+        skills_ = Array.ConvertAll(SKILL_ICON, _ => Own(new SkillCell()));
+        items_ = Array.ConvertAll(ITEM_ICON, _ => Own(new ItemCell()));
+        plate_ = Own(new SkillPlate());
+        slider_ = Own(new NumberSlider());
+        ae_child_ = Part(Id.Ae.DitailSkillLs);
+        ae_auto_ = Part(Id.Ae.DitailSkillLsAuto);
+        detail_area_ = List<AeScrollArea>("CardStrengthSkillArea");
+    }
+
     public override void Init()
     {
-        detail_area_.Init(Ae, Layer.InfoArea, Layer.ScrollBarArea);
+        detail_area_.Init(ae_, Layer.InfoArea, Layer.ScrollBarArea);
         for (var i = 0; i < skills_.Length; i++)
         {
-            skills_[i].Init(Ae, SKILL_ICON[i]);
+            skills_[i].Init(ae_, SKILL_ICON[i]);
         }
         for (var i = 0; i < items_.Length; i++)
         {
@@ -73,18 +70,7 @@ public sealed class CardStrengthSkill : CardStrengthBase
         ae_child_.UpdatePos();
         ae_auto_.UpdatePos();
         ae_child_[Panel.TextMax].String = MasterData.TextSystem[STRENGTH_SKILL_MAX];
-        Ae[Layer.TextPowerPlus].String = "";
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        skills_.SafeDelete();
-        items_.SafeDelete();
-        plate_.Delete();
-        slider_.Delete();
-        ae_child_.Delete();
-        ae_auto_.Delete();
+        ae_[Layer.TextPowerPlus].String = "";
     }
 
     public override void Start(CardData card)
@@ -95,52 +81,35 @@ public sealed class CardStrengthSkill : CardStrengthBase
             .. MasterData.CardSkill.GetCardSkills(card.CardId)
                 .OrderBy(static row => row.skill_type switch { Id.CARD_SKILL_TYPE.SPECIAL => 0, Id.CARD_SKILL_TYPE.SKILL => 1, Id.CARD_SKILL_TYPE.PASSIVE => 2, _ => 3 }),
         ];
-        detail_area_.Node.SetActive(true);
-        detail_area_.Visible = false;
-        Ae[Layer.TextName].String = card.Md.name;
+        ae_[Layer.TextName].String = card.Md.name;
         Select(0);
-        state_ = State.Load;
     }
 
     public override void End()
     {
-        detail_area_.Node.SetActive(false);
+        base.End();
         slider_.Stop();
     }
 
-    public override void UpdateMain()
+    public override void Disp() => slider_.Disp();
+
+    protected override void UpdateUI()
     {
-        switch (state_)
+        if (is_auto_)
         {
-            case State.Load when PlaceFigure(Layer.Spine):
-                detail_area_.Visible = true;
-                state_ = State.Main;
-                break;
-            case State.Main when !UserData.Flags[Id.FLAGS.TUTORIAL_CARD_SKILL]:
-                state_ = State.None;
-                _ = new TutorialDialogFlow(Id.FLAGS.TUTORIAL_CARD_SKILL, () => state_ = State.Main);
-                break;
-            case State.Main:
-                UpdateTaps();
-                break;
-            case State.Auto:
-                UpdateAutoTaps();
-                break;
-            case State.Connect:
-                state_ = State.None;
-                WebUtility.Connect(new Network.ApiCardSkillLvUp(Card.UID, Skill!.CardSkillId, is_auto_ ? slider_.Value : Skill.Lv + 1), OnSkillUp);
-                break;
+            UpdateAutoTaps();
+        }
+        else
+        {
+            UpdateTaps();
         }
     }
-
-    public override void Disp() => slider_.Disp();
 
     private void UpdateTaps()
     {
         if (detail_area_.FindTap(Panel.ConvertButton) != null)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            state_ = State.None;
             _ = new DialogSkillItemExchange(Card.CardId, OnExchanged);
         }
         else if (detail_area_.FindTap(Panel.SkillButton) != null)
@@ -150,8 +119,7 @@ public sealed class CardStrengthSkill : CardStrengthBase
                 Refuse(reason);
                 return;
             }
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            state_ = State.Connect;
+            Raise(Skill!.Lv + 1);
         }
         else if (detail_area_.FindTap(Panel.AutoButton) != null)
         {
@@ -190,8 +158,7 @@ public sealed class CardStrengthSkill : CardStrengthBase
                 Refuse(Skill.IsLvMax ? STRENGTH_SKILL_MAX_ERROR : STRENGTH_LV_AUTO_UNSPECIFIED);
                 return;
             }
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            state_ = State.Connect;
+            Raise(slider_.Value);
         }
         else if (detail_area_.FindTap(Auto.MaxButton) != null)
         {
@@ -227,7 +194,7 @@ public sealed class CardStrengthSkill : CardStrengthBase
 
     private void Setup()
     {
-        Ae[Layer.TextPower].String = Card.CombatPower.ToComma();
+        ae_[Layer.TextPower].String = Card.CombatPower.ToComma();
         for (var i = 0; i < skills_.Length; i++)
         {
             if (i < skill_list_.Length)
@@ -249,10 +216,9 @@ public sealed class CardStrengthSkill : CardStrengthBase
             ShowStep();
         }
         var lv = Skill?.Lv ?? 1;
-        var size = Ae[Selected.IsBig(lv) ? Layer.Ditail5Size : Layer.Ditail4Size];
+        var size = ae_[Selected.IsBig(lv) ? Layer.Ditail5Size : Layer.Ditail4Size];
         plate_.Show(Selected.SkillMd, lv);
         detail_area_.Add(plate_.Ae, size.W, size.H);
-        state_ = is_auto_ ? State.Auto : State.Main;
     }
 
     /// <summary>The panel for one level, with its price.</summary>
@@ -328,6 +294,12 @@ public sealed class CardStrengthSkill : CardStrengthBase
     {
         parent_.UpdateBadge();
         Setup();
+    }
+
+    private void Raise(int lv)
+    {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        WebUtility.Connect(new Network.ApiCardSkillLvUp(Card.UID, Skill!.CardSkillId, lv), OnSkillUp);
     }
 
     private void OnSkillUp(Network.ApiCardSkillLvUp.ResultData result)

@@ -5,7 +5,8 @@ using Layer = AeId.ReinforceCardStar;
 using Rise = AeId.DitailStarUp;
 
 /// <summary>What makes a card shine: more stars, and blessings once it has them all. Both are paid with pieces of the card.</summary>
-public sealed class CardStrengthStar : CardStrengthBase
+public sealed class CardStrengthStar(ReplaceableObject r_spine, StatusUpText stats_text, UICardStrength parent)
+    : CardStrengthBase(Id.Ae.ReinforceCardStar, r_spine, stats_text, parent)
 {
     private static readonly int[] STAR = [Layer.Star1, Layer.Star2, Layer.Star3, Layer.Star4, Layer.Star5];
     private static readonly int[] STAR_BASE = [Layer.StarBase1, Layer.StarBase2, Layer.StarBase3, Layer.StarBase4, Layer.StarBase5];
@@ -16,42 +17,27 @@ public sealed class CardStrengthStar : CardStrengthBase
     private static readonly int[] BTN_HOLD = [Bless.PowerUpButtonHold, Bless.GuardUpButtonHold, Bless.CriticalUpButtonHold];
     private static readonly int[] BTN_TEXT = [Bless.TextPowerUp, Bless.TextGuardUp, Bless.TextCriticalUp];
 
-    private readonly Qx.AePlayer ae_star_;
-    private readonly Qx.AePlayer ae_blessing_;
-    private readonly Qx.AePlayer ae_full_;
-    private readonly ItemCell cell_ = new();
-    private readonly GainFlash flash_ = new();
+    private Qx.AePlayer ae_star_ = null!;
+    private Qx.AePlayer ae_blessing_ = null!;
+    private Qx.AePlayer ae_full_ = null!;
+    private ItemCell cell_ = null!;
+    private GainFlash flash_ = null!;
     private bool is_star_max_;      // when the page began: it changes with the next beginning only
     private bool is_dialog_open_;
+    private bool is_celebrating_;   // the last star
     private Id.SYSTEM_TEXT? reason_;        // why the next step can't be taken
-    private State state_;
 
-    public CardStrengthStar(ReplaceableObject r_spine, StatusUpText stats_text, UICardStrength parent)
-        : base(Id.Ae.ReinforceCardStar, r_spine, stats_text, parent)
-    {
-        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
-        ae_star_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailStarUp, atlases);
-        ae_blessing_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailStateUp, atlases);
-        ae_full_ = Loader.AePlayer.LoadAsync(Id.Ae.ReinforceStarFull, atlases);
-    }
+    protected override Id.FLAGS? Guide => is_star_max_ ? Id.FLAGS.TUTORIAL_CARD_BLESSING : Id.FLAGS.TUTORIAL_CARD_STAR;
 
-    private enum State
-    {
-        None,       // a window is open or the server is asked
-        Load,
-        Main,
-        StarMax,    // the last star is celebrated
-    }
+    protected override int CombatLayer => Layer.TextPower;
 
-    public override int CombatLayer => Layer.TextPower;
+    protected override int FigureLayer => Layer.CharaArea;
 
-    public override int SpineLayer => Layer.SpineSize;
+    protected override int SpineLayer => Layer.SpineSize;
 
-    public override int IconLayer => Layer.Card;
+    protected override int IconLayer => Layer.Card;
 
-    public override int FrameLayer => Layer.Frame;
-
-    public override bool Ready => AllReady(ae_star_, ae_blessing_, ae_full_) && cell_.Ready && flash_.Ready && base.Ready;
+    protected override int FrameLayer => Layer.Frame;
 
     private MasterItems.Items Piece => MasterData.Items[Card.Md.piece];
 
@@ -59,9 +45,18 @@ public sealed class CardStrengthStar : CardStrengthBase
 
     private (int Get, int Convert) Buttons => is_star_max_ ? (Bless.GetButton, Bless.ConvertButton) : (Rise.GetButton, Rise.ConvertButton);
 
+    public override void Load()
+    {
+        base.Load();
+        ae_star_ = Part(Id.Ae.DitailStarUp);
+        ae_blessing_ = Part(Id.Ae.DitailStateUp);
+        ae_full_ = Part(Id.Ae.ReinforceStarFull);
+        cell_ = Own(new ItemCell());
+        flash_ = Own(new GainFlash());
+    }
+
     public override void Init()
     {
-        base.Init();
         ae_blessing_[Bless.TextMax].String = MasterData.TextSystem[STRENGTH_BLESSING_MAX];
         is_dialog_open_ = UserData.Card.DialogOpenStar && Home.LastSubScene == Home.SubScene.None;
         UserData.Card.DialogOpenStar = false;
@@ -72,22 +67,11 @@ public sealed class CardStrengthStar : CardStrengthBase
     public override void Start(CardData card)
     {
         base.Start(card);
-        is_star_max_ = card.IsStarMax;
-        Ae[Layer.InfoArea].AePlayer = Panel;
+        (is_star_max_, is_celebrating_) = (card.IsStarMax, false);
+        ae_[Layer.InfoArea].AePlayer = Panel;
         (is_star_max_ ? ae_star_ : ae_blessing_).Stop();
         Panel.Play();
         Setup();
-        state_ = State.Load;
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        cell_.Delete();
-        flash_.Delete();
-        ae_star_.Delete();
-        ae_blessing_.Delete();
-        ae_full_.Delete();
     }
 
     public override void End()
@@ -99,71 +83,63 @@ public sealed class CardStrengthStar : CardStrengthBase
 
     public override void Disp() => flash_.Disp();
 
-    public override void UpdateMain()
+    protected override void UpdateUI()
     {
-        var tutorial = is_star_max_ ? Id.FLAGS.TUTORIAL_CARD_BLESSING : Id.FLAGS.TUTORIAL_CARD_STAR;
-        switch (state_)
+        if (is_celebrating_)
         {
-            case State.Load when PlaceFigure(Layer.CharaArea):
-                state_ = State.Main;
-                break;
-            case State.Main when !UserData.Flags[tutorial]:
-                state_ = State.None;
-                _ = new TutorialDialogFlow(tutorial, GoOn);
-                break;
-            case State.Main when is_dialog_open_:
-                is_dialog_open_ = false;
-                ShowPlaces(-1, is_again: false);
-                break;
-            case State.Main when Panel[Buttons.Get].Tap:
-                if (!Piece.IsGetEnable())
-                {
-                    Refuse(STRENGTH_ITEM_GET_DISABLE);
-                    break;
-                }
-                Sound.Se.Play(Id.Se.SE_002_Decision);
-                ShowPlaces(Card.NextStar?.piece_count ?? -1, is_again: true);
-                break;
-            case State.Main when Panel[Buttons.Convert].Tap:
-                Sound.Se.Play(Id.Se.SE_002_Decision);
-                state_ = State.None;
-                _ = new DialogPieceExchange(Card.CardId, OnExchanged, GoOn);
-                break;
-            case State.Main when is_star_max_:
-                var blessing = ae_blessing_.FindTap(BTN) + 1;
-                if (blessing > 0 && IsAllowed())
-                {
-                    WebUtility.Connect(new Network.ApiCardBlessingUp(Card.UID, blessing), OnBlessed);
-                }
-                break;
-            case State.Main when ae_star_[Rise.ReinforceButton].Tap && IsAllowed():
-                WebUtility.Connect(new Network.ApiCardRankUp(Card.UID), OnRisen);
-                break;
-            case State.StarMax when !stats_text_.IsActive:
-                state_ = State.None;
+            if (!stats_text_.IsActive)
+            {
                 parent_.Reload();       // back to here, for blessings
-                break;
+            }
+        }
+        else if (is_dialog_open_)
+        {
+            is_dialog_open_ = false;
+            ShowPlaces(-1, is_again: false);
+        }
+        else if (Panel[Buttons.Get].Tap)
+        {
+            if (!Piece.IsGetEnable())
+            {
+                Refuse(STRENGTH_ITEM_GET_DISABLE);
+                return;
+            }
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            ShowPlaces(Card.NextStar?.piece_count ?? -1, is_again: true);
+        }
+        else if (Panel[Buttons.Convert].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            _ = new DialogPieceExchange(Card.CardId, OnExchanged, null);
+        }
+        else if (is_star_max_)
+        {
+            var blessing = ae_blessing_.FindTap(BTN) + 1;
+            if (blessing > 0 && IsAllowed())
+            {
+                WebUtility.Connect(new Network.ApiCardBlessingUp(Card.UID, blessing), OnBlessed);
+            }
+        }
+        else if (ae_star_[Rise.ReinforceButton].Tap && IsAllowed())
+        {
+            WebUtility.Connect(new Network.ApiCardRankUp(Card.UID), OnRisen);
         }
     }
-
-    private void GoOn() => state_ = State.Main;
 
     /// <summary>Where to get pieces. Who leaves for one of the places finds the window again on the way back.</summary>
     private void ShowPlaces(int needed, bool is_again)
     {
-        state_ = State.None;
         _ = new DialogItemShortcutDialog(Piece, () =>
         {
             (Home.StartSubScene, UICardStrength.StartMode) = (Home.SubScene.CardStrength, UICardStrength.Mode.StarUp);
             UserData.Card.DialogOpenStar |= is_again;
-        }, GoOn, needed);
+        }, null, needed);
     }
 
     private void OnExchanged()
     {
         Setup();
         parent_.UpdateBadge();
-        GoOn();
     }
 
     /// <summary>Says why not; else the server is asked.</summary>
@@ -175,7 +151,6 @@ public sealed class CardStrengthStar : CardStrengthBase
             return false;
         }
         Sound.Se.Play(Id.Se.SE_002_Decision);
-        state_ = State.None;
         return true;
     }
 
@@ -183,16 +158,15 @@ public sealed class CardStrengthStar : CardStrengthBase
     {
         Apply(result.card, result.reduce);
         Cheer(OutGameVoice.Evolution);
-        flash_.Start(Ae[STAR[Card.Rank - 1]]);
+        flash_.Start(ae_[STAR[Card.Rank - 1]]);
         if (!Card.IsStarMax)
         {
-            GoOn();
             return;
         }
         ae_star_.Stop();
-        Ae[Layer.InfoArea].AePlayer = ae_full_;
+        ae_[Layer.InfoArea].AePlayer = ae_full_;
         ae_full_.Play();
-        state_ = State.StarMax;
+        is_celebrating_ = true;
     }
 
     private void OnBlessed(Network.ApiCardBlessingUp.ResultData result)
@@ -200,8 +174,7 @@ public sealed class CardStrengthStar : CardStrengthBase
         Apply(result.card, result.reduce);
         Chime();
         r_spine_.Strike();
-        flash_.Start(Ae[Layer.Card]);
-        GoOn();
+        flash_.Start(ae_[Layer.Card]);
     }
 
     private void Apply(Network.Api.CommonCardResultData? card, Network.Api.CommonReceiveResultData? reduce)
@@ -216,13 +189,13 @@ public sealed class CardStrengthStar : CardStrengthBase
 
     private void Setup()
     {
-        Ae[Layer.TextPower].String = Card.CombatPower.ToComma();
-        Ae[Layer.TextName].String = Card.Md.name;
-        Ae[Layer.TextProtect].String = is_star_max_ ? GameUtil.Text(STRENGTH_BLESSING_PLUS, Card.Blessing.ToComma()) : "";
+        ae_[Layer.TextPower].String = Card.CombatPower.ToComma();
+        ae_[Layer.TextName].String = Card.Md.name;
+        ae_[Layer.TextProtect].String = is_star_max_ ? GameUtil.Text(STRENGTH_BLESSING_PLUS, Card.Blessing.ToComma()) : "";
         for (var i = 0; i < STAR.Length; i++)
         {
-            Ae[STAR[i]].Visible = !is_star_max_ && Card.Rank > i;
-            Ae[STAR_BASE[i]].Visible = !is_star_max_;
+            ae_[STAR[i]].Visible = !is_star_max_ && Card.Rank > i;
+            ae_[STAR_BASE[i]].Visible = !is_star_max_;
         }
         if (is_star_max_)
         {

@@ -2,23 +2,17 @@ using QxUtil;
 using Layer = AeId.ReinforceCardTrust;
 
 /// <summary>
-/// Wins a card's trust with presents. They show their effect at once; the server hears of them at a new level and when the page ends. A new level may
-/// open sub slots, and the person may tell a story.
+/// Wins a card's trust with presents, which count at once. A new level may open sub slots, and the person may tell a story: the server says so.
 /// </summary>
 public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText stats_text, UICardStrength parent)
     : CardStrengthBase(Id.Ae.ReinforceCardTrust, r_spine, stats_text, parent)
 {
-    private const int ROWS = 5;
-    private const int COLUMNS = 4;
-
-    private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-    private readonly AeScrollView scroll_ = ScrollList.Get<AeScrollView>("TrustItemList", "CanvasFit");
     private readonly UsedItems given_ = new();
     private readonly HoldRepeat hold_ = new();
-    private AeLayerGauge? gauge_;
-    private CardData card_temp_ = null!;    // the card as it will be
+    private Qx.Atlas atlas_icon_ = null!;
+    private AeScrollView scroll_ = null!;
+    private AeLayerGauge gauge_ = null!;
     private GiftElement? gift_;             // what is being given,
-    private int count_;                     // how many of it,
     private int last_trust_;                // and the trust before
     private bool is_done_;                  // this touch has given; it may still be down
     private int story_;
@@ -26,72 +20,58 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
 
     private enum State
     {
-        None,
-        Load,
         Main,
         Hold,           // the finger stays and gives more
         Celebrate,      // a new level has opened something
     }
 
-    public override int CombatLayer => Layer.TextPower;
+    protected override Id.FLAGS? Guide => Id.FLAGS.TUTORIAL_CARD_TRUST;
 
-    public override int SpineLayer => Layer.SpineSize;
+    protected override int CombatLayer => Layer.TextPower;
 
-    public override int IconLayer => Layer.Card;
+    protected override int FigureLayer => Layer.CharaArea;
 
-    public override int FrameLayer => Layer.Frame;
+    protected override int SpineLayer => Layer.SpineSize;
 
-    public override bool Ready => AllReady(atlas_icon_) && base.Ready;
+    protected override int IconLayer => Layer.Card;
+
+    protected override int FrameLayer => Layer.Frame;
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
+        scroll_ = List<AeScrollView>("TrustItemList");
+    }
 
     public override void Init()
     {
-        Ae.UpdatePos();
-        scroll_.Init(
-            Ae, Layer.ScrollArea, Id.Ae.ReinforceItemCellLv, atlas_, Ae[Layer.ListSize].W, Ae[Layer.ListSize].H, ROWS, COLUMNS, Layer.ScrollBarArea, [GiftElement.ICON], [atlas_icon_]);
-        Ae[Layer.TextNoItem].String = MasterData.TextSystem[Id.SYSTEM_TEXT.STRENGTH_TRUST_NO_ITEM];
-        Ae[Layer.TextMax].String = MasterData.TextSystem[Id.SYSTEM_TEXT.STRENGTH_TRUST_MAX];
-        Ae[Layer.ExpBar] = gauge_ = new AeLayerGauge(Ae[Layer.ExpBar]);
+        scroll_.Init(ae_, Layer.ScrollArea, Layer.ScrollBarArea, Layer.ListSize, Id.Ae.ReinforceItemCellLv, [atlas_], (GiftElement.ICON, atlas_icon_));
+        ae_[Layer.TextNoItem].String = MasterData.TextSystem[Id.SYSTEM_TEXT.STRENGTH_TRUST_NO_ITEM];
+        ae_[Layer.TextMax].String = MasterData.TextSystem[Id.SYSTEM_TEXT.STRENGTH_TRUST_MAX];
+        ae_[Layer.ExpBar] = gauge_ = new AeLayerGauge(ae_[Layer.ExpBar]);
     }
 
     public override void Start(CardData card)
     {
         base.Start(card);
-        card_temp_ = (CardData)card.Clone();
-        Ae[Layer.TextName].String = card.Md.name;
-        scroll_.Node.SetActive(true);
-        scroll_.Visible = false;
-        ShowGifts();
-        scroll_.ResetScrollPosition();
-        state_ = State.Load;
+        ae_[Layer.TextName].String = card.Md.name;
+        scroll_.Fill(FindGifts());
+        ShowTrust();
+        state_ = State.Main;
     }
 
     public override void End()
     {
         base.End();
-        if (state_ == State.Hold)
-        {
-            scroll_.Pause = false;
-            Note();
-        }
-        state_ = State.None;
-        scroll_.Node.SetActive(false);
-        Send(null);
+        scroll_.Pause = false;
     }
 
-    public override void UpdateMain()
+    protected override void UpdateUI()
     {
         is_done_ &= !Qx.Touch.Edge(0);
         switch (state_)
         {
-            case State.Load when scroll_.Ready && PlaceFigure(Layer.CharaArea):
-                scroll_.ApplyData();
-                scroll_.Visible = true;
-                state_ = State.Main;
-                break;
-            case State.Main when !UserData.Flags[Id.FLAGS.TUTORIAL_CARD_TRUST]:
-                state_ = State.None;
-                _ = new TutorialDialogFlow(Id.FLAGS.TUTORIAL_CARD_TRUST, GoOn);
-                break;
             case State.Main when is_done_:
                 break;
             case State.Main when scroll_.FindTap() is GiftElement gift:
@@ -109,22 +89,18 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
                     state_ = State.Hold;
                 }
                 break;
-            case State.Hold when !Qx.Touch.Push(0) || card_temp_.TrustLv > last_trust_:
-                scroll_.Pause = false;
+            case State.Hold when !Qx.Touch.Push(0) || Card.TrustLv > last_trust_:
                 EndGiving();
                 break;
-            case State.Hold when count_ < gift_!.Item.Quantity && hold_.Beat():
+            case State.Hold when gift_!.Item.Quantity > 0 && hold_.Beat():
                 GiveOne();
-                gift_.ShowLeft(count_);
                 break;
             case State.Celebrate when AwaitGains():
-                state_ = State.None;
+                state_ = State.Main;
                 TellSubSlots();
                 break;
         }
     }
-
-    private void GoOn() => state_ = State.Main;
 
     /// <returns>The card takes it.</returns>
     private bool Choose(GiftElement gift)
@@ -136,18 +112,21 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
             return false;
         }
         Sound.Se.Play(Id.Se.SE_004_Tap);
-        (gift_, count_, last_trust_) = (gift, 0, card_temp_.TrustLv);
+        (gift_, last_trust_) = (gift, Card.TrustLv);
         return true;
     }
 
+    /// <summary>The card already shows what the server will answer.</summary>
     private void GiveOne()
     {
-        count_++;
-        var before = (CardData)card_temp_.Clone();
-        if (card_temp_.SetTrustPtLocal(card_temp_.TrustPt + gift_!.Item.Md.TrustUp(Card.Md.time)))
+        given_.Use(gift_!.Item);
+        gift_.ShowLeft();
+        Network.Outbox.Add(Send);
+        var before = (CardData)Card.Clone();
+        if (Card.SetTrustPtLocal(Card.TrustPt + gift_.Item.Md.TrustUp(Card.Md.time)))
         {
             stats_text_.Reset();
-            StatusUpText_Start(before, card_temp_);
+            StatusUpText_Start(before, Card);
             Cheer(OutGameVoice.Lvup);
         }
         ShowTrust();
@@ -155,45 +134,40 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
 
     private void EndGiving()
     {
+        scroll_.Pause = false;
         state_ = State.Main;
-        if (count_ == 0)
-        {
-            return;
-        }
-        Note();
-        ShowGifts();
+        scroll_.Refill(FindGifts());
+        ShowTrust();
         parent_.UpdateBadge();
-        if (card_temp_.TrustLv > last_trust_)
+        if (Card.TrustLv > last_trust_)
         {
-            state_ = State.None;
-            Send(OnLevelUp);
+            Connect(new(Card.UID, given_.Take()), OnLevelUp);
         }
     }
 
-    private void Note() => given_.Use(gift_!.Item, count_);
-
-    private void Send(Action<int[]>? on_end)
+    private void Send()
     {
-        if (given_.IsEmpty)
+        if (!given_.IsEmpty)        // a new level has not told of them
         {
-            return;
+            Connect(new(Card.UID, given_.Take()) { IsAsync = true }, null);
         }
-        WebUtility.Connect(new Network.ApiCardTrustUp(Card.UID, given_.Take()), result =>
-        {
-            UserData.Card.SetData(result.card);
-            UserData.Item.SetData(result.items);
-            UserData.Story.SetData(result.story_ids);
-            UserData.Kinomaru.SetData(result.kinomaru_mission);
-            on_end?.Invoke(result.story_ids ?? []);
-        });
     }
+
+    private static void Connect(Network.ApiCardTrustUp api, Action<int[]>? on_end) => WebUtility.Connect(api, result =>
+    {
+        UserData.Story.SetData(result.story_ids);
+        UserData.Kinomaru.SetData(result.kinomaru_mission);
+        if (Network.Outbox.IsEmpty)
+        {
+            UserData.Card.SetData(result.card);     // the page's own, in place
+            UserData.Item.SetData(result.items);
+        }
+        on_end?.Invoke(result.story_ids ?? []);
+    });
 
     /// <param name="stories">Those that were not open before: another card of the same person may have won its trust earlier.</param>
     private void OnLevelUp(int[] stories)
     {
-        card_temp_ = (CardData)Card.Clone();
-        ShowGifts();
-        parent_.UpdateBadge();
         story_ = MasterData.NovelStories.GetStoryIdByTrust(last_trust_, Card.TrustLv, Card.CardId);
         story_ = stories.Contains(story_) ? story_ : 0;
         state_ = story_ > 0 || SubSlots(Card.TrustLv) > SubSlots(last_trust_) ? State.Celebrate : State.Main;
@@ -219,10 +193,9 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
     {
         if (story_ < 1)
         {
-            GoOn();
             return;
         }
-        _ = new DialogPleasure(DialogPleasure.Type.Story, () => StoryOffer.Ask(story_, GoOn, () =>
+        _ = new DialogPleasure(DialogPleasure.Type.Story, () => StoryOffer.Ask(story_, null, () =>
         {
             UICardStrength.StartMode = UICardStrength.Mode.Trust;
             StoryOffer.Read(story_, Home.SubScene.CardStrength);
@@ -231,32 +204,22 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
 
     private void ShowTrust()
     {
-        var is_max = card_temp_.IsTrustMax;
-        Ae[Layer.TextLv].String = GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_TRUST, card_temp_.TrustLv);
-        Ae[Layer.TextPower].String = card_temp_.CombatPower.ToComma();
-        Ae[Layer.TextNeedExp].String = GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_TRUST_REST_PT, is_max ? 0 : card_temp_.NextNecTrustPt);
-        Ae[Layer.TextMax].Visible = is_max;
-        var start = MasterData.TrustLv.GetPreExp(card_temp_.TrustLv);
-        gauge_!.Rate = is_max ? 0 : CardData.ExpRate(card_temp_.TrustPt, start, MasterData.TrustLv.GetPostExp(card_temp_.TrustLv));
+        var is_max = Card.IsTrustMax;
+        ae_[Layer.TextLv].String = GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_TRUST, Card.TrustLv);
+        ae_[Layer.TextPower].String = Card.CombatPower.ToComma();
+        ae_[Layer.TextNeedExp].String = GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_TRUST_REST_PT, is_max ? 0 : Card.NextNecTrustPt);
+        ae_[Layer.TextMax].Visible = is_max;
+        ae_[Layer.TextNoItem].Visible = scroll_.ElmList.Count == 0;
+        var start = MasterData.TrustLv.GetPreExp(Card.TrustLv);
+        gauge_.Rate = is_max ? 0 : CardData.ExpRate(Card.TrustPt, start, MasterData.TrustLv.GetPostExp(Card.TrustLv));
     }
 
     /// <summary>What the player has to give, the most welcome first.</summary>
-    private void ShowGifts()
+    private IEnumerable<GiftElement> FindGifts()
     {
-        ShowTrust();
         var time = Card.Md.time;
-        var gifts = UserData.Item.Values.Where(static item => item.Quantity > 0 && item.Md.effect_type == Id.ITEM_EFFECT_TYPE.TRUST).OrderByDescending(item => item.Md.TrustUp(time)).ToList();
-        var is_shorter = gifts.Count != scroll_.ElmList.Count;
-        scroll_.Clear();
-        foreach (var item in gifts)
-        {
-            scroll_.Add(new GiftElement(item, GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_TRUST_PLUS, item.Md.TrustUp(time)), card_temp_.IsTrustMax));
-        }
-        if (is_shorter)
-        {
-            scroll_.ResetScrollPosition();
-        }
-        scroll_.ApplyData();
-        Ae[Layer.TextNoItem].Visible = gifts.Count == 0;
+        return UserData.Item.Values.Where(static item => item.Quantity > 0 && item.Md.effect_type == Id.ITEM_EFFECT_TYPE.TRUST)
+            .OrderByDescending(item => item.Md.TrustUp(time))
+            .Select(item => new GiftElement(item, GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_TRUST_PLUS, item.Md.TrustUp(time)), Card.IsTrustMax));
     }
 }

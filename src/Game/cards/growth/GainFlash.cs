@@ -1,7 +1,5 @@
-using QxUtil;
-
 /// <summary>A flash of light where a page shows what has just grown.</summary>
-public sealed class GainFlash : ISafeDelete
+public sealed class GainFlash : IPart
 {
     private readonly Qx.AePlayer ae_ = Loader.AePlayer.LoadAsync(
         Id.Ae.ReinforceFlash, [Loader.Atlas.LoadAsync(Id.Atlas.CardInfo), Loader.Atlas.LoadAsync(Id.Atlas.Com)]);

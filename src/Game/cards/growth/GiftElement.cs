@@ -29,15 +29,15 @@ public sealed class GiftElement(ItemData item, string worth, bool is_off) : Elem
         Icon.Play();
         IconUtil.SetItemIcon(Icon, ae_elm.ChildAtlas![0], item.ItemId, -1);
         Icon[AeId.IconItem128.Unselectable].Visible = is_off;
-        ShowLeft(0);
+        ShowLeft();
     }
 
     /// <summary>Counts down while more and more are given.</summary>
-    public void ShowLeft(int given)
+    public void ShowLeft()
     {
         if (Ready)
         {
-            Icon[AeId.IconItem128.TextNum].String = (Item.Quantity - given).ToDispQty(true);
+            Icon[AeId.IconItem128.TextNum].String = Item.Quantity.ToDispQty(true);
         }
     }
 }

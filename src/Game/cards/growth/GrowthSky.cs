@@ -1,22 +1,14 @@
 using Engine;
-using QxUtil;
 
 /// <summary>The great sun or moon before which cards and seals grow. Another sky fades in over the last, the first over the hub's own place.</summary>
-public sealed class GrowthSky : ISafeDelete
+public sealed class GrowthSky : IPart
 {
     private static readonly string[] SECTION = ["Day", "Twilight", "Night"];        // by Id.TIME - 1
 
-    private Qx.AePlayer ae_;
-    private Qx.AePlayer ae_last_;
+    private Qx.AePlayer ae_ = Load();
+    private Qx.AePlayer ae_last_ = Load();
     private Id.TIME time_;
     private bool is_leaving_;
-
-    /// <param name="atlases">As the screen's animations load them.</param>
-    public GrowthSky(Qx.Atlas[] atlases)
-    {
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.ReinforceBg, atlases);
-        ae_last_ = Loader.AePlayer.LoadAsync(Id.Ae.ReinforceBg, atlases);
-    }
 
     public bool Ready => Qx.Loadable.AllReady(ae_, ae_last_);
 
@@ -63,4 +55,6 @@ public sealed class GrowthSky : ISafeDelete
         ae_.Delete();
         ae_last_.Delete();
     }
+
+    private static Qx.AePlayer Load() => Loader.AePlayer.LoadAsync(Id.Ae.ReinforceBg, [Loader.Atlas.LoadAsync(Id.Atlas.CardInfo), Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
 }

@@ -2,7 +2,7 @@ using QxUtil;
 using Cell = AeId.ReinforceItemCell;
 
 /// <summary>An item on a growth page, with a line of text under its icon: what one is worth, or how many a step needs.</summary>
-public sealed class ItemCell : ISafeDelete
+public sealed class ItemCell : IPart
 {
     private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
     private readonly Qx.AePlayer ae_ = Loader.AePlayer.LoadAsync(Id.Ae.ReinforceItemCell, Loader.Atlas.LoadAsync(Id.Atlas.CardInfo));

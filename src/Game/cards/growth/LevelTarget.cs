@@ -3,9 +3,8 @@ using QxUtil;
 /// <summary>The panel on which the player chooses the level that a card or a seal shall reach at once.</summary>
 /// <param name="ae">The panel's animation.</param>
 /// <param name="layers">Its parts.</param>
-/// <param name="atlases">Its pictures.</param>
 /// <param name="max_sound">Of the button that chooses the highest level.</param>
-public sealed class LevelTarget(Id.Ae ae, LevelTarget.Layers layers, Qx.Atlas[] atlases, Id.Se max_sound) : ISafeDelete
+public sealed class LevelTarget(Id.Ae ae, LevelTarget.Layers layers, Id.Se max_sound) : IPart
 {
     private readonly NumberSlider slider_ = new();
     private int lv_;        // the present one
@@ -18,7 +17,7 @@ public sealed class LevelTarget(Id.Ae ae, LevelTarget.Layers layers, Qx.Atlas[] 
         Cancel,
     }
 
-    public Qx.AePlayer Ae { get; } = Loader.AePlayer.LoadAsync(ae, atlases);
+    public Qx.AePlayer Ae { get; } = Loader.AePlayer.LoadAsync(ae, [Loader.Atlas.LoadAsync(Id.Atlas.CardInfo), Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
 
     public bool Ready => Ae.Ready && slider_.Ready;
 
@@ -32,6 +31,7 @@ public sealed class LevelTarget(Id.Ae ae, LevelTarget.Layers layers, Qx.Atlas[] 
     /// <summary>Panels part their middle by the number of items.</summary>
     public static string Section(int items) => items switch { 1 => "One", 2 => "Two", _ => "Three" };
 
+    /// <summary>Begins with the highest level: that is what most want.</summary>
     /// <param name="lv">The present level.</param>
     /// <param name="reach">The highest that can be paid for.</param>
     /// <param name="items">How many kinds of items it shows, at most three.</param>
@@ -40,6 +40,7 @@ public sealed class LevelTarget(Id.Ae ae, LevelTarget.Layers layers, Qx.Atlas[] 
         lv_ = lv;
         Ae.Play(Section(items), null);
         slider_.Start(lv, reach);
+        slider_.SetMax();
         Show();
     }
 

@@ -10,19 +10,17 @@ public abstract class SealStrengthBase(Id.Ae ae, StatusUpText status, UISealStre
 
     public override void Start(SealData seal)
     {
-        Ae.Play("Loop", null);
+        base.Start(seal);
+        ae_.Play("Loop", null);
         Seal = seal;
-        if (IconLayer >= 0)
-        {
-            IconUtil.IconTaskSet(Ae[IconLayer], Loader.Atlas.LoadAsync(seal.Md.Icon), false);
-        }
+        IconUtil.IconTaskSet(ae_[IconLayer], Loader.Atlas.LoadAsync(seal.Md.Icon), false);
     }
 
     /// <summary>A step was taken: the seal is pressed anew.</summary>
     protected void Press()
     {
         Chime();
-        Ae.Play("Press", "Loop");
+        ae_.Play("Press", "Loop");
     }
 
     protected static int DiffStatus(CardStatus stats, SealData before, SealData after) => Math.Max(0, Value(stats, after) - Value(stats, before));
@@ -31,11 +29,8 @@ public abstract class SealStrengthBase(Id.Ae ae, StatusUpText status, UISealStre
     protected void StatusUpText_Start(SealData before, SealData after)
     {
         FloatCombat(after.SubCombatPower - before.SubCombatPower);
-        if (IconLayer >= 0)
-        {
-            var place = Ae[IconLayer];
-            FloatStats(status => DiffStatus(status, before, after), place.X + place.W / 2, place.Y + place.H / 2);
-        }
+        var place = ae_[IconLayer];
+        FloatStats(status => DiffStatus(status, before, after), place.X + place.W / 2, place.Y + place.H / 2);
     }
 
     private static int Value(CardStatus stats, SealData seal) => stats switch

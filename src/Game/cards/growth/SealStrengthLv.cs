@@ -3,99 +3,81 @@ using Auto = AeId.DitailSealLvUpAuto;
 using Layer = AeId.ReinforceSealLv;
 using Manual = AeId.DitailSealLvUp;
 
-/// <summary>
-/// Raises a seal's level with seal paste: one by one, which the server hears of when the player goes on to something else, or as much as a chosen
-/// level needs.
-/// </summary>
-public sealed class SealStrengthLv : SealStrengthBase
+/// <summary>Raises a seal's level with seal paste: one by one, which counts at once, or as much as a chosen level needs.</summary>
+public sealed class SealStrengthLv(StatusUpText stats_text, UISealStrength parent) : SealStrengthBase(Id.Ae.ReinforceSealLv, stats_text, parent)
 {
     private const Id.ITEM_EFFECT_TYPE PASTE = Id.ITEM_EFFECT_TYPE.SEAL_EXP;
 
     private static readonly int[] ICON_MANUAL = [Manual.Item1, Manual.Item2, Manual.Item3];
     private static readonly int[] ICON_AUTO = [Auto.Item1, Auto.Item2, Auto.Item3];
 
-    private readonly Qx.AePlayer ae_manual_;
-    private readonly LevelTarget target_;
-    private readonly ItemCell[] cells_ = [new(), new(), new()];
     private readonly HoldRepeat hold_ = new();
     private readonly UsedItems used_items_ = new();
     private readonly Dictionary<int, int> auto_use_count_ = [];
-    private List<ItemData> exp_items_ = [];
-    private AeLayerGauge? exp_gauge_;
+    private Qx.AePlayer ae_manual_ = null!;
+    private LevelTarget target_ = null!;
+    private ItemCell[] cells_ = [];
+    private AeLayerGauge exp_gauge_ = null!;
+    private long[] pastes_ = [];        // the stacks that the cells show
     private State state_;
-    private bool is_auto_;
-    private int select_item_idx_;
-    private int used_;      // by this tap
-
-    public SealStrengthLv(StatusUpText stats_text, UISealStrength parent) : base(Id.Ae.ReinforceSealLv, stats_text, parent)
-    {
-        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
-        ae_manual_ = Loader.AePlayer.LoadAsync(Id.Ae.DitailSealLvUp, atlases);
-        target_ = new LevelTarget(
-            Id.Ae.DitailSealLvUpAuto, new(Auto.SliderBarArea, Auto.MinusButton, Auto.PlusButton, Auto.MaxButton, Auto.TextLv, Auto.OkButton, Auto.OkButtonHold, Auto.CancelButton), atlases,
-            max_sound: Id.Se.SE_003_Cancel);
-    }
+    private int chosen_;                // of them
 
     private enum State
     {
-        None,       // an answer is awaited
-        Main,
-        ManualPush,
+        Manual,
+        Hold,       // the finger stays and gives more
         Auto,
     }
 
-    public override int CombatLayer => Layer.TextPower;
+    protected override int CombatLayer => Layer.TextPower;
 
-    public override int IconLayer => Layer.Card;
+    protected override int IconLayer => Layer.Card;
 
-    public override bool Ready => AllReady(ae_manual_) && target_.Ready && Array.TrueForAll(cells_, static cell => cell.Ready) && base.Ready;
+    public override void Load()
+    {
+        base.Load();
+        ae_manual_ = Part(Id.Ae.DitailSealLvUp);
+        target_ = Own(new LevelTarget(
+            Id.Ae.DitailSealLvUpAuto, new(Auto.SliderBarArea, Auto.MinusButton, Auto.PlusButton, Auto.MaxButton, Auto.TextLv, Auto.OkButton, Auto.OkButtonHold, Auto.CancelButton),
+            max_sound: Id.Se.SE_003_Cancel));
+        cells_ = Array.ConvertAll(ICON_MANUAL, _ => Own(new ItemCell()));
+    }
 
     public override void Init()
     {
-        Ae[Layer.ExpBar] = exp_gauge_ = new AeLayerGauge(Ae[Layer.ExpBar]);
+        ae_[Layer.ExpBar] = exp_gauge_ = new AeLayerGauge(ae_[Layer.ExpBar]);
         ae_manual_[Manual.TextNoItem].String = MasterData.TextSystem[Id.SYSTEM_TEXT.STRENGTH_SEAL_LVUP_ITEM_NONE];
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        cells_.SafeDelete();
-        target_.Delete();
-        ae_manual_.Delete();
     }
 
     public override void Start(SealData seal)
     {
         base.Start(seal);
-        is_auto_ = false;
-        Setup();
+        ShowManual();
     }
 
     public override void End()
     {
-        if (state_ == State.ManualPush)
-        {
-            LocalReduce();
-        }
+        base.End();
         target_.Stop();
-        ConnectManual(null);
     }
 
-    public override void UpdateMain()
+    public override void Disp() => target_.Disp();
+
+    protected override void UpdateUI()
     {
         switch (state_)
         {
-            case State.Main when ae_manual_[Manual.AutoButton].Tap:
+            case State.Manual when ae_manual_[Manual.AutoButton].Tap:
                 Sound.Se.Play(Id.Se.SE_004_Tap);
-                ConnectManual(() => SetMode(is_auto: true));
+                ShowAuto();
                 break;
-            case State.Main:
+            case State.Manual:
                 TapItem();
                 break;
-            case State.ManualPush when !Qx.Touch.Push(0):
-                LocalReduce();
+            case State.Hold when !Qx.Touch.Push(0):
+                EndUsing();
                 break;
-            case State.ManualPush when !Seal.IsLvMax && used_ < exp_items_[select_item_idx_].Quantity && hold_.Beat():
+            case State.Hold when !Seal.IsLvMax && Paste(chosen_).Quantity > 0 && hold_.Beat():
                 UseOne();
                 break;
             case State.Auto:
@@ -104,62 +86,52 @@ public sealed class SealStrengthLv : SealStrengthBase
         }
     }
 
-    public override void Disp() => target_.Disp();
+    /// <summary>As it is held now: every answer of the server brings new stacks.</summary>
+    private ItemData Paste(int cell) => UserData.Item[pastes_[cell]];
 
-    private void SetMode(bool is_auto)
+    private void ShowCells(Qx.AePlayer panel, int[] places, bool framed)
     {
-        is_auto_ = is_auto;
-        Setup();
-    }
-
-    private void Setup()
-    {
-        exp_items_ = ExpPlan.FindItems(PASTE, automatic: true);
-        Ae[Layer.TextName].String = Seal.Md.name;
-        Ae[Layer.TextPowerPlus].String = "";
-        ShowLevel();
-        var panel = is_auto_ ? target_.Ae : ae_manual_;
-        Ae[Layer.InfoArea].AePlayer = panel;
+        pastes_ = [.. ExpPlan.FindItems(PASTE, automatic: true).Take(cells_.Length).Select(static item => item.UID)];
+        ae_[Layer.TextName].String = Seal.Md.name;
+        ae_[Layer.TextPowerPlus].String = "";
+        ae_[Layer.InfoArea].AePlayer = panel;
         for (var i = 0; i < cells_.Length; i++)
         {
-            cells_[i].Init(panel, (is_auto_ ? ICON_AUTO : ICON_MANUAL)[i], framed: !is_auto_);
+            cells_[i].Init(panel, places[i], framed);
             cells_[i].Hide();
         }
-        if (is_auto_)
-        {
-            ae_manual_.Stop();
-            var reach = (long)Seal.Exp + ExpPlan.TotalExp(PASTE);
-            target_.Start(Seal.Lv, Math.Min(MasterData.ExpSeal.GetLevel((int)Math.Min(reach, int.MaxValue)), Seal.LvMax), exp_items_.Count);
-            ShowTarget();
-            state_ = State.Auto;
-            return;
-        }
-        target_.Stop();
-        ae_manual_.Play(LevelTarget.Section(exp_items_.Count), null);
-        ae_manual_[Manual.TextNoItem].Visible = exp_items_.Count == 0;
-        for (var i = 0; i < cells_.Length && i < exp_items_.Count; i++)
-        {
-            ShowItem(i, exp_items_[i].Quantity);
-        }
-        state_ = State.Main;
+        ShowLevel();
     }
 
     private void ShowLevel()
     {
-        Ae[Layer.TextLv].String = GameUtil.Text(Id.SYSTEM_TEXT.COMMON_LV, Seal.Lv);
-        Ae[Layer.TextPower].String = Seal.SubCombatPower.ToComma();
-        Ae[Layer.TextNeedExp].String = GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_LV_NEED_EXP, (Seal.IsLvMax ? 0 : Seal.NextNecExp).ToComma());
+        ae_[Layer.TextLv].String = GameUtil.Text(Id.SYSTEM_TEXT.COMMON_LV, Seal.Lv);
+        ae_[Layer.TextPower].String = Seal.SubCombatPower.ToComma();
+        ae_[Layer.TextNeedExp].String = GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_LV_NEED_EXP, (Seal.IsLvMax ? 0 : Seal.NextNecExp).ToComma());
         exp_gauge_!.Rate = Seal.IsLvMax ? 0 : Seal.NextNecExpRate;
     }
 
-    private void ShowItem(int idx, int quantity)
-        => cells_[idx].ShowStock(exp_items_[idx].ItemId, quantity, is_auto_ ? "" : GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_LV_EXP_PLUS, exp_items_[idx].Md.param1.ToComma()), !is_auto_ && Seal.IsLvMax);
-
     // --- one by one ---
+
+    private void ShowManual()
+    {
+        target_.Stop();
+        ShowCells(ae_manual_, ICON_MANUAL, framed: true);
+        ae_manual_.Play(LevelTarget.Section(pastes_.Length), null);
+        ae_manual_[Manual.TextNoItem].Visible = pastes_.Length == 0;
+        for (var i = 0; i < pastes_.Length; i++)
+        {
+            ShowItem(i);
+        }
+        state_ = State.Manual;
+    }
+
+    private void ShowItem(int cell)
+        => cells_[cell].ShowStock(Paste(cell).ItemId, Paste(cell).Quantity, GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_LV_EXP_PLUS, Paste(cell).Md.param1.ToComma()), Seal.IsLvMax);
 
     private void TapItem()
     {
-        for (var i = 0; i < cells_.Length && i < exp_items_.Count; i++)
+        for (var i = 0; i < pastes_.Length; i++)
         {
             var cell = ae_manual_[ICON_MANUAL[i]];
             if (!cell.Tap && !cell.LongTap)
@@ -172,15 +144,15 @@ public sealed class SealStrengthLv : SealStrengthBase
                 return;
             }
             Sound.Se.Play(Id.Se.SE_004_Tap);
-            (select_item_idx_, used_) = (i, 0);
+            chosen_ = i;
             if (cell.Tap)
             {
                 UseOne();
-                LocalReduce();
+                EndUsing();
                 return;
             }
             hold_.Begin();
-            state_ = State.ManualPush;
+            state_ = State.Hold;
             return;
         }
     }
@@ -188,40 +160,39 @@ public sealed class SealStrengthLv : SealStrengthBase
     /// <summary>The seal already shows what the server will answer.</summary>
     private void UseOne()
     {
-        var item = exp_items_[select_item_idx_];
-        used_++;
-        ShowItem(select_item_idx_, item.Quantity - used_);
+        var worth = Paste(chosen_).Md.param1;
+        used_items_.Use(Paste(chosen_));
+        Network.Outbox.Add(Send);
         var before = (SealData)Seal.Clone();
-        if (Seal.SetExpLocal(Seal.Exp + item.Md.param1))
+        if (Seal.SetExpLocal(Seal.Exp + worth))
         {
             Press();
             stats_text_.Reset();
             StatusUpText_Start(before, Seal);
         }
+        ShowItem(chosen_);
         ShowLevel();
     }
 
-    private void LocalReduce()
+    private void EndUsing()
     {
-        if (used_ > 0)
-        {
-            used_items_.Use(exp_items_[select_item_idx_], used_);
-            parent_.UpdateBadge();
-        }
-        Setup();
+        parent_.UpdateBadge();
+        ShowManual();
     }
 
-    private void ConnectManual(Action? on_end)
-    {
-        if (used_items_.IsEmpty)
-        {
-            on_end?.Invoke();
-            return;
-        }
-        Connect(used_items_.Take(), on_end);
-    }
+    private void Send() => Connect(new(Seal.UID, used_items_.Take()) { IsAsync = true }, null);
 
     // --- up to a level ---
+
+    private void ShowAuto()
+    {
+        ae_manual_.Stop();
+        ShowCells(target_.Ae, ICON_AUTO, framed: false);
+        var reach = (long)Seal.Exp + ExpPlan.TotalExp(PASTE);
+        target_.Start(Seal.Lv, Math.Min(MasterData.ExpSeal.GetLevel((int)Math.Min(reach, int.MaxValue)), Seal.LvMax), pastes_.Length);
+        ShowTarget();
+        state_ = State.Auto;
+    }
 
     private void UpdateAuto()
     {
@@ -234,7 +205,7 @@ public sealed class SealStrengthLv : SealStrengthBase
                 TapOk();
                 break;
             case LevelTarget.Choice.Cancel:
-                SetMode(is_auto: false);
+                ShowManual();
                 break;
         }
     }
@@ -242,17 +213,17 @@ public sealed class SealStrengthLv : SealStrengthBase
     private void ShowTarget()
     {
         auto_use_count_.Clear();
-        Ae[Layer.TextPowerPlus].String = "";
+        ae_[Layer.TextPowerPlus].String = "";
         if (target_.IsHigher)
         {
             ExpPlan.Fill(auto_use_count_, MasterData.ExpSeal[target_.Value].exp - Seal.Exp, PASTE);
             var after = (SealData)Seal.Clone();
             after.SetLvLocal(target_.Value);
-            Ae[Layer.TextPowerPlus].String = GameUtil.Text(Id.SYSTEM_TEXT.COM_STATUS_UP, GameUtil.GetStatusName(CardStatus.Combat), DiffStatus(CardStatus.Combat, Seal, after));
+            ae_[Layer.TextPowerPlus].String = GameUtil.Text(Id.SYSTEM_TEXT.COM_STATUS_UP, GameUtil.GetStatusName(CardStatus.Combat), DiffStatus(CardStatus.Combat, Seal, after));
         }
-        for (var i = 0; i < cells_.Length && i < exp_items_.Count; i++)
+        for (var i = 0; i < pastes_.Length; i++)
         {
-            ShowItem(i, exp_items_[i].Quantity - auto_use_count_.GetValueOrDefault(exp_items_[i].ItemId));
+            cells_[i].ShowStock(Paste(i).ItemId, Paste(i).Quantity - auto_use_count_.GetValueOrDefault(Paste(i).ItemId), "", is_covered: false);
         }
     }
 
@@ -265,23 +236,22 @@ public sealed class SealStrengthLv : SealStrengthBase
         }
         Sound.Se.Play(Id.Se.SE_002_Decision);
         var before = (SealData)Seal.Clone();
-        Connect(ExpPlan.ToSend(auto_use_count_), () =>
+        Connect(new(Seal.UID, ExpPlan.ToSend(auto_use_count_)), () =>
         {
             Press();
             StatusUpText_Start(before, Seal);
             parent_.UpdateBadge();
-            Setup();
+            ShowAuto();
         });
     }
 
-    private void Connect(Network.Api.CommonSendUseItemData[] items, Action? on_end)
+    private static void Connect(Network.ApiSealLvUp api, Action? on_end) => WebUtility.Connect(api, result =>
     {
-        state_ = State.None;
-        WebUtility.Connect(new Network.ApiSealLvUp(Seal.UID, items), result =>
+        if (Network.Outbox.IsEmpty)
         {
-            UserData.Seal.SetData(result.seal);     // Seal itself, in place
+            UserData.Seal.SetData(result.seal);     // the page's own, in place
             UserData.Item.SetData(result.items);
-            on_end?.Invoke();
-        });
-    }
+        }
+        on_end?.Invoke();
+    });
 }

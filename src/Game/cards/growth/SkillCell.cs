@@ -1,10 +1,9 @@
-using QxUtil;
 using static AtlasId.CardInfo;
 using Cell = AeId.ReinforceItemCellSkill;
 using Icon = AeId.IconSkill096;
 
 /// <summary>One of the skills among which the player chooses on a growth page.</summary>
-public sealed class SkillCell : ISafeDelete
+public sealed class SkillCell : IPart
 {
     private static readonly int[] SKILL_PLATE = [SkillAS, SkillLS, SkillPS];        // by Id.CARD_SKILL_TYPE - 1
 

@@ -6,7 +6,7 @@ using Engine;
 /// What a step of growth has gained, as short texts that pop up, rise and fade: one for the combat power, which the next one replaces, and up to
 /// ten others that follow each other.
 /// </summary>
-public sealed class StatusUpText
+public sealed class StatusUpText : IPart
 {
     private const int DISP_MAX = 10;
 

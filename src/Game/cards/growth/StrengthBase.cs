@@ -1,6 +1,8 @@
 /// <summary>What the pages of both growth screens share: an animation, which the screen shows in its frame, and texts that tell what a step has gained.</summary>
 /// <typeparam name="T">What grows.</typeparam>
-public abstract class StrengthBase<T>
+/// <param name="page">The page's animation.</param>
+/// <param name="stats_text">The screen's, for all its pages.</param>
+public abstract class StrengthBase<T>(Id.Ae page, StatusUpText stats_text) : UIPanel, IPart
 {
     private const float DISP_DELAY = 0.4f;      // seconds between two gains
     private const float COMBAT_ABOVE = 30;
@@ -8,62 +10,44 @@ public abstract class StrengthBase<T>
     private static readonly CardStatus[] STATS = [CardStatus.Hp, CardStatus.Atk, CardStatus.SkillAtk, CardStatus.Def, CardStatus.SkillDef];
 
     private Sound.Player? lvup_se_;
-    private long refused_ = -2;     // the last frame with something that couldn't be done
 
-    /// <param name="ae">The page's animation.</param>
-    /// <param name="stats_text">The screen's, for all its pages.</param>
-    protected StrengthBase(Id.Ae ae, StatusUpText stats_text)
-    {
-        stats_text_ = stats_text;
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
-        Ae = Loader.AePlayer.LoadAsync(ae, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
-    }
-
-    public Qx.AePlayer Ae { get; }
+    public Qx.AePlayer Ae => ae_;
 
     /// <summary>The combat power: its gain rises from here.</summary>
-    public virtual int CombatLayer => -1;
+    protected abstract int CombatLayer { get; }
 
     /// <summary>The picture of what grows.</summary>
-    public virtual int IconLayer => -1;
+    protected abstract int IconLayer { get; }
 
-    public virtual bool Ready => AllReady(Ae, atlas_);
+    protected StatusUpText stats_text_ => stats_text;
 
-    protected Qx.Atlas atlas_ { get; }
-
-    protected StatusUpText stats_text_ { get; }
-
-    /// <summary>Once, when everything is loaded.</summary>
-    public virtual void Init() { }
-
-    public virtual void Delete() => Ae.Delete();
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Borrow(Id.Atlas.CardInfo);
+        ae_ = Part(page);
+    }
 
     /// <summary>Shows the page.</summary>
-    public abstract void Start(T record);
+    public virtual void Start(T record) => BeginLists();
 
     /// <summary>Another page or another record takes its place, or the screen closes. The screen stops the animation, which may still fade.</summary>
-    public virtual void End() { }
+    public virtual void End()
+    {
+        EndLists();
+        Network.Outbox.Send();
+    }
 
-    public virtual void UpdateMain() { }
+    public override void UpdateMain()
+    {
+        if (Prepare())
+        {
+            UpdateUI();
+        }
+    }
 
     /// <summary>What lies over the page and not in it.</summary>
-    public virtual void Disp() { }
-
-    /// <inheritdoc cref="Qx.Loadable.AllReady"/>
-    protected static bool AllReady(params ReadOnlySpan<Qx.Loadable?> parts) => Qx.Loadable.AllReady(parts);
-
-    /// <summary>Says why a step can't be taken; to a finger that stays only once.</summary>
-    protected void Refuse(Id.SYSTEM_TEXT reason)
-    {
-        var is_told = Engine.Clock.FrameCount - refused_ <= 1;
-        refused_ = Engine.Clock.FrameCount;
-        if (is_told)
-        {
-            return;
-        }
-        Sound.Se.Play(Id.Se.SE_003_Cancel);
-        CommonErrorMsg.Open(MasterData.TextSystem[reason]);
-    }
+    public override void Disp() { }
 
     /// <summary>The sound of a step that was taken.</summary>
     protected void Chime()
@@ -75,11 +59,8 @@ public abstract class StrengthBase<T>
     /// <summary>The gain of combat power is told even when it is nothing.</summary>
     protected void FloatCombat(int gain)
     {
-        if (CombatLayer >= 0)
-        {
-            var place = Ae[CombatLayer];
-            stats_text_.Start(CardStatus.Combat, gain, place.X, place.Y + COMBAT_ABOVE, 0, true);
-        }
+        var place = ae_[CombatLayer];
+        stats_text_.Start(CardStatus.Combat, gain, place.X, place.Y + COMBAT_ABOVE, 0, true);
     }
 
     /// <summary>One after the other what has risen.</summary>

@@ -24,8 +24,8 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
 
     private readonly ReplaceableObject r_spine_ = new();
     private readonly CardFoil foil_ = new();
-    private AeScrollArea? btn_area_;
-    private Qx.AePlayer? ae_btn_;
+    private AeScrollArea btn_area_ = null!;
+    private Qx.AePlayer ae_btn_ = null!;
     private Engine.Node? camera_;
     private Id.Atlas last_atlas_id_ = (Id.Atlas)(-1);
     private Id.Prefab last_prefab_id_ = (Id.Prefab)(-1);
@@ -49,8 +49,6 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
         set => UserData.Card.StartMode = value;
     }
 
-    public override bool Ready => AllReady(ae_btn_) && base.Ready;
-
     protected override CardData Selected
     {
         get => UICardDetail.SelectCard!;
@@ -59,11 +57,11 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
 
     protected override List<CardData> All => UICardDetail.CardList;
 
-    protected override Qx.AePlayer ae_tabs_ => ae_btn_!;
+    protected override Qx.AePlayer ae_tabs_ => ae_btn_;
 
     protected override Id.TIME Time => Selected.Md.time;
 
-    protected override bool IsComplete => r_spine_.Idle && base.IsComplete;
+    protected override bool IsComplete => r_spine_.Idle;
 
     protected override int HelpOption => (Mode)Page switch
     {
@@ -75,15 +73,13 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
     public override void Load()
     {
         base.Load();
-        ae_btn_ = Loader.AePlayer.LoadAsync(Id.Ae.ReinforceRightButton, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
-        btn_area_ = ScrollList.Get<AeScrollArea>("CardStrengthBtnArea", "CanvasFit");
+        ae_btn_ = Part(Id.Ae.ReinforceRightButton);
+        btn_area_ = List<AeScrollArea>("CardStrengthBtnArea");
     }
 
     public override void Delete()
     {
         base.Delete();
-        ae_btn_?.Delete();
-        (btn_area_, ae_btn_) = (null, null);
         foil_.Delete();
         ClearFigure();
     }
@@ -91,8 +87,8 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
     public override void Init()
     {
         base.Init();
-        btn_area_!.Init(ae_, Layer.ButtonScrollArea);
-        ae_btn_!.UpdatePos();
+        btn_area_.Init(ae_, Layer.ButtonScrollArea);
+        ae_btn_.UpdatePos();
         btn_area_.Clear();
         btn_area_.Add(ae_btn_, ae_btn_[Tabs.ListSize].W, ae_btn_[Tabs.ListSize].H);
         btn_area_.ScrollBarVisible(false);
@@ -101,10 +97,8 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
     public override void DispIn()
     {
         camera_ ??= SpineCamera.Create(Qx.Layer.MAIN2_SPINE, FIGURE_DEPTH).Node;
-        ae_btn_!.Play("In", "Loop");
+        ae_btn_.Play("In", "Loop");
         ae_btn_.LoopCount = 0;      // it may have left before its way out was over
-        btn_area_!.Node.SetActive(true);
-        btn_area_.Visible = false;
         btn_area_.ResetScrollPosition();
         UICardDetail.NeedCards();
         if (StartMode >= 0)
@@ -121,8 +115,7 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
     public override void DispOut()
     {
         base.DispOut();
-        PlayOut(ae_btn_!);
-        btn_area_!.Node.SetActive(false);
+        PlayOut(ae_btn_);
         r_spine_.FadeOut(ReplaceableObject.FADE_TIME);
     }
 
@@ -153,30 +146,24 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
 
     protected override ElementBase MakeIcon(CardData record) => new CardIconElement(record);
 
-    protected override void Show()
+    protected override void UpdateUI()
     {
-        base.Show();
-        btn_area_!.Visible = true;
+        btn_area_.ShowArrows(ae_[Layer.Arrow2U], ae_[Layer.Arrow2B]);
+        base.UpdateUI();
     }
 
-    protected override void UpdateTaps()
-    {
-        btn_area_!.ShowArrows(ae_[Layer.Arrow2U], ae_[Layer.Arrow2B]);
-        base.UpdateTaps();
-    }
-
-    protected override bool IsTabTapped(int button) => btn_area_!.FindTap(button) != null;
+    protected override bool IsTabTapped(int button) => btn_area_.FindTap(button) != null;
 
     protected override void ShowPage()
     {
         var is_bell_open = UserData.Flags[Id.FLAGS.OPEN_BELL];
         if (!is_bell_open || MasterData.EventSchedule.IsActive(MasterData.Flags[(int)Id.FLAGS.OPEN_BELL].param1))
         {
-            ae_btn_![Tabs.BellButton].Visible = is_bell_open;
+            ae_btn_[Tabs.BellButton].Visible = is_bell_open;
         }
         BringFigure();
         base.ShowPage();
-        var star = (Qx.AeLayerButton)ae_btn_![Tabs.StarButton];
+        var star = (Qx.AeLayerButton)ae_btn_[Tabs.StarButton];
         star.TexTap = atlas_[Selected.IsStarMax ? BtnProtectUpOn : BtnStarUpOn];
         if (Selected.IsStarMax)
         {

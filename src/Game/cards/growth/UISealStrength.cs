@@ -15,6 +15,8 @@ public sealed class UISealStrength() : UIStrength<SealData>(FRAME, TABS)
         new(Layer.StarButton, Layer.StarBadge, BtnStarUp, BtnStarUpAct, Id.Ae.SealStarTitle, static seal => seal.IsStarUpEnable),
     ];
 
+    protected override Id.FLAGS? Guide => Id.FLAGS.TUTORIAL_SEAL_STRENGTH;
+
     protected override SealData Selected
     {
         get => UISealDetail.SelectSeal!;
@@ -42,15 +44,4 @@ public sealed class UISealStrength() : UIStrength<SealData>(FRAME, TABS)
         => [new SealStrengthLv(stats_text, this), new SealStrengthSkill(stats_text, this), new SealStrengthStar(stats_text, this)];
 
     protected override QxUtil.ElementBase MakeIcon(SealData record) => new SealIconElement(record);
-
-    protected override void UpdateTaps()
-    {
-        if (!UserData.Flags[Id.FLAGS.TUTORIAL_SEAL_STRENGTH])
-        {
-            state_ = State.None;
-            _ = new TutorialDialogFlow(Id.FLAGS.TUTORIAL_SEAL_STRENGTH, () => state_ = State.Main);
-            return;
-        }
-        base.UpdateTaps();
-    }
 }

@@ -8,11 +8,11 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
 {
     private readonly Frame frame_;
     private readonly Tab[] tabs_;      // by mode
-    private IconStrip? strip_;
+    private IconStrip strip_ = null!;
     private StrengthBase<T>[] pages_ = [];          // by mode
     private Qx.AePlayer[] ae_titles_ = [];          // by mode
-    private StatusUpText? stats_text_;
-    private GrowthSky? sky_;
+    private StatusUpText stats_text_ = null!;
+    private GrowthSky sky_ = null!;
     private StrengthBase<T>? ui_now_;
     private bool is_leaving_;
 
@@ -20,17 +20,6 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
 
     /// <summary>The page that is left may have sent what was still to be sent.</summary>
     protected override bool IsFinished => base.IsFinished && !(is_leaving_ && Network.System.Active);
-
-    private protected enum State
-    {
-        None,       // another screen comes, or a window is open
-        Start,      // icons and whatever else the page shows are on their way
-        Main,
-    }
-
-    public override bool Ready => AllReady(ae_titles_) && stats_text_ is { Ready: true } && sky_ is { Ready: true } && Array.TrueForAll(pages_, static page => page.Ready) && base.Ready;
-
-    private protected State state_ { get; set; }
 
     /// <summary>The page that is shown.</summary>
     protected int Page { get; set; }
@@ -45,36 +34,35 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
     /// <summary>The sky behind it.</summary>
     protected virtual Id.TIME Time => Id.TIME.DAYTIME;
 
-    /// <summary>Everything that the screen waits for before it takes taps.</summary>
-    protected virtual bool IsComplete => strip_!.Ready;
+    /// <summary>What the record needs to be shown has come.</summary>
+    protected virtual bool IsComplete => true;
 
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
-        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
+        atlas_ = Borrow(Id.Atlas.CardInfo);
         ae_ = Part(frame_.Ae);
-        sky_ = new GrowthSky(atlases);
-        ae_titles_ = Array.ConvertAll(tabs_, tab => Loader.AePlayer.LoadAsync(tab.Title, atlases));
+        sky_ = Own(new GrowthSky());
+        ae_titles_ = Array.ConvertAll(tabs_, tab => Part(tab.Title));
         ae_title_ = ae_titles_[Page];
-        strip_ = new IconStrip(frame_.Strip, frame_.BeginsAnew);
-        stats_text_ = new StatusUpText();
+        strip_ = new IconStrip(List<AeScrollView>(frame_.Strip), frame_.BeginsAnew);
+        stats_text_ = Own(new StatusUpText());
         pages_ = MakePages(stats_text_);
+        foreach (var page in pages_)
+        {
+            Own(page).Load();
+        }
     }
 
     public override void Delete()
     {
         base.Delete();
-        ae_titles_.SafeDelete();
-        stats_text_?.Delete();
-        sky_?.Delete();
-        Array.ForEach(pages_, static page => page.Delete());
-        (strip_, ae_titles_, stats_text_, sky_, pages_, ui_now_) = (null, [], null, null, [], null);
+        ui_now_ = null;
     }
 
     public override void Init()
     {
-        strip_!.Init(ae_, frame_.StripArea, frame_.IconSize, frame_.ArrowUp, frame_.ArrowDown);
+        strip_.Init(ae_, frame_.StripArea, frame_.IconSize, frame_.ArrowUp, frame_.ArrowDown);
         Array.ForEach(pages_, static page => page.Init());
     }
 
@@ -89,9 +77,8 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
     public override void DispOut()
     {
         base.DispOut();
-        sky_!.Hide();
-        stats_text_!.Reset();
-        strip_!.Hide();
+        sky_.Hide();
+        stats_text_.Reset();
         ui_now_!.End();
         is_leaving_ = true;
     }
@@ -99,7 +86,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
     public override void DispStop()
     {
         base.DispStop();
-        sky_!.Stop();
+        sky_.Stop();
         ui_now_!.Ae.Stop();
     }
 
@@ -107,27 +94,27 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
     {
         if (Ready)
         {
-            sky_!.Disp();
+            sky_.Disp();
         }
         base.Disp();
         if (Ready)
         {
             ui_now_?.Disp();
-            stats_text_!.Disp();
+            stats_text_.Disp();
         }
     }
 
     /// <summary>Begins anew with the selected record, which a page has changed so far that tabs and strip look different.</summary>
     public void Reload()
     {
-        strip_!.Fill(All.Select(MakeIcon), Math.Max(0, All.IndexOf(Selected)));
+        strip_.Fill(All.Select(MakeIcon), Math.Max(0, All.IndexOf(Selected)));
         ShowPage();
     }
 
     /// <summary>After each step: other steps may have become possible, or none.</summary>
     public virtual void UpdateBadge()
     {
-        strip_!.Refresh();
+        strip_.Refresh();
         ShowBadges();
     }
 
@@ -140,45 +127,28 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
 
     protected override void UpdateUI()
     {
-        switch (state_)
-        {
-            case State.Start when IsComplete:
-                Show();
-                state_ = State.Main;
-                break;
-            case State.Start:
-                return;
-            case State.Main:
-                UpdateTaps();
-                break;
-        }
-        if (state_ != State.Start)
+        if (IsComplete && !TakeTap())
         {
             ui_now_!.UpdateMain();
         }
     }
 
-    /// <summary>Everything is there.</summary>
-    protected virtual void Show() => strip_!.Show();
-
-    protected virtual void UpdateTaps()
+    /// <returns>The screen itself was meant, not its page.</returns>
+    private bool TakeTap()
     {
         if (ae_title_[AeId.CardLvTitle.BackButton].Tap)
         {
-            state_ = State.None;
             GoBack();
         }
         else if (ae_[frame_.InfoButton].Tap)
         {
-            state_ = State.None;
             Go(frame_.Info, Id.Se.SE_003_Cancel);       // that screen is one step back
         }
         else if (ae_[frame_.HelpButton].Tap)
         {
-            state_ = State.None;
-            OpenHelp(() => state_ = State.Main, HelpOption);
+            OpenHelp(option: HelpOption);
         }
-        else if (strip_!.Step())
+        else if (strip_.Step())
         {
             Selected = All[strip_.Selected];
             Setup();
@@ -192,6 +162,11 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
                 Setup();
             }
         }
+        else
+        {
+            return false;
+        }
+        return true;
     }
 
     protected virtual bool IsTabTapped(int button) => ae_[button].Tap;
@@ -218,19 +193,18 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
             ae_tabs_[tabs_[i].Button].Texture = atlas_[i == Page ? tabs_[i].Active : tabs_[i].Plain];
         }
         ShowBadges();
-        sky_!.Show(Time);
+        sky_.Show(Time);
         ui_now_ = pages_[Page];
         ae_[frame_.PageArea].AePlayer = ui_now_.Ae;
         ui_now_.Start(Selected);
         ae_title_.Stop();
         ae_title_ = ae_titles_[Page];
         ae_title_.Play("Loop", null);
-        state_ = State.Start;
     }
 
     private void Setup()
     {
-        stats_text_!.Reset();
+        stats_text_.Reset();
         ShowPage();
     }
 

@@ -5,14 +5,10 @@ public sealed class UsedItems
 
     public bool IsEmpty => counts_.Count == 0;
 
-    /// <param name="item">The stack.</param>
-    /// <param name="count">None when a finger held it for too short a time.</param>
-    public void Use(ItemData item, int count)
+    /// <param name="item">The stack, as it is held now: every answer of the server brings new ones.</param>
+    /// <param name="count">At least one.</param>
+    public void Use(ItemData item, int count = 1)
     {
-        if (count == 0)
-        {
-            return;
-        }
         item.Reduce(count);
         counts_[item.ItemId] = counts_.GetValueOrDefault(item.ItemId) + count;
     }

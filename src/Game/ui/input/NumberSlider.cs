@@ -1,7 +1,7 @@
 namespace QxUtil;
 
 /// <summary>Chooses a number: with a knob that follows the finger along a bar, or step by step with a pair of buttons.</summary>
-public sealed class NumberSlider : ISafeDelete
+public sealed class NumberSlider : IPart
 {
     private readonly Qx.AePlayer ae_knob_ = Loader.AePlayer.LoadAsync(Id.Ae.SliderTab, Loader.Atlas.LoadAsync(Id.Atlas.Com));
     private readonly HoldRepeat buttons_ = new();

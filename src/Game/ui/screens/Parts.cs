@@ -80,6 +80,10 @@ public sealed class Parts
                 view.UpdateMain();
                 are_shown &= !view.IsComing;
             }
+            else if (list is AeScrollArea { Visible: false })
+            {
+                list.Visible = true;        // its entries are parts of the owner, which are there
+            }
         }
         return are_shown;
     }

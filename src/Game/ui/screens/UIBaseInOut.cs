@@ -6,7 +6,6 @@ public abstract class UIBaseInOut : UIPanel
     private const int SECOND_CHANCE = 300;      // frames
 
     private readonly InOut in_out_;
-    private bool is_guiding_;
     private Action? on_in_end_;
     private Action? on_out_end_;
     private long failed_ = -SECOND_CHANCE;      // the frame
@@ -17,9 +16,6 @@ public abstract class UIBaseInOut : UIPanel
     public bool IsEnd { get; set; } = true;
 
     public bool Active => ae_ is { Active: true };
-
-    /// <summary>Explains the screen to whoever sees it for the first time; the flag remembers that.</summary>
-    protected virtual Id.FLAGS? Guide => null;
 
     protected virtual int InSe => -1;
 
@@ -102,18 +98,10 @@ public abstract class UIBaseInOut : UIPanel
 
     private void StepUI()
     {
-        var is_shown = StepLists();
-        if (is_guiding_)
+        if (Prepare())
         {
-            return;
+            UpdateUI();
         }
-        if (is_shown && Guide is { } guide && !UserData.Flags[guide])
-        {
-            is_guiding_ = true;
-            _ = new TutorialDialogFlow(guide, () => is_guiding_ = false);
-            return;
-        }
-        UpdateUI();
     }
 
     private static void PlaySe(int se)
@@ -138,7 +126,6 @@ public abstract class UIBaseInOut : UIPanel
     private void Start()
     {
         InitOnce();
-        is_guiding_ = false;
         BeginLists();
         DispIn();
         PlaySe(InSe);

@@ -1,14 +1,20 @@
 /// <summary>What all panels share: parts that are loaded on demand and drawn by their owner. When they come in and go out is told by those who derive.</summary>
 public abstract class UIPanel
 {
+    private static long refused_;       // the last frame with something that couldn't be done
+
     private readonly Parts parts_ = new();
     private bool load_check_;
     private bool init_;
+    private bool is_guiding_;
 
     /// <summary>Whatever else the panel can't do without is asked for too: <c>AllReady(ae_more_) &amp;&amp; base.Ready</c>.</summary>
     public virtual bool Ready => load_check_ && AllReady(ae_, atlas_) && parts_.Ready;
 
     public bool IsLoadRequest => load_check_;
+
+    /// <summary>Explains the panel to whoever sees it for the first time; the flag remembers that.</summary>
+    protected virtual Id.FLAGS? Guide => null;
 
     /// <summary>The animation that is the panel. None for a few, which draw otherwise.</summary>
     protected Qx.AePlayer ae_ { get; set; } = null!;
@@ -48,6 +54,27 @@ public abstract class UIPanel
     /// <inheritdoc cref="Qx.Loadable.AllReady"/>
     protected static bool AllReady(params ReadOnlySpan<Qx.Loadable?> parts) => Qx.Loadable.AllReady(parts);
 
+    /// <summary>Says why something can't be done; to a finger that stays only once.</summary>
+    protected static void Refuse(string reason)
+    {
+        var is_told = Engine.Clock.FrameCount - refused_ <= 1;
+        refused_ = Engine.Clock.FrameCount;
+        if (!is_told)
+        {
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            CommonErrorMsg.Open(reason);
+        }
+    }
+
+    protected static void Refuse(Id.SYSTEM_TEXT reason) => Refuse(MasterData.TextSystem[reason]);
+
+    /// <summary>Asks before something is done that costs or can't be taken back.</summary>
+    protected static void Ask(Id.SYSTEM_TEXT caption, string text, Action yes)
+    {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        Popup.YesNoWindow.Create(MasterData.TextSystem[caption], text, null, yes);
+    }
+
     protected virtual void UpdateUI() { }
 
     /// <summary>An animation of the panel: it is ready before the panel is, and deleted with it.</summary>
@@ -74,9 +101,24 @@ public abstract class UIPanel
         }
     }
 
-    private protected void BeginLists() => parts_.BeginLists();
+    private protected void BeginLists()
+    {
+        is_guiding_ = false;
+        parts_.BeginLists();
+    }
 
-    private protected bool StepLists() => parts_.StepLists();
+    /// <summary>Once a frame before the panel is asked for taps: its lists, and the guide.</summary>
+    /// <returns>It takes taps.</returns>
+    private protected bool Prepare()
+    {
+        var is_shown = parts_.StepLists();
+        if (!is_guiding_ && is_shown && Guide is { } guide && !UserData.Flags[guide])
+        {
+            is_guiding_ = true;
+            _ = new TutorialDialogFlow(guide, () => is_guiding_ = false);
+        }
+        return !is_guiding_;
+    }
 
     private protected void EndLists() => parts_.EndLists();
 }

@@ -80,22 +80,6 @@ public abstract class UITitled : UIBaseInOut
         Qx.SceneManager.BaseScene.Back();
     }
 
-    /// <summary>Says why something can't be done.</summary>
-    protected static void Refuse(string reason)
-    {
-        Sound.Se.Play(Id.Se.SE_003_Cancel);
-        CommonErrorMsg.Open(reason);
-    }
-
-    protected static void Refuse(Id.SYSTEM_TEXT reason) => Refuse(MasterData.TextSystem[reason]);
-
-    /// <summary>Asks before something is done that costs or can't be taken back.</summary>
-    protected static void Ask(Id.SYSTEM_TEXT caption, string text, Action yes)
-    {
-        Sound.Se.Play(Id.Se.SE_002_Decision);
-        Popup.YesNoWindow.Create(MasterData.TextSystem[caption], text, null, yes);
-    }
-
     /// <param name="on_end">When it is closed.</param>
     /// <param name="option">Of several pages that belong to the screen.</param>
     protected static void OpenHelp(Action? on_end = null, int option = -1)

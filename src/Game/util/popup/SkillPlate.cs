@@ -2,7 +2,7 @@ using QxUtil;
 using Panel = AeId.DialogDitail4;
 
 /// <summary>What a skill does at its level, on a sheet of paper that another screen holds.</summary>
-public sealed class SkillPlate : ISafeDelete
+public sealed class SkillPlate : IPart
 {
     private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
     private readonly Qx.Atlas atlas_dialog_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);

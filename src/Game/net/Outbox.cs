@@ -1,0 +1,47 @@
+using Engine;
+
+namespace Network;
+
+/// <summary>
+/// What the player has seen happen although the server hasn't heard of it. Many small steps become one request, which leaves after a moment without
+/// any, and at once before whatever else the server is asked, with the end of a page or a scene, and when the program ends.
+/// </summary>
+public static class Outbox
+{
+    private const float QUIET_SECONDS = 2;
+
+    private static Action? send_;
+    private static float quiet_;        // seconds
+
+    /// <summary>Nothing waits. An answer that comes while something does is older than what the player sees: its totals are no news.</summary>
+    public static bool IsEmpty => send_ == null;
+
+    /// <summary>One more step.</summary>
+    /// <param name="send">Makes the request, for this step and all that came before it: always the same for steps that go together.</param>
+    public static void Add(Action send)
+    {
+        if (send_ != send)
+        {
+            Send();
+        }
+        (send_, quiet_) = (send, 0);
+    }
+
+    public static void Send()
+    {
+        var send = send_;
+        send_ = null;
+        send?.Invoke();
+    }
+
+    internal static void Step()
+    {
+        quiet_ = Qx.Touch.Push(0) ? 0 : quiet_ + Clock.UnscaledDeltaTime;
+        if (quiet_ >= QUIET_SECONDS)
+        {
+            Send();
+        }
+    }
+
+    internal static void Clear() => send_ = null;
+}
