@@ -10,10 +10,14 @@ public static class MeaningCheck
 {
     private const int SHEET_CELLS = 100;        // four sheets of 25
     private const int POWER_UP_PLACES = 3;
+    private const int HUNT_SLOTS = 12;          // on the leaders' screen
+    private const int EVERYDAY = 1;             // the binding that is always there
+    private const int SSR = 3;                  // stars
 
     public static IEnumerable<string> Faults(MasterData.MasterDatas datas, DateTime today) =>
     [
-        .. Battles(datas), .. Openings(datas), .. Events(datas), .. Lotteries(datas, today), .. Growth(datas), .. Jumps(datas), .. new Sources(datas).Missing(),
+        .. Battles(datas), .. Openings(datas), .. Events(datas), .. Lotteries(datas, today), .. Year(datas, DateOnly.FromDateTime(today)), .. Shops(datas), .. Money(datas), .. Duels(datas),
+        .. Hunts(datas), .. Rewards(datas), .. Growth(datas), .. Jumps(datas), .. new Sources(datas).Missing(),
     ];
 
     private static IEnumerable<string> Battles(MasterData.MasterDatas datas)
@@ -71,9 +75,140 @@ public static class MeaningCheck
     private static IEnumerable<string> Lotteries(MasterData.MasterDatas datas, DateTime today) =>
     [
         .. from row in datas.GachaBtn where row.count is not (1 or 10) select $"GachaBtn {row.id} draws {row.count} cards; the presentation shows 1 or 10",
+        .. from row in datas.GachaBtn where (row.rule / 100) + (row.rule % 100) > 100 select $"GachaBtn {row.id}: SSR and SR come in more than 100 cases of 100",
+        .. from card in datas.Card
+           where card.rank == SSR && !Array.Exists(datas.GachaExchange, row => row.gacha == EVERYDAY && row.card == card.id)
+           select $"Card {card.id} is an SSR that the everyday binding's marks don't buy",
         .. from row in datas.Gacha
            where row.type == Id.GACHA_TYPE.STEPUP && DateTime.Parse(Array.Find(datas.EventSchedule, schedule => schedule.id == row.schedule_id)!.finish_at, CultureInfo.InvariantCulture) > today
            select $"Gacha {row.id} is on offer and has no page",
+    ];
+
+    /// <summary>What every day of the coming year offers.</summary>
+    private static IEnumerable<string> Year(MasterData.MasterDatas datas, DateOnly today)
+    {
+        var pages = Array.Find(datas.Constants, static row => row.id == (int)Id.CONSTANTS.BANNER_PAGE_MAX)!.value;
+        var schedules = datas.EventSchedule.ToDictionary(static row => row.id, static row => (First: Day(row.start_at), End: Day(row.finish_at)));
+        bool Runs(int schedule, DateOnly day) => schedule == 0 || (Calendar.Ours.Runs(schedule, day) ?? (schedules[schedule].First <= day && day < schedules[schedule].End));
+        foreach (var day in Enumerable.Range(0, 366).Select(today.AddDays))
+        {
+            var offers = datas.Gacha.Where(row => row.type != Id.GACHA_TYPE.TUTORIAL_GACHA && Runs(row.schedule_id, day)).ToList();
+            if (offers.Count(static row => row.type == Id.GACHA_TYPE.PICKUP) is not 1 and var pick_ups)
+            {
+                yield return $"On {day:yyyy-MM-dd} there are {pick_ups} pick-ups instead of one";
+            }
+            if (offers.Count > pages || datas.HomeBanner.Count(row => Runs(row.schedule_id, day)) > pages)
+            {
+                yield return $"On {day:yyyy-MM-dd} there are more than {pages} offers or banners";
+            }
+            if (datas.Event.Count(row => row.type != Id.EVENT_TYPE.TOWER && Runs(row.schedule_id, day)) > 1)
+            {
+                yield return $"On {day:yyyy-MM-dd} two events run at once";
+            }
+        }
+
+        static DateOnly Day(string time) => DateOnly.FromDateTime(DateTime.Parse(time, CultureInfo.InvariantCulture));
+    }
+
+    private static IEnumerable<string> Shops(MasterData.MasterDatas datas)
+    {
+        int[] medals = [(int)Id.SHOP_TAB.PVP, (int)Id.SHOP_TAB.TREASURE, (int)Id.SHOP_TAB.MIYORU];
+        int[] shown = [(int)Id.SHOP_TAB.CREDIT, .. medals, (int)Id.SHOP_TAB.GIFT, .. datas.ShopTab.Where(row => Array.Exists(datas.EventMid, market => market.event_id == row.event_id)).Select(static row => row.id)];
+        var gems = datas.Shop.Where(static row => row.currency_type == (int)Id.CURRENCY_TYPE.CURRENCY).ToList();
+        // what a slip saves; other goods count as nothing
+        var slips = datas.GachaBtn.Where(static row => row.currency2 == Id.CURRENCY_TYPE.CURRENCY)
+            .ToDictionary(row => Array.Find(datas.CurrencyType, currency => currency.id == (int)row.currency1)!.item_id, static row => row.num2);
+        int Worth(int type, int item) => type switch
+        {
+            (int)Id.ITEM_TYPES.ITEM => slips.GetValueOrDefault(item),
+            (int)Id.ITEM_TYPES.ITEM_SET => datas.ItemSetContents.Where(row => row.item_set_id == item).Sum(row => row.quantity * Worth(row.item_type_id, row.item_id)),
+            _ => 0,
+        };
+        return
+        [
+            .. from row in datas.Shop where !shown.Contains(row.tab_id) select $"Shop {row.id}: no screen shows tab {row.tab_id}",
+            .. from same in datas.Shop.Where(row => medals.Contains(row.tab_id)).GroupBy(static row => (row.item_type_id, row.item_id))
+               where same.Select(static row => row.price / (double)row.quantity).Distinct().Count() > 1
+               select $"Medal shops ask different prices for {(Id.ITEM_TYPES)same.Key.item_type_id} {same.Key.item_id}",
+            .. from tab in medals
+               let month = datas.Shop.Where(row => row.tab_id == tab && row.reset_type > 0).Sum(static row => row.price * row.count_limit * (row.reset_type == (int)Id.RESET_TYPE.WEEK ? 30 / 7.0 : 1))
+               where month is < 7000 or > 12000
+               select $"A month of shop {tab} costs {month:0}, not what takes some months to earn",
+            .. from row in gems
+               where (row.item_type_id == (int)Id.ITEM_TYPES.ITEM_SET || slips.ContainsKey(row.item_id)) && row.price > row.quantity * Worth(row.item_type_id, row.item_id)
+               select $"Shop {row.id} costs more than what is in it",
+        ];
+    }
+
+    private static IEnumerable<string> Money(MasterData.MasterDatas datas)
+    {
+        var play = new Sources(datas, "PayShopItem");
+        var packs = datas.PayShop.Select(row => (row.id, row.price, Contents: datas.PayShopItem.Where(item => item.pay_shop_id == row.id).ToList()))
+            .Where(static pack => pack.Contents.TrueForAll(static row => IsGems(row.item_type_id))).OrderBy(static pack => pack.price).ToList();
+        return
+        [
+            .. from row in datas.PayShopItem
+               where !IsGems(row.item_type_id) && row.item_type_id != (int)Id.ITEM_TYPES.SUBSCRIPTION && !play.Has((Id.ITEM_TYPES)row.item_type_id, row.item_id)
+               select $"PayShop {row.pay_shop_id} sells {(Id.ITEM_TYPES)row.item_type_id} {row.item_id}, which nobody can get by playing",
+            .. from pair in packs.Zip(packs.Skip(1))
+               where pair.Second.price * (long)Gems(pair.First.Contents) > pair.First.price * (long)Gems(pair.Second.Contents)
+               select $"PayShop {pair.Second.id} is bigger than {pair.First.id} and dearer by the gem",
+        ];
+
+        static bool IsGems(int type) => type is (int)Id.ITEM_TYPES.PAY_CURRENCY or (int)Id.ITEM_TYPES.FREE_CURRENCY;
+        static int Gems(List<MasterPayShopItem.Items> contents) => contents.Sum(static row => row.quantity);
+    }
+
+    private static IEnumerable<string> Duels(MasterData.MasterDatas datas)
+    {
+        var bands = datas.PvpNpc.GroupBy(static row => (row.rank_top, row.rank_bottom)).OrderBy(static band => band.Key).ToList();
+        var last = Array.Find(datas.Constants, static row => row.id == (int)Id.CONSTANTS.PVP_RANKING_MAX)!.value;
+        (int Stars, int Level) Strength(MasterPvpNpc.Items row) => (Array.Find(datas.PvpNpcMain, main => main.team == row.team)!.rank, row.level);
+        var next = 1;
+        for (var i = 0; i < bands.Count; i++)
+        {
+            var parties = bands[i].Select(Strength).ToList();
+            if (bands[i].Key.rank_top != next || parties.Count != 3 || !parties.Order().SequenceEqual(parties) || (i > 0 && parties[0].Level >= bands[i - 1].First().level))
+            {
+                yield return $"PvpNpc: the band from rank {bands[i].Key.rank_top} leaves a gap, overlaps, or lacks three parties of rising strength";
+            }
+            if (Array.Exists(datas.Pvp, season => !Array.Exists(datas.ItemSets, set => set.id == season.reward_group + i)))
+            {
+                yield return $"PvpNpc: the band from rank {bands[i].Key.rank_top} has no reward";
+            }
+            next = bands[i].Key.rank_bottom + 1;
+        }
+        if (next != last + 1)
+        {
+            yield return $"PvpNpc: nobody stands from rank {next} on";
+        }
+    }
+
+    /// <summary>A balanced party of the suggested power has a third of it in each kind, and arrives whatever the chance.</summary>
+    private static IEnumerable<string> Hunts(MasterData.MasterDatas datas) =>
+    [
+        .. from hunt in datas.TreasureHunt
+           let slots = datas.TreasureHuntCard.Where(row => row.treasure_hunt_id == hunt.id).ToList()
+           where slots.Count > HUNT_SLOTS || new[] { slots.Sum(static row => row.search), slots.Sum(static row => row.explore), slots.Sum(static row => row.combat) }.Max() * 3 > hunt.power
+           select $"TreasureHunt {hunt.id} has more than {HUNT_SLOTS} slots, or asks for more than the power that it suggests",
+    ];
+
+    private static IEnumerable<string> Rewards(MasterData.MasterDatas datas) =>
+    [
+        .. from gift in datas.Shop.Where(static row => row.item_type_id == (int)Id.ITEM_TYPES.GIFT)
+           from given in datas.GiftReceive.Where(row => row.gift_id == gift.item_id)
+           from sold in datas.Shop.Where(row => row.currency_type == gift.currency_type && row.item_type_id == given.item_type_id && row.item_id == given.item_id)
+           where sold.price * (long)given.quantity > gift.price * (long)sold.quantity
+           select $"Gift {gift.item_id} gives its buyer more than it costs",
+        .. from board in datas.EventEarly
+           from row in datas.EventEarlyExchange.Where(row => row.event_id == board.event_id && row.set_no == board.exchange_max_set)
+           where row.item_type_id is Id.ITEM_TYPES.CARD or Id.ITEM_TYPES.SEAL or Id.ITEM_TYPES.TITLE or Id.ITEM_TYPES.STAMP
+           select $"Event {board.event_id}: the set that comes again and again holds {row.item_type_id} {row.item_id}, which one needs once",
+        .. from bonus in datas.LoginBonus
+           let days = datas.LoginBonusDays.Where(row => row.login_bonus_id == bonus.id).Select(static row => row.day).Order().ToList()
+           where !days.SequenceEqual(Enumerable.Range(1, days.Count)) || days.Count is not (1 or 3 or 5 or 7 or 20)
+           select $"LoginBonus {bonus.id} has {days.Count} days, or a gap",
+        .. from row in datas.Items where row.effect_type == Id.ITEM_EFFECT_TYPE.TREASURE_HUNT_SKIP select $"No screen uses item {row.id}",
     ];
 
     private static IEnumerable<string> Growth(MasterData.MasterDatas datas)

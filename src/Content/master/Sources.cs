@@ -11,10 +11,12 @@ public sealed class Sources
     private readonly MasterData.MasterDatas datas_;
     private readonly HashSet<(Id.ITEM_TYPES Type, int Id)> given_ = [];
 
-    public Sources(MasterData.MasterDatas datas)
+    /// <param name="datas">All rows.</param>
+    /// <param name="except">A table that shall not count.</param>
+    public Sources(MasterData.MasterDatas datas, string except = "")
     {
         datas_ = datas;
-        foreach (var table in typeof(MasterData.MasterDatas).GetFields().Where(static table => !SILENT.Contains(table.Name)))
+        foreach (var table in typeof(MasterData.MasterDatas).GetFields().Where(table => !SILENT.Contains(table.Name) && table.Name != except))
         {
             var rows = (IMasterItem[])table.GetValue(datas)!;
             foreach (var (type, item) in MasterCheck.REWARDS)
