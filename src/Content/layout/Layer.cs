@@ -91,6 +91,9 @@ public sealed record Layer
     /// <summary>Another layer whose keys it goes by, from its own place.</summary>
     public string Like { get; set; } = "";
 
+    /// <summary>A layer that it is drawn below, whatever their numbers say.</summary>
+    public string Under { get; set; } = "";
+
     /// <summary>How it gets to a key from the one before.</summary>
     public Ease Ease { get; set; }
 
@@ -191,6 +194,7 @@ public sealed record Layer
                 var scales = value.Split(':');
                 (ScaleX, ScaleY) = (float.Parse(scales[0], CultureInfo.InvariantCulture), float.Parse(scales[^1], CultureInfo.InvariantCulture));
                 break;
+            case "under": Under = value; break;
             case "like": Like = value; break;
             case "ease": Ease = Enum.Parse<Ease>(value, true); break;
             case "every": Particles = Particles with { Every = float.Parse(value, CultureInfo.InvariantCulture) }; break;

@@ -138,6 +138,11 @@ public sealed class Screen
             Order.Remove(row.Number);
             Order.Insert(row.Below == null ? 0 : Order.IndexOf(row.Below.Number) + 1, row.Number);
         }
+        foreach (var layer in Layers.Where(static layer => layer.Under.Length > 0))
+        {
+            Order.Remove(layer.Number);
+            Order.Insert(Order.IndexOf(FindLayer(layer.Under).Number), layer.Number);
+        }
     }
 
     /// <summary>"key [SECTION] FRAME words": what the words leave out stays as it was at the key before.</summary>

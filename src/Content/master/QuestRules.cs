@@ -87,7 +87,7 @@ public static class QuestRules
     private static Id.Atlas Scene(World world, Line area, int number)
     {
         var scenes = area.Words("scenes");
-        return world.Asset<Id.Atlas>($"Scene_{scenes[number % scenes.Length]}_{Tone(area.Enum<Id.TIME>("time"))}");
+        return world.Asset<Id.Atlas>($"Calm_{scenes[number % scenes.Length]}_{Tone(area.Enum<Id.TIME>("time"))}");
     }
 
     private static void AddArea(World world, Line line, Id.QUEST_TYPE type) => world.Add<MasterQuestArea.Items>(row =>

@@ -109,5 +109,10 @@ public static partial class Kit
             Brush.Fill(canvas, rim, new SKColor(0xFF4C5890), Palette.IndigoDeep);
             Brush.Line(canvas, rim, Palette.GoldLight.Fade(0.7f), 1.5f);
         }
+        if (look.State == "on")
+        {
+            Brush.Fill(canvas, body, Palette.Ink.Fade(0.14f));
+        }
+        Caption(canvas, look, new SKRect(r.Left, r.Top + r.Height * 0.08f, r.Right, r.Bottom - r.Height * 0.04f), Palette.Ink);
     }
 }

@@ -360,13 +360,14 @@ public static partial class Kit
         Brush.Fill(canvas, stain, Palette.Indigo, Palette.IndigoDeep);
     }
 
-    /// <summary>Brushed letters. English ones are made as heavy as the brush.</summary>
+    /// <summary>Brushed letters, up to four signs; longer words stay thin and are set in type. English ones are made as heavy as the brush.</summary>
     private static void Letter(SKCanvas canvas, Look look, SKRect area)
     {
         var (size, color) = (area.Height * 0.8f, Color(look, Palette.PaperLight));
         if (!look.English)
         {
-            Brush.Write(canvas, look.Text, area.MidX, area.MidY, size, color, Brush.Letters.HAND, area.Width * 0.96f);
+            var brushed = look.Text.Length <= 4;
+            Brush.Write(canvas, look.Text, area.MidX, area.MidY, brushed ? size : size * 0.6f, color, brushed ? Brush.Letters.HAND : Brush.Letters.STRONG, area.Width * 0.96f);
             return;
         }
         size = MathF.Min(size, size * area.Width * 0.94f / Brush.Measure(look.Text, size, Brush.Letters.BOOK));
