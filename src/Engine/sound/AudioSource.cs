@@ -24,6 +24,9 @@ public sealed unsafe class AudioSource : Component
     private float pitch_ = 1;
     private bool paused_;
 
+    /// <summary>All that exist, for who wants to know what sounds together.</summary>
+    public static IReadOnlyList<AudioSource> All => all_;
+
     public AudioClip? Clip
     {
         get => clip_;
