@@ -217,7 +217,7 @@ public sealed class ContentMaker
             {
                 "Se" when Effects.SOUNDS.TryGetValue(name, out var effect) => () => effect().Level(Effects.LevelOf(name)),
                 "Bgm" when Music.PIECES.TryGetValue(name, out var music) => () => music().Level(Loudness.MUSIC),
-                "Voice" => () => Voices.Speak(150 + number * 47 % 130, 5, number).Level(Loudness.VOICE),
+                "Voice" => () => Speak(name).Level(Loudness.VOICE),
                 _ => null,
             };
             if (sound != null)
@@ -227,12 +227,12 @@ public sealed class ContentMaker
         }
     }
 
-    /// <summary>All that can be heard, as Ogg files.</summary>
-    public static IEnumerable<(string Name, byte[] File)> MakeSounds()
+    /// <summary>All that can be heard, as Ogg files, or only what begins so.</summary>
+    public static IEnumerable<(string Name, byte[] File)> MakeSounds(params string[] beginnings)
     {
         var maker = new ContentMaker(english: false);
         maker.Plan();
-        maker.pieces_.RemoveAll(static piece => piece.Group is not ("Se" or "Bgm" or "Voice"));
+        maker.pieces_.RemoveAll(piece => piece.Group is not ("Se" or "Bgm" or "Voice") || (beginnings.Length > 0 && !Array.Exists(beginnings, piece.Name.StartsWith)));
         maker.MakeAll(null);
         return maker.pieces_.Select(static piece => (piece.Name, piece.Made.Read()[1..]));
     }
@@ -308,16 +308,12 @@ public sealed class ContentMaker
         }
     }
 
-    /// <summary>Somebody's line, such as "v18_home1": the number gives the voice, the occasion the length; "say7b" has seven syllables.</summary>
+    /// <summary>Somebody's line, such as "v18_home1" or "v180001_0034": who speaks gives the voice, the rest the manner.</summary>
     private static Track Speak(string name)
     {
         var who = name[0] == 'v' && int.TryParse(name.AsSpan(1, 2), out var id) ? Cast.Characters.FirstOrDefault(character => character.id == id) : null;
-        var pitch = who == null ? 235 : (who.sex == Sex.M ? 135 : 225) * who.age switch { Age.CHILD => 1.35, Age.YOUTH => 1.1, Age.ELDER => 0.85, _ => 1 } + who.id * 7 % 23;
-        var occasion = name[(name.IndexOf('_') + 1)..];
-        var syllables = occasion.StartsWith("say", StringComparison.Ordinal) ? int.Parse(occasion.AsSpan(3, occasion.Length - 4))
-            : occasion.StartsWith("attack", StringComparison.Ordinal) || occasion.StartsWith("damage", StringComparison.Ordinal) ? 2
-            : occasion.StartsWith("home", StringComparison.Ordinal) || occasion.Contains("event", StringComparison.Ordinal) ? 11 : 5;
-        return Voices.Speak(pitch, syllables, name.Sum(letter => letter * 7));
+        var pitch = who == null ? 215 : (who.sex == Sex.M ? 135 : 225) * who.age switch { Age.CHILD => 1.35, Age.YOUTH => 1.1, Age.ELDER => 0.85, _ => 1 } + who.id * 7 % 23;
+        return Voices.Speak(pitch, name[(name.IndexOf('_') + 1)..], name.Sum(letter => letter * 7));
     }
 
     private void Texts()

@@ -54,8 +54,8 @@ switch (args)
     case ["gallery", var beginning, var path]:
         Kitsheet.WriteGallery(beginning, path);
         return 0;
-    case ["sounds"]:
-        SoundTable.Write(ContentMaker.MakeSounds());
+    case ["sounds", .. var beginnings]:
+        SoundTable.Write(ContentMaker.MakeSounds(beginnings));
         return 0;
     case ["kit", var path]:
         Kitsheet.Write(path);
@@ -93,7 +93,7 @@ switch (args)
         Console.WriteLine(output);
         return 0;
     default:
-        Console.WriteLine("Content make [en] | master [en | assets] | economy | battles [NUMBER [QUEST...]] | stories | sounds | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png] | preview NAME[.SECTION] film [en] [FILE.png]");
+        Console.WriteLine("Content make [en] | master [en | assets] | economy | battles [NUMBER [QUEST...]] | stories | sounds [BEGINNING...] | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png] | preview NAME[.SECTION] film [en] [FILE.png]");
         return 1;
 }
 

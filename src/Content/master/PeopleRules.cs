@@ -23,7 +23,7 @@ public static class PeopleRules
             (row.id, row.key, row.name, row.spine) = (20001, "美宵", world.Say("美宵 / Miyoi"), Id.Prefab.Spine_Adv_c50_001));
         foreach (var voice in Enum.GetValues<Id.SYSTEM_VOICE>().Where(voice => voice > 0))
         {
-            var speaker = voice.ToString()[..2] switch { "KI" => "miyoi", "LB" => "v18", _ => "shop" };
+            var speaker = voice.ToString()[..2] switch { "KI" => "miyoi", "GI" => "v09", _ => "v18" };
             world.Add<MasterSystemVoice.Items>(row => (row.id, row.voice) = ((int)voice, world.Asset<Id.Voice>($"{speaker}_{voice.ToString().ToLowerInvariant()}")));
         }
         var sort = 0;

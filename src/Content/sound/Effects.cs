@@ -1,3 +1,4 @@
+using static Content.Sound.Foley;
 using static Content.Sound.Instruments;
 
 namespace Content.Sound;
@@ -16,7 +17,7 @@ public static class Effects
         ["SE_008_GetItem"] = () => Notes(1.5, 0.5, (Bell, "a5", 0, 0.4), (Bell, "d6", 0.09, 0.4), (Bell, "e6", 0.18, 0.4), (Bell, "a6", 0.27, 0.5)),
         ["SE_009_CharaLvup"] = () => Notes(1.8, 0.5, (Koto, "d5", 0, 0.5), (Koto, "g5", 0.08, 0.5), (Koto, "a5", 0.16, 0.5), (Koto, "d6", 0.24, 0.6), (Bell, "e6", 0.32, 0.4)),
         ["SE_010_GaugeUp"] = () => new Score(150).Play(Koto, "d6 a5 e6 a5", 0.4).Record(0.1, loop: true),
-        ["SE_011_ResultStar"] = () => Notes(0.9, 0.3, (Taiko, "g2", 0, 0.6), (Bell, "d6", 0.01, 0.4)),
+        ["SE_011_ResultStar"] = () => Notes(0.9, 0.3, (Taiko, "g2", 0, 0.6), (Wood, "d4", 0, 0.5), (Paper, "a4", 0.02, 0.3), (Bell, "d6", 0.03, 0.32)),
         ["SE_013_BattleStart"] = () => Notes(1.8, 0.5, (Taiko, "c2", 0, 0.8), (Taiko, "c2", 0.18, 0.8), (Taiko, "g1", 0.36, 1), (Clap, "e4", 0.36, 0.4)),
         ["SE_014_NewAreaOpen"] = () => Notes(2.6, 0.7, (Strings, "d4", 0, 0.5), (Strings, "a4", 0, 0.5), (Bell, "d5", 0, 0.4), (Bell, "a5", 0.15, 0.4), (Bell, "d6", 0.3, 0.4), (Bell, "e6", 0.45, 0.5)),
         ["SE_015_CardSet"] = () => Notes(0.7, 0.2, (Paper, "a5", 0, 0.7), (Clap, "a4", 0.06, 0.5), (Koto, "a5", 0.06, 0.3)),
@@ -25,7 +26,7 @@ public static class Effects
         ["SE_018_TragedyPass"] = () => Join(Shatter(1.4), Notes(1.6, 0.5, (Bell, "a5", 0.1, 0.4), (Bell, "e6", 0.2, 0.4))),
         ["SE_019_TragedyCountDown"] = () => Notes(0.5, 0.2, (Clap, "c4", 0, 0.8), (Taiko, "c2", 0, 0.4)),
         ["SE_020_BattleFinish"] = () => Notes(2, 0.6, (Paper, "a4", 0, 0.8), (Taiko, "c2", 0.2, 0.9), (Koto, "d5", 0.25, 0.4), (Koto, "a5", 0.3, 0.4)),
-        ["SE_020_FinishKO"] = () => Join(Sweep(1.2, 1800, 120, 0.5), Notes(1.8, 0.7, (Taiko, "c1", 0, 1), (Shamisen, "d4", 0, 0.7))),
+        ["SE_020_FinishKO"] = () => Join(Gust(1.2, 1800, 120, 0.5), Notes(1.8, 0.7, (Taiko, "c1", 0, 1), (Shamisen, "d4", 0, 0.7))),
         ["SE_021_TragedyActive"] = () => Join(Shatter(1.2), Notes(2.2, 0.7, (Taiko, "c1", 0, 1), (Taiko, "f1", 0.08, 1), (Strings, "c#3", 0, 0.8))),
         ["SE_022_WaveStart"] = () => Notes(1, 0.3, (Paper, "e5", 0, 0.8), (Taiko, "d2", 0.12, 0.6)),
         ["SE_023_BossEncount"] = () => Notes(2.4, 0.7, (Taiko, "c1", 0, 1), (Taiko, "c1", 0.35, 1), (Shamisen, "e3", 0.7, 0.8), (Strings, "e3", 0.7, 0.6), (Strings, "f3", 0.7, 0.5)),
@@ -33,26 +34,38 @@ public static class Effects
         ["SE_025_BattleStarting"] = () => Notes(1.6, 0.5, (Paper, "c5", 0, 0.9), (Clap, "e4", 0.3, 0.5), (Clap, "e4", 0.5, 0.6), (Taiko, "c2", 0.7, 0.9)),
         ["SE_026_Move"] = Footsteps,
         ["SE_027_SpecialGo"] = () => Notes(1.2, 0.4, (Bell, "e6", 0, 0.4), (Bell, "b6", 0.06, 0.5), (Shaker, "c4", 0, 0.4)),
-        ["SE_028_Death"] = () => Join(Sweep(0.8, 900, 150, 0.35), Notes(1, 0.4, (Paper, "c4", 0, 0.6))),
+        ["SE_028_Death"] = () => Join(Gust(0.8, 900, 150, 0.35), Notes(1, 0.4, (Paper, "c4", 0, 0.6))),
         ["SE_052_gacha_talk"] = () => Notes(0.5, 0.2, (Koto, "d6", 0, 0.5), (Clap, "c5", 0, 0.2)),
-        ["SE_055_gacha_kakeraSet"] = () => Notes(1, 0.5, (Bell, "b5", 0, 0.5), (Clap, "a4", 0, 0.2)),
-        ["SE_057_gacha_allFlash"] = () => Join(Sweep(1, 600, 3200, 0.3), Notes(2, 0.7, (Bell, "d6", 0.5, 0.5), (Bell, "a6", 0.5, 0.5), (Strings, "d5", 0.3, 0.4))),
-        ["SE_058_gacha_cardchange"] = () => Join(Shatter(0.8), Notes(1.1, 0.5, (Bell, "a6", 0.05, 0.4))),
-        ["SE_059_gacha_cardopen"] = () => Notes(0.8, 0.3, (Paper, "a5", 0, 1), (Koto, "a5", 0.08, 0.4)),
-        ["SE_060_gacha_ssr"] = () => Notes(3, 0.7, (Strings, "d4", 0, 0.6), (Strings, "f#4", 0, 0.6), (Strings, "a4", 0, 0.6), (Bell, "d6", 0, 0.5), (Bell, "f#6", 0.12, 0.5), (Bell, "a6", 0.24, 0.6), (Taiko, "c2", 0, 0.8)),
-        ["SE_061_gacha_omochikaeri"] = () => Notes(2.2, 0.6, (Koto, "d5", 0, 0.5), (Koto, "e5", 0.07, 0.5), (Koto, "f#5", 0.14, 0.5), (Koto, "a5", 0.21, 0.5), (Koto, "b5", 0.28, 0.5), (Koto, "d6", 0.35, 0.7)),
+        ["SE_055_gacha_kakeraSet"] = () => Notes(1, 0.5, (Drop, "a5", 0, 0.7), (Bell, "a5", 0.03, 0.28)),
+        ["SE_057_gacha_allFlash"] = () => Join(Brush(0.9, 0.5), Notes(2.4, 0.7, (Strings, "d4", 0.1, 0.5), (Strings, "a4", 0.2, 0.4), (Koto, "d5", 0.32, 0.4), (Koto, "e5", 0.4, 0.4), (Koto, "a5", 0.48, 0.45), (Bell, "d6", 0.56, 0.5), (Bell, "a6", 0.6, 0.45), (Taiko, "c2", 0.56, 0.6))),
+        ["SE_058_gacha_cardchange"] = () => Join(Gust(0.35, 500, 3000, 0.25), Notes(1.3, 0.5, (Drop, "d5", 0.3, 0.7), (Paper, "e5", 0.3, 0.8), (Bell, "e6", 0.34, 0.25), (Bell, "a6", 0.4, 0.3))),
+        ["SE_059_gacha_cardopen"] = () => Notes(0.9, 0.35, (Paper, "a5", 0, 0.9), (Paper, "e5", 0.1, 0.5), (Wood, "a4", 0.16, 0.2), (Koto, "a5", 0.14, 0.4), (Koto, "d6", 0.2, 0.35)),
+        ["SE_060_gacha_ssr"] = () => Join(Brush(0.5, 0.4), Notes(3.4, 0.7, (Taiko, "c1", 0.12, 0.7), (Taiko, "c2", 0.12, 0.8), (Strings, "d4", 0.1, 0.55), (Strings, "a4", 0.1, 0.55), (Strings, "e5", 0.2, 0.35), (Koto, "d5", 0.12, 0.4), (Koto, "a5", 0.2, 0.4), (Koto, "d6", 0.28, 0.4), (Bell, "e6", 0.36, 0.45), (Bell, "a6", 0.46, 0.5), (Bell, "d7", 0.58, 0.4))),
+        ["SE_061_gacha_omochikaeri"] = () => Join(Gust(0.7, 260, 2600, 0.35), Notes(3, 0.6, (Taiko, "c2", 0, 0.6), (Taiko, "c2", 0.25, 0.7), (Taiko, "c1", 0.62, 1), (Koto, "d5", 0.62, 0.5), (Koto, "e5", 0.68, 0.5), (Koto, "g5", 0.74, 0.5), (Koto, "a5", 0.8, 0.5), (Koto, "d6", 0.88, 0.6), (Strings, "d4", 0.62, 0.5), (Strings, "a4", 0.62, 0.5), (Bell, "a6", 1, 0.4))),
         ["SE_300_HitSlash"] = () => Join(Blade(0.16, 5200, 2600), Notes(0.3, 0.15, (Clap, "a5", 0, 0.5), (Paper, "a5", 0, 0.8), (Taiko, "a2", 0, 0.4), (Shamisen, "d5", 0, 0.3))),
         ["SE_301_HitPierce"] = () => Join(Blade(0.2, 3400, 6400), Notes(0.3, 0.12, (Clap, "e5", 0.01, 0.8), (Taiko, "g2", 0.01, 0.4))),
         ["SE_302_HitBlow"] = () => Notes(0.5, 0.2, (Taiko, "a1", 0, 1), (Clap, "c4", 0, 0.7), (Paper, "c3", 0.01, 0.7)),
         ["SE_303_HitLight"] = () => Notes(0.6, 0.3, (Bell, "e6", 0, 0.4), (Bell, "b6", 0.02, 0.35), (Clap, "c5", 0, 0.4), (Taiko, "d2", 0, 0.3)),
-        ["SE_304_HitInk"] = () => Join(Sweep(0.22, 420, 90, 0.5), Notes(0.35, 0.12, (Paper, "c3", 0, 1), (Taiko, "c2", 0.02, 0.5))),
+        ["SE_304_HitInk"] = () => Join(Gust(0.22, 420, 90, 0.5), Notes(0.35, 0.12, (Paper, "c3", 0, 1), (Taiko, "c2", 0.02, 0.5), (Drop, "d4", 0.05, 0.4))),
         ["SE_305_HitHeavy"] = () => Join(Sweep(0.5, 260, 38, 0.9), Notes(0.6, 0.3, (Taiko, "c1", 0, 1), (Clap, "a3", 0, 0.8))),
         ["SE_306_Swing"] = () => Blade(0.24, 700, 2400),
         ["SE_307_CutIn"] = () => Join(Blade(0.5, 500, 5200), Notes(1.4, 0.5, (Taiko, "c1", 0.12, 1), (Taiko, "c2", 0.12, 0.7), (Shamisen, "d4", 0.14, 0.7), (Bell, "a6", 0.3, 0.3))),
+        ["SE_308_Heal"] = () => Notes(0.9, 0.4, (Bell, "a5", 0, 0.3), (Bell, "d6", 0.06, 0.3), (Bell, "e6", 0.12, 0.3)),
+        ["SE_062_gacha_sr"] = () => Join(Brush(0.4, 0.3), Notes(2.2, 0.6, (Strings, "d4", 0.08, 0.4), (Strings, "a4", 0.08, 0.4), (Koto, "d5", 0.1, 0.4), (Koto, "a5", 0.18, 0.4), (Bell, "e6", 0.28, 0.4))),
+        ["SE_063_gacha_stroke"] = () => Join(Brush(1.5, 1), Notes(2.8, 0.8, (Drop, "d4", 0, 0.5), (Strings, "d4", 0.5, 0.3), (Strings, "e4", 0.9, 0.25), (Bell, "a5", 1.3, 0.3))),
+        ["SE_070_UserLvup"] = () => Notes(2.6, 0.6, (Taiko, "c2", 0, 0.8), (Taiko, "g2", 0.2, 0.6), (Taiko, "g2", 0.3, 0.6), (Taiko, "c2", 0.4, 1), (Flute, "d5", 0.4, 0.4), (Flute, "a5", 0.6, 0.5), (Shamisen, "d4", 0.4, 0.6), (Shamisen, "a4", 0.4, 0.5), (Shamisen, "d5", 0.6, 0.6)),
+        ["SE_071_NewStory"] = () => Join(Brush(0.8, 0.5), Notes(2.4, 0.6, (Paper, "a5", 0.5, 0.6), (Paper, "e5", 0.75, 0.5), (Koto, "a4", 0.8, 0.5), (Koto, "e5", 0.95, 0.5), (Koto, "d5", 1.15, 0.5))),
+        ["SE_072_Drawer"] = () => Join(Blade(0.22, 500, 900, 0.5), Notes(0.6, 0.2, (Wood, "a3", 0.17, 0.8), (Wood, "d4", 0.2, 0.3))),
+        ["SE_073_Coins"] = () => Notes(0.9, 0.25, (Coin, "a6", 0, 0.5), (Coin, "d7", 0.07, 0.45), (Coin, "g6", 0.13, 0.4), (Wood, "e4", 0.01, 0.25)),
+        ["SE_074_Stairs"] = () => Join(Gust(0.9, 150, 500, 0.15), Notes(1.6, 0.6, (Wood, "d3", 0, 0.7), (Wood, "e3", 0.2, 0.7), (Wood, "g3", 0.4, 0.75), (Wood, "a3", 0.6, 0.8), (Bell, "a5", 0.62, 0.25))),
+        ["SE_075_Scroll"] = () => Join(Brush(0.9, 0.6), Notes(1.6, 0.4, (Wood, "d3", 0, 0.6), (Paper, "c5", 0.1, 0.6), (Paper, "e5", 0.35, 0.6), (Wood, "a3", 0.85, 0.7), (Koto, "d5", 0.9, 0.35), (Koto, "a5", 0.98, 0.35))),
+        ["SE_076_Plaque"] = () => Notes(1.4, 0.5, (Wood, "e4", 0, 0.8), (Wood, "d4", 0.13, 0.4), (Wood, "e4", 0.22, 0.2), (Bell, "e5", 0.02, 0.2)),
+        ["SE_077_Letter"] = () => Notes(0.8, 0.25, (Paper, "a4", 0, 0.8), (Paper, "e5", 0.12, 0.5), (Wood, "a4", 0.2, 0.2), (Koto, "e5", 0.2, 0.3)),
+        ["SE_078_Challenge"] = () => Notes(1.8, 0.5, (Clap, "e4", 0, 0.6), (Clap, "e4", 0.28, 0.7), (Taiko, "c2", 0.5, 1), (Shamisen, "a3", 0.5, 0.7), (Shamisen, "e4", 0.5, 0.6)),
         ["SE_218_down"] = () => Notes(0.8, 0.3, (Taiko, "a1", 0, 0.9), (Paper, "c3", 0.02, 0.5)),
     };
 
-    private static readonly string[] SMALL = ["SE_002", "SE_003", "SE_004", "SE_005", "SE_010", "SE_015", "SE_019", "SE_024", "SE_026", "SE_052", "SE_306"];
+    private static readonly string[] SMALL = ["SE_002", "SE_003", "SE_004", "SE_005", "SE_010", "SE_015", "SE_019", "SE_024", "SE_026", "SE_052", "SE_055", "SE_072", "SE_073", "SE_077", "SE_306"];
 
     public static double LevelOf(string name) => SMALL.Any(name.StartsWith) ? Loudness.SMALL_EFFECT : Loudness.EFFECT;
 
@@ -74,80 +87,10 @@ public static class Effects
         .Play(Taiko, "c2 c2 c2 c2*3 c2 c2 c2*6", 0.6)
         .Record(0.6, loop: false).FadeOut(0.8);
 
-    private static Track Footsteps()
-    {
-        var track = new Track(1.2);
-        for (var step = 0; step < 4; step++)
-        {
-            track.Mix(Noise(0.12, 380 + step % 2 * 90, 0.025, step), step * 0.3, 1, step % 2 * 0.4 - 0.2);
-        }
-        return track;
-    }
-
-    private static Track Sweep(double seconds, double from, double to, double volume)
-    {
-        var sound = new float[(int)(seconds * Track.RATE)];
-        var phase = 0.0;
-        for (var i = 0; i < sound.Length; i++)
-        {
-            var place = (double)i / sound.Length;
-            phase += 2 * Math.PI * from * Math.Pow(to / from, place) / Track.RATE;
-            sound[i] = (float)(Math.Sin(Math.PI * Math.Min(1, place + 0.1)) * (Math.Sin(phase) + 0.4 * Math.Sin(2.01 * phase)) * volume);
-        }
-        var track = new Track(seconds + 0.5);
-        track.Mix(sound, 0, 1);
-        return track.Reverb(0.4).FadeOut(0.2);
-    }
-
-    /// <summary>Air that something cuts: noise whose middle runs from one pitch to another.</summary>
-    private static Track Blade(double seconds, double from, double to)
-    {
-        var random = new Random(5);
-        var air = new float[(int)(seconds * Track.RATE)];
-        double low = 0, band = 0, low2 = 0, band2 = 0;
-        for (var i = 0; i < air.Length; i++)
-        {
-            var place = (double)i / air.Length;
-            var f = 2 * Math.Sin(Math.PI * from * Math.Pow(to / from, place) / Track.RATE);
-            low += f * band;
-            band += f * (random.NextDouble() * 2 - 1 - low - 0.7 * band);
-            low2 += f * band2;
-            band2 += f * (band - low2 - 0.7 * band2);
-            air[i] = (float)(band2 * Math.Pow(Math.Sin(Math.PI * Math.Pow(place, 0.6)), 2));
-        }
-        var track = new Track(seconds + 0.2);
-        track.Mix(air, 0, 1);
-        return track.FadeOut(0.1);
-    }
-
-    private static Track Shatter(double seconds)
-    {
-        var track = new Track(seconds);
-        var random = new Random(4);
-        track.Mix(Noise(0.5, 3000, 0.09, 9), 0, 0.9);
-        for (var i = 0; i < 40; i++)
-        {
-            var at = Math.Pow(random.NextDouble(), 2) * seconds * 0.6;
-            track.Mix(Bell(2000 + random.NextDouble() * 4500, 0.02), at, 0.12 * (1 - at / seconds), random.NextDouble() * 1.6 - 0.8);
-        }
-        return track.Reverb(0.4).FadeOut(0.3);
-    }
-
-    private static Track Join(Track first, Track second)
+    public static Track Join(Track first, Track second)
     {
         var longer = first.Length > second.Length ? first : second;
         longer.Add(longer == first ? second : first);
         return longer;
-    }
-
-    /// <summary>Paper slid over paper.</summary>
-    private static float[] Paper(double frequency, double seconds)
-    {
-        var sound = Noise(0.28, frequency * 3, 0.09, seed: 21);
-        for (var i = 0; i < sound.Length; i++)
-        {
-            sound[i] *= Math.Min(1, i / (0.05f * Track.RATE));
-        }
-        return sound;
     }
 }

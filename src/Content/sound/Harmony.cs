@@ -12,25 +12,28 @@ public static class Harmony
     public static string Pattern(string chords, string pattern, int octave)
         => string.Join(" ", chords.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(chord => Bar(chord, pattern, octave)));
 
-    /// <summary>The whole chord held for its bar.</summary>
-    public static string Hold(string chords, int octave) => Pattern(chords, "0+3+4*8", octave);
+    /// <summary>Each chord held for its bar, its notes between g3 and f#4: from one to the next, voices move by steps.</summary>
+    public static string Hold(string chords, int eighths = 8) => string.Join(" ", chords.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(chord =>
+    {
+        var (root, minor) = Read(chord);
+        return string.Join("+", new[] { root, root + (minor ? 3 : 4), root + 7 }.Select(static semitone => Name(semitone % 12, semitone % 12 >= 7 ? 3 : 4))) + "*" + eighths;
+    }));
 
     private static string Bar(string chord, string pattern, int octave)
     {
-        var minor = chord.EndsWith('m');
-        var root = Array.IndexOf(NOTES, chord.TrimEnd('m').ToLowerInvariant());
-        if (root < 0)
-        {
-            throw new FormatException($"\"{chord}\" is no chord");
-        }
+        var (root, minor) = Read(chord);
         int[] places = [0, 7, 12, minor ? 15 : 16, 19, 24];
         return string.Join(" ", pattern.Split(' ').Select(word =>
         {
-            var parts = word.Split('*');
+            var force = word[^1] is '!' or '?' ? word[^1..] : "";
+            var parts = word.TrimEnd('!', '?').Split('*');
             var notes = parts[0] == "." ? "." : string.Join("+", parts[0].Split('+').Select(place => Name(root + places[place[0] - '0'], octave)));
-            return parts.Length > 1 ? $"{notes}*{parts[1]}" : notes;
+            return (parts.Length > 1 ? $"{notes}*{parts[1]}" : notes) + force;
         }));
     }
+
+    private static (int Root, bool Minor) Read(string chord)
+        => Array.IndexOf(NOTES, chord.TrimEnd('m').ToLowerInvariant()) is >= 0 and var root ? (root, chord.EndsWith('m')) : throw new FormatException($"\"{chord}\" is no chord");
 
     private static string Name(int semitone, int octave) => NOTES[semitone % 12] + (octave + semitone / 12);
 }

@@ -101,14 +101,14 @@ public static class Instruments
             phase += 2 * Math.PI * frequency * (1 + 0.9 * Math.Exp(-t * 30)) / RATE;
             sound[i] = (float)(Math.Sin(phase) * Math.Exp(-t * 6.5) * 0.8 + Math.Sin(phase * 1.59) * Math.Exp(-t * 11) * 0.5 + Math.Sin(phase * 2.3) * Math.Exp(-t * 16) * 0.45 + Math.Sin(phase * 3.6) * Math.Exp(-t * 24) * 0.35);
         }
-        Add(sound, Noise(0.08, 1400, 0.02, seed: 3), 0.45);
+        Add(sound, Noise(0.08, 1400, 0.02, Grain(frequency)), 0.45);
         return sound;
     }
 
     /// <summary>Wooden clappers.</summary>
     public static float[] Clap(double frequency, double seconds)
     {
-        var sound = Noise(0.12, frequency * 4, 0.018, seed: 11);
+        var sound = Noise(0.12, frequency * 4, 0.018, Grain(frequency));
         for (var i = 0; i < sound.Length; i++)
         {
             var t = (double)i / RATE;
@@ -118,7 +118,10 @@ public static class Instruments
     }
 
     /// <summary>Small bells shaken together.</summary>
-    public static float[] Shaker(double frequency, double seconds) => Noise(0.14, 8500, 0.045, seed: 5);
+    public static float[] Shaker(double frequency, double seconds) => Noise(0.14, 8500, 0.045, Grain(frequency));
+
+    /// <summary>Each stroke finds another place of the skin.</summary>
+    private static int Grain(double frequency) => (int)(frequency * 1000);
 
     /// <summary>Noise around a frequency that fades with a time constant.</summary>
     public static float[] Noise(double seconds, double around, double fade_seconds, int seed)

@@ -2,7 +2,7 @@ namespace Content.Sound;
 
 /// <summary>
 /// Music as text. Notes stand apart by spaces: "d5" lasts an eighth, "d5*3" three, "." rests, "d4+f4+a4" sounds together,
-/// "|" only helps the eye. "(...)x4" repeats.
+/// "|" ends a bar, all as long as the first. "(...)x4" repeats. "c2!" is struck harder, "c2?" softer; the mark comes last.
 /// </summary>
 public sealed class Score(double beats_per_minute)
 {
@@ -12,20 +12,27 @@ public sealed class Score(double beats_per_minute)
 
     public Score Play(Instrument instrument, string notes, double volume, double pan = 0, double from_eighth = 0)
     {
-        var at = from_eighth;
-        foreach (var word in Unfold(notes).Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        var (at, bar, length_of_bar) = (from_eighth, from_eighth, 0.0);
+        foreach (var word in Unfold(notes).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
         {
             if (word == "|")
             {
+                length_of_bar = length_of_bar == 0 ? at - bar : length_of_bar;
+                if (Math.Abs(at - bar - length_of_bar) > 0.01)
+                {
+                    throw new FormatException($"The bar before eighth {at} has {at - bar} eighths, not {length_of_bar}");
+                }
+                bar = at;
                 continue;
             }
-            var parts = word.Split('*');
+            var force = word[^1] switch { '!' => 1.35, '?' => 0.6, _ => 1 };
+            var parts = word.TrimEnd('!', '?').Split('*');
             var length = parts.Length > 1 ? double.Parse(parts[1], System.Globalization.CultureInfo.InvariantCulture) : 1;
             if (parts[0] != ".")
             {
                 foreach (var note in parts[0].Split('+'))
                 {
-                    notes_.Add((at * eighth_, length * eighth_, Frequency(note), instrument, volume, pan));
+                    notes_.Add((at * eighth_, length * eighth_, Frequency(note), instrument, volume * force, pan));
                 }
             }
             at += length;
@@ -41,9 +48,9 @@ public sealed class Score(double beats_per_minute)
         var random = new Random(1);
         foreach (var (at, length, frequency, instrument, volume, pan) in notes_)
         {
-            // Nobody plays like a machine: a few milliseconds and a little force either way.
+            // Nobody plays like a machine: a few milliseconds, a little force, a hair's breadth on the string either way.
             var human = at + random.NextDouble() * 0.012;
-            track.Mix(instrument(frequency, length), human, volume * (0.88 + 0.24 * random.NextDouble()), pan);
+            track.Mix(instrument(frequency * (0.998 + 0.004 * random.NextDouble()), length), human, volume * (0.88 + 0.24 * random.NextDouble()), pan);
         }
         track.Reverb(reverb);
         return loop ? track.Wrap(end_) : track;

@@ -2,7 +2,7 @@
 # Touma has a cold. Daichi brings rice, Shion brings medicine, and both want the same pot.
 
 place room_night
-music HOME_yoru
+music MERRY
 weather snow
 curtain opens 60
 

@@ -30,7 +30,9 @@ public sealed class AudioClip(short[] samples, int channels, int rate)
                 samples.Add((short)(Math.Clamp(buffer[i], -1, 1) * short.MaxValue));
             }
         }
-        return new AudioClip([.. samples], reader.Channels, reader.SampleRate);
+        // the reader may go on to the end of the last block: a loop would click there
+        var length = (int)Math.Min(reader.TotalSamples * reader.Channels, samples.Count);
+        return new AudioClip([.. samples[..length]], reader.Channels, reader.SampleRate);
     }
 
     private static AudioClip DecodeWave(ReadOnlySpan<byte> file)

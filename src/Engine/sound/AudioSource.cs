@@ -10,6 +10,9 @@ namespace Engine;
 public sealed unsafe class AudioSource : Component
 {
     private const double AHEAD_SECONDS = 0.12;
+    /// <summary>Of all that sounds together: a crowd at full volume must not clip.</summary>
+    public const float HEADROOM = 0.7f;
+
     private const double PATIENCE_SECONDS = 1;      // a device that stands still holds nobody up for longer
 
     private static readonly List<AudioSource> all_ = [];
@@ -132,7 +135,9 @@ public sealed unsafe class AudioSource : Component
             || (device_ = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null)) == 0)
         {
             Console.Error.WriteLine("No sound device: the game is silent.");
+            return;
         }
+        SDL_SetAudioDeviceGain(device_, HEADROOM);
     }
 
     internal static void StepAll(float seconds)

@@ -102,10 +102,7 @@ public sealed class DialogCardGet : DialogBase
         ae_bg_[AeId.GachaOpenCard.GachaResultCard].Texture = chara_atlas_.Ready ? chara_atlas_[0] : null;
         ae_upper_[AeId.GachaOpenUpper.Rarity].Texture = atlas_[RARITY[(int)md_.Rarity]];
         ae_[AeId.GachaOpenBottom.TextName].String = md_.name;
-        if (md_.Rarity == CardRarity.SSR)
-        {
-            Sound.Se.Play(Id.Se.SE_060_gacha_ssr);
-        }
+        Sound.Se.Play(md_.Rarity switch { CardRarity.SSR => Id.Se.SE_060_gacha_ssr, CardRarity.SR => Id.Se.SE_062_gacha_sr, _ => (Id.Se)(-1) });
         SoundUtil.VoicePlay(md_.id, OutGameVoice.Get);
     }
 }

@@ -79,6 +79,7 @@ public sealed class DialogPleasure : DialogBase
             Celebrate();
         }
         Sound.Se.Play(Id.Se.SE_014_NewAreaOpen);
+        Sound.Se.Play(type_ switch { Type.UserLv => Id.Se.SE_070_UserLvup, Type.Story => Id.Se.SE_071_NewStory, _ => (Id.Se)(-1) });      // in the same key
         state_ = State.Start;
     }
 

@@ -54,6 +54,10 @@ internal sealed class SoundMix : Benchmark
             Listen(host);
         }
         var minutes = frames_ / 3600.0;
+        if (battle.Rules.Phase != BattleRules.PHASE.FINISH)
+        {
+            throw new InvalidOperationException("The battle was lost: no result to listen to");
+        }
         yield return new Figure("sound.battle.seconds", frames_ / 60.0, "s");
         yield return new Figure("sound.battle.peak", peak_, "of full scale");
         yield return new Figure("sound.battle.clipped", clipped_ / minutes, "moments a minute");
@@ -79,7 +83,7 @@ internal sealed class SoundMix : Benchmark
     private float Listen(TestHost host)
     {
         host.Step();
-        while (Loader.System.Loading || Network.System.Active)
+        while (Loader.System.Loading || Qxam.Loader.Loading || Network.System.Active)
         {
             Thread.Sleep(1);
             Host.Step(0, draw: false);
@@ -135,7 +139,7 @@ internal sealed class SoundMix : Benchmark
     private float Mix(AudioSource source, AudioClip clip)
     {
         // half of full is what new players have
-        var (power, volume, length) = (0f, source.Volume * 2 / 32768f, clip.Samples.Length / clip.Channels);
+        var (power, volume, length) = (0f, source.Volume * 2 * AudioSource.HEADROOM / 32768f, clip.Samples.Length / clip.Channels);
         for (var i = 0; i < STEP; i++)
         {
             var at = (int)((source.Time + i * source.Pitch / Track.RATE) * clip.Rate);

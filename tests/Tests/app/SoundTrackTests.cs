@@ -111,6 +111,14 @@ public sealed class SoundTrackTests : IDisposable
     }
 
     [Fact]
+    public void A_track_forgets_the_pitch_of_the_sound_before()
+    {
+        Sound.Se.Play((Id.Se)0)!.Pitch = 1.1f;
+        host_.Step(70);
+        Assert.Equal((Sound.Se.GetPlayer(0), 1f), (Sound.Se.Play((Id.Se)1), Sound.Se.GetPlayer(0).Pitch));
+    }
+
+    [Fact]
     public void Music_goes_on_changes_after_its_fade_or_crosses_over()
     {
         var old = Sound.Bgm.Play((Id.Bgm)0)!;

@@ -128,6 +128,10 @@ public sealed class Player : Qx.SoundPlayerBase
 
     private void Queue(int grp, int id, AudioClip? clip, Qxam.AudioClip? stream, float vol, bool loop, float wait, int pri)
     {
+        if (!Active)
+        {
+            Pitch = 1;      // whoever had the track before may have changed it
+        }
         Group = grp;
         Id = id;
         var request = Request.GetObject();

@@ -75,6 +75,7 @@ public sealed class BattleResultWin : ResultWin
                 PlayIn(ae2_ui_);
                 PlayIn(ae2_button_);
                 drop_list_.SetUp();
+                Sound.Se.Play(Id.Se.SE_008_GetItem);
                 State = STATE.MAIN2;
                 break;
             case STATE.MAIN1 when ae1_button1_[AeId.ResultWin1Button1.ReportButton].Tap:

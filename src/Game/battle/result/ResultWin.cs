@@ -1,6 +1,8 @@
 /// <summary>What follows a victory: a sun rises over the fight, and behind it the allies celebrate.</summary>
 public abstract class ResultWin
 {
+    private const float JINGLE_SECONDS = 4;     // until it has almost died away
+
     protected const int MAX_UNITS = 6;      // and the reserve
 
     private readonly Qx.AePlayer ae_wipe_;
@@ -46,6 +48,7 @@ public abstract class ResultWin
                 on_fade_out_?.Invoke();
                 on_fade_out_ = null;
                 Sound.Se.Play(Id.Se.JINGLE_001);
+                SoundUtil.BgmPlay(Id.Bgm.BGM_RESULT, vol: 0.7f, wait: JINGLE_SECONDS);
                 Show();
                 Play(ae_wipe_, AeId.BattleFinishWipe.Out);
                 State = STATE.WIPE_WAIT;

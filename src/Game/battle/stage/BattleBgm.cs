@@ -5,12 +5,15 @@ using Sound;
 public sealed class BattleBgm
 {
     private const float FADE_TIME = 1;
+    private const float BESIDE_VOICE = 0.6f;        // what is left of the music while somebody speaks
+    private const float SINK_SECONDS = 0.1f, RISE_SECONDS = 0.8f;
 
     private readonly Player[] players_ = new Player[2];     // what goes or plays, and what comes
     private readonly Node gobj_ = new("BattleBgm");
     private Id.Bgm sound_id_ = (Id.Bgm)(-1);
     private STATE state_;
     private bool boss_;
+    private float room_ = 1;
 
     private enum STATE
     {
@@ -62,10 +65,10 @@ public sealed class BattleBgm
             case STATE.CROSS when !players_[0].Playing:
                 state_ = STATE.PLAYING;
                 break;
-            case STATE.PLAYING:
-                SetVolume();
-                break;
         }
+        var seconds = Clock.UnscaledDeltaTime;
+        room_ = Sound.Voice.Playing ? MathF.Max(BESIDE_VOICE, room_ - seconds / SINK_SECONDS) : MathF.Min(1, room_ + seconds / RISE_SECONDS);
+        SetVolume();
         players_[0].Update();
         players_[1].Update();
     }
@@ -85,5 +88,5 @@ public sealed class BattleBgm
         gobj_.Destroy();
     }
 
-    private void SetVolume() => players_[0].TypeVolume = players_[1].TypeVolume = Bgm.Volume * Sound.System.Volume;
+    private void SetVolume() => players_[0].TypeVolume = players_[1].TypeVolume = Bgm.Volume * Sound.System.Volume * room_;
 }

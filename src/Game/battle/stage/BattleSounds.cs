@@ -6,17 +6,19 @@ public sealed class BattleSounds
 {
     private const double SOONEST = 0.06;        // seconds between two equal sounds
     private const double CROWD = 0.25;          // seconds in which blows crowd each other
+    private const float BESIDE_VOICE = 0.7f;    // what is left of a sound while somebody speaks
 
     private readonly double[] last_ = new double[(int)Enum.GetValues<Id.Se>().Max() + 1];
     private readonly List<Qxam.AudioClip> voices_ = [];      // kept at hand, so that a line is said when its blow falls
     private double crowd_;
+    private Id.Voice said_ = (Id.Voice)(-1);
 
     /// <summary>Asks for what somebody says in a battle.</summary>
     public void Load(BattleUnit unit)
     {
         if (unit is BattleUnitCard card && MasterData.CharaVoice[card.CardId] is { } lines)
         {
-            Id.Voice[] spoken = [lines.attack1, lines.attack2, lines.attack3, lines.skill1, lines.skill2, lines.sp_cutin, lines.damage1, lines.down, lines.recover];
+            Id.Voice[] spoken = [lines.attack1, lines.attack2, lines.attack3, lines.skill1, lines.skill2, lines.sp_cutin, lines.damage1, lines.damage2, lines.down, lines.recover];
             voices_.AddRange(spoken.Where(static id => id >= 0).Select(static id => Qxam.AssetBundle.AudioClip.Create(Qxam.Group.Voice, (int)id)));
         }
     }
@@ -28,6 +30,7 @@ public sealed class BattleSounds
     }
 
     /// <summary>A blow lands.</summary>
+    /// <param name="heavy">One of the few that shake the ground.</param>
     public void Hit(Id.ATTRIBUTE attribute, bool heavy, bool ink)
     {
         Play(ink ? Id.Se.SE_304_HitInk : attribute switch
@@ -45,6 +48,7 @@ public sealed class BattleSounds
 
     public void Swing() => Play(Id.Se.SE_306_Swing, 0.5f);
 
+    /// <summary>No two sound alike: a little higher or lower, a little softer.</summary>
     public void Play(Id.Se id, float volume = 1)
     {
         ref var last = ref last_[(int)id];
@@ -56,11 +60,21 @@ public sealed class BattleSounds
         crowd_ = Math.Max(crowd_, Clock.RealTime) + CROWD / 4;
         var part = Math.Clamp((crowd_ - Clock.RealTime) / CROWD, 0, 1);
         last = Clock.RealTime;
-        Sound.Se.Play(id, volume * (1 - 0.55f * (float)part));
+        volume *= (1 - 0.55f * (float)part) * (0.8f + 0.2f * Random.Shared.NextSingle()) * (Sound.Voice.Playing ? BESIDE_VOICE : 1);
+        if (Sound.Se.Play(id, volume) is { } player)
+        {
+            player.Pitch = id switch
+            {
+                Id.Se.SE_016_SpecialStart or Id.Se.SE_307_CutIn => 1,
+                // bells stay in tune with any music: as they are, or a fourth higher
+                Id.Se.SE_303_HitLight or Id.Se.SE_308_Heal or Id.Se.SE_027_SpecialGo => Random.Shared.Next(2) == 0 ? 1 : 4 / 3f,
+                _ => 0.93f + 0.14f * Random.Shared.NextSingle(),
+            };
+        }
     }
 
     /// <summary>Somebody says his line, unless it is only a groan between others.</summary>
-    public static void Speak(BattleUnit? unit, BattleVoice voice)
+    public void Speak(BattleUnit? unit, BattleVoice voice)
     {
         if (unit is not BattleUnitCard card || MasterData.CharaVoice[card.CardId] is not { } lines)
         {
@@ -68,18 +82,26 @@ public sealed class BattleSounds
         }
         var id = voice switch
         {
-            BattleVoice.ATTACK => ((card.SpecialCount + card.TotalDamage) % 3) switch { 0 => lines.attack1, 1 => lines.attack2, _ => lines.attack3 },
+            BattleVoice.ATTACK => Pick(lines.attack1, lines.attack2, lines.attack3),
             BattleVoice.SKILL1 => lines.skill1,
             BattleVoice.SKILL2 => lines.skill2,
             BattleVoice.SP_CUTIN => lines.sp_cutin,
-            BattleVoice.DAMAGE => lines.damage1,
+            BattleVoice.DAMAGE => Pick(lines.damage1, lines.damage2),
             BattleVoice.DOWN => lines.down,
             BattleVoice.RECOVER => lines.recover,
             _ => (Id.Voice)(-1),
         };
         if (id >= 0 && (voice == BattleVoice.SP_CUTIN || !Sound.Voice.Playing))
         {
+            said_ = id;
             Sound.Voice.Play(id);
         }
+    }
+
+    /// <summary>Any of them but the one that was just heard.</summary>
+    private Id.Voice Pick(params ReadOnlySpan<Id.Voice> lines)
+    {
+        var start = Random.Shared.Next(lines.Length);
+        return lines[start] == said_ ? lines[(start + 1) % lines.Length] : lines[start];
     }
 }

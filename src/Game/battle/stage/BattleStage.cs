@@ -15,6 +15,7 @@ public sealed class BattleStage
     private const float AURA_SIZE = 1.4f;
     private const string CRITICAL = "ef_HitAddCritical";
     private const float HEAVY = 0.12f;              // of the target's HP: from here on a blow is a heavy one
+    private const float BOOM = 0.25f;               // and from here on it is heard as one
     private const float TRAGEDY_SECONDS = 1.2f;     // in which the sky turns
     private const float TRAGEDY_PITCH = 0.9f;
     private const float WINNERS_LENGTH = 20;        // of the way to the camera
@@ -108,7 +109,7 @@ public sealed class BattleStage
             var figure = new BattleFigure(unit, spine, parent_);
             figures_.Add(figure);
             by_unit_.Add(unit, figure);
-            states_.Add(unit, new BattleUnitEffectManager(figure, PrefabMgr));
+            states_.Add(unit, new BattleUnitEffectManager(figure, PrefabMgr, Sounds));
         }
         var shadows = new Node("shadows", parent_) { Layer = (int)Qx.Layer.BG };
         shadows.Add(new BattleShadows(figures_));
@@ -220,7 +221,7 @@ public sealed class BattleStage
     {
         events.EffectPlayed += (unit, effect) => states_[unit].Play(effect);
         events.EffectStopped += (unit, effect, clear) => states_[unit].Stop(effect, clear);
-        events.Spoken += BattleSounds.Speak;
+        events.Spoken += Sounds.Speak;
         events.ActStarted += OnActStarted;
         events.StrikeStarted += OnStrikeStarted;
         events.StrikeHit += OnStrikeHit;
@@ -313,7 +314,7 @@ public sealed class BattleStage
         var stop = heavy ? 0.1f : 0.045f;
         figure.Hold(stop);
         Find(blow_.MainUnit).Hold(stop);
-        Sounds.Hit(blow_.Attribute, heavy, blow_.MainUnit is BattleUnitEnemy);
+        Sounds.Hit(blow_.Attribute, critical || points > unit.MaxHp * BOOM, blow_.MainUnit is BattleUnitEnemy);
         Camera.Kick((unit.IsEnemy ? 1 : -1) * (heavy ? 0.09f : 0.03f));
         if (heavy)
         {
@@ -330,6 +331,7 @@ public sealed class BattleStage
         if (effect)
         {
             states_[unit].Play(BattleUnitEffectManager.EFFECT.HEAL);
+            Sounds.Play(Id.Se.SE_308_Heal, 0.5f);
         }
     }
 

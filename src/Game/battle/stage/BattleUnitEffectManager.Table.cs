@@ -29,8 +29,9 @@ public sealed partial class BattleUnitEffectManager
     private readonly BattleEffect?[] playing_ = new BattleEffect?[(int)EFFECT.MAX];
     private readonly BattleFigure figure_;
     private readonly BattlePrefabManager prefab_mgr_;
+    private readonly BattleSounds sounds_;
 
-    internal BattleUnitEffectManager(BattleFigure figure, BattlePrefabManager prefab_mgr) => (figure_, prefab_mgr_) = (figure, prefab_mgr);
+    internal BattleUnitEffectManager(BattleFigure figure, BattlePrefabManager prefab_mgr, BattleSounds sounds) => (figure_, prefab_mgr_, sounds_) = (figure, prefab_mgr, sounds);
 
     internal void Play(EFFECT id)
     {
@@ -48,7 +49,7 @@ public sealed partial class BattleUnitEffectManager
         playing_[(int)id] = effect;
         if (se >= 0)
         {
-            Sound.Se.Play(se);
+            sounds_.Play(se);
         }
     }
 
