@@ -50,6 +50,31 @@ public sealed class HoldingsTests : IAsyncLifetime
         Assert.Equal((0, Held(before, 301) + 5 * TIMES), (Held(after, 1), Held(after, 301)));
     }
 
+    /// <summary>Whoever writes a controller leaves it all to the receipt.</summary>
+    [Fact]
+    public void A_receipt_finds_the_right_place_for_everything()
+    {
+        var (server, tables) = (server_.Server, server_.Server.Rules.Tables);
+        var uid = server.Players.All().First(static player => player.is_neighbour).uid;
+        var card = tables.Card.Values.First(row => server.Players.FindByKey(device_.Key)!.cards.TrueForAll(card => card.card_id != row.id));
+        server.Store.Transact(() =>
+        {
+            var call = new Call(server, device_.Key, device_.Session);
+            var (receipt, friend) = (call.Receipt(), call.Player(uid));
+            receipt.Give((int)Id.ITEM_TYPES.CARD, card.id, 3);
+            receipt.Give((int)Id.ITEM_TYPES.ITEM, 102, 99_999);      // no room for so many
+            call.Receipt(friend).Give((int)Id.ITEM_TYPES.ITEM, 102, 2);
+            call.Receipt(friend).Send((int)Id.ITEM_TYPES.CREDIT, 1, 500, "Thanks");
+            var data = receipt.Data;
+            Assert.Equal((card.id, 2 * card.duplicate_quantity), (data.cards!.Single().card_id, data.items!.Single(item => item.item_id == card.duplicate_item_id).add));
+            Assert.Equal(99_999, data.add_present!.Single().qty);
+            return true;
+        });
+        var (own, theirs) = (server.Players.FindByKey(device_.Key)!, server.Players.Find(uid)!);
+        Assert.Contains(own.presents, static present => present.item!.qty == 99_999);
+        Assert.Equal((2, "Thanks"), (theirs.items.Single(static item => item.item_id == 102).quantity, theirs.presents.Single().txt));
+    }
+
     /// <summary>Prices and limits come from the master data, whatever the client believes.</summary>
     [Theory]
     [InlineData(32, 3, "")]
