@@ -32,12 +32,15 @@ public sealed class DialogCardGet : DialogBase
     {
         (md_, fade_end_) = (MasterData.Card[card_id], fade_end);
         chara_atlas_ = Loader.Atlas.LoadAsync(md_.card_big);
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Gacha);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.GachaOpenBottom, atlas_);
-        ae_upper_ = Loader.AePlayer.LoadAsync(Id.Ae.GachaOpenUpper, atlas_);
-        ae_bg_ = Loader.AePlayer.LoadAsync(Id.Ae.GachaOpenCard, atlas_);
+        atlas_ = Borrow(Id.Atlas.Gacha);
+        ae_ = Part(Id.Ae.GachaOpenBottom, atlas_);
+        ae_upper_ = Part(Id.Ae.GachaOpenUpper, atlas_);
+        ae_bg_ = Part(Id.Ae.GachaOpenCard, atlas_);
         LoaderScreen.Out(LoaderScreen.Mode.FadeW, fade ? FADE_TIME : 0);
     }
+
+    /// <summary>Without its picture the card is still won.</summary>
+    protected override bool Ready => chara_atlas_.Settled && base.Ready;
 
     protected override Qx.Layer DispLayer => Qx.Layer.TOP;
 
@@ -48,8 +51,6 @@ public sealed class DialogCardGet : DialogBase
             return;
         }
         base.Delete();
-        ae_upper_.Delete();
-        ae_bg_.Delete();
         Loader.Atlas.Clear(md_.card_big);
         Qx.Graphic.Clear();
         Qx.Memory.Clear();

@@ -7,10 +7,10 @@ public sealed class DialogPieceExchange : DialogBase
 {
     private readonly MasterItems.Items piece_;
     private readonly Exchange[] exchanges_;     // the server numbers them from 1
-    private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+    private readonly Qx.Atlas atlas_icon_;
     private readonly Qx.AePlayer ae_icon_piece_;
     private readonly ValueObserve<int> piece_add_;
-    private State state_ = State.Main;
+    private int asked_;         // requests whose answers are still to come
 
     /// <param name="card_id">The card, owned or not.</param>
     /// <param name="end_action">After the exchange, or when nothing was chosen for it.</param>
@@ -19,34 +19,23 @@ public sealed class DialogPieceExchange : DialogBase
         : base(end_action, no_action)
     {
         piece_ = MasterData.Items[MasterData.Card[card_id].piece];
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.DialgoFragConvert, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
-        ae_icon_piece_ = Loader.AePlayer.LoadAsync(Id.Ae.IconItem128, atlas_icon_);
+        atlas_ = Borrow(Id.Atlas.CardInfo);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
+        ae_ = Part(Id.Ae.DialgoFragConvert);
+        ae_icon_piece_ = Part(Id.Ae.IconItem128, atlas_icon_);
         exchanges_ =
         [
-            new(atlas_icon_, piece_.param1, new(SliderBarArea1, MinusButton2, PlusButton1, MaxButton1, CostIcon1, TextCostItem1, TextCostNum1)),
-            new(atlas_icon_, piece_.param2, new(SliderBarArea2, MinusButton22, PlusButton2, MaxButton2, CostIcon2, TextCostItem2, TextCostNum2)),
+            Own(new Exchange(atlas_icon_, piece_.param1, new(SliderBarArea1, MinusButton2, PlusButton1, MaxButton1, CostIcon1, TextCostItem1, TextCostNum1))),
+            Own(new Exchange(atlas_icon_, piece_.param2, new(SliderBarArea2, MinusButton22, PlusButton2, MaxButton2, CostIcon2, TextCostItem2, TextCostNum2))),
         ];
         piece_add_ = new(count => ae_[TextDone].String = count.ToComma());
-    }
-
-    private enum State
-    {
-        None,       // the dialog closes
-        Main,
-        Connect,
     }
 
     protected override Qx.Layer DispLayer => Qx.Layer.TOP;
 
     private int Held => UserData.Item.GetQuantity(piece_.id);
 
-    public override void Delete()
-    {
-        base.Delete();
-        ae_icon_piece_.Delete();
-        Array.ForEach(exchanges_, static exchange => exchange.Delete());
-    }
+    private int Room => piece_.max_count - Held;
 
     protected override void DispIn()
     {
@@ -57,7 +46,7 @@ public sealed class DialogPieceExchange : DialogBase
         ae_[ChangeIcon].AePlayer = ae_icon_piece_;
         ae_icon_piece_.Play();
         IconUtil.SetItemIcon(ae_icon_piece_, atlas_icon_, piece_.id, -1);
-        Array.ForEach(exchanges_, exchange => exchange.Show(ae_, atlas_icon_, piece_.max_count - Held));
+        Array.ForEach(exchanges_, exchange => exchange.Show(ae_, atlas_icon_, Room));
         piece_add_.Value = Held;
     }
 
@@ -76,37 +65,29 @@ public sealed class DialogPieceExchange : DialogBase
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (asked_ > 0)
         {
-            case State.Main:
-                Choose();
-                break;
-            case State.Connect when !Network.System.Active:
-                state_ = State.None;
-                Close(false);
-                break;
+            return;
         }
-    }
-
-    private void Choose()
-    {
-        var sum = Held;
+        var sum = 0;
         foreach (var exchange in exchanges_)
         {
             exchange.Step(ae_);
             sum += exchange.Slider.Value;
         }
-        piece_add_.Value = sum;
+        foreach (var exchange in exchanges_)
+        {
+            exchange.Slider.Limit = Room - (sum - exchange.Slider.Value);       // what the other one has left
+        }
+        piece_add_.Value = Held + sum;
         if (ae_[ConvertButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            state_ = State.Connect;
             Send();
         }
         else if (ae_[CancelButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
-            state_ = State.None;
             Close(true);
         }
     }
@@ -117,20 +98,37 @@ public sealed class DialogPieceExchange : DialogBase
         {
             if (exchanges_[i].Slider.Value is > 0 and var count)
             {
-                WebUtility.Connect(new Network.ApiChangeRankItem(piece_.id, i + 1, count), static result => UserData.Item.SetData(result.items));
+                asked_++;
+                WebUtility.Connect(new Network.ApiChangeRankItem(piece_.id, i + 1, count), result =>
+                {
+                    UserData.Item.SetData(result.items);
+                    asked_--;
+                    CloseIfDone();
+                });
             }
+        }
+        CloseIfDone();
+    }
+
+    private void CloseIfDone()
+    {
+        if (asked_ == 0)
+        {
+            Close(false);
         }
     }
 
     private sealed record Layers(int Bar, int Minus, int Plus, int Max, int Icon, int Name, int Left);
 
     /// <summary>One material, and how often its price is paid.</summary>
-    private sealed class Exchange(Qx.Atlas atlas_icon, int rule, Layers layers)
+    private sealed class Exchange(Qx.Atlas atlas_icon, int rule, Layers layers) : IPart
     {
         private readonly MasterPieceChange.Items rule_ = MasterData.PieceChange[rule];
         private readonly Qx.AePlayer ae_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconItem096, atlas_icon);
 
         public NumberSlider Slider { get; } = new();
+
+        public bool Ready => Qx.Loadable.AllReady(ae_icon_) && Slider.Ready;
 
         public void Show(Qx.AePlayer ae, Qx.Atlas atlas_icon, int room)
         {

@@ -4,7 +4,7 @@ using static Id.SYSTEM_TEXT;
 /// <summary>A skill that a card has just learned.</summary>
 public sealed class DialogSkillGet : DialogBase
 {
-    private readonly SkillPlate plate_ = new();
+    private readonly SkillPlate plate_;
     private readonly CardData card_;
     private readonly int slot_;
 
@@ -15,8 +15,9 @@ public sealed class DialogSkillGet : DialogBase
         : base(end_action, end_action)
     {
         (card_, slot_) = (card, slot);
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.DialgoSkillRelease, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
+        atlas_ = Borrow(Id.Atlas.CardInfo);
+        ae_ = Part(Id.Ae.DialgoSkillRelease);
+        plate_ = Own(new SkillPlate());
     }
 
     protected override Qx.Layer DispLayer => Qx.Layer.TOP;
@@ -24,12 +25,6 @@ public sealed class DialogSkillGet : DialogBase
     protected override bool DialogTap => ae_[FrmNaka].Tap;
 
     protected override bool BlackTap => ae_[AeId.DialgoSkillRelease.Black].Tap;
-
-    public override void Delete()
-    {
-        base.Delete();
-        plate_.Delete();
-    }
 
     protected override void DispIn()
     {

@@ -12,18 +12,10 @@ public sealed class DialogSkillItemExchange : DialogBase
 
     private readonly Qx.AePlayer ae_icon_;
     private readonly Qx.AePlayer ae_icon_gene_;
-    private readonly NumberSlider slider_ = new();
-    private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+    private readonly NumberSlider slider_;
+    private readonly Qx.Atlas atlas_icon_;
     private readonly MasterItems.Items[] items_;      // by tab
     private int select_tab_;
-    private State state_;
-
-    private enum State
-    {
-        None,       // the server is asked
-        Main,
-        Connect,
-    }
 
     /// <param name="card_id">The card whose sky decides what is offered.</param>
     /// <param name="end_action">The player has closed the dialog.</param>
@@ -37,10 +29,12 @@ public sealed class DialogSkillItemExchange : DialogBase
             _ => [SKILL_DAY_1, SKILL_DAY_2, SKILL_DAY_3],
         };
         items_ = Array.ConvertAll(items, static item => MasterData.Items[MasterData.Constants[item]]);
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.DialgoConvert, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
-        ae_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconItem128, atlas_icon_);
-        ae_icon_gene_ = Loader.AePlayer.LoadAsync(Id.Ae.IconItem096, atlas_icon_);
+        atlas_ = Borrow(Id.Atlas.CardInfo);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
+        ae_ = Part(Id.Ae.DialgoConvert);
+        ae_icon_ = Part(Id.Ae.IconItem128, atlas_icon_);
+        ae_icon_gene_ = Part(Id.Ae.IconItem096, atlas_icon_);
+        slider_ = Own(new NumberSlider());
     }
 
     protected override Qx.Layer DispLayer => Qx.Layer.TOP;
@@ -48,14 +42,6 @@ public sealed class DialogSkillItemExchange : DialogBase
     private MasterItems.Items Item => items_[select_tab_];
 
     private int Material => UserData.Item.GetQuantity(Item.param1);
-
-    public override void Delete()
-    {
-        base.Delete();
-        ae_icon_.Delete();
-        ae_icon_gene_.Delete();
-        slider_.Delete();
-    }
 
     protected override void DispIn()
     {
@@ -83,35 +69,21 @@ public sealed class DialogSkillItemExchange : DialogBase
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (slider_.Step(ae_[SliderBarArea], ae_[MinusButton], ae_[PlusButton]))
         {
-            case State.Main:
-                if (slider_.Step(ae_[SliderBarArea], ae_[MinusButton], ae_[PlusButton]))
-                {
-                    ShowCount();
-                }
-                UpdateTaps();
-                break;
-            case State.Connect when slider_.Value == 0:
-                state_ = State.Main;
-                break;
-            case State.Connect:
-                state_ = State.None;
+            ShowCount();
+        }
+        if (ae_[ConvertButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            if (slider_.Value > 0)
+            {
                 WebUtility.Connect(new Network.ApiChangeSkillLvItem(Item.id, slider_.Value), result =>
                 {
                     UserData.Item.SetData(result.items);
                     Setup();
                 });
-                break;
-        }
-    }
-
-    private void UpdateTaps()
-    {
-        if (ae_[ConvertButton].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            state_ = State.Connect;
+            }
         }
         else if (ae_[CloseButton].Tap)
         {
@@ -139,7 +111,6 @@ public sealed class DialogSkillItemExchange : DialogBase
     /// <summary>Nothing is chosen yet of what the tab offers.</summary>
     private void Setup()
     {
-        state_ = State.Main;
         IconUtil.SetItemIcon(ae_icon_, atlas_icon_, Item.id, -1);
         IconUtil.SetItemIcon(ae_icon_gene_, atlas_icon_, Item.param1, -1);
         for (var i = 0; i < BTN.Length; i++)

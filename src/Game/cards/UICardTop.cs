@@ -6,9 +6,6 @@ using static SortUtil;
 /// <summary>The collection, a page each for the player's cards, those still to be unlocked, and the seals.</summary>
 public sealed class UICardTop : UITitledList
 {
-    private const int ROWS = 4;
-    private const int COLUMNS = 5;
-
     /// <summary>By mode.</summary>
     private static readonly Page[] PAGES =
     [
@@ -17,17 +14,8 @@ public sealed class UICardTop : UITitledList
         new(new(SealButton, (int)Mode.Seal, nameof(BtnSeal)), eList.SealList, Id.SYSTEM_TEXT.SEAL_LIST_NONE),
     ];
 
-    private Qx.Atlas? atlas_icon_;
-    private State state_;
+    private Qx.Atlas atlas_icon_ = null!;
     private Mode mode_;
-
-    private enum State
-    {
-        None,       // a window is open, or another screen comes
-        Reload,
-        Start,
-        Main,
-    }
 
     private enum Mode
     {
@@ -42,32 +30,22 @@ public sealed class UICardTop : UITitledList
         public IconInfo Info { get; set; }
     }
 
-    public override bool Ready => AllReady(atlas_icon_) && base.Ready;
-
     private Page Current => PAGES[(int)mode_];
 
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
-        atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+        atlas_ = Borrow(Id.Atlas.CardInfo);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.CardList);
         ae_title_ = Part(Id.Ae.CardListTitle);
         scroll_ = List<AeScrollView>("CardList");
     }
 
-    public override void Delete()
-    {
-        base.Delete();
-        atlas_icon_ = null;
-    }
-
     public override void Init()
     {
         mode_ = Mode.Card;
-        ae_.UpdatePos();
-        var size = ae_[ListSize];
-        scroll_.Init(ae_, MainListArea, Id.Ae.ListChara, atlas_icon_!, size.W, size.H, ROWS, COLUMNS, ScrollBarArea);
+        scroll_.Init(ae_, MainListArea, ScrollBarArea, ListSize, Id.Ae.ListChara, [atlas_icon_]);
         scroll_.IsAeAnimation = true;
     }
 
@@ -79,7 +57,6 @@ public sealed class UICardTop : UITitledList
         UserData.Seal.UpdateTeamIn();
         UserData.Seal.UpdateStrengthBadge();        // what sits in a party is no material
         Setup();
-        state_ = State.Start;
         if (scroll_.Ready)
         {
             scroll_.Show();      // the cards come in with their page
@@ -88,43 +65,33 @@ public sealed class UICardTop : UITitledList
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (ae_title_[AeId.CardListTitle.BackButton].Tap)
         {
-            case State.Reload:
-                Setup();
-                state_ = State.Start;
-                break;
-            case State.Start when scroll_.Ready:
-                scroll_.Show();
-                state_ = State.Main;
-                break;
-            case State.Main when ae_title_[AeId.CardListTitle.BackButton].Tap:
-                state_ = State.None;
-                GoBack();
-                break;
-            case State.Main when ae_[FormButton].Tap:
-                state_ = State.None;
-                UserData.Quest.QuestId = -1;
-                Go(Home.SubScene.Team);
-                break;
-            case State.Main when FindTab() is { } mode:
-                Turn(mode);
-                break;
-            case State.Main when ae_[SortButton1].Tap:
-                Sound.Se.Play(Id.Se.SE_002_Decision);
-                Wait();
-                _ = new DialogSortCard(Current.List, (DialogSortCard.Mode)mode_, OnSorted, GoOn);
-                break;
-            case State.Main when ae_[SortButton2].Tap:
-                Sound.Se.Play(Id.Se.SE_005_WindowPopup);
-                Wait();
-                DialogInfoChangeCard.IconInfo = Current.Info;
-                _ = new DialogInfoChangeCard((DialogInfoChangeCard.Mode)mode_, OnInfoChanged, GoOn);
-                break;
-            case State.Main when scroll_.FindTap() is { } entry:
-                state_ = State.None;
-                Open(entry);
-                break;
+            GoBack();
+        }
+        else if (ae_[FormButton].Tap)
+        {
+            UserData.Quest.QuestId = -1;
+            Go(Home.SubScene.Team);
+        }
+        else if (FindTab() is { } mode)
+        {
+            Turn(mode);
+        }
+        else if (ae_[SortButton1].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            _ = new DialogSortCard(Current.List, (DialogSortCard.Mode)mode_, OnSorted, null);
+        }
+        else if (ae_[SortButton2].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_005_WindowPopup);
+            DialogInfoChangeCard.IconInfo = Current.Info;
+            _ = new DialogInfoChangeCard((DialogInfoChangeCard.Mode)mode_, OnInfoChanged, null);
+        }
+        else if (scroll_.FindTap() is { } entry)
+        {
+            Open(entry);
         }
     }
 
@@ -137,12 +104,7 @@ public sealed class UICardTop : UITitledList
         ae_[SealButtonHold].Visible = !UserData.Flags[Id.FLAGS.OPEN_SEAL];
         ae_[BadgeUnfree].Visible = MasterData.Card.CheckUnlockExist();
 
-        scroll_.Clear();
-        foreach (var entry in GetEntries(GetData(Current.List)))
-        {
-            scroll_.Add(entry);
-        }
-        scroll_.ResetScrollPosition();
+        Fill(GetEntries(GetData(Current.List)));
         ae_[TextNoItem].Visible = scroll_.ElmList.Count == 0;
         ae_[TextNoItem].String = MasterData.TextSystem[Current.NoneText];
         ae_[TextOwn].String = mode_ == Mode.Seal ? UserData.Seal.Count.ToComma() : (UserData.Card.Count, MasterData.Card.Count).ToFraction();
@@ -182,14 +144,14 @@ public sealed class UICardTop : UITitledList
     {
         if (mode == Mode.Seal && !UserData.Flags[Id.FLAGS.OPEN_SEAL])
         {
-            Refuse(MasterData.TextSystem[Id.SYSTEM_TEXT.QUEST_TOP_UNLOCK_CONTENTS_ERROR]);
+            Refuse(Id.SYSTEM_TEXT.QUEST_TOP_UNLOCK_CONTENTS_ERROR);
             return;
         }
         Sound.Se.Play(Id.Se.SE_004_Tap);
         if (mode != mode_)
         {
             mode_ = mode;
-            state_ = State.Reload;
+            Setup();
         }
     }
 
@@ -215,30 +177,15 @@ public sealed class UICardTop : UITitledList
         }
     }
 
-    /// <summary>No taps until <see cref="GoOn"/>.</summary>
-    private void Wait()
-    {
-        scroll_.ScrollEventSystem(false);
-        state_ = State.None;
-    }
-
-    private void GoOn()
-    {
-        scroll_.ScrollEventSystem(true);
-        state_ = State.Main;
-    }
-
     private void OnSorted()
     {
         Current.Info = GetIconInfo(GetData(Current.List).SortType);
-        scroll_.ScrollEventSystem(true);
-        state_ = State.Reload;
+        Setup();
     }
 
     private void OnInfoChanged()
     {
         Current.Info = DialogInfoChangeCard.IconInfo;
         ShowInfo();
-        GoOn();
     }
 }

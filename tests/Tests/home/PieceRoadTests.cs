@@ -86,6 +86,23 @@ public sealed class PieceRoadTests() : RoadTest(Item)
         Assert.Equal((1, 5), (done, UserData.Item.GetQuantity(RARE)));
     }
 
+    /// <summary>Both materials at their most: the second one gets what room the first has left.</summary>
+    [Fact]
+    public void Pieces_fill_up_to_what_can_be_held()
+    {
+        var card = MasterData.Card[1001];
+        var most = MasterData.Items[card.piece].max_count;
+        Hold(RARE, 3);
+        Hold(GENERAL, 50);
+        Hold(card.piece, most - 5);
+        var done = false;
+        Open(() => new DialogPieceExchange(card.id, () => done = true, null));
+        game_.Tap("DialgoFragConvert", "MaxButton1");
+        game_.Tap("DialgoFragConvert", "MaxButton2");
+        game_.TapUntil("DialgoFragConvert", "ConvertButton", () => done);
+        Assert.Equal((most, 0, 40), (UserData.Item.GetQuantity(card.piece), UserData.Item.GetQuantity(RARE), UserData.Item.GetQuantity(GENERAL)));
+    }
+
     private void Open(Func<DialogBase> dialog)
     {
         dialog();

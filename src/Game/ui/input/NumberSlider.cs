@@ -12,6 +12,9 @@ public sealed class NumberSlider : IPart
 
     public int Value { get; private set; }
 
+    /// <summary>Ends the choice before the highest number, as long as something else takes up the room.</summary>
+    public int Limit { private get; set; }
+
     /// <summary>There is something to choose.</summary>
     public bool IsFree => max_ > min_;
 
@@ -22,12 +25,13 @@ public sealed class NumberSlider : IPart
     public void Start(int min, int max)
     {
         (min_, max_, Value, IsDragged) = (min, Math.Max(min, max), min, false);
+        Limit = max_;
         ae_knob_.Play();
     }
 
     public void Stop() => ae_knob_.Stop();
 
-    public void SetMax() => Value = max_;
+    public void SetMax() => Value = Math.Min(max_, Limit);
 
     /// <summary>Once a frame.</summary>
     /// <returns>Another number was chosen.</returns>
@@ -38,7 +42,7 @@ public sealed class NumberSlider : IPart
         {
             IsDragged = Qx.Touch.Edge(0) ? bar.Edge : IsDragged && Qx.Touch.Push(0);
             var value = IsDragged ? FindNearest(bar) : Value + buttons_.Step(plus, minus);
-            Value = Math.Clamp(value, min_, max_);
+            Value = Math.Clamp(value, min_, Math.Min(max_, Limit));
         }
         ae_knob_.X = bar.X + (IsFree ? bar.W * (Value - min_) / (max_ - min_) : 0);
         ae_knob_.Y = bar.Y + bar.H / 2;
