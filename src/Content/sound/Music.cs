@@ -149,17 +149,21 @@ public static partial class Music
 
     private static Track Gacha()
     {
-        const string CHORDS = "D A Bm G D A G A Bm F#m G D G A D D";
+        const string LATER = "Bm F#m G D G A D D", CHORDS = "D A Bm G D A G A " + LATER;
+        const string TUNE = """
+            d5*2 f#5*2 a5*4 | b5 a5 f#5*2 e5*4 | f#5*2 d5*2 b4*2 d5*2 | e5*6 .*2 | d5*2 f#5*2 a5*4 | b5*2 d6*2 a5*4 | b5 a5 f#5*2 e5*2 d5*2 | e5*6 .*2 |
+            f#5*3 e5 d5*2 b4*2 | a4*2 b4 d5 e5*4 | f#5*3 a5 b5*2 a5*2 | f#5*6 .*2 | b5*3 a5 f#5*2 e5*2 | e5*2 f#5 a5 b5*4 | d6*8 | .*8
+            """;
         return new Score(126)
             .Play(Bell, "(d6 a5 f#5 a5 d6 f#6 d6 a5 c#6 a5 e5 a5 c#6 e6 c#6 a5)x8", 0.11, 0.3)
-            .Play(Koto, """
-                d5*2 f#5*2 a5*4 | b5 a5 f#5*2 e5*4 | f#5*2 d5*2 b4*2 d5*2 | e5*6 .*2 | d5*2 f#5*2 a5*4 | b5*2 d6*2 a5*4 | b5 a5 f#5*2 e5*2 d5*2 | e5*6 .*2 |
-                f#5*3 e5 d5*2 b4*2 | a4*2 b4 d5 e5*4 | f#5*3 a5 b5*2 a5*2 | f#5*6 .*2 | b5*3 a5 f#5*2 e5*2 | e5*2 f#5 a5 b5*4 | d6*8 | .*8
-                """, 0.57, -0.1)
-            .Play(Strings, Harmony.Hold(CHORDS), 0.13)
+            .Play(Koto, TUNE, 0.57, -0.1)
+            .Play(Flute, TUNE, 0.6, -0.1, AGAIN)
+            .Play(Koto, Harmony.Pattern(CHORDS, "0 2 3 4 3 2 1 2", 3), 0.2, 0.35, AGAIN)
+            .Play(Strings, Harmony.Hold(CHORDS + " " + CHORDS), 0.13)
             .Play(Bass, Harmony.Pattern(CHORDS, "0 . 0 0 1 . 1 0", 2), 0.26)
-            .Play(Taiko, "(d2*4 d2*2 d2*2)x16", 0.60)
-            .Play(Shaker, "(. c4)x64", 0.16, 0.3)
+            .Play(Bass, Harmony.Pattern(LATER, "0 . 0 0 1 . 1 0", 2), 0.26, 0, AGAIN + HALF)
+            .Play(Taiko, "(d2*4! d2*2 d2*2?)x16 (.*8)x8 (d2*4! d2*2 d2*2?)x8", 0.60)
+            .Play(Shaker, "(. c4)x64 (.*8)x8 (. c4)x32", 0.16, 0.3)
             .Record(0.45, loop: true);
     }
 

@@ -10,6 +10,7 @@ namespace Engine;
 public sealed unsafe class AudioSource : Component
 {
     private const double AHEAD_SECONDS = 0.12;
+    private const double AHEAD_IN_LOOP = 0.5;       // music must not tear when a frame takes long
     /// <summary>Of all that sounds together: a crowd at full volume must not clip.</summary>
     public const float HEADROOM = 0.7f;
 
@@ -202,7 +203,7 @@ public sealed unsafe class AudioSource : Component
         }
         Connect(clip_);
         var length = clip_.Samples.Length / clip_.Channels;
-        var wanted = (int)(AHEAD_SECONDS * Math.Max(1, pitch_) * clip_.Rate) - QueuedFrames;
+        var wanted = (int)((Loop ? AHEAD_IN_LOOP : AHEAD_SECONDS) * Math.Max(1, pitch_) * clip_.Rate) - QueuedFrames;
         while (length > 0 && wanted > 0 && (Loop || next_frame_ < length))
         {
             next_frame_ = next_frame_ < length ? next_frame_ : 0;
