@@ -77,6 +77,8 @@ public sealed record Character
     public TimeOfDay time { get; init; }
     /// <summary>Where in the battle's rows: FRONT, MIDDLE or REAR.</summary>
     public string position { get; init; } = "MIDDLE";
+    /// <summary>Their word for "I", in Japanese.</summary>
+    public string self { get; init; } = "";
     public required Look look { get; init; }
     public Card[] cards { get; init; } = [];
 }

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 using Content.Figures;
 using Content.Layout;
 using Content.Style;
@@ -12,7 +13,7 @@ namespace Content.Stories;
 /// A story as its writer put it down, line by line like a play, turned into the records that the game reads. docs/stories.md explains the words.
 /// What is wrong is collected, so that a writer sees all of it at once.
 /// </summary>
-public sealed class Story
+public sealed partial class Story
 {
     public const string NOBODY = "：";          // a narrator's line
     public const string STRANGER = "？？？？";
@@ -22,6 +23,7 @@ public sealed class Story
     private const float SECONDS_A_LETTER = 0.05f;
     private const string PAUSES = "。、！？…』）―,.!?;:—";
     private const string EMPHASIS = "#b4361e";
+    private const int STAGE = 540;      // on narrow windows whoever stands farther out is cut
 
     private static readonly Lazy<Story[]> all_ = new(static () =>
         [.. Directory.GetFiles(Repository.Source("stories"), "*.story").Order(StringComparer.Ordinal).Select(static file => new Story(Path.GetFileNameWithoutExtension(file), File.ReadAllLines(file)))]);
@@ -74,6 +76,7 @@ public sealed class Story
     private int spoken_;
     private int letters_;
     private string weather_ = "";
+    private string place_ = "";
 
     private readonly record struct Text(string Ja, string En)
     {
@@ -183,10 +186,12 @@ public sealed class Story
         switch (words)
         {
             case ["place", var place]:
-                Add("背景", Constant("Atlas", place, "Scene_"));
+                Add("背景", Constant("Atlas", place_ = place, "Scene_"));
+                CheckRoof();
                 break;
             case ["place", var place, "fades"]:
-                Add("crossfade", Constant("Atlas", place, "Scene_"));
+                Add("crossfade", Constant("Atlas", place_ = place, "Scene_"));
+                CheckRoof();
                 break;
             case ["place", var place, "shatters"]:
                 Add("crack", Constant("Atlas", place, "Scene_"));
@@ -233,6 +238,7 @@ public sealed class Story
                 break;
             case ["weather", var weather]:
                 Add("effect", weather_ = Section(weather));
+                CheckRoof();
                 break;
             case ["camera", var zoom, var across, var up, .. var time]:
                 Add("zoom", Number(zoom), Number(across), Number(up), Frames(time, "60"));
@@ -326,6 +332,11 @@ public sealed class Story
             }
         }
         var words = Words(text);
+        if (text.Contains('*'))
+        {
+            Wrong("there is no such mark as *: {word} is stressed");
+        }
+        CheckSelf(before, words.Ja);
         if (Voice(before, words.Ja) is { } voice)
         {
             records_.Add(new Record("voice", false, [Constant("Voice", voice, "")]));
@@ -333,6 +344,36 @@ public sealed class Story
         records_.Add(new Record(who, true, ["", new Text(Fit(words.Ja, "Japanese"), Fit(words.En, "English"))]));
         spoken_++;
         letters_ += words.Ja.Length;
+    }
+
+    /// <summary>Everybody has a word of their own for "I"; what they quote is somebody else's.</summary>
+    private void CheckSelf(string[] before, string text)
+    {
+        if (before.Length == 0 || Cast.Characters.FirstOrDefault(character => KeyOf(character) == before[0]) is not { self: var self })
+        {
+            return;
+        }
+        foreach (var word in SelfWords().Matches(Quotes().Replace(text, "")).Select(static match => match.Value))
+        {
+            if (word != self)
+            {
+                Wrong($"{before[0]} says {self}, not {word}");
+            }
+        }
+    }
+
+    [GeneratedRegex("『[^』]*』")]
+    private static partial Regex Quotes();
+
+    [GeneratedRegex("(?<!し)(わたくし|わたし|あたし|私|俺|おれ|僕|ぼく)(?=[はがもをにのとで、。…！？　]|$)")]
+    private static partial Regex SelfWords();
+
+    private void CheckRoof()
+    {
+        if (place_.StartsWith("room_", StringComparison.Ordinal) && weather_ is "snow" or "petals")
+        {
+            Wrong($"{weather_} falls in {place_}");
+        }
     }
 
     /// <summary>The sound of a line: its length, and one of three melodies.</summary>
@@ -349,7 +390,10 @@ public sealed class Story
     {
         var window = Screen.Find("Adv");
         var size = window.Layers[AeId.Adv.TextMain1].FontSize;
-        var width = window.Layers[AeId.Adv.setting].W;
+        var log = Screen.Find("AdvLogCell");
+        var log_text = log.Layers[AeId.AdvLogCell.TextMain];
+        var log_width = log.Layers[AeId.AdvLogCell.LogSize].W / 2 - log_text.X;
+        var width = Math.Min(window.Layers[AeId.Adv.setting].W, log_width * size / log_text.FontSize);      // the log repeats the lines
         var parts = text.Split('{', '}');
         for (var i = 1; i < parts.Length; i += 2)       // {漢字|かんじ} and {important}
         {
@@ -368,6 +412,10 @@ public sealed class Story
                 lines = even;       // lines of about the same length, no single letter on the last one
             }
         }
+        if (language == "Japanese" && lines.Length <= LINES && !whole.Contains('\n') && !whole.Contains('▼'))
+        {
+            lines = BreakBetweenWords(whole, lines, line => Qx.Text.Wrap(line, Width, true, width).Length == line.Length);
+        }
         for (var i = 0; i < lines.Length - 1; i++)
         {
             if (lines[i].LastIndexOf(EMPHASIS, StringComparison.Ordinal) > lines[i].LastIndexOf("#r", StringComparison.Ordinal))
@@ -377,12 +425,79 @@ public sealed class Story
         }
         return string.Join('\n', lines);
 
-        string[] Wrap(float wide) => [.. Qx.Text.Wrap(whole, character => Brush.Measure(character.ToString(), size, Brush.Letters.STRONG), true, wide).Split('\n').Select(static line => line.TrimStart('　'))];
+        float Width(char character) => Brush.Measure(character.ToString(), size, Brush.Letters.STRONG);
+
+        string[] Wrap(float wide) => [.. Qx.Text.Wrap(whole, Width, true, wide).Split('\n').Select(static line => line.TrimStart('　'))];
     }
 
     /// <summary>How many lines end where a reader draws breath; a last line of a few letters is worse than none that does.</summary>
     private static int Ease(string[] lines)
         => lines[^1].Length * 3 < lines[0].Length ? -1 : lines.SkipLast(1).Count(static line => line.Replace("#r", "", StringComparison.Ordinal).TrimEnd() is [.., var last] && PAUSES.Contains(last));
+
+    /// <summary>
+    /// Keeps lines that end between words. Otherwise it looks for such ends itself, behind a pause if there is one, with lines about equally long;
+    /// where there are none, the lines stay as they are.
+    /// </summary>
+    private static string[] BreakBetweenWords(string whole, string[] lines, Predicate<string> fits)
+    {
+        var ends = WordEnds(whole);
+        var at = 0;
+        if (lines.SkipLast(1).All(line => ends.Contains(at = whole.IndexOf(line, at, StringComparison.Ordinal) + line.Length)))
+        {
+            return lines;
+        }
+        var best = (Ease: int.MinValue, Gap: 0, Lines: lines);
+        for (var i = 0; i < ends.Count; i++)
+        {
+            Try([whole[..ends[i]], whole[ends[i]..]]);
+            for (var j = i + 1; j < ends.Count; j++)
+            {
+                Try([whole[..ends[i]], whole[ends[i]..ends[j]], whole[ends[j]..]]);
+            }
+        }
+        return best.Lines;
+
+        void Try(string[] parts)
+        {
+            parts = Array.ConvertAll(parts, static part => part.TrimStart('　'));
+            var ease = Ease(parts) - parts.Length;
+            var gap = parts.Max(static part => part.Length) - parts.Min(static part => part.Length);
+            if ((ease > best.Ease || (ease == best.Ease && gap < best.Gap)) && Array.TrueForAll(parts, fits))
+            {
+                best = (ease, gap, parts);
+            }
+        }
+    }
+
+    /// <summary>Behind a pause, and where kana are followed by something else: a particle or an ending is over there.</summary>
+    private static List<int> WordEnds(string whole)
+    {
+        var ends = new List<int>();
+        var (before, mark) = (' ', -1);       // the letter before, and where marks in front of the next one begin
+        for (var i = 0; i < whole.Length; i++)
+        {
+            if (whole[i] == '#')
+            {
+                if (i + 1 < whole.Length && whole[i + 1] == 's')
+                {
+                    i = whole.IndexOf("#r", i, StringComparison.Ordinal) + 1;       // a reading, and the end of its word
+                    mark = -1;
+                    continue;
+                }
+                var is_end = whole[i + 1] == 'r';
+                mark = is_end ? -1 : i;
+                i += whole[i + 1] is 'p' or 'r' ? 1 : EMPHASIS.Length - 1;
+                continue;
+            }
+            var is_kana = before is >= 'ぁ' and <= 'ん' and not ('お' or 'ご');
+            if (PAUSES.Contains(before) ? !PAUSES.Contains(whole[i]) : is_kana && whole[i] is not (>= 'ぁ' and <= 'ん') && !PAUSES.Contains(whole[i]) && !char.IsPunctuation(whole[i]))
+            {
+                ends.Add(mark >= 0 ? mark : i);
+            }
+            (before, mark) = (whole[i], -1);
+        }
+        return ends;
+    }
 
     private Text Words(string text)
     {
@@ -425,7 +540,14 @@ public sealed class Story
         return color switch { "black" => "黒", "white" => "白", "red" => "赤", _ => null } is { } word ? word + cover[color.Length..].TrimEnd('%') : null;
     }
 
-    private string Place(string place) => places_.GetValueOrDefault(place) ?? Number(place);
+    private string Place(string place)
+    {
+        if (float.TryParse(place, NumberStyles.Float, CultureInfo.InvariantCulture, out var x) && Math.Abs(x) > STAGE)
+        {
+            Wrong($"{place} is outside of narrow windows: numbers go to {STAGE}, names like right follow the window");
+        }
+        return places_.GetValueOrDefault(place) ?? Number(place);
+    }
 
     private string Number(string text)
     {

@@ -6,7 +6,7 @@ music HOME_yuu
 minori enters right smile
 curtain opens
 
-minori: いらっしゃい、綴り手さん。めくる係ね。はじく係は、わたし。 / There you are, binder. You turn the pages. I'll do the beads.
+minori: いらっしゃい、綴り手さん。めくる係ね。はじく係は、私。 / There you are, binder. You turn the pages. I'll do the beads.
 : 帳簿は、米俵ほどあった。 / The ledger was the size of a sack of rice.
 : 『豆腐屋。ちくわ二本。月末払い』 / "Tofu maker. Two fish cakes. Pays at the end of the month."
 sound SE_004_Tap
@@ -41,7 +41,7 @@ wait 40
 minori calm: ……全部、きれいに払われたら。この通り、静かでしょうね。 / …If they all paid up, this street would be terribly quiet.
 : いちばん古い頁に、子どもの字があった。\n『りんごあめ　一本　みのり　七つ』 / On the oldest page somebody had written in a child's hand:\n"One toffee apple. Minori. Aged 7."
 minori surprised-blush: あら。……それは、めくっていいの。 / Oh. …You may turn that one over.
-minori calm: 飴屋のおばあさん。『お代は、笑顔でけっこう』ですって。わたし、むくれてたから、そのまま帰ったのよ。 / The old lady with the apples. "A smile will do as payment," she said. I was sulking, so I walked off.
+minori calm: 飴屋のおばあさん。『お代は、笑顔でけっこう』ですって。私、むくれてたから、そのまま帰ったのよ。 / The old lady with the apples. "A smile will do as payment," she said. I was sulking, so I walked off.
 minori: 二つ先の通りに住んでるわ。行こうとは思ってるの。……月末に。 / She lives two streets away. I keep meaning to go round. …At the end of the month.
 quiet
 wait 70

@@ -26,7 +26,7 @@ quiet
 wait 60
 : あなたは隣に座って、次の星を指さした。 / You sat down beside her, and pointed at the next one.
 ruri surprised: ……いっしょに？ / …Together?
-ruri serious: だ、だめです、そういうのは。うれしいのは。……四千八百十一。 / D-don't. That's *nice*. …4,811.
+ruri serious: だ、だめです、そういうのは。うれしいのは。……四千八百十一。 / D-don't. That's {nice}. …4,811.
 music HOME_yoru
 picture stays
 place hills_night
@@ -46,7 +46,7 @@ quiet
 wait 30
 place hills_night fades
 ruri enters left joy
-ruri joy: わあっ！　見ました！？　いまの、見ました！？　すーっ、て！　ながーく！ / Ooh! Did you see that? Did you *see* that? It went all the way across!
+ruri joy: わあっ！　見ました！？　いまの、見ました！？　すーっ、て！　ながーく！ / Ooh! Did you see that? Did you {see} that? It went all the way across!
 quiet
 wait 50
 ruri surprised: ……あ。 / …Oh.

@@ -44,10 +44,12 @@ chiyo leaves 40
 sound SE_026_Move 70
 : 角の店で、味噌を買った。 / At the shop round the corner you bought some miso.
 quiet
-place room_night fades
+curtain black 30
 weather clear
+place room_night
 wait 30
 music HOME_yoru
+curtain opens 40
 chiyo enters right surprised
 : 四分で、戻った。 / You were gone for four minutes.
 quiet

@@ -3,7 +3,7 @@
 
 place field_night
 weather fireflies
-music MERRY
+music HOME_yoru
 curtain opens
 
 hikaru enters left serious
@@ -11,7 +11,7 @@ hikaru: 綴り手さん、署名して！　『おひさま反対』！ / Sign h
 : 百の署名が、もう並んでいた。\n『タロウ』『タロウ』『タロウ』『タロウ』…… / A hundred had signed already.\n"Taro. Taro. Taro. Taro…"
 hikaru smile: みんな、自分で書いたんだぞ。おれは、筆を持ってただけ。 / They did it all by themselves! I only held the brush.
 hikaru worried: だって、じいちゃんの本にあるんだ。『ホタルは、朝まで光ります』って。 / It's in Grandpa's book, see. "Fireflies shine until morning."
-hikaru: 朝『まで』だよ。……そのあとは？ / *Until.* …So then what?
+hikaru: 朝『まで』だよ。……そのあとは？ / {Until.} …So then what?
 quiet
 wait 40
 nemu enters right calm-closed 40
@@ -34,7 +34,7 @@ quiet
 wait 50
 hikaru surprised: ……寝てるだけ？ / …They're only asleep?
 nemu calm: うん。わたしと、いっしょ。 / Mm. Same as me.
-music MERRY
+music HOME_yoru
 hikaru joy: なーんだ！　じゃあ、ネムも署名しろよ！ / Is that all?! Hey, you can sign too, then!
 nemu: んー、やめとく。……朝、ちょっと見てみたいから。 / Mm, no thanks. …I'd quite like to see a morning.
 quiet

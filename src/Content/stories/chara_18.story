@@ -3,7 +3,7 @@
 
 shake jam random 8 4 20
 place room_day
-music MERRY
+music HOME_hiru
 kotori enters -260 worried
 curtain opens 30
 

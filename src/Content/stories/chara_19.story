@@ -53,7 +53,7 @@ quiet
 daichi steps 0 60 20
 sound SE_302_HitBlow
 wait 20
-daichi steps 0 900 90
+daichi steps 0 1400 90
 wait 20
 : 上の段で、だれかが叫んだ。\n『重い！』 / On the terrace above somebody shouted:\n"You weigh a ton!"
 : 三年ぶりの、会話だった。 / It was the first word in three years.

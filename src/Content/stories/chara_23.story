@@ -3,7 +3,7 @@
 
 place hills_night
 weather snow
-music THREAT
+music BOSS
 curtain opens 90
 
 : 雪。松。\n向かいあう、二つの影。 / Snow. Pines.\nTwo figures, face to face.
@@ -18,7 +18,7 @@ sound SE_059_gacha_cardopen
 wait 20
 : 『夜明けに、松の下で。{遺恨|いこん}は、』\nその先は、雨で読めない。 / "At dawn, under the pine. The offence being"\nRain had got at the rest.
 shion worried: 曾祖父は、『傘のことだ』と。 / My great-grandfather said it was about the umbrella.
-shizuka worried: 曾祖母は、『傘ではない』と。 / My great-grandmother said it was *not* about the umbrella.
+shizuka worried: 曾祖母は、『傘ではない』と。 / My great-grandmother said it was {not} about the umbrella.
 shizuka serious: では。……夜明けで、ございましょうか。 / Well, then. …Would you call this dawn?
 quiet
 wait 70

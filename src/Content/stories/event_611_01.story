@@ -2,20 +2,20 @@
 # Kite Festival: Suzu wants to know who reads the letters that people tie to their kites.
 
 place field_day
-music MERRY
+music HOME_hiru
 weather petals
 curtain opens 60
 
 : 風祭り。上がる凧には、空あての手紙が一通ずつ結んである。 / Kite Festival. Every kite that goes up carries a letter to the sky.
 & suzu enters left calm 40
 tsubasa enters right joy 20
-suzu: つばさちゃん。空って、だれか住んでるの？ / Tsubasa? Does somebody live up there?
+suzu: つばささん。お空には、どなたかお住まいですか。 / Tsubasa. I have a question. Does somebody live up there?
 tsubasa joy: いるいる！　風！　手紙はぜーんぶ、風が読んでくれてるよ！ / Sure! The wind! The wind reads every single letter!
-suzu serious: 風は、学校いってないよ。 / The wind never went to school.
+suzu serious: 風は、学校に行っていません。 / The wind has never been to school.
 tsubasa surprised: ど……独学！ / It… it taught itself!
-suzu sly: すずの手紙、屋根に落ちてたよね。つばさちゃん、拾って、ふところに入れたよね。 / Mine fell on a roof last time. You picked it up. You put it in your jacket.
+suzu sly: わたしの手紙は、屋根に落ちました。つばささんが拾って、ふところに入れました。 / My last letter fell on a roof. You picked it up. You put it in your jacket.
 tsubasa worried-blush: うそ、お昼寝してたじゃん！ / You were taking a nap!
-suzu calm-closed: 片目は、当番。 / One eye is always on duty.
+suzu calm-closed: 片目は、当番です。 / One eye is always on duty.
 tsubasa worried: ……ついてきて。だれにも言わないでよ？ / …Come with me. And not a word to anyone.
 wipe out
 place harbour_day
@@ -32,13 +32,13 @@ quiet
 wait 50
 tsubasa worried: 澪さん。冗談は、もっと冗談みたいな顔で言って。 / Mio. If it's a joke, please tell your face.
 mio: 返事をしているのです。手旗で。 / I answer them. By flag.
-suzu: 手旗、だれも読めないよ？ / But nobody can read flags.
+suzu: 手旗は、だれにも読めません。 / But nobody can read flags.
 mio calm-closed: はい。ですから、正直に書けます。 / No. That is why I can be honest.
-suzu serious: すずには、なんて？ / What did you answer me?
+suzu serious: わたしには、なんと？ / What did you answer me?
 mio calm: 『お昼寝は、さぼりですか』。……『警備です。続けてください』。 / "Is a nap the same as being lazy?" …"It is guard duty. Carry on."
-suzu joy-blush: 正式だ……！ / It's official…!
+suzu joy-blush: 正式です……！ / It's official…!
 tsubasa smile: これは？　すみっこに一通だけ、よけてある。 / What about this one? You've put it aside.
-mio worried: 天城の船頭さんです。『夕日とは、何色か。来たとき見逃したくない』。 / From old Amagi, the ferryman. "What colour is a sunset? I shouldn't like to miss it when it comes."
+mio worried: 天城の船頭さんです。『夕日は、いつ沈むのか。まばたきで見逃したくない』。 / From old Amagi, the ferryman. "When does it finally set? I shouldn't like to blink and miss it."
 mio calm-closed: ……見たことのないものは、報告できません。 / …I cannot report what I have never seen.
 music off 60
 tsubasa calm: あのさ。いちばん高く飛ぶとね、空の端っこが、ちょっとだけ。 / You know… when I fly my highest, there's a bit of something. At the very edge of the sky.
@@ -52,7 +52,7 @@ music STORY
 sound SE_026_Move
 : やぐらの上で、旗がゆっくり動いた。\n『マダ　遠シ。ミカン色』 / Above the harbour two flags moved, slowly.\n"Still far off. Tangerine."
 & camera 1 0 0 60
-suzu: だれも読めないのに？ / Even though nobody can read it?
+suzu: だれにも、読めないのに？ / Even though nobody can read it?
 mio smile: ええ。だれも。 / Even so.
 quiet
 wait 20

@@ -2,7 +2,7 @@
 # Firefly Market: Hikaru runs the busiest stall of all, and sells nothing.
 
 place town_night
-music MERRY
+music HOME_yoru
 weather fireflies
 curtain opens 60
 
@@ -34,7 +34,7 @@ hikaru worried: ……来たら、どうなるのかな。 / …What happens to 
 quiet
 wait 40
 & camera 1.15 150 40 80
-minori calm-closed: ……値はつけないわ。 / …No price, then.
+minori calm-closed: ……この子たちは、帳簿の外ね。 / …These I'll keep out of the books.
 minori calm: 値札をつけたものはね、いつか、かならず売れてしまうの。 / Put a price on a thing, and sooner or later somebody pays it.
 music HOME_yoru
 & camera 1 0 0 60

@@ -2,7 +2,7 @@
 # Lantern Drift: the man who knows every name on his street leaves his own lantern blank.
 
 place bridges_twilight
-music SORROW
+music HOME_yuu
 weather fireflies
 curtain opens 90
 
@@ -19,8 +19,8 @@ wait 40
 haruomi calm: ……これは、うちのだ。 / …That one's mine.
 ayame worried: まさか、にじみに……？ / Don't say the blots…?
 haruomi smile: いやいや。忘れるものか。ただ、書こうとすると、どうも他人行儀でね。 / No, no. As if I could forget. Only, when I write it down, it looks like somebody else.
-haruomi worried: 四十年、名前で呼んだことがないんだ。 / In forty years I never once called her by it.
-ayame surprised: 四十年!?　じゃあ、なんて？ / Forty years?! What did you call her?
+haruomi worried: 五十年、名前で呼べなかったんだ。呼べるようになったのは、ひとりで灯りをつけるようになってからでね。 / In fifty years I never once called her by it. I only learned to when I had her lamp to light.
+ayame surprised: 五十年！？　じゃあ、なんて？ / Fifty years?! What did you call her?
 haruomi worried-blush: ……『おい』。 / …"Oi."
 quiet
 wait 50

@@ -2,8 +2,8 @@
 # Maple Fair, where leaves are money: for once Yura tells the truth, and nobody buys it.
 
 place hills_twilight
-music MERRY
-weather petals
+music HOME_yuu
+weather fireflies
 curtain opens 60
 
 : 紅葉市では、葉っぱがお金になる。\n赤いほど、高い。 / At the Maple Fair, leaves are money.\nThe redder, the dearer.
@@ -34,7 +34,7 @@ yura calm: 石段の、九百九十九段め。すきまから、こう、ひょ
 yura worried: 生えたの。だれも植えてないのに。……だれに言っても、信じないし。 / It grew. Nobody planted it. …And nobody believes me.
 quiet
 wait 40
-minori calm-closed: 値は、つけられないわ。 / I can't put a price on it.
+minori calm-closed: だめ。これは、受け取れないわ。 / No. I can't take this.
 yura worried: ……やっぱり。 / …I thought so.
 minori smile: うちの市が、まるごと買えてしまうもの。 / It would buy the whole fair.
 music STORY

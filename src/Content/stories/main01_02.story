@@ -1,8 +1,8 @@
-# Title: 百年前の客 / A Passenger of Old
+# Title: 百年前の客 / The Late Passenger
 # Everything arrives at once, Haru relieves a colleague after a very long shift, and there is something on the back of a ticket.
 
 place harbour_day
-music MERRY
+music HOME_hiru
 curtain opens 60
 
 : 四十そうの舟が、いっぺんに着いた。 / Forty boats arrived at once.

@@ -55,7 +55,7 @@ gou: {また、足}？ / {Tomato}.
 kotori: 足……。なんの足でしょう。 / There's no A in it. Or…
 gou: こいつは、タコだと言ってる。 / She says tomato.
 quiet
-& kotori walks 620 40
+& kotori walks right 40
 gou leaves 30
 nemu calm-closed
 wait 20

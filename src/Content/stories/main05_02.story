@@ -41,7 +41,7 @@ kotori surprised: 宛名が、ぜんぶおなじです。『天文台　{ネム�
 kei: 年に一通。ぜんぶ、戻されてる。 / One a year. All returned.
 kotori worried: はんこが押してあります。『受取人、{就寝中}。のちほど再配達します』 / They've been stamped. "Addressee {asleep}. We will try again later."
 botan worried: 百年、ずーっと？　おトイレは？ / For a hundred years? What if she has to pee?
-kotori calm: ……たいせつな疑問ですが、『あとで』にします。差出人は……{玲}、さん。 / …A fair point. I'll file it under "later". The sender is… "{Rei}".
+kotori calm: ……たいせつな疑問ですが、『あとで』にします。差出人は……{玲}、さん。……隊長さんと、おなじお名前？　でも、百年前から。 / …A fair point. I'll file it under "later". The sender is… "{Rei}". Like the captain? But these go back a hundred years.
 kei: いちばん新しいのは、葉書だ。葉書なら、読んでいい。 / The latest is a postcard. You may read a postcard.
 music off 60
 quiet

@@ -45,7 +45,7 @@ touma calm: ……この頁を、見てくれ。七人めの名前の横だ。 /
 kotori smile: 雪の結晶……押し花みたいに。あら、花びらが、五つ？ / A snowflake. Pressed, like a flower. But it only has five petals?
 & kotori calm
 touma: 六つあった。七人めが降りてきて、この頁を見て、泣いた。それで、ひとつ、とけた。 / It had six. The seventh binder came back down, and looked at it, and wept. One melted.
-touma worried: 『すまない』と言われた。おれも『すまない』と言った。……{わけを、聞けばよかった}。 / He said he was sorry. I said I was sorry. …{I should have asked him why}.
+touma worried: 『すまない』と言われた。俺も『すまない』と言った。……{わけを、聞けばよかった}。 / He said he was sorry. I said I was sorry. …{I should have asked him why}.
 quiet
 music off 60
 wait 40

@@ -44,7 +44,7 @@ shion calm: 失礼。……これは、{お医者の字}ですね。 / Pardon me
 & camera 1 0 0 40
 rei calm: そう言っている。 / So I said.
 shion: いえ、つまり。お医者の字は、{薬屋にしか読めない}んです。 / No, I mean… nobody can read a physician's hand. {Except an apothecary}.
-shion: 裏にも、なにか書いてありますね。 / There's more on the back.
+shion: 百年、うちには一度も、見せてくださいませんでしたね。……裏にも、なにか。 / And you never showed it to us. A hundred years. …There's more on the back.
 rei worried: ……それは、しみだ。 / …Those are stains.
 shion smile: 処方です。 / It's a prescription.
 quiet

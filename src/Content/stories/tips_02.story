@@ -2,7 +2,7 @@
 # Kotori wants to register a hundred fireflies, and all of them have one name. It was Hikaru's brother's.
 
 place field_night
-music MERRY
+music HOME_yoru
 weather fireflies
 curtain opens 60
 
@@ -18,7 +18,7 @@ wipe out
 wipe in
 kotori worried-closed: きゅうじゅう、はち……タロウさん。 / Ninety-eight… Taro.
 hikaru: こっちもタロウで、あいつはジロウ。 / This one's Taro too, and he's Jirou.
-kotori surprised: ジロウさん!? / Jirou?!
+kotori surprised: ジロウさん！？ / Jirou?!
 hikaru calm: 本人の希望。 / He asked for it.
 kotori smile: ひかるくん。これだけいると、呼んだときに困りませんか？ / Hikaru, with so many of them, isn't it awkward when you call?
 hikaru smile: ぜんぜん。呼んだら、だれか来るもん。 / Nope. When I call, somebody comes.

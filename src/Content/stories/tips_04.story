@@ -23,7 +23,7 @@ haru surprised: まじか。静かに！ / Really? Shh!
 quiet
 wait 50
 ruri worried: ……さっき負けたの、気にしてるのかな。 / …Do you think it's about that fight we lost?
-shizuka calm: あれは、私が一歩、早うございました。 / I was one step early.
+shizuka calm: あれは、わたくしが一歩、早うございました。 / I was one step early.
 haru calm: いや、おれが遅かった。 / No. I was one step late.
 ruri smile: じゃあ、足したらぴったりだね！ / Then together you were right on time!
 quiet

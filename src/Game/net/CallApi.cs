@@ -230,14 +230,20 @@ public static class CallApi
     public static void ApiStoryAfterRead(int story_id, Action? on_end = null, Action? on_error = null)
         => Send(new ApiStoryAfterRead(story_id), _ => UserData.Story.RemoveLock(story_id), on_end, on_error);
 
-    public static void ApiStoryComplete(int story_id, Action? on_end = null, Action? on_error = null)
-        => Send(new ApiStoryComplete(story_id), result =>
+    public static void ApiStoryComplete(int story_id, Action? on_end = null, Action? on_error = null) => ApiStoryComplete(story_id, _ => on_end?.Invoke(), on_error);
+
+    /// <param name="story_id">The story.</param>
+    /// <param name="on_end">Gets what reading it gave.</param>
+    /// <param name="on_error">The player gives up.</param>
+    public static void ApiStoryComplete(int story_id, Action<Api.CommonReceiveResultData?> on_end, Action? on_error = null)
+        => WebUtility.Connect(new ApiStoryComplete(story_id), result =>
         {
             AdjustUtil.CheckScenario(story_id);
             AdjustUtil.CheckEventClear(story_id);
             UserData.Story.SetData(story_id, true);
             UserData.SetData(result.reward);
-        }, on_end, on_error);
+            on_end(result.reward);
+        }, on_error);
 
     public static void ApiGetOpenedQuest(bool first, Action? on_end = null, Action? on_error = null)
         => SendIf(UserData.Quest.IsUpdate, static () => new ApiGetOpenedQuest(), result =>

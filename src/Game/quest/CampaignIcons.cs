@@ -2,7 +2,7 @@ using Engine;
 using QxUtil;
 
 /// <summary>The campaigns that touch what a screen lists: up to three small icons in the screen's own layers, turning the page by themselves.</summary>
-public sealed class CampaignIcons
+public sealed class CampaignIcons : IPart
 {
     private const int ICON_MAX = 3;
     private const float CHANGE_TIME = 3;        // seconds a page
@@ -99,15 +99,11 @@ public sealed class CampaignIcons
     }
 
     /// <summary>Opens what the tapped icon is about, and holds the icons meanwhile.</summary>
-    public void OpenPop(Action on_end)
+    public void OpenPop()
     {
         Sound.Se.Play(Id.Se.SE_005_WindowPopup);
         Pause = true;
-        CampaignPop.Open(CampaignId, () =>
-        {
-            Pause = false;
-            on_end();
-        }).SelectAe = Ae[Index];
+        CampaignPop.Open(CampaignId, () => Pause = false).SelectAe = Ae[Index];
     }
 
     private void Setup()

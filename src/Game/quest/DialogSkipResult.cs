@@ -21,7 +21,7 @@ public sealed class DialogSkipResult : DialogBase
     private readonly Network.ApiBattleSkip.ResultData result_;
     private readonly (Network.Api.CommonRewardItemResultData Reward, bool IsBonus)[] rewards_;
     private readonly int page_max_;
-    private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+    private readonly Qx.Atlas atlas_icon_;
     private readonly Qx.AePlayer ae_bg_;
     private readonly Qx.AePlayer ae_bottom_;
     private readonly Qx.AePlayer ae_lap_item_;
@@ -44,13 +44,14 @@ public sealed class DialogSkipResult : DialogBase
         result_ = result;
         rewards_ = [.. (result.bonus ?? []).Select(static reward => (reward, true)), .. (result.drop ?? []).Select(static reward => (reward, false))];
         page_max_ = Math.Max(0, rewards_.Length - 1) / PAGE + 1;
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.ResultWin);
-        ae_ = LoadPart(Id.Ae.ResultWinSkip);
-        ae_bottom_ = LoadPart(Id.Ae.ResultWinSkipButton);
-        ae_page_ = [LoadPart(Id.Ae.ResultWinSkip), LoadPart(Id.Ae.ResultWinSkip)];
-        ae_bg_ = Loader.AePlayer.LoadAsync(Id.Ae.HomeBg, atlas_icon_);
-        ae_lap_item_ = Loader.AePlayer.LoadAsync(Id.Ae.IconItem192, atlas_icon_);
-        ae_icon_ = [.. Enumerable.Range(0, 2 * PAGE).Select(_ => Loader.AePlayer.LoadAsync(Id.Ae.IconItem192, atlas_icon_))];
+        atlas_ = Borrow(Id.Atlas.ResultWin);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
+        ae_ = Part(Id.Ae.ResultWinSkip);
+        ae_bottom_ = Part(Id.Ae.ResultWinSkipButton);
+        ae_page_ = [Part(Id.Ae.ResultWinSkip), Part(Id.Ae.ResultWinSkip)];
+        ae_bg_ = Part(Id.Ae.HomeBg, atlas_icon_);
+        ae_lap_item_ = Part(Id.Ae.IconItem192, atlas_icon_);
+        ae_icon_ = [.. Enumerable.Range(0, 2 * PAGE).Select(_ => Part(Id.Ae.IconItem192, atlas_icon_))];
         LoaderScreen.Out(LoaderScreen.Mode.Fade, FADE_TIME);
     }
 
@@ -75,11 +76,6 @@ public sealed class DialogSkipResult : DialogBase
     public override void Delete()
     {
         base.Delete();
-        ae_bg_.Delete();
-        ae_bottom_.Delete();
-        ae_lap_item_.Delete();
-        ae_page_.SafeDelete();
-        ae_icon_.SafeDelete();
         se_gauge_?.Stop(0);
         se_gauge_ = null;
     }
@@ -150,8 +146,6 @@ public sealed class DialogSkipResult : DialogBase
 
     protected override void DispOut() { }
 
-    private Qx.AePlayer LoadPart(Id.Ae id) => Loader.AePlayer.LoadAsync(id, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
-
     private void CountUp()
     {
         gauge_adder_!.UpdateMain();
@@ -186,10 +180,8 @@ public sealed class DialogSkipResult : DialogBase
         {
             Sound.Se.Play(Id.Se.SE_005_WindowPopup);
             state_ = State.None;
-            if (RewardPop.Open(rewards_[page_ * PAGE + index].Reward, () => state_ = State.Main) is { } pop)
-            {
-                pop.SelectAe = ae_icon_[index];
-            }
+            var reward = rewards_[page_ * PAGE + index].Reward;
+            KeepsakePop.OpenFor((Id.ITEM_TYPES)reward.type, reward.iid, ae_icon_[index], () => state_ = State.Main);
         }
     }
 

@@ -7,7 +7,7 @@ public sealed class DialogStarReward : DialogBase
     private static readonly int[] REWARD_LAYER = [Reward1, Reward2, Reward3];
 
     private readonly int stage_id_;
-    private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+    private readonly Qx.Atlas atlas_icon_;
     private readonly Qx.AePlayer[] ae_row_;
     private readonly Qx.AePlayer[] ae_icon_;
 
@@ -15,20 +15,14 @@ public sealed class DialogStarReward : DialogBase
         : base(end_action, null)
     {
         stage_id_ = stage_id;
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Quest);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestMainReward, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
-        ae_row_ = Array.ConvertAll(REWARD_LAYER, static _ => Loader.AePlayer.LoadAsync(Id.Ae.BunchPresentItem, Loader.Atlas.LoadAsync(Id.Atlas.Dialog)));
-        ae_icon_ = Array.ConvertAll(REWARD_LAYER, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconItem096, atlas_icon_));
+        atlas_ = Borrow(Id.Atlas.Quest);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
+        ae_ = Part(Id.Ae.QuestMainReward);
+        ae_row_ = Array.ConvertAll(REWARD_LAYER, _ => Part(Id.Ae.BunchPresentItem, Loader.Atlas.LoadAsync(Id.Atlas.Dialog)));
+        ae_icon_ = Array.ConvertAll(REWARD_LAYER, _ => Part(Id.Ae.IconItem096, atlas_icon_));
     }
 
     protected override bool Black => true;
-
-    public override void Delete()
-    {
-        base.Delete();
-        ae_row_.SafeDelete();
-        ae_icon_.SafeDelete();
-    }
 
     protected override void DispIn()
     {

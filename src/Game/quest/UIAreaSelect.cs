@@ -12,16 +12,7 @@ public sealed class UIAreaSelect : UIMainQuest
     private static readonly int[] CAMPAIGN_LAYER = [Upper.IconCampaign1, Upper.IconCampaign2, Upper.IconCampaign3];
 
     private Qx.AePlayer ae_upper_ = null!;
-    private State state_;
-    private int flag_id_;
-
-    private enum State
-    {
-        None,       // a window is open or the server is asked
-        Reload,
-        Trigger,
-        Main,
-    }
+    private bool is_checking_;      // what has opened is still to be celebrated
 
     protected override (int Tab, int Lock)[] Tabs { get; } = [(Main.NormalButton, -1), (Main.HardButton, Main.HardLock), (Main.VeryHardButton, Main.VeryHardLock)];
 
@@ -46,94 +37,74 @@ public sealed class UIAreaSelect : UIMainQuest
     public override void DispIn()
     {
         base.DispIn();
-        state_ = State.None;
         ShowChoice();
-        CallApi.ApiGetOpenedQuest(false, () =>
-        {
-            Setup();
-            state_ = State.Reload;
-        });
+        is_checking_ = true;
+        CallApi.ApiGetOpenedQuest(false, Setup);
     }
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (is_checking_ && scroll_.Visible)
         {
-            case State.Reload when scroll_.Ready:
-                scroll_.SetScrollPosition(scroll_.ElmList.ToList().FindIndex(static cell => !((AreaElement)cell).Lock), true);
-                scroll_.Show();
-                state_ = State.Trigger;
-                break;
-            case State.Trigger:
-                Celebrate();
-                break;
-            case State.Main when ae_title_[AeId.QuestChapterTitle.BackButton].Tap:
-                GoBack();
-                break;
-            case State.Main when ae_upper_[Upper.MissionButton].Tap:
-                Go(Home.SubScene.Mission);
-                break;
-            case State.Main when TapTabs():
-                state_ = State.None;
-                break;
-            case State.Main when campaign_icons_!.Tap:
-                state_ = State.None;
-                campaign_icons_.OpenPop(() => state_ = State.Main);
-                break;
-            case State.Main when scroll_.FindTap() is AreaElement { Area: var area, Lock: var is_locked }:
-                if (is_locked)
-                {
-                    Refuse(FirstQuest(quest => quest.area == area.id && quest.difficulty == difficulty_).GetUnLockText);
-                    break;
-                }
-                Progress.NowAreaIndex[(int)difficulty_] = Progress.GetAreaIndex(area.id);
-                Go(Home.SubScene.StageSelect);
-                break;
+            is_checking_ = false;
+            Celebrate();
         }
-        campaign_icons_!.UpdateMain();
+        else if (ae_title_[AeId.QuestChapterTitle.BackButton].Tap)
+        {
+            GoBack();
+        }
+        else if (ae_upper_[Upper.MissionButton].Tap)
+        {
+            Go(Home.SubScene.Mission);
+        }
+        else if (campaign_icons_.Tap)
+        {
+            campaign_icons_.OpenPop();
+        }
+        else if (!TapTabs() && scroll_.FindTap() is AreaElement { Area: var area, Lock: var is_locked })
+        {
+            if (is_locked)
+            {
+                Refuse(FirstQuest(quest => quest.area == area.id && quest.difficulty == difficulty_).GetUnLockText);
+                return;
+            }
+            Progress.NowAreaIndex[(int)difficulty_] = Progress.GetAreaIndex(area.id);
+            Go(Home.SubScene.StageSelect);
+        }
     }
 
     private void Setup()
     {
         ShowChoice();
-        campaign_icons_!.Set(ae_upper_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(Id.QUEST_TYPE.MAIN, Id.DIFFICULTY_TYPE.UNDEFINE, -1, -1));
+        campaign_icons_.Set(ae_upper_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(Id.QUEST_TYPE.MAIN, Id.DIFFICULTY_TYPE.UNDEFINE, -1, -1));
         if (UserData.Flags.DifficultTriggerCheck() is > 0 and var opening)
         {
             ae_[Tabs[MasterData.Flags[opening].param2].Lock].Visible = true;       // until its celebration lifts it
         }
-        scroll_.Clear();
-        foreach (var area in Progress.AreaTable.Reverse())
-        {
-            scroll_.Add(new AreaElement(MasterData.QuestArea[area], difficulty_));
-        }
+        var areas = Progress.AreaTable.Reverse().Select(area => new AreaElement(MasterData.QuestArea[area], difficulty_)).ToList();
+        Fill(areas, areas.FindIndex(static area => !area.Lock), center: true);
     }
 
-    /// <summary>One thing that has opened after the other, areas first; then the screen takes taps.</summary>
+    /// <summary>One thing that has opened after the other, areas first.</summary>
     private void Celebrate()
     {
-        state_ = State.None;
-        flag_id_ = UserData.Flags.AreaTriggerCheck();
-        if (flag_id_ > 0)
+        if (UserData.Flags.AreaTriggerCheck() is > 0 and var area)
         {
             _ = new DialogPleasure(DialogPleasure.Type.Area, () => Popup.OkWindow.Create(
                 MasterData.TextSystem[Id.SYSTEM_TEXT.MAIN_QUEST_AREA_OPEN_TITLE],
-                GameUtil.Text(Id.SYSTEM_TEXT.MAIN_QUEST_AREA_OPEN, MasterData.Flags[flag_id_].param2), Complete));
-            return;
+                GameUtil.Text(Id.SYSTEM_TEXT.MAIN_QUEST_AREA_OPEN, MasterData.Flags[area].param2), () => Complete(area)));
         }
-        flag_id_ = UserData.Flags.DifficultTriggerCheck();
-        if (flag_id_ > 0)
+        else if (UserData.Flags.DifficultTriggerCheck() is > 0 and var difficulty)
         {
             _ = new DialogPleasure(DialogPleasure.Type.Difficulty, () =>
             {
-                ae_[Tabs[MasterData.Flags[flag_id_].param2].Lock].Visible = false;
-                Complete();
+                ae_[Tabs[MasterData.Flags[difficulty].param2].Lock].Visible = false;
+                Complete(difficulty);
             });
-            return;
         }
-        state_ = State.Main;
     }
 
-    private void Complete() => UserData.Flags.Complete(flag_id_, () => state_ = State.Trigger);
+    private void Complete(int flag) => UserData.Flags.Complete(flag, () => is_checking_ = true);
 
     private sealed class AreaElement(MasterQuestArea.Items area, Id.DIFFICULTY_TYPE difficulty) : ElementBase
     {

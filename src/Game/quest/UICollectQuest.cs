@@ -13,32 +13,23 @@ public sealed class UICollectQuest : UIQuestList
 
     private static readonly int[] CAMPAIGN_LAYER = [Upper.IconCampaign1, Upper.IconCampaign2, Upper.IconCampaign3];
 
-    private AeScrollView? scroll_top_;
-    private Qx.AePlayer? ae_stage_;
-    private Qx.AePlayer? ae_select_;
-    private SubscriptionData[]? subsc_;
+    private AeScrollView scroll_top_ = null!;
+    private Qx.AePlayer ae_stage_ = null!;
+    private Qx.AePlayer ae_select_ = null!;
     private Qx.AePlayer ae_bottom_ = null!;
     private Qx.AePlayer ae_upper_ = null!;
-    private State state_;
-
-    private enum State
-    {
-        None,       // a window is open, a page leaves, or another screen comes
-        StartTop,
-        StartQuest,
-        Top,
-        Quest,
-    }
+    private Qx.AePlayer? page_;         // none while one makes room for the other
+    private SubscriptionData[]? subsc_;
 
     /// <summary>What was chosen last; -1 is the page of the banners. It outlives the screen: a battle leads back to the stages.</summary>
     public static int SelectCollect { get; set; } = -1;
 
-    public override bool Ready => AllReady(ae_stage_, ae_select_) && base.Ready;
+    protected override Id.FLAGS? Guide => page_ == ae_ ? Id.FLAGS.TUTORIAL_DAILY : null;
 
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.QuestTop);
+        atlas_ = Borrow(Id.Atlas.QuestTop);
         ae_ = Part(Id.Ae.QuestCollect);
         ae_title_ = Part(Id.Ae.QuestCollectTitle);
         ae_bottom_ = BarPart(Id.Ae.QuestCollectBottom);
@@ -49,51 +40,33 @@ public sealed class UICollectQuest : UIQuestList
         scroll_top_ = List<AeScrollView>("CollectTopList");
     }
 
-    public override void Delete()
-    {
-        base.Delete();
-        ae_stage_.SafeDelete();
-        ae_select_.SafeDelete();
-        (ae_stage_, ae_select_, scroll_top_) = (null, null, null);
-    }
-
     public override void Init()
     {
         ae_.UpdatePos();
         var size = ae_[Main.ListSize];
-        scroll_top_!.Init(ae_, Main.ListArea, Id.Ae.QuestCollectList, atlas_, size.W, size.H, TOP_ROWS, 1, Main.ScrollBarArea);
-        ae_stage_!.UpdatePos();
+        scroll_top_.Init(ae_, Main.ListArea, Id.Ae.QuestCollectList, atlas_, size.W, size.H, TOP_ROWS, 1, Main.ScrollBarArea);
+        ae_stage_.UpdatePos();
         size = ae_stage_[Stage.ListSize];
         scroll_.Init(
             ae_stage_, Stage.StageListArea, Id.Ae.QuestCollectStageClear, atlas_, size.W, size.H, ROWS, 1, Stage.ScrollBarArea,
             [Id.Ae.IconItem128, Id.Ae.QuestCollectStageNext], [Loader.Atlas.LoadAsync(Id.Atlas.Icon), atlas_], Stage.StageListMask);
         scroll_.IsAeAnimation = scroll_top_.IsAeAnimation = true;
         ae_stage_[Stage.SelectList].AePlayer = ae_select_;
-        ae_select_!.Play();
+        ae_select_.Play();
     }
 
     public override void DispIn()
     {
         base.DispIn();
-        ae_.Stop();        // each page comes in by itself, once its cells are there
+        ae_.Stop();        // each page comes in by itself
         ae_.LoopCount = 0;
+        page_ = null;
         subsc_ = UserData.Subscription.GetDailyQuestSubscription();
         if (Home.LastSubScene == Home.SubScene.Quest || IsUsedUp)
         {
             SelectCollect = -1;
         }
-        state_ = State.None;
-        CallApi.ApiGetOpenedQuest(false, () =>
-        {
-            if (SelectCollect == -1)
-            {
-                ToTop();
-            }
-            else
-            {
-                ToQuest();
-            }
-        });
+        CallApi.ApiGetOpenedQuest(false, ShowPage);
     }
 
     public override void DispLoop() { }
@@ -101,17 +74,16 @@ public sealed class UICollectQuest : UIQuestList
     public override void DispOut()
     {
         base.DispOut();
-        if (ae_stage_!.Active)
+        if (ae_stage_.Active)
         {
             PlayOut(ae_stage_);
         }
-        Hide(scroll_top_!);
     }
 
     public override void DispStop()
     {
         base.DispStop();
-        ae_stage_!.Stop();
+        ae_stage_.Stop();
     }
 
     public override void Disp()
@@ -119,59 +91,47 @@ public sealed class UICollectQuest : UIQuestList
         base.Disp();
         if (Ready)
         {
-            ae_stage_!.Disp();
+            ae_stage_.Disp();
         }
     }
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (page_ == null)
         {
-            case State.StartTop when scroll_top_!.Ready:
-                ae_.Play("In", "Loop");
-                scroll_top_.Show();
-                state_ = State.Top;
-                break;
-            case State.StartQuest when scroll_.Ready:
-                ae_stage_!.Play("In", "Loop");
-                ScrollToNext(false);
-                scroll_.Show();
-                state_ = State.Quest;
-                break;
-            case State.Top when !UserData.Flags[Id.FLAGS.TUTORIAL_DAILY]:
-                Wait();
-                _ = new TutorialDialogFlow(Id.FLAGS.TUTORIAL_DAILY, () => GoOn(State.Top));
-                break;
-            case State.Top when ae_title_[AeId.QuestCollectTitle.BtnBackTop].Tap:
-                GoBack();
-                break;
-            case State.Quest when ae_title_[AeId.QuestCollectTitle.BtnBackTop].Tap || ae_stage_![Stage.SelectList].Tap:
-                Sound.Se.Play(Id.Se.SE_003_Cancel);
-                state_ = State.None;
-                SelectCollect = -1;
-                ae_stage_!.Play("Out", () =>
-                {
-                    ae_stage_!.Stop();
-                    ToTop();
-                });
-                break;
-            case State.Top or State.Quest when TapUpper():
-                break;
-            case State.Top when scroll_top_!.FindTap() is CollectNode { Collect: var collect }:
-                Sound.Se.Play(Id.Se.SE_002_Decision);
-                SelectCollect = collect.id;
-                state_ = State.None;
-                ae_.Play("Out", () =>
-                {
-                    ae_.Stop();
-                    ToQuest();
-                });
-                break;
-            case State.Quest when scroll_.FindTap() is StageElementCollect cell && OpenStage(cell):
-                state_ = State.None;
-                break;
+            return;
         }
-        campaign_icons_!.UpdateMain();
+        if (ae_title_[AeId.QuestCollectTitle.BtnBackTop].Tap || (page_ == ae_stage_ && ae_stage_[Stage.SelectList].Tap))
+        {
+            if (page_ == ae_)
+            {
+                GoBack();
+                return;
+            }
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            Turn(-1);
+        }
+        else if (campaign_icons_.Tap)
+        {
+            campaign_icons_.OpenPop();
+        }
+        else if (ae_upper_[Upper.MissionButton].Tap)
+        {
+            Go(Home.SubScene.Mission);
+        }
+        else if (ae_upper_[Upper.HelpButton].Tap)
+        {
+            OpenHelp();
+        }
+        else if (scroll_top_.FindTap() is CollectNode { Collect: var collect })
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            Turn(collect.id);
+        }
+        else if (scroll_.FindTap() is StageElementCollect cell)
+        {
+            OpenStage(cell);
+        }
     }
 
     /// <summary>Fills a banner, in the list or over the stages.</summary>
@@ -197,90 +157,58 @@ public sealed class UICollectQuest : UIQuestList
         return UserData.Quest.GetPlays(limit.id, -1, (int)(MasterData.Campaign.GetMagArea(Id.CAMPAIGN_TYPES.QUEST_CNT, md.area) * limit.day_limit));
     }
 
-    private static void Hide(AeScrollView list)
+    private void Turn(int collect)
     {
-        list.Visible = false;
-        list.Node.SetActive(false);
+        SelectCollect = collect;
+        var before = page_!;
+        page_ = null;
+        before.Play("Out", () =>
+        {
+            before.Stop();
+            ShowPage();
+        });
     }
 
-    private bool TapUpper()
+    private void ShowPage()
     {
-        var now = state_;
-        if (campaign_icons_!.Tap)
+        (scroll_.Visible, scroll_top_.Visible) = (false, false);
+        var collect = MasterData.Collect.Find(SelectCollect);
+        page_ = collect == null ? ae_ : ae_stage_;
+        page_.Play("In", "Loop");
+        if (collect == null)
         {
-            Wait();
-            campaign_icons_.OpenPop(() => GoOn(now));
-        }
-        else if (ae_upper_[Upper.MissionButton].Tap)
-        {
-            state_ = State.None;
-            Go(Home.SubScene.Mission);
-        }
-        else if (ae_upper_[Upper.HelpButton].Tap)
-        {
-            Wait();
-            OpenHelp(() => GoOn(now));
+            ShowTop();
         }
         else
         {
-            return false;
+            ShowStages(collect);
         }
-        return true;
     }
 
-    private void Wait()
+    private void ShowTop()
     {
-        state_ = State.None;
-        (scroll_.Pause, scroll_top_!.Pause) = (true, true);
-    }
-
-    private void GoOn(State state)
-    {
-        state_ = state;
-        (scroll_.Pause, scroll_top_!.Pause) = (false, false);
-    }
-
-    private void ToTop()
-    {
-        Turn(scroll_, scroll_top_!, subsc_ != null);
+        ShowExtraPlays(subsc_ != null);
         var campaigns = MasterData.Campaign;
-        campaign_icons_!.Set(ae_upper_, CAMPAIGN_LAYER,
+        campaign_icons_.Set(ae_upper_, CAMPAIGN_LAYER,
         [
             .. campaigns.GetEnableCampaignList(Id.QUEST_TYPE.DAILY, Id.DIFFICULTY_TYPE.UNDEFINE, -1, -1),
             .. campaigns.GetEnableCampaignList(Id.QUEST_TYPE.EXTRA, Id.DIFFICULTY_TYPE.UNDEFINE, -1, -1),
         ]);
-        foreach (var collect in MasterData.Collect.GetEnableList())
-        {
-            scroll_top_!.Add(new CollectNode(collect));
-        }
-        scroll_top_!.ResetScrollPosition();
-        state_ = State.StartTop;
+        scroll_top_.Fill(MasterData.Collect.GetEnableList().Select(static collect => new CollectNode(collect)));
     }
 
-    private void ToQuest()
+    private void ShowStages(MasterCollect.Items collect)
     {
-        var collect = MasterData.Collect[SelectCollect];
         var type = MasterData.QuestArea[collect.area].type;
-        Turn(scroll_top_!, scroll_, subsc_ != null && type == Id.QUEST_TYPE.DAILY);
-        SetCollectTopNode(ae_select_!, collect);
-        campaign_icons_!.Set(ae_upper_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(type, Id.DIFFICULTY_TYPE.UNDEFINE, collect.area, -1));
-        foreach (var quest in MasterData.Quest.Values.Where(quest => quest.area == collect.area && quest.IsActive).OrderByDescending(static quest => quest.id))
-        {
-            scroll_.Add(new StageElementCollect(quest));
-        }
-        state_ = State.StartQuest;
+        ShowExtraPlays(subsc_ != null && type == Id.QUEST_TYPE.DAILY);
+        SetCollectTopNode(ae_select_, collect);
+        campaign_icons_.Set(ae_upper_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(type, Id.DIFFICULTY_TYPE.UNDEFINE, collect.area, -1));
+        FillStages(MasterData.Quest.Values.Where(quest => quest.area == collect.area && quest.IsActive), static quest => new StageElementCollect(quest), center: false);
     }
 
-    private void Turn(AeScrollView from, AeScrollView to, bool has_extra_plays)
-    {
-        Hide(from);
-        to.Node.SetActive(true);
-        FindUtil.AsFirstSibling(to.Node);
-        to.Clear();
-        ae_bottom_[AeId.QuestCollectBottom.TextInfo].String = has_extra_plays
-            ? GameUtil.Text(QUEST_COLLECT_SUBSCRIPTION, GameUtil.GetRemainTime(subsc_![0].FinishAt - GameUtil.NowTime))
-            : "";
-    }
+    private void ShowExtraPlays(bool has_extra_plays) => ae_bottom_[AeId.QuestCollectBottom.TextInfo].String = has_extra_plays
+        ? GameUtil.Text(QUEST_COLLECT_SUBSCRIPTION, GameUtil.GetRemainTime(subsc_![0].FinishAt - GameUtil.NowTime))
+        : "";
 
     /// <summary>The banner of one kind of quests.</summary>
     public sealed class CollectNode(MasterCollect.Items data) : ElementBase

@@ -35,11 +35,11 @@ public sealed class UIEventEarlyExchange : UIEventPlace
 
     private readonly List<int> index_list_ = [];        // the cells of this sheet that are being opened
     private readonly ReplaceableObject r_spine_ = new();
-    private Qx.Atlas? atlas_icon_;
+    private Qx.Atlas atlas_icon_ = null!;
     private Qx.AePlayer[] ae_icon_ = [];
     private Qx.AePlayer[] ae_ef_ = [];      // the lots that cover the icons
     private List<EventEarlySheets.ScratchData> reward_list_ = [];
-    private EventEarlySheets? early_data_;
+    private EventEarlySheets? early_data_;      // none until the server has told
     private Qx.Atlas[] pictures_ = [];      // of all that may lie behind the lots, so that it is there when they are turned
     private Network.Api.CommonRewardItemResultData[]? add_present_;
     private Node? camera_;
@@ -54,14 +54,11 @@ public sealed class UIEventEarlyExchange : UIEventPlace
 
     private enum State
     {
-        None,       // a window is open, the server is asked
         Load,       // the keeper is on the way
         Main,
         Swipe,      // a finger chooses cells
         OpenWait,   // cells are being turned
     }
-
-    public override bool Ready => atlas_icon_ is { Ready: true } && AllReady(ae_icon_) && AllReady(ae_ef_) && base.Ready;
 
     protected override int EventId => UserData.Event.EarlyEventId;
 
@@ -78,17 +75,15 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         base.Load();
         ae_ = Part(Id.Ae.EventExchange);
         ae_title_ = Part(Id.Ae.EventExchangeTitle);
-        atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-        ae_icon_ = [.. ICON.Select(_ => Loader.AePlayer.LoadAsync(Id.Ae.IconItem128, atlas_icon_))];
-        ae_ef_ = [.. ICON.Select(_ => Loader.AePlayer.LoadAsync(Id.Ae.ExchangeListItem, atlas_))];
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
+        ae_icon_ = Array.ConvertAll(ICON, _ => Part(Id.Ae.IconItem128, atlas_icon_));
+        ae_ef_ = Array.ConvertAll(ICON, _ => Part(Id.Ae.ExchangeListItem, atlas_));
     }
 
     public override void Delete()
     {
         base.Delete();
-        ae_icon_.SafeDelete();
-        ae_ef_.SafeDelete();
-        (ae_icon_, ae_ef_, reward_list_, pictures_, early_data_) = ([], [], [], [], null);
+        (ae_icon_, ae_ef_, reward_list_, pictures_) = ([], [], [], []);
         ClearFigure();
     }
 
@@ -112,13 +107,12 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         StopCells();
         camera_ = SpineCamera.Create(Qx.Layer.MAIN2_SPINE, FIGURE_DEPTH).Node;
         r_spine_.LoadChara<SpineObject>(Id.Prefab.Spine_Adv_c18_001);
-        state_ = State.None;
+        (early_data_, state_) = (null, State.Load);
         FetchSheets(sheets =>
         {
             early_data_ = sheets;
             Setup();
             StopCells();        // the board stays empty until its keeper stands there
-            state_ = State.Load;
         });
     }
 
@@ -167,7 +161,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         }
         switch (state_)
         {
-            case State.Load when r_spine_.Idle:
+            case State.Load when early_data_ != null && r_spine_.Idle:
                 Greet();
                 SetupIcon();
                 state_ = State.Main;
@@ -178,18 +172,19 @@ public sealed class UIEventEarlyExchange : UIEventPlace
             case State.Swipe when Qx.Touch.Push(0):
                 ChooseUnderFinger();
                 break;
-            case State.Swipe when index_list_.Count > 0:
-                Connect();
-                break;
             case State.Swipe:
-                if (available_cnt_ == 0)
-                {
-                    Refuse(MasterData.TextSystem[EVENT_EARLY_EXCHANGE_ITEM_NONE_ERROR]);
-                }
                 state_ = State.Main;
+                if (index_list_.Count > 0)
+                {
+                    Connect();
+                }
+                else if (available_cnt_ == 0)
+                {
+                    Refuse(EVENT_EARLY_EXCHANGE_ITEM_NONE_ERROR);
+                }
                 break;
             case State.OpenWait when reveal_seconds_ >= (index_list_.Count - 1) * NEXT + PAUSE:
-                state_ = State.None;
+                state_ = State.Main;
                 Speak((Qx.Rand.Get() & 1) == 0 ? Id.SYSTEM_VOICE.SHOP_BUY_1 : Id.SYSTEM_VOICE.SHOP_BUY_2);
                 _ = new DialogPresentSend(add_present_, EndReveal);
                 break;
@@ -212,8 +207,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         }
         else if (ae_[HelpButton].Tap)
         {
-            state_ = State.None;
-            OpenHelp(GoOn);
+            OpenHelp();
         }
         else if (ae_[ArrowL].Tap || ae_[ArrowR].Tap)
         {
@@ -227,7 +221,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         {
             if (ae_[NextSetButtonHold].Visible)
             {
-                Refuse(MasterData.TextSystem[EVENT_EARLY_NEXT_DISABLE]);
+                Refuse(EVENT_EARLY_NEXT_DISABLE);
                 return;
             }
             Sound.Se.Play(Id.Se.SE_002_Decision);
@@ -242,8 +236,6 @@ public sealed class UIEventEarlyExchange : UIEventPlace
             Turn(sheet);
         }
     }
-
-    private void GoOn() => state_ = State.Main;
 
     private void Turn(int sheet)
     {
@@ -281,7 +273,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
             icon.Stop();
             if (reward_list_[i].Reward is { } reward)
             {
-                IconUtil.SetRewardIcon(icon, atlas_icon_!, reward);
+                IconUtil.SetRewardIcon(icon, atlas_icon_, reward);
                 icon.Play();
             }
             else
@@ -351,7 +343,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
     {
         if (ae_[AllRcvButtonHold].Visible)
         {
-            Refuse(MasterData.TextSystem[temp_item_cnt_ < cost_ ? EVENT_EARLY_EXCHANGE_ITEM_NONE_ERROR : EVENT_EARLY_EXCHANGE_REWARD_NONE_ERROR]);
+            Refuse(temp_item_cnt_ < cost_ ? EVENT_EARLY_EXCHANGE_ITEM_NONE_ERROR : EVENT_EARLY_EXCHANGE_REWARD_NONE_ERROR);
             return;
         }
         Sound.Se.Play(Id.Se.SE_002_Decision);
@@ -392,7 +384,6 @@ public sealed class UIEventEarlyExchange : UIEventPlace
 
     private void Connect()
     {
-        state_ = State.None;
         if (!IsOnTime)
         {
             TellOver();
@@ -407,7 +398,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
             early_data_!.SetData(result.sheet_datas);
             foreach (var index in index_list_)
             {
-                IconUtil.SetRewardIcon(ae_icon_[index], atlas_icon_!, reward_list_[index].Reward!);
+                IconUtil.SetRewardIcon(ae_icon_[index], atlas_icon_, reward_list_[index].Reward!);
             }
             reveal_seconds_ = 0;
             state_ = State.OpenWait;
@@ -462,10 +453,8 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         index_list_.Clear();
         SetupIcon();
         UpdateText();
-        state_ = State.Main;
         if (early_data_!.IsOpenAll())
         {
-            state_ = State.None;
             Popup.OkWindow.Create(MasterData.TextSystem[EVENT_EARLY_TITLE], MasterData.TextSystem[EVENT_EARLY_ALL_RECV], ChangeSet);
         }
         else if (has_rare && early_data_.IsRareEnough)
@@ -476,11 +465,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
 
     // ---- the next set
 
-    private void AskNextSet()
-    {
-        state_ = State.None;
-        Popup.YesNoWindow.Create(MasterData.TextSystem[EVENT_EARLY_TITLE], MasterData.TextSystem[EVENT_EARLY_NEXT_CONFIRM], GoOn, ChangeSet);
-    }
+    private void AskNextSet() => Popup.YesNoWindow.Create(MasterData.TextSystem[EVENT_EARLY_TITLE], MasterData.TextSystem[EVENT_EARLY_NEXT_CONFIRM], null, ChangeSet);
 
     private void ChangeSet()
     {
@@ -495,7 +480,6 @@ public sealed class UIEventEarlyExchange : UIEventPlace
             early_data_ = UserData.Event.EventEarly[EventId];
             sheet_no_ = 0;
             Setup();
-            state_ = State.Main;
         });
     }
 }

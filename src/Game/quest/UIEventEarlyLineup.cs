@@ -14,20 +14,12 @@ public sealed class UIEventEarlyLineup : UIEventPlace
     private static readonly int[] SET_BTN = [SheetButton1, SheetButton2, SheetButton3, SheetButton4, SheetButton5, SheetButton6];
     private static readonly int[] SET_BTN_TEXT = [TextSheet1, TextSheet2, TextSheet3, TextSheet4, TextSheet5, TextSheet6];
 
-    private EventEarlySheets? sheets_;
+    private EventEarlySheets sheets_ = null!;
     private Qx.AePlayer ae_btn_ = null!;
-    private State state_;
     private int select_set_no_;
     private int set_max_;
     private int start_index_;       // the set before the first button
     private bool current_;          // what is left in the player's set, not a whole set
-
-    private enum State
-    {
-        None,       // the help is open, the server is asked
-        Start,
-        Main,
-    }
 
     protected override int EventId => UserData.Event.EarlyEventId;
 
@@ -50,7 +42,6 @@ public sealed class UIEventEarlyLineup : UIEventPlace
     public override void DispIn()
     {
         base.DispIn();
-        state_ = State.None;
         set_max_ = MasterData.EventEarlySet.GetSetCount(EventId);
         FetchSheets(sheets =>
         {
@@ -61,38 +52,35 @@ public sealed class UIEventEarlyLineup : UIEventPlace
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (ae_title_[AeId.EventLineupTitle.BackButton].Tap)
         {
-            case State.Start when scroll_.Ready:
-                scroll_.Show();
-                state_ = State.Main;
-                break;
-            case State.Main when ae_title_[AeId.EventLineupTitle.BackButton].Tap:
-                GoBack();
-                break;
-            case State.Main when ae_btn_[Bar.LineupListButton].Tap || ae_btn_[Bar.LineupListCurrentButton].Tap:
-                Sound.Se.Play(Id.Se.SE_002_Decision);
-                current_ = !current_;
-                select_set_no_ = current_ ? sheets_!.SetNo : 1;
+            GoBack();
+        }
+        else if (ae_btn_[Bar.LineupListButton].Tap || ae_btn_[Bar.LineupListCurrentButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            current_ = !current_;
+            select_set_no_ = current_ ? sheets_.SetNo : 1;
+            Setup();
+        }
+        else if (ae_btn_[Bar.HelpButton].Tap)
+        {
+            OpenHelp();
+        }
+        else if (ae_[ArrowL].Tap || ae_[ArrowR].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            start_index_ += ae_[ArrowL].Tap ? -1 : 1;
+            Setup();
+        }
+        else if (FindTap(SET_BTN) is >= 0 and var button)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            if (select_set_no_ != start_index_ + button + 1)
+            {
+                select_set_no_ = start_index_ + button + 1;
                 Setup();
-                break;
-            case State.Main when ae_btn_[Bar.HelpButton].Tap:
-                state_ = State.None;
-                OpenHelp(() => state_ = State.Main);
-                break;
-            case State.Main when ae_[ArrowL].Tap || ae_[ArrowR].Tap:
-                Sound.Se.Play(Id.Se.SE_004_Tap);
-                start_index_ += ae_[ArrowL].Tap ? -1 : 1;
-                Setup();
-                break;
-            case State.Main when FindTap(SET_BTN) is >= 0 and var button:
-                Sound.Se.Play(Id.Se.SE_004_Tap);
-                if (select_set_no_ != start_index_ + button + 1)
-                {
-                    select_set_no_ = start_index_ + button + 1;
-                    Setup();
-                }
-                break;
+            }
         }
     }
 
@@ -105,15 +93,14 @@ public sealed class UIEventEarlyLineup : UIEventPlace
         (ae_btn_[Bar.LineupListButton].Visible, ae_btn_[Bar.LineupListCurrentButton].Visible) = (current_, !current_);
 
         var (rare_left, normal_left) = (0, 0);
-        scroll_.Visible = false;
-        scroll_.Clear();
+        var rewards = new List<LineupElement>();
         foreach (var row in table.GetRewards(EventId, select_set_no_))
         {
-            var left = current_ ? sheets_!.GetRewardRemainNum(row.id) : row.box_cnt;
+            var left = current_ ? sheets_.GetRewardRemainNum(row.id) : row.box_cnt;
             (rare_left, normal_left) = row.rare == 1 ? (rare_left + left, normal_left) : (rare_left, normal_left + left);
-            scroll_.Add(new LineupElement(row, current_ ? left : null));
+            rewards.Add(new LineupElement(row, current_ ? left : null));
         }
-        scroll_.ResetScrollPosition();
+        Fill(rewards);
         ae_[TextExchangeStatus].String = current_ ? GameUtil.Text(EVENT_EARLY_LINEUP_STATUS_NOW, rare_left, rare, normal_left, normal) : GameUtil.Text(EVENT_EARLY_LINEUP_STATUS, rare, normal);
 
         for (var i = 0; i < SET_BTN.Length; i++)
@@ -124,7 +111,6 @@ public sealed class UIEventEarlyLineup : UIEventPlace
             ae_[SET_BTN_TEXT[i]].String = ae_[SET_BTN[i]].Visible ? GameUtil.Text(EVENT_EARLY_LINEUP_SET_NAME, set) : "";
         }
         (ae_[ArrowL].Visible, ae_[ArrowR].Visible) = (!current_ && start_index_ > 0, !current_ && start_index_ + SET_BTN.Length < set_max_);
-        state_ = State.Start;
     }
 
     /// <summary>One reward of a set.</summary>

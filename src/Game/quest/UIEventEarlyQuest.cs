@@ -7,8 +7,6 @@ public sealed class UIEventEarlyQuest : UIEventQuest
 
     protected override Id.Ae Animation => Id.Ae.EventMonthlyQuest1;
 
-    protected override Home.SubScene Screen => Home.SubScene.EarlyEventQuest;
-
     protected override Home.SubScene Exchange => Home.SubScene.EarlyEventExchange;
 
     protected override string ListName => "EventEarlyQuestList";

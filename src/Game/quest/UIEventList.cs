@@ -9,19 +9,11 @@ public sealed class UIEventList : UIQuestList
     private const int ROWS = 5;
 
     private Qx.AePlayer ae_upper_ = null!;
-    private State state_;
-
-    private enum State
-    {
-        None,       // a window is open
-        Start,
-        Main,
-    }
 
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.QuestTop);
+        atlas_ = Borrow(Id.Atlas.QuestTop);
         ae_ = Part(Id.Ae.QuestCollect);
         ae_title_ = Part(Id.Ae.QuestEventTitle);
         ae_upper_ = BarPart(Id.Ae.QuestEventUpper);
@@ -40,39 +32,23 @@ public sealed class UIEventList : UIQuestList
     public override void DispIn()
     {
         base.DispIn();
-        ae_.Stop();        // it comes in once its cells are there
-        ae_.LoopCount = 0;
-        scroll_.Clear();
-        foreach (var row in MasterData.Event.GetEventList().Where(static row => row.type != Id.EVENT_TYPE.TOWER))
-        {
-            scroll_.Add(new ExtraElement(row));
-        }
-        scroll_.ResetScrollPosition();
+        Fill(MasterData.Event.GetEventList().Where(static row => row.type != Id.EVENT_TYPE.TOWER).Select(static row => new ExtraElement(row)));
         ae_[Main.TextNoItem].Visible = scroll_.ElmList.Count == 0;
-        state_ = State.Start;
     }
-
-    public override void DispLoop() { }
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (ae_title_[AeId.QuestEventTitle.BtnBackTop].Tap)
         {
-            case State.Start when scroll_.Ready:
-                ae_.Play("In", "Loop");
-                scroll_.Show();
-                state_ = State.Main;
-                break;
-            case State.Main when ae_title_[AeId.QuestEventTitle.BtnBackTop].Tap:
-                GoBack();
-                break;
-            case State.Main when ae_upper_[AeId.QuestEventUpper.HelpButton].Tap:
-                state_ = State.None;
-                OpenHelp(() => state_ = State.Main);
-                break;
-            case State.Main when scroll_.FindTap() is ExtraElement { Event: var row }:
-                Go(QuestPlace.Choose(row));
-                break;
+            GoBack();
+        }
+        else if (ae_upper_[AeId.QuestEventUpper.HelpButton].Tap)
+        {
+            OpenHelp();
+        }
+        else if (scroll_.FindTap() is ExtraElement { Event: var row })
+        {
+            Go(QuestPlace.Choose(row));
         }
     }
 

@@ -7,8 +7,6 @@ public sealed class UIEventMidQuest : UIEventQuest
 
     protected override Id.Ae Animation => Id.Ae.EventMonthlyQuest2;
 
-    protected override Home.SubScene Screen => Home.SubScene.MidEventQuest;
-
     protected override Home.SubScene Exchange => Home.SubScene.ShopEvent;
 
     protected override string ListName => "EventMidQuestList";

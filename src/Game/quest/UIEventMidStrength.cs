@@ -14,14 +14,7 @@ public sealed class UIEventMidStrength : UIEventPlace
         new(TextPower3, TextLevel3, StrengthenButtonHold3, ReinforcedButton3),
     ];
 
-    private State state_;
     private List<MasterEventMidPowerUp.Items> powerup_mds_ = [];
-
-    private enum State
-    {
-        None,       // a window is open, the server is asked
-        Main,
-    }
 
     protected override int EventId => UserData.Event.MidEventId;
 
@@ -41,43 +34,28 @@ public sealed class UIEventMidStrength : UIEventPlace
         {
             ae_[slot.Off].Visible = ae_[slot.MaxOff].Visible = false;
         }
-        state_ = State.None;
-        CallApi.ApiMidPowerUpList(GoOn);
+        CallApi.ApiMidPowerUpList(Setup);
     }
 
     protected override void UpdateUI()
     {
-        if (state_ != State.Main)
-        {
-            return;
-        }
         if (ae_title_[AeId.EventReinforcedTitle.BackButton].Tap)
         {
             GoBack();
         }
         else if (ae_[HelpButton].Tap)
         {
-            state_ = State.None;
-            OpenHelp(() => state_ = State.Main);
+            OpenHelp();
         }
         else if (ae_[StrengthRecetButton].Tap && !ae_[StrengthRecetHoldButton].Visible)
         {
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            state_ = State.None;
-            Popup.YesNoWindow.Create(
-                MasterData.TextSystem[EVENT_MID_RESET_CONFIRM_CAPTION], GameUtil.Text(EVENT_MID_RESET_CONFIRM_MSG, MasterData.Items[Event.ForceItem].name, ResetCost), () => state_ = State.Main, Reset);
+            Ask(EVENT_MID_RESET_CONFIRM_CAPTION, GameUtil.Text(EVENT_MID_RESET_CONFIRM_MSG, MasterData.Items[Event.ForceItem].name, ResetCost), Reset);
         }
         else if (FindTap(BTN) is >= 0 and var slot && slot < powerup_mds_.Count && !ae_[SLOTS[slot].Off].Visible && !ae_[SLOTS[slot].MaxOff].Visible)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             Raise(powerup_mds_[slot].id);
         }
-    }
-
-    private void GoOn()
-    {
-        Setup();
-        state_ = State.Main;
     }
 
     private void Setup()
@@ -109,7 +87,6 @@ public sealed class UIEventMidStrength : UIEventPlace
 
     private void Raise(int power_up)
     {
-        state_ = State.None;
         if (!Event.Row.IsActive)
         {
             TellOver();
@@ -120,7 +97,7 @@ public sealed class UIEventMidStrength : UIEventPlace
             UserData.Event.EventMidPow.SetData(result.power_up);
             UserData.Item.SetData(result.use_item);
             Sound.Se.Play(Id.Se.SE_009_CharaLvup);
-            GoOn();
+            Setup();
         });
     }
 
@@ -136,7 +113,7 @@ public sealed class UIEventMidStrength : UIEventPlace
             UserData.Event.EventMidPow.SetData(result.power_ups);
             UserData.SetData(result.receive);
             UserData.SetData(result.reduce);
-            GoOn();
+            Setup();
         });
     }
 

@@ -31,9 +31,9 @@ public sealed class UIEventMidTop : UIEventTop
         new(Main.ReinforcedButton, Main.ReinforcedButtonHold, static () => Go(Home.SubScene.MidEventStrength)),
     ];
 
-    protected override void Refresh(bool is_new, Action on_end)
+    protected override void Refresh(bool is_new)
     {
         UserData.Event.IsEventMidUpdate |= is_new;
-        base.Refresh(is_new, () => CallApi.ApiMidPowerUpList(on_end));
+        CallApi.ApiMidPowerUpList();
     }
 }

@@ -12,7 +12,7 @@ public abstract class UIEventPlace : UITitledList
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Events);
+        atlas_ = Borrow(Id.Atlas.Events);
         ae_bg_ = Part(Id.Ae.EventTopObj);
     }
 
@@ -43,7 +43,7 @@ public abstract class UIEventPlace : UITitledList
         });
     }
 
-    protected static void TellOver()
+    public static void TellOver()
         => Popup.OkWindow.Create(MasterData.TextSystem[COMMON_ERROR_CAPTION], MasterData.TextSystem[COM_SCHEDULE_OUT], static () => Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.Home, -1));
 
     /// <summary>Shows an item's picture wherever the screen names it.</summary>

@@ -5,9 +5,7 @@ public abstract class UIEventQuest : UIMonthlyEvent
 {
     private const int ROWS = 7;
 
-    private int flag_id_;
-
-    protected abstract Home.SubScene Screen { get; }
+    private bool is_checking_;      // what has opened is still to be announced
 
     /// <summary>Whose quests are listed.</summary>
     protected virtual int Area => Event.Areas[0];
@@ -38,19 +36,14 @@ public abstract class UIEventQuest : UIMonthlyEvent
     public override void DispIn()
     {
         base.DispIn();
+        is_checking_ = true;
         CallApi.ApiGetOpenedQuest(false, Setup);
     }
 
     protected virtual void Setup()
     {
         ShowCommon([Area]);
-        scroll_.Visible = false;
-        scroll_.Clear();
-        foreach (var quest in MasterData.Quest.Values.Where(quest => quest.area == Area).OrderByDescending(static quest => quest.id))
-        {
-            scroll_.Add(new StageElementEvent(quest));
-        }
-        state_ = State.Reload;
+        FillStages(MasterData.Quest.Values.Where(quest => quest.area == Area), static quest => new StageElementEvent(quest));
     }
 
     /// <summary>Whether a button was tapped that only this event has.</summary>
@@ -58,41 +51,29 @@ public abstract class UIEventQuest : UIMonthlyEvent
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (is_checking_ && scroll_.Visible)
         {
-            case State.Reload when scroll_.Ready:
-                ScrollToNext(true);
-                scroll_.Show();
-                state_ = State.Trigger;
-                break;
-            case State.Trigger:
-                Celebrate();
-                break;
-            case State.Main when TapOwn():
-                break;
-            case State.Main when scroll_.FindTap() is StageElementEvent cell:
-                state_ = OpenStage(cell) ? State.None : State.Main;
-                break;
-            case State.Main:
-                TapCommon();
-                break;
+            is_checking_ = false;
+            Celebrate();
         }
-        campaign_icons_!.UpdateMain();
+        else if (scroll_.FindTap() is StageElementEvent cell)
+        {
+            OpenStage(cell);
+        }
+        else if (!TapOwn())
+        {
+            TapCommon();
+        }
     }
 
-    /// <summary>One opening after the other; then the screen takes taps.</summary>
+    /// <summary>One opening after the other.</summary>
     private void Celebrate()
     {
-        flag_id_ = UserData.Flags.EventTriggerCheck(Event.Areas);
-        if (flag_id_ < 1)
+        if (UserData.Flags.EventTriggerCheck(Event.Areas) is > 0 and var flag)
         {
-            state_ = State.Main;
-            return;
+            _ = new DialogPleasure(DialogPleasure.Type.Difficulty, () => Popup.OkWindow.Create(
+                MasterData.TextSystem[Opening.Title], MasterData.TextSystem[Opening.Text], () => UserData.Flags.Complete(flag, () => is_checking_ = true)));
         }
-        state_ = State.None;
-        _ = new DialogPleasure(DialogPleasure.Type.Difficulty, () => Popup.OkWindow.Create(
-            MasterData.TextSystem[Opening.Title], MasterData.TextSystem[Opening.Text],
-            () => UserData.Flags.Complete(flag_id_, () => state_ = State.Trigger)));
     }
 
     private protected sealed record ListLayers(int Area, int Size, int Bar, int Mask, int TradeLabel, int ForceLabel);

@@ -1,6 +1,10 @@
 /// <summary>Where a monthly event begins. After its end the ways into battle are closed; story and rewards stay.</summary>
 public abstract class UIEventTop : UIMonthlyEvent
 {
+    private bool is_arriving_;      // the event's story is still to be offered
+
+    protected override Id.FLAGS? Guide => is_arriving_ ? null : Tutorial;
+
     protected abstract Id.FLAGS Tutorial { get; }
 
     /// <summary>When quests and stories were last asked for because of an event.</summary>
@@ -18,31 +22,21 @@ public abstract class UIEventTop : UIMonthlyEvent
     public override void DispIn()
     {
         base.DispIn();
+        is_arriving_ = true;
         Setup();
-        if (Event.Row.Start > UpdateTime)
+        var is_new = Event.Row.Start > UpdateTime;
+        if (is_new)
         {
             UpdateTime = GameUtil.NowTime;
             UserData.Quest.IsUpdate = true;
-            Refresh(true, () => CallApi.ApiStoryList(CheckStory));
+            CallApi.ApiGetOpenedQuest(false);
+            CallApi.ApiStoryList();
         }
-        else
-        {
-            Refresh(false, CheckStory);
-        }
+        Refresh(is_new);
     }
 
-    /// <summary>Asks for what the event has changed.</summary>
-    protected virtual void Refresh(bool is_new, Action on_end)
-    {
-        if (is_new)
-        {
-            CallApi.ApiGetOpenedQuest(false, on_end);
-        }
-        else
-        {
-            on_end();
-        }
-    }
+    /// <summary>Asks for what else the event has changed.</summary>
+    protected virtual void Refresh(bool is_new) { }
 
     protected virtual void Setup()
     {
@@ -58,34 +52,26 @@ public abstract class UIEventTop : UIMonthlyEvent
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (is_arriving_)
         {
-            case State.StoryCheck when !LoaderScreen.IsBusy && !Network.System.Active:
+            if (!LoaderScreen.IsDisp && !Network.System.Active)
+            {
+                is_arriving_ = false;
                 if (MasterData.NovelStories.GetStoryIdByEvent(EventId) is > 0 and var story)
                 {
-                    state_ = State.None;
-                    OfferStory(story, Screen, OnEnd);
+                    StoryOffer.AskOnce(story, null, () => StoryOffer.Read(story, Screen));
                 }
-                else
-                {
-                    state_ = State.Main;
-                }
-                break;
-            case State.Main when !UserData.Flags[Tutorial]:
-                state_ = State.None;
-                _ = new TutorialDialogFlow(Tutorial, OnEnd);
-                break;
-            case State.Main when FindWay() is { } way:
-                way.Enter();
-                break;
-            case State.Main:
-                TapCommon();
-                break;
+            }
         }
-        campaign_icons_!.UpdateMain();
+        else if (FindWay() is { } way)
+        {
+            way.Enter();
+        }
+        else
+        {
+            TapCommon();
+        }
     }
-
-    private void CheckStory() => state_ = State.StoryCheck;
 
     private Way? FindWay()
     {

@@ -24,7 +24,7 @@ public abstract class UIMainQuest : UIQuestList
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Quest);
+        atlas_ = Borrow(Id.Atlas.Quest);
         ae_bg_ = Part(Id.Ae.QuestBg);
     }
 
@@ -68,10 +68,12 @@ public abstract class UIMainQuest : UIQuestList
             if (i > 0 && ae_[Tabs[i].Lock].Visible)
             {
                 Refuse(FirstQuest(quest => (int)quest.difficulty == i).GetUnLockText);
-                return false;
             }
-            difficulty_ = (Id.DIFFICULTY_TYPE)i;
-            Go(Screen);
+            else
+            {
+                difficulty_ = (Id.DIFFICULTY_TYPE)i;
+                Go(Screen);
+            }
             return true;
         }
         return false;

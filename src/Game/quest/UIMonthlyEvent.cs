@@ -5,21 +5,7 @@ using static Home.SubScene;
 /// <summary>The screens of one monthly event: its painting behind them, its name above, and the ways to all that belongs to it.</summary>
 public abstract class UIMonthlyEvent : UIQuestList
 {
-    private Qx.AePlayer? ae_painting_;
-    private Qx.AePlayer? ae_obj_;
-
-    protected enum State
-    {
-        None,       // a window is open, the server is asked, or another screen comes
-        StoryCheck,
-        Reload,
-        Trigger,
-        Main,
-    }
-
-    public override bool Ready => AllReady(ae_painting_, ae_obj_) && base.Ready;
-
-    protected State state_ { get; set; }
+    private Qx.AePlayer ae_painting_ = null!;       // behind the event's own picture
 
     /// <summary>The event that is shown, as it was when the screen opened.</summary>
     protected MonthlyEvent Event { get; private set; } = null!;
@@ -35,19 +21,11 @@ public abstract class UIMonthlyEvent : UIQuestList
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Events);
+        atlas_ = Borrow(Id.Atlas.Events);
         ae_ = Part(Animation);
         ae_title_ = Part(Id.Ae.TitleText);
         ae_painting_ = Part(Id.Ae.EventTopBg);
-        ae_obj_ = Part(Id.Ae.EventTopObj);
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        ae_painting_.SafeDelete();
-        ae_obj_.SafeDelete();
-        (ae_painting_, ae_obj_) = (null, null);
+        ae_bg_ = Part(Id.Ae.EventTopObj);
     }
 
     public override void DispIn()
@@ -55,16 +33,14 @@ public abstract class UIMonthlyEvent : UIQuestList
         base.DispIn();
         Event = MonthlyEvent.Find(MasterData.Event[EventId])!;
         ae_title_[AeId.TitleText.TextTitle].String = Event.Row.name;
-        ae_painting_!.Play();
-        Event.Paint(ae_obj_!);
-        state_ = State.None;
+        ae_painting_.Play();
+        Event.Paint(ae_bg_!);
     }
 
     public override void DispStop()
     {
         base.DispStop();
-        ae_painting_!.Stop();
-        ae_obj_!.Stop();
+        ae_painting_.Stop();
     }
 
     public override void Disp()
@@ -72,20 +48,17 @@ public abstract class UIMonthlyEvent : UIQuestList
         if (Ready)
         {
             using var layer = Qx.Graphic.On(Qx.Layer.BACK);
-            ae_painting_!.Disp();
-            ae_obj_!.Disp();
+            ae_painting_.Disp();
         }
         base.Disp();
     }
-
-    protected void OnEnd() => state_ = State.Main;
 
     /// <summary>Fills what all these screens show.</summary>
     /// <param name="areas">Whose campaigns appear.</param>
     protected void ShowCommon(int[] areas)
     {
         var campaigns = areas.SelectMany(static area => MasterData.Campaign.GetEnableCampaignList(Id.QUEST_TYPE.EVENT, Id.DIFFICULTY_TYPE.UNDEFINE, area, -1));
-        campaign_icons_!.Set(ae_, Common.Campaigns, [.. campaigns.Distinct()]);
+        campaign_icons_.Set(ae_, Common.Campaigns, [.. campaigns.Distinct()]);
         ae_[Common.Period].String = GameUtil.Text(Id.SYSTEM_TEXT.EVENT_TERMS_TEXT, Event.Term);
         ShowItem(Common.TradeIcon, Common.TradeCount, Event.TradeItem);
         ShowItem(Common.ForceIcon, Common.ForceCount, Event.ForceItem);
@@ -116,13 +89,11 @@ public abstract class UIMonthlyEvent : UIQuestList
         }
         else if (ae_[Common.Help].Tap)
         {
-            state_ = State.None;
-            OpenHelp(OnEnd);
+            OpenHelp();
         }
-        else if (campaign_icons_!.Tap)
+        else if (campaign_icons_.Tap)
         {
-            state_ = State.None;
-            campaign_icons_.OpenPop(OnEnd);
+            campaign_icons_.OpenPop();
         }
     }
 

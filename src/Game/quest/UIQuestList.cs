@@ -3,46 +3,38 @@ using QxUtil;
 /// <summary>A list that leads to quests: areas, stages or banners, and the campaigns that touch them.</summary>
 public abstract class UIQuestList : UITitledList
 {
-    public override bool Ready => campaign_icons_ is { Ready: true } && base.Ready;
-
-    protected CampaignIcons? campaign_icons_ { get; private set; }
+    protected CampaignIcons campaign_icons_ { get; private set; } = null!;
 
     public override void Load()
     {
         base.Load();
-        campaign_icons_ = new CampaignIcons();
+        campaign_icons_ = Own(new CampaignIcons());
     }
 
-    public override void Delete()
+    public override void UpdateMain()
     {
-        base.Delete();
-        campaign_icons_?.Delete();
-        campaign_icons_ = null;
+        base.UpdateMain();
+        campaign_icons_?.UpdateMain();
     }
 
-    /// <summary>Offers to read what a place begins with; declined, it counts as read. The story leads back to <paramref name="screen"/>.</summary>
-    protected static void OfferStory(int story, Home.SubScene screen, Action on_declined)
-        => StoryOffer.Ask(story, () => CallApi.ApiStoryAfterRead(story, on_declined), () => StoryOffer.Read(story, screen));
-
-    /// <summary>To the quest of a tapped cell; false when it is locked.</summary>
-    protected static bool OpenStage(QuestElement cell)
+    /// <summary>To the quest of a tapped cell, unless it is locked.</summary>
+    protected static void OpenStage(QuestElement cell)
     {
         if (cell.Lock)
         {
             Refuse(cell.Quest.GetUnLockText);
-            return false;
+            return;
         }
         QuestPlace.Choose(cell.Quest);
         Go(Home.SubScene.StageDetail);
-        return true;
     }
 
-    /// <summary>Begins where the player left off: at the first quest that is open and not won, else at the first one that isn't locked.</summary>
-    protected void ScrollToNext(bool center)
+    /// <summary>The newest quest on top; the list begins where the player left off: at the first that is open and not won, else at the first that isn't locked.</summary>
+    protected void FillStages(IEnumerable<MasterQuest.Items> quests, Func<MasterQuest.Items, QuestElement> cell, bool center = true)
     {
-        var cells = scroll_.ElmList.Cast<QuestElement>().ToList();
+        var cells = quests.OrderByDescending(static quest => quest.id).Select(cell).ToList();
         var index = cells.FindIndex(static cell => cell.Next);
         index = index >= 0 ? index : cells.FindIndex(static cell => !cell.Lock);
-        scroll_.SetScrollPosition(index >= 0 ? index : cells.Count - 1, center);
+        Fill(cells, index >= 0 ? index : cells.Count - 1, center);
     }
 }

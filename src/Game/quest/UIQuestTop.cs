@@ -28,7 +28,7 @@ public sealed class UIQuestTop : UITitled
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.QuestTop);
+        atlas_ = Borrow(Id.Atlas.QuestTop);
         ae_ = Part(Id.Ae.QuestTop);
         ae_title_ = Part(Id.Ae.QuestTopTitle);
     }

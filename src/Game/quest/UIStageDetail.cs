@@ -23,31 +23,21 @@ public sealed class UIStageDetail : UITitled
     private static readonly (int Icon, int Arrow)[] WAVE_LAYER = [(Main.IconWave3, -1), (Main.IconWave2, Main.WaveArrow1), (Main.IconWave1, Main.WaveArrow2)];
 
     private readonly HoldRepeat count_buttons_ = new();
-    private Qx.Atlas? atlas_icon_;
+    private Qx.Atlas atlas_icon_ = null!;
     private TeamSlot[] slot_ = [];
     private Qx.AePlayer[] ae_item_ = [];
     private Qx.AePlayer[] ae_enemy_ = [];
-    private Qx.AePlayer? ae_skip_icon_;
-    private Qx.AePlayer? ae_lap_icon_;
-    private CampaignIcons? campaign_icons_;
-    private ValueObserve<int>? stamina_now_;
-    private ValueObserve<int>? stamina_time_;
+    private Qx.AePlayer ae_skip_icon_ = null!;
+    private Qx.AePlayer ae_lap_icon_ = null!;
+    private CampaignIcons campaign_icons_ = null!;
+    private ValueObserve<int> stamina_now_ = null!;
+    private ValueObserve<int> stamina_time_ = null!;
     private MasterDrop.Items[] rewards_ = [];
     private MasterQuestEnemy.Items[] enemys_ = [];
     private int skip_cnt_ = 1;
     private Id.Atlas bg_id_ = (Id.Atlas)(-1);
     private Qx.AePlayer ae_bottom_ = null!;
     private Qx.AePlayer ae_upper_ = null!;
-    private State state_;
-
-    private enum State
-    {
-        None,       // a window is open, the server is asked, or another screen comes
-        Main,
-    }
-
-    public override bool Ready => AllReady(atlas_icon_, ae_skip_icon_, ae_lap_icon_) && AllReady(ae_item_) && AllReady(ae_enemy_)
-        && Array.TrueForAll(slot_, static slot => slot.Ready) && campaign_icons_ is { Ready: true } && base.Ready;
 
     private static QuestData Progress => UserData.Quest;
 
@@ -80,33 +70,19 @@ public sealed class UIStageDetail : UITitled
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Quest);
-        atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+        atlas_ = Borrow(Id.Atlas.Quest);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.QuestDitail);
         ae_title_ = Part(Id.Ae.QuestDitailTitle);
         ae_bottom_ = BarPart(Id.Ae.QuestDitailBottom);
         ae_upper_ = BarPart(Id.Ae.QuestDitailUpper);
         ae_bg_ = Part(Id.Ae.HomeBg);
-        slot_ = Array.ConvertAll(SLOT_LAYER, static _ => new TeamSlot(true));
-        ae_item_ = Array.ConvertAll(REWARD_LAYER, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconItem128, atlas_icon_));
-        ae_enemy_ = Array.ConvertAll(ENEMY_LAYER, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconChara128, atlas_icon_));
-        ae_skip_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconItem096, atlas_icon_);
-        ae_lap_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconItem096, atlas_icon_);
-        campaign_icons_ = new CampaignIcons();
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        ae_item_.SafeDelete();
-        ae_enemy_.SafeDelete();
-        ae_skip_icon_.SafeDelete();
-        ae_lap_icon_.SafeDelete();
-        Array.ForEach(slot_, static slot => slot.Delete());
-        campaign_icons_?.Delete();
-        stamina_now_?.Delete();
-        stamina_time_?.Delete();
-        (ae_skip_icon_, ae_lap_icon_, campaign_icons_, slot_, ae_item_, ae_enemy_) = (null, null, null, [], [], []);
+        slot_ = Array.ConvertAll(SLOT_LAYER, _ => Own(new TeamSlot(true)));
+        ae_item_ = Array.ConvertAll(REWARD_LAYER, _ => Part(Id.Ae.IconItem128, atlas_icon_));
+        ae_enemy_ = Array.ConvertAll(ENEMY_LAYER, _ => Part(Id.Ae.IconChara128, atlas_icon_));
+        ae_skip_icon_ = Part(Id.Ae.IconItem096, atlas_icon_);
+        ae_lap_icon_ = Part(Id.Ae.IconItem096, atlas_icon_);
+        campaign_icons_ = Own(new CampaignIcons());
     }
 
     public override void Init()
@@ -133,43 +109,31 @@ public sealed class UIStageDetail : UITitled
         {
             Progress.ClearLapItem();        // the player comes for the quest, not back to it
         }
-        state_ = State.None;
         Setup();
-        CallApi.ApiGetOpenedQuest(false, Start);
+        CallApi.ApiGetOpenedQuest(false, Setup);
     }
 
     protected override void UpdateUI()
     {
-        if (state_ == State.Main)
-        {
-            UpdateTaps();
-        }
-        campaign_icons_!.UpdateMain();
+        campaign_icons_.UpdateMain();
         if (Price.Type == Id.ITEM_TYPES.STAMINA)
         {
-            stamina_now_!.Value = Player.Stamina;
-            stamina_time_!.Value = Player.Stamina < Player.StaminaMax ? Math.Max(0, (int)(Player.StaminaRecoverTime - GameUtil.NowTime).TotalSeconds) : 0;
+            stamina_now_.Value = Player.Stamina;
+            stamina_time_.Value = Player.Stamina < Player.StaminaMax ? Math.Max(0, (int)(Player.StaminaRecoverTime - GameUtil.NowTime).TotalSeconds) : 0;
         }
-    }
-
-    private void UpdateTaps()
-    {
         if (ae_title_[AeId.QuestDitailTitle.BackButton].Tap)
         {
-            Sound.Se.Play(Id.Se.SE_003_Cancel);
-            state_ = State.None;
             Progress.ClearLapItem();
-            Qx.SceneManager.BaseScene.Back();
+            GoBack();
         }
         else if (ae_upper_[Upper.StarBase].Tap)
         {
-            Open(Id.Se.SE_005_WindowPopup);
-            _ = new DialogStarReward(Quest.id, OnEnd);
+            Sound.Se.Play(Id.Se.SE_005_WindowPopup);
+            _ = new DialogStarReward(Quest.id, null);
         }
         else if (ae_upper_[Upper.HelpButton].Tap)
         {
-            Open(Id.Se.SE_002_Decision);
-            _ = new DialogWebView(MasterData.TextSystem[URL_CAPTION_HELP], GameUtil.GetHelpURL(-1), OnEnd);
+            OpenHelp();
         }
         else if (IsMastered && count_buttons_.Step(ae_bottom_[Bottom.PlusButton], ae_bottom_[Bottom.MinusButton]) is not 0 and var step)
         {
@@ -185,22 +149,21 @@ public sealed class UIStageDetail : UITitled
         }
         else if (ae_bottom_[Bottom.ReCharengeButton].Tap)
         {
-            Open(Id.Se.SE_002_Decision);
-            _ = new QuestRecoverConfirm(Quest.id, Start);
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            _ = new QuestRecoverConfirm(Quest.id, Setup);
         }
         else if (ae_bottom_[Bottom.ReStaminaButton].Tap)
         {
-            Open(Id.Se.SE_002_Decision);
-            _ = new StaminaRecoverConfirm(Start);
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            _ = new StaminaRecoverConfirm(Setup);
         }
         else if (ae_bottom_[Bottom.BattleButton].Tap)
         {
             Fight();
         }
-        else if (campaign_icons_!.Tap)
+        else if (campaign_icons_.Tap)
         {
-            state_ = State.None;
-            campaign_icons_.OpenPop(OnEnd);
+            campaign_icons_.OpenPop();
         }
         else
         {
@@ -214,11 +177,7 @@ public sealed class UIStageDetail : UITitled
         {
             if (ae_[REWARD_LAYER[i]].LongTap)
             {
-                state_ = State.None;
-                if (RewardPop.Open(rewards_[i].item_type_id, rewards_[i].item_id, OnEnd) is { } pop)
-                {
-                    pop.SelectAe = ae_item_[i];
-                }
+                KeepsakePop.OpenFor(rewards_[i].item_type_id, rewards_[i].item_id, ae_item_[i]);
                 return;
             }
         }
@@ -226,8 +185,7 @@ public sealed class UIStageDetail : UITitled
         {
             if (ae_[ENEMY_LAYER[i]].LongTap)
             {
-                state_ = State.None;
-                EnemyPop.Open(OnEnd, enemys_[i]).SelectAe = ae_enemy_[i];
+                EnemyPop.Open(null, enemys_[i]).SelectAe = ae_enemy_[i];
                 return;
             }
         }
@@ -235,34 +193,20 @@ public sealed class UIStageDetail : UITitled
         {
             if (slot_[i].MainLongTap && UserData.Team.Current.Slot[i].Main is { } card)
             {
-                Open(Id.Se.SE_005_WindowPopup);
-                _ = new DialogCardDetail(card, OnEnd, false);
+                Sound.Se.Play(Id.Se.SE_005_WindowPopup);
+                _ = new DialogCardDetail(card, null, false);
                 return;
             }
             for (var j = 0; j < slot_[i].SubAe.Length; j++)
             {
                 if (slot_[i].SubLongTap(j) && UserData.Team.Current.Slot[i].Sub[j].Instance is { } sub)
                 {
-                    Open(Id.Se.SE_005_WindowPopup);
-                    _ = new DialogSubSlotDetail(sub, OnEnd);
+                    Sound.Se.Play(Id.Se.SE_005_WindowPopup);
+                    _ = new DialogSubSlotDetail(sub, null);
                     return;
                 }
             }
         }
-    }
-
-    private void Open(Id.Se sound)
-    {
-        Sound.Se.Play(sound);
-        state_ = State.None;
-    }
-
-    private void OnEnd() => state_ = State.Main;
-
-    private void Start()
-    {
-        Setup();
-        state_ = State.Main;
     }
 
     private void CountSkips(int step)
@@ -280,19 +224,19 @@ public sealed class UIStageDetail : UITitled
     {
         if (UserData.Team.Current.IsEmpty)
         {
-            Refuse(MasterData.TextSystem[QUEST_TEAM_EMPTY_ERROR]);
+            Refuse(QUEST_TEAM_EMPTY_ERROR);
         }
         else if (!IsMastered)
         {
-            Refuse(MasterData.TextSystem[QUEST_DETAIL_SKIP_DISABLE]);
+            Refuse(QUEST_DETAIL_SKIP_DISABLE);
         }
         else if (!ae_bottom_[Bottom.SkipButtonHold].Visible)
         {
-            Open(Id.Se.SE_002_Decision);
+            Sound.Se.Play(Id.Se.SE_002_Decision);
             var (type, id, cost, _) = Price;
             var text = GameUtil.Text(QUEST_SKIP_DIALOG_MSG, MasterData.Items[SkipItem].name, GameUtil.GetItemTypeName(type, id), skip_cnt_);
             _ = new DialogConsume2(
-                MasterData.TextSystem[QUEST_SKIP_DIALOG_TITLE], text, "", Id.ITEM_TYPES.ITEM, SkipItem, skip_cnt_, type, id, cost * skip_cnt_, Skip, OnEnd);
+                MasterData.TextSystem[QUEST_SKIP_DIALOG_TITLE], text, "", Id.ITEM_TYPES.ITEM, SkipItem, skip_cnt_, type, id, cost * skip_cnt_, Skip, null);
         }
     }
 
@@ -303,7 +247,7 @@ public sealed class UIStageDetail : UITitled
         _ = new DialogSkipResult(result, () =>
         {
             skip_cnt_ = 1;
-            Start();
+            Setup();
         });
     });
 
@@ -312,7 +256,7 @@ public sealed class UIStageDetail : UITitled
         var (_, id, cost, held) = Price;
         if (UserData.Team.Current.IsEmpty)
         {
-            Refuse(MasterData.TextSystem[QUEST_TEAM_EMPTY_ERROR]);
+            Refuse(QUEST_TEAM_EMPTY_ERROR);
         }
         else if (held < cost)
         {
@@ -324,12 +268,10 @@ public sealed class UIStageDetail : UITitled
         }
         else if (skip_cnt_ > 1)
         {
-            state_ = State.None;
-            Popup.YesNoWindow.Create(MasterData.TextSystem[QUEST_SKIP_RESET_DIALOG_TITLE], GameUtil.Text(QUEST_SKIP_RESET_DIALOG_MSG, skip_cnt_), OnEnd, () =>
+            Popup.YesNoWindow.Create(MasterData.TextSystem[QUEST_SKIP_RESET_DIALOG_TITLE], GameUtil.Text(QUEST_SKIP_RESET_DIALOG_MSG, skip_cnt_), null, () =>
             {
                 skip_cnt_ = 1;
                 ShowButtons();
-                OnEnd();
             });
         }
         else
@@ -343,7 +285,7 @@ public sealed class UIStageDetail : UITitled
         var quest = Quest;
         var is_ticket = Price.Type == Id.ITEM_TYPES.ITEM;
         (ae_[Main.WinInfo].Visible, ae_[Main.WinEvent].Visible) = (!is_ticket, is_ticket);
-        campaign_icons_!.Set(ae_upper_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(MasterData.QuestArea[quest.area].type, quest.difficulty, quest.area, quest.id));
+        campaign_icons_.Set(ae_upper_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(MasterData.QuestArea[quest.area].type, quest.difficulty, quest.area, quest.id));
         ae_[Main.TextReward].String = MasterData.TextSystem[STAGE_DETAIL_REWARD_TITLE];
         ae_[Main.TextEnemy].String = MasterData.TextSystem[STAGE_DETAIL_ENEMY_TITLE];
         ae_title_[AeId.QuestDitailTitle.TextStage].String = quest.mission_title;
@@ -372,7 +314,7 @@ public sealed class UIStageDetail : UITitled
         for (var i = 0; i < slot_.Length; i++)
         {
             slot_[i].Play();
-            IconUtil.SetSlotIcon(slot_[i].MainAe, slot_[i].SubAe, slot_[i].SlotAe, team.Slot[i], atlas_icon_!, true);
+            IconUtil.SetSlotIcon(slot_[i].MainAe, slot_[i].SubAe, slot_[i].SlotAe, team.Slot[i], atlas_icon_, true);
         }
         var power = team.CombatPower.ToComma();
         ae_[Main.TextPower].String = team.CombatPower < quest.battle_point ? GameUtil.TextRed(power) : power;
@@ -386,8 +328,8 @@ public sealed class UIStageDetail : UITitled
         ae_[Main.IconCollect].Visible = ae_[Main.TextCollect].Visible = ae_[Main.WinCollect].Visible = item >= 1;
         if (item >= 1)
         {
-            ae_lap_icon_!.Play();
-            IconUtil.SetItemIcon(ae_lap_icon_, atlas_icon_!, item, -1);
+            ae_lap_icon_.Play();
+            IconUtil.SetItemIcon(ae_lap_icon_, atlas_icon_, item, -1);
             var held = UserData.Item.GetQuantity(item).ToDispQty(true);
             ae_[Main.TextCollect].String = needed > 0 ? GameUtil.Text(COMMON_FRACTION, held, needed) : held;
         }
@@ -403,7 +345,7 @@ public sealed class UIStageDetail : UITitled
             if (i < rewards_.Length)
             {
                 ae_item_[i].Play();
-                IconUtil.SetRewardIcon(ae_item_[i], atlas_icon_!, (int)rewards_[i].item_type_id, rewards_[i].item_id, -1);
+                IconUtil.SetRewardIcon(ae_item_[i], atlas_icon_, (int)rewards_[i].item_type_id, rewards_[i].item_id, -1);
             }
         }
     }
@@ -418,7 +360,7 @@ public sealed class UIStageDetail : UITitled
             if (i < enemys_.Length)
             {
                 ae_enemy_[i].Play();
-                IconUtil.SetEnemyIcon(ae_enemy_[i], atlas_icon_!, enemys_[i]);
+                IconUtil.SetEnemyIcon(ae_enemy_[i], atlas_icon_, enemys_[i]);
             }
         }
     }
@@ -464,8 +406,8 @@ public sealed class UIStageDetail : UITitled
             ? (atlas_[AtlasId.Quest.BtnBattle], atlas_[AtlasId.Quest.BtnBattleOn])
             : (atlas_[AtlasId.Quest.BtnBattleHold], atlas_[AtlasId.Quest.BtnBattleHold]);
 
-        ae_skip_icon_!.Play();
-        IconUtil.SetItemIcon(ae_skip_icon_, atlas_icon_!, SkipItem, UserData.Item.GetQuantity(SkipItem));
+        ae_skip_icon_.Play();
+        IconUtil.SetItemIcon(ae_skip_icon_, atlas_icon_, SkipItem, UserData.Item.GetQuantity(SkipItem));
         ae_bottom_[Bottom.TextSkipInfo].String = MasterData.TextSystem[STAGE_DETAIL_SKIPI_NFO];
         ae_bottom_[Bottom.TextSkipCost].String = GameUtil.Text(STAGE_DETAIL_SKIP_COST, skip_cnt_);
         ae_bottom_[Bottom.TextSkipCostHold].String = GameUtil.Text(STAGE_DETAIL_SKIP_COST, 0);

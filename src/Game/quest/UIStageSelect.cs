@@ -20,29 +20,21 @@ public sealed class UIStageSelect : UIMainQuest
         new(Stars.AchiveTap3, Stars.Gauge3, Stars.TextStar3, Stars.Item3Get, Stars.Item3Lock, [Stars.Item3Ready, Stars.Item3EfA, Stars.Item3EfB]),
     ];
 
-    private Qx.AePlayer? ae_achive_;
-    private int area_idx_;
+    private Qx.AePlayer ae_achive_ = null!;
     private Qx.AePlayer ae_bottom_ = null!;
     private Qx.AePlayer ae_upper_ = null!;
     private Qx.AePlayer ae_synopsis_ = null!;
-    private State state_;
-
-    private enum State
-    {
-        None,       // a window is open, the server is asked, or another screen comes
-        StoryCheck,
-        Reload,
-        Main,
-    }
+    private int area_idx_;
+    private bool is_arriving_;      // the area's story is still to be offered
 
     /// <summary>Layers of a star reward.</summary>
     private sealed record Reward(int Tap, int Gauge, int Text, int Get, int Lock, int[] Ready);
 
-    public override bool Ready => AllReady(ae_achive_) && base.Ready;
-
     protected override (int Tab, int Lock)[] Tabs { get; } = [(Main.NormalButton, -1), (Main.HardButton, Main.HardLock), (Main.VeryHardButton, Main.VeryHardLock)];
 
     protected override Home.SubScene Screen => StageSelect;
+
+    protected override Id.FLAGS? Guide => !is_arriving_ && difficulty_ == Id.DIFFICULTY_TYPE.HARD ? Id.FLAGS.TUTORIAL_HARD : null;
 
     private int AreaId => Progress.AreaTable[area_idx_];
 
@@ -58,17 +50,10 @@ public sealed class UIStageSelect : UIMainQuest
         scroll_ = List<AeScrollView>("MainStageList");
     }
 
-    public override void Delete()
-    {
-        base.Delete();
-        ae_achive_.SafeDelete();
-        ae_achive_ = null;
-    }
-
     public override void Init()
     {
         ae_upper_[Upper.AchiveArea].AePlayer = ae_achive_;
-        ae_achive_!.Play();
+        ae_achive_.Play();
         foreach (var reward in REWARDS)
         {
             ae_achive_[reward.Gauge] = new AeLayerGauge(ae_achive_[reward.Gauge]);
@@ -77,45 +62,32 @@ public sealed class UIStageSelect : UIMainQuest
         var size = ae_[Main.ListSize];
         scroll_.Init(
             ae_, Main.QuestListArea, Id.Ae.QuestMainListClear, atlas_, size.W, size.H, ROWS, 1,
-            ae_child_id: [Id.Ae.IconItem128, Id.Ae.QuestMainListNext], atlas_child: [Loader.Atlas.LoadAsync(Id.Atlas.Icon), atlas_], mask_area: Main.QuestListMask);
+            ae_child_id: [Id.Ae.IconItem128, Id.Ae.QuestMainListNext], atlas_child: [Loader.Atlas.LoadAsync(Id.Atlas.Icon), atlas_]);       // the arrows lie over it
     }
 
     public override void DispIn()
     {
         base.DispIn();
-        state_ = State.None;
+        is_arriving_ = true;
         Setup();
-        CallApi.ApiGetOpenedQuest(false, () => state_ = State.StoryCheck);
+        CallApi.ApiGetOpenedQuest(false);
     }
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (scroll_.Visible)
         {
-            case State.StoryCheck when !LoaderScreen.IsBusy && !Network.System.Active:
-                state_ = State.None;
-                OfferStory();
-                break;
-            case State.Reload when scroll_.Ready:
-                ScrollToNext(true);
-                scroll_.Show();
-                state_ = State.Main;
-                break;
-            case State.Main when difficulty_ == Id.DIFFICULTY_TYPE.HARD && !UserData.Flags[Id.FLAGS.TUTORIAL_HARD]:
-                state_ = State.None;
-                _ = new TutorialDialogFlow(Id.FLAGS.TUTORIAL_HARD, OnEnd);
-                break;
-            case State.Main:
-                UpdateMainState();
-                break;
+            scroll_.ShowArrows(ae_[Main.ArrowU], ae_[Main.ArrowD]);
         }
-        campaign_icons_!.UpdateMain();
-    }
-
-    private void UpdateMainState()
-    {
-        scroll_.ShowArrows(ae_[Main.ArrowU], ae_[Main.ArrowD]);
-        if (ae_title_[AeId.QuestMainTitle.BackButton].Tap)
+        if (is_arriving_)
+        {
+            if (!LoaderScreen.IsDisp && !Network.System.Active)
+            {
+                is_arriving_ = false;
+                OfferStory();
+            }
+        }
+        else if (ae_title_[AeId.QuestMainTitle.BackButton].Tap)
         {
             GoBack();
         }
@@ -125,8 +97,7 @@ public sealed class UIStageSelect : UIMainQuest
         }
         else if (ae_upper_[Upper.HelpButton].Tap)
         {
-            state_ = State.None;
-            OpenHelp(OnEnd);
+            OpenHelp();
         }
         else if (ae_bottom_[Bottom.CapterSelectButton].Tap)
         {
@@ -140,31 +111,23 @@ public sealed class UIStageSelect : UIMainQuest
         {
             Turn(1);
         }
-        else if (TapTabs())
-        {
-            state_ = State.None;
-        }
-        else if (Array.FindIndex(REWARDS, reward => ae_achive_![reward.Tap].Tap && ae_achive_[reward.Ready[0]].Visible) is >= 0 and var taken)
+        else if (Array.FindIndex(REWARDS, reward => ae_achive_[reward.Tap].Tap && ae_achive_[reward.Ready[0]].Visible) is >= 0 and var taken)
         {
             TakeReward(taken);
         }
-        else if (campaign_icons_!.Tap)
+        else if (campaign_icons_.Tap)
         {
-            state_ = State.None;
-            campaign_icons_.OpenPop(OnEnd);
+            campaign_icons_.OpenPop();
         }
-        else if (scroll_.FindTap() is StageElement cell && OpenStage(cell))
+        else if (!TapTabs() && scroll_.FindTap() is StageElement cell)
         {
-            state_ = State.None;
+            OpenStage(cell);
         }
     }
-
-    private void OnEnd() => state_ = State.Main;
 
     /// <summary>To the area before or behind: the screen opens anew with it.</summary>
     private void Turn(int step)
     {
-        state_ = State.None;
         Progress.NowAreaIndex[(int)difficulty_] = area_idx_ + step;
         Go(StageSelect);
     }
@@ -176,27 +139,24 @@ public sealed class UIStageSelect : UIMainQuest
         if (story < 0)
         {
             ShowStages();
-            return;
         }
-        OfferStory(story, StageSelect, ShowStages);
+        else
+        {
+            StoryOffer.AskOnce(story, ShowStages, () => StoryOffer.Read(story, StageSelect));
+        }
     }
 
     private void ShowStages()
     {
         Setup();
-        scroll_.Clear();
-        foreach (var quest in MasterData.Quest.Values.Where(quest => quest.area == AreaId && quest.difficulty == difficulty_).OrderByDescending(static quest => quest.id))
-        {
-            scroll_.Add(new StageElement(quest));
-        }
-        state_ = State.Reload;
+        FillStages(MasterData.Quest.Values.Where(quest => quest.area == AreaId && quest.difficulty == difficulty_), static quest => new StageElement(quest));
     }
 
     private void Setup()
     {
         ShowChoice();
         area_idx_ = AreaIndex;
-        campaign_icons_!.Set(ae_upper_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(Id.QUEST_TYPE.MAIN, difficulty_, AreaId, -1));
+        campaign_icons_.Set(ae_upper_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(Id.QUEST_TYPE.MAIN, difficulty_, AreaId, -1));
         ae_[Main.ArrowD].Visible = ae_[Main.ArrowU].Visible = false;
         ae_bottom_[Bottom.CapterForwardButton].Visible = area_idx_ > 0;
         ae_bottom_[Bottom.CapterNextButton].Visible = area_idx_ < Progress.GetLastAreaIndex(difficulty_);
@@ -212,7 +172,7 @@ public sealed class UIStageSelect : UIMainQuest
         var from = 0;
         for (var i = 0; i < REWARDS.Length; i++)
         {
-            var (reward, to, ae) = (REWARDS[i], i switch { 0 => area.cnt1, 1 => area.cnt2, _ => area.cnt3 }, ae_achive_!);
+            var (reward, to, ae) = (REWARDS[i], i switch { 0 => area.cnt1, 1 => area.cnt2, _ => area.cnt3 }, ae_achive_);
             var (is_taken, is_earned) = (Progress.CheckAreaMissionRecv(AreaId, difficulty_, i), stars >= to);
             ((AeLayerGauge)ae[reward.Gauge]).Rate = to > from ? (float)(stars - from) / (to - from) : is_earned ? 1 : 0;
             ae[reward.Text].String = to.ToString(CultureInfo.InvariantCulture);
@@ -221,20 +181,19 @@ public sealed class UIStageSelect : UIMainQuest
             Array.ForEach(reward.Ready, layer => ae[layer].Visible = is_earned && !is_taken);
             from = to;
         }
-        ae_achive_![Stars.AchiveComp].Visible = Array.TrueForAll(REWARDS, reward => ae_achive_[reward.Get].Visible);
+        ae_achive_[Stars.AchiveComp].Visible = Array.TrueForAll(REWARDS, reward => ae_achive_[reward.Get].Visible);
     }
 
     private void TakeReward(int number)
     {
         Sound.Se.Play(Id.Se.SE_002_Decision);
-        state_ = State.None;
         WebUtility.Connect(new Network.ApiReceiveAreaRewards(GetArea(area_idx_).id, [number + 1]), result =>
         {
             var reward = result.reward;
             UserData.SetData(reward);
             Progress.SetAreaMissionRecv(AreaId, difficulty_, number);
             ReloadAreaMission();
-            _ = new DialogPresentSend(reward?.add_present, OnEnd);
+            _ = new DialogPresentSend(reward?.add_present, null);
         });
     }
 }

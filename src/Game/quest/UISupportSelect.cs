@@ -21,25 +21,12 @@ public sealed class UISupportSelect : UITitledList
     private List<SupportData> support_list_ = [];
     private Qx.AePlayer[] ae_icon_ = [];
     private Qx.AePlayer? ae_drag_;
-    private Qx.Atlas? atlas_icon_;
+    private Qx.Atlas atlas_icon_ = null!;
     private SupportData? select_;
     private Qx.AePlayer ae_help_ = null!;
-    private State state_;
     private Id.TIME select_time_;
     private float reload_timer_;        // seconds until the list may be fetched again
-    private int src_;
-
-    private enum State
-    {
-        None,       // a window, the server or another scene is awaited
-        Start,      // the cells are still loading
-        Main,
-        Reload,
-        Drag,
-        ToBattle,
-    }
-
-    public override bool Ready => AllReady(atlas_icon_) && AllReady(ae_icon_) && base.Ready;
+    private int src_;       // the place from which an icon is dragged
 
     private static TeamData Team => UserData.Team.Current;
 
@@ -48,21 +35,14 @@ public sealed class UISupportSelect : UITitledList
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Support);
-        atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+        atlas_ = Borrow(Id.Atlas.Support);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.SupportSelect);
         ae_title_ = Part(Id.Ae.SupportSelectTitle);
         ae_help_ = BarPart(Id.Ae.SupportHelpButton);
         ae_bg_ = Part(Id.Ae.HomeBg);
-        ae_icon_ = Array.ConvertAll(ICON, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconChara160, atlas_icon_));
+        ae_icon_ = Array.ConvertAll(ICON, _ => Part(Id.Ae.IconChara160, atlas_icon_));
         scroll_ = List<AeScrollView>("SupportSelectList");
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        Array.ForEach(ae_icon_, static icon => icon.Delete());
-        (ae_icon_, ae_drag_, atlas_icon_) = ([], null, null);
     }
 
     public override void Init()
@@ -77,7 +57,7 @@ public sealed class UISupportSelect : UITitledList
         scroll_.Init(
             ae_, Screen.ScrollSpace, Id.Ae.SupportSheet, atlas_, size.W, size.H, ROWS, 1, Screen.ScrollBarSpace,
             [Id.Ae.IconChara192, Id.Ae.IconChara096, Id.Ae.IconChara096, Id.Ae.IconChara096, Id.Ae.IconChara096],
-            [atlas_icon_!, atlas_icon_!, atlas_icon_!, atlas_icon_!, atlas_icon_!]);
+            [atlas_icon_, atlas_icon_, atlas_icon_, atlas_icon_, atlas_icon_]);
     }
 
     public override void DispIn()
@@ -85,18 +65,19 @@ public sealed class UISupportSelect : UITitledList
         base.DispIn();
         QuestPlace.Resume();
         IconUtil.IconTaskSet(ae_bg_![AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(Quest.bg), false);
-        (reload_timer_, select_time_, select_) = (0, Id.TIME.DAYTIME, null);
+        (reload_timer_, select_time_, select_, ae_drag_) = (0, Id.TIME.DAYTIME, null, null);
         ae_[Screen.UpdateHoldButton].Visible = ae_[Screen.TextScroll].Visible = false;
         formation_.Reset(Team);
         RefleshIcon();
         if (UserData.Support.IsUpdate)
         {
-            Fetch(State.Start);
-            return;
+            Fetch();
         }
-        FillList();
-        Setup();
-        state_ = State.Start;
+        else
+        {
+            FillList();
+            Setup();
+        }
     }
 
     public override void Disp()
@@ -107,47 +88,33 @@ public sealed class UISupportSelect : UITitledList
 
     protected override void UpdateUI()
     {
-        if (state_ == State.Main && reload_timer_ > 0 && (reload_timer_ -= Engine.Clock.DeltaTime) <= 0)
+        if (reload_timer_ > 0 && (reload_timer_ -= Engine.Clock.DeltaTime) <= 0)
         {
             ae_[Screen.UpdateHoldButton].Visible = false;
         }
-        switch (state_)
+        if (ae_drag_ != null)
         {
-            case State.Start when scroll_.Ready:
-                scroll_.UpdateScrollPosition();
-                scroll_.ApplyData();
-                scroll_.Visible = true;
-                state_ = State.Main;
-                break;
-            case State.Reload:
-                Setup();
-                state_ = State.Main;
-                break;
-            case State.Main when ae_title_[AeId.SupportSelectTitle.BackButton].Tap:
-                Sound.Se.Play(Id.Se.SE_003_Cancel);
-                state_ = State.None;
-                Qx.SceneManager.BaseScene.Back();
-                break;
-            case State.Main when ae_help_[AeId.SupportHelpButton.HelpButton].Tap:
-                Wait(Id.Se.SE_002_Decision);
-                _ = new DialogWebView(MasterData.TextSystem[URL_CAPTION_HELP], GameUtil.GetHelpURL(-1), GoOn);
-                break;
-            case State.Main when ae_[Screen.UpdateButton].Tap:
-                Update();
-                break;
-            case State.Main when ae_[Screen.DecisionButton].Tap:
-                StartBattle();
-                break;
-            case State.Main when !TapList() && !TapTabs():
-                TakeIcon();
-                break;
-            case State.Drag:
-                DragIcon();
-                break;
-            case State.ToBattle:
-                state_ = State.None;
-                GoToBattle();
-                break;
+            DragIcon(ae_drag_);
+        }
+        else if (ae_title_[AeId.SupportSelectTitle.BackButton].Tap)
+        {
+            GoBack();
+        }
+        else if (ae_help_[AeId.SupportHelpButton.HelpButton].Tap)
+        {
+            OpenHelp();
+        }
+        else if (ae_[Screen.UpdateButton].Tap)
+        {
+            Update();
+        }
+        else if (ae_[Screen.DecisionButton].Tap)
+        {
+            StartBattle();
+        }
+        else if (!TapList() && !TapTabs())
+        {
+            TakeIcon();
         }
     }
 
@@ -157,32 +124,26 @@ public sealed class UISupportSelect : UITitledList
     {
         if (reload_timer_ > 0)
         {
-            Sound.Se.Play(Id.Se.SE_003_Cancel);
-            CommonErrorMsg.Open(UserText.Get(Id.USER_TEXT.SUPPORT_RELOAD_WAIT));
+            Refuse(UserText.Get(Id.USER_TEXT.SUPPORT_RELOAD_WAIT));
             return;
         }
         Sound.Se.Play(Id.Se.SE_002_Decision);
-        Fetch(State.Reload);
-    }
-
-    private void Fetch(State next)
-    {
-        state_ = State.None;
-        CallApi.ApiGetSupportList(() =>
+        Fetch(() =>
         {
-            UserData.Support.IsUpdate = false;
-            FillList();
-            select_ = null;
-            formation_.Reset(Team);
-            Setup();
-            if (next == State.Reload)
-            {
-                reload_timer_ = MasterData.Constants[Id.CONSTANTS.SUPPORT_RELOAD_TIME];
-                ae_[Screen.UpdateHoldButton].Visible = true;
-            }
-            state_ = next;
+            reload_timer_ = MasterData.Constants[Id.CONSTANTS.SUPPORT_RELOAD_TIME];
+            ae_[Screen.UpdateHoldButton].Visible = true;
         });
     }
+
+    private void Fetch(Action? on_end = null) => CallApi.ApiGetSupportList(() =>
+    {
+        UserData.Support.IsUpdate = false;
+        FillList();
+        select_ = null;
+        formation_.Reset(Team);
+        Setup();
+        on_end?.Invoke();
+    });
 
     /// <summary>Whoever the quest's story brings along comes first, then friends, the club, others and travellers.</summary>
     private void FillList()
@@ -201,15 +162,7 @@ public sealed class UISupportSelect : UITitledList
         {
             ae_[BTN[i]].Texture = atlas_[(i + 1 == (int)select_time_ ? BTN_ON : BTN_OFF)[i]];
         }
-        scroll_.Clear();
-        foreach (var support in support_list_)
-        {
-            if (support.Time == select_time_)
-            {
-                scroll_.Add(new SupportElement(support));
-            }
-        }
-        scroll_.ResetScrollPosition();
+        Fill(support_list_.Where(support => support.Time == select_time_).Select(static support => new SupportElement(support)));
         ae_[Screen.TextScroll].Visible = scroll_.ElmList.Count == 0;
         RefleshIcon();
     }
@@ -219,18 +172,18 @@ public sealed class UISupportSelect : UITitledList
     {
         if (scroll_.Find<SupportElement>(static support => support.ProfileTap) is { Support.User: { } user })
         {
-            Wait(Id.Se.SE_002_Decision);
-            _ = new DialogProfileSupport(user.supports, GoOn);
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            _ = new DialogProfileSupport(user.supports, null);
         }
         else if (scroll_.Find<SupportElement>(static support => support.MainLongTap) is { Support.Main: { } card })
         {
-            Wait(Id.Se.SE_005_WindowPopup);
-            _ = new DialogCardDetail(card, GoOn, true);
+            Sound.Se.Play(Id.Se.SE_005_WindowPopup);
+            _ = new DialogCardDetail(card, null, true);
         }
         else if (scroll_.Find<SupportElement>(static support => support.HeldSub != null) is { HeldSub: { } sub })
         {
-            Wait(Id.Se.SE_005_WindowPopup);
-            _ = new DialogSubSlotDetail(sub, GoOn);
+            Sound.Se.Play(Id.Se.SE_005_WindowPopup);
+            _ = new DialogSubSlotDetail(sub, null);
         }
         else if (scroll_.FindTap() is SupportElement tapped)
         {
@@ -292,7 +245,7 @@ public sealed class UISupportSelect : UITitledList
                 continue;
             }
             ae_icon_[i].Play();
-            IconUtil.SetCardIcon(ae_icon_[i], atlas_icon_!, who == Formation.SUPPORT ? select_!.Main! : Team.Slot[who].Main!, false);
+            IconUtil.SetCardIcon(ae_icon_[i], atlas_icon_, who == Formation.SUPPORT ? select_!.Main! : Team.Slot[who].Main!, false);
         }
         ae_[Screen.TextPower].String = (Team.CombatPower + (select_?.CombatPower ?? 0)).ToComma();
     }
@@ -308,23 +261,21 @@ public sealed class UISupportSelect : UITitledList
                     Sound.Se.Play(Id.Se.SE_004_Tap);
                     (src_, ae_drag_) = (i, ae_icon_[i]);
                     ae_[ICON[i]].AePlayer = null;
-                    state_ = State.Drag;
-                    DragIcon();
+                    DragIcon(ae_drag_);
                 }
                 return;
             }
         }
     }
 
-    private void DragIcon()
+    private void DragIcon(Qx.AePlayer icon)
     {
         if (Qx.Touch.Push(0) && !Qx.Touch.End(0))
         {
-            (ae_drag_!.X, ae_drag_.Y) = (Qx.Touch.X(0), Qx.Touch.Y(0));
+            (icon.X, icon.Y) = (Qx.Touch.X(0), Qx.Touch.Y(0));
             return;
         }
-        state_ = State.Main;
-        ae_[ICON[src_]].AePlayer = ae_drag_;
+        ae_[ICON[src_]].AePlayer = icon;
         ae_drag_ = null;
         for (var i = 0; i < ICON.Length; i++)
         {
@@ -341,8 +292,12 @@ public sealed class UISupportSelect : UITitledList
 
     private void StartBattle()
     {
+        if (!Quest.IsActive)
+        {
+            UIEventPlace.TellOver();
+            return;
+        }
         Sound.Se.Play(Id.Se.SE_002_Decision);
-        state_ = State.None;
         var battle = UserData.Battle;
         battle.SupportId = select_?.SupportId ?? 0;
         battle.NpcId = select_?.NpcId ?? 0;
@@ -356,44 +311,23 @@ public sealed class UISupportSelect : UITitledList
             battle.DropIds = result.drop_ids ?? [];
             battle.LogId = result.log_id;
             UserData.Item.SetData(result.reduce_item);
-            state_ = State.ToBattle;
+            GoToBattle();
         });
     }
 
-    /// <summary>An event may have ended meanwhile, and a quest may open with a story.</summary>
+    /// <summary>A quest may open with a story.</summary>
     private static void GoToBattle()
     {
-        var scene = Qx.SceneManager.BaseScene;
-        if (!Quest.IsActive)
-        {
-            Popup.OkWindow.Create(MasterData.TextSystem[COMMON_ERROR_CAPTION], MasterData.TextSystem[COM_SCHEDULE_OUT], () => scene.ChangeSubScene((int)Home.SubScene.Home, -1));
-            return;
-        }
         AdjustUtil.CheckOnce(Id.FLAGS.BATTLE_UNIQUE);
         AdjustUtil.CheckEventJoin(UserData.Quest.QuestEventId);
-        var story_id = MasterData.NovelStories.GetStoryIdByQuest(UserData.Quest.QuestId, Id.STORY_CONDITION.QUEST_START);
-        if (story_id < 0)
+        var story = MasterData.NovelStories.GetStoryIdByQuest(UserData.Quest.QuestId, Id.STORY_CONDITION.QUEST_START);
+        if (story < 0)
         {
-            scene.ChangeScene("Battle");
-            return;
+            Qx.SceneManager.BaseScene.ChangeScene("Battle");
         }
-        StoryOffer.Ask(story_id, () => CallApi.ApiStoryAfterRead(story_id, () => scene.ChangeScene("Battle")), () =>
+        else
         {
-            (UserData.Novel.StoryId, UserData.Novel.NextScene) = (story_id, "Battle");
-            scene.ChangeScene("Novel");
-        });
-    }
-
-    private void Wait(Id.Se sound)
-    {
-        Sound.Se.Play(sound);
-        scroll_.ScrollEventSystem(false);
-        state_ = State.None;
-    }
-
-    private void GoOn()
-    {
-        scroll_.ScrollEventSystem(true);
-        state_ = State.Main;
+            StoryOffer.AskOnce(story, static () => Qx.SceneManager.BaseScene.ChangeScene("Battle"), () => StoryOffer.Read(story, "Battle"));
+        }
     }
 }

@@ -13,6 +13,7 @@ public class Novel : Qx.BaseScene
     private string next_scene_ = "Home";
     private Network.Api.CommonRewardItemResultData[]? present_list_;
     private int status_up_id_ = -1;
+    private bool is_missing_;       // there was nothing to read
     private STATE state_ = STATE.LOAD;
 
     private enum STATE
@@ -73,6 +74,7 @@ public class Novel : Qx.BaseScene
         next_scene_ = next_scene;
         novel_script_manager_ = new NovelScriptManager(script, false, () =>
         {
+            is_missing_ = novel_script_manager_ is { Length: 0 };
             novel_script_manager_ = null;
             state_ = STATE.END;
         });
@@ -81,27 +83,23 @@ public class Novel : Qx.BaseScene
     private void Complete()
     {
         var id = UserData.Novel.StoryId;
-        if (!UserData.Story.ContainsKey(id) || UserData.Story[id].IsRcvd)
+        state_ = STATE.NONE;
+        if (is_missing_)
+        {
+            Popup.OkWindow.Create(UserText.Get(Id.USER_TEXT.ERROR_CAPTION), UserText.Get(Id.USER_TEXT.STORY_MISSING), () => state_ = STATE.SCENE_CHANGE);
+        }
+        else if (!UserData.Story.ContainsKey(id) || UserData.Story[id].IsRcvd)
         {
             state_ = STATE.SCENE_CHANGE;
-            return;
         }
-        state_ = STATE.NONE;
-        WebUtility.Connect(new Network.ApiStoryComplete(id), result => OnComplete(id, result));
-    }
-
-    private void OnComplete(int id, Network.ApiStoryComplete.ResultData result)
-    {
-        AdjustUtil.CheckScenario(id);
-        AdjustUtil.CheckEventClear(id);
-        if (!UserData.Story[id].IsRcvd)
+        else
         {
-            UserData.Story.SetData(id, true);
-            UserData.SetData(result.reward);
-            present_list_ = result.reward?.add_present;
-            status_up_id_ = FindStatusUp(UserData.Story[id].Md);
+            CallApi.ApiStoryComplete(id, reward =>
+            {
+                (present_list_, status_up_id_) = (reward?.add_present, FindStatusUp(UserData.Story[id].Md));
+                state_ = STATE.DIALOG;
+            });
         }
-        state_ = STATE.DIALOG;
     }
 
     /// <summary>The story makes a card stronger, by itself or within a set; -1 if it doesn't.</summary>

@@ -1,3 +1,5 @@
+using QxUtil;
+
 /// <summary>A story has opened: does the player want to read it now?</summary>
 public static class StoryOffer
 {
@@ -7,11 +9,22 @@ public static class StoryOffer
         MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_NO], MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_OPEN_DIALOG_YES],
         on_later, on_read, "");
 
+    /// <summary>Asks once: declined, the story waits in its list.</summary>
+    public static void AskOnce(int story, Action? on_later, Action? on_read) => Ask(story, () => CallApi.ApiStoryAfterRead(story, on_later), on_read);
+
     /// <summary>Leaves the home screens for it; it leads back to one of them.</summary>
     public static void Read(int story, Home.SubScene screen)
     {
-        (UserData.Novel.StoryId, UserData.Novel.NextScene) = (story, "Home");
         Home.StartSubScene = screen;
-        ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeScene("Novel", LoaderScreen.Mode.Screen);
+        Read(story, "Home");
+    }
+
+    public static void Read(int story, string next_scene) => Qx.SceneManager.BaseScene.ChangeScene(Prepare(story, next_scene));
+
+    /// <summary>Gives the scene that plays the story, for who changes scenes in another way.</summary>
+    public static string Prepare(int story, string next_scene)
+    {
+        (UserData.Novel.StoryId, UserData.Novel.NextScene) = (story, next_scene);
+        return "Novel";
     }
 }

@@ -23,12 +23,6 @@ public sealed class UIStoryChara : UIStoryList
         ae_title_ = Part(Id.Ae.StoryCharaTitle);
     }
 
-    public override void DispIn()
-    {
-        base.DispIn();
-        ShowChoice();
-    }
-
     protected override IEnumerable<StoryListElement> GetCells() => chapter_ < 1
         ? CharaStorySort(GetData(LIST)).Select(static chapter => new StoryListElement(chapter, true))
         : GetStories(story => story.Md.chapter == chapter_ && (!unread_ || story.IsUnRead));
@@ -44,12 +38,7 @@ public sealed class UIStoryChara : UIStoryList
         if (ae_[Main.SortButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            state_ = State.NONE;
-            _ = new DialogSortCharaStory(LIST, () =>
-            {
-                Build();
-                state_ = State.MAIN;
-            }, () => state_ = State.MAIN);
+            _ = new DialogSortCharaStory(LIST, Build, null);
         }
         else if (ae_[Main.AllButton].Tap)
         {

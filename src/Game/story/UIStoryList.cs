@@ -7,15 +7,6 @@ public abstract class UIStoryList : UITitledList
 {
     private const int ROWS = 5;
 
-    protected enum State
-    {
-        NONE,       // a window is open, or another screen comes
-        START,
-        MAIN,
-    }
-
-    protected State state_ { get; set; }
-
     /// <summary>The open chapter; below 1 there is none.</summary>
     protected int chapter_ { get; set; }
 
@@ -31,7 +22,7 @@ public abstract class UIStoryList : UITitledList
     {
         base.Load();
         scroll_ = List<AeScrollView>(ListName);
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Story);
+        atlas_ = Borrow(Id.Atlas.Story);
         ae_ = Part(Panel);
     }
 
@@ -50,8 +41,7 @@ public abstract class UIStoryList : UITitledList
     {
         chapter_ = UserData.Novel.ChapterId;
         base.DispIn();
-        ae_[TextNoItem].Visible = false;
-        state_ = State.START;
+        Build();
     }
 
     public override void DispOut()
@@ -62,23 +52,17 @@ public abstract class UIStoryList : UITitledList
 
     protected override void UpdateUI()
     {
-        scroll_.Pause = state_ != State.MAIN;
-        switch (state_)
+        if (ae_title_.Active && ae_title_[AeId.StoryMainTitle.BackButton].Tap)
         {
-            case State.START when scroll_.Ready:
-                Build();
-                scroll_.Show();
-                state_ = State.MAIN;
-                break;
-            case State.MAIN when ae_title_.Active && ae_title_[AeId.StoryMainTitle.BackButton].Tap:
-                Leave();
-                break;
-            case State.MAIN when scroll_.FindTap() is StoryListElement cell:
-                Open(cell);
-                break;
-            case State.MAIN:
-                TapMore();
-                break;
+            Leave();
+        }
+        else if (scroll_.FindTap() is StoryListElement cell)
+        {
+            Open(cell);
+        }
+        else
+        {
+            TapMore();
         }
     }
 
@@ -93,24 +77,18 @@ public abstract class UIStoryList : UITitledList
 
     protected virtual void Build()
     {
-        scroll_.Clear();
-        foreach (var cell in GetCells())
-        {
-            scroll_.Add(cell);
-        }
+        Fill(GetCells());
         ae_[TextNoItem].Visible = scroll_.ElmList.Count == 0;
-        scroll_.ResetScrollPosition();
     }
 
     private void Leave()
     {
-        Sound.Se.Play(Id.Se.SE_003_Cancel);
         if (chapter_ < 1)
         {
-            state_ = State.NONE;
-            Qx.SceneManager.BaseScene.Back();
+            GoBack();
             return;
         }
+        Sound.Se.Play(Id.Se.SE_003_Cancel);
         chapter_ = -1;
         Build();
     }
@@ -122,16 +100,15 @@ public abstract class UIStoryList : UITitledList
             Sound.Se.Play(Id.Se.SE_004_Tap);
             return;
         }
-        Sound.Se.Play(Id.Se.SE_002_Decision);
         if (cell.IsChapter)
         {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
             chapter_ = cell.MdId;
             Build();
             return;
         }
         var story = MasterData.NovelStories[cell.MdId];
         UserData.Novel.ChapterId = story.chapter;
-        state_ = State.NONE;
-        Popup.YesNoWindow.Create(MasterData.TextSystem[COMMON_CONFIRM_CAPTION], GameUtil.Text(STORY_READ, story.name), () => state_ = State.MAIN, () => StoryOffer.Read(story.id, Screen));
+        Ask(COMMON_CONFIRM_CAPTION, GameUtil.Text(STORY_READ, story.name), () => StoryOffer.Read(story.id, Screen));
     }
 }

@@ -1,5 +1,3 @@
-using QxUtil;
-
 /// <summary>The main story, area by area.</summary>
 public sealed class UIStoryMain : UIStoryGeneral
 {
@@ -15,9 +13,7 @@ public sealed class UIStoryMain : UIStoryGeneral
     {
         if (ae_[AeId.StoryMain.QuestButton].Tap)
         {
-            Sound.Se.Play(Id.Se.SE_004_Tap);
-            state_ = State.NONE;
-            Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.StageSelect, -1);
+            Go(Home.SubScene.StageSelect, Id.Se.SE_004_Tap);
         }
     }
 }

@@ -13,25 +13,16 @@ public sealed class UIStoryTop : UITitled
         (Main.EventButton, Main.BadgeEvent, Id.STORY_TYPE.EVENT, StoryEvent),
     ];
 
-    private Qx.AePlayer? ae_photo_;
-
-    public override bool Ready => AllReady(ae_photo_) && base.Ready;
+    private Qx.AePlayer ae_photo_ = null!;
 
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Story);
+        atlas_ = Borrow(Id.Atlas.Story);
         ae_ = Part(Id.Ae.StoryTop);
         ae_bg_ = Part(Id.Ae.StoryTopBg);
         ae_title_ = Part(Id.Ae.StoryTopTitle);
         ae_photo_ = Part(Id.Ae.StoryTopPhoto);
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        ae_photo_?.Delete();
-        ae_photo_ = null;
     }
 
     public override void Init() => ae_bg_![AeId.StoryTopBg.ListSize].AePlayer = ae_photo_;
@@ -39,7 +30,7 @@ public sealed class UIStoryTop : UITitled
     public override void DispIn()
     {
         base.DispIn();
-        ae_photo_!.Play();
+        ae_photo_.Play();
         (UserData.Novel.ChapterId, UserData.Novel.StoryId) = (-1, -1);
         ShowBadges();
         CallApi.ApiStoryList(ShowBadges);       // a card drawn since the last battle brings its story along
@@ -48,7 +39,7 @@ public sealed class UIStoryTop : UITitled
     public override void DispStop()
     {
         base.DispStop();
-        ae_photo_!.Stop();
+        ae_photo_.Stop();
     }
 
     protected override void UpdateUI()
@@ -57,15 +48,13 @@ public sealed class UIStoryTop : UITitled
         {
             if (ae_[volume.Button].Tap)
             {
-                Sound.Se.Play(Id.Se.SE_002_Decision);
-                Qx.SceneManager.BaseScene.ChangeSubScene((int)volume.Screen, -1);
+                Go(volume.Screen);
                 return;
             }
         }
         if (ae_title_[AeId.StoryTopTitle.BackButton].Tap)
         {
-            Sound.Se.Play(Id.Se.SE_003_Cancel);
-            Qx.SceneManager.BaseScene.Back();
+            GoBack();
         }
     }
 
@@ -79,5 +68,4 @@ public sealed class UIStoryTop : UITitled
             }
         }
     }
-
 }

@@ -1,5 +1,5 @@
 /// <summary>A slot on a screen: its frame, the main card and what sits in the sub slots. <see cref="IconUtil"/> fills it.</summary>
-public abstract class SlotFrame
+public abstract class SlotFrame : IPart
 {
     private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
     private readonly int main_;

@@ -184,6 +184,29 @@ public sealed class StoryPlayerTests : IDisposable
         }
     }
 
+    /// <summary>The tables are newer than the scripts: the player is told, and the story stays unread.</summary>
+    [Fact]
+    public void A_story_that_is_not_there_gives_nothing()
+    {
+        const int STORY = 101001;
+        UserData.Story.SetEnable([STORY]);
+        UserData.Story.RemoveLock(STORY);
+        (UserData.Novel.StoryId, UserData.Novel.NextScene) = (STORY, "Stage");
+        MasterData.NovelStories[STORY].bytes = 999999;
+        var gems = UserData.Player.FreeCurrency;
+        Qx.SceneManager.LoadScene("Novel");
+        game_.StepUntil(static () => Popup.System.Active);
+        game_.Answer(0);
+        game_.StepUntil(static () => LiveGame.Scene == "Stage" && !LoaderScreen.IsBusy);
+        Assert.Equal((true, gems), (UserData.Story[STORY].IsUnRead, UserData.Player.FreeCurrency));
+    }
+
+    [Theory]
+    [InlineData("""{"cmd0":"wait","arg0":"NaN"}""")]
+    [InlineData("""{"cmd0":"fadein","arg0":"Infinity"}""")]
+    [InlineData("""{"cmd0":"zoom","arg0":"1e-30","arg3":"2"}""")]
+    public void Senseless_numbers_hold_up_no_story(string record) => Play([record], static (_, frame) => Assert.True(frame < 600));
+
     /// <summary>Plays a script that nobody has to tap through; gives the number of its records.</summary>
     private int Play(string[] records, Action<NovelScriptManager, int> act)
     {

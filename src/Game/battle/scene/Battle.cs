@@ -435,9 +435,9 @@ public class Battle : Qx.BaseScene
     }
 
     /// <summary>Asked while the place of the victory is still seen.</summary>
-    private void OfferStory(int story) => StoryOffer.Ask(story, () => CallApi.ApiStoryAfterRead(story, () => FadeOut(FADE_SECONDS)), () =>
+    private void OfferStory(int story) => StoryOffer.AskOnce(story, () => FadeOut(FADE_SECONDS), () =>
     {
-        (UserData.Novel.StoryId, UserData.Novel.NextScene, NextScene) = (story, NextScene, "Novel");
+        NextScene = StoryOffer.Prepare(story, NextScene);
         FadeOut(FADE_SECONDS);
     });
 }

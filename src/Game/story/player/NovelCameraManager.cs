@@ -5,6 +5,8 @@ using Engine;
 public sealed class NovelCameraManager
 {
     private const float DEPTH = 75;     // over what an overlay darkens, under the words
+    private const float FAR = 0.25f;     // ratios
+    private const float NEAR = 10;
 
     private readonly NovelWait zoom_ = new();
     private readonly Node node_ = new("NovelSpineCamera");
@@ -36,7 +38,7 @@ public sealed class NovelCameraManager
     {
         var now = Now;
         zoom_.Start(time, end_action);
-        (start_, end_) = (now, new Vector3(x, y, zoom_ratio > 0 ? zoom_ratio : 1));
+        (start_, end_) = (now, new Vector3(x, y, zoom_ratio > 0 ? Math.Clamp(zoom_ratio, FAR, NEAR) : 1));
     }
 
     public void ShakePlay(string name, Action? end_action)

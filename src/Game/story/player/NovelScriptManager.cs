@@ -390,6 +390,7 @@ public sealed class NovelScriptManager : CommonBaseWindow
                 serif_manager_.SetDispName(name, data.arg1 ?? "");
                 return false;
             case "背景" when novel_bg_manager_ != null && Find(name) is { } bg:
+                ae_effect_.ResetLayers();       // the snow of the old place does not fall here
                 novel_bg_manager_.BgLoad((Id.Atlas)bg, end);
                 break;
             case "crossfade" when novel_bg_manager_ != null && Find(name) is { } bg:
@@ -480,6 +481,7 @@ public sealed class NovelScriptManager : CommonBaseWindow
                 break;
             case "serifclose":
                 serif_manager_.Hide();
+                novel_chara_manager_.SetTalker("");
                 end?.Invoke();
                 break;
             case "wait":
@@ -530,12 +532,15 @@ public sealed class NovelScriptManager : CommonBaseWindow
     };
 
     /// <summary>A named place or number, or digits; anything else is 0.</summary>
-    private float GetFloat(string? word)
-        => string.IsNullOrEmpty(word) ? 0 : float_dic_.TryGetValue(word, out var value) || float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out value) ? value : 0;
+    private float GetFloat(string? word) => string.IsNullOrEmpty(word) ? 0 : float_dic_.TryGetValue(word, out var value) ? value : Parse(word) ?? 0;
 
     /// <summary>Frames as seconds; what is no number lasts one.</summary>
     private static float GetFrame(string? word, float missing = 0)
-        => SECONDS_A_FRAME * (word == null ? missing : float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var frames) ? frames : 1);
+        => SECONDS_A_FRAME * (word == null ? missing : Parse(word) ?? 1);
+
+    /// <summary>A wait for "NaN" would never end.</summary>
+    private static float? Parse(string word)
+        => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && float.IsFinite(value) ? value : null;
 
     /// <summary>白, 赤 or any other word for black, with digits in it for the part that it covers: 白50.</summary>
     private static Vector4 GetFadeColor(string word)

@@ -7,6 +7,7 @@ public sealed class NovelSpine
     private const int MARGIN = 120;         // the feet stand below the screen's lower edge
     private const float NEAR = 1.6f;        // of the size that figures have in menus
     private const float LIGHT_SECONDS = 0.15f;
+    private const float LISTENING = 0.8f;       // of the light in which the speaker stands
 
     private readonly SpineObject spine_;
     private readonly NovelWait fade_ = new();
@@ -76,7 +77,7 @@ public sealed class NovelSpine
     }
 
     /// <summary>Whoever speaks stands in the light and before the others.</summary>
-    public void SetTalker(bool is_talker, bool is_lit) => (talker_z_, end_light_) = (is_talker ? -1 : 0, is_lit ? 1 : 0.5f);
+    public void SetTalker(bool is_talker, bool is_lit) => (talker_z_, end_light_) = (is_talker ? -1 : 0, is_lit ? 1 : LISTENING);
 
     public void Talk(bool talk) => motion_ctr_?.Talk(talk);
 

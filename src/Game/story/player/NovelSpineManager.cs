@@ -29,12 +29,19 @@ public sealed class NovelSpineManager
     {
         if (chara_list_.Remove(chr_name, out var chara))
         {
-            talker_ = talker_ == chara ? null : talker_;
+            Release(chara);
             chara.Delete();
         }
     }
 
-    public void Hide(string chr_name, float time, Action? end_action) => Find(chr_name, end_action)?.Hide(time, end_action);
+    public void Hide(string chr_name, float time, Action? end_action)
+    {
+        if (Find(chr_name, end_action) is { } chara)
+        {
+            Release(chara);
+            chara.Hide(time, end_action);
+        }
+    }
 
     public void SetMotion(string chr_name, string motion) => Find(chr_name, null)?.SetMotion(motion);
 
@@ -73,6 +80,15 @@ public sealed class NovelSpineManager
         }
         chara_list_.Clear();
         talker_ = null;
+    }
+
+    /// <summary>When the speaker leaves, nobody stays behind in the dark.</summary>
+    private void Release(NovelSpine chara)
+    {
+        if (talker_ == chara)
+        {
+            SetTalker("");
+        }
     }
 
     private NovelSpine? Find(string chr_name, Action? end_action)

@@ -136,14 +136,16 @@ public sealed class NovelUILog
 
     private sealed class NovelLogElementCell(Qx.Atlas atlas, string msg) : AeScrollAreaElementAe(Id.Ae.AdvLogCell, atlas, AeId.AdvLogCell.LogSize)
     {
-        private const float FONT_SIZE = 40;
+        private const float LINE_HEIGHT = 40;
+        private const string EMPHASIS = "#b4361e";      // the red of words on paper
+        private const string EMPHASIS_ON_DARK = "#ff9a78";
 
-        protected override void Init() => Ae![AeId.AdvLogCell.TextMain].String = msg;
+        protected override void Init() => Ae![AeId.AdvLogCell.TextMain].String = msg.Replace(EMPHASIS, EMPHASIS_ON_DARK, StringComparison.OrdinalIgnoreCase);
 
         protected override void CalcSize(int size_layer)
         {
             base.CalcSize(size_layer);
-            Height += FONT_SIZE * msg.LineCount();
+            Height += LINE_HEIGHT * msg.LineCount();
         }
     }
 }

@@ -226,7 +226,10 @@ public sealed partial class AePlayer : Loadable, IPart
         else if (Loop)
         {
             Frame = start_frame_;
-            ResetLayers();
+            if (Reset)
+            {
+                ResetLayers();
+            }
             if (loop_count_ >= 1 && --loop_count_ == 0)
             {
                 ClearTask();
@@ -306,12 +309,24 @@ public sealed partial class AePlayer : Loadable, IPart
     {
         MustBeReady();
         ClearTask();
-        ResetLayers();
+        if (Reset)
+        {
+            ResetLayers();
+        }
         Active = true;
         EndFrame = false;
         start_frame_ = Frame = start;
         end_frame_ = end;
         next_play_ = next;
+    }
+
+    /// <summary>Drops what has gathered in them, such as falling snow.</summary>
+    public void ResetLayers()
+    {
+        for (var i = 0; i < layer_.Length; i++)
+        {
+            layer_[i].AeLayer.Reset();
+        }
     }
 
     private void Draw()
@@ -349,14 +364,6 @@ public sealed partial class AePlayer : Loadable, IPart
     {
         mask_?.MaskEnd();
         mask_ = null;
-    }
-
-    private void ResetLayers()
-    {
-        for (var i = 0; Reset && i < layer_.Length; i++)
-        {
-            layer_[i].AeLayer.Reset();
-        }
     }
 
     private void ClearTask()

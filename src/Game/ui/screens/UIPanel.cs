@@ -112,7 +112,7 @@ public abstract class UIPanel
     private protected bool Prepare()
     {
         var is_shown = parts_.StepLists();
-        if (!is_guiding_ && is_shown && Guide is { } guide && !UserData.Flags[guide])
+        if (!is_guiding_ && is_shown && Qx.Touch.Enable && Guide is { } guide && !UserData.Flags[guide])
         {
             is_guiding_ = true;
             _ = new TutorialDialogFlow(guide, () => is_guiding_ = false);

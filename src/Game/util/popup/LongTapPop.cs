@@ -1,6 +1,6 @@
 /// <summary>
 /// Information that stands beside an icon as long as the finger rests on it: a dark backdrop, the icon once more, and a panel on the other
-/// half of the screen. It runs and deletes itself.
+/// half of the screen. It runs and deletes itself, and nothing else can be touched meanwhile.
 /// </summary>
 public class LongTapPop : CommonBaseWindow
 {
@@ -18,6 +18,7 @@ public class LongTapPop : CommonBaseWindow
         atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
         ae_black_ = Loader.AePlayer.LoadAsync(Id.Ae.DialogDitailBlack, atlas_);
         ae_ = Loader.AePlayer.LoadAsync(ae, atlas_);
+        Qx.Touch.Enable = false;
     }
 
     protected enum State
@@ -35,10 +36,10 @@ public class LongTapPop : CommonBaseWindow
 
     public override void Update()
     {
-        var is_touch_enabled = Qx.Touch.Enable;
-        Qx.Touch.Enable = true;     // the screen behind may have switched it off
+        Qx.Touch.Enable = true;
         if (EndProc)
         {
+            Qx.Touch.Enable = !Popup.System.Active && !Network.System.HoldsTouch;
             ae_black_.Stop();
             ae_.Stop();
             var end = endAction;
@@ -48,7 +49,7 @@ public class LongTapPop : CommonBaseWindow
             Delete();
             return;
         }
-        Qx.Touch.Enable = is_touch_enabled;
+        Qx.Touch.Enable = false;
         if (state_ == State.Load)
         {
             if (Loader.System.Loading)
