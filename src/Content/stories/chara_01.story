@@ -4,7 +4,7 @@
 shake jam random 10 4 30
 shake boom random 26 5 50
 place harbour_day
-music HOME_hiru
+music MERRY
 curtain opens
 
 haru enters left sly

@@ -4,7 +4,7 @@
 shake tumble random 14 4 24
 place shrine_day
 weather petals
-music HOME_hiru
+music MERRY
 curtain opens
 
 koharu enters centre joy
@@ -49,7 +49,7 @@ quiet
 wait 60
 koharu smile-blush: ……転ぶところじゃ、なかったんですね。 / …So that's not where I fall.
 camera 1 0 0 40
-music HOME_hiru
+music MERRY
 koharu joy: では、このまま五！　五は……えっと、五って、だれか踊ったこと、あります？ / And straight on to five! Five is… um. Has anybody ever got to five?
 quiet
 wait 20

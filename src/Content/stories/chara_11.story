@@ -2,7 +2,7 @@
 # Yura bets a sweet potato that the binder can't tell how she came by her mask.
 
 place room_twilight
-music GACHA
+music MERRY
 yura enters -260 sly
 curtain opens
 
@@ -37,7 +37,7 @@ wait 30
 yura: 三文ってね。その日の、晩ごはん代だった。 / Three mon. That had been for supper.
 quiet
 wait 60
-music GACHA
+music MERRY
 yura sly: はい、しんみり終わり！　次は大勝負。町じゅうと賭けてるの。『お日さまは、また動くか』 / Right! Enough of that. I've a bigger one on, with the whole town. "Will the sun ever move again?"
 yura: みんなは『動かない』に、家や蔵。わたしは『動く』に、お面。……いま、七か所に賭けてある。 / They've put their houses on "no". I've put the mask on "yes". …It's staked in seven places at the moment.
 yura smile: 動いたら、大金持ち。動かなかったら、『まだだね』って言うだけ。負けようがないでしょ？ / If it moves, I'm rich. If it doesn't, I say "not yet". How could I lose?

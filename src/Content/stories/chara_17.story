@@ -3,7 +3,7 @@
 
 place field_night
 weather fireflies
-music HOME_yoru
+music MERRY
 curtain opens
 
 hikaru enters left serious
@@ -34,7 +34,7 @@ quiet
 wait 50
 hikaru surprised: ……寝てるだけ？ / …They're only asleep?
 nemu calm: うん。わたしと、いっしょ。 / Mm. Same as me.
-music HOME_yoru
+music MERRY
 hikaru joy: なーんだ！　じゃあ、ネムも署名しろよ！ / Is that all?! Hey, you can sign too, then!
 nemu: んー、やめとく。……朝、ちょっと見てみたいから。 / Mm, no thanks. …I'd quite like to see a morning.
 quiet

@@ -3,7 +3,7 @@
 
 shake jam random 8 4 20
 place room_day
-music HOME_hiru
+music MERRY
 kotori enters -260 worried
 curtain opens 30
 

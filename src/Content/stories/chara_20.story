@@ -3,7 +3,7 @@
 
 shake crash random 22 5 40
 place room_day
-music HOME_hiru
+music MERRY
 tsubasa enters centre joy 1
 tsubasa steps 0 1300 1
 curtain opens 40

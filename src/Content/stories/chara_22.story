@@ -3,7 +3,7 @@
 
 shake boom random 24 5 50
 place town_twilight
-music HOME_yuu
+music MERRY
 curtain opens
 
 botan enters centre joy
@@ -59,7 +59,7 @@ botan: じゃ、ちょっと待っててください。 / Give me a moment, then
 quiet
 botan smile
 wait 50
-music HOME_yuu
+music MERRY
 curtain opens 70
 botan joy: はい！　生えました！ / There! All grown back!
 curtain black

@@ -3,7 +3,7 @@
 
 place hills_night
 weather snow
-music BOSS
+music THREAT
 curtain opens 90
 
 : 雪。松。\n向かいあう、二つの影。 / Snow. Pines.\nTwo figures, face to face.

@@ -2,7 +2,7 @@
 # Kite Festival: Suzu wants to know who reads the letters that people tie to their kites.
 
 place field_day
-music HOME_hiru
+music MERRY
 weather petals
 curtain opens 60
 

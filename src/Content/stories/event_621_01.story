@@ -2,7 +2,7 @@
 # Firefly Market: Hikaru runs the busiest stall of all, and sells nothing.
 
 place town_night
-music HOME_yoru
+music MERRY
 weather fireflies
 curtain opens 60
 

@@ -2,7 +2,7 @@
 # Lantern Drift: the man who knows every name on his street leaves his own lantern blank.
 
 place bridges_twilight
-music HOME_yuu
+music SORROW
 weather fireflies
 curtain opens 90
 

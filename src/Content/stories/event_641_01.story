@@ -2,7 +2,7 @@
 # Maple Fair, where leaves are money: for once Yura tells the truth, and nobody buys it.
 
 place hills_twilight
-music HOME_yuu
+music MERRY
 weather fireflies
 curtain opens 60
 

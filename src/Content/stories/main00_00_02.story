@@ -2,7 +2,7 @@
 # The tea house has its name again, Haru gives a memory away, and somebody watches.
 
 place harbour_day
-music HOME_hiru
+music MERRY
 curtain opens 60
 
 kotori enters right joy

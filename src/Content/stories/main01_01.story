@@ -3,7 +3,7 @@
 
 shake ring random 5 8 50
 place harbour_day
-music HOME_hiru
+music MERRY
 curtain opens 60
 
 : 渡し舟は、時刻どおりに港を出た。\nだれも乗せずに。 / The ferry left on time.\nThere was nobody on it.

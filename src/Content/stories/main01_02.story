@@ -2,7 +2,7 @@
 # Everything arrives at once, Haru relieves a colleague after a very long shift, and there is something on the back of a ticket.
 
 place harbour_day
-music HOME_hiru
+music MERRY
 curtain opens 60
 
 : 四十そうの舟が、いっぺんに着いた。 / Forty boats arrived at once.

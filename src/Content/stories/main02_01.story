@@ -4,7 +4,7 @@
 shake splash up 16 6 30
 shake shadow random 8 6 50
 place field_day
-music HOME_hiru
+music MERRY
 curtain opens 60
 
 : 棚田の里は、田植えのさいちゅうだった。\nもう、四十日も。 / On the Terraces they were planting rice.\nThey had been at it for forty days.
@@ -67,7 +67,7 @@ kotori surprised
 koharu worried: あっ、大きな鳥が……。 / Oh! That bird—
 : 黒い{鷺|さぎ}が舞いおりて、歌を、ひと口で飲みこんだ。 / A great black heron came down, and swallowed the song whole.
 curtain opens 20
-music QUEST
+music MERRY
 : どこかで、だれかが、一番をうたいはじめた。 / Somewhere, somebody started on the first verse.
 kotori: 大地さん！　手！　手が、苗を持ってます！ / Daichi! Your hands! You're holding rice!
 daichi worried: ほんとだ。けど、もう植えるところがねえぞ。田んぼも、道も、屋根も……。 / So I am. But where? Paddies are done. Road's done. Roofs are done…

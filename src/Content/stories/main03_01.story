@@ -3,7 +3,7 @@
 
 shake clang left 8 4 24
 place quarry_day
-music HOME_hiru
+music MERRY
 curtain opens 60
 
 ren enters left serious

@@ -47,6 +47,7 @@ stranger: ……ネム？ / …Nemu?
 : 机の上に、医者の書き置きがあった。 / There was a note from the doctor on the desk.
 sound SE_218_down
 : 港の本屋の包みが、床に落ちた。\nひもは、結んだままだった。 / A parcel from a bookshop in the harbour fell to the floor.\nThe string was still tied.
+music SORROW
 stranger: うそ。……ネム。おねがい。起きて。 / No. …Nemu. Please. Wake up.
 quiet
 wait 60
@@ -55,6 +56,7 @@ camera 1.3 300 -170 80
 : 涙がひとつ、紙に落ちた。\nインクが、にじんだ。 / A tear fell on the paper.\nThe ink ran.
 wait 40
 : そのにじみが、{顔を上げた}。 / And the blot {looked up}.
+music off 1
 sound SE_017_TragedyStart
 flash
 place market_twilight

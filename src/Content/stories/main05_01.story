@@ -3,7 +3,7 @@
 
 shake boom random 18 5 30
 place bridges_twilight
-music HOME_yuu
+music MERRY
 curtain opens 60
 
 : 七つ橋の町には、橋が八つあった。 / The town of Seven Bridges had eight bridges.

@@ -2,7 +2,7 @@
 # The shadows climb ahead of their people. Yura opens a game, Saku writes down what doesn't happen, and one shadow is missing at the top.
 
 place shrine_twilight
-music HOME_yuu
+music MERRY
 weather embers
 curtain opens 60
 

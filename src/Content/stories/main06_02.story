@@ -40,6 +40,7 @@ rei: その本の、最初の一行を読んだな。 / You've read the first li
 quiet
 wait 40
 rei: 七人が、あれを読んだ。そして七人が、{あれを書いた}。 / Seven people have read it. And then all seven {wrote it}.
+music SORROW
 rei calm: 天文台に、子どもがひとり眠っている。百年前の、さいごの夜から。 / There is a child asleep in the Observatory. She fell asleep on the last night there was.
 rei: その夜は、まだ終わっていない。空がまわらないからだ。だから、あの子は{眠っているだけ}だ。 / That night isn't over, because the sky doesn't turn. And so she is {only sleeping}.
 quiet

@@ -2,7 +2,7 @@
 # Kotori wants to register a hundred fireflies, and all of them have one name. It was Hikaru's brother's.
 
 place field_night
-music HOME_yoru
+music MERRY
 weather fireflies
 curtain opens 60
 

@@ -2,7 +2,7 @@
 # Touma has a cold. Daichi brings rice, Shion brings medicine, and both want the same pot.
 
 place room_night
-music HOME_yoru
+music MERRY
 curtain opens 60
 
 : 雪門の番人が、風邪をひいた。\n門は、三人がかりで見張っている。 / The guard of the Snow Gate has caught a cold.\nIt takes three people to replace him.

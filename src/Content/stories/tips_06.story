@@ -2,7 +2,7 @@
 # Suzu hides something in her bell, and it eats letters.
 
 place shrine_day
-music HOME_hiru
+music MERRY
 weather petals
 curtain opens 60
 
