@@ -44,10 +44,12 @@ switch (args)
             story.Faults.ForEach(Console.WriteLine);
         }
         return Story.All.Any(static story => story.Faults.Count > 0) ? 1 : 0;
-    case ["economy"]:       // what a player earns and reaches, for docs/world.md
+    case ["economy"]:       // what players earn and reach, for docs/world.md
         var datas = MasterContent.Make(true, DateTime.Today);
-        Console.Write(new Economy(datas, Practice.Tables(datas)).Report());
-        return 0;
+        var (tables, faults) = Livelihood.Report(datas, () => Practice.Tables(datas));
+        Console.Write(tables);
+        faults.ForEach(Console.WriteLine);
+        return faults.Count > 0 ? 1 : 0;
     case ["battles", .. var count]:     // how parties fare and who carries them, for docs/battle.md
         BattleReport.Write(Console.Out, count.Length > 0 ? int.Parse(count[0], CultureInfo.InvariantCulture) : 100, [.. count.Skip(1)]);
         return 0;

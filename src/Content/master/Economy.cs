@@ -1,33 +1,26 @@
-using System.Globalization;
-using System.Text;
-
 namespace Content.Master;
 
 /// <summary>
-/// Plays an ordinary player's first month by the tables alone: four visits a day, the training halls first, then the story as far as the
+/// Plays an ordinary player's days by the tables alone: four visits a day, the training halls first, then the story as far as the
 /// party is up to it, then the best quest again; tickets are used up. Drops count with their chance; no battle is fought. After each visit
-/// five cards grow by all that was won.
+/// five cards grow by all that was won. Battles are measured with these parties; <see cref="Livelihood"/> tells what two players earn.
 /// </summary>
-public sealed class Economy
+public class Economy
 {
-    private const int BRAVERY = 2;          // levels that a party dares above its own
-    private const int COINS = 1;
+    protected const int BRAVERY = 2;          // levels that a party dares above its own
+    protected const int COINS = 1;
     private const int LONGEST = 400;        // days in which everybody reaches the last level
     private static readonly int[] VISITS = [7, 12, 18, 23];     // o'clock
-    private static readonly int[] REPORTED = [1, 7, 30];
 
-    private readonly MasterData.MasterDatas datas_;
-    private readonly Dictionary<int, int> levels_;      // of the foes, by quest
+    protected readonly MasterData.MasterDatas datas_;
+    protected readonly Dictionary<int, int> levels_;      // of the foes, by quest
     private readonly ILookup<int, MasterDrop.Items> drops_;
-    private readonly HashSet<int> won_ = [];
-    private readonly Dictionary<int, double> items_ = [];
-    private readonly Dictionary<int, int> plays_ = [];  // today's, by limit
-    private readonly GrowingParty party_;
-    private double gems_;
-    private double coins_;              // earned, spent or not
+    protected readonly HashSet<int> won_ = [];
+    protected readonly Dictionary<int, double> items_ = [];
+    protected readonly Dictionary<int, int> plays_ = [];  // today's, by limit
+    private protected readonly GrowingParty party_;
     private double player_exp_;
-    private double card_exp_;           // that each card of the party has not used yet
-    private int quests_;
+    protected double card_exp_;           // that each card of the party has not used yet
     private Action<MasterQuest.Items>? before_;
 
     /// <param name="datas">The rows.</param>
@@ -63,34 +56,12 @@ public sealed class Economy
         return (by_quest, by_level);
     }
 
-    private int PlayerLevel => datas_.ExpPlayer.Last(row => row.exp <= player_exp_).id;
+    protected int PlayerLevel => datas_.ExpPlayer.Last(row => row.exp <= player_exp_).id;
 
-    /// <summary>A table in Markdown.</summary>
-    public string Report()
-    {
-        var text = new StringBuilder("| after | player level | story | quests won | slips and gems for | coins earned |\n|---|---|---|---|---|---|\n");
-        var parties = new StringBuilder("\n| a card of the party | level | power | stars of all five | training | skills | special move | trust | bell |\n|---|---|---|---|---|---|---|---|---|\n");
-        for (var day = 1; day <= REPORTED[^1]; day++)
-        {
-            Play(day);
-            if (REPORTED.Contains(day))
-            {
-                var after = day switch { 1 => "a day", 7 => "a week", _ => "a month" };
-                text.AppendLine(CultureInfo.InvariantCulture, $"| {after} | {PlayerLevel} | {Story()} | {quests_} | {Cards()} cards | {coins_:N0} |");
-                parties.AppendLine(CultureInfo.InvariantCulture,
-                    $"| after {after} | {party_.Level} | {party_.Power / TeamData.MAX_SLOT:N0} | {party_.Stars} | {party_.Training} | {party_.Skill} | {party_.Special} | {party_.Trust} | {party_.Bell} |");
-            }
-        }
-        return text.Append(parties).ToString();
-    }
-
-    private void Play(int day)
+    protected virtual void Play(int day)
     {
         plays_.Clear();
-        var daily = Array.Find(datas_.LoginBonus, static row => row.type == 2)!.id;
-        var days = datas_.LoginBonusDays.Where(row => row.login_bonus_id == daily).ToArray();
-        var login = days[(day - 1) % days.Length];
-        Give((Id.ITEM_TYPES)login.item1_type_id, login.item1_id, login.item1_quantity);
+        LogIn(day);
 
         for (var i = 0; i < VISITS.Length; i++)
         {
@@ -110,6 +81,19 @@ public sealed class Economy
             }
             party_.Grow(PlayerLevel, ref card_exp_);
         }
+        TakeMissions(day);
+    }
+
+    protected void LogIn(int day)
+    {
+        var daily = Array.Find(datas_.LoginBonus, static row => row.type == (int)Id.LOGIN_BONUS_TYPE.DAILY)!.id;
+        var days = datas_.LoginBonusDays.Where(row => row.login_bonus_id == daily).ToArray();
+        var login = days[(day - 1) % days.Length];
+        Give((Id.ITEM_TYPES)login.item1_type_id, login.item1_id, login.item1_quantity);
+    }
+
+    protected void TakeMissions(int day)
+    {
         foreach (var mission in datas_.Mission)
         {
             var tab = Array.Find(datas_.MissionTab, tab => tab.id == mission.tab)!;
@@ -120,23 +104,28 @@ public sealed class Economy
         }
     }
 
+    /// <summary>What the party is up to, and there is stamina for.</summary>
+    protected List<MasterQuest.Items> Open(int stamina) => [.. datas_.Quest.Where(quest => quest.stamina <= stamina && levels_[quest.id] <= party_.Level + BRAVERY
+        && (quest.before_stage1 < 1 || won_.Contains(quest.before_stage1)) && (quest.before_stage2 < 1 || won_.Contains(quest.before_stage2)))];
+
+    protected IEnumerable<MasterQuest.Items> Halls(IEnumerable<MasterQuest.Items> open)
+        => open.Where(quest => Type(quest) is Id.QUEST_TYPE.DAILY or Id.QUEST_TYPE.EXTRA && Limit(quest) is var limit
+            && (limit!.IsTicket ? items_.GetValueOrDefault(limit.key_item) >= limit.count : plays_.GetValueOrDefault(limit.id) < limit.day_limit));
+
     private MasterQuest.Items? Next(int stamina)
     {
-        var open = datas_.Quest.Where(quest => quest.stamina <= stamina && levels_[quest.id] <= party_.Level + BRAVERY
-            && (quest.before_stage1 < 1 || won_.Contains(quest.before_stage1)) && (quest.before_stage2 < 1 || won_.Contains(quest.before_stage2))).ToList();
-        var halls = open.Where(quest => Type(quest) is Id.QUEST_TYPE.DAILY or Id.QUEST_TYPE.EXTRA && Limit(quest) is var limit
-            && (limit!.IsTicket ? items_.GetValueOrDefault(limit.key_item) >= limit.count : plays_.GetValueOrDefault(limit.id) < limit.day_limit));
+        var open = Open(stamina);
+        var halls = Halls(open);
         var story = open.Where(quest => Type(quest) == Id.QUEST_TYPE.MAIN).ToList();
         return halls.MaxBy(static quest => quest.id % 100) ?? story.Find(quest => !won_.Contains(quest.id)) ?? story.MaxBy(quest => levels_[quest.id]);
     }
 
-    private void Win(MasterQuest.Items quest)
+    protected void Win(MasterQuest.Items quest)
     {
         if (before_ != null && !won_.Contains(quest.id))
         {
             before_(quest);
         }
-        quests_++;
         if (Limit(quest) is { IsTicket: true } ticket)
         {
             items_[ticket.key_item] -= ticket.count;
@@ -163,7 +152,7 @@ public sealed class Economy
         }
     }
 
-    private void Give(Id.ITEM_TYPES type, int id, double quantity)
+    protected virtual void Give(Id.ITEM_TYPES type, int id, double quantity)
     {
         switch (type)
         {
@@ -176,34 +165,15 @@ public sealed class Economy
                     Give((Id.ITEM_TYPES)row.item_type_id, row.item_id, row.quantity * quantity);
                 }
                 break;
-            case Id.ITEM_TYPES.FREE_CURRENCY:
-                gems_ += quantity;
-                break;
             case Id.ITEM_TYPES.ITEM:
                 items_[id] = items_.GetValueOrDefault(id) + quantity;
-                coins_ += id == COINS ? quantity : 0;
                 break;
         }
     }
 
-    private MasterQuestLimit.Items? Limit(MasterQuest.Items quest) => Array.Find(datas_.QuestLimit, limit => limit.id == quest.challenge);
+    protected MasterQuestLimit.Items? Limit(MasterQuest.Items quest) => Array.Find(datas_.QuestLimit, limit => limit.id == quest.challenge);
 
-    private int Constant(Id.CONSTANTS id) => Array.Find(datas_.Constants, row => row.id == (int)id)!.value;
+    protected int Constant(Id.CONSTANTS id) => Array.Find(datas_.Constants, row => row.id == (int)id)!.value;
 
-    private Id.QUEST_TYPE Type(MasterQuest.Items quest) => Array.Find(datas_.QuestArea, area => area.id == quest.area)!.type;
-
-    private string Story()
-    {
-        var last = datas_.Quest.Where(quest => Type(quest) == Id.QUEST_TYPE.MAIN && won_.Contains(quest.id)).GroupBy(static quest => quest.difficulty)
-            .Select(static road => road.MaxBy(static quest => quest.id)!).OrderBy(static quest => quest.difficulty);
-        return string.Join("; ", last.Select(quest => $"{quest.difficulty.ToString().ToLowerInvariant().Replace('_', ' ')}: {Array.Find(datas_.QuestArea, area => area.id == quest.area)!.name} {quest.id % 100}/5"));
-    }
-
-    // Slips of every kind, and gems spent on nothing else.
-    private int Cards()
-    {
-        int slip = Constant(Id.CONSTANTS.GACHA_TICKET), bundle = Constant(Id.CONSTANTS.GACHA_TICKET_10), silver = Constant(Id.CONSTANTS.GACHA_TICKET_SR), gold = Constant(Id.CONSTANTS.GACHA_TICKET_SSR);
-        var price = Array.Find(datas_.GachaBtn, static row => row.currency2 == Id.CURRENCY_TYPE.CURRENCY)!.num2;
-        return (int)(items_.GetValueOrDefault(slip) + 10 * items_.GetValueOrDefault(bundle) + items_.GetValueOrDefault(silver) + items_.GetValueOrDefault(gold) + gems_ / price);
-    }
+    protected Id.QUEST_TYPE Type(MasterQuest.Items quest) => Array.Find(datas_.QuestArea, area => area.id == quest.area)!.type;
 }

@@ -7,9 +7,7 @@ namespace Tour.Pages;
 /// <summary>The events of the month, while they are on and afterwards.</summary>
 internal sealed class EventsPage : Page
 {
-    private const int LANTERNS = 631;       // over, with its board still open
-    private const int FIREFLIES = 621;
-    private const int MAPLES = 641;     // over, with its stalls still open
+    private const int FIREFLIES = 621;      // follows the kites
 
     public override string Name => "events";
 
@@ -53,7 +51,7 @@ internal sealed class EventsPage : Page
         visit.Shoot("early-bosses");
 
         Board(visit, game);
-        UserData.Event.EarlyEventId = LANTERNS;
+        game.Wait(days: 5);
         Look(visit, game, EarlyEventTop, "early-over");
         Look(visit, game, EarlyEventExchange, "board-over");
         UserData.Event.MidEventId = FIREFLIES;
@@ -65,7 +63,7 @@ internal sealed class EventsPage : Page
         visit.Shoot("mid");
         Look(visit, game, MidEventQuest, "mid-quests");
         PowerUps(visit, game);
-        UserData.Event.MidEventId = MAPLES;
+        game.Wait(days: 10);
         Look(visit, game, MidEventTop, "mid-over");
     }
 
