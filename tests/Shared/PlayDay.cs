@@ -10,7 +10,7 @@ public static class PlayDay
 {
     private static readonly Dictionary<(string, bool), string> folders_ = [];
 
-    public static readonly DateTime Date = new(2026, 7, 7);
+    public static readonly DateTime Date = new(2026, 5, 7);
 
     public static DateTime Noon => Date.AddHours(12);
 

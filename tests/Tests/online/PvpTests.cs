@@ -26,7 +26,7 @@ public sealed class PvpTests : IAsyncLifetime
     public async Task A_win_takes_the_opponents_rank_and_pays_once()
     {
         var open = await Open(device_);
-        Assert.Equal((3, LAST, 5, 202607), (open.enemy!.Length, open.pvp_data!.rank, open.pvp_data.remaining_count, open.pvp_id));
+        Assert.Equal((3, LAST, 5, 202605), (open.enemy!.Length, open.pvp_data!.rank, open.pvp_data.remaining_count, open.pvp_id));
         Assert.All(open.enemy, static enemy => Assert.InRange(enemy.rank, LAST / 2, LAST - 1));
         Assert.Equal("OPPONENT", await Code(device_, ApiPvpStart.method, new ApiPvpStart.SendData { rank = 1 }));
 
@@ -160,7 +160,7 @@ public sealed class PvpTests : IAsyncLifetime
         await device_.Login();
         var open = await Open(device_);
 
-        Assert.Equal((202608, 202607, enemy.rank, enemy.rank), (open.pvp_id, open.last_season!.pvp_id, open.last_season.ranking, open.last_season.season_best));
+        Assert.Equal((202606, 202605, enemy.rank, enemy.rank), (open.pvp_id, open.last_season!.pvp_id, open.last_season.ranking, open.last_season.season_best));
         Assert.Equal((LAST, 0, enemy.rank), (open.pvp_data!.rank, open.pvp_data.season_best, open.pvp_data.best));
         Assert.Equal([27, MEDAL], open.rewards!.add_present!.Select(static present => present.iid));
         Assert.Null((await Open(device_)).last_season);
@@ -194,7 +194,7 @@ public sealed class PvpTests : IAsyncLifetime
         var ladder = new Ladder { ranks = places.ToDictionary(place => server_.Server.Players.FindByKey(place.Player.Key)!.uid, static place => place.Rank) };
         server_.Server.Store.Transact(() =>
         {
-            server_.Server.Store.Put("ladder", "202607", ladder);
+            server_.Server.Store.Put("ladder", "202605", ladder);
             return true;
         });
         Change(device_, account => account.pvp.offers = new() { [RANK] = ladder.HolderOf(RANK) });
