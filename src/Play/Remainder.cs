@@ -7,24 +7,29 @@ namespace Play;
 
 /// <summary>
 /// All that the title does without, made while logos and title are shown. Another process does it, at low priority: the game keeps its sixty
-/// frames a second. To a player who is faster, the title tells how far it is.
+/// frames a second. To a player who is faster, the title tells how far it is, and the work no longer stands back.
 /// </summary>
 public static class Remainder
 {
     private const float BAR_W = 620;
+    private const float FAIR_SHARE = 1;         // processors: it could use all of them
     private const float PROMPT_Y = -462;        // it takes the place of the title's prompt
 
     private static readonly Text.Environment words_ = new(26, Text.Align.CENTER, 0, 0, true);
     private static volatile Process? making_;
     private static volatile bool busy_;
+    private static volatile bool urgent_;       // the player waits for it
     private static volatile float done_;
     private static float shown_;        // follows done_ smoothly
+    private static bool is_shown_;
 
     public static async System.Threading.Tasks.Task Make(bool english)
     {
         if (!ContentMaker.IsMade(english))
         {
-            await Run(english);
+            while (!await Run(english))
+            {
+            }
         }
         ContentMaker.Make(english);     // what depends on the day
     }
@@ -50,11 +55,13 @@ public static class Remainder
     public static void Show(bool english)
         => Qx.Task.Create(() => Disp(english ? "Painting the rest of the world" : "この先の景色を描いています"), Priority.USER_SCREEN_UPDATE);
 
-    private static async System.Threading.Tasks.Task Run(bool english)
+    /// <summary>False when it was stopped to go on at another priority.</summary>
+    private static async System.Threading.Tasks.Task<bool> Run(bool english)
     {
+        var urgent = urgent_;
         string[] words = [typeof(ContentMaker).Assembly.Location, "make", "progress", english ? "en" : "ja"];
         using var process = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true })!;
-        process.PriorityClass = ProcessPriorityClass.BelowNormal;
+        process.PriorityClass = urgent ? ProcessPriorityClass.Normal : ProcessPriorityClass.BelowNormal;
         making_ = process;
         busy_ = true;
         var errors = process.StandardError.ReadToEndAsync();
@@ -64,18 +71,43 @@ public static class Remainder
         }
         await process.WaitForExitAsync();
         making_ = null;
-        busy_ = false;
-        if (process.ExitCode != 0)
+        if (process.ExitCode != 0 && urgent != urgent_)
         {
-            throw new InvalidOperationException((await errors).Trim());
+            return false;
+        }
+        busy_ = false;
+        return process.ExitCode == 0 ? true : throw new InvalidOperationException((await errors).Trim());
+    }
+
+    /// <summary>
+    /// Few may raise a priority again: a maker that got little of a busy machine is replaced by one that goes on with what is made already.
+    /// </summary>
+    private static void Hurry()
+    {
+        if (making_ is { HasExited: false } process)
+        {
+            urgent_ = true;
+            if (process.TotalProcessorTime < (DateTime.Now - process.StartTime) * FAIR_SHARE)
+            {
+                process.Kill();
+            }
         }
     }
 
     private static void Disp(string text)
     {
-        if (!busy_ || SceneManager.BaseScene is not Title { IsWaiting: true })
+        var is_shown = busy_ && SceneManager.BaseScene is Title { IsWaiting: true };
+        if (is_shown != is_shown_)
+        {
+            Network.Icon.Hidden = is_shown_ = is_shown;       // one word about the waiting is enough
+        }
+        if (!is_shown)
         {
             return;
+        }
+        if (!urgent_)
+        {
+            Hurry();
         }
         shown_ += (done_ - shown_) * 0.1f;
         var y = PROMPT_Y + Graphic.OverH;

@@ -11,6 +11,7 @@ public static class Installer
     public const int SimultaneousInstallCount = 16;
 
     private const float CLOSE_SECONDS = 1;
+    private const int MAX_HELD = 32 << 20;       // a full install is many times that
 
     private static readonly Dictionary<int, Request> dic_ = [];     // by item index: whoever asks for an item shares its download
     private static readonly List<Request> download_ = [];
@@ -73,6 +74,28 @@ public static class Installer
             }
         }
         InstallData.Write(Loader.StoragePath + Setting.INST_FILE);
+    }
+
+    /// <summary>Bytes in memory: those that wait for the writer and those that are on their way.</summary>
+    public static int Held
+    {
+        get
+        {
+            var held = 0;
+            foreach (var request in reserve_)
+            {
+                held += request.Held;
+            }
+            foreach (var request in write_)
+            {
+                held += request.Held;
+            }
+            for (var i = 0; i < Math.Min(SimultaneousInstallCount, download_.Count); i++)
+            {
+                held += download_[i].Held;
+            }
+            return held;
+        }
     }
 
     internal static void SetStore(InstallData install_data, string[] server_paths)
@@ -142,11 +165,19 @@ public static class Installer
     private static void StepDownloads()
     {
         var kept = 0;
+        var held = Held;
         var visited = Math.Min(SimultaneousInstallCount, download_.Count);
         for (var i = 0; i < visited; i++)
         {
             var request = download_[i];
+            if (request.Held == 0 && held >= MAX_HELD)
+            {
+                download_[kept++] = request;        // the writer first
+                continue;
+            }
+            held -= request.Held;
             request.Update();
+            held += request.Held;
             if (request.Bytes != null)
             {
                 reserve_.Add(request);
@@ -223,6 +254,8 @@ public static class Installer
         public byte[]? Bytes { get; private set; }
 
         public float Progress { get; private set; }
+
+        internal int Held => web_reader_ != null || Bytes != null ? Item.size : 0;
 
         /// <summary>The writer found other bytes than the list promises, and wrote nothing.</summary>
         internal bool Damaged { get; set; }

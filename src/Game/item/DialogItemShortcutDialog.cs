@@ -18,10 +18,9 @@ public sealed class DialogItemShortcutDialog : DialogBase
 
     private readonly MasterItems.Items item_;
     private readonly int require_num_;
-    private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+    private readonly Qx.Atlas atlas_icon_;
     private readonly Qx.AePlayer ae_icon_;
-    private readonly AeScrollView scroll_ = ScrollList.Get<AeScrollView>("ItemShortcutList", "CanvasFit");
-    private State state_;
+    private readonly AeScrollView scroll_;
 
     /// <param name="item">The item.</param>
     /// <param name="end_action">The player leaves for one of the places: the hub already changes its screen.</param>
@@ -31,22 +30,11 @@ public sealed class DialogItemShortcutDialog : DialogBase
         : base(end_action, no_action)
     {
         (item_, require_num_) = (item, require_num);
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.DialogItem, atlas_);
-        ae_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconItem160, atlas_icon_);
-    }
-
-    private enum State
-    {
-        None,       // the dialog closes
-        Start,      // the cells load
-        Main,
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        ae_icon_.Delete();
+        atlas_ = Borrow(Id.Atlas.Dialog);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
+        ae_ = Part(Id.Ae.DialogItem);
+        ae_icon_ = Part(Id.Ae.IconItem160, atlas_icon_);
+        scroll_ = List<AeScrollView>("ItemShortcutList");
     }
 
     protected override void DispIn()
@@ -60,38 +48,25 @@ public sealed class DialogItemShortcutDialog : DialogBase
         ae_[IndexNecessary].Visible = require_num_ > 0;
         ae_[TextNecessary].String = require_num_ > 0 ? require_num_.ToDispQty(true) : "";
         ae_[TextPossession].String = UserData.Item.GetQuantity(item_.id).ToDispQty(true);
-        Fill();
+        ae_.UpdatePos();
+        var size = ae_[TransitionCell];
+        scroll_.Init(ae_, ListArea, Id.Ae.DialogShopSheet, atlas_, size.W, size.H, ROWS, 1, ScrollBarArea, [Id.Ae.IconItem128], [atlas_icon_]);
+        scroll_.Fill(FindPlaces());
         ae_[TextEplanation].String = MasterData.TextSystem[COM_ITEM_SHORTCUT_LIST_NONE];
         ae_[TextEplanation].Visible = scroll_.ElmList.Count == 0;
-        state_ = State.Start;
     }
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (ae_[Button].Tap)
         {
-            case State.Start when scroll_.Ready:
-                scroll_.UpdateScrollPosition();
-                scroll_.ApplyData();
-                scroll_.Visible = true;
-                state_ = State.Main;
-                break;
-            case State.Main when ae_[Button].Tap:
-                state_ = State.None;
-                Sound.Se.Play(Id.Se.SE_003_Cancel);
-                Close(true);
-                break;
-            case State.Main when scroll_.FindTap() is { } place:
-                Choose(place);
-                break;
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            Close(true);
         }
-    }
-
-    protected override void DispOut()
-    {
-        base.DispOut();
-        scroll_.Visible = false;
-        scroll_.Node.SetActive(false);
+        else if (scroll_.FindTap() is { } place)
+        {
+            Choose(place);
+        }
     }
 
     protected override void DispStop()
@@ -100,25 +75,17 @@ public sealed class DialogItemShortcutDialog : DialogBase
         ae_icon_.Stop();
     }
 
-    private void Fill()
+    private IEnumerable<ElementBase> FindPlaces()
     {
-        ae_.UpdatePos();
-        var size = ae_[TransitionCell];
-        FindUtil.AsFirstSibling(scroll_.Node);
-        scroll_.Init(ae_, ListArea, Id.Ae.DialogShopSheet, atlas_, size.W, size.H, ROWS, 1, ScrollBarArea, [Id.Ae.IconItem128], [atlas_icon_]);
-        scroll_.Node.SetActive(true);
-        scroll_.Visible = false;
         var tab = item_.FindShopTab();
         if (tab != null)
         {
-            scroll_.Add(new StageOtherElement(tab.id));
+            yield return new StageOtherElement(tab.id);
         }
         foreach (var quest in GetDropQuestList(tab != null))
         {
-            scroll_.Add(new StageElementShortcut(quest));
+            yield return new StageElementShortcut(quest);
         }
-        scroll_.ApplyData();
-        scroll_.ResetScrollPosition();
     }
 
     /// <summary>All open quests, then one locked quest of each kind as a hint.</summary>
@@ -139,7 +106,6 @@ public sealed class DialogItemShortcutDialog : DialogBase
             CommonErrorMsg.Open(locked.Quest.GetUnLockText);
             return;
         }
-        state_ = State.None;
         Sound.Se.Play(Id.Se.SE_002_Decision);
         switch (place)
         {

@@ -9,7 +9,7 @@ public sealed class DialogPresentSend : DialogBase
     private static readonly string[] ICON_LAYER = ["Icon1", "Icon2", "Icon3", "Icon4", "Icon5"];
 
     private readonly Network.Api.CommonRewardItemResultData[] data_;
-    private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+    private readonly Qx.Atlas atlas_icon_;
     private readonly Qx.AePlayer[] ae_icon_;
     private readonly Qx.AePlayer ae_last_;      // the last page may hold fewer icons
     private readonly int max_page_;
@@ -22,10 +22,11 @@ public sealed class DialogPresentSend : DialogBase
         data_ = data ?? [];
         var last = Math.Max(0, data_.Length - 1);
         max_page_ = last / ICON_NUM_MAX + 1;
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
-        ae_ = Loader.AePlayer.LoadAsync(AE_ID[Math.Min(last, ICON_NUM_MAX - 1)], atlas_);
-        ae_last_ = Loader.AePlayer.LoadAsync(AE_ID[last % ICON_NUM_MAX], atlas_);
-        ae_icon_ = [.. AE_ID.Select(_ => Loader.AePlayer.LoadAsync(Id.Ae.IconItem192, atlas_icon_))];
+        atlas_ = Borrow(Id.Atlas.Dialog);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
+        ae_ = Part(AE_ID[Math.Min(last, ICON_NUM_MAX - 1)]);
+        ae_last_ = Part(AE_ID[last % ICON_NUM_MAX]);
+        ae_icon_ = [.. AE_ID.Select(_ => Part(Id.Ae.IconItem192, atlas_icon_))];
     }
 
     private enum State
@@ -39,13 +40,6 @@ public sealed class DialogPresentSend : DialogBase
     private Qx.AePlayer NowAe => IsLastPage ? ae_last_ : ae_;
 
     protected override bool IsFinished => NowAe.EndFrame;
-
-    public override void Delete()
-    {
-        base.Delete();
-        ae_last_.Delete();
-        ae_icon_.SafeDelete();
-    }
 
     protected override void DispIn()
     {

@@ -23,8 +23,8 @@ public sealed class DialogPleasure : DialogBase
         : base(end_action, null)
     {
         type_ = type;
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.DialogHappy, atlas_);
+        atlas_ = Borrow(Id.Atlas.Dialog);
+        ae_ = Part(Id.Ae.DialogHappy);
         effect_prefab_ = Loader.Prefab.LoadAsync(Id.Prefab.Effect_Ef_JoyPaper001);
     }
 
@@ -44,6 +44,8 @@ public sealed class DialogPleasure : DialogBase
         Start,
         Main,
     }
+
+    protected override bool Ready => effect_prefab_.Settled && base.Ready;
 
     protected override bool Black => true;
 

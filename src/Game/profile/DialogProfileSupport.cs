@@ -13,27 +13,21 @@ public sealed class DialogProfileSupport : DialogBase
     ];
 
     private readonly SupportData[] sups_;
-    private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+    private readonly Qx.Atlas atlas_icon_;
     private readonly Qx.AePlayer ae_title_;
     private readonly Qx.AePlayer[] ae_main_;
     private readonly Qx.AePlayer[][] ae_sub_;
-    private State state_;
-
-    private enum State
-    {
-        None,       // a detail is open
-        Main,
-    }
 
     public DialogProfileSupport(Network.Api.CommonResultSupportData[]? sups, Action? on_end)
         : base(on_end, on_end)
     {
         sups_ = [.. MAIN.Select((_, slot) => Array.Find(sups ?? [], sup => sup?.slot == slot) is { } sup ? new SupportData(sup, null) : new SupportData())];
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Support);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.SupportConfirmation, atlas_);
-        ae_title_ = Loader.AePlayer.LoadAsync(Id.Ae.SupportSetTitle, atlas_);
-        ae_main_ = Array.ConvertAll(MAIN, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconChara240, atlas_icon_));
-        ae_sub_ = Array.ConvertAll(SUB, layers => Array.ConvertAll(layers, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconChara128, atlas_icon_)));
+        atlas_ = Borrow(Id.Atlas.Support);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
+        ae_ = Part(Id.Ae.SupportConfirmation);
+        ae_title_ = Part(Id.Ae.SupportSetTitle);
+        ae_main_ = Array.ConvertAll(MAIN, _ => Part(Id.Ae.IconChara240, atlas_icon_));
+        ae_sub_ = Array.ConvertAll(SUB, layers => Array.ConvertAll(layers, _ => Part(Id.Ae.IconChara128, atlas_icon_)));
     }
 
     protected override Qx.Layer DispLayer => Qx.Layer.TOP;
@@ -42,15 +36,7 @@ public sealed class DialogProfileSupport : DialogBase
 
     protected override bool DialogTap => ae_[Panel.FrmGrayNaka].Tap;
 
-    protected override bool BlackTap => state_ == State.Main && GameUtil.DisplayTap;
-
-    public override void Delete()
-    {
-        base.Delete();
-        ae_title_.Delete();
-        Array.ForEach(ae_main_, static icon => icon.Delete());
-        Array.ForEach(ae_sub_, static icons => Array.ForEach(icons, static icon => icon.Delete()));
-    }
+    protected override bool BlackTap => GameUtil.DisplayTap;
 
     protected override void DispIn()
     {
@@ -63,7 +49,6 @@ public sealed class DialogProfileSupport : DialogBase
         {
             Show(i);
         }
-        state_ = State.Main;
     }
 
     protected override void DispOut()
@@ -88,43 +73,31 @@ public sealed class DialogProfileSupport : DialogBase
 
     protected override void UpdateUI()
     {
-        if (state_ != State.Main)
-        {
-            return;
-        }
         if (ae_title_[AeId.SupportSetTitle.BackButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
             Close(false);
             return;
         }
-        for (var i = 0; i < sups_.Length && state_ == State.Main; i++)
+        for (var i = 0; i < sups_.Length; i++)
         {
             if (ae_[MAIN[i]].LongTap && sups_[i].Main is { } card)
             {
-                Wait();
-                _ = new DialogCardDetail(card, GoOn, true);
+                Sound.Se.Play(Id.Se.SE_005_WindowPopup);
+                _ = new DialogCardDetail(card, null, true);
                 return;
             }
             for (var j = 0; j < SUB[i].Length; j++)
             {
                 if (ae_[SUB[i][j]].LongTap && sups_[i].Sub[j] is { IsEmpty: false } sub)
                 {
-                    Wait();
-                    _ = new DialogSubSlotDetail(sub, GoOn);
+                    Sound.Se.Play(Id.Se.SE_005_WindowPopup);
+                    _ = new DialogSubSlotDetail(sub, null);
                     return;
                 }
             }
         }
     }
-
-    private void Wait()
-    {
-        Sound.Se.Play(Id.Se.SE_005_WindowPopup);
-        state_ = State.None;
-    }
-
-    private void GoOn() => state_ = State.Main;
 
     /// <summary>Without a main card a slot lends nothing.</summary>
     private void Show(int slot)

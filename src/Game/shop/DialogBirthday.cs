@@ -21,14 +21,12 @@ public sealed class DialogBirthday : DialogBase
     public DialogBirthday(Action? on_end, Action? on_cancel)
         : base(on_end, on_cancel)
     {
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Shop);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.AgeDialig, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
+        atlas_ = Borrow(Id.Atlas.Shop);
+        ae_ = Part(Id.Ae.AgeDialig);
     }
 
     /// <summary>In the form yyyy-MM-dd.</summary>
     public string BirthdayStr => input_birthday_.BirthdayStr;
-
-    protected override bool Ready => Qx.Loadable.AllReady(atlas_, ae_);
 
     protected override bool Black => true;
 

@@ -9,27 +9,21 @@ public abstract class DialogSpend : DialogBase
     private readonly Layers layers_;
     private readonly (Id.ITEM_TYPES Type, int Id, int Quantity)[] things_;
     private readonly Qx.AePlayer[] ae_icons_;
-    private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-    private bool is_answered_;
+    private readonly Qx.Atlas atlas_icon_;
 
     private protected DialogSpend(Id.Ae ae, Layers layers, (Id.ITEM_TYPES Type, int Id, int Quantity)[] things, Action? end_action, Action? no_action)
         : base(end_action, no_action)
     {
         (layers_, things_) = (layers, things);
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
-        ae_ = Loader.AePlayer.LoadAsync(ae, atlas_);
-        ae_icons_ = Array.ConvertAll(things, _ => Loader.AePlayer.LoadAsync(Id.Ae.IconItem128, atlas_icon_));
+        atlas_ = Borrow(Id.Atlas.Dialog);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
+        ae_ = Part(ae);
+        ae_icons_ = Array.ConvertAll(things, _ => Part(Id.Ae.IconItem128, atlas_icon_));
     }
 
     protected override bool DialogTap => ae_[layers_.Frame].Tap;
 
     protected override bool BlackTap => ae_[layers_.Black].Tap;
-
-    public override void Delete()
-    {
-        base.Delete();
-        ae_icons_.SafeDelete();
-    }
 
     protected override void DispIn()
     {
@@ -49,14 +43,9 @@ public abstract class DialogSpend : DialogBase
 
     protected override void UpdateUI()
     {
-        if (is_answered_)
-        {
-            return;
-        }
         var is_no = ae_[layers_.No].Tap;
         if (is_no || ae_[layers_.Yes].Tap)
         {
-            is_answered_ = true;
             Sound.Se.Play(is_no ? Id.Se.SE_003_Cancel : Id.Se.SE_002_Decision);
             Close(is_no);
         }

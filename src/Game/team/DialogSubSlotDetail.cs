@@ -14,17 +14,9 @@ public sealed class DialogSubSlotDetail : DialogBase
     private readonly CardData? card_;
     private readonly bool is_own_;
     private readonly Qx.AePlayer ae_child_;
-    private readonly SkillPlate plate_ = new();
+    private readonly SkillPlate plate_;
     private readonly AeScrollArea detail_area_;
-    private State state_;
-
-    private enum State
-    {
-        None,       // a viewer is open or the server is asked
-        Push,       // the finger that opened the dialog still rests
-        Start,
-        Main,
-    }
+    private bool is_resting_ = true;        // the finger that opened the dialog is still down
 
     /// <summary>Of the player's own.</summary>
     public DialogSubSlotDetail(ISubSlot sub, Action? end_action)
@@ -42,11 +34,11 @@ public sealed class DialogSubSlotDetail : DialogBase
         : base(end_action, end_action)
     {
         (sub_, card_, seal_, is_own_) = (sub, card, seal, is_own);
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.CardInfo);
-        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.FormDialogDitail, atlases);
-        ae_child_ = Loader.AePlayer.LoadAsync(Id.Ae.FormDialogInfo, atlases);
-        detail_area_ = ScrollList.Get<AeScrollArea>("SubSlotDetailArea", "CanvasFit");
+        atlas_ = Borrow(Id.Atlas.CardInfo);
+        ae_ = Part(Id.Ae.FormDialogDitail);
+        ae_child_ = Part(Id.Ae.FormDialogInfo);
+        plate_ = Own(new SkillPlate());
+        detail_area_ = List<AeScrollArea>("SubSlotDetailArea");
     }
 
     protected override Qx.Layer DispLayer => Qx.Layer.TOP;
@@ -60,55 +52,34 @@ public sealed class DialogSubSlotDetail : DialogBase
         {
             detail_area_.Clear();
         }
-        ae_child_.Delete();
-        plate_.Delete();
     }
 
     protected override void DispIn()
     {
         base.DispIn();
         Setup();
-        state_ = State.Start;
-    }
-
-    protected override void DispOut()
-    {
-        base.DispOut();
-        detail_area_.Visible = false;
-        detail_area_.Node.SetActive(false);
     }
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (is_resting_)
         {
-            case State.Start:
-                detail_area_.Visible = true;
-                state_ = State.Push;
-                break;
-            case State.Push when !Qx.Touch.Push(0):
-                state_ = State.Main;
-                break;
-            case State.Main when is_own_ && seal_ != null && ae_[Frame.Lock].Tap:
-                state_ = State.None;
-                seal_.Lock = !seal_.Lock;
-                CallApi.ApiSealFavorite(seal_.UID, seal_.Lock, () =>
-                {
-                    ShowLock();
-                    GoOn();
-                });
-                break;
-            case State.Main when ae_[Frame.LoupeButton].Tap:
-                state_ = State.None;
-                ShowPicture();
-                break;
-            case State.Main when GameUtil.DisplayTap && !ae_[Frame.FrmNaka].Tap:
-                Close(false);
-                break;
+            is_resting_ = Qx.Touch.Push(0);
+        }
+        else if (is_own_ && seal_ != null && ae_[Frame.Lock].Tap)
+        {
+            seal_.Lock = !seal_.Lock;
+            CallApi.ApiSealFavorite(seal_.UID, seal_.Lock, ShowLock);
+        }
+        else if (ae_[Frame.LoupeButton].Tap)
+        {
+            ShowPicture();
+        }
+        else if (GameUtil.DisplayTap && !ae_[Frame.FrmNaka].Tap)
+        {
+            Close(false);
         }
     }
-
-    private void GoOn() => state_ = State.Main;
 
     private void Setup()
     {
@@ -120,8 +91,6 @@ public sealed class DialogSubSlotDetail : DialogBase
         detail_area_.Clear();
         detail_area_.Add(ae_child_, ae_child_[Sheet.ListSize].W, ae_child_[Sheet.ListSize].H);
         detail_area_.ResetScrollPosition();
-        detail_area_.Node.SetActive(true);
-        detail_area_.Visible = false;
         if (card_ != null)
         {
             ShowItem(card_.Md.card, card_.Md.name, CardInfoPanel.FRAME[(int)card_.Md.Rarity]);
@@ -143,7 +112,7 @@ public sealed class DialogSubSlotDetail : DialogBase
     private void ShowPicture()
     {
         Sound.Se.Play(Id.Se.SE_002_Decision);
-        _ = seal_ != null ? new DialogSealViewer(seal_.SealId, GoOn) : (PictureViewer)new DialogCardViewer(card_!.CardId, card_.Rank, GoOn, Qx.Layer.CARD);
+        _ = seal_ != null ? new DialogSealViewer(seal_.SealId, null) : (PictureViewer)new DialogCardViewer(card_!.CardId, card_.Rank, null, Qx.Layer.CARD);
     }
 
     private void ShowItem(Id.Atlas picture, string name, int frame)

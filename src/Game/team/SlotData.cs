@@ -3,6 +3,10 @@ public sealed class SlotData : SlotBase
 {
     public const int MAX_SUB = 4;
 
+    /// <summary>The same card with the same in its sub slots, whatever is marked.</summary>
+    public static readonly IEqualityComparer<SlotData> SameContent = EqualityComparer<SlotData>.Create(
+        static (a, b) => a!.MainUID == b!.MainUID && a.sub_.Select(static sub => (sub.SubUID, sub.Type)).SequenceEqual(b.sub_.Select(static sub => (sub.SubUID, sub.Type))));
+
     private readonly SubSlotData[] sub_ = new SubSlotData[MAX_SUB];
     private bool is_dirty_;
 
@@ -34,7 +38,7 @@ public sealed class SlotData : SlotBase
     /// <summary>-1 for an empty slot.</summary>
     public long MainUID { get; private set; }
 
-    public override CardData? Main => IsEmpty ? null : UserData.Card[MainUID];
+    public override CardData? Main => IsEmpty ? null : UserData.Card.Find(MainUID);
 
     public bool IsEmpty => MainUID == -1;
 

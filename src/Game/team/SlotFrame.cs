@@ -50,6 +50,36 @@ public abstract class SlotFrame : IPart
 
     public bool SubLongTap(int idx) => SlotAe[subs_[idx]].LongTap;
 
+    /// <summary>Answers taps on the sub slots: a locked one refuses, a held one shows what is in it.</summary>
+    /// <param name="slot">What the frame shows.</param>
+    /// <param name="open">An open one that was tapped, to be filled; else -1.</param>
+    /// <returns>Something was tapped.</returns>
+    public bool TapSubs(SlotData slot, out int open)
+    {
+        open = -1;
+        for (var i = 0; i < subs_.Length; i++)
+        {
+            if (SubTap(i) && slot.IsSubOpen(i))
+            {
+                open = i;
+                return true;
+            }
+            if (SubTap(i))
+            {
+                Sound.Se.Play(Id.Se.SE_003_Cancel);
+                CommonErrorMsg.Open(MasterData.TextSystem[Id.SYSTEM_TEXT.TEAM_SUBSLOT_LOCK_MSG]);
+                return true;
+            }
+            if (SubLongTap(i) && slot.Sub[i].Instance is { } item)
+            {
+                Sound.Se.Play(Id.Se.SE_005_WindowPopup);
+                _ = new DialogSubSlotDetail(item, null);
+                return true;
+            }
+        }
+        return false;
+    }
+
     public void Delete()
     {
         MainAe.Delete();

@@ -16,8 +16,9 @@ public sealed class SubSlotData : SubSlotBase
 
     public bool IsCard => !IsEmpty && Type == Network.Api.TeamSubType.CARD;
 
+    /// <summary>None either when it has been used up since.</summary>
     public override ISubSlot? Instance
-        => IsEmpty ? null : Type == Network.Api.TeamSubType.SEAL ? UserData.Seal[SubUID] : UserData.Card[SubUID];
+        => IsEmpty ? null : Type == Network.Api.TeamSubType.SEAL ? UserData.Seal.Find(SubUID) : UserData.Card.Find(SubUID);
 
     public void DirtyReset() => IsDirty = false;
 

@@ -64,6 +64,9 @@ public sealed class TeamData : HoldDataBase
         }
     }
 
+    /// <summary>Marked as changed, and really another team than that one: a choice may have been taken back.</summary>
+    public bool DiffersFrom(TeamData team) => IsDirty && !slot_.SequenceEqual(team.slot_, SlotData.SameContent);
+
     /// <summary>What was changed stays marked in the copy.</summary>
     public override object Clone()
     {
@@ -101,6 +104,21 @@ public sealed class TeamData : HoldDataBase
             slot.RemoveSubSlot();
         }
         dirty_ = true;
+    }
+
+    /// <summary>Forgets what the player no longer has: growth may have used it up since this copy was made.</summary>
+    public void DropGone()
+    {
+        foreach (var slot in slot_)
+        {
+            foreach (var sub in slot.Sub)
+            {
+                if (sub.Instance == null)
+                {
+                    sub.Remove();
+                }
+            }
+        }
     }
 
     /// <summary>Main cards by slot. A card that was already in the team brings its sub slots along.</summary>

@@ -11,8 +11,11 @@ public sealed class TeamDataList : HoldDataListBase<TeamData>
         }
     }
 
-    /// <summary>The working copy that the team screens edit.</summary>
+    /// <summary>The working copy that the team screens edit. It waits here while the player is elsewhere, also in a story.</summary>
     public TeamData? TempTeam { get; set; }
+
+    /// <summary>The number of the team that it is a copy of.</summary>
+    public int TempNo { get; set; }
 
     public int SelectIndex { get; set; }
 

@@ -3,9 +3,7 @@ using QxUtil;
 /// <summary>Picks what fills a slot. The first cell of its grid empties the slot; a bar can show what stands beside it.</summary>
 public abstract class UISlotPicker : UIPicker
 {
-    private Qx.AePlayer? ae_remove_;
-
-    public override bool Ready => AllReady(ae_remove_) && AllReady(ae_icon_) && base.Ready;
+    private Qx.AePlayer ae_remove_ = null!;
 
     protected Qx.AePlayer Bottom { get; private set; } = null!;
 
@@ -18,22 +16,13 @@ public abstract class UISlotPicker : UIPicker
         ae_remove_ = Part(Id.Ae.FormSubSlotRemove);
     }
 
-    public override void Delete()
-    {
-        base.Delete();
-        ae_remove_?.Delete();
-        ae_remove_ = null;
-        Array.ForEach(ae_icon_, static icon => icon.Delete());
-        ae_icon_ = [];
-    }
-
     protected void LoadBar(Id.Ae bar, int count)
     {
         Bottom = BarPart(bar);
         ae_icon_ = new Qx.AePlayer[count];
         for (var i = 0; i < count; i++)
         {
-            ae_icon_[i] = Loader.AePlayer.LoadAsync(Id.Ae.IconChara192, atlas_icon_!);
+            ae_icon_[i] = Part(Id.Ae.IconChara192, atlas_icon_);
         }
     }
 
@@ -46,7 +35,20 @@ public abstract class UISlotPicker : UIPicker
         }
     }
 
-    protected sealed override IEnumerable<ElementBase> GetEntries(SortUtil.SortData sort) => GetCandidates(sort).Prepend<ElementBase>(new MainSlotRemoveElement(ae_remove_!));
+    protected sealed override IEnumerable<ElementBase> GetEntries(SortUtil.SortData sort) => GetCandidates(sort).Prepend<ElementBase>(new MainSlotRemoveElement(ae_remove_));
 
     protected abstract IEnumerable<SlotCandidateElement> GetCandidates(SortUtil.SortData sort);
+
+    protected static void ShowDetail(CardData card)
+    {
+        Sound.Se.Play(Id.Se.SE_005_WindowPopup);
+        _ = new DialogCardDetail(card, null, false);
+    }
+
+    /// <summary>A card that helps from a sub slot may become a main card, if the player says so.</summary>
+    protected static void AskFromSub(Action yes)
+    {
+        Sound.Se.Play(Id.Se.SE_004_Tap);
+        Popup.YesNoWindow.Create(UserText.Get(Id.USER_TEXT.MAIN_SLOT_TITLE), UserText.Get(Id.USER_TEXT.MAIN_SLOT_FROM_SUB), null, yes);
+    }
 }

@@ -1,3 +1,5 @@
+using QxUtil;
+
 /// <summary>Picks the card that a support slot lends: one of the slot's time of day. Every choice goes straight back.</summary>
 public sealed class UISupportMainSelect : UISlotPicker
 {
@@ -32,24 +34,19 @@ public sealed class UISupportMainSelect : UISlotPicker
     {
         if (scroll_.FindLongTap() is MainCardElement { Card: var card })
         {
-            Sound.Se.Play(Id.Se.SE_005_WindowPopup);
-            Wait();
-            _ = new DialogCardDetail(card, GoOn, false);
+            ShowDetail(card);
             return;
         }
         switch (scroll_.FindTap())
         {
             case MainSlotRemoveElement when Support.SupportPoint(SlotNo) > 0:
-                Wait();
                 UISupportSettings.Collect(SlotNo, () => Take(-1, Id.Se.SE_003_Cancel));      // an empty slot pays no more
                 break;
             case MainSlotRemoveElement:
                 Take(-1, Id.Se.SE_003_Cancel);
                 break;
             case MainCardElement { IsSub: true, UID: var uid }:
-                Sound.Se.Play(Id.Se.SE_004_Tap);
-                Wait();
-                Popup.YesNoWindow.Create(UserText.Get(Id.USER_TEXT.MAIN_SLOT_TITLE), UserText.Get(Id.USER_TEXT.MAIN_SLOT_FROM_SUB), GoOn, () =>
+                AskFromSub(() =>
                 {
                     Support.RemoveSubUID(uid, Network.Api.TeamSubType.CARD);
                     Take(uid, Id.Se.SE_015_CardSet);
@@ -64,7 +61,10 @@ public sealed class UISupportMainSelect : UISlotPicker
     private void Take(long uid, Id.Se sound)
     {
         Sound.Se.Play(sound);
-        Support.SetMainChara(SlotNo, uid);
-        Back();
+        if (uid != Support.Slot[SlotNo].MainUID)
+        {
+            Support.SetMainChara(SlotNo, uid);
+        }
+        Qx.SceneManager.BaseScene.Back();
     }
 }

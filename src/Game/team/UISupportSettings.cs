@@ -17,44 +17,22 @@ public sealed class UISupportSettings : UITitled
 
     private readonly bool[] card_exist_ = new bool[UserSupportData.MAX_SLOT];      // a card of the slot's time
     private SupportSlot[] slot_ = [];
-    private Qx.Atlas? atlas_icon_;
+    private Qx.Atlas atlas_icon_ = null!;
     private Qx.AePlayer ae_btn_ = null!;
     private Qx.AePlayer ae_help_ = null!;
-    private State state_;
-    private int select_idx_;
-
-    private enum State
-    {
-        None,       // a window, the server or another screen is awaited
-        Reload,
-        Main,
-        SetSupport,
-        RecvReward,
-        AllRecvReward,
-    }
-
-    public override bool Ready => AllReady(atlas_icon_) && Array.TrueForAll(slot_, static slot => slot.Ready) && base.Ready;
 
     private static UserSupportData Support => UserData.Player.Support!;
 
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Support);
-        atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+        atlas_ = Borrow(Id.Atlas.Support);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.SupportSet);
         ae_title_ = Part(Id.Ae.SupportSetTitle);
         ae_btn_ = BarPart(Id.Ae.SupportSetButton);
         ae_help_ = BarPart(Id.Ae.SupportHelpButton);
-        slot_ = Array.ConvertAll(SLOT_LAYER, static _ => new SupportSlot());
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        Array.ForEach(slot_, static slot => slot.Delete());
-        slot_ = [];
-        atlas_icon_ = null;
+        slot_ = Array.ConvertAll(SLOT_LAYER, _ => Own(new SupportSlot()));
     }
 
     public override void Init()
@@ -86,65 +64,58 @@ public sealed class UISupportSettings : UITitled
         {
             card_exist_[i] = UserData.Card.Values.Any(card => card.Md.time == (Id.TIME)(i + 1));
         }
+        Setup();
         if (Support.IsDirty)
         {
-            Setup();
-            state_ = State.SetSupport;
-            return;
+            WebUtility.Connect(new Network.ApiUserSupportEdit(Support.SendData()), static _ =>
+            {
+                CallApi.CompleteOnce(Id.FLAGS.TUTORIAL_MISSION_SUPPORT);
+                Support.DirtyReset();
+            });
         }
-        state_ = State.None;
-        CallApi.ApiUserSupport(() => state_ = State.Reload);
+        else
+        {
+            CallApi.ApiUserSupport(Setup);
+        }
     }
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (ae_title_[AeId.SupportSetTitle.BackButton].Tap)
         {
-            case State.Reload:
-                Setup();
-                state_ = State.Main;
-                break;
-            case State.SetSupport:
-                state_ = State.None;
-                WebUtility.Connect(new Network.ApiUserSupportEdit(Support.SendData()), OnSaved);
-                break;
-            case State.RecvReward:
-                state_ = State.None;
-                Collect(select_idx_, Reload);
-                break;
-            case State.AllRecvReward:
-                state_ = State.None;
-                WebUtility.Connect(new Network.ApiReceiveAllSupportReward(), result =>
-                {
-                    Support.SetData(result.slots, result.receive_at);
-                    Take(result.reward, Reload);
-                });
-                break;
-            case State.Main when ae_title_[AeId.SupportSetTitle.BackButton].Tap:
-                Sound.Se.Play(Id.Se.SE_003_Cancel);
-                state_ = State.None;
-                Qx.SceneManager.BaseScene.Back();
-                break;
-            case State.Main when ae_help_[AeId.SupportHelpButton.HelpButton].Tap:
-                Sound.Se.Play(Id.Se.SE_002_Decision);
-                state_ = State.None;
-                _ = new DialogWebView(MasterData.TextSystem[URL_CAPTION_HELP], GameUtil.GetHelpURL(-1), GoOn);
-                break;
-            case State.Main when ae_btn_[AeId.SupportSetButton.AllRcvButton].Tap:
-                Receive(ae_btn_[AeId.SupportSetButton.AllRcvButtonHold].Visible, State.AllRecvReward);
-                break;
-            case State.Main when !TapSlots():
-                TapReceive();
-                break;
+            GoBack();
+        }
+        else if (ae_help_[AeId.SupportHelpButton.HelpButton].Tap)
+        {
+            OpenHelp();
+        }
+        else if (ae_btn_[AeId.SupportSetButton.AllRcvButton].Tap)
+        {
+            if (Agree(ae_btn_[AeId.SupportSetButton.AllRcvButtonHold].Visible))
+            {
+                CollectAll();
+            }
+        }
+        else if (ae_.FindTap(RECV) is >= 0 and var slot)
+        {
+            if (Agree(ae_[RECV_HOLD[slot]].Visible))
+            {
+                Collect(slot, Setup);
+            }
+        }
+        else
+        {
+            for (var i = 0; i < slot_.Length && !TapSlot(i); i++)
+            {
+            }
         }
     }
 
-    private void OnSaved(Network.ApiUserSupportEdit.ResultData result)
+    private void CollectAll() => WebUtility.Connect(new Network.ApiReceiveAllSupportReward(), result =>
     {
-        CallApi.CompleteOnce(Id.FLAGS.TUTORIAL_MISSION_SUPPORT);
-        Support.DirtyReset();
-        state_ = State.Main;
-    }
+        Support.SetData(result.slots, result.receive_at);
+        Take(result.reward, Setup);
+    });
 
     private static void Take(Network.Api.CommonReceiveResultData? reward, Action on_end)
     {
@@ -157,110 +128,61 @@ public sealed class UISupportSettings : UITitled
         on_end();
     }
 
-    private void Reload() => state_ = State.Reload;
-
-    private void Receive(bool is_empty, State state)
+    private static bool Agree(bool is_empty)
     {
-        Sound.Se.Play(is_empty ? Id.Se.SE_003_Cancel : Id.Se.SE_002_Decision);
         if (is_empty)
         {
-            CommonErrorMsg.Open(MasterData.TextSystem[SUPPORT_REWARD_NONE_ERROR]);
-            return;
+            Refuse(SUPPORT_REWARD_NONE_ERROR);
+            return false;
         }
-        state_ = state;
-    }
-
-    private void TapReceive()
-    {
-        for (var i = 0; i < RECV.Length; i++)
-        {
-            if (ae_[RECV[i]].Tap)
-            {
-                select_idx_ = i;
-                Receive(ae_[RECV_HOLD[i]].Visible, State.RecvReward);
-                return;
-            }
-        }
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        return true;
     }
 
     /// <summary>Whether something was tapped.</summary>
-    private bool TapSlots()
+    private bool TapSlot(int no)
     {
-        for (var i = 0; i < slot_.Length; i++)
+        if (slot_[no].MainTap)
         {
-            if (slot_[i].MainTap)
+            if (card_exist_[no])
             {
-                if (card_exist_[i])
-                {
-                    Sound.Se.Play(Id.Se.SE_002_Decision);
-                    Pick(i, 0, Home.SubScene.SupportMainSelect);
-                }
-                else
-                {
-                    Sound.Se.Play(Id.Se.SE_003_Cancel);
-                    CommonErrorMsg.Open(MasterData.TextSystem[SUPPORT_CARD_NONE]);
-                }
-                return true;
+                GoPick(no, 0, Home.SubScene.SupportMainSelect);
             }
-            if (Support.Slot[i].IsEmpty)
+            else
             {
-                continue;
+                Refuse(SUPPORT_CARD_NONE);
             }
-            if (slot_[i].MainLongTap && Support.Slot[i].Main is { } card)
-            {
-                Sound.Se.Play(Id.Se.SE_005_WindowPopup);
-                state_ = State.None;
-                _ = new DialogCardDetail(card, GoOn, false);
-                return true;
-            }
-            if (TapSubs(i))
-            {
-                return true;
-            }
+            return true;
         }
-        return false;
+        if (Support.Slot[no].Main is not { } card)
+        {
+            return false;
+        }
+        if (slot_[no].MainLongTap)
+        {
+            Sound.Se.Play(Id.Se.SE_005_WindowPopup);
+            _ = new DialogCardDetail(card, null, false);
+            return true;
+        }
+        if (!slot_[no].TapSubs(Support.Slot[no], out var sub))
+        {
+            return false;
+        }
+        if (sub >= 0)
+        {
+            GoPick(no, sub, Home.SubScene.SupportSubSelect);
+        }
+        return true;
     }
 
-    private bool TapSubs(int no)
-    {
-        var slot = Support.Slot[no];
-        for (var i = 0; i < SlotData.MAX_SUB; i++)
-        {
-            if (slot_[no].SubTap(i))
-            {
-                if (slot.IsSubOpen(i))
-                {
-                    Sound.Se.Play(Id.Se.SE_002_Decision);
-                    Pick(no, i, Home.SubScene.SupportSubSelect);
-                }
-                else
-                {
-                    CommonErrorMsg.Open(MasterData.TextSystem[TEAM_SUBSLOT_LOCK_MSG]);
-                }
-                return true;
-            }
-            if (slot_[no].SubLongTap(i) && slot.Sub[i].Instance is { } item)
-            {
-                Sound.Se.Play(Id.Se.SE_005_WindowPopup);
-                state_ = State.None;
-                _ = new DialogSubSlotDetail(item, GoOn);
-                return true;
-            }
-        }
-        return false;
-    }
-
-    private void Pick(int slot, int sub, Home.SubScene screen)
+    private static void GoPick(int slot, int sub, Home.SubScene picker)
     {
         var player = UserData.Player;
         (player.SelectIndex, player.SelectSubIndex, player.SelectElement) = (slot, sub, (Id.TIME)(slot + 1));
-        state_ = State.None;
-        Qx.SceneManager.BaseScene.ChangeSubScene((int)screen, -1);
+        Go(picker);
     }
 
-    private void GoOn() => state_ = State.Main;
-
-    private void Show(int i, SlotData? slot) => IconUtil.SetSupportSlotIcon(slot_[i].MainAe, slot_[i].SubAe, slot_[i].SlotAe, slot, atlas_icon_!, false);
+    private void Show(int i, SlotData? slot) => IconUtil.SetSupportSlotIcon(slot_[i].MainAe, slot_[i].SubAe, slot_[i].SlotAe, slot, atlas_icon_, false);
 
     private void Setup()
     {

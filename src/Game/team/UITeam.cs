@@ -19,48 +19,31 @@ public sealed class UITeam : UITitled
         Bottom.PartyPage06, Bottom.PartyPage07, Bottom.PartyPage08, Bottom.PartyPage09, Bottom.PartyPage10,
     ];
 
-    private Qx.Atlas? icon_atlas_;
+    private Qx.Atlas icon_atlas_ = null!;
     private TeamSlot[] slot_ = [];
-    private TeamData? temp_team_;
-    private string name_ = "";
-    private bool is_away_;      // for a card's details, from which the player may go anywhere
     private Qx.AePlayer ae_bottom_ = null!;
     private Qx.AePlayer ae_help_ = null!;
-    private State state_;
-
-    private enum State
-    {
-        None,       // a window is open, or another screen comes
-        Main,
-        Change,
-        Drag,
-        Save,
-        NameChange,
-    }
+    private bool is_dragged_;
 
     /// <summary>The team that is shown.</summary>
     public int SelectNo { get; private set; }
 
-    public override bool Ready => AllReady(icon_atlas_) && Array.TrueForAll(slot_, static slot => slot.Ready) && base.Ready;
+    protected override Id.FLAGS? Guide => Id.FLAGS.TUTORIAL_TEAM;
+
+    private static bool IsChanged => UserData.Team is { TempTeam: { } changed } teams && changed.DiffersFrom(teams[teams.TempNo]);
+
+    private static TeamData Temp => UserData.Team.TempTeam!;
 
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Formation);
-        icon_atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+        atlas_ = Borrow(Id.Atlas.Formation);
+        icon_atlas_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.Formation);
         ae_title_ = Part(Id.Ae.FormationTitle);
         ae_bottom_ = BarPart(Id.Ae.FormationButtom);
         ae_help_ = BarPart(Id.Ae.FormHelpButton);
-        slot_ = Array.ConvertAll(SLOT_LAYER, static _ => new TeamSlot(false));
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        Array.ForEach(slot_, static slot => slot.Delete());
-        slot_ = [];
-        icon_atlas_ = null;
+        slot_ = Array.ConvertAll(SLOT_LAYER, _ => Own(new TeamSlot(false)));
     }
 
     public override void Init()
@@ -72,63 +55,54 @@ public sealed class UITeam : UITitled
         }
     }
 
+    /// <summary>What was changed and not saved is still there, wherever the player has been meanwhile.</summary>
     public override void DispIn()
     {
         base.DispIn();
-        if (Home.LastSubScene is Home.SubScene.TeamMainSelect or Home.SubScene.TeamSubSelect)
+        is_dragged_ = false;
+        if (IsChanged)
         {
-            temp_team_ = UserData.Team.TempTeam ?? temp_team_;
+            SelectNo = UserData.Team.TempNo;
+            Temp.DropGone();
+            Setup();
         }
-        else if (!is_away_)
+        else
         {
             Open(SelectNo);
         }
-        is_away_ = false;
-        Setup();
-        state_ = State.Main;
     }
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (is_dragged_)
         {
-            case State.Main when !UserData.Flags[Id.FLAGS.TUTORIAL_TEAM]:
-                state_ = State.None;
-                _ = new TutorialDialogFlow(Id.FLAGS.TUTORIAL_TEAM, GoOn);
-                break;
-            case State.Main when ae_[Frame.ArrowR].Tap || ae_[Frame.TapAreaR].Tap:
-                Sound.Se.Play(Id.Se.SE_002_Decision);
-                Page(1);
-                break;
-            case State.Main when ae_[Frame.ArrowL].Tap || ae_[Frame.TapAreaL].Tap:
-                Sound.Se.Play(Id.Se.SE_002_Decision);
-                Page(-1);
-                break;
-            case State.Main when ae_[Frame.FrmNaka].Drag:
-                state_ = State.Drag;
-                break;
-            case State.Main when ae_title_[AeId.FormationTitle.BackButton].Tap:
-                Sound.Se.Play(Id.Se.SE_003_Cancel);
-                Leave();
-                break;
-            case State.Main when !TapBottom():
-                TapSlots();
-                break;
-            case State.Drag when !Qx.Touch.Push(0):
-                EndDrag();
-                break;
-            case State.Change:
-                Setup();
-                state_ = State.Main;
-                break;
-            case State.Save when !Network.System.Active:
-                state_ = State.None;
-                Qx.SceneManager.BaseScene.Back();
-                break;
-            case State.NameChange:
-                state_ = State.None;
-                WebUtility.Connect(new Network.ApiTeamNameChange(temp_team_!.UID, name_), OnNamed);
-                break;
+            EndDrag();
+        }
+        else if (ae_[Frame.ArrowR].Tap || ae_[Frame.TapAreaR].Tap)
+        {
+            Page(1, Id.Se.SE_002_Decision);
+        }
+        else if (ae_[Frame.ArrowL].Tap || ae_[Frame.TapAreaL].Tap)
+        {
+            Page(-1, Id.Se.SE_002_Decision);
+        }
+        else if (ae_[Frame.FrmNaka].Drag)
+        {
+            is_dragged_ = true;
+        }
+        else if (ae_title_[AeId.FormationTitle.BackButton].Tap)
+        {
+            Leave();
+        }
+        else if (ae_help_[AeId.FormHelpButton.HelpButton].Tap)
+        {
+            OpenHelp();
+        }
+        else if (!TapBottom())
+        {
+            for (var i = 0; i < slot_.Length && !TapSlot(i); i++)
+            {
+            }
         }
     }
 
@@ -138,33 +112,26 @@ public sealed class UITeam : UITitled
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             Save();
-            OpenName();
+            _ = new DialogInput1(
+                MasterData.TextSystem[TEAM_PARTY_NAME_DIALOG_TITLE], GameUtil.Text(TEAM_PARTY_NAME_DIALOG_MSG, Temp.Name), Temp.Name,
+                MasterData.Constants[Id.CONSTANTS.TEAM_NAME_MAX], Rename, null);
         }
         else if (ae_bottom_[Bottom.OkButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             UserData.Team.SelectNo = SelectNo;
-            Save();
-            state_ = State.Save;
+            Save(Qx.SceneManager.BaseScene.Back);
         }
         else if (ae_bottom_[Bottom.PartySelectButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             Save();
-            state_ = State.None;
-            _ = new UITeamSelect(Open, GoOn);
+            _ = new UITeamSelect(Open, null);
         }
         else if (ae_bottom_[Bottom.OsusumeButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            state_ = State.None;
-            _ = new UITeamRecommend(TeamRecommendAuto, GoOn);
-        }
-        else if (ae_help_[AeId.FormHelpButton.HelpButton].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            state_ = State.None;
-            _ = new DialogWebView(MasterData.TextSystem[URL_CAPTION_HELP], GameUtil.GetHelpURL(-1), GoOn);
+            _ = new UITeamRecommend(TeamRecommendAuto, null);
         }
         else
         {
@@ -173,151 +140,121 @@ public sealed class UITeam : UITitled
         return true;
     }
 
-    private void TapSlots()
+    private bool TapSlot(int no)
     {
-        for (var i = 0; i < slot_.Length && state_ == State.Main; i++)
+        if (slot_[no].MainTap)
         {
-            if (slot_[i].MainTap)
-            {
-                Sound.Se.Play(Id.Se.SE_002_Decision);
-                HandOver(i, 0, Home.SubScene.TeamMainSelect);
-            }
-            else if (temp_team_!.Slot[i].Main is { } card)
-            {
-                if (slot_[i].MainLongTap)
-                {
-                    Sound.Se.Play(Id.Se.SE_002_Decision);
-                    UICardDetail.SelectCard = card;
-                    UICardDetail.CardList = [.. temp_team_.Slot.Select(static slot => slot.Main).OfType<CardData>()];
-                    is_away_ = true;
-                    HandOver(i, 0, Home.SubScene.CardDetail);
-                }
-                else
-                {
-                    TapSubs(i);
-                }
-            }
+            GoPick(no, 0, Home.SubScene.TeamMainSelect);
+            return true;
         }
+        if (Temp.Slot[no].Main is not { } card)
+        {
+            return false;
+        }
+        if (slot_[no].MainLongTap)
+        {
+            UICardDetail.SelectCard = card;
+            UICardDetail.CardList = [.. Temp.Slot.Select(static slot => slot.Main).OfType<CardData>()];
+            Go(Home.SubScene.CardDetail);
+            return true;
+        }
+        if (!slot_[no].TapSubs(Temp.Slot[no], out var sub))
+        {
+            return false;
+        }
+        if (sub >= 0)
+        {
+            GoPick(no, sub, Home.SubScene.TeamSubSelect);
+        }
+        return true;
     }
 
-    private void TapSubs(int no)
+    private static void GoPick(int slot, int sub, Home.SubScene picker)
     {
-        var slot = temp_team_!.Slot[no];
-        for (var i = 0; i < SlotData.MAX_SUB; i++)
-        {
-            if (slot_[no].SubTap(i))
-            {
-                if (slot.IsSubOpen(i))
-                {
-                    Sound.Se.Play(Id.Se.SE_002_Decision);
-                    HandOver(no, i, Home.SubScene.TeamSubSelect);
-                }
-                else
-                {
-                    CommonErrorMsg.Open(MasterData.TextSystem[TEAM_SUBSLOT_LOCK_MSG]);
-                }
-                return;
-            }
-            if (slot_[no].SubLongTap(i) && slot.Sub[i].Instance is { } item)
-            {
-                Sound.Se.Play(Id.Se.SE_005_WindowPopup);
-                state_ = State.None;
-                _ = new DialogSubSlotDetail(item, GoOn);
-                return;
-            }
-        }
-    }
-
-    private void HandOver(int slot, int sub, Home.SubScene screen)
-    {
-        UserData.Team.TempTeam = (TeamData)temp_team_!.Clone();
         (UserData.Team.SelectIndex, UserData.Team.SelectSubIndex) = (slot, sub);
-        state_ = State.None;
-        Qx.SceneManager.BaseScene.ChangeSubScene((int)screen, -1);
+        Go(picker);
     }
 
     private void EndDrag()
     {
-        state_ = State.Main;
+        if (Qx.Touch.Push(0))
+        {
+            return;
+        }
+        is_dragged_ = false;
         var way = Qx.Touch.X(0) - Qx.Touch.StartX(0);
         if (MathF.Abs(way) > DELTA_X)
         {
-            Sound.Se.Play(Id.Se.SE_005_WindowPopup);
-            Page(way < 0 ? 1 : -1);
+            Page(way < 0 ? 1 : -1, Id.Se.SE_005_WindowPopup);
         }
     }
 
-    private void Page(int step)
+    private void Page(int step, Id.Se sound)
     {
+        Sound.Se.Play(sound);
         Save();
         Open((SelectNo + step + UserData.Team.Count) % UserData.Team.Count);
     }
 
     private void Open(int team)
     {
-        SelectNo = team;
-        temp_team_ = (TeamData)UserData.Team[team].Clone();
-        temp_team_.DirtyReset();
-        state_ = State.Change;
+        SelectNo = UserData.Team.TempNo = team;
+        UserData.Team.TempTeam = (TeamData)UserData.Team[team].Clone();
+        Temp.DirtyReset();
+        Setup();
     }
 
-    private void Save()
+    private void Save(Action? on_end = null)
     {
-        if (temp_team_!.IsDirty)
+        if (IsChanged)
         {
-            UserData.Team.AddOw(SelectNo, (TeamData)temp_team_.Clone());
-            temp_team_.DirtyReset();
+            UserData.Team.AddOw(SelectNo, (TeamData)Temp.Clone());
         }
-        CallApi.ApiUserTeamEdit(SelectNo);
+        Temp.DirtyReset();
+        CallApi.ApiUserTeamEdit(SelectNo, on_end);
     }
 
-    private void Leave()
+    private static void Leave()
     {
-        state_ = State.None;
-        if (!temp_team_!.IsDirty)
+        if (!IsChanged)
         {
-            Qx.SceneManager.BaseScene.Back();
+            GoBack();
             return;
         }
-        Popup.YesNoWindow.Create(MasterData.TextSystem[TEAM_CATION_DIALOG_TITLE], MasterData.TextSystem[TEAM_CATION_DIALOG_MSG], GoOn, Qx.SceneManager.BaseScene.Back);
+        Sound.Se.Play(Id.Se.SE_003_Cancel);
+        Popup.YesNoWindow.Create(MasterData.TextSystem[TEAM_CATION_DIALOG_TITLE], MasterData.TextSystem[TEAM_CATION_DIALOG_MSG], null, static () =>
+        {
+            UserData.Team.TempTeam = null;
+            Qx.SceneManager.BaseScene.Back();
+        });
     }
 
-    private void OpenName()
-    {
-        state_ = State.None;
-        _ = new DialogInput1(
-            MasterData.TextSystem[TEAM_PARTY_NAME_DIALOG_TITLE], GameUtil.Text(TEAM_PARTY_NAME_DIALOG_MSG, temp_team_!.Name), temp_team_.Name,
-            MasterData.Constants[Id.CONSTANTS.TEAM_NAME_MAX], name => (name_, state_) = (name, State.NameChange), GoOn);
-    }
-
-    private void OnNamed(Network.ApiTeamNameChange.ResultData result)
+    private void Rename(string name) => WebUtility.Connect(new Network.ApiTeamNameChange(Temp.UID, name), result =>
     {
         if (result.success)
         {
-            temp_team_!.Name = UserData.Team[SelectNo].Name = name_;
-            state_ = State.Change;
+            Temp.Name = UserData.Team[SelectNo].Name = name;
+            Setup();
             return;
         }
-        Popup.OkWindow.Create(MasterData.TextSystem[COMMON_ERROR_CAPTION], MasterData.TextSystem[result.empty_check ? COM_INPUT_TEXT_ERR : COM_INPUT_EMPTY_ERROR], GoOn);
-    }
+        Popup.OkWindow.Create(MasterData.TextSystem[COMMON_ERROR_CAPTION], MasterData.TextSystem[result.empty_check ? COM_INPUT_TEXT_ERR : COM_INPUT_EMPTY_ERROR], null);
+    });
 
     private void TeamRecommendAuto()
     {
         Sound.Se.Play(Id.Se.SE_015_CardSet);
-        TeamRecommendation.Fill(temp_team_!, SaveLoad.Data.Recommend);
-        state_ = State.Change;
+        TeamRecommendation.Fill(Temp, SaveLoad.Data.Recommend);
+        Setup();
     }
-
-    private void GoOn() => state_ = State.Main;
 
     private void Setup()
     {
-        ae_bottom_[Bottom.TextPartyName].String = temp_team_!.Name;
-        ae_[Frame.PartyPower].String = temp_team_.CombatPower.ToComma();
+        ae_bottom_[Bottom.TextPartyName].String = Temp.Name;
+        ae_[Frame.PartyPower].String = Temp.CombatPower.ToComma();
         for (var i = 0; i < slot_.Length; i++)
         {
             slot_[i].Play();
-            IconUtil.SetSlotIcon(slot_[i].MainAe, slot_[i].SubAe, slot_[i].SlotAe, temp_team_.Slot[i], icon_atlas_!, true);
+            IconUtil.SetSlotIcon(slot_[i].MainAe, slot_[i].SubAe, slot_[i].SlotAe, Temp.Slot[i], icon_atlas_, true);
         }
         for (var i = 0; i < PARTY_SELECT_LAYER.Length; i++)
         {

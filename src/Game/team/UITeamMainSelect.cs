@@ -28,14 +28,14 @@ public sealed class UITeamMainSelect : UISlotPicker
 
     public override void DispIn()
     {
-        base.DispIn();
-        Bottom[Bar.ButtonOk].Visible = false;
         temp_team_ = (TeamData)UserData.Team.TempTeam!.Clone();
         select_index_ = UserData.Team.SelectIndex;
         for (var i = 0; i < team_cards_.Length; i++)
         {
             team_cards_[i] = UserData.Card.GetAllowNull(temp_team_.Slot[i].MainUID);
         }
+        base.DispIn();
+        Bottom[Bar.ButtonOk].Visible = false;
         ShowTeam();
     }
 
@@ -72,9 +72,7 @@ public sealed class UITeamMainSelect : UISlotPicker
                 HandBack();
                 break;
             case MainCardElement { IsSub: true, Card: var card }:
-                Sound.Se.Play(Id.Se.SE_004_Tap);
-                Wait();
-                Popup.YesNoWindow.Create(UserText.Get(Id.USER_TEXT.MAIN_SLOT_TITLE), UserText.Get(Id.USER_TEXT.MAIN_SLOT_FROM_SUB), GoOn, () =>
+                AskFromSub(() =>
                 {
                     temp_team_.RemoveSubUID(card.UID, Network.Api.TeamSubType.CARD);
                     Take(card);
@@ -124,14 +122,7 @@ public sealed class UITeamMainSelect : UISlotPicker
         temp_team_.SetMainChara(team_cards_);
         UserData.Team.TempTeam = temp_team_;
         ShowTeam();
-        Back();
-    }
-
-    private void ShowDetail(CardData card)
-    {
-        Sound.Se.Play(Id.Se.SE_005_WindowPopup);
-        Wait();
-        _ = new DialogCardDetail(card, GoOn, false);
+        Qx.SceneManager.BaseScene.Back();
     }
 
     private void ShowTeam()
@@ -143,7 +134,7 @@ public sealed class UITeamMainSelect : UISlotPicker
             icon.VisibleReset(card != null, false);
             if (card != null)
             {
-                IconUtil.SetCardIcon(icon, atlas_icon_!, card, true);
+                IconUtil.SetCardIcon(icon, atlas_icon_, card, true);
             }
             icon[AeId.IconChara192.Cursor].Visible = i == select_index_;
         }

@@ -20,8 +20,8 @@ public sealed class UITeamRecommend : DialogBase
     public UITeamRecommend(Action? end_action, Action? no_action)
         : base(end_action, no_action)
     {
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Formation);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.FormDialogOsusume, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
+        atlas_ = Borrow(Id.Atlas.Formation);
+        ae_ = Part(Id.Ae.FormDialogOsusume);
     }
 
     protected override bool Black => true;

@@ -1,3 +1,4 @@
+using QxUtil;
 using static AeId.FormDialogSelect;
 
 /// <summary>The ten teams by name, to go to one of them.</summary>
@@ -14,8 +15,8 @@ public sealed class UITeamSelect : DialogBase
         : base(null, no_action)
     {
         on_end_ = on_end;
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Formation);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.FormDialogSelect, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
+        atlas_ = Borrow(Id.Atlas.Formation);
+        ae_ = Part(Id.Ae.FormDialogSelect);
     }
 
     protected override bool Black => true;
@@ -37,7 +38,7 @@ public sealed class UITeamSelect : DialogBase
             Sound.Se.Play(Id.Se.SE_003_Cancel);
             Close(true);
         }
-        else if (Array.FindIndex(PARTY_BTN_LAYER, button => ae_[button].Tap) is >= 0 and var team)
+        else if (ae_.FindTap(PARTY_BTN_LAYER) is >= 0 and var team)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             on_end_(team);

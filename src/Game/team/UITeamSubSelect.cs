@@ -15,7 +15,7 @@ public class UITeamSubSelect : UISlotPicker
 
     private static IconInfo info_;      // the same for slots of every kind
 
-    private TeamData? temp_team_;
+    private TeamData temp_team_ = null!;
 
     protected override Id.Ae TitleAe => Id.Ae.FormSubSlotTitle;
 
@@ -30,7 +30,7 @@ public class UITeamSubSelect : UISlotPicker
     }
 
     /// <summary>The slots among which nothing may stand twice; copies, which <see cref="Save"/> hands back.</summary>
-    protected virtual IReadOnlyList<SlotData> SlotList => temp_team_!.Slot;
+    protected virtual IReadOnlyList<SlotData> SlotList => temp_team_.Slot;
 
     /// <summary>Which of them is filled.</summary>
     protected int select_idx_ { get; set; }
@@ -56,8 +56,8 @@ public class UITeamSubSelect : UISlotPicker
 
     public override void DispIn()
     {
-        base.DispIn();
         DispInInit();
+        base.DispIn();
         ShowSlot();
     }
 
@@ -78,10 +78,10 @@ public class UITeamSubSelect : UISlotPicker
             IsSub = Find(item) != null,
         });
 
-    protected override DialogBase OpenSortDialog(Action on_end, Action on_cancel)
+    protected override DialogBase OpenSortDialog(Action on_end)
     {
         DialogSortSubSlot.SortKind = SortKind;
-        return new DialogSortSubSlot(on_end, on_cancel);
+        return new DialogSortSubSlot(on_end, null);
     }
 
     protected override void UpdateTaps()
@@ -116,8 +116,7 @@ public class UITeamSubSelect : UISlotPicker
                 }
                 break;
             case SubSlotListElement { Select: true }:
-                Sound.Se.Play(Id.Se.SE_003_Cancel);
-                CommonErrorMsg.Open(UserText.Get(Id.USER_TEXT.SUB_SLOT_IS_MAIN));
+                Refuse(UserText.Get(Id.USER_TEXT.SUB_SLOT_IS_MAIN));
                 break;
             case SubSlotListElement { SubSlot: var item }:
                 Sound.Se.Play(Id.Se.SE_015_CardSet);
@@ -155,14 +154,13 @@ public class UITeamSubSelect : UISlotPicker
     {
         Save();
         ShowSlot();
-        Back();
+        Qx.SceneManager.BaseScene.Back();
     }
 
-    private void ShowDetail(ISubSlot item)
+    private static void ShowDetail(ISubSlot item)
     {
         Sound.Se.Play(Id.Se.SE_005_WindowPopup);
-        Wait();
-        _ = new DialogSubSlotDetail(item, GoOn);
+        _ = new DialogSubSlotDetail(item, null);
     }
 
     private void ShowSlot()
@@ -177,7 +175,7 @@ public class UITeamSubSelect : UISlotPicker
             icon.VisibleReset(item != null, false);
             if (item != null)
             {
-                IconUtil.SetSubIcon(icon, item, atlas_icon_!);
+                IconUtil.SetSubIcon(icon, item, atlas_icon_);
             }
             icon[AeId.IconChara192.Cursor].Visible = i == select_sub_idx_;
         }

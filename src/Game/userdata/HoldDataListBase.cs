@@ -28,6 +28,9 @@ public abstract class HoldDataListBase<T> where T : HoldDataBase
 
     public T this[long key] => dic_[key];
 
+    /// <summary>Null when it is gone.</summary>
+    public T? Find(long key) => dic_.GetValueOrDefault(key);
+
     /// <summary>Keys from 1 are the server's; 0 and below (the tutorial's card, support NPCs) are never given.</summary>
     public T? GetAllowNull(long key) => key < 1 ? null : dic_.GetValueOrDefault(key);
 

@@ -21,6 +21,15 @@ public sealed class DataFolderTests : IDisposable
         using var next = new DataFolder(folder_["data"]);
     }
 
+    /// <summary>After a crash the old process may hold the folder a moment longer.</summary>
+    [Fact]
+    public void The_next_game_waits_for_one_that_is_ending()
+    {
+        var ending = new DataFolder(folder_["data"]);
+        using var end = new Timer(_ => ending.Dispose(), null, 300, Timeout.Infinite);
+        using var next = new DataFolder(folder_["data"]);
+    }
+
     /// <summary>An account that cannot be read must never pass for none: the next save would replace it.</summary>
     [Fact]
     public void What_cannot_be_used_is_named()

@@ -52,6 +52,27 @@ public sealed class AssetManagerTests : IDisposable
         }
     }
 
+    /// <summary>What was downloaded waits for the store in memory: never more than a part of a full install.</summary>
+    [Fact]
+    public void A_full_install_needs_little_memory()
+    {
+        const int size = 4 << 20;
+        var random = new Random(1);
+        var text = string.Create(size, random, static (letters, random) => { foreach (ref var letter in letters) { letter = (char)random.Next(' ', '~'); } });
+        server_.Pack([.. Enumerable.Range(0, 24).Select(number => Words($"item{number}", text, number))]);
+        using var client = Start();
+        var most = 0;
+        var downloader = Downloader.Create();
+        downloader.Start();
+        TestHost.Await(() =>
+        {
+            most = Math.Max(most, Installer.Held);
+            return downloader.Done;
+        });
+        Assert.True(Installer.Installed);
+        Assert.InRange(most, size, 40 << 20);
+    }
+
     [Fact]
     public void Another_language_and_back_downloads_what_differs_and_no_more()
     {

@@ -84,7 +84,7 @@ public sealed class HubTests : IDisposable
     }
 
     [Fact]
-    public void A_swipe_turns_the_banner_and_a_short_pull_does_not()
+    public void Swipes_and_arrows_turn_the_banner_and_a_short_pull_does_not()
     {
         var banner = Home.BanneInstance!;
         banner.Reload(false);       // it moves on by itself meanwhile
@@ -92,6 +92,15 @@ public sealed class HubTests : IDisposable
         Assert.Equal(1, Pull(-200, 20));
         Assert.Equal(2, Pull(-90, 2));      // short but fast
         Assert.Equal(1, Pull(300, 20));
+        Assert.Equal(2, Press("BannerArrowR"));
+        Assert.Equal(1, Press("BannerArrowL"));
+
+        int Press(string arrow)
+        {
+            game_.Tap("HomeUILeft", arrow);
+            host_.Step(30);
+            return banner.UpdatePage();
+        }
 
         int Pull(float way, int frames)
         {

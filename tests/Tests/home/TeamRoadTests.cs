@@ -67,6 +67,44 @@ public sealed class TeamRoadTests : RoadTest
         }
     }
 
+    /// <summary>Neither a story, after which the hub is built anew, nor growth that has used up a seal of the party takes the other changes away.</summary>
+    [Fact]
+    public void What_was_not_saved_waits_for_the_player()
+    {
+        var first = MakeTeam();
+        Store(first);
+        game_.Open(Team);
+        Go("main");
+        var seal = UserData.Seal.Values.First();
+        UserData.Team.TempTeam!.Slot[1].Sub[0].Set(seal.UID, Api.TeamSubType.SEAL);
+        ShowCard();
+        UserData.Seal.Remove(seal.UID);
+        Home.StartSubScene = StoryChara;
+        ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeScene("Home", LoaderScreen.Mode.Screen);
+        game_.Arrive(StoryChara);
+        game_.Open(Team);
+        Assert.Equal(Expect(first, "M"), Shown);
+
+        Go("leave");
+        game_.StepUntil(static () => Home.GetCurrentSubScene() != Team);
+        Assert.Null(UserData.Team.TempTeam);
+    }
+
+    /// <summary>A change that was taken back is none: the way back asks nothing.</summary>
+    [Fact]
+    public void The_same_card_picked_again_is_no_change()
+    {
+        Store(MakeTeam());
+        foreach (var step in new[] { "main", "ok", "main", "back" })
+        {
+            if (Home.GetCurrentSubScene() != Team)
+            {
+                game_.Open(Team);
+            }
+            Go(step);
+        }
+    }
+
     /// <summary>Whatever is picked twice changes places: nothing ever stands in a team twice.</summary>
     [Fact]
     public void Picks_change_places()

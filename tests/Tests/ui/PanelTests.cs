@@ -34,6 +34,42 @@ public sealed class PanelTests : IDisposable
         Assert.True(is_hopeless);
     }
 
+    /// <summary>The next screen opens when the one before it has gone out, and is asked only once: nobody may stand before an empty screen.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_panel_that_cannot_open_leads_to_the_error_window(bool fails_in_init)
+    {
+        Mistakes.Contained = true;
+        var (panel, next, is_hopeless) = (new Panel(), new Stillborn(fails_in_init), false);
+        Mistakes.Hopeless += () => is_hopeless = true;
+        host_.OnDraw = panel.UpdateMain;
+        panel.Open(null);
+        host_.Step(3);
+
+        panel.Close(() => next.Open(null));
+        host_.Step(3);
+
+        Assert.True(is_hopeless);
+    }
+
+    private sealed class Stillborn(bool fails_in_init) : UIBaseInOut
+    {
+        public override bool Ready => true;
+
+        public override void Init() => Fail(fails_in_init);
+
+        public override void DispIn() => Fail(!fails_in_init);
+
+        private static void Fail(bool fails)
+        {
+            if (fails)
+            {
+                throw new InvalidOperationException("another mistake, made on purpose");
+            }
+        }
+    }
+
     private sealed class Panel : UIBaseInOut
     {
         public bool IsListening { get; private set; }

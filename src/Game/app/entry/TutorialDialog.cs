@@ -14,7 +14,7 @@ public sealed class TutorialDialog : DialogBase
     private readonly Id.Atlas[] atlas_page_;
     private readonly ReplaceableObject r_spine_ = new();
     private Node? camera_;
-    private Qx.AePlayer? ae_btn_;
+    private readonly Qx.AePlayer ae_btn_;
     private State state_;
     private int idx_;
 
@@ -32,12 +32,11 @@ public sealed class TutorialDialog : DialogBase
         md_ = MasterData.Tutorial[(int)tutorial_id];
         pages_ = MasterData.TutorialPage.GetPages((int)tutorial_id);
         atlas_page_ = Array.ConvertAll(pages_, static page => page.pic);
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Tutorial);
-        Qx.Atlas[] atlases = [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)];
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.Tutorial, atlases);
-        ae_btn_ = Loader.AePlayer.LoadAsync(Id.Ae.TutorialButtonSetting, atlases);
+        atlas_ = Borrow(Id.Atlas.Tutorial);
+        ae_ = Part(Id.Ae.Tutorial);
+        ae_btn_ = Part(Id.Ae.TutorialButtonSetting);
         ae_.UnscaleTime = ae_btn_.UnscaleTime = ae_black_!.UnscaleTime = true;      // battles stop the game's time meanwhile
-        Array.ForEach(atlas_page_, static atlas => Loader.Atlas.LoadAsync(atlas));
+        Array.ForEach(atlas_page_, page => Borrow(page));
     }
 
     protected override bool Black => true;
@@ -51,8 +50,6 @@ public sealed class TutorialDialog : DialogBase
         Array.ForEach(atlas_page_, Loader.Atlas.Clear);
         Qx.Graphic.Clear();
         Qx.Memory.Clear();
-        ae_btn_?.Delete();
-        ae_btn_ = null;
     }
 
     protected override void UpdateUI()
@@ -77,7 +74,7 @@ public sealed class TutorialDialog : DialogBase
             case State.Main when ae_[AeId.Tutorial.TutorialBannar].Drag && pages_.Length > 1:
                 state_ = State.Drag;
                 break;
-            case State.Main when ae_btn_![AeId.TutorialButtonSetting.Button].Tap:
+            case State.Main when ae_btn_[AeId.TutorialButtonSetting.Button].Tap:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 Close(false);
                 break;
@@ -97,7 +94,7 @@ public sealed class TutorialDialog : DialogBase
         base.DispIn();
         Sound.Se.Play(Id.Se.SE_005_WindowPopup);
         ae_[AeId.Tutorial.Black].Visible = false;
-        ae_btn_![AeId.TutorialButtonSetting.TextButton].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TUTORIAL_DIALOG_BTN];
+        ae_btn_[AeId.TutorialButtonSetting.TextButton].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TUTORIAL_DIALOG_BTN];
         ae_[AeId.Tutorial.TextName].String = MasterData.NovelChara[GUIDE].name;
         ae_[AeId.Tutorial.TextMain].String = md_.text;
         idx_ = 0;
@@ -111,7 +108,7 @@ public sealed class TutorialDialog : DialogBase
     {
         base.DispOut();
         r_spine_.ClearSpine(false);
-        if (ae_btn_!.Active)
+        if (ae_btn_.Active)
         {
             ae_btn_.Play("Out", null);
             ae_btn_.LoopCount = 1;
@@ -121,7 +118,7 @@ public sealed class TutorialDialog : DialogBase
     protected override void DispStop()
     {
         base.DispStop();
-        ae_btn_!.Stop();
+        ae_btn_.Stop();
     }
 
     protected override void Disp()
@@ -132,7 +129,7 @@ public sealed class TutorialDialog : DialogBase
         }
         using var layer = Qx.Graphic.On(Qx.Layer.FRONT);
         ae_.Disp();
-        ae_btn_!.Disp();
+        ae_btn_.Disp();
     }
 
     /// <summary>Behind the message window, with the feet at the lower edge of the screen.</summary>
@@ -166,7 +163,7 @@ public sealed class TutorialDialog : DialogBase
         ae_[AeId.Tutorial.ArrowL].Visible = idx_ > 0;
         ae_[AeId.Tutorial.ArrowR].Visible = idx_ < pages_.Length - 1;
         IconUtil.IconTaskSet(ae_[AeId.Tutorial.TutorialBannar], Loader.Atlas.LoadAsync(page.pic), false);
-        if (idx_ == pages_.Length - 1 && !ae_btn_!.Active)
+        if (idx_ == pages_.Length - 1 && !ae_btn_.Active)
         {
             ae_btn_.Play("In", "Loop");
         }

@@ -308,7 +308,7 @@ public sealed partial class Home : GameBaseScene
                 Release();
             });
         }
-        else if (UserData.Notice.Treasure)
+        else if (UserData.Notice.Treasure && Has(SubScene.TreasureActive))
         {
             UserData.Notice.Treasure = false;
             Hold();

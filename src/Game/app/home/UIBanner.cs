@@ -69,35 +69,25 @@ public sealed class UIBanner : UIBaseInOut
         }
     }
 
-    public override bool Ready => base.Ready && AllReady(banner_ae_) && AllReady(page_ae_);
-
     public override void Load()
     {
         base.Load();
         state_ = State.None;
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Home);
+        atlas_ = Borrow(Id.Atlas.Home);
         ae_ = Part(Id.Ae.HomeUILeft);
         page_ae_ = new Qx.AePlayer[MasterData.Constants[Id.CONSTANTS.BANNER_PAGE_MAX]];
         banner_ae_ = new Qx.AePlayer[page_ae_.Length];
         change_seconds_ = MasterData.Constants[Id.CONSTANTS.BANNER_CHANGE_TIME];
         for (var i = 0; i < page_ae_.Length; i++)
         {
-            page_ae_[i] = Loader.AePlayer.LoadAsync(Id.Ae.HomeBannerPage, atlas_);
-            banner_ae_[i] = Loader.AePlayer.LoadAsync(Id.Ae.HomeBanner, atlas_);
+            page_ae_[i] = Part(Id.Ae.HomeBannerPage);
+            banner_ae_[i] = Part(Id.Ae.HomeBanner);
         }
         Choose(false);
         foreach (var banner in BannerData)
         {
             Loader.Atlas.LoadAsync(MasterData.HomeBanner[banner].Banner);
         }
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        page_ae_.SafeDelete();
-        banner_ae_.SafeDelete();
-        (page_ae_, banner_ae_, page_max_) = ([], [], 0);
     }
 
     public override void Init()
@@ -285,12 +275,12 @@ public sealed class UIBanner : UIBaseInOut
         else if (ae_[Left.BannerArrowL].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
-            Slide(-1);
+            Slide(1);
         }
         else if (ae_[Left.BannerArrowR].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
-            Slide(1);
+            Slide(-1);
         }
     }
 
@@ -334,7 +324,7 @@ public sealed class UIBanner : UIBaseInOut
     {
         BannerData =
         [
-            .. MasterData.HomeBanner.Values.Where(row => row.IsActive && (!is_ev || row.is_ev == 1)).OrderBy(static row => row.sort_id)
+            .. MasterData.HomeBanner.Values.Where(row => row.IsActive && (!is_ev || row.is_ev == 1) && GameUtil.LeadsSomewhere((Id.FUNCTION_TYPE)row.function_type, row.value)).OrderBy(static row => row.sort_id)
                 .Select(static row => row.id).Take(banner_ae_.Length),
         ];
         page_max_ = BannerData.Length;

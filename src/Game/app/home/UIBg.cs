@@ -14,10 +14,10 @@ public sealed class UIBg : UIBase
     private static readonly Dictionary<Home.SubScene, Picture> atlas_dic_ = MakeTable();
 
     private readonly Qx.Atlas?[] bg_atlas_ = new Qx.Atlas?[2];
-    private readonly Qx.AePlayer?[] bg_ae_ = new Qx.AePlayer?[2];
-    private Qx.AePlayer? ae_quest_bg_;
-    private Qx.AePlayer? ae_pic_;
-    private Qx.AePlayer? ae_sky_;
+    private Qx.AePlayer[] bg_ae_ = [];
+    private Qx.AePlayer ae_quest_bg_ = null!;
+    private Qx.AePlayer ae_pic_ = null!;
+    private Qx.AePlayer ae_sky_ = null!;
     private State state_;
     private int disp_layer_ = 1;
     private int now_id_ = -1;
@@ -39,36 +39,28 @@ public sealed class UIBg : UIBase
 
     public bool IsChanging { get; private set; }
 
-    public override bool Ready => base.Ready && AllReady(ae_sky_, ae_quest_bg_, ae_pic_, bg_ae_[0], bg_ae_[1]);
+    private Qx.AePlayer Current => bg_ae_[disp_layer_];
 
-    private Qx.AePlayer Current => bg_ae_[disp_layer_]!;
-
-    private Qx.AePlayer Other => bg_ae_[1 - disp_layer_]!;
+    private Qx.AePlayer Other => bg_ae_[1 - disp_layer_];
 
     private static bool IsQuest(Home.SubScene scene) => scene is Quest or CollectQuest or EventList;
 
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Picture.Home);
+        atlas_ = Borrow(Picture.Home);
         ae_ = Part(Id.Ae.HomeBg);
-        bg_ae_[0] = Loader.AePlayer.LoadAsync(Id.Ae.HomeBg, atlas_);
-        bg_ae_[1] = Loader.AePlayer.LoadAsync(Id.Ae.HomeBg, atlas_);
+        bg_ae_ = [Part(Id.Ae.HomeBg), Part(Id.Ae.HomeBg)];
         ae_sky_ = Part(Id.Ae.HomeChara);
-        var quest = Loader.Atlas.LoadAsync(Picture.QuestTop);
-        ae_quest_bg_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestTopBg, quest);
-        ae_pic_ = Loader.AePlayer.LoadAsync(Id.Ae.QuestPicture, quest);
+        var quest = Borrow(Picture.QuestTop);
+        ae_quest_bg_ = Part(Id.Ae.QuestTopBg, quest);
+        ae_pic_ = Part(Id.Ae.QuestPicture, quest);
         ChangeHomeCard();
     }
 
     public override void Delete()
     {
         base.Delete();
-        bg_ae_.SafeDelete();
-        ae_quest_bg_.SafeDelete();
-        ae_pic_.SafeDelete();
-        ae_sky_.SafeDelete();
-        (bg_ae_[0], bg_ae_[1], ae_quest_bg_, ae_pic_, ae_sky_) = (null, null, null, null, null);
         card_obj_?.Destroy();
         card_obj_ = null;
     }
@@ -77,17 +69,16 @@ public sealed class UIBg : UIBase
     {
         foreach (var ae in bg_ae_)
         {
-            ae![AeId.HomeBg.Bg] = new AeLayerKiraCard();
+            ae[AeId.HomeBg.Bg] = new AeLayerKiraCard();
         }
-        ae_quest_bg_![AeId.QuestTopBg.PictureArea].AePlayer = ae_pic_;
-        ae_pic_!.Play();
+        ae_quest_bg_[AeId.QuestTopBg.PictureArea].AePlayer = ae_pic_;
+        ae_pic_.Play();
         disp_layer_ = 1;
     }
 
     public override void DispOut()
     {
-        bg_ae_[0]?.Stop();
-        bg_ae_[1]?.Stop();
+        Array.ForEach(bg_ae_, static ae => ae.Stop());
     }
 
     public void Change(Home.SubScene next_scene)
@@ -142,10 +133,10 @@ public sealed class UIBg : UIBase
         using var layer = Qx.Graphic.On(Qx.Layer.BACK);
         if (Ready)
         {
-            ae_quest_bg_!.Disp();
+            ae_quest_bg_.Disp();
             Other.Disp();
             Current.Disp();
-            ae_sky_!.Alpha = Current.Alpha;
+            ae_sky_.Alpha = Current.Alpha;
             ae_sky_.Disp();
         }
     }
@@ -213,7 +204,7 @@ public sealed class UIBg : UIBase
 
     private void ShowQuest()
     {
-        if (!ae_quest_bg_!.Active)
+        if (!ae_quest_bg_.Active)
         {
             ae_quest_bg_.Play();
         }
@@ -231,7 +222,7 @@ public sealed class UIBg : UIBase
         if (now_scene_ == Home.SubScene.Home)
         {
             picture.Mat = kira_ ? GetGlitter() : null;
-            ae_sky_!.Play(AeId.HomeChara.Day, -1);
+            ae_sky_.Play(AeId.HomeChara.Day, -1);
         }
         (state_, fade_time_, fade_target_) = (State.Fade, FADE_TIME, 1);
     }
@@ -256,7 +247,7 @@ public sealed class UIBg : UIBase
         Other.Visible = false;
         if (now_scene_ != Home.SubScene.Home)
         {
-            ae_sky_!.Stop();
+            ae_sky_.Stop();
         }
         if (IsQuest(now_scene_))
         {
@@ -264,7 +255,7 @@ public sealed class UIBg : UIBase
         }
         else
         {
-            ae_quest_bg_!.Stop();
+            ae_quest_bg_.Stop();
         }
     }
 

@@ -53,7 +53,7 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Events);
+        atlas_ = Borrow(Id.Atlas.Events);
         ae_ = Part(Id.Ae.TitleText);
     }
 

@@ -17,7 +17,7 @@ public sealed class UIFooter : UIBaseInOut
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Home);
+        atlas_ = Borrow(Id.Atlas.Home);
         ae_ = Part(Id.Ae.HomeFooter);
     }
 

@@ -21,12 +21,11 @@ public sealed class UIHomeCardSelect : UIPicker
         if (scroll_.FindTap() is CardListElement { Card.CardId: var card_id })
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            Wait();
             WebUtility.Connect(new Network.ApiUserFavoriteCardChange(card_id), _ =>
             {
                 UserData.Player.HomeCard = card_id;
                 Home.CardChange();
-                Back();
+                Qx.SceneManager.BaseScene.Back();
             });
         }
     }

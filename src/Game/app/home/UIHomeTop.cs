@@ -4,59 +4,44 @@ using Name = AeId.HomeUserName;
 using Right = AeId.HomeUIRight;
 
 /// <summary>The hub's main screen: the home card speaks when touched; around it lie the ways to everything that is not in the footer.</summary>
-public sealed class UIHomeTop : UIBaseInOut
+public sealed class UIHomeTop : UITitled
 {
     private const float VOICE_W = 1536;     // where a touch reaches the home card
     private const float VOICE_H = 756;
 
-    private Qx.AePlayer? ae_left_;
-    private Qx.AePlayer? ae_name_;
+    private Qx.AePlayer ae_left_ = null!;
     private ValueObserve<string>? name_;
     private ValueObserve<string>? title_;
     private Sound.Player? voice_;
-    private State state_;
-
-    private enum State
-    {
-        None,       // a page is open, or the next screen is on its way
-        Main,
-    }
-
-    public override bool Ready => AllReady(ae_left_, ae_name_) && base.Ready;
 
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Home);
+        atlas_ = Borrow(Id.Atlas.Home);
         ae_ = Part(Id.Ae.HomeUIRight);
-        ae_left_ = Part(Id.Ae.HomeUILeft);
-        ae_name_ = Part(Id.Ae.HomeUserName);
+        ae_title_ = Part(Id.Ae.HomeUserName);
+        ae_left_ = BarPart(Id.Ae.HomeUILeft);
     }
 
     public override void Delete()
     {
         base.Delete();
-        ae_left_.SafeDelete();
-        ae_name_.SafeDelete();
-        (ae_left_, ae_name_) = (null, null);
         StopVoice();
     }
 
     public override void Init()
     {
-        name_ = new ValueObserve<string>(text => ae_name_![Name.TextUserName].String = text);
-        title_ = new ValueObserve<string>(text => ae_name_![Name.TextTitle].String = text);
+        name_ = new ValueObserve<string>(text => ae_title_[Name.TextUserName].String = text);
+        title_ = new ValueObserve<string>(text => ae_title_[Name.TextTitle].String = text);
         foreach (var layer in (ReadOnlySpan<int>)[Left.BannerArrowL, Left.BannerArrowR, Left.BannerPageArea, Left.BannerArea, Left.BannerFrame, Left.BannerBack])
         {
-            ae_left_![layer].Visible = false;       // the carousel draws them
+            ae_left_[layer].Visible = false;       // the carousel draws them
         }
     }
 
     public override void DispIn()
     {
         base.DispIn();
-        ae_left_!.Play("In", "Loop");
-        ae_name_!.Play("In", "Loop");
         if (Home.BanneInstance is { } banner)
         {
             banner.Reload(false);
@@ -64,31 +49,18 @@ public sealed class UIHomeTop : UIBaseInOut
         }
         UserData.Treasure.CheckFinish();
         Setup();
-        state_ = State.Main;
     }
 
     public override void DispOut()
     {
         base.DispOut();
-        PlayOut(ae_left_!);
-        PlayOut(ae_name_!);
         Home.BanneInstance?.Close(null);
         StopVoice();
     }
 
-    public override void Disp()
-    {
-        base.Disp();
-        if (Ready)
-        {
-            ae_left_!.Disp();
-            ae_name_!.Disp();
-        }
-    }
-
     public void Setup()
     {
-        ae_left_![Left.BadgeArea1].Visible = MasterData.Campaign.GetEnableCampaign();
+        ae_left_[Left.BadgeArea1].Visible = MasterData.Campaign.GetEnableCampaign();
         UpdateBadge();
         name_!.Value = UserData.Player.UserName;
         title_!.Value = UserData.Player.UserTitle;
@@ -113,19 +85,11 @@ public sealed class UIHomeTop : UIBaseInOut
 
     protected override void UpdateUI()
     {
-        if (state_ != State.Main)
-        {
-            return;
-        }
         if (ae_[Right.InfoButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            state_ = State.None;
-            _ = new DialogWebView(MasterData.TextSystem[Id.SYSTEM_TEXT.URL_CAPTION_INFO], MasterData.TextSystem[Id.SYSTEM_TEXT.URL_INFORMATION], () =>
-            {
-                CallApi.ApiUnreadInfoCount(UpdateBadge);
-                state_ = State.Main;
-            });
+            _ = new DialogWebView(
+                MasterData.TextSystem[Id.SYSTEM_TEXT.URL_CAPTION_INFO], MasterData.TextSystem[Id.SYSTEM_TEXT.URL_INFORMATION], () => CallApi.ApiUnreadInfoCount(UpdateBadge));
         }
         else if (ae_[Right.MissionButton].Tap)
         {
@@ -147,11 +111,11 @@ public sealed class UIHomeTop : UIBaseInOut
         {
             Go(UserData.Club.ClubTop);
         }
-        else if (ae_left_![Left.BadgeArea1].Tap)
+        else if (ae_left_[Left.BadgeArea1].Tap)
         {
             Go(Home.SubScene.Campaign);
         }
-        else if (ae_name_![Name.NameFrame].Tap)
+        else if (ae_title_[Name.NameFrame].Tap)
         {
             Go(Home.SubScene.Profile);
         }
@@ -161,12 +125,6 @@ public sealed class UIHomeTop : UIBaseInOut
         }
     }
 
-    private static void Go(Home.SubScene screen)
-    {
-        Sound.Se.Play(Id.Se.SE_002_Decision);
-        Qx.SceneManager.BaseScene.ChangeSubScene((int)screen, -1);
-    }
-
     private static void GoToShrine()
     {
         if (UserData.Flags[Id.FLAGS.OPEN_KINOMAR])
@@ -174,8 +132,7 @@ public sealed class UIHomeTop : UIBaseInOut
             Go(Home.SubScene.Kinomaru);
             return;
         }
-        Sound.Se.Play(Id.Se.SE_003_Cancel);
-        CommonErrorMsg.Open(MasterData.TextSystem[Id.SYSTEM_TEXT.QUEST_TOP_UNLOCK_CONTENTS_ERROR]);
+        Refuse(Id.SYSTEM_TEXT.QUEST_TOP_UNLOCK_CONTENTS_ERROR);
     }
 
     private void StopVoice()

@@ -5,40 +5,21 @@ using static Home.SubScene;
 /// <summary>The way to everything about the account, the game's pages and back to the title.</summary>
 public sealed class UIMenu : UITitled
 {
-    private State state_;
-
-    private enum State
-    {
-        None,       // a window is open
-        Main,
-    }
-
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Menu);
+        atlas_ = Borrow(Id.Atlas.Menu);
         ae_ = Part(Id.Ae.Menu);
         ae_title_ = Part(Id.Ae.MenuTitle);
     }
 
     public override void Init() => ae_[TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.MENU_TITLE];
 
-    public override void DispIn()
-    {
-        base.DispIn();
-        state_ = State.Main;
-    }
-
     protected override void UpdateUI()
     {
-        if (state_ != State.Main)
-        {
-            return;
-        }
         if (ae_title_[AeId.MenuTitle.BackButton].Tap)
         {
-            Sound.Se.Play(Id.Se.SE_003_Cancel);
-            Qx.SceneManager.BaseScene.Back();
+            GoBack();
         }
         else if (!TapScreens() && !TapPages())
         {
@@ -59,8 +40,7 @@ public sealed class UIMenu : UITitled
         {
             return false;
         }
-        Sound.Se.Play(Id.Se.SE_002_Decision);
-        Qx.SceneManager.BaseScene.ChangeSubScene((int)screen, -1);
+        Go(screen);
         return true;
     }
 
@@ -77,8 +57,7 @@ public sealed class UIMenu : UITitled
             return false;
         }
         Sound.Se.Play(Id.Se.SE_002_Decision);
-        state_ = State.None;
-        _ = new DialogWebView(MasterData.TextSystem[title], MasterData.TextSystem[page], OnEnd);
+        _ = new DialogWebView(MasterData.TextSystem[title], MasterData.TextSystem[page], null);
         return true;
     }
 
@@ -87,20 +66,15 @@ public sealed class UIMenu : UITitled
         if (ae_[ContactButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            state_ = State.None;
-            GameUtil.InqueryOpen(OnEnd);
+            GameUtil.InqueryOpen(null);
         }
         else if (ae_[TitleButton].Tap)
         {
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            state_ = State.None;
-            Popup.YesNoWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.MENU_TITLE_BACK_COFIRM_CAPTION], MasterData.TextSystem[Id.SYSTEM_TEXT.MENU_TITLE_BACK_COFIRM], OnEnd, static () =>
+            Ask(Id.SYSTEM_TEXT.MENU_TITLE_BACK_COFIRM_CAPTION, MasterData.TextSystem[Id.SYSTEM_TEXT.MENU_TITLE_BACK_COFIRM], static () =>
             {
                 Qx.Fade.Out(0);
                 Qx.SceneManager.LoadScene("Restart");
             });
         }
     }
-
-    private void OnEnd() => state_ = State.Main;
 }

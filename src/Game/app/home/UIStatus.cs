@@ -10,7 +10,6 @@ public sealed class UIStatus : UIBaseInOut
     /// <summary>What the bar loses of its size at 4:3.</summary>
     private const float NARROWEST = 0.28f;
 
-    private State state_;
     private bool is_sta_all_;       // the timer counts to full stamina, not to the next point
     private AeLayerGauge? exp_gauge_;
     private ValueObserve<int>? lv_;
@@ -20,12 +19,6 @@ public sealed class UIStatus : UIBaseInOut
     private ValueObserve<int>? stamina_max_;
     private ValueObserve<int>? credit_;
     private ValueObserve<int>? currency_;
-
-    private enum State
-    {
-        None,       // a window of the bar is open
-        Main,
-    }
 
     public bool TapCurrency => ae_[CashPlusButton].Tap;
 
@@ -40,7 +33,7 @@ public sealed class UIStatus : UIBaseInOut
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Home);
+        atlas_ = Borrow(Id.Atlas.Home);
         ae_ = Part(Id.Ae.HomeHeader);
     }
 
@@ -74,7 +67,6 @@ public sealed class UIStatus : UIBaseInOut
     {
         base.DispIn();
         TextUpdate();
-        state_ = State.Main;
     }
 
     public void TextUpdate()
@@ -106,10 +98,7 @@ public sealed class UIStatus : UIBaseInOut
         {
             return;
         }
-        if (state_ == State.Main)
-        {
-            UpdateTap();
-        }
+        UpdateTap();
         TextUpdate();
     }
 
@@ -118,14 +107,12 @@ public sealed class UIStatus : UIBaseInOut
         if (TapCurrency)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            state_ = State.None;
-            CurrencyWindow.Open(OnEnd);
+            CurrencyWindow.Open();
         }
         else if (TapStamina)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            state_ = State.None;
-            _ = new StaminaRecoverConfirm(OnEnd);
+            _ = new StaminaRecoverConfirm(null);
         }
         else if (TapRecoverTime)
         {
@@ -133,8 +120,6 @@ public sealed class UIStatus : UIBaseInOut
             (ae_[StaRecoverOne].Visible, ae_[StaRecoverAll].Visible) = (!is_sta_all_, is_sta_all_);
         }
     }
-
-    private void OnEnd() => state_ = State.Main;
 
     private void UpdateGauge(int exp)
     {

@@ -10,24 +10,17 @@ public sealed class UIStatusGacha : UIBaseInOut
 
     private readonly int[] item_ids_ = new int[2];      // the tickets shown; 0 is none
     private int ptn_;
-    private State state_;
     private ValueObserve<int>? pay_currency_;
     private ValueObserve<int>? free_currency_;
     private ValueObserve<int>? item1_;
     private ValueObserve<int>? item2_;
-
-    private enum State
-    {
-        None,       // the window is open
-        Main,
-    }
 
     public bool TapCurrency => ae_[PlusButton].Tap;
 
     public override void Load()
     {
         base.Load();
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Gacha);
+        atlas_ = Borrow(Id.Atlas.Gacha);
         ae_ = Part(Id.Ae.GachaHeader);
     }
 
@@ -53,7 +46,7 @@ public sealed class UIStatusGacha : UIBaseInOut
     }
 
     /// <summary>Comes in once the lottery is known: <see cref="ChangeCurrency"/>.</summary>
-    public override void DispIn() => state_ = State.Main;
+    public override void DispIn() { }
 
     public override void DispLoop() { }
 
@@ -123,11 +116,10 @@ public sealed class UIStatusGacha : UIBaseInOut
         {
             return;
         }
-        if (state_ == State.Main && TapCurrency)
+        if (TapCurrency)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            state_ = State.None;
-            CurrencyWindow.Open(() => state_ = State.Main);
+            CurrencyWindow.Open();
         }
         TextUpdate();
     }

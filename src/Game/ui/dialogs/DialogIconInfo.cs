@@ -9,8 +9,8 @@ public abstract class DialogIconInfo : DialogBase
     {
         buttons_ = buttons;
         title_ = title;
-        atlas_ = Loader.Atlas.LoadAsync(atlas);
-        ae_ = Loader.AePlayer.LoadAsync(ae, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
+        atlas_ = Borrow(atlas);
+        ae_ = Part(ae);
     }
 
     /// <summary>What is lit, then what was tapped.</summary>

@@ -42,8 +42,8 @@ public abstract class DialogSort : DialogBase
     {
         list_ = list;
         panel_ = panel;
-        atlas_ = Loader.Atlas.LoadAsync(atlas);
-        ae_ = Loader.AePlayer.LoadAsync(ae, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
+        atlas_ = Borrow(atlas);
+        ae_ = Part(ae);
     }
 
     public eSortType SortType

@@ -20,8 +20,8 @@ public partial class DialogInput1 : DialogBase
         : base(null, on_cancel)
     {
         (title_, text_, default_, max_, text_action_) = (title, text, default_text, max, on_end);
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
-        ae_ = Loader.AePlayer.LoadAsync(animation, atlas_);
+        atlas_ = Borrow(Id.Atlas.Dialog);
+        ae_ = Part(animation);
     }
 
     protected virtual bool Multiline => false;

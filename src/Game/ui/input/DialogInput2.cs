@@ -16,8 +16,8 @@ public sealed class DialogInput2 : DialogBase
         : base(null, on_cancel)
     {
         (title_, text1_, text2_, max_, text_action_) = (title, text1, text2, max, on_end);
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.DialogInput2, atlas_);
+        atlas_ = Borrow(Id.Atlas.Dialog);
+        ae_ = Part(Id.Ae.DialogInput2);
     }
 
     protected override void DispIn()
