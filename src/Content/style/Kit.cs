@@ -132,6 +132,7 @@ public static partial class Kit
         ["tray"] = Tray,
         ["goldleaf"] = Goldleaf,
         ["bare"] = Bare,
+        ["view"] = View,
     };
 
     public static bool Has(string kind) => Drawings.ContainsKey(kind);

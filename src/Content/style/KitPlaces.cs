@@ -148,7 +148,8 @@ public static partial class Kit
         Brush.Fill(canvas, wood, Pressed(look, back ? new SKColor(0xFFB98F66) : new SKColor(0xFFF6E2BC)), Pressed(look, back ? Wood : WoodPale));
         Grain(canvas, wood, WoodDark.Fade(back ? 0.16f : 0.09f), 3);
         using var peg = new SKPath();
-        peg.AddCircle(r.Height > r.Width ? r.MidX : r.Left + 20, r.Height > r.Width ? r.Top + 20 : r.MidY, 6.5f);
+        var hangs = r.Height > r.Width * 0.5f;
+        peg.AddCircle(hangs ? r.MidX : r.Left + 20, hangs ? r.Top + 18 : r.MidY, 6.5f);
         Brush.Fill(canvas, peg, WoodDark, new SKColor(0xFF2E1C24));
         if (look.State == "act")
         {
@@ -483,6 +484,56 @@ public static partial class Kit
             return;
         }
         Caption(canvas, look, r, Palette.Ink);
+    }
+
+    /// <summary>A way to a place: its view in a frame, its name on ink below. The icon is the scene's, the tone its sky; closed, only the outline is printed.</summary>
+    private static void View(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = new SKRect(area.Left + 7, area.Top + 5, area.Right - 7, area.Bottom - 11);
+        if (look.State == "on")
+        {
+            r.Offset(0, 3);
+        }
+        using var shape = Brush.Card(r, 14);
+        Brush.Shadow(canvas, shape, 5, 5, 0.45f);
+        var line = look.Text.Length > 0 ? MathF.Min(58, r.Height * 0.27f) : 0;
+        var name = new SKRect(r.Left, r.Bottom - line, r.Right, r.Bottom);
+        canvas.Save();
+        canvas.ClipPath(shape, SKClipOperation.Intersect, true);
+        if (look.State == "hold")
+        {
+            Brush.Fill(canvas, shape, new SKColor(0xFFF4EEE0), new SKColor(0xFFEDE5D3));
+            Icons.Draw(canvas, "lock", r.MidX, r.Top + (r.Height - line) * 0.52f, MathF.Min(64, r.Height * 0.3f), Palette.InkSoft, 2);
+        }
+        else
+        {
+            canvas.Save();
+            var scale = MathF.Max(r.Width / 1920, (r.Height - line) / 1080) * (line > 0 ? 1.5f : 1);
+            canvas.Translate(Math.Clamp(r.MidX - (line > 0 ? Scenery.FocusOf(look.Icon) : 960) * scale, r.Right - 1920 * scale, r.Left), r.Bottom - line + (line > 0 ? 70 : 0) * scale - 1080 * scale);
+            canvas.Scale(scale);
+            Scenery.Draw(canvas, look with { State = "" }, new SKRect(0, 0, 1920, 1080));
+            canvas.Restore();
+            using var ink = Box(name);
+            Brush.Fill(canvas, ink, Palette.Indigo, Palette.IndigoDeep);
+        }
+        if (look.State == "on")
+        {
+            Brush.Fill(canvas, shape, Palette.Ink.Fade(0.2f));
+        }
+        canvas.Restore();
+        if (line > 0)
+        {
+            Brush.Write(canvas, look.Text, name.MidX, name.MidY, line * 0.56f, look.State == "hold" ? Palette.Ink : SKColors.White, Brush.Letters.STRONG, r.Width * 0.88f);
+        }
+        using var edge = Brush.Card(Inset(r, 3), 13);
+        if (look.State == "hold")
+        {
+            Brush.Line(canvas, edge, Palette.Ink.Fade(0.55f), 1.6f);
+        }
+        else
+        {
+            Brush.Leaf(canvas, edge, 3.5f);
+        }
     }
 
     private static SKPath Box(SKRect r)

@@ -17,6 +17,9 @@ public static partial class Scenery
     private static readonly Tones Dawn = new([new(0xFF5B6BA8), new(0xFFB79AC0), new(0xFFF7B9A0), new(0xFFFFE9B8)], new(0xFFFF7A4E), new(0xFFC3A0BE), new(0xFF80699A), new(0xFF413A68), new(0xFFFFEFD8), new(0xFFFFD88A));
     private static readonly Tones Night = new([new(0xFF0D1233), new(0xFF1F2A5C), new(0xFF42548E), new(0xFF7386B4)], new(0xFFF2F4FF), new(0xFF3E4F86), new(0xFF232E60), new(0xFF11173A), new(0xFF9FB0D6), new(0xFFFFDF8E));
 
+    /// <summary>Where across the picture one looks to know the place.</summary>
+    public static float FocusOf(string place) => place switch { "tower" => 1330, "harbour" => 760, "shrine" or "span" or "gate" or "hearth" or "heights" => 960, _ => SUN };
+
     public static void Draw(SKCanvas canvas, Look look, SKRect area)
     {
         if (look.State == "blurred")
