@@ -89,7 +89,7 @@ public sealed class ContentMaker
             maker.Pack();
             maker.Stamp(SOURCES, state);
         }
-        var day = $"{DateTime.Today:yyyy-MM-dd} {state}";       // the schedules of the master data run around it
+        var day = $"{MasterContent.Today:yyyy-MM-dd} {state}";       // the schedules of the master data run around it
         if (check || !maker.IsStamped(DAY, day))
         {
             MasterContent.Write(english);
@@ -153,7 +153,7 @@ public sealed class ContentMaker
         maker.PackPackage();
         maker.PackServer(Path.Combine(maker.Folder, ROOMS));
         var master = Directory.CreateDirectory(Path.Combine(maker.Folder, "server", MasterContent.FOLDER, "1")).FullName;
-        File.WriteAllBytes(Path.Combine(master, MasterDataFile.NAME), MasterDataWriter.Write(MasterContent.Make(english, DateTime.Today)));
+        File.WriteAllBytes(Path.Combine(master, MasterDataFile.NAME), MasterDataWriter.Write(MasterContent.Make(english, MasterContent.Today)));
         return maker.Folder;
     }
 
@@ -240,7 +240,7 @@ public sealed class ContentMaker
     /// <summary>What the master data name: everybody's lines and the cut-ins of special moves.</summary>
     private void World()
     {
-        var (datas, world) = MasterContent.MakeWorld(english_, DateTime.Today);
+        var (datas, world) = MasterContent.MakeWorld(english_, MasterContent.Today);
         var battle_times = BattleTiming.Make(world);        // names the effects that battles need
         var times = Engine.Json.ToText(battle_times);
         first_battle_ = FirstBattle.Needs(datas, world, battle_times);

@@ -29,7 +29,7 @@ switch (args)
             return 1;
         }
     case ["master", "assets"]:      // what the rows name and nobody makes yet
-        foreach (var (group, number, name) in MasterContent.MakeWorld(false, DateTime.Today).World.Assets)
+        foreach (var (group, number, name) in MasterContent.MakeWorld(false, MasterContent.Today).World.Assets)
         {
             Console.WriteLine($"{group}\t{number}\t{name}");
         }
@@ -45,7 +45,7 @@ switch (args)
         }
         return Story.All.Any(static story => story.Faults.Count > 0) ? 1 : 0;
     case ["economy"]:       // what players earn and reach, for docs/world.md
-        var datas = MasterContent.Make(true, DateTime.Today);
+        var datas = MasterContent.Make(true, MasterContent.Today);
         var (tables, faults) = Livelihood.Report(datas, () => Practice.Tables(datas));
         Console.Write(tables);
         faults.ForEach(Console.WriteLine);

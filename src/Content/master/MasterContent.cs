@@ -6,6 +6,9 @@ public static class MasterContent
     /// <summary>The folder of versions that a content server offers below its address.</summary>
     public const string FOLDER = "MasterData";
 
+    /// <summary>The game day: before its start it is still yesterday, with all that ends there.</summary>
+    public static DateTime Today => DateTime.Now.AddHours(-World.DAY_START).Date;
+
     /// <summary>
     /// Writes the file where the content server finds it and returns its path. Its schedules run around today: a server that has been
     /// off for weeks writes it again.
@@ -14,7 +17,7 @@ public static class MasterContent
     {
         var path = Path.Combine(english ? Path.Combine(Repository.Cache, "en") : Repository.Cache, "server", FOLDER, version, MasterDataFile.NAME);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllBytes(path, MasterDataWriter.Write(Make(english, DateTime.Today)));
+        File.WriteAllBytes(path, MasterDataWriter.Write(Make(english, Today)));
         return path;
     }
 

@@ -10,7 +10,7 @@ namespace Content.Master;
 /// </summary>
 public sealed class World(bool english, DateTime today)
 {
-    private const int DAY_START = 4;                // o'clock
+    public const int DAY_START = 4;                 // o'clock
     private const int FIRST_FREE_NUMBER = 4000;     // above all that Id and the gallery number
 
     /// <summary>Columns of whole numbers in which a source may name a member.</summary>
