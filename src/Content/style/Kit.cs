@@ -124,6 +124,8 @@ public static partial class Kit
         ["enso"] = Enso,
         ["parcel"] = Parcel,
         ["cloth"] = Cloth,
+        ["untied"] = Untied,
+        ["coffer"] = Coffer,
         ["missive"] = Missive,
         ["handscroll"] = Handscroll,
         ["rolled"] = Rolled,

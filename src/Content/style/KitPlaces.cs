@@ -300,13 +300,109 @@ public static partial class Kit
         cloth.Close();
         Brush.Shadow(canvas, cloth, 9, 8, 0.45f);
         Brush.Fill(canvas, cloth, Palette.Mix(color, SKColors.White, 0.07f), Palette.Mix(color, SKColors.Black, 0.34f));
+        Waves(canvas, cloth, r.Left);
+    }
+
+    /// <summary>
+    /// The left half of a wrapping cloth that was just untied; the right one is the same, flipped. Its corners still remember the knot: they are
+    /// drawn out into the wings, and creases run from them.
+    /// </summary>
+    private static void Untied(SKCanvas canvas, Look look, SKRect area)
+    {
+        var color = Color(look, Palette.Indigo);
+        float wide = area.Width, high = area.Height, top = area.Top, foot = area.Bottom;
+        SKPoint At(float x, float y) => new(area.Left + wide * x, top + high * y);
+        using var cloth = new SKPath();
+        cloth.MoveTo(At(1, 0.075f));
+        cloth.QuadTo(At(0.62f, 0.1f), At(0.3f, 0.055f));
+        cloth.CubicTo(At(0.2f, 0.04f), At(0.14f, 0.1f), At(0.02f, 0.02f));
+        cloth.CubicTo(At(0.05f, 0.14f), At(0.17f, 0.13f), At(0.215f, 0.24f));
+        cloth.QuadTo(At(0.262f, 0.5f), At(0.215f, 0.76f));
+        cloth.CubicTo(At(0.17f, 0.87f), At(0.05f, 0.86f), At(0.02f, 0.98f));
+        cloth.CubicTo(At(0.14f, 0.9f), At(0.2f, 0.96f), At(0.3f, 0.945f));
+        cloth.QuadTo(At(0.62f, 0.9f), At(1, 0.925f));
+        cloth.Close();
+        canvas.Save();
+        canvas.ClipRect(area);
+        Brush.Shadow(canvas, cloth, 11, 9, 0.45f);
+        canvas.Restore();
+        Brush.Fill(canvas, cloth, Palette.Mix(color, SKColors.White, 0.1f), Palette.Mix(color, SKColors.Black, 0.34f));
+        Waves(canvas, cloth, area.Right);
+        canvas.Save();
+        canvas.ClipPath(cloth, SKClipOperation.Intersect, true);
+        foreach (var (corner, way) in new[] { (0.02f, 1f), (0.98f, -1f) })
+        {
+            foreach (var (x, y, shade) in new[] { (0.62f, 0.1f, 0.13f), (0.42f, 0.22f, 0.17f), (0.3f, 0.4f, 0.13f) })
+            {
+                using var crease = new SKPath();
+                crease.MoveTo(At(0.02f, corner));
+                crease.QuadTo(At(0.2f, corner + 0.11f * way), At(x, corner + y * way));
+                crease.QuadTo(At(0.2f, corner + 0.075f * way), At(0.02f, corner));
+                crease.Close();
+                Brush.Fill(canvas, crease, SKColors.Black.Fade(shade * 1.6f));
+                canvas.Translate(0, -5 * way);
+                Brush.Line(canvas, crease, SKColors.White.Fade(shade * 0.6f), 2);
+                canvas.Translate(0, 5 * way);
+            }
+        }
+        canvas.Restore();
+        using var hem = new SKPath();
+        hem.AddPath(cloth);
+        canvas.Save();
+        canvas.ClipRect(new SKRect(area.Left, top, area.Right, foot));
+        canvas.ClipPath(cloth, SKClipOperation.Intersect, true);
+        canvas.ClipRect(new SKRect(area.Right - 4, top, area.Right + 9, foot), SKClipOperation.Difference);
+        Brush.Line(canvas, hem, Palette.GoldLight.Fade(0.3f), 7);
+        canvas.Restore();
+    }
+
+    /// <summary>One half of a travelling chest, open and seen from above: a wooden rim with brass corners around a lining of woven waves.</summary>
+    private static void Coffer(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = new SKRect(area.Left + 10, area.Top + 8, area.Right - 10, area.Bottom - 16);
+        var rim = MathF.Min(34, r.Width * 0.06f);
+        using var box = Brush.Round(r, 12);
+        Brush.Shadow(canvas, box, 9, 9, 0.5f);
+        Brush.Fill(canvas, box, Palette.Mix(Wood, SKColors.White, 0.1f), WoodDark);
+        Grain(canvas, box, WoodDark.Fade(0.22f), 16);
+        using var inside = Brush.Round(Inset(r, rim), 5);
+        Brush.Fill(canvas, inside, new SKColor(0xFF1C1634), Palette.IndigoDeep);
+        using var lining = Brush.Round(new SKRect(r.Left + rim, r.Top + rim + 12, r.Right - rim, r.Bottom - rim), 5);      // the rim throws its shadow on it
+        Brush.Fill(canvas, lining, Color(look, Palette.Indigo), Palette.Mix(Color(look, Palette.Indigo), SKColors.Black, 0.28f));
+        Waves(canvas, lining, r.MidX);
+        Brush.Line(canvas, inside, Palette.GoldDeep.Fade(0.6f), 2);
+        var side = rim * 2.6f;
+        foreach (var (x, y) in new[] { (r.Left, r.Top), (r.Right, r.Top), (r.Left, r.Bottom), (r.Right, r.Bottom) })
+        {
+            float right = x == r.Left ? 1 : -1, down = y == r.Top ? 1 : -1;
+            using var brass = new SKPath();
+            brass.AddPoly(
+            [
+                new(x - 3 * right, y - 3 * down), new(x + side * right, y - 3 * down), new(x + (side - rim * 0.5f) * right, y + rim * 0.8f * down),
+                new(x + rim * 0.8f * right, y + rim * 0.8f * down), new(x + rim * 0.8f * right, y + (side - rim * 0.5f) * down), new(x - 3 * right, y + side * down),
+            ]);
+            Brush.Shadow(canvas, brass, 2, 2, 0.4f);
+            Brush.Fill(canvas, brass, Palette.GoldLight, Palette.GoldDeep);
+            using var nail = new SKPath();
+            nail.AddCircle(x + rim * 0.36f * right, y + rim * 0.36f * down, 4);
+            nail.AddCircle(x + side * 0.68f * right, y + rim * 0.36f * down, 4);
+            nail.AddCircle(x + rim * 0.36f * right, y + side * 0.68f * down, 4);
+            Brush.Fill(canvas, nail, WoodDark);
+        }
+    }
+
+    /// <summary>Woven into cloth: waves in rows, the same to both sides of <paramref name="middle"/>.</summary>
+    private static void Waves(SKCanvas canvas, SKPath cloth, float middle)
+    {
+        const float WAVE = 56;
+        var r = cloth.Bounds;
         canvas.Save();
         canvas.ClipPath(cloth, SKClipOperation.Intersect, true);
         using var waves = new SKPath();
-        const float WAVE = 56;
+        var first = middle - 2 * WAVE * MathF.Ceiling((middle - r.Left) / (2 * WAVE) + 1);
         for (var row = 0; row * WAVE / 2 < r.Height + WAVE; row++)
         {
-            for (var x = r.Left - WAVE + row % 2 * WAVE; x < r.Right + WAVE; x += WAVE * 2)
+            for (var x = first + row % 2 * WAVE; x < r.Right + WAVE; x += WAVE * 2)
             {
                 foreach (var radius in new[] { WAVE, WAVE * 0.66f, WAVE * 0.32f })
                 {
