@@ -149,9 +149,11 @@ public static class CallApi
     public static void ApiPresentHistory(Action? on_end = null, Action? on_error = null)
         => SendIf(UserData.PresentHistory.IsUpdate, static () => new ApiPresentHistory(), static result =>
         {
-            UserData.PresentHistory.IsUpdate = false;
-            UserData.PresentHistory.Clear();
-            UserData.PresentHistory.SetData(result.presents);
+            var (history, received) = (UserData.PresentHistory, UserData.PresentHistory.Values.ToArray());
+            history.IsUpdate = false;
+            history.Clear();
+            history.SetData(result.presents);
+            Array.ForEach(received, present => history.AddOw(present.UID, present));        // only these know their date
         }, on_end, on_error);
 
     public static void ApiGetShopList(Action? on_end = null, Action? on_error = null)

@@ -18,7 +18,7 @@ public sealed partial class Home
         Add(Information, new UIInformation(), None, false, Bars.None);
         Add(SubScene.Home, new UIHomeTop(), SubScene.Home, true, Bars.Normal);
         Add(LoginBonus, null, None, false, Bars.None);
-        Add(Present, null, None, true, Bars.Normal);
+        Add(Present, new UIPresentBox(), None, true, Bars.Normal);
         Add(Quest, new UIQuestTop(), Quest, true, Bars.Normal);
         Add(StageSelect, new UIStageSelect(), Quest, true, Bars.Normal);
         Add(AreaSelect, new UIAreaSelect(), Quest, true, Bars.Normal);
@@ -50,7 +50,7 @@ public sealed partial class Home
         Add(Kinomaru, null, SubScene.Home, true, Bars.Normal);
         Add(KinomaruPossibility, null, SubScene.Home, true, Bars.Normal);
         Add(Campaign, new UICampaign(), None, true, Bars.Normal);
-        Add(Item, null, None, true, Bars.Normal);
+        Add(Item, new UIItem(), None, true, Bars.Normal);
         Add(Profile, null, None, true, Bars.None);
         Add(HomeCardSelect, new UIHomeCardSelect(), None, true, Bars.None);
         Add(SupportSetting, new UISupportSettings(), None, false, Bars.None);

@@ -1,0 +1,43 @@
+using System.Globalization;
+using QxUtil;
+using static AeId.ItemSaleDialog;
+
+/// <summary>Sells part of a stack for coins.</summary>
+public sealed class DialogItemSell(ItemData data, Action? on_end) : DialogItemCount(data, Id.Ae.ItemSaleDialog, on_end)
+{
+    protected override int Max => Item.DispQuantity;
+
+    private int Credit => Item.Md.sell_credit * Count;
+
+    protected override void DispIn()
+    {
+        base.DispIn();
+        ae_[TextTitle].String = UserText.Get(Id.USER_TEXT.ITEM_SELL_TITLE);
+        ae_[TextPossession].String = GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CREDIT);
+        ae_[TextPossessionNum].String = GameUtil.GetCurrencyNum(Id.CURRENCY_TYPE.CREDIT, true).ToComma();
+        ae_[TextSaleNumTilte].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_SELL_NUM];
+        IconUtil.IconTaskSet(ae_[IconCoin1], Loader.Atlas.LoadAsync(IconUtil.GetCurrencyIcon(Id.CURRENCY_TYPE.CREDIT)), false);
+    }
+
+    protected override void ShowEffect() => ae_[TextAcquisitionNum].String = "+" + Credit.ToComma();
+
+    protected override void Decide()
+    {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        _ = new DialogConsume(
+            UserText.Get(Id.USER_TEXT.ITEM_SELL_TITLE), string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.ITEM_SELL_QUESTION), Item.Md.name, Count), "",
+            Id.ITEM_TYPES.CREDIT, -1, -Credit, Sell, () => Close(false));
+    }
+
+    private void Sell() => WebUtility.Connect(new Network.ApiSellItem(Item.UID, Count), result =>
+    {
+        UserData.SetData(result.receive);
+        UserData.Item.SetData(result.reduce);
+        if (result.receive?.add_present is { Length: > 0 } presents)
+        {
+            _ = new DialogPresentSend(presents, () => Close(false));        // more coins than anybody can carry
+            return;
+        }
+        Close(false);
+    });
+}
