@@ -310,8 +310,8 @@ public static partial class Kit
     private static void Untied(SKCanvas canvas, Look look, SKRect area)
     {
         var color = Color(look, Palette.Indigo);
-        float wide = area.Width, high = area.Height, top = area.Top, foot = area.Bottom;
-        SKPoint At(float x, float y) => new(area.Left + wide * x, top + high * y);
+        float wide = area.Width, high = area.Height;
+        SKPoint At(float x, float y) => new(area.Left + wide * x, area.Top + high * y);
         using var cloth = new SKPath();
         cloth.MoveTo(At(1, 0.075f));
         cloth.QuadTo(At(0.62f, 0.1f), At(0.3f, 0.055f));
@@ -321,6 +321,7 @@ public static partial class Kit
         cloth.CubicTo(At(0.17f, 0.87f), At(0.05f, 0.86f), At(0.02f, 0.98f));
         cloth.CubicTo(At(0.14f, 0.9f), At(0.2f, 0.96f), At(0.3f, 0.945f));
         cloth.QuadTo(At(0.62f, 0.9f), At(1, 0.925f));
+        using var hem = new SKPath(cloth);
         cloth.Close();
         canvas.Save();
         canvas.ClipRect(area);
@@ -346,12 +347,8 @@ public static partial class Kit
             }
         }
         canvas.Restore();
-        using var hem = new SKPath();
-        hem.AddPath(cloth);
         canvas.Save();
-        canvas.ClipRect(new SKRect(area.Left, top, area.Right, foot));
         canvas.ClipPath(cloth, SKClipOperation.Intersect, true);
-        canvas.ClipRect(new SKRect(area.Right - 4, top, area.Right + 9, foot), SKClipOperation.Difference);
         Brush.Line(canvas, hem, Palette.GoldLight.Fade(0.3f), 7);
         canvas.Restore();
     }

@@ -37,6 +37,8 @@ public sealed class DialogItemShortcutDialog : DialogBase
         scroll_ = List<AeScrollView>("ItemShortcutList");
     }
 
+    protected override bool Black => true;
+
     protected override void DispIn()
     {
         base.DispIn();

@@ -33,7 +33,7 @@ public sealed class UIItem : UITitledList
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.ItemList);
         ae_title_ = Part(Id.Ae.ItemListTitle);
-        ae_detail_icon_ = Part(Id.Ae.IconItem240, atlas_icon_);
+        ae_detail_icon_ = Part(Id.Ae.IconItem192, atlas_icon_);
         scroll_ = List<AeScrollView>("ItemList");
     }
 

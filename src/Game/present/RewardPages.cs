@@ -118,6 +118,7 @@ public abstract class RewardPages : DialogBase
         ae["TextSub"].String = MasterData.TextSystem[Id.SYSTEM_TEXT.PRESENT_SEND];
         ae["SkipButton"].Visible = ae["Button"].Visible = ae["TextButton"].Visible = !IsLastPage;
         ae["ButtonCenter"].Visible = ae["TextCenter"].Visible = IsLastPage;
+        ae["TitleTitle"].Visible = false;
         Head(ae);
         for (var i = 0; i < ICON_NUM_MAX && ae.CheckLayerName(ICON_LAYER[i]); i++)
         {

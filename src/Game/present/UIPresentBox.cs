@@ -277,8 +277,8 @@ public sealed class UIPresentBox : UITitledList
         if (is_empty != is_folded_)
         {
             is_folded_ = is_empty;
+            ae_.LoopCount = 0;
             ae_.Play(is_empty ? "Tie" : "Loop", is_empty ? "Empty" : null);
-            ae_.Loop = true;
         }
     }
 
@@ -312,9 +312,9 @@ public sealed class UIPresentBox : UITitledList
         ae_title_.Stop();
         other.Visible = false;
         (ae_, ae_title_) = (ae, title);
+        ae_.LoopCount = 0;
         ae_.Play(ae == ae_box_ && is_folded_ ? "Empty" : "Loop", null);
-        ae_.Loop = true;
-        ae_title_.Play("In", "Loop");
+        PlayIn(ae_title_);
     }
 
     private static string SettingText() => $"{GetSortText(Setting.SortType)} {GetOrderText(Setting.OrderType)}";

@@ -20,9 +20,9 @@ public abstract class UITitled : UIBaseInOut
     public override void DispIn()
     {
         base.DispIn();
-        ae_title_.Play("In", "Loop");
+        PlayIn(ae_title_);
         ae_bg_?.Play();
-        bars_.ForEach(static bar => bar.Play("In", "Loop"));
+        bars_.ForEach(PlayIn);
     }
 
     public override void DispOut()
@@ -66,6 +66,13 @@ public abstract class UITitled : UIBaseInOut
         var bar = Part(id, atlases);
         bars_.Add(bar);
         return bar;
+    }
+
+    /// <summary>Comes in and stays, however its last way out ended.</summary>
+    protected static void PlayIn(Qx.AePlayer ae)
+    {
+        ae.LoopCount = 0;
+        ae.Play("In", "Loop");
     }
 
     protected static void Go(Home.SubScene screen, Id.Se sound = Id.Se.SE_002_Decision)
