@@ -39,8 +39,7 @@ public static class PeopleRules
             world.Add<MasterSeal.Items>(row =>
             {
                 (row.id, row.name, row.hira, row.rank, row.max_rank, row.rank_up_type, row.max_lv) = (line.Int("id"), world.Say(line["name"]), line["hira"], rank, GrowthRules.RANKS, rank, 80);
-                var look = $"{line["kind"]}{rank}";
-                (row.icon, row.icon_status, row.icon_big) = (world.Icon($"Seal_{look}"), (int)world.Asset<Id.Atlas>($"SealCard_{look}"), (int)world.Asset<Id.Atlas>($"SealView_{look}"));
+                (row.icon, row.icon_status, row.icon_big) = (world.Icon($"Seal_{line["sign"]}"), (int)world.Asset<Id.Atlas>($"SealCard_{line["sign"]}"), (int)world.Asset<Id.Atlas>($"SealView_{line["sign"]}"));
                 (row.hp_min, row.hp_max) = (30 * rank * hp, 380 * rank * hp);
                 (row.attack_min, row.attack_max, row.defence_min, row.defence_max) = (2 * rank * attack, 18 * rank * attack, 2 * rank * guard, 14 * rank * guard);
                 (row.skill_atk_min, row.skill_atk_max, row.skill_def_min, row.skill_def_max) = (2 * rank * skill, 18 * rank * skill, 2 * rank * guard, 14 * rank * guard);

@@ -6,7 +6,7 @@ namespace Content.Style;
 /// Line icons on a square of 24 units, two units thick like a brush tip. Each is written as path data: strokes, then after '|' the parts that
 /// are filled, after a second '|' parts cut out of them in the colour behind.
 /// </summary>
-public static class Icons
+public static partial class Icons
 {
     private static readonly Dictionary<string, string> Paths = new()
     {
@@ -121,14 +121,14 @@ public static class Icons
         ["undo"] = "M4.5 12 A7.5 7.5 0 1 0 7.5 6 M6.5 2.5 V7 H11",
     };
 
-    public static bool Has(string name) => Paths.ContainsKey(name);
+    public static bool Has(string name) => Paths.ContainsKey(name) || Places.ContainsKey(name);
 
-    public static IEnumerable<string> Names => Paths.Keys;
+    public static IEnumerable<string> Names => Paths.Keys.Concat(Places.Keys);
 
     /// <summary>Draws an icon with its middle at x, y.</summary>
     public static void Draw(SKCanvas canvas, string name, float x, float y, float size, SKColor color, float thickness = 2)
     {
-        if (!Paths.TryGetValue(name, out var data))
+        if (!Paths.TryGetValue(name, out var data) && !Places.TryGetValue(name, out data))
         {
             throw new ArgumentException($"There is no icon \"{name}\"");
         }

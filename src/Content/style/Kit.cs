@@ -476,7 +476,7 @@ public static partial class Kit
         {
             using var sun = new SKPath();
             sun.AddRect(new SKRect(r.Left + 18, r.Top + 6, r.Right - 18, r.Top + 10));
-            Brush.Fill(canvas, sun, Palette.Red);
+            Brush.Fill(canvas, sun, Palette.Gold);
         }
         Caption(canvas, look, r, act ? Palette.Ink : new SKColor(0xFFDDE0EE));
     }

@@ -161,7 +161,7 @@ public static partial class Kit
         {
             using var sun = new SKPath();
             sun.AddRect(new SKRect(r.Left + 7, r.Top + 18, r.Left + 11, r.Bottom - 18));
-            Brush.Fill(canvas, sun, Palette.Red);
+            Brush.Fill(canvas, sun, Palette.Gold);
         }
         Caption(canvas, look, new SKRect(r.Left + 8, r.Top, r.Right, r.Bottom), act ? Palette.Ink : SKColors.White);
     }

@@ -5,7 +5,7 @@ namespace Content.Style;
 /// <summary>What only the home hub shows: the tabs at the foot of the screen, quiet words, and light.</summary>
 public static partial class Kit
 {
-    /// <summary>A tab of the footer. The chosen one is a card of paper before which the sun has risen.</summary>
+    /// <summary>A tab of the footer. The chosen one is a card of paper with its sign on a disc of ink.</summary>
     private static void Dock(SKCanvas canvas, Look look, SKRect area)
     {
         var act = look.State == "act";
@@ -18,9 +18,9 @@ public static partial class Kit
             Brush.Shadow(canvas, body, 8, -2, 0.45f);
             using var disc = new SKPath();
             disc.AddCircle(sun.X, sun.Y, 45);
-            Brush.Fill(canvas, disc, new SKColor(0xFFF0765C), Palette.Red);
             Brush.Washi(canvas, body, Palette.PaperLight, Palette.Paper);
-            Brush.Fill(canvas, disc, new SKColor(0xFFF0765C), Palette.Red);
+            Brush.Fill(canvas, disc, new SKColor(0xFF4C5890), Palette.IndigoDeep);
+            Brush.Leaf(canvas, disc, 3);
         }
         else
         {

@@ -152,22 +152,28 @@ public static partial class Kit
         Icons.Draw(canvas, look.Icon, area.MidX, area.MidY, area.Width * 0.64f, new SKColor(0xFFFFF6DC), 2.6f);
     }
 
-    /// <summary>A carved seal, pressed in vermilion onto paper, silver or gold.</summary>
+    /// <summary>A carved seal, pressed onto paper; the state names a small sign in the corner: what it strengthens.</summary>
     private static void Seal(SKCanvas canvas, Look look, SKRect area)
     {
-        Ground(canvas, look, area);
-        Imprint(canvas, look, Inset(area, area.Width * 0.11f));
+        using var paper = Box(area);
+        Brush.Fill(canvas, paper, Palette.PaperLight, Palette.PaperShade);
+        Imprint(canvas, look, Inset(area, area.Width * 0.1f));
+        if (look.State.Length > 0)
+        {
+            Mark(canvas, look with { Icon = look.State, Tone = "paper" }, SKRect.Create(area.Left + 4, area.Top + 4, area.Width * 0.29f, area.Width * 0.29f));
+        }
     }
 
-    /// <summary>The print of a seal on whatever lies below.</summary>
+    /// <summary>The print of a seal on whatever lies below, in vermilion, indigo or gold.</summary>
     private static void Imprint(SKCanvas canvas, Look look, SKRect area)
     {
         var side = area.Width;
         using var face = Brush.Round(area, side * 0.13f);
-        Brush.Fill(canvas, face, new SKColor(0xFFE4583E), Palette.RedDeep);
+        var (top, bottom) = look.Tone switch { "indigo" => (new SKColor(0xFF53619C), Palette.Indigo), "gold" => (new SKColor(0xFFE3B44E), Palette.GoldDeep), _ => (new SKColor(0xFFE4583E), Palette.RedDeep) };
+        Brush.Fill(canvas, face, top, bottom);
         using var rim = Brush.Round(Inset(area, side * 0.06f), side * 0.085f);
         Brush.Line(canvas, rim, Palette.PaperLight.Fade(0.9f), side * 0.018f);
-        Icons.Draw(canvas, look.Icon, area.MidX, area.MidY, side * 0.72f, Palette.PaperLight, 3);
+        Icons.Draw(canvas, look.Icon, area.MidX, area.MidY, side * 0.68f, Palette.PaperLight, 2.6f);
     }
 
     /// <summary>Gold leaf in the left lower corner of a window: a curl of cloud.</summary>
