@@ -135,7 +135,7 @@ public sealed class CardStrengthLv(ReplaceableObject r_spine, StatusUpText stats
     // --- one by one ---
 
     private IEnumerable<GiftElement> FindGifts()
-        => ExpPlan.FindItems(INK, automatic: false).Select(item => new GiftElement(item, GameUtil.Text(STRENGTH_LV_EXP_PLUS, item.Md.param1), Card.IsLvMax));
+        => ExpPlan.FindItems(INK, automatic: false).Select(item => new GiftElement(item, GameUtil.Text(STRENGTH_LV_EXP_PLUS, item.Md.param1.ToComma()), Card.IsLvMax));
 
     private void ShowManual()
     {
