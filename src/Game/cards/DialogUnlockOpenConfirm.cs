@@ -8,22 +8,16 @@ public sealed class DialogUnlockOpenConfirm : DialogSpend
     private const int NAME_WIDTH = 13;      // Japanese characters before the numbers
 
     private readonly MasterCard.Items card_;
-    private readonly Qx.AePlayer ae_card_ = Loader.AePlayer.LoadAsync(Id.Ae.IconChara128, Loader.Atlas.LoadAsync(Id.Atlas.Icon));
+    private readonly Qx.AePlayer ae_card_;
 
     public DialogUnlockOpenConfirm(int card_id, Action? end_action, Action? no_action)
         : this(MasterData.Card[card_id], end_action, no_action) { }
 
     private DialogUnlockOpenConfirm(MasterCard.Items card, Action? end_action, Action? no_action)
         : base(Id.Ae.DialogOutgo2, LAYERS, [(Id.ITEM_TYPES.ITEM, card.piece, card.piece_count)], end_action, no_action)
-        => card_ = card;
+        => (card_, ae_card_) = (card, Part(Id.Ae.IconChara128, Loader.Atlas.LoadAsync(Id.Atlas.Icon)));
 
     protected override bool BlackTap => false;
-
-    public override void Delete()
-    {
-        base.Delete();
-        ae_card_.Delete();
-    }
 
     protected override void DispIn()
     {
