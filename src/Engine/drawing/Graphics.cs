@@ -26,11 +26,14 @@ public static unsafe class Graphics
     internal const int ALPHA_UNIT = 15;
     private const int CAPACITY = 65536;         // vertices: what 16-bit indices reach
     private const int RING = CAPACITY * 4;
+    private const float TURN_PIXELS = 10_000;      // what a draw call costs a software driver, in pixels under one more texture
 
     private static readonly Dictionary<ShaderPass, State> states_ = [];
     private static readonly Texture?[] bound_ = new Texture?[8];
     private static Vertex[] vertices_ = [];
+    private static readonly List<(int End, Texture Texture)> runs_ = [];      // vertices that sample one texture, in their order
     private static int max_textures_ = 8;
+    private static float turn_pixels_;      // PERF: see Init; 0: the driver mixes textures for nothing
     private static uint vertex_array_;
     private static uint vertex_buffer_;
     private static uint quad_indices_;
@@ -194,8 +197,10 @@ public static unsafe class Graphics
         vertices_ = GC.AllocateArray<Vertex>(CAPACITY, pinned: true);
         states_.Clear();
         (state_, material_, last_material_, count_, ring_position_) = (null, null, null, 0, 0);
-        // PERF: a software driver pays little for a draw call and much, for every pixel, for each texture bound (home.frame.pixels, list.frame.pixels).
-        max_textures_ = gl.GetStringS(StringName.Renderer).Contains("llvmpipe") ? 1 : bound_.Length;
+        // PERF: a software driver pays for each draw call, but also, for every pixel, for each texture bound. So small pictures that take turns go
+        // out together, and large ones one after the other (draw.turns, home.frame.pixels, list.frame.pixels).
+        turn_pixels_ = gl.GetStringS(StringName.Renderer).Contains("llvmpipe") ? TURN_PIXELS : 0;
+        max_textures_ = bound_.Length;
 
         vertex_array_ = gl.GenVertexArray();
         gl.BindVertexArray(vertex_array_);
@@ -284,6 +289,10 @@ public static unsafe class Graphics
     /// <summary>Callers fill in whole vertices, so the slot comes last; theirs say 0.</summary>
     private static void StampSlot()
     {
+        if (count_ > slot_start_ && turn_pixels_ > 0)
+        {
+            runs_.Add((count_, bound_[slot_]!));
+        }
         if (slot_ != 0)
         {
             foreach (ref var vertex in vertices_.AsSpan(slot_start_, count_ - slot_start_))
@@ -319,17 +328,13 @@ public static unsafe class Graphics
         StampSlot();
         var state = state_ ?? throw new InvalidOperationException("Drawing before Use");
         Apply(state.Pass);
-        for (var i = 0; i < bound_count_; i++)
-        {
-            Gl.ActiveTexture(TextureUnit.Texture0 + i);
-            Gl.BindTexture(TextureTarget.Texture2D, bound_[i]!.Handle);
-        }
         if (alpha_ != null)
         {
             Gl.ActiveTexture(TextureUnit.Texture0 + ALPHA_UNIT);
             Gl.BindTexture(TextureTarget.Texture2D, alpha_.Handle);
         }
-        state.For(bound_count_).Use(camera_, material_);
+        var is_split = bound_count_ > 1 && turn_pixels_ > 0 && primitive_ == PrimitiveType.Triangles && Covers((runs_.Count - 1) * turn_pixels_ / (bound_count_ - 1));
+        state.For(is_split ? 1 : bound_count_).Use(camera_, material_);
 
         var access = MapBufferAccessMask.WriteBit | MapBufferAccessMask.UnsynchronizedBit | MapBufferAccessMask.InvalidateRangeBit;
         if (ring_position_ + count_ > RING)
@@ -346,17 +351,59 @@ public static unsafe class Graphics
             System.Buffer.MemoryCopy(source, target, size, size);
         }
         Gl.UnmapBuffer(BufferTargetARB.ArrayBuffer);
-        if (primitive_ == PrimitiveType.Lines)
+        if (is_split)
         {
-            Gl.DrawArrays(primitive_, ring_position_, (uint)index_count);
+            var start = 0;
+            foreach (var (end, texture) in runs_)
+            {
+                Bind(0, texture);
+                Gl.DrawElementsBaseVertex(primitive_, (uint)((end - start) / 4 * 6), DrawElementsType.UnsignedShort, null, ring_position_ + start);
+                start = end;
+            }
+            DrawCalls += runs_.Count;
         }
         else
         {
-            Gl.DrawElementsBaseVertex(primitive_, (uint)index_count, DrawElementsType.UnsignedShort, null, ring_position_);
+            for (var i = 0; i < bound_count_; i++)
+            {
+                Bind(i, bound_[i]!);
+            }
+            if (primitive_ == PrimitiveType.Lines)
+            {
+                Gl.DrawArrays(primitive_, ring_position_, (uint)index_count);
+            }
+            else
+            {
+                Gl.DrawElementsBaseVertex(primitive_, (uint)index_count, DrawElementsType.UnsignedShort, null, ring_position_);
+            }
+            DrawCalls++;
         }
         ring_position_ += count_;
         count_ = slot_start_ = 0;
-        DrawCalls++;
+        runs_.Clear();
+    }
+
+    private static void Bind(int unit, Texture texture)
+    {
+        Gl.ActiveTexture(TextureUnit.Texture0 + unit);
+        Gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
+    }
+
+    /// <summary>The quads that wait cover more than that many pixels.</summary>
+    private static bool Covers(float pixels)
+    {
+        var depth = vertices_[0].Z * camera_.M34 + camera_.M44;      // nearly all is drawn at one depth
+        var most = pixels / MathF.Abs(camera_.M11 * camera_.M22 / (depth * depth) * RenderTarget.Width * RenderTarget.Height / 4) * 2;
+        var area = 0f;      // twice
+        for (var i = 0; i < count_ && area <= most; i += 4)
+        {
+            ref readonly var a = ref vertices_[i];
+            ref readonly var b = ref vertices_[i + 1];
+            ref readonly var c = ref vertices_[i + 2];
+            ref readonly var d = ref vertices_[i + 3];
+            area += MathF.Abs((c.X - a.X) * (d.Y - b.Y) - (c.Y - a.Y) * (d.X - b.X));
+        }
+        return area > most;
     }
 
     private static void Apply(ShaderPass pass)

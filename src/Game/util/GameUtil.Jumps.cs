@@ -46,8 +46,14 @@ public static partial class GameUtil
         });
 
     /// <summary>Opens a page in the player's browser; where none starts, the player gets the address.</summary>
+    /// <param name="address">A whole one, or a page of the game's web server.</param>
+    /// <param name="on_end">When the browser was asked.</param>
     public static void OpenAddress(string address, Action? on_end)
     {
+        if (!address.Contains("://", StringComparison.Ordinal))
+        {
+            address = (ServerSetting.WebUrl is { Length: > 0 } web ? web : ServerSetting.PROJECT_MANAGER + "web/") + address;
+        }
         if (Host.OpenAddress(address))
         {
             on_end?.Invoke();

@@ -26,6 +26,8 @@ public sealed class Pages(GameServer server)
             ["info", "index"] => Notice(context.Request.Query, null),
             ["info", "page", var id] when int.TryParse(id, CultureInfo.InvariantCulture, out var number) => Notice(context.Request.Query, number),
             ["help", "index"] => PageFiles.Of(server.English, "help"),
+            ["help", "update"] => PageFiles.Of(server.English, "update"),
+            ["help", "contact"] => Contact(context.Request.Query),
             ["help", "page", var number] => Help(number),
             ["legal", "terms" or "privacy" or "copyright"] => PageFiles.Of(server.English, words[1]),
             _ => null,
@@ -51,6 +53,10 @@ public sealed class Pages(GameServer server)
         var book = PageFiles.Of(server.English, "help");
         return book.Elements("section").FirstOrDefault(part => part.Attribute("data-pages")?.Value.Split(' ').Contains(number) == true) is { } section ? One(book, section) : book;
     }
+
+    /// <summary>With what the game says about itself and the player.</summary>
+    private XElement Contact(IQueryCollection query)
+        => new("main", PageFiles.Of(server.English, "contact").Elements(), new XElement("ul", query.Select(static word => new XElement("li", $"{word.Key}: {word.Value}"))));
 
     /// <summary>All notices or one; null for anybody but a player who is logged in. What is shown counts as read.</summary>
     private XElement? Notice(IQueryCollection query, int? id) => server.Store.Transact(() =>

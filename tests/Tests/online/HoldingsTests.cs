@@ -197,6 +197,18 @@ public sealed class HoldingsTests : IAsyncLifetime
         Assert.Equal((is_told, is_told), (all.story_ids!.Contains(story), all.story_datas!.Any(held => held.id == story)));
     }
 
+    /// <summary>The game opens these in a browser, and says there who asks.</summary>
+    [Theory]
+    [InlineData("help/index")]
+    [InlineData("help/update")]
+    [InlineData("help/contact")]
+    public async Task Anybody_may_read_the_public_pages(string path)
+    {
+        var page = await server_.Page(path + "?user_name=<b>");
+        Assert.Contains("<h1>", page);
+        Assert.DoesNotContain("<b>", page);
+    }
+
     [Fact]
     public async Task Notices_count_as_read_once_their_player_has_seen_them()
     {

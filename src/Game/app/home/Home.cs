@@ -320,7 +320,7 @@ public sealed partial class Home : GameBaseScene
                     this.ChangeSubScene((int)SubScene.TreasureActive, -1);
                 }, "");
         }
-        else if (UserData.IsStoreReview && !UserData.Flags[Id.FLAGS.STORE_REVIEW])
+        else if (UserData.IsStoreReview && StoreReviewRequest.IsPossible && !UserData.Flags[Id.FLAGS.STORE_REVIEW])
         {
             UserData.IsStoreReview = false;
             state_ = State.None;
