@@ -109,7 +109,7 @@ public sealed class ContentMaker
         var state = SourceState();
         if (!maker.IsStamped(SOURCES, state) && !maker.IsStamped(EARLY, state))     // every start asks: planning alone takes seconds
         {
-            maker.Plan();
+            maker.Plan(for_title: true);
             maker.pieces_.RemoveAll(static piece => !IsForTitle(piece));
             maker.MakeAll(progress);
             maker.PackPackage();
@@ -165,7 +165,8 @@ public sealed class ContentMaker
     private bool IsEarly(Piece piece)
         => IsForTitle(piece) || prologue_.Value.Contains((piece.Group, piece.Name)) || first_battle_.Contains((piece.Group, piece.Id));
 
-    private void Plan()
+    /// <param name="for_title">Spares the time that whatever comes after it takes.</param>
+    private void Plan(bool for_title = false)
     {
         foreach (var screen in Screen.Everything.Values)
         {
@@ -194,12 +195,15 @@ public sealed class ContentMaker
                 Offer("Atlas", atlas.Download, atlas.Name, AssetKind.BYTES, from, () => atlas.Write(english_));
             }
         }
-        foreach (var art in Gallery.All)
+        if (!for_title)
         {
-            Offer("Atlas", art.Number, art.Name, AssetKind.BYTES, art.From(english_), () => art.Write(english_));
+            foreach (var art in Gallery.All)
+            {
+                Offer("Atlas", art.Number, art.Name, AssetKind.BYTES, art.From(english_), () => art.Write(english_));
+            }
+            World();
         }
         Sounds();
-        World();
         Texts();
         ParticlePictures();
         foreach (var side in new[] { "left", "right", "top", "down" })

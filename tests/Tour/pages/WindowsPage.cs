@@ -130,15 +130,16 @@ internal sealed class WindowsPage : Page
     /// <summary>Asks before something is spent, as many screens do.</summary>
     private sealed class SpendDialog : DialogBase
     {
-        private readonly Qx.Atlas icons_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+        private readonly Qx.Atlas icons_;
         private readonly Qx.AePlayer icon_;
 
         public SpendDialog()
             : base(null, null)
         {
-            atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
-            ae_ = Loader.AePlayer.LoadAsync(Id.Ae.DialogOutgo1, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
-            icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconItem128, icons_);
+            atlas_ = Borrow(Id.Atlas.Dialog);
+            icons_ = Borrow(Id.Atlas.Icon);
+            ae_ = Part(Id.Ae.DialogOutgo1);
+            icon_ = Part(Id.Ae.IconItem128, icons_);
         }
 
         protected override void DispIn()
@@ -155,12 +156,6 @@ internal sealed class WindowsPage : Page
             ae_[AeId.DialogOutgo1.TextCaution].String = "";
             ae_[AeId.DialogOutgo1.TextButton1].String = Say("やめる", "Cancel");
             ae_[AeId.DialogOutgo1.TextButton2].String = UserText.OK;
-        }
-
-        public override void Delete()
-        {
-            base.Delete();
-            icon_.Delete();
         }
     }
 }

@@ -16,13 +16,13 @@ public sealed class ResultDamageReport : DialogBase
     public ResultDamageReport(Action end_action)
         : base(end_action, end_action)
     {
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-        ae_ = Loader.AePlayer.LoadAsync(Id.Ae.ResultWinDamageReport, [Loader.Atlas.LoadAsync(Id.Atlas.ResultWin), Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
+        atlas_ = Borrow(Id.Atlas.Icon);
+        ae_ = Part(Id.Ae.ResultWinDamageReport, Borrow(Id.Atlas.ResultWin), Borrow(Id.Atlas.Com));
         var report = UserData.DamageReport;
         rows_ = [.. Rows(report.Allies, 1), .. Rows(report.Enemies, 1 + LAYER_NUM)];
     }
 
-    private sealed class Row(DamageReporotData data, int number)
+    private sealed class Row(DamageReporotData data, int number, Qx.AePlayer icon)
     {
         public DamageReporotData Data => data;
 
@@ -30,7 +30,7 @@ public sealed class ResultDamageReport : DialogBase
 
         public AeLayerGauge? Gauge { get; set; }
 
-        public Qx.AePlayer Icon { get; } = Loader.AePlayer.LoadAsync(Id.Ae.IconChara128, Loader.Atlas.LoadAsync(Id.Atlas.Icon));
+        public Qx.AePlayer Icon => icon;
     }
 
     protected override bool Black => true;
@@ -38,12 +38,6 @@ public sealed class ResultDamageReport : DialogBase
     protected override bool BlackTap => GameUtil.DisplayTap;
 
     protected override bool DialogTap => ae_[Panel].Tap;
-
-    public override void Delete()
-    {
-        base.Delete();
-        Array.ForEach(rows_, static row => row.Icon.Delete());
-    }
 
     protected override void DispIn()
     {
@@ -89,5 +83,5 @@ public sealed class ResultDamageReport : DialogBase
         }
     }
 
-    private static IEnumerable<Row> Rows(List<DamageReporotData> side, int first) => side.Take(LAYER_NUM).Select((data, index) => new Row(data, first + index));
+    private IEnumerable<Row> Rows(List<DamageReporotData> side, int first) => side.Take(LAYER_NUM).Select((data, index) => new Row(data, first + index, Part(Id.Ae.IconChara128, atlas_)));
 }

@@ -39,7 +39,8 @@ public class DialogBase : Popup.BaseWindow
 
     protected virtual string OutName => "Out";
 
-    protected virtual bool Ready => parts_.IsEmpty ? !Loader.System.Loading : Qx.Loadable.AllReady(ae_, atlas_) && parts_.Ready && ae_black_ is null or { Ready: true };
+    /// <summary>All parts are there. Whatever else the dialog can't do without is asked for too.</summary>
+    protected virtual bool Ready => parts_.Ready && ae_black_ is null or { Ready: true };
 
     protected virtual int InSe => -1;
 
@@ -58,6 +59,10 @@ public class DialogBase : Popup.BaseWindow
 
     public override void Update()
     {
+        if (Done)
+        {
+            return;     // closed before it came
+        }
         if (in_out_.Update() && !in_out_.IsMain)
         {
             End();

@@ -15,9 +15,6 @@ public sealed class Parts
     private readonly List<Qx.Atlas> lent_ = [];
     private readonly List<ScrollList> lists_ = [];
 
-    /// <summary>The owner names its parts otherwise.</summary>
-    public bool IsEmpty => own_.Count == 0 && lent_.Count == 0;
-
     /// <summary>Everything is there. Throws for a part that will never come.</summary>
     public bool Ready
     {
