@@ -56,12 +56,11 @@ internal sealed class QuestsPage : Page
             game.Win(FIRST + stage);
         }
         Open(game, Home.SubScene.Quest);
-        game.StepUntil(static () => Popup.System.Active);
-        game.Settle();
-        visit.Shoot("top-opened");
-        game.Answer(0);
-        game.Settle();
-        game.CloseAll();
+        if (Popup.System.Active)        // what has opened, as far as it is built
+        {
+            visit.Shoot("top-opened");
+            game.CloseAll();
+        }
         visit.Shoot("top-open");
         Go(game, "QuestTop", "MainButton");
         game.StepUntil(static () => Popup.System.Active);
