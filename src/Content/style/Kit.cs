@@ -112,6 +112,8 @@ public static partial class Kit
         ["marker"] = Marker,
         ["hanging"] = Hanging,
         ["storey"] = Storey,
+        ["koto"] = Koto,
+        ["bridge"] = Bridge,
         ["timber"] = Timber,
         ["votive"] = Votive,
         ["cord"] = Cord,

@@ -63,6 +63,50 @@ public static partial class Kit
         }
     }
 
+    /// <summary>The body of a koto, seen from above: it runs on past both edges of the screen, between two dark rims with a thread of gold.</summary>
+    private static void Koto(SKCanvas canvas, Look look, SKRect area)
+    {
+        var rim = area.Height * 0.07f;
+        using var body = new SKPath();      // slightly arched, as the real one is
+        body.MoveTo(area.Left, area.Top + rim * 1.6f);
+        body.QuadTo(area.MidX, area.Top - rim * 0.6f, area.Right, area.Top + rim * 1.6f);
+        body.LineTo(area.Right, area.Bottom - rim);
+        body.QuadTo(area.MidX, area.Bottom + rim * 0.2f, area.Left, area.Bottom - rim);
+        body.Close();
+        Brush.Shadow(canvas, body, 16, 18, 0.5f);
+        Brush.Fill(canvas, body, new SKColor(0xFFC08A58), new SKColor(0xFF74462F));
+        Grain(canvas, body, WoodDark.Fade(0.16f), 22);
+        canvas.Save();
+        canvas.ClipPath(body, SKClipOperation.Intersect, true);
+        foreach (var (y, bend) in new[] { (area.Top + rim * 1.6f, -rim * 2.2f), (area.Bottom - rim, rim * 1.2f) })
+        {
+            using var edge = new SKPath();
+            edge.MoveTo(area.Left, y);
+            edge.QuadTo(area.MidX, y + bend, area.Right, y);
+            Brush.Line(canvas, edge, new SKColor(0xFF2B1B2A), rim * 1.6f);
+            Brush.Line(canvas, edge, Palette.GoldLight.Fade(0.75f), 4);
+        }
+        canvas.Restore();
+    }
+
+    /// <summary>The movable bridge of a koto string: two ivory feet that meet in a point under the string.</summary>
+    private static void Bridge(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = Inset(area, 6);
+        using var feet = new SKPath();
+        feet.MoveTo(r.MidX - r.Width * 0.1f, r.Top);
+        feet.LineTo(r.MidX + r.Width * 0.1f, r.Top);
+        feet.QuadTo(r.MidX + r.Width * 0.16f, r.Top + r.Height * 0.55f, r.Right, r.Bottom);
+        feet.LineTo(r.MidX + r.Width * 0.2f, r.Bottom);
+        feet.QuadTo(r.MidX, r.Top + r.Height * 0.5f, r.MidX - r.Width * 0.2f, r.Bottom);
+        feet.LineTo(r.Left, r.Bottom);
+        feet.QuadTo(r.MidX - r.Width * 0.16f, r.Top + r.Height * 0.55f, r.MidX - r.Width * 0.1f, r.Top);
+        feet.Close();
+        Brush.Shadow(canvas, feet, 6, 6, 0.55f);
+        Brush.Fill(canvas, feet, SKColors.White, new SKColor(0xFFE8CFA2));
+        Brush.Line(canvas, feet, WoodDark.Fade(0.5f), 2);
+    }
+
     /// <summary>An upright timber, rounded by its shading: a post of a gate, a pillar. As broad as it is high it lies: a beam.</summary>
     private static void Timber(SKCanvas canvas, Look look, SKRect area)
     {

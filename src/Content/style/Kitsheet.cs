@@ -161,6 +161,8 @@ public static class Kitsheet
         Put("storey", 420, 120, state: "hold");
         Put("timber", 90, 260);
         Put("timber", 420, 70, tone: "#6B4A3A");
+        Put("koto", 600, 200);
+        Put("bridge", 90, 110);
         Put("votive", 250, 290);
         Put("votive", 250, 290, state: "act");
         Put("cord", 24, 150);

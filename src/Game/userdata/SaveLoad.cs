@@ -73,6 +73,8 @@ public static class SaveLoad
         Data.LastLoginTime = Store.GetLong("LastLoginTime", 0);
         Data.SendIds = Store.GetClass("SendIds", defaults.SendIds);
         is_loaded_ = true;
+        Engine.Host.Quitting -= Save;
+        Engine.Host.Quitting += Save;       // what was set on a screen that is still open
 
         Sound.System.Volume = Data.Option.Mute ? 0 : 1;
         Sound.Bgm.Volume = Data.Option.BgmVolume;

@@ -64,7 +64,7 @@ public sealed partial class Home
         Add(ClubMember, null, None, true, Bars.None);
         Add(ClubRequest, null, None, true, Bars.None);
         Add(ClubGift, null, None, true, Bars.Normal);
-        Add(SubScene.Config, null, None, true, Bars.None);
+        Add(SubScene.Config, new UIConfig(), None, true, Bars.None);
         Add(Menu, new UIMenu(), None, true, Bars.None);
         Add(PurchaseInfo, null, None, true, Bars.None);
         Add(PvpTop, null, Quest, true, Bars.Normal);

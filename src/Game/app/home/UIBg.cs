@@ -166,7 +166,7 @@ public sealed class UIBg : UIBase
         Add(Picture.AdvBg_AdvBg_005, Story, StoryMain, Present);
         Add(Picture.HomeBg_TipsStoryBg, StoryTips);
         Add(Picture.AdvBg_AdvBg_011, StoryEvent);
-        Add(Picture.HomeBg_CharaStoryBg, StoryChara);
+        Add(Picture.HomeBg_CharaStoryBg, StoryChara, Home.SubScene.Config);
         Add(Picture.AdvBg_AdvBg_061, Home.SubScene.PvpTop);
         Add(Picture.HomeBg_GachaResultBg, GachaResult);
         Add(Picture.AdvBg_AdvBg_006, Home.SubScene.Mission, MissionEvent);

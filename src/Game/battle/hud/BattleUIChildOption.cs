@@ -1,4 +1,5 @@
 using static AeId.BattleMenuOption;
+using Slider = AeId.BattleMenuSlider;
 
 /// <summary>Volumes, and when special moves are skipped. What is set here is saved with the battle's end.</summary>
 public sealed class BattleUIChildOption : BattleUIPanel
@@ -8,18 +9,16 @@ public sealed class BattleUIChildOption : BattleUIPanel
         (LimitCheckArea1, LimitCheck1, BattleConfig.SKIP_TYPE.ONCE), (LimitCheckArea2, LimitCheck2, BattleConfig.SKIP_TYPE.EVERY), (LimitCheckArea3, LimitCheck3, BattleConfig.SKIP_TYPE.NONE),
     ];
 
-    private readonly BattleUIChildOptionSlider[] sliders_;
+    private static readonly ConfigVolumeSlider.Layers SLIDER = new(
+        Id.Ae.BattleMenuSlider, Id.Atlas.Battle, Slider.SliderArea, Slider.MinButton, Slider.MaxButton, Slider.MinusButton, Slider.PlusButton, Slider.TextNum, Slider.TextIndex);
+
+    private readonly ConfigVolumeSlider[] sliders_;
 
     public BattleUIChildOption(Battle battle)
         : base(battle)
     {
         Ae = Load(Id.Ae.BattleMenuOption, unscaled: true);
-        sliders_ =
-        [
-            new(Id.SYSTEM_TEXT.CONFIG_VOLUME_BGM, Option.BgmVolume, static volume => Option.BgmVolume = Sound.Bgm.Volume = volume),
-            new(Id.SYSTEM_TEXT.CONFIG_VOLUME_SE, Option.SeVolume, static volume => Option.SeVolume = Sound.Se.Volume = volume),
-            new(Id.SYSTEM_TEXT.CONFIG_VOLUME_VOICE, Option.VoiceVolume, static volume => Option.VoiceVolume = Sound.Voice.Volume = volume) { IsVoice = true },
-        ];
+        sliders_ = Array.ConvertAll(Enum.GetValues<ConfigVolumeSlider.eSoundType>(), static type => new ConfigVolumeSlider(SLIDER, type));
     }
 
     protected override (int In, int Loop, int Out) Sections => (In, Loop, Out);
