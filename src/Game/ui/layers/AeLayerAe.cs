@@ -1,7 +1,8 @@
 namespace Qx;
 
 /// <summary>Another animation in the middle of the layer. It moves only while the layer is drawn, and only after its owner started it.</summary>
-public sealed class AeLayerAe(AePlayer? ae) : AeLayer
+/// <param name="width">Of the layer at its full size: when it shrinks or grows, so does what is in it; 0 if its size means nothing.</param>
+public sealed class AeLayerAe(AePlayer? ae, float width = 0) : AeLayer
 {
     public AePlayer? Ae = ae;
 
@@ -26,7 +27,7 @@ public sealed class AeLayerAe(AePlayer? ae) : AeLayer
         Ae.Alpha = ae.Alpha * dat.Color.a / 255;
         if (ScaleFit)
         {
-            Ae.Scale = ae.Scale;
+            Ae.Scale = width > 0 ? ae.Scale * (MathF.Sqrt(dat.XX * dat.XX + dat.XY * dat.XY) / width) : ae.Scale;
         }
         Ae.Disp();
     }

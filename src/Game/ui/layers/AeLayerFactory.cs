@@ -34,7 +34,7 @@ internal static class AeLayerFactory
             case AeKind.TEXT_3D:
                 return new AeLayerText3d("", TextEnvironment(layer), ColorEx.White) { ZTest = !layer.NoZTest };
             case AeKind.AE:
-                return new AeLayerAe(null);
+                return new AeLayerAe(null, layer.W);
             case AeKind.EVENT:
                 return new AeLayerEvent();
             case AeKind.BUTTON:
