@@ -1,7 +1,7 @@
 namespace Tests;
 
 /// <summary>
-/// Somebody who taps around in the home hub without a plan, the same way for the same seed. In between, on a quiet screen, a footer tab is tapped
+/// Somebody who taps around in the home hub without a plan, the same way for the same seed, and plays whatever it leads to. In between, on a quiet screen, a footer tab is tapped
 /// that must lead to its screen.
 /// </summary>
 public sealed class HubPlayer(LiveGame game, int seed)
@@ -30,17 +30,13 @@ public sealed class HubPlayer(LiveGame game, int seed)
     /// <summary>Taps on tabs that led nowhere.</summary>
     public int Lost { get; private set; }
 
-    /// <summary>How often the way led back to the title.</summary>
-    public int Restarts { get; private set; }
-
     public void Play(int frames)
     {
         for (var end = Engine.Clock.FrameCount + frames; Engine.Clock.FrameCount < end;)
         {
             if (LiveGame.Scene != "Home")
             {
-                Restarts++;
-                game.EnterHome();
+                new NewPlayer(game).Play(static () => LiveGame.Scene == "Home" && Home.HomeEnable);
             }
             for (var i = random_.Next(12); i >= 0; i--)
             {
@@ -66,13 +62,17 @@ public sealed class HubPlayer(LiveGame game, int seed)
         Taps++;
     }
 
-    /// <summary>Windows are answered first: some lie over the whole screen and leave by their own way back.</summary>
     private void TapTab()
     {
-        for (var i = 0; Popup.System.Active && LiveGame.Scene == "Home"; i++)
+        for (var tries = 0; Popup.System.Active && LiveGame.Scene == "Home"; tries++)
         {
-            game.Host.Tap(i % 2 == 0 ? -856 : random_.Next(-700, 700), i % 2 == 0 ? 478 : random_.Next(-400, 200));
+            if (tries == PATIENCE)
+            {
+                throw new InvalidOperationException($"{Popup.System.Top} can't be closed on {Home.GetCurrentSubScene()}: {LiveGame.Message}");
+            }
+            game.WayOut.Touch();
             game.Host.Step(20);
+            Thread.Yield();
         }
         var calm = 0;       // a page that closes asks the server a moment later, and requests take no touches
         for (var wait = 0; calm < CALM && LiveGame.Scene == "Home" && wait < PATIENCE; wait++)

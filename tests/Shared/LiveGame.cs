@@ -11,6 +11,7 @@ namespace Tests;
 public sealed class LiveGame : IDisposable
 {
     private const int PATIENCE_SECONDS = 60;
+    private const string NOWHERE = "Nowhere";
 
     private readonly string folder_ = Scratch.Folder();
     private readonly (string Data, string Package) folders_ = (Folders.Data, Folders.Package);
@@ -18,6 +19,7 @@ public sealed class LiveGame : IDisposable
     private readonly int language_ = SaveLoad.Data.Language;       // each start takes the device's
     private readonly ServerOptions options_;
     private TimeSpan shift_ = PlayDay.Noon - DateTime.Now;
+    private int devices_;
 
     /// <param name="host">Frames, fingers and pixels.</param>
     /// <param name="content">Holds "package" and "server".</param>
@@ -26,6 +28,7 @@ public sealed class LiveGame : IDisposable
     public LiveGame(TestHost host, string content, bool english, bool debug = false)
     {
         Host = host;
+        WayOut = new WayOut(this);
         Folders.Package = Path.Combine(content, "package");
         options_ = new ServerOptions { ContentFolder = PlayDay.Content(content, english), DataFile = WorldFile, English = english, Debug = debug, Now = () => DateTime.Now + shift_ };
         Server = StartServer();
@@ -33,6 +36,8 @@ public sealed class LiveGame : IDisposable
     }
 
     public TestHost Host { get; }
+
+    public WayOut WayOut { get; }
 
     public GameServer Server { get; private set; }
 
@@ -47,11 +52,11 @@ public sealed class LiveGame : IDisposable
     /// <summary>What the topmost window says; empty while there is none.</summary>
     public static string Message => Popup.System.Top is Popup.OneWindow window ? window.Text : "";
 
-    /// <summary>Ends the program and starts it again on the device of that name.</summary>
-    public void Launch(string device)
+    /// <summary>Ends the program and starts it again, on the device of that name or the one it ran on.</summary>
+    public void Launch(string? device = null)
     {
         Engine.Host.Reset();
-        Folders.Data = Path.Combine(folder_, device);
+        Folders.Data = device == null ? Folders.Data : Path.Combine(folder_, device);
         Preferences.Reload();
         UserEntry.Init();
     }
@@ -90,9 +95,43 @@ public sealed class LiveGame : IDisposable
     public void EnterHome(Home.SubScene screen = Home.SubScene.Home, bool again = false)
     {
         Enter(again);
-        Home.StartSubScene = screen;
-        Qx.SceneManager.LoadScene("Home");
-        StepUntil(() => Home.GetCurrentSubScene() == screen && Home.HomeEnable, "on the way home");
+        GoHome(screen);
+    }
+
+    /// <summary>
+    /// Somebody new takes over the running program: a new account, and nothing left on the device. Much quicker than to start anew, which only
+    /// happens where the player before them has left the hub.
+    /// </summary>
+    public void Welcome(Home.SubScene screen)
+    {
+        shift_ = PlayDay.Noon - DateTime.Now;
+        if (Scene != "Home" || !UserEntry.Ready || LoaderScreen.IsBusy || Network.System.Error)
+        {
+            Launch($"device{++devices_}");
+            EnterHome(screen);
+            return;
+        }
+        Leave();
+        Popup.System.Cancel();
+        Home.Restart();
+        Preferences.DeleteAll();
+        SaveLoad.Load();
+        SaveLoad.Data.Language = Network.DeviceLanguage.Number(System.Globalization.CultureInfo.CurrentUICulture);
+        UserData.Init();
+        CreateAccount();
+        GoHome(screen);
+    }
+
+    /// <summary>Out of the hub to a scene where nothing happens; what is still to be sent has arrived afterwards.</summary>
+    public void Leave()
+    {
+        if (Scene == "Home")
+        {
+            Scenes.Register(NOWHERE, static () => new Node(NOWHERE).Add<Nowhere>());
+            Qx.SceneManager.LoadScene(NOWHERE);
+            StepUntilScene(NOWHERE);
+        }
+        StepUntil(static () => !Network.System.Active);
     }
 
     /// <summary>Into a quest with the first team and without support. What must be won before it was won.</summary>
@@ -188,10 +227,12 @@ public sealed class LiveGame : IDisposable
     }
 
     /// <summary>Waits for the answer to a request that no screen sends.</summary>
-    public T Ask<T>(T api)
-        where T : Network.Api
+    public Network.Api<T> Ask<T>(Network.Api<T> api)
+        where T : Network.Api.ResultBodyBase, new()
     {
-        StepUntil(() => api.Done, $"after {typeof(T).Name}");
+        var is_done = false;
+        WebUtility.Connect(api, _ => is_done = true);
+        StepUntil(() => is_done, $"after {api.GetType().Name}");
         return api;
     }
 
@@ -223,25 +264,7 @@ public sealed class LiveGame : IDisposable
     {
         StepUntil(() =>
         {
-            switch (Popup.System.Top)
-            {
-                case Popup.OneWindow:
-                    Answer(0);
-                    break;
-                case TutorialDialog:
-                    Tap("Tutorial", "ArrowR");
-                    Tap("TutorialButtonSetting", "Button");
-                    break;
-                case DialogSkipResult:
-                    Tap("ResultWinSkipButton", "OkButton");
-                    break;
-                case DialogSkillGet:
-                    Tap("DialgoSkillRelease", "CloseButton");
-                    break;
-                case not null:
-                    Host.Tap(0, -300);
-                    break;
-            }
+            WayOut.Touch();
             Settle();
             return !Popup.System.Active;
         });
@@ -346,12 +369,28 @@ public sealed class LiveGame : IDisposable
         StepUntil(static () => Qx.SceneManager.BaseScene is Title { IsOpen: true }, "on the way to the title");     // it still needs what the start exchanges
         StartUp.Start();
         StepUntil(static () => StartUp.Ready, "while services start");
-        if (!again)
+        if (again)
         {
-            var create = new Network.ApiCreate("Tsuzuri");
-            StepUntil(() => create.Done, "while the account is made");
-            UserData.SetUserID(create.Result.hash!, null);
+            Login();
         }
+        else
+        {
+            CreateAccount();
+        }
+    }
+
+    private void CreateAccount()
+    {
+        UserData.SetUserID(Ask(new Network.ApiCreate("Tsuzuri")).Result.hash!, null);
         Login();
     }
+
+    private void GoHome(Home.SubScene screen)
+    {
+        Home.StartSubScene = screen;
+        Qx.SceneManager.LoadScene("Home");
+        StepUntil(() => Home.GetCurrentSubScene() == screen && Home.HomeEnable, "on the way home");
+    }
+
+    private sealed class Nowhere : Qx.BaseScene;
 }

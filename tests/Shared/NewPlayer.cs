@@ -90,11 +90,12 @@ public sealed class NewPlayer(LiveGame game, Action<string>? look = null)
             case "UserCreate":
                 game.Tap(is_named_ ? "SignUp" : "UserSetting", is_named_ ? "YesButton" : "SignUpButton");     // where the name is asked for afterwards
                 break;
-            case "Battle" or "TutorialBattle":
+            case "Battle" or "TutorialBattle" or "BattlePvp" or "BattleTower":
                 Fight();
                 break;
             case "ResultLose":
                 game.Tap("SettingFailedButton2", "RetryButton");
+                game.Tap("SettingFailedButton2", "PvPButton");
                 break;
             case "Home":
                 GoOn();
@@ -102,7 +103,6 @@ public sealed class NewPlayer(LiveGame game, Action<string>? look = null)
         }
     }
 
-    /// <summary>The last button is the one that says yes.</summary>
     private void Answer()
     {
         switch (Popup.System.Top)
@@ -116,18 +116,8 @@ public sealed class NewPlayer(LiveGame game, Action<string>? look = null)
                 game.Tap("SysWindow_02", "Button2");
                 is_named_ = true;
                 break;
-            case Popup.OneWindow window:
-                game.Tap($"SysWindow_0{window.Buttons.Count}", $"Button{window.Buttons.Count}");
-                break;
-            case TutorialDialog:
-                game.Tap("Tutorial", "ArrowR");
-                game.Tap("TutorialButtonSetting", "Button");
-                break;
-            case DialogWebView:
-                game.Tap("WebViewTitle", "BackButton");
-                break;
             default:
-                game.Host.Tap(0, -300);
+                game.WayOut.Touch(agree: true);
                 break;
         }
     }
@@ -139,13 +129,14 @@ public sealed class NewPlayer(LiveGame game, Action<string>? look = null)
         {
             game.Tap("ResultWin1Button2", "NextButton");
             game.Tap("ResultWin2Button", "NextButton");
+            game.Tap("PvPResultButton2", "NextButton");
             return;
         }
         if (fight.Rules is { Config: { LockSpeed: false, Speed: BattleTimer.SPEED.X1_0 }, Phase: BattleRules.PHASE.MAIN })
         {
             game.Tap("BattleUIButton", "ButtonSpeed");
         }
-        for (var i = 0; i < fight.Rules.UnitMgr.Allies.Count; i++)
+        for (var i = 0; i < Math.Min(TeamData.MAX_SLOT, fight.Rules.UnitMgr.Allies.Count); i++)
         {
             if (fight.Rules.UnitMgr.Allies[i].ProcMgr.Action.Special.Enable)
             {

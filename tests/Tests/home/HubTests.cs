@@ -1,4 +1,3 @@
-using Content;
 using Engine;
 using QxUtil;
 using static Home.SubScene;
@@ -7,26 +6,12 @@ namespace Tests.Hub;
 
 /// <summary>The home hub of a player who has just logged in, with the real content.</summary>
 [Collection("Host")]
-public sealed class HubTests : IDisposable
+public sealed class HubTests : RoadTest
 {
-    private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
-
-    private readonly TestHost host_ = TestHost.Open(320, 180);
-    private readonly LiveGame game_;
-
-    public HubTests()
+    public HubTests() : base(Home.SubScene.Home)
     {
-        game_ = new LiveGame(host_, content_.Value, english: false);
-        game_.EnterHome();
-        game_.Settle();
         game_.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);        // the first login of the day opens the notices
         game_.Settle();
-    }
-
-    public void Dispose()
-    {
-        game_.Dispose();
-        host_.Dispose();
     }
 
     [Fact]

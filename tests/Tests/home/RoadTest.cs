@@ -3,34 +3,66 @@ using Server;
 
 namespace Tests.Hub;
 
-/// <summary>What tests of a road through the hub begin with: somebody new at one of its screens.</summary>
-public abstract class RoadTest : IDisposable
+/// <summary>
+/// What tests of a road through the hub begin with: somebody new at one of its screens. The cases of a class share one running program. Wherever
+/// a road ends, the game must know what the server knows.
+/// </summary>
+public abstract class RoadTest : IClassFixture<RoadTest.Program>, IDisposable
 {
-    private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
-
-    private protected readonly TestHost host_ = TestHost.Open(320, 180);
-    private protected readonly LiveGame game_;
+    private protected readonly TestHost host_ = Program.Host;
+    private protected readonly LiveGame game_ = Program.Game;
 
     protected RoadTest(Home.SubScene start)
     {
-        game_ = new LiveGame(host_, content_.Value, english: false, debug: true);
-        game_.EnterHome(start);
+        Engine.Host.Resize(Program.WIDTH, Program.HEIGHT);
+        game_.Welcome(start);
         game_.Settle();
     }
 
     /// <summary>What the server has of the player.</summary>
     private protected Account Kept => game_.Server.Players.FindByKey(UserData.UserID!)!;
 
-    public void Dispose()
+    /// <summary>A test that changed the account behind the game's back, and didn't log in again, has nothing to compare.</summary>
+    private protected bool IsKeptChanged { get; set; }
+
+    public virtual void Dispose()
     {
-        game_.Dispose();
-        host_.Dispose();
         GC.SuppressFinalize(this);
+        if (LiveGame.Scene == "Home" && !IsKeptChanged)
+        {
+            game_.Leave();
+            var difference = Comparison.Tell(game_.Server, Kept);
+            Assert.True(difference == "", difference);
+        }
     }
 
     private protected void Open(Home.SubScene screen)
     {
         game_.Open(screen);
         game_.Settle();
+    }
+
+    /// <summary>Runs from the first to the last case of a class.</summary>
+    public sealed class Program : IDisposable
+    {
+        internal const int WIDTH = 320, HEIGHT = 180;
+
+        private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
+
+        public Program()
+        {
+            Host = TestHost.Open(WIDTH, HEIGHT);
+            Game = new LiveGame(Host, content_.Value, english: false, debug: true);
+        }
+
+        internal static TestHost Host { get; private set; } = null!;
+
+        internal static LiveGame Game { get; private set; } = null!;
+
+        public void Dispose()
+        {
+            Game.Dispose();
+            Host.Dispose();
+        }
     }
 }

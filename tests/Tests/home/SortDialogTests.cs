@@ -1,35 +1,19 @@
-using Content;
 using static SortUtil;
 
 namespace Tests.Hub;
 
 /// <summary>The panels that order lists, under a finger.</summary>
 [Collection("Host")]
-public sealed class SortDialogTests : IDisposable
+public sealed class SortDialogTests : RoadTest
 {
     private const int FRONT = 1 << (int)eFilterType.Front;
     private const int NIGHT = 1 << (int)eFilterType.Night;
     private const int UNREAD = 1 << (int)eFilterType.UnRead;
 
-    private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
-
-    private readonly TestHost host_ = TestHost.Open(320, 180);
-    private readonly LiveGame game_;
     private string ending_ = "";
 
     public SortDialogTests()
-    {
-        game_ = new LiveGame(host_, content_.Value, english: false);
-        game_.EnterHome();
-        game_.Settle();
-        game_.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);
-    }
-
-    public void Dispose()
-    {
-        game_.Dispose();
-        host_.Dispose();
-    }
+        : base(Home.SubScene.Home) => game_.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);
 
     [Fact]
     public void Only_a_confirmed_choice_is_stored()

@@ -1,4 +1,3 @@
-using Content;
 using Server;
 using static Home.SubScene;
 
@@ -6,28 +5,11 @@ namespace Tests.Hub;
 
 /// <summary>Roads through the lists of stories, by taps.</summary>
 [Collection("Host")]
-public sealed class StoryRoadTests : IDisposable
+public sealed class StoryRoadTests() : RoadTest(Story)
 {
     private const int TALE = 300001, NEXT_TALE = 300002;     // opened by levels
     private const int KITES = 611;
 
-    private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
-
-    private readonly TestHost host_ = TestHost.Open(320, 180);
-    private readonly LiveGame game_;
-
-    public StoryRoadTests()
-    {
-        game_ = new LiveGame(host_, content_.Value, english: false);
-        game_.EnterHome(Story);
-        game_.Settle();
-    }
-
-    public void Dispose()
-    {
-        game_.Dispose();
-        host_.Dispose();
-    }
 
     [Fact]
     public void A_story_is_read_from_its_list_pays_and_leads_back_there()

@@ -161,7 +161,7 @@ public sealed class TeamRoadTests : RoadTest
         game_.Arrive(Home.SubScene.Home);
         var saved = Write(UserData.Team[0].SendData());
 
-        game_.Launch("first");
+        game_.Launch();
         game_.EnterHome(again: true);
 
         Assert.Equal(("夜の組", saved), (UserData.Team[0].Name, Write(UserData.Team[0].SendData())));
