@@ -127,6 +127,7 @@ public sealed class LiveGame : IDisposable
     {
         if (Scene == "Home")
         {
+            StepUntil(static () => Network.Outbox.IsEmpty);
             Scenes.Register(NOWHERE, static () => new Node(NOWHERE).Add<Nowhere>());
             Qx.SceneManager.LoadScene(NOWHERE);
             StepUntilScene(NOWHERE);

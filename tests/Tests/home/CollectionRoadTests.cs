@@ -91,6 +91,7 @@ public sealed class CollectionRoadTests() : RoadTest(Card)
         TapLock();
         Assert.Equal((!was, !was), (seal.Lock, Kept.seals.Find(kept => kept.uid == seal.UID)!.is_favorite));
 
+        IsKeptChanged = true;
         game_.Server.Store.Transact(() =>
         {
             var account = Kept;

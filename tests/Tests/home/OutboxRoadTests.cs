@@ -65,7 +65,7 @@ public sealed class OutboxRoadTests : RoadTest
                 game_.StepUntil(static () => LiveGame.Scene == "Title");
                 break;
         }
-        game_.Launch("first");
+        game_.Launch();
         game_.EnterHome(again: true);
         Assert.Equal(seen, Seen());
     }
