@@ -105,7 +105,7 @@ public sealed class LiveGame : IDisposable
     public void Welcome(Home.SubScene screen)
     {
         shift_ = PlayDay.Noon - DateTime.Now;
-        if (Scene != "Home" || !UserEntry.Ready || LoaderScreen.IsBusy || Network.System.Error)
+        if (Scene is not ("Home" or NOWHERE) || !UserEntry.Ready || LoaderScreen.IsBusy || Network.System.Error)
         {
             Launch($"device{++devices_}");
             EnterHome(screen);

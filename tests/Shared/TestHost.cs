@@ -40,6 +40,9 @@ public sealed class TestHost : IDisposable
         Qx.Fade.In(0);
     }
 
+    /// <summary>What <see cref="Look"/> saw, until it looks again.</summary>
+    public SKBitmap Picture => picture_ ?? throw new InvalidOperationException("Nobody has looked yet");
+
     public static TestHost Open(int width = 960, int height = 540) => new(width, height);
 
     /// <summary>Runs inside every frame where a scene would queue what it draws.</summary>

@@ -23,6 +23,9 @@ internal sealed class Album
 
     public required bool English { get; init; }
 
+    /// <summary>Only the roads count, so the pictures may be too small to tell apart.</summary>
+    public bool Checks { get; init; }
+
     public int Count => pictures_.Count;
 
     public void Visit(Page page)
@@ -31,12 +34,14 @@ internal sealed class Album
         page.Run(new Visit(page, host, this));
     }
 
+    public string GetPath(string file) => Path.Combine(folder_, file);
+
     /// <summary>Gives the path for a new picture.</summary>
     public string Add(Page page, string name)
     {
         var file = $"{page.Name}-{name}.png";
         pictures_.Add((page.Name, name, file));
-        return Path.Combine(folder_, file);
+        return GetPath(file);
     }
 
     /// <summary>A picture that shows nothing new was taken before what it is about had come.</summary>
@@ -44,7 +49,7 @@ internal sealed class Album
     {
         var name = Path.GetFileName(path);
         var look = Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(path)));
-        if (!seen_.TryAdd(look, name))
+        if (!seen_.TryAdd(look, name) && !Checks)
         {
             throw new InvalidOperationException($"{name} shows the same as {seen_[look]}");
         }

@@ -1,13 +1,16 @@
+using System.Diagnostics;
 using System.Globalization;
 using Content;
 using Engine;
 using Tour;
 using Tour.Pages;
 
-// DIR [--lang ja|en] [--size 1920x1080] [--story NAME[,NAME...]] [PAGE...]
+// DIR [--lang ja|en] [--size 1920x1080] [--story NAME[,NAME...]] [--film quest=...,from=...,to=...,step=...,level=...] [PAGE...]
+// --check [--lang ja|en] [PAGE...]
 string? folder = null;
 var language = "ja";
 var (width, height) = (1920, 1080);
+var checks = false;
 List<string> wanted = [];
 for (var i = 0; i < args.Length; i++)
 {
@@ -22,6 +25,13 @@ for (var i = 0; i < args.Length; i++)
         case "--story" when i + 1 < args.Length:
             StoriesPage.Only = args[++i];
             wanted.Add("stories");
+            break;
+        case "--film" when i + 1 < args.Length && FilmPage.Choose(args[i + 1]):
+            i++;
+            wanted.Add("film");
+            break;
+        case "--check":
+            (checks, folder, width, height) = (true, Tests.Scratch.Folder(), 160, 90);
             break;
         case ['-', ..]:
             return Explain($"Not understood: {args[i]}");
@@ -41,13 +51,18 @@ if (folder == null || !wanted.TrueForAll(word => Array.Exists(pages, page => IsM
 CultureInfo.CurrentUICulture = new CultureInfo(language);
 var content = ContentMaker.Make(language == "en", ShowProgress);
 Folders.Package = Path.Combine(content, "package");
-var album = new Album(folder, width, height) { Content = content, English = language == "en" };
+var album = new Album(folder, width, height) { Content = content, English = language == "en", Checks = checks };
 var failures = 0;
 foreach (var page in pages)
 {
+    var watch = Stopwatch.StartNew();
     try
     {
         album.Visit(page);
+        if (checks)
+        {
+            Console.WriteLine($"{page.Name} {watch.Elapsed.TotalSeconds:0} s");
+        }
     }
     catch (Exception error)     // the other pages are still worth seeing
     {
@@ -57,7 +72,7 @@ foreach (var page in pages)
 }
 PlayerWorld.TidyUp();
 album.WriteIndex();
-Console.WriteLine($"{album.Count} pictures in {Path.Combine(folder, "index.html")}");
+Console.WriteLine(checks ? $"{pages.Length} pages, {failures} broke off" : $"{album.Count} pictures in {Path.Combine(folder, "index.html")}");
 return failures == 0 ? 0 : 1;
 
 // "growth" stands for all that begin so: growth-level, growth-star...
@@ -75,7 +90,8 @@ static int Explain(string problem)
 {
     Console.Error.WriteLine($"""
         {problem}
-        ./tour DIR [--lang ja|en] [--size 1920x1080] [--story NAME[,NAME...]] [PAGE...]
+        ./tour DIR [--lang ja|en] [--size 1920x1080] [--story NAME[,NAME...]] [--film quest=1100105,from=100,to=900,step=12,level=9] [PAGE...]
+        ./tour --check [--lang ja|en] [PAGE...]
         Pages: {string.Join(' ', Page.All.Select(page => page.Name))}
         """);
     return 2;

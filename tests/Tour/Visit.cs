@@ -26,6 +26,30 @@ internal sealed class Visit(Page page, TestHost host, Album album)
     /// <summary>Draws a frame and puts it into the album.</summary>
     public void Shoot(string name) => album.Compare(Take(name));
 
+    /// <summary>Draws a frame as one of many in a single picture.</summary>
+    public void Shoot(ContactSheet sheet, string caption)
+    {
+        Host.Look();
+        sheet.Add(Host.Picture, caption);
+    }
+
+    /// <summary>A picture of many small ones; it is in the album once it is disposed of.</summary>
+    public ContactSheet Sheet(string name, int columns = 8) => new(album.Add(page, name), columns);
+
+    /// <summary>A movement at a glance: a frame every so often, numbered, in one picture.</summary>
+    public void Strip(string name, int frames, int step, int columns = 8)
+    {
+        using var sheet = Sheet(name, columns);
+        for (var frame = 0; frame < frames; frame += step)
+        {
+            Shoot(sheet, frame.ToString());
+            Host.Step(step - 1);
+        }
+    }
+
+    /// <summary>Words that belong to a picture.</summary>
+    public void Write(string name, IEnumerable<string> lines) => File.WriteAllLines(album.GetPath($"{page.Name}-{name}.txt"), lines);
+
     /// <summary>One of a series: it may show the same as another.</summary>
     public void Film(string name) => Take(name);
 

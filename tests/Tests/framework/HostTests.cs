@@ -7,6 +7,21 @@ public sealed class HostTests
 {
     private static readonly InvalidOperationException mistake_ = new("a mistake, made on purpose");
 
+    /// <summary>Runs the host as the program does, but never for ever: what should end it may be what is broken.</summary>
+    private static void Run(int most_frames)
+    {
+        var frames = 0;
+        Qx.Task.Create(() =>
+        {
+            if (++frames > most_frames)
+            {
+                Host.Quit();
+            }
+        }, Qx.Priority.QX_FADE);
+        Host.Run();
+        Assert.InRange(frames, 1, most_frames);
+    }
+
     private sealed class Clumsy : Component
     {
         protected override void Update() => throw mistake_;
@@ -22,7 +37,7 @@ public sealed class HostTests
     {
         const int FRAMES = 70;
         using var host = TestHost.Open();
-        var (frames, hopeless) = (0, 0);
+        var (frames, clean, hopeless) = (0, 0, 0);
         var mask = new Qx.Mask();
         Mistakes.Hopeless += () => hopeless++;
         new Node("clumsy").Add<Clumsy>();
@@ -34,17 +49,17 @@ public sealed class HostTests
         }, Qx.Priority.QX_SCENE_MAIN);
         Qx.Task.Create(() =>
         {
-            Assert.Equal((Qx.Graphic.GetLayer(Qx.Layer.MAIN), 0), (Qx.Graphic.TargetLayer, Qx.Graphic.AddPass));
-            new ClumsyCommand().Disp();
-            Qx.Sprite.Disp(Texture.White, 0, 0, 100, 100, 0x00FF00FF, Qx.Attribute.NORMAL);
             if (++frames == FRAMES)
             {
                 Host.Quit();
             }
+            clean += (Qx.Graphic.TargetLayer, Qx.Graphic.AddPass) == (Qx.Graphic.GetLayer(Qx.Layer.MAIN), 0) ? 1 : 0;      // an assertion here would be one more mistake
+            new ClumsyCommand().Disp();
+            Qx.Sprite.Disp(Texture.White, 0, 0, 100, 100, 0x00FF00FF, Qx.Attribute.NORMAL);
         }, Qx.Priority.QX_FADE);
 
-        Host.Run();
-        Assert.Equal(FRAMES, frames);
+        Run(2 * FRAMES);
+        Assert.Equal((FRAMES, FRAMES), (frames, clean));
         Assert.Equal(1, hopeless);
         Assert.Equal(SkiaSharp.SKColors.Lime, Screen.Read().GetPixel(480, 270));
     }
@@ -56,7 +71,7 @@ public sealed class HostTests
         Mistakes.Hopeless += Host.Quit;
         Routines.Start(Fail());
 
-        Host.Run();
+        Run(600);
 
         static System.Collections.IEnumerator Fail()
         {

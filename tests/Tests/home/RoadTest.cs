@@ -22,7 +22,7 @@ public abstract class RoadTest : IClassFixture<RoadTest.Program>, IDisposable
     /// <summary>What the server has of the player.</summary>
     private protected Account Kept => game_.Server.Players.FindByKey(UserData.UserID!)!;
 
-    /// <summary>A test that changed the account behind the game's back, and didn't log in again, has nothing to compare.</summary>
+    /// <summary>A test that changed one side behind the other's back, and didn't log in again, has nothing to compare.</summary>
     private protected bool IsKeptChanged { get; set; }
 
     public virtual void Dispose()

@@ -79,6 +79,7 @@ public sealed class TeamRoadTests : RoadTest
         UserData.Team.TempTeam!.Slot[1].Sub[0].Set(seal.UID, Api.TeamSubType.SEAL);
         ShowCard();
         UserData.Seal.Remove(seal.UID);
+        IsKeptChanged = true;
         Home.StartSubScene = StoryChara;
         ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeScene("Home", LoaderScreen.Mode.Screen);
         game_.Arrive(StoryChara);

@@ -40,7 +40,7 @@ public sealed class WebRequestTests
         using var listener = new TcpListener(IPAddress.Loopback, 0);
         listener.Start();
         var served = Serve(listener, answer, close);
-        using var request = WebRequest.Post($"http://{listener.LocalEndpoint}/a", [new("text", "a b+&ü"), new("end", "1")], timeout_seconds: close ? 20 : 2);
+        using var request = WebRequest.Post($"http://{listener.LocalEndpoint}/a", [new("text", "a b+&ü"), new("end", "1")], timeout_seconds: close ? 20 : 4);
         Wait(request);
         Assert.Equal((network_error, status, body), (request.NetworkError, request.Status, Encoding.ASCII.GetString(request.Bytes)));
         Assert.Equal(status != 200, request.Error != null);

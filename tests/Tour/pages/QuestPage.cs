@@ -100,7 +100,7 @@ internal sealed class QuestPage : Page
         game_.Tap("ResultWin1Button2", "NextButton");
         game_.Settle();
         visit_.Shoot("items");
-        game_.TapUntil("ResultWin2Button", "NextButton", static () => LoaderScreen.IsBusy || LiveGame.Scene != "Battle");
+        game_.TapUntil("ResultWin2Button", "NextButton", static () => Popup.System.Active || LoaderScreen.IsBusy || LiveGame.Scene != "Battle");
     }
 
     private void Until(Func<bool> holds)

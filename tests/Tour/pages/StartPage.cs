@@ -52,7 +52,8 @@ internal sealed class StartPage : Page
         visit.Shoot("prologue-skip");
         game.Answer(1);
         game.StepUntilScene("Tutorial");
-        game.Answer(0);
+        game.Answer(0);     // neither the battle
+        game.Answer(0);     // nor the story behind it
         game.StepUntil(static () => Popup.System.Active);
         game.Settle();
         visit.Shoot("download-question");
@@ -117,8 +118,10 @@ internal sealed class StartPage : Page
         game.Settle();
         game.Tap("SysWindow_Terms", "CheckBox");
         game.Tap("SysWindow_Terms", "Button3");
-        game.Answer(0);
-        game.Answer(0);
+        for (var part = 0; part < 3; part++)
+        {
+            game.Answer(0);     // stories and battle can wait
+        }
         game.Answer(1);
         game.StepUntilScene("UserCreate");
         game.Settle();

@@ -1,0 +1,45 @@
+using Tests;
+
+namespace Tour.Pages;
+
+/// <summary>All screens of the hub side by side, of somebody who has played for long: do they belong to one game?</summary>
+internal sealed class TopsPage : Page
+{
+    private const int COLUMNS = 6;
+
+    public override string Name => "tops";
+
+    public override int Order => 3;
+
+    public override void Run(Visit visit)
+    {
+        using var game = new LiveGame(visit.Host, visit.Content, visit.English, debug: true);
+        game.EnterHome(Home.SubScene.Menu);
+        game.GrowUp(guided: true);
+        game.Win(MasterData.Quest.Keys.First());
+        Choose();
+        using var sheet = visit.Sheet("screens", COLUMNS);
+        foreach (var screen in Enum.GetValues<Home.SubScene>().Where(static screen => screen is not (Home.SubScene.None or Home.SubScene.Information) && Home.Has(screen)))
+        {
+            ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeSubScene((int)screen, -1);
+            game.Settle();
+            game.CloseAll();
+            if (Home.GetCurrentSubScene() != screen)
+            {
+                continue;       // it leads on by itself
+            }
+            game.StepUntil(static () => Home.HomeEnable, $"on {screen}");
+            game.Host.Step(60);
+            visit.Shoot(sheet, screen.ToString());
+        }
+    }
+
+    /// <summary>What the way to a screen leaves behind.</summary>
+    private static void Choose()
+    {
+        (UICardDetail.CardList, UICardDetail.SelectCard) = ([.. UserData.Card.Values], UserData.Card.GetByCardId(GrownAccount.ALMOST));
+        (UISealDetail.SealList, UISealDetail.SelectSeal) = ([.. UserData.Seal.Values], UserData.Seal.GetIndex(1));
+        UserData.Quest.QuestId = MasterData.Quest.Keys.First();
+        (UserData.Event.EarlyEventId, UserData.Event.MidEventId) = (611, 621);
+    }
+}
