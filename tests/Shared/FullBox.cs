@@ -8,11 +8,11 @@ public static class FullBox
 {
     private static readonly (Id.ITEM_TYPES Type, int Id, int Quantity, string Reason)[] KINDS =
     [
-        (Id.ITEM_TYPES.FREE_CURRENCY, 0, 50, "ログインボーナス"),
-        (Id.ITEM_TYPES.CREDIT, 0, 3000, "メンテナンスのお詫び"),
-        (Id.ITEM_TYPES.ITEM, 301, 10, "ミッションの報酬"),
-        (Id.ITEM_TYPES.STAMINA, 0, 10, "おにぎりの残り"),
-        (Id.ITEM_TYPES.ITEM, 201, 5, "ログインボーナス"),
+        (Id.ITEM_TYPES.FREE_CURRENCY, 0, 50, "ログインボーナス|Login bonus"),
+        (Id.ITEM_TYPES.CREDIT, 0, 3000, "メンテナンスのお詫び|Sorry for the wait"),
+        (Id.ITEM_TYPES.ITEM, 301, 10, "ミッションの報酬|Mission reward"),
+        (Id.ITEM_TYPES.STAMINA, 0, 10, "おにぎりの残り|Left-over rice ball"),
+        (Id.ITEM_TYPES.ITEM, 201, 5, "ログインボーナス|Login bonus"),
     ];
 
     /// <summary>As many as wanted, of several kinds; the last one is the newest.</summary>
@@ -20,7 +20,7 @@ public static class FullBox
         => Change(server, key, account => account.presents.AddRange(Enumerable.Range(0, count).Select(i => Make(server, KINDS[i % KINDS.Length]))));
 
     public static void Add(GameServer server, string key, Id.ITEM_TYPES type, int id, int quantity)
-        => Change(server, key, account => account.presents.Add(Make(server, (type, id, quantity, "旅の便り"))));
+        => Change(server, key, account => account.presents.Add(Make(server, (type, id, quantity, "旅の便り|A letter from the road"))));
 
     public static void Change(GameServer server, string key, Action<Account> change) => server.Store.Transact(() =>
     {
@@ -33,7 +33,7 @@ public static class FullBox
     private static Api.CommonPresentBoxResultData Make(GameServer server, (Id.ITEM_TYPES Type, int Id, int Quantity, string Reason) kind) => new()
     {
         uid = (int)server.Store.Next("uid"),
-        txt = kind.Reason,
+        txt = kind.Reason.Split('|')[SaveLoad.IsJapanese ? 0 : 1],
         time = Rules.Text(server.Now.AddDays(30)),
         receive_time = Rules.Text(server.Now),
         item = new() { type = (int)kind.Type, iid = kind.Id, qty = kind.Quantity },

@@ -10,7 +10,6 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
     private static readonly Dictionary<Home.SubScene, (string Ja, string En)> TITLES = new()
     {
         [LoginBonus] = ("ログインボーナス", "Login Bonus"),
-        [Present] = ("プレゼント", "Presents"),
         [Home.SubScene.Gacha] = ("綴り", "Binding"),
         [GachaResult] = ("綴りの結果", "Binding Result"),
         [Mission] = ("ミッション", "Missions"),
@@ -20,7 +19,6 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
         [ShopEvent] = ("催しの店", "Event Shop"),
         [Kinomaru] = ("お社", "Shrine"),
         [KinomaruPossibility] = ("お社のご利益", "Shrine Favours"),
-        [Item] = ("持ち物", "Items"),
         [Profile] = ("プロフィール", "Profile"),
         [UserTitle] = ("称号", "Titles"),
         [Follow] = ("フォロー", "Follows"),
