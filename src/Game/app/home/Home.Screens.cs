@@ -39,8 +39,8 @@ public sealed partial class Home
         Add(StoryTips, new UIStoryTips(), Story, true, Bars.None);
         Add(StoryEvent, new UIStoryEvent(), Story, true, Bars.None);
         Add(StoryChara, new UIStoryChara(), Story, true, Bars.None);
-        Add(Mission, null, None, true, Bars.None);
-        Add(MissionEvent, null, None, true, Bars.None);
+        Add(Mission, new UIMission(), None, true, Bars.None);
+        Add(MissionEvent, new UIMissionEvent(), None, true, Bars.None);
         Add(Shop, null, Shop, true, Bars.None);
         Add(ShopExchange, null, None, true, Bars.Normal);
         Add(ShopEvent, null, None, true, Bars.None);

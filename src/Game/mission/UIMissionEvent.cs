@@ -1,0 +1,103 @@
+using QxUtil;
+using static AtlasId.Mission;
+using static Id.MISSION_TYPE;
+using Main = AeId.EventMission;
+
+/// <summary>The missions of the events that are on, or whose rewards still wait.</summary>
+public sealed class UIMissionEvent : UIMissionTabs
+{
+    private const int NONE = -1;
+
+    private AeScrollView scroll_banner_ = null!;
+    private int schedule_ = NONE;
+
+    /// <summary>The mission event to open with; the first one otherwise.</summary>
+    public static int ScheduleId { get; set; } = NONE;
+
+    /// <summary>Those that have a banner: the event is on or its rewards can still be taken.</summary>
+    public static IEnumerable<MasterMissionSchedule.Items> Running
+        => MasterData.MissionSchedule.Values.Where(static row => MasterData.EventSchedule.IsRunning(row.schedule_id) || IsPaying(row));
+
+    protected override int Schedule => schedule_;
+
+    protected override bool IsOver => MasterData.MissionSchedule.Find(schedule_) is { } row && !IsPaying(row);
+
+    protected override Home.SubScene Other => Home.SubScene.Mission;
+
+    private protected override Layers Common { get; } = new(
+        Main.ScrollSpase, Main.ScrollBarSpase, Main.SheetSpase, AeId.EventMissionTitle.BackButton, Main.EventButton, Main.AllRcvButton, Main.AllRcvHoldButton, Main.TextAchieve, Main.TextAchieveNum,
+        [
+            new(DAILY, Main.DailyButton, Main.Badge1, SortDaily, SortDailyAct),
+            new(ACHIVE, Main.EventPaformanceButton, Main.Badge2, SortEventPaformance, SortEventPaformanceAct),
+            new(TITLE, Main.NameButon, Main.Badge3, SortName, SortNameAct),
+        ]);
+
+    /// <summary>Opens next with the missions of the event that has this schedule.</summary>
+    public static void Choose(int event_schedule)
+        => ScheduleId = MasterData.MissionSchedule.Values.FirstOrDefault(row => row.schedule_id == event_schedule)?.id ?? NONE;
+
+    public override void Load()
+    {
+        base.Load();
+        ae_ = Part(Id.Ae.EventMission);
+        ae_title_ = Part(Id.Ae.EventMissionTitle);
+        scroll_ = List<AeScrollView>("MissionEventList");
+        scroll_banner_ = List<AeScrollView>("MissionEventBannerList");
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        var banner = ae_[Main.BannarSheet];
+        scroll_banner_.Init(ae_, Main.BannarScrollSpase, Id.Ae.BannarSheet, atlas_, banner.W, banner.H, 5, 1);
+    }
+
+    public override void DispIn()
+    {
+        schedule_ = ScheduleId;
+        base.DispIn();
+    }
+
+    public override void DispOut()
+    {
+        base.DispOut();
+        ScheduleId = NONE;
+    }
+
+    protected override void ShowAll()
+    {
+        schedule_ = schedule_ == NONE ? MasterData.MissionSchedule.Values.FirstOrDefault(IsPaying)?.id ?? NONE : schedule_;
+        scroll_banner_.Fill(Running.Select(static row => new MissionEventBannerListElement(row)));
+        base.ShowAll();
+    }
+
+    protected override bool TapMore()
+    {
+        if (scroll_banner_.FindTap() is not { Select: false } banner)
+        {
+            return false;
+        }
+        Sound.Se.Play(Id.Se.SE_004_Tap);
+        schedule_ = banner.MdId;
+        ShowMissions();
+        return true;
+    }
+
+    protected override void ShowTexts(MasterMissionTab.Items? tab)
+    {
+        var row = MasterData.MissionSchedule.Find(schedule_);
+        ae_[Main.TextEventName].String = row?.title ?? "";
+        ae_[Main.TextEvent].String = row == null || tab == null ? "" : StringFormat.Format(tab.text1, MasterData.EventSchedule[row.schedule_id].TermText(0));
+        ae_[Main.TextRcv].String = row == null || tab == null ? "" : StringFormat.Format(tab.text2, MasterData.EventSchedule[row.schedule_id_reward].TermText(0));
+        foreach (var banner in scroll_banner_.ElmList)
+        {
+            banner.Select = banner.MdId == schedule_;
+        }
+        if (row == null || IsOver)
+        {
+            CommonErrorMsg.Open(MasterData.TextSystem[row == null ? Id.SYSTEM_TEXT.MISSION_EVENT_NO_EXIST : Id.SYSTEM_TEXT.MISSION_EVENT_FINISH]);
+        }
+    }
+
+    private static bool IsPaying(MasterMissionSchedule.Items row) => MasterData.EventSchedule.IsRunning(row.schedule_id_reward);
+}
