@@ -45,8 +45,8 @@ internal sealed class Illustration
         using var canvas = new SKCanvas(bitmap);
         // only what can be touched has the corners of a card
         var banner = pieces_.Exists(static piece => piece.Look.Kind == "ribbon");
-        // a signed painting fills its frame, which the screen brings; people without a place are cut out
-        var painting = pieces_[0].Look.Kind == "person" || pieces_.Exists(static piece => piece.Look.Kind == "imprint");
+        // a painting that is signed or as large as the screen has no frame of its own; people and names without a place are cut out
+        var painting = pieces_[0].Look.Kind is "person" or "band" || width_ == 1920 || pieces_.Exists(static piece => piece.Look.Kind == "imprint");
         using var shape = banner ? Brush.Card(new SKRect(5, 5, width_ - 5, height_ - 5), 16) : Brush.Round(new SKRect(7, 7, width_ - 7, height_ - 7), height_ * 0.05f);
         canvas.Save();
         if (!painting)

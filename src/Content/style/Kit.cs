@@ -124,6 +124,7 @@ public static partial class Kit
         ["tag"] = Tag,
         ["streamer"] = Streamer,
         ["enso"] = Enso,
+        ["painted"] = Painted,
         ["parcel"] = Parcel,
         ["cloth"] = Cloth,
         ["untied"] = Untied,

@@ -305,6 +305,48 @@ public static partial class Kit
         }
     }
 
+    /// <summary>A sun as somebody painted it who never saw one move. Still to come it is an outline ("hold"), today it is pressed in gold ("act").</summary>
+    private static void Painted(SKCanvas canvas, Look look, SKRect area)
+    {
+        float side = MathF.Min(area.Width, area.Height), r = side * (look.State == "act" ? 0.4f : 0.45f), x = area.MidX, y = area.MidY;
+        using var sun = new SKPath();
+        sun.AddCircle(x, y, r);
+        if (look.State == "hold")
+        {
+            Brush.Fill(canvas, sun, Palette.Paper, Palette.PaperShade);
+            using var stroke = new SKPath();
+            stroke.AddArc(new SKRect(x - r, y - r, x + r, y + r), 100, 338);
+            Brush.Line(canvas, stroke, Palette.InkSoft.Fade(0.7f), 3.5f);
+            return;
+        }
+        if (look.State == "act")
+        {
+            using var rays = new SKPath();
+            for (var i = 0; i < 32; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 32);
+                rays.MoveTo(x + r * 1.06f * cos, y + r * 1.06f * sin);
+                rays.LineTo(x + r * (i % 2 == 0 ? 1.22f : 1.13f) * cos, y + r * (i % 2 == 0 ? 1.22f : 1.13f) * sin);
+            }
+            Brush.Line(canvas, rays, Palette.Gold, side * 0.014f);
+            Brush.Fill(canvas, sun, new SKColor(0xFFFFE9A8), Palette.Gold);
+            Brush.Leaf(canvas, sun, side * 0.02f);
+            return;
+        }
+        var color = Color(look, Palette.Red);
+        Brush.Fill(canvas, sun, Palette.Mix(color, SKColors.White, 0.14f), color);
+        canvas.Save();
+        canvas.ClipPath(sun, SKClipOperation.Intersect, true);
+        using var mist = new SKPath();
+        for (var i = 0; i < 3; i++)     // where the brush ran dry
+        {
+            mist.MoveTo(x - r * (0.9f - i * 0.2f), y + r * (0.34f + i * 0.2f));
+            mist.LineTo(x + r * (0.75f - i * 0.1f), y + r * (0.34f + i * 0.2f));
+        }
+        Brush.Line(canvas, mist, Palette.PaperLight.Fade(0.55f), r * 0.06f);
+        canvas.Restore();
+    }
+
     /// <summary>A present, wrapped in cloth and knotted; the tone is the cloth's, an icon is woven into it.</summary>
     private static void Parcel(SKCanvas canvas, Look look, SKRect area)
     {

@@ -178,6 +178,9 @@ public static class Kitsheet
         Put("tag", 240, 76, label: "1200");
         Put("streamer", 80, 260);
         Put("enso", 260, 260);
+        Put("painted", 200, 200);
+        Put("painted", 200, 200, state: "hold");
+        Put("painted", 230, 230, state: "act");
         Put("parcel", 130, 130, tone: "red");
         Put("parcel", 130, 130, "star");
         Put("cloth", 520, 260);
