@@ -6,6 +6,7 @@ using Cell = AeId.MissionList;
 public sealed class MissionListElement(MissionData mission) : ElementBase
 {
     private const string NO_JUMP = "None";
+    private const int FRAME = AeId.IconItem096.Iconframe;       // of icons of any size
 
     private static readonly int[] ICON = [Cell.Icon1, Cell.Icon2, Cell.Icon3, Cell.Icon4, Cell.Icon5];
 
@@ -62,7 +63,7 @@ public sealed class MissionListElement(MissionData mission) : ElementBase
     {
         for (var i = 0; Ready && i < Math.Min(ICON.Length, RewardList.Count); i++)
         {
-            if (AeElement!.ChildAe![i][AeId.IconItem096.Iconframe].LongTap)
+            if (AeElement!.ChildAe![i][FRAME].LongTap)
             {
                 return RewardList[i];
             }

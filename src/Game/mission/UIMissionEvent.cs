@@ -67,7 +67,9 @@ public sealed class UIMissionEvent : UIMissionTabs
     protected override void ShowAll()
     {
         schedule_ = schedule_ == NONE ? MasterData.MissionSchedule.Values.FirstOrDefault(IsPaying)?.id ?? NONE : schedule_;
-        scroll_banner_.Fill(Running.Select(static row => new MissionEventBannerListElement(row)));
+        List<MissionEventBannerListElement> banners = [.. Running.Select(static row => new MissionEventBannerListElement(row))];
+        scroll_banner_.Top = banners.Count == 1 ? ae_[Main.BannarSheet].H / 2 : 0;      // a single one hangs in the middle
+        scroll_banner_.Fill(banners);
         base.ShowAll();
     }
 

@@ -32,8 +32,9 @@ public abstract class UIMissionTabs : UITitledList
 
     public override void Init()
     {
-        var icon = (Id.Ae.IconItem096, Loader.Atlas.LoadAsync(Id.Atlas.Icon));
-        scroll_.Init(ae_, Common.List, Common.Bar, Common.Row, Id.Ae.MissionList, [atlas_], icon, icon, icon, icon, icon);
+        var icons = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+        var more = (Id.Ae.IconItem096, icons);
+        scroll_.Init(ae_, Common.List, Common.Bar, Common.Row, Id.Ae.MissionList, [atlas_], (Id.Ae.IconItem128, icons), more, more, more, more);
         ae_[Common.Achieve].String = MasterData.TextSystem[Id.SYSTEM_TEXT.MISSION_ACHIEVE];
     }
 

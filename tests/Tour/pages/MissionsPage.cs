@@ -36,10 +36,13 @@ internal sealed class MissionsPage : Page
             if (tab is "Weekly")
             {
                 var (x, y) = TestHost.Find("Mission", "SheetSpase");
-                var (dx, dy) = TestHost.Find("MissionList", "Icon2");
-                visit.Host.Tap(x + dx, y + dy, frames: 40);
+                var (dx, dy) = TestHost.Find("MissionList", "Icon1");
+                visit.Host.Touch(Engine.TouchPhase.BEGAN, x + dx, y + dy);
+                visit.Host.Step(30);
                 game.Settle();
                 visit.Shoot("reward");
+                visit.Host.Touch(Engine.TouchPhase.ENDED, x + dx, y + dy);
+                game.Settle();
                 game.CloseAll();
             }
             else if (tab is "Name")

@@ -17,7 +17,7 @@ public sealed partial class Home
     {
         Add(Information, new UIInformation(), None, false, Bars.None);
         Add(SubScene.Home, new UIHomeTop(), SubScene.Home, true, Bars.Normal);
-        Add(LoginBonus, null, None, false, Bars.None);
+        Add(LoginBonus, new UILoginBonus(), None, false, Bars.None);
         Add(Present, new UIPresentBox(), None, true, Bars.Normal);
         Add(Quest, new UIQuestTop(), Quest, true, Bars.Normal);
         Add(StageSelect, new UIStageSelect(), Quest, true, Bars.Normal);

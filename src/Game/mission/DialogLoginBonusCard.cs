@@ -1,0 +1,43 @@
+using System.Numerics;
+using Network;
+
+/// <summary>A board on which the days given stay to be seen, and today's is pressed in gold. Few days stand in its middle.</summary>
+public abstract class DialogLoginBonusCard(ApiLogin.ResultLoginBonusData data, Action on_end, Action on_skip) : DialogLoginBonusCells(data, on_end, on_skip)
+{
+    private const int COLUMNS = 7;
+    private const float LARGEST = 1.35f;
+
+    protected override MasterLoginBonusDays.Items? Find(int cell) => Page(RewardNum) is var page && page.IsOver(cell) ? null : Items[page.DayOf(cell) - 1];
+
+    public override void DispIn()
+    {
+        Center(Layers("RewardGlow"), Page(RewardNum).Count);
+        base.DispIn();
+        if (!IsNew)
+        {
+            PlayOnce("InLoop");
+        }
+        var page = Page(RewardNum);
+        int[] stamp = Layers("Stamp"), got = Layers("GotStamp"), glow = Layers("RewardGlow");
+        for (var i = 0; i < RewardNum; i++)
+        {
+            var day = page.DayOf(i);
+            ae_[stamp[i]].Visible = day == page.Today;
+            ae_[got[i]].Visible = day < page.Today;
+            ae_[glow[i]].Visible = !page.IsOver(i);
+        }
+    }
+
+    /// <summary>The fewer days there are, the larger they stand in the middle of the sheet.</summary>
+    private void Center(int[] cells, int count)
+    {
+        ae_.Play("Loop", null);
+        (ae_.X, ae_.Y, ae_.Scale) = (0, 0, Vector2.One);
+        ae_.UpdatePos();
+        var columns = Math.Min(count, COLUMNS);
+        var (first, last) = (ae_[cells[0]], ae_[cells[columns - 1]]);
+        float middle = (first.X + last.X + last.W) / 2, height = (first.Y + ae_[cells[count - 1]].Y + first.H) / 2, all = (first.Y + ae_[cells[^1]].Y + first.H) / 2;
+        var scale = Math.Min(LARGEST, (float)COLUMNS / columns);
+        (ae_.X, ae_.Y, ae_.Scale) = (-scale * middle, all - scale * height, new Vector2(scale));
+    }
+}
