@@ -41,7 +41,7 @@ public sealed class HubTests : RoadTest
         host_.Step(60);
         Assert.Equal(StageDetail, Home.GetCurrentSubScene());
 
-        Go(Mission);
+        Go(Campaign);
         game_.Tap("HomeFooter", "ShopButton");
         Arrive(Shop);
     }
@@ -141,12 +141,12 @@ public sealed class HubTests : RoadTest
         Arrive(ShopExchange);
     }
 
-    /// <summary>Notices, then the home screen; a bonus without a screen of its own is no stop.</summary>
+    /// <summary>Notices, what the login brought, then the home screen.</summary>
     [Fact]
     public void News_come_before_the_home_screen()
     {
         UserData.Notice.ImportantIds = [1, 2];
-        UserData.LoginBonus.On = true;
+        Assert.True(UserData.LoginBonus.On);
         Qx.SceneManager.BaseScene.ChangeSubScene((int)Information, -1);
         for (var left = 1; left >= 0; left--)
         {
@@ -154,7 +154,9 @@ public sealed class HubTests : RoadTest
             game_.Settle();
             game_.TapUntil("WebViewTitle", "BackButton", () => !Popup.System.Active || UserData.Notice.ImportantIds.Count < left);
         }
-        Arrive(Home.SubScene.Home);
+        Arrive(LoginBonus);
+        game_.TapUntil("LoginBonusSkip", "SkipButton", static () => Home.GetCurrentSubScene() == Home.SubScene.Home);
+        Assert.False(UserData.LoginBonus.On);
     }
 
     /// <summary>A new day has begun while the player was away, or with the game in front of them: one window, then everything starts afresh.</summary>

@@ -1,0 +1,148 @@
+using Network;
+using static Home.SubScene;
+
+namespace Tests.Hub;
+
+/// <summary>What a login brings, and a month of it.</summary>
+[Collection("Host")]
+public sealed class LoginBonusTests() : RoadTest(Menu)
+{
+    private const int GEMS = -1, COINS = -2;
+
+    private readonly Dictionary<int, int> owed_ = [];
+
+    [Theory]
+    [InlineData(10, 7, 7, 3, 8, true)]       // a second week
+    [InlineData(5, 7, 7, 5, 1, false)]
+    [InlineData(16, 20, 14, 16, 15, false)]  // the second page
+    [InlineData(30, 1, 7, 1, 29, true)]      // one day, again and again
+    public void A_page_shows_the_days_around_today(int day, int last, int cells, int today, int first, bool is_over)
+    {
+        var page = new LoginBonusPage(day, last, cells);
+        Assert.Equal((today, first, is_over), (page.Today, page.DayOf(0), page.IsOver(0)));
+        Assert.Equal((today, today % last + 1), (page.DayFromToday(0), page.DayFromToday(1)));
+    }
+
+    /// <summary>Logs in every day but some, looks at the boards, plays a little, takes everything: it all arrives, and there is always a way on.</summary>
+    [Fact]
+    public void In_thirty_days_nothing_is_lost()
+    {
+        var (shown, seen) = (0, new HashSet<int>());
+        var last = 0;
+        for (var day = 1; day <= 30; day++)
+        {
+            if (day % 9 == 0)
+            {
+                continue;       // a day off
+            }
+            game_.Wait(day - last);
+            last = day;
+            var results = UserData.LoginBonus.ResultList.Where(static result => result.is_disp).ToList();
+            Assert.Contains(results, static result => MasterData.LoginBonus[result.login_bonus_id].type == (int)Id.LOGIN_BONUS_TYPE.DAILY);
+            shown += results.Count;
+            seen.UnionWith(results.Select(static result => result.login_bonus_id));
+            LookAtBoards();
+            game_.Win(1100101);
+            game_.Win(1100101);
+            game_.Win(1100101);
+            TakeMissions();
+            if (day % 5 == 0)
+            {
+                TakePresents();
+            }
+        }
+        TakePresents();
+        Assert.Empty(Kept.presents);
+        Assert.True(shown > 50 && seen.Count >= 5, $"{shown} boards of {seen.Count} kinds");
+    }
+
+    private static Dictionary<int, int> Holdings()
+    {
+        var all = UserData.Item.Values.GroupBy(static item => item.ItemId).ToDictionary(static items => items.Key, static items => items.Sum(static item => item.Quantity));
+        all[GEMS] = UserData.Player.FreeCurrency;
+        all[COINS] = UserData.Player.Credit;
+        return all;
+    }
+
+    private void LookAtBoards()
+    {
+        game_.Open(Information);
+        game_.StepUntil(() =>
+        {
+            if (Popup.System.Top is DialogWebView)
+            {
+                game_.Tap("WebViewTitle", "BackButton");
+            }
+            else if (Home.GetCurrentSubScene() == LoginBonus)
+            {
+                host_.Tap(0, -300);
+            }
+            host_.Step(10);
+            return Home.GetCurrentSubScene() == Home.SubScene.Home && Home.HomeEnable;
+        }, "on the way past the boards");
+        Assert.False(UserData.LoginBonus.On);
+    }
+
+    private void TakeMissions()
+    {
+        Open(Mission);
+        game_.CloseAll();
+        foreach (var (tab, button) in new[] { (1, "DailyButton"), (2, "WeeklyButton") })
+        {
+            game_.Tap("Mission", button);
+            game_.Settle();
+            var ready = UserData.Mission.Values.Where(mission => mission.TabMd.id == tab && mission is { IsAchieved: true, IsRcvd: false }).ToList();
+            if (ready.Count == 0)
+            {
+                continue;
+            }
+            var before = Holdings();
+            game_.Tap("Mission", "AllRcvButton");
+            game_.StepUntil(() => UserData.Mission.CountNoReceiveOfTab(tab) == 0, "after taking all");
+            game_.Settle();
+            game_.CloseAll();
+            Arrived(before, ready.SelectMany(static mission => new MissionListElement(mission).RewardList));
+        }
+    }
+
+    private void TakePresents()
+    {
+        while (Kept.presents.Count > 0)
+        {
+            var (before, left) = (Holdings(), Kept.presents);
+            Open(Present);
+            game_.Tap("PresentList", "LumpButton");
+            Confirm<UIPresentConfirm>("DialogPresentBunch2", "Button2");
+            Confirm<UIPresentComplete>("DialogPresentBunch1", "Button1");
+            game_.CloseAll();
+            var rest = Kept.presents.Select(static present => present.uid).ToHashSet();
+            Assert.True(rest.Count < left.Count);
+            Arrived(before, left.Where(present => !rest.Contains(present.uid)).Select(static present => present.item!));
+        }
+    }
+
+    private void Arrived(Dictionary<int, int> before, IEnumerable<Api.CommonRewardItemResultData> rewards)
+    {
+        owed_.Clear();
+        foreach (var reward in rewards.SelectMany(Open))
+        {
+            var key = (Id.ITEM_TYPES)reward.type switch { Id.ITEM_TYPES.ITEM => reward.iid, Id.ITEM_TYPES.FREE_CURRENCY => GEMS, Id.ITEM_TYPES.CREDIT => COINS, _ => 0 };
+            owed_[key] = owed_.GetValueOrDefault(key) + reward.qty;
+        }
+        owed_.Remove(0);
+        var now = Holdings();
+        Assert.Equal(owed_, owed_.ToDictionary(static owed => owed.Key, owed => now.GetValueOrDefault(owed.Key) - before.GetValueOrDefault(owed.Key)));
+    }
+
+    private static IEnumerable<Api.CommonRewardItemResultData> Open(Api.CommonRewardItemResultData reward) => (Id.ITEM_TYPES)reward.type == Id.ITEM_TYPES.ITEM_SET
+        ? MasterData.ItemSetContents.GetItemSets(reward.iid).Select(content => new Api.CommonRewardItemResultData { type = content.item_type_id, iid = content.item_id, qty = content.quantity * reward.qty })
+        : [reward];
+
+    private void Confirm<T>(string window, string button) where T : PresentListDialog
+    {
+        game_.StepUntil(static () => Popup.System.Top is T, $"for {typeof(T).Name}");
+        game_.Settle();
+        game_.Tap(window, button);
+        game_.Settle();
+    }
+}
