@@ -51,12 +51,12 @@ public sealed partial class Home
         Add(KinomaruPossibility, null, SubScene.Home, true, Bars.Normal);
         Add(Campaign, new UICampaign(), None, true, Bars.Normal);
         Add(Item, new UIItem(), None, true, Bars.Normal);
-        Add(Profile, null, None, true, Bars.None);
+        Add(Profile, new UIProfile(), None, true, Bars.None);
         Add(HomeCardSelect, new UIHomeCardSelect(), None, true, Bars.None);
         Add(SupportSetting, new UISupportSettings(), None, false, Bars.None);
         Add(SupportMainSelect, new UISupportMainSelect(), None, false, Bars.None);
         Add(SupportSubSelect, new UISupportSubSelect(), None, false, Bars.None);
-        Add(UserTitle, null, None, true, Bars.None);
+        Add(UserTitle, new UIUserTitle(), None, true, Bars.None);
         Add(Follow, null, None, true, Bars.None);
         Add(Club, null, None, true, Bars.None);
         Add(ClubSearch, null, None, true, Bars.None);
