@@ -107,6 +107,63 @@ public static partial class Kit
         Brush.Line(canvas, feet, WoodDark.Fade(0.5f), 2);
     }
 
+    /// <summary>Floorboards that run away from whoever stands on them.</summary>
+    private static void Planks(SKCanvas canvas, Look look, SKRect area)
+    {
+        var color = Color(look, new SKColor(0xFF6A4A44));
+        const int BOARDS = 14;
+        using var floor = Box(area);
+        Brush.Fill(canvas, floor, Palette.Mix(color, SKColors.Black, 0.45f), Palette.Mix(color, SKColors.White, 0.06f));
+        float Far(float board) => area.MidX + (board - BOARDS / 2f) * area.Width / BOARDS;
+        float Near(float board) => area.MidX + (board - BOARDS / 2f) * area.Width / BOARDS * 2.1f;
+        var random = new Random(4);
+        for (var i = -1; i <= BOARDS; i++)
+        {
+            using var board = new SKPath();
+            board.MoveTo(Far(i), area.Top);
+            board.LineTo(Far(i + 1), area.Top);
+            board.LineTo(Near(i + 1), area.Bottom);
+            board.LineTo(Near(i), area.Bottom);
+            board.Close();
+            canvas.Save();
+            canvas.ClipRect(area);
+            Brush.Fill(canvas, board, SKColors.White.Fade(0.01f + 0.07f * random.NextSingle()));
+            Brush.Line(canvas, board, new SKColor(0xFF241A2C).Fade(0.55f), 3);
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>What burns down: wax, a little of it run over the edge.</summary>
+    private static void Candle(SKCanvas canvas, Look look, SKRect area)
+    {
+        var color = Color(look, new SKColor(0xFFF6E6C4));
+        using var wax = Brush.Round(area, MathF.Min(6, area.Width / 4));
+        using var shader = SKShader.CreateLinearGradient(new SKPoint(area.Left, 0), new SKPoint(area.Right, 0), [Palette.Mix(color, SKColors.White, 0.5f), color, Palette.Mix(color, new SKColor(0xFFB4622E), 0.5f)], [0.1f, 0.5f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, IsAntialias = true };
+        canvas.DrawPath(wax, paint);
+        Brush.Line(canvas, wax, new SKColor(0xFF5E3B30).Fade(0.7f), 2);
+    }
+
+    /// <summary>A candle's flame in its light; it stands on the lower edge.</summary>
+    private static void Flame(SKCanvas canvas, Look look, SKRect area)
+    {
+        float x = area.MidX, foot = area.Bottom - area.Height * 0.26f, tip = area.Top + area.Height * 0.18f, half = area.Width * 0.17f;
+        using (var light = SKShader.CreateRadialGradient(new SKPoint(x, (foot + tip) / 2), area.Width * 0.5f, [new SKColor(0xB0FFC860), new SKColor(0x40FFA040), new SKColor(0x00FF9030)], [0, 0.5f, 1], SKShaderTileMode.Clamp))
+        using (var paint = new SKPaint { Shader = light })
+        {
+            canvas.DrawRect(area, paint);
+        }
+        foreach (var (size, top, bottom) in new[] { (1f, new SKColor(0xFFF08A2C), new SKColor(0xFFFFC24E)), (0.55f, new SKColor(0xFFFFE9A0), new SKColor(0xFFFFFDF0)) })
+        {
+            using var tongue = new SKPath();
+            var high = foot + (tip - foot) * size;
+            tongue.MoveTo(x, high);
+            tongue.CubicTo(x + half * size * 0.5f, high + (foot - high) * 0.4f, x + half * size * 1.5f, foot, x, foot);
+            tongue.CubicTo(x - half * size * 1.5f, foot, x - half * size * 0.5f, high + (foot - high) * 0.4f, x, high);
+            Brush.Fill(canvas, tongue, top, bottom);
+        }
+    }
+
     /// <summary>An upright timber, rounded by its shading: a post of a gate, a pillar. As broad as it is high it lies: a beam.</summary>
     private static void Timber(SKCanvas canvas, Look look, SKRect area)
     {

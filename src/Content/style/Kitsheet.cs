@@ -163,6 +163,9 @@ public static class Kitsheet
         Put("timber", 420, 70, tone: "#6B4A3A");
         Put("koto", 600, 200);
         Put("bridge", 90, 110);
+        Put("planks", 420, 160);
+        Put("candle", 30, 160);
+        Put("flame", 80, 110);
         Put("votive", 250, 290);
         Put("votive", 250, 290, state: "act");
         Put("cord", 24, 150);

@@ -61,7 +61,8 @@ public abstract class RecoverConfirm(Action? on_end) : CommonBaseWindow(on_end, 
 
     protected void OnEnd() => state_ = State.End;
 
-    protected void Tell(Id.SYSTEM_TEXT title, Id.SYSTEM_TEXT text) => Popup.OkWindow.Create(MasterData.TextSystem[title], MasterData.TextSystem[text], OnEnd);
+    /// <summary>A text may name the hour at which the game's day begins.</summary>
+    protected void Tell(Id.SYSTEM_TEXT title, Id.SYSTEM_TEXT text) => Popup.OkWindow.Create(MasterData.TextSystem[title], GameUtil.Text(text, MasterData.Constants[Id.CONSTANTS.DAY_START_TIME]), OnEnd);
 
     /// <summary>All recoveries of the day are used up; the text names the hour at which they come back.</summary>
     protected void TellUsedUp(Id.SYSTEM_TEXT title, Id.SYSTEM_TEXT text, string caution) => Popup.OneWindow.Create(

@@ -25,15 +25,13 @@ public sealed class UIStageDetail : UITitled
     private readonly HoldRepeat count_buttons_ = new();
     private Qx.Atlas atlas_icon_ = null!;
     private TeamSlot[] slot_ = [];
-    private Qx.AePlayer[] ae_item_ = [];
-    private Qx.AePlayer[] ae_enemy_ = [];
+    private RewardIcons rewards_ = null!;
+    private FoeIcons foes_ = null!;
     private Qx.AePlayer ae_skip_icon_ = null!;
     private Qx.AePlayer ae_lap_icon_ = null!;
     private CampaignIcons campaign_icons_ = null!;
     private ValueObserve<int> stamina_now_ = null!;
     private ValueObserve<int> stamina_time_ = null!;
-    private MasterDrop.Items[] rewards_ = [];
-    private MasterQuestEnemy.Items[] enemys_ = [];
     private int skip_cnt_ = 1;
     private Id.Atlas bg_id_ = (Id.Atlas)(-1);
     private Qx.AePlayer ae_bottom_ = null!;
@@ -78,8 +76,8 @@ public sealed class UIStageDetail : UITitled
         ae_upper_ = BarPart(Id.Ae.QuestDitailUpper);
         ae_bg_ = Part(Id.Ae.HomeBg);
         slot_ = Array.ConvertAll(SLOT_LAYER, _ => Own(new TeamSlot(true)));
-        ae_item_ = Array.ConvertAll(REWARD_LAYER, _ => Part(Id.Ae.IconItem128, atlas_icon_));
-        ae_enemy_ = Array.ConvertAll(ENEMY_LAYER, _ => Part(Id.Ae.IconChara128, atlas_icon_));
+        rewards_ = Own(new RewardIcons(Id.Ae.IconItem128, REWARD_LAYER.Length));
+        foes_ = Own(new FoeIcons(Id.Ae.IconChara128, ENEMY_LAYER.Length));
         ae_skip_icon_ = Part(Id.Ae.IconItem096, atlas_icon_);
         ae_lap_icon_ = Part(Id.Ae.IconItem096, atlas_icon_);
         campaign_icons_ = Own(new CampaignIcons());
@@ -91,9 +89,9 @@ public sealed class UIStageDetail : UITitled
         {
             slot_[i].Init();
             ae_[SLOT_LAYER[i]].AePlayer = slot_[i].SlotAe;
-            ae_[REWARD_LAYER[i]].AePlayer = ae_item_[i];
-            ae_[ENEMY_LAYER[i]].AePlayer = ae_enemy_[i];
         }
+        rewards_.Init(ae_, REWARD_LAYER);
+        foes_.Init(ae_, ENEMY_LAYER);
         ae_[Main.IconCollect].AePlayer = ae_lap_icon_;
         ae_bottom_[Bottom.IconSkip].AePlayer = ae_skip_icon_;
         stamina_now_ = new(_ => ShowButtons());
@@ -173,21 +171,9 @@ public sealed class UIStageDetail : UITitled
 
     private void UpdateLongTaps()
     {
-        for (var i = 0; i < rewards_.Length; i++)
+        if (rewards_.Explain() || foes_.Explain())
         {
-            if (ae_[REWARD_LAYER[i]].LongTap)
-            {
-                KeepsakePop.OpenFor(rewards_[i].item_type_id, rewards_[i].item_id, ae_item_[i]);
-                return;
-            }
-        }
-        for (var i = 0; i < enemys_.Length; i++)
-        {
-            if (ae_[ENEMY_LAYER[i]].LongTap)
-            {
-                EnemyPop.Open(null, enemys_[i]).SelectAe = ae_enemy_[i];
-                return;
-            }
+            return;
         }
         for (var i = 0; i < slot_.Length; i++)
         {
@@ -301,8 +287,8 @@ public sealed class UIStageDetail : UITitled
         }
         ae_[Main.TextRecover].String = is_ticket ? "" : "0:00";
         ShowLapItem();
-        ShowRewards(quest);
-        ShowEnemies(quest);
+        rewards_.Show(MasterData.Drop.GetDropList(quest.id).OrderBy(static drop => drop.percent).Select(static drop => (drop.item_type_id, drop.item_id, -1)).Distinct());     // the rarest first
+        foes_.Show(MasterData.QuestEnemy.GetEnemyList(quest.id).OrderByDescending(static enemy => enemy.boss).ThenBy(static enemy => enemy.CombatPower).Distinct());
         ShowWaves(quest);
         ShowTeam(quest);
         ShowButtons();
@@ -332,36 +318,6 @@ public sealed class UIStageDetail : UITitled
             IconUtil.SetItemIcon(ae_lap_icon_, atlas_icon_, item, -1);
             var held = UserData.Item.GetQuantity(item).ToDispQty(true);
             ae_[Main.TextCollect].String = needed > 0 ? GameUtil.Text(COMMON_FRACTION, held, needed) : held;
-        }
-    }
-
-    /// <summary>What falls here, the rarest first.</summary>
-    private void ShowRewards(MasterQuest.Items quest)
-    {
-        rewards_ = [.. MasterData.Drop.GetDropList(quest.id).OrderBy(static drop => drop.percent).DistinctBy(static drop => (drop.item_type_id, drop.item_id)).Take(REWARD_LAYER.Length)];
-        for (var i = 0; i < ae_item_.Length; i++)
-        {
-            ae_item_[i].Stop();
-            if (i < rewards_.Length)
-            {
-                ae_item_[i].Play();
-                IconUtil.SetRewardIcon(ae_item_[i], atlas_icon_, (int)rewards_[i].item_type_id, rewards_[i].item_id, -1);
-            }
-        }
-    }
-
-    /// <summary>Bosses first, then the weaker before the stronger, everybody once.</summary>
-    private void ShowEnemies(MasterQuest.Items quest)
-    {
-        enemys_ = [.. MasterData.QuestEnemy.GetEnemyList(quest.id).OrderByDescending(static enemy => enemy.boss).ThenBy(static enemy => enemy.CombatPower).Distinct().Take(ENEMY_LAYER.Length)];
-        for (var i = 0; i < ae_enemy_.Length; i++)
-        {
-            ae_enemy_[i].Stop();
-            if (i < enemys_.Length)
-            {
-                ae_enemy_[i].Play();
-                IconUtil.SetEnemyIcon(ae_enemy_[i], atlas_icon_, enemys_[i]);
-            }
         }
     }
 

@@ -6,6 +6,9 @@ public abstract class SlotCandidateElement : IconElement
 {
     private bool sub_;
 
+    /// <summary>Why it can't be taken, if so.</summary>
+    public Hindrance? Hindrance { get; init; }
+
     /// <summary>It is a main card.</summary>
     public override bool Select
     {
@@ -42,9 +45,13 @@ public abstract class SlotCandidateElement : IconElement
     {
         if (Ready)
         {
-            Ae[Cell.Unselectable].Visible = Select || sub_;
-            Ae[Cell.UsedMain].Visible = Select;
-            Ae[Cell.UsedSub].Visible = sub_;
+            Ae[Cell.Unselectable].Visible = Select || sub_ || Hindrance != null;
+            Ae[Cell.UsedMain].Visible = Select && Hindrance == null;
+            Ae[Cell.UsedSub].Visible = sub_ && Hindrance == null;
+            if (Hindrance != null)
+            {
+                (Ae[Cell.TextStatus].String, Ae[Cell.TextLv].String) = (Hindrance.Mark, "");       // they share their place
+            }
         }
     }
 }

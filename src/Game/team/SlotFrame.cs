@@ -33,11 +33,11 @@ public abstract class SlotFrame : IPart
 
     public void Init()
     {
-        SlotAe[main_] = new Qx.AeLayerAe(MainAe);
+        SlotAe[main_].AePlayer = MainAe;
         MainAe.Play();
         for (var i = 0; i < SubAe.Length; i++)
         {
-            SlotAe[subs_[i]] = new Qx.AeLayerAe(SubAe[i]);
+            SlotAe[subs_[i]].AePlayer = SubAe[i];
             SubAe[i].Play();
         }
     }

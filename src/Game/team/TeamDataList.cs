@@ -3,6 +3,8 @@ public sealed class TeamDataList : HoldDataListBase<TeamData>
 {
     private const int TEAM_MAX = 10;
 
+    private readonly Dictionary<eParty, TeamData?> drafts_ = [];
+
     public TeamDataList()
     {
         for (var i = 0; i < TEAM_MAX; i++)
@@ -11,8 +13,24 @@ public sealed class TeamDataList : HoldDataListBase<TeamData>
         }
     }
 
+    /// <summary>Where the party that is edited is at home, in the order of the lists' settings.</summary>
+    public enum eParty
+    {
+        Team,
+        PvpAttack,
+        PvpDefence,
+        Tower,
+    }
+
+    /// <summary>Which party the pickers fill; each has its own working copy and its own order of the lists.</summary>
+    public eParty Edited { get; set; }
+
     /// <summary>The working copy that the team screens edit. It waits here while the player is elsewhere, also in a story.</summary>
-    public TeamData? TempTeam { get; set; }
+    public TeamData? TempTeam
+    {
+        get => drafts_.GetValueOrDefault(Edited);
+        set => drafts_[Edited] = value;
+    }
 
     /// <summary>The number of the team that it is a copy of.</summary>
     public int TempNo { get; set; }
@@ -21,9 +39,9 @@ public sealed class TeamDataList : HoldDataListBase<TeamData>
 
     public int SelectSubIndex { get; set; }
 
-    public SortUtil.eList MainSort { get; set; } = SortUtil.eList.MainSlotList;
+    public SortUtil.eList MainSort => SortUtil.eList.MainSlotList + (int)Edited;
 
-    public SortUtil.eList SubSort { get; set; } = SortUtil.eList.SubSlotList;
+    public SortUtil.eList SubSort => SortUtil.eList.SubSlotList + (int)Edited;
 
     public int SelectNo { get; set; }
 

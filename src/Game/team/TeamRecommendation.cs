@@ -1,20 +1,24 @@
 /// <summary>Fills a team with the strongest of what the player owns.</summary>
 public static class TeamRecommendation
 {
-    public static void Fill(TeamData team, RecommendSetting setting)
+    /// <param name="team">What is filled.</param>
+    /// <param name="setting">The player's wishes.</param>
+    /// <param name="admits">Who can be a main card; everybody without it.</param>
+    public static void Fill(TeamData team, RecommendSetting setting, Func<CardData, bool>? admits = null)
     {
         if (!setting.SubOnly)
         {
-            FillMain(team, setting.SelectTime);
+            FillMain(team, setting.SelectTime, admits);
         }
         FillSub(team);
     }
 
     /// <summary>Cards of the preferred times of day come first, however strong the others are.</summary>
-    private static void FillMain(TeamData team, int times)
+    private static void FillMain(TeamData team, int times, Func<CardData, bool>? admits)
     {
         team.RemoveMainSlot();
         var cards = UserData.Card.Values.Where(static card => card.Md.time is Id.TIME.DAYTIME or Id.TIME.EVENING or Id.TIME.NIGHT)
+            .Where(card => admits?.Invoke(card) != false)
             .OrderByDescending(card => times >> (int)card.Md.time & 1).ThenByDescending(static card => card.CombatPower);
         foreach (var (slot, card) in team.Slot.Zip(cards))
         {

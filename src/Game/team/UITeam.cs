@@ -60,6 +60,7 @@ public sealed class UITeam : UITitled
     {
         base.DispIn();
         is_dragged_ = false;
+        UserData.Team.Edited = TeamDataList.eParty.Team;
         if (IsChanged)
         {
             SelectNo = UserData.Team.TempNo;

@@ -2,7 +2,7 @@ using QxUtil;
 using Bar = AeId.FormMainSlotButton;
 
 /// <summary>Picks the main card of a slot. Every choice goes straight back to the screen that opened it, with the changed team.</summary>
-public sealed class UITeamMainSelect : UISlotPicker
+public class UITeamMainSelect : UISlotPicker
 {
     private static readonly int[] ICON_POS = [Bar.MainSlot5, Bar.MainSlot4, Bar.MainSlot3, Bar.MainSlot2, Bar.MainSlot1];
 
@@ -39,14 +39,18 @@ public sealed class UITeamMainSelect : UISlotPicker
         ShowTeam();
     }
 
-    protected override IEnumerable<SlotCandidateElement> GetCandidates(SortUtil.SortData sort)
+    protected sealed override IEnumerable<SlotCandidateElement> GetCandidates(SortUtil.SortData sort)
         => SortUtil.CardSort(sort).Select(card => new MainCardElement(card, true)
         {
             Select = team_cards_.Contains(card),
             IsSub = temp_team_.Slot.Any(slot => slot.CheckSubUID(card.UID, Network.Api.TeamSubType.CARD)),
+            Hindrance = FindHindrance(card),
         });
 
-    protected override void UpdateTaps()
+    /// <summary>What keeps a card from going where the team goes.</summary>
+    protected virtual Hindrance? FindHindrance(CardData card) => null;
+
+    protected sealed override void UpdateTaps()
     {
         if (scroll_.FindLongTap() is MainCardElement { Card: var card })
         {
@@ -70,6 +74,9 @@ public sealed class UITeamMainSelect : UISlotPicker
                 Sound.Se.Play(Id.Se.SE_003_Cancel);
                 team_cards_[select_index_] = null;
                 HandBack();
+                break;
+            case MainCardElement { Hindrance: { } hindrance }:
+                Refuse(hindrance.Reason);
                 break;
             case MainCardElement { IsSub: true, Card: var card }:
                 AskFromSub(() =>

@@ -20,6 +20,12 @@ public sealed class TowerData : HoldDataBase
     /// <summary>Parties of others that cleared the floor last asked for.</summary>
     public Network.ApiTowerClearTeams.TowerClearTeamResultData[]? ClearParty { get; private set; }
 
+    /// <summary>The running event's last moment.</summary>
+    public DateTime Finish => MasterData.Event[EventId].Finish;
+
+    /// <summary>The event that was chosen still runs.</summary>
+    public bool IsOpen => EventId != -1 && MasterData.Event[EventId].IsActive;
+
     public TowerCardList? Cards => EventId == -1 ? null : cards_[EventId];
 
     public TowerTeamDataList? Team => EventId == -1 ? null : teams_[EventId];
@@ -42,6 +48,21 @@ public sealed class TowerData : HoldDataBase
     /// <summary>The day's free recovery of the cards was not used yet.</summary>
     public bool RecoverEnable(int event_id)
         => recover_time_.TryGetValue(event_id, out var time) && time < GameUtil.DateUpdateTime.AddDays(-1);
+
+    /// <summary>What keeps a card from going up to a floor: it is too young, the floor's rule excludes it, or it fell below.</summary>
+    public Hindrance? FindHindrance(CardData card, int quest_id)
+    {
+        var level = MasterData.Constants[Id.CONSTANTS.TOWER_LV_LIMIT];
+        if (card.Lv < level)
+        {
+            return new(UserText.Get(Id.USER_TEXT.TOWER_LEVEL), StringFormat.Format(UserText.Get(Id.USER_TEXT.TOWER_LEVEL_REASON), level.ToString(System.Globalization.CultureInfo.InvariantCulture)));
+        }
+        if (MasterData.TowerRules.GetRule(quest_id, Id.TOWER_RULE_TYPE.TYPE_LIMIT)?.CheckTimeType((int)card.Md.time) == false)
+        {
+            return new(MasterData.TextSystem[Id.SYSTEM_TEXT.TOWER_DETAIL_TEAM_CONDITION_ERROR_ICON], UserText.Get(Id.USER_TEXT.TOWER_RULE_REASON));
+        }
+        return Cards?[card.UID].IsDead == true ? new(UserText.Get(Id.USER_TEXT.TOWER_FALLEN), UserText.Get(Id.USER_TEXT.TOWER_FALLEN_REASON)) : null;
+    }
 
     public void SetData(Network.ApiUserTowerDatas.ResultData? res)
     {

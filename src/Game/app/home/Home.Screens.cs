@@ -84,10 +84,10 @@ public sealed partial class Home
         Add(TreasureLeaderSelect, null, Quest, true, Bars.Normal, is_history: false);
         Add(TreasureActive, null, Quest, false, Bars.Normal);
         Add(TreasureResult, null, Quest, false, Bars.None, is_history: false);
-        Add(TowerTop, null, Quest, true, Bars.Normal);
-        Add(TowerClearParty, null, Quest, false, Bars.None);
-        Add(TowerDetail, null, Quest, false, Bars.None);
-        Add(TowerTeamMainSelect, null, Quest, false, Bars.None);
+        Add(TowerTop, new UITowerTop(), Quest, true, Bars.Normal);
+        Add(TowerClearParty, new UITowerClearParty(), Quest, false, Bars.None);
+        Add(TowerDetail, new UITowerDetail(), Quest, false, Bars.None);
+        Add(TowerTeamMainSelect, new UITowerTeamMainSelect(), Quest, false, Bars.None);
     }
 
     private void Add(SubScene id, UIBaseInOut? ui, SubScene root, bool footer, StatusBar bar, bool is_history = true)

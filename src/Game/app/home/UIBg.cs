@@ -174,7 +174,7 @@ public sealed class UIBg : UIBase
         Add(Picture.AdvBg_AdvBg_220, ShopExchange);
         Add(Picture.HomeBg_EventBg_001, EarlyEventQuest, EarlyEventExchange, EarlyEventLineup, MidEventQuest, MidEventStrength);
         Add(Picture.AdvBg_AdvBg_021, TreasureTop);
-        Add(Picture.HomeBg_TowerBg, TowerTop);
+        Add(Picture.HomeBg_TowerBg, TowerTop, TowerClearParty, TowerTeamMainSelect);
         Add(Picture.AdvBg_AdvBg_081, Home.SubScene.Club, ClubSearch, ClubGift);
         Add(Picture.HomeBg_BgMiyoru, Home.SubScene.Kinomaru, KinomaruPossibility);
         return table;

@@ -3,7 +3,7 @@ using Qx;
 namespace QxUtil;
 
 /// <summary>A picture of which only a part is shown, from one of its edges on.</summary>
-public sealed class AeLayerGauge(Atlas.Texture? tex) : AeLayerAtlas(tex)
+public class AeLayerGauge(Atlas.Texture? tex) : AeLayerAtlas(tex)
 {
     public const int HORIZONTAL = 0;
     public const int VERTICAL = 1;

@@ -21,6 +21,9 @@ public abstract class UIPicker : UITitledList
     /// <summary>Nothing lies at the bottom of the screen: the grid reaches down there.</summary>
     protected virtual bool IsTall => false;
 
+    /// <summary>The cards have gauges, which are shown first.</summary>
+    protected virtual bool HasGauges => false;
+
     /// <summary>Stands where nothing is left to pick.</summary>
     protected virtual Id.SYSTEM_TEXT NoneText => Id.SYSTEM_TEXT.TEAM_CARD_LIST_NONE;
 
@@ -39,7 +42,7 @@ public abstract class UIPicker : UITitledList
 
     public override void Init()
     {
-        Info = IconInfo.Power;
+        Info = HasGauges ? IconInfo.Gauge : IconInfo.Power;
         ae_[Slot.TextNoItem].String = MasterData.TextSystem[NoneText];
         ae_[Slot.TextNoItem].Visible = false;
         ae_.UpdatePos();
@@ -81,7 +84,7 @@ public abstract class UIPicker : UITitledList
                 Info = DialogInfoChange.IconInfo;
                 ShowInfo(scroll_.ElmList);
                 scroll_.ApplyData();
-            }, null, false);
+            }, null, HasGauges);
         }
         else if (ae_[Slot.SortButton1].Tap)
         {

@@ -1,0 +1,9 @@
+/// <summary>Picks the main card of a slot of the tower's party. Who can't go up to the chosen floor says why.</summary>
+public sealed class UITowerTeamMainSelect : UITeamMainSelect
+{
+    protected override bool HasGauges => true;
+
+    protected override Id.SYSTEM_TEXT NoneText => Id.SYSTEM_TEXT.CARD_LIST_NONE;
+
+    protected override Hindrance? FindHindrance(CardData card) => UserData.Tower.FindHindrance(card, UserData.Quest.QuestId);
+}

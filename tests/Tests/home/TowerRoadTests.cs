@@ -1,0 +1,105 @@
+using Network;
+using QxUtil;
+using static Home.SubScene;
+
+namespace Tests.Hub;
+
+/// <summary>The way up the tower by taps, and what the server has of it.</summary>
+[Collection("Host")]
+public sealed class TowerRoadTests : RoadTest
+{
+    private const int FIRST = 1701101;
+
+    public TowerRoadTests() : base(Home.SubScene.Menu) => game_.GrowUp(guided: true);
+
+    private long[] KeptParty => [.. (Kept.tower_teams.SingleOrDefault()?.slots ?? []).Select(static slot => slot.card_uid)];
+
+    private static long[] Shown => [.. UserData.Team.TempTeam!.Slot.Select(static slot => slot.MainUID)];
+
+    [Fact]
+    public void The_party_is_kept_and_leaves_the_teams_alone()
+    {
+        Open(Team);
+        Recommend("FormationButtom", "OsusumeButton");
+        var team = Shown;       // not saved
+
+        Open(TowerTop);
+        game_.TapUntil("TowerTop", "MainBattleButton", static () => Home.GetCurrentSubScene() == TowerDetail);
+        game_.Arrive(TowerDetail);
+        game_.Tap("TowerBattle", "BattleButton");
+        host_.Step(60);
+        Assert.Equal((TowerDetail, 0), (Home.GetCurrentSubScene(), Kept.tower_teams.Count));        // nobody would go
+
+        Recommend("TowerBattle", "FormationButton");
+        var party = Shown;
+        Assert.All(party, static uid => Assert.True(UserData.Card[uid].Lv >= 30));
+        Pick();
+        var list = ScrollList.Get<AeScrollView>(nameof(UITowerTeamMainSelect), "CanvasFit");
+        var young = list.ElmList.OfType<MainCardElement>().Index().First(static entry => entry.Item.Hindrance != null).Index + 1;
+        list.SetScrollPosition(young / 6, false);
+        game_.Settle();
+        game_.TapEntry(nameof(UITowerTeamMainSelect), young);
+        host_.Step(60);
+        Assert.Equal(TowerTeamMainSelect, Home.GetCurrentSubScene());
+        list.SetScrollPosition(0, false);
+        game_.Settle();
+        game_.TapEntry(nameof(UITowerTeamMainSelect), 0);       // takes the first card out
+        game_.Arrive(TowerDetail);
+        Assert.Equal([-1, .. party[1..]], Shown);
+
+        game_.TapUntil("TowerMainBattleTitle", "BackButton", static () => Home.GetCurrentSubScene() == TowerTop);
+        game_.Arrive(TowerTop);
+        Assert.Equal(party[1..], KeptParty);
+        Open(Team);
+        Assert.Equal(team, Shown);
+    }
+
+    [Fact]
+    public void The_fallen_stay_behind_until_they_are_healed()
+    {
+        Open(TowerTop);
+        game_.TapUntil("TowerTop", "MainBattleButton", static () => Home.GetCurrentSubScene() == TowerDetail);
+        game_.Arrive(TowerDetail);
+        Recommend("TowerBattle", "FormationButton");
+        var party = Shown;
+        game_.TapUntil("TowerBattle", "BattleButton", static () => LiveGame.Scene == "BattleTower");
+        game_.StepUntil(static () => LiveGame.Fight is { Rules.Steps: > 0 }, "on the way up");
+        game_.Ask(new ApiTowerBattleFinish(UserData.Battle.LogId, ApiBattleFinish.BattleResult.LOSE, 0, []));
+        game_.Launch();
+        game_.EnterHome(TowerTop, again: true);
+
+        UserData.Quest.QuestId = FIRST;
+        Open(TowerDetail);
+        Assert.True(UserData.Team.TempTeam!.IsEmpty);
+        Recommend("TowerBattle", "FormationButton");
+        Assert.Empty(party.Intersect(Shown));
+        var gems = UserData.Player.Currency;
+        game_.TapUntil("TowerBattle", "MainFullRecoveryButton", static () => Popup.System.Active);
+        game_.Answer(1);
+        game_.Answer(0);
+        Assert.DoesNotContain(Kept.tower_cards, static card => card.is_dead);
+        game_.Tap("TowerBattle", "MainFullRecoveryButton");       // nobody pays for nothing
+        host_.Step(60);
+        Assert.Equal((false, gems), (Popup.System.Top is Popup.OneWindow, UserData.Player.Currency));
+        Recommend("TowerBattle", "FormationButton");
+        Assert.Equal(party, Shown);
+    }
+
+    private void Recommend(string screen, string button)
+    {
+        game_.TapUntil(screen, button, static () => Popup.System.Active);
+        game_.TapUntil("FormDialogOsusume", "ButtonOk", static () => !Popup.System.Active);
+        game_.Settle();
+    }
+
+    private void Pick()
+    {
+        game_.StepUntil(() =>
+        {
+            game_.TapPanel("TowerBattle", "Partypos1", "TowerPartySheet", "MainIcon");
+            return Home.GetCurrentSubScene() == TowerTeamMainSelect;
+        });
+        game_.Arrive(TowerTeamMainSelect);
+        game_.Settle();
+    }
+}
