@@ -22,6 +22,19 @@ public static class FullBox
     public static void Add(GameServer server, string key, Id.ITEM_TYPES type, int id, int quantity)
         => Change(server, key, account => account.presents.Add(Make(server, (type, id, quantity, "旅の便り|A letter from the road"))));
 
+    /// <summary>The player has so many of each of these items; the next login tells the client.</summary>
+    public static void Hold(GameServer server, string key, int quantity, params int[] items) => Change(server, key, account =>
+    {
+        foreach (var id in items)
+        {
+            if (account.items.Find(item => item.item_id == id) is not { } stack)
+            {
+                account.items.Add(stack = new() { uid = server.Store.Next("uid"), item_id = id });
+            }
+            stack.quantity = quantity;
+        }
+    });
+
     public static void Change(GameServer server, string key, Action<Account> change) => server.Store.Transact(() =>
     {
         var account = server.Players.FindByKey(key)!;

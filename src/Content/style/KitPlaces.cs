@@ -284,7 +284,7 @@ public static partial class Kit
         if (shut)
         {
             using var ring = new SKPath();
-            ring.AddCircle(r.MidX, r.MidY + 8, 15);
+            ring.AddCircle(r.MidX, r.Top + r.Height * 0.24f, 15);      // above what is written on it
             Brush.Leaf(canvas, ring, 5);
         }
         if (look.State == "act")

@@ -21,7 +21,6 @@ public sealed class UIEventEarlyExchange : UIEventPlace
     private const float PAUSE = 1;
 
     private const float FIGURE_SIZE = 1.2f;
-    private const float FIGURE_DEPTH = 1;       // between the place and the stall
 
     private static readonly int[] ICON =
     [
@@ -34,7 +33,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
     private static readonly int[] BTN_ON = [AtlasId.Events.Sheet1Act, AtlasId.Events.Sheet2Act, AtlasId.Events.Sheet3Act, AtlasId.Events.Sheet4Act];
 
     private readonly List<int> index_list_ = [];        // the cells of this sheet that are being opened
-    private readonly ReplaceableObject r_spine_ = new();
+    private readonly ShopKeeper keeper_ = new();
     private Qx.Atlas atlas_icon_ = null!;
     private Qx.AePlayer[] ae_icon_ = [];
     private Qx.AePlayer[] ae_ef_ = [];      // the lots that cover the icons
@@ -42,7 +41,6 @@ public sealed class UIEventEarlyExchange : UIEventPlace
     private EventEarlySheets? early_data_;      // none until the server has told
     private Qx.Atlas[] pictures_ = [];      // of all that may lie behind the lots, so that it is there when they are turned
     private Network.Api.CommonRewardItemResultData[]? add_present_;
-    private Node? camera_;
     private Sound.Player? se_;
     private State state_;
     private int sheet_no_;
@@ -84,7 +82,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
     {
         base.Delete();
         (ae_icon_, ae_ef_, reward_list_, pictures_) = ([], [], [], []);
-        ClearFigure();
+        keeper_.Delete();
     }
 
     public override void Init()
@@ -105,8 +103,9 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         index_list_.Clear();
         reveal_seconds_ = -1;
         StopCells();
-        camera_ = SpineCamera.Create(Qx.Layer.MAIN2_SPINE, FIGURE_DEPTH).Node;
-        r_spine_.LoadChara<SpineObject>(Id.Prefab.Spine_Adv_c18_001);
+        ae_.UpdatePos();
+        var place = ae_[ExchangeInfo1];
+        keeper_.Come(place.X + place.W / 2, ae_.Scale.Y * -300 - Qx.Define.DISP_H / 2f, FIGURE_SIZE);
         (early_data_, state_) = (null, State.Load);
         FetchSheets(sheets =>
         {
@@ -118,16 +117,15 @@ public sealed class UIEventEarlyExchange : UIEventPlace
 
     public override void DispOut()
     {
-        Speak(Id.SYSTEM_VOICE.SHOP_LEAVE_1);
         base.DispOut();
         StopCells();
-        r_spine_.FadeOut(ReplaceableObject.FADE_TIME);
+        keeper_.Leave();
     }
 
     public override void DispStop()
     {
         base.DispStop();
-        ClearFigure();
+        keeper_.Delete();
     }
 
     public override void Disp()
@@ -161,8 +159,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         }
         switch (state_)
         {
-            case State.Load when early_data_ != null && r_spine_.Idle:
-                Greet();
+            case State.Load when early_data_ != null && keeper_.IsSettled:
                 SetupIcon();
                 state_ = State.Main;
                 break;
@@ -185,13 +182,11 @@ public sealed class UIEventEarlyExchange : UIEventPlace
                 break;
             case State.OpenWait when reveal_seconds_ >= (index_list_.Count - 1) * NEXT + PAUSE:
                 state_ = State.Main;
-                Speak((Qx.Rand.Get() & 1) == 0 ? Id.SYSTEM_VOICE.SHOP_BUY_1 : Id.SYSTEM_VOICE.SHOP_BUY_2);
+                ShopKeeper.Thank();
                 _ = new DialogPresentSend(add_present_, EndReveal);
                 break;
         }
     }
-
-    private static void Speak(Id.SYSTEM_VOICE voice) => MasterData.SystemVoice.PlayVoice(voice, 0);
 
     private static float OutCirc(float t) => MathF.Sqrt(1 - (t - 1) * (t - 1));
 
@@ -309,32 +304,6 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         available_cnt_ = Affordable;
         ae_[AllRcvButtonHold].Visible = Math.Min(Closed, available_cnt_) == 0;
         ae_[NextSetButtonHold].Visible = !early_data_.IsOpenAll() && !early_data_.IsRareEnough;
-    }
-
-    // ---- the keeper
-
-    private void Greet()
-    {
-        if (r_spine_.Spine is { Ready: true } keeper)
-        {
-            var place = ae_[ExchangeInfo1];
-            keeper.Trans!.Position = new Vector3(place.X + place.W / 2, ae_.Scale.Y * -300 - Qx.Define.DISP_H / 2f, 0);
-            keeper.Trans.Scale = new Vector3(MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.SPINE_SCALE] * FIGURE_SIZE);
-            keeper.SetAnimation("smile_loop", true);
-            keeper.SkeletonAnim!.Step(0);
-            SpineCamera.Set(keeper.GameObj!);
-            r_spine_.Visible = true;
-            r_spine_.FadeIn(ReplaceableObject.FADE_TIME);
-        }
-        Sound.Voice.Stop(0.5f);
-        Speak(Id.SYSTEM_VOICE.SHOP_VISIT_1 + Qx.Rand.Get() % 3);
-    }
-
-    private void ClearFigure()
-    {
-        r_spine_.ClearSpine(false);
-        camera_?.Destroy();
-        camera_ = null;
     }
 
     // ---- choosing cells and opening them

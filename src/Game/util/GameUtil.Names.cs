@@ -82,8 +82,13 @@ public static partial class GameUtil
         Id.ITEM_TYPES.FREE_CURRENCY => GetCurrencyNum(Id.CURRENCY_TYPE.CURRENCY, false),
         Id.ITEM_TYPES.CREDIT => GetCurrencyNum(Id.CURRENCY_TYPE.CREDIT, false),
         Id.ITEM_TYPES.STAMINA => UserData.Player.Stamina,
+        Id.ITEM_TYPES.SEAL => UserData.Seal.Values.Count(seal => seal.SealId == item_id),
         _ => 0,
     };
+
+    /// <summary>A number of it can be held; of cards, titles and bundles none can.</summary>
+    public static bool HasQuantity(Id.ITEM_TYPES type)
+        => type is Id.ITEM_TYPES.ITEM or Id.ITEM_TYPES.PAY_CURRENCY or Id.ITEM_TYPES.FREE_CURRENCY or Id.ITEM_TYPES.CREDIT or Id.ITEM_TYPES.STAMINA or Id.ITEM_TYPES.SEAL;
 
     public static string GetRewardItemName(Network.Api.CommonRewardItemResultData data) => GetItemTypeName((Id.ITEM_TYPES)data.type, data.iid);
 

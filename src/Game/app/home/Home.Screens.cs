@@ -41,9 +41,9 @@ public sealed partial class Home
         Add(StoryChara, new UIStoryChara(), Story, true, Bars.None);
         Add(Mission, new UIMission(), None, true, Bars.None);
         Add(MissionEvent, new UIMissionEvent(), None, true, Bars.None);
-        Add(Shop, null, Shop, true, Bars.None);
+        Add(Shop, new UIShop(), Shop, true, Bars.None);
         Add(ShopExchange, null, None, true, Bars.Normal);
-        Add(ShopEvent, null, None, true, Bars.None);
+        Add(ShopEvent, new UIShopEvent(), None, true, Bars.None);
         Add(Team, new UITeam(), None, false, Bars.None);
         Add(TeamMainSelect, new UITeamMainSelect(), None, false, Bars.None);
         Add(TeamSubSelect, new UITeamSubSelect(), None, false, Bars.None);

@@ -25,16 +25,19 @@ public sealed class KeepsakePop : IconPop
         }
     }
 
-    protected override void DispIn()
+    /// <summary>What its skill does at first; empty for one without.</summary>
+    public static string GetSkillText(Id.ITEM_TYPES type, int id)
     {
-        var skill = type_ == Id.ITEM_TYPES.SEAL ? MasterData.SealSkill.GetSubSkill(id_)?.SkillMd : MasterData.CardSkill.GetCardSkills(id_).FirstOrDefault()?.SkillMd;
-        var text = skill switch
+        var skill = type == Id.ITEM_TYPES.SEAL ? MasterData.SealSkill.GetSubSkill(id)?.SkillMd : MasterData.CardSkill.GetCardSkills(id).FirstOrDefault()?.SkillMd;
+        return skill switch
         {
             MasterActionSpecial.Items special => special.GetParamText(1),
             MasterActionSkill.Items action => action.GetParamText(1),
             MasterActionPassive.Items passive => passive.GetParamText(1),
             _ => "",
         };
-        Fill(ae_, ae_icon_, atlas_icon_, type_, id_, -1, GameUtil.GetItemTypeName(type_, id_), Qx.Text.Wrap(text, ae_[Panel.TextPoint1Main].Environment!, TEXT_WIDTH));
     }
+
+    protected override void DispIn() => Fill(
+        ae_, ae_icon_, atlas_icon_, type_, id_, -1, GameUtil.GetItemTypeName(type_, id_), Qx.Text.Wrap(GetSkillText(type_, id_), ae_[Panel.TextPoint1Main].Environment!, TEXT_WIDTH));
 }

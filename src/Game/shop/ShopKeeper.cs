@@ -1,0 +1,53 @@
+using Engine;
+
+/// <summary>Kotori, who keeps every shop and stall: she comes up between the place and her wares, greets, thanks, and says goodbye.</summary>
+public sealed class ShopKeeper
+{
+    private const float DEPTH = 1;
+
+    private readonly ReplaceableObject figure_ = new();
+    private Node? camera_;
+
+    /// <summary>She stands there, or will not come.</summary>
+    public bool IsSettled => figure_.Idle;
+
+    /// <param name="x">The middle of her feet on the virtual screen.</param>
+    /// <param name="y">The same.</param>
+    /// <param name="size">Of the usual size of figures in menus.</param>
+    /// <param name="greets">Not who was only next door.</param>
+    public void Come(float x, float y, float size, bool greets = true)
+    {
+        Delete();
+        camera_ = SpineCamera.Create(Qx.Layer.MAIN2_SPINE, DEPTH).Node;
+        figure_.InitFunc = _ =>
+        {
+            figure_.Stand(x, y, size, "smile_loop");
+            if (greets)
+            {
+                Sound.Voice.Stop(0.5f);
+                Speak(Id.SYSTEM_VOICE.SHOP_VISIT_1 + Qx.Rand.Get() % 3);
+            }
+        };
+        figure_.ChangeChara<SpineObject>(Id.Prefab.Spine_Adv_c18_001);
+    }
+
+    public static void Thank() => Speak((Qx.Rand.Get() & 1) == 0 ? Id.SYSTEM_VOICE.SHOP_BUY_1 : Id.SYSTEM_VOICE.SHOP_BUY_2);
+
+    public void Leave(bool speaks = true)
+    {
+        if (speaks)
+        {
+            Speak(Id.SYSTEM_VOICE.SHOP_LEAVE_1);
+        }
+        figure_.FadeOut(ReplaceableObject.FADE_TIME);
+    }
+
+    public void Delete()
+    {
+        figure_.ClearSpine(false);
+        camera_?.Destroy();
+        camera_ = null;
+    }
+
+    private static void Speak(Id.SYSTEM_VOICE voice) => MasterData.SystemVoice.PlayVoice(voice, 0);
+}

@@ -1,0 +1,137 @@
+using QxUtil;
+using static AeId.ShopOffice;
+using static Id.SYSTEM_TEXT;
+
+/// <summary>The item shop: one chest of drawers for each kind of money. A new line-up comes by itself, and sooner for gems.</summary>
+public sealed class UIShop() : UIShopPlace(
+    new(Id.Ae.ShopOffice, Id.Ae.ShopOfficeTitle, "ShopProductList", AeId.ShopOfficeTitle.BackButton, HelpButton, ScrollArea, ScrollBarArea, ItemSheet1, TextExplanation))
+{
+    private static readonly Curtain[] TABS =
+    [
+        new(Id.SHOP_TAB.CREDIT, SortCoin, AtlasId.Shop.SortCoin, AtlasId.Shop.SortCoinAct, -1),
+        new(Id.SHOP_TAB.PVP, SortPvPMedal, AtlasId.Shop.SortPvPMedal, AtlasId.Shop.SortPvPMedalAct, PvPButton),
+        new(Id.SHOP_TAB.TREASURE, SortTresureMedal, AtlasId.Shop.SortTreasureMedal, AtlasId.Shop.SortTreasureMedalAct, TreasureButton),
+        new(Id.SHOP_TAB.MIYORU, SortMiyoruMedal, AtlasId.Shop.SortMiyoruMedal, AtlasId.Shop.SortMiyoruMedalAct, ShrineButton),
+    ];
+
+    private Id.SHOP_TAB tab_ = Id.SHOP_TAB.UNDEFINE;
+    private Qx.AePlayer ae_button_ = null!;
+    private GameUtil.RemainTime? remain_time_;
+
+    /// <param name="Tab">Of the shops.</param>
+    /// <param name="Button">Opens it.</param>
+    /// <param name="Picture">Of the button.</param>
+    /// <param name="Open">The same while it is open.</param>
+    /// <param name="Way">Leads to where its money is earned; -1 for none.</param>
+    private sealed record Curtain(Id.SHOP_TAB Tab, int Button, int Picture, int Open, int Way);
+
+    protected override ShopData? Line => UserData.Shop.Find((int)tab_);
+
+    protected override bool Greets => Home.LastSubScene != Home.SubScene.ShopExchange;
+
+    protected override bool SaysGoodbye => Home.GetCurrentSubScene() != Home.SubScene.ShopExchange;
+
+    public override void Load()
+    {
+        base.Load();
+        ae_button_ = BarPart(Id.Ae.ShopOfficeButton);
+    }
+
+    public override void DispIn()
+    {
+        tab_ = Id.SHOP_TAB.CREDIT;
+        base.DispIn();
+        ae_[TextUpdateButtonHold].String = MasterData.TextSystem[SHOP_REFLESH_DISABLE];
+        ae_button_[AeId.ShopOfficeButton.SwichStoneExchangeButton].Visible = Home.Has(Home.SubScene.ShopExchange);
+        foreach (var curtain in TABS)
+        {
+            ae_[curtain.Button].Visible = curtain.Tab is Id.SHOP_TAB.CREDIT or Id.SHOP_TAB.TREASURE || UserData.Shop.Find((int)curtain.Tab) is { Md.IsActive: true };
+        }
+    }
+
+    protected override void UpdateUI()
+    {
+        remain_time_?.Update();
+        if (Array.Find(TABS, curtain => ae_[curtain.Button].Tap) is { } tapped)
+        {
+            Sound.Se.Play(tapped.Tab == tab_ ? Id.Se.SE_003_Cancel : Id.Se.SE_004_Tap);
+            if (tapped.Tab != tab_)
+            {
+                tab_ = tapped.Tab;
+                Show();
+            }
+        }
+        else if (ae_[UpdateButton].Tap)
+        {
+            AskReload();
+        }
+        else if (Array.Exists(TABS, curtain => curtain.Way >= 0 && ae_[curtain.Way].Tap))
+        {
+            Go(FindSource((Id.CURRENCY_TYPE)Line!.Md.currency_type), Id.Se.SE_004_Tap);
+        }
+        else if (ae_button_[AeId.ShopOfficeButton.SwichStoneExchangeButton].Tap)
+        {
+            Go(Home.SubScene.ShopExchange, Id.Se.SE_004_Tap);
+        }
+        else
+        {
+            base.UpdateUI();
+        }
+    }
+
+    protected override void Show(bool is_new = false)
+    {
+        base.Show(is_new);
+        var source = Line is { Md: var row } ? FindSource((Id.CURRENCY_TYPE)row.currency_type) : Home.SubScene.None;
+        foreach (var (tab, button, picture, open, way) in TABS)
+        {
+            ae_[button].Texture = atlas_[tab == tab_ ? open : picture];
+            if (way >= 0)
+            {
+                ae_[way].Visible = tab == tab_ && source != Home.SubScene.None;
+            }
+        }
+        ShowReload();
+    }
+
+    private void ShowReload()
+    {
+        var can_reload = Line is { } line && line.Reload < line.Md.reload_max;
+        foreach (var layer in (ReadOnlySpan<int>)[UpdateButton, UpdateSlip, TextUpdate, IconCoin, TextUpdateButton])
+        {
+            ae_[layer].Visible = can_reload;
+        }
+        ae_[UpdateHoldButton].Visible = ae_[TextUpdateButtonHold].Visible = !can_reload && Line is { Md.reload_max: > 0 };
+        remain_time_ = can_reload && !string.IsNullOrEmpty(Line!.Next)
+            ? new GameUtil.RemainTime(GameUtil.ToDateTime(Line.Next), text => ae_[TextUpdate].String = GameUtil.Text(SHOP_UPDATE_TIME, text))
+            : null;
+        remain_time_?.Tell();
+        if (can_reload)
+        {
+            var price = MasterData.ShopReloadCost[Line!.CostId];
+            ae_[TextUpdateButton].String = GameUtil.Text(SHOP_BTN_UPDATE, price.cost.ToComma());
+            ae_[IconCoin].Texture = Money.Get(atlas_, price.currency_type);
+        }
+    }
+
+    private void AskReload()
+    {
+        var price = MasterData.ShopReloadCost[Line!.CostId];
+        var type = (Id.CURRENCY_TYPE)price.currency_type;
+        if (!price.IsEnough())
+        {
+            TellLack(type);
+            return;
+        }
+        Sound.Se.Play(Id.Se.SE_004_Tap);
+        _ = new DialogConsume(
+            MasterData.TextSystem[SHOP_CONFIRM_UPDATE_TITLE], GameUtil.Text(SHOP_CONFIRM_UPDATE_TEXT, GameUtil.GetCurrencyName(type)), "", type, price.cost, Reload, null);
+    }
+
+    private void Reload() => WebUtility.Connect(new Network.ApiShopReload((int)tab_), result =>
+    {
+        UserData.Shop.SetData(result.shop_tab);
+        UserData.SetData(result.cost);
+        Show(is_new: true);
+    });
+}

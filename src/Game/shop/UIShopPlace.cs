@@ -1,0 +1,199 @@
+using QxUtil;
+using static Id.SYSTEM_TEXT;
+
+/// <summary>
+/// Where Kotori sells: her wares in a grid, what the player has to spend, and the way from a tap to a paid purchase. Who can't pay is led to where
+/// the money comes from.
+/// </summary>
+public abstract class UIShopPlace : UITitledList
+{
+    private const float KEEPER_X = 250;      // from the left edge
+    private const float KEEPER_Y = -490;     // behind the footer
+    private const float KEEPER_SIZE = 1.3f;
+
+    private const int COLUMNS = 4;
+    private const int FIRST_ROW = 14;       // frames until its drawers open
+    private const int NEXT_ROW = 10;
+
+    private readonly ShopKeeper keeper_ = new();
+    private readonly Layers layers_;
+    private Qx.AePlayer ae_header_ = null!;
+
+    private protected UIShopPlace(Layers layers) => layers_ = layers;
+
+    /// <summary>The line-up that is shown; none while the server has none.</summary>
+    protected abstract ShopData? Line { get; }
+
+    protected virtual bool IsStall => false;
+
+    /// <summary>Not to who was only at the counter next door.</summary>
+    protected virtual bool Greets => true;
+
+    protected virtual bool SaysGoodbye => true;
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Borrow(Id.Atlas.Shop);
+        ae_ = Part(layers_.Screen);
+        ae_title_ = Part(layers_.Title);
+        ae_header_ = BarPart(Id.Ae.ShopHeader);
+        scroll_ = List<AeScrollView>(layers_.List);
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        keeper_.Delete();
+    }
+
+    public override void Init() => scroll_.Init(ae_, layers_.Area, layers_.Bar, layers_.Cell, Id.Ae.ShopItemSheet, [atlas_], (Id.Ae.IconItem128, Borrow(Id.Atlas.Icon)));
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        keeper_.Come((Qx.Graphic.OverW - Qx.Define.DISP_W) / 2 + KEEPER_X, KEEPER_Y, KEEPER_SIZE, Greets);
+        ae_[layers_.Empty].String = MasterData.TextSystem[SHOP_ITEM_NONE];
+        Show();
+    }
+
+    public override void DispOut()
+    {
+        base.DispOut();
+        keeper_.Leave(SaysGoodbye);
+    }
+
+    public override void DispStop()
+    {
+        base.DispStop();
+        keeper_.Delete();
+    }
+
+    protected override void UpdateUI()
+    {
+        if (ae_title_[layers_.Back].Tap)
+        {
+            GoBack();
+        }
+        else if (ae_[layers_.Help].Tap)
+        {
+            OpenHelp();
+        }
+        else if (scroll_.FindLongTap() is ShopItemElement { Data.Md: var row } held)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            KeepsakePop.OpenFor((Id.ITEM_TYPES)row.item_type_id, row.item_id, held.AeElement!.ChildAe![0]);
+        }
+        else if (scroll_.FindTap() is ShopItemElement ware)
+        {
+            Choose(ware);
+        }
+    }
+
+    /// <summary>The line-up from its top, with what can be bought first.</summary>
+    /// <param name="is_new">Its drawers open one row after the other.</param>
+    protected virtual void Show(bool is_new = false)
+    {
+        var wares = GetWares(is_new);
+        scroll_.Fill(wares);
+        ae_[layers_.Empty].Visible = wares.Length == 0;
+        ShowPurse();
+    }
+
+    /// <summary>Leads to where one gets more of what is lacking, if that place is open.</summary>
+    protected static void TellLack(Id.CURRENCY_TYPE type)
+    {
+        Sound.Se.Play(Id.Se.SE_003_Cancel);
+        var (title, name, source) = (MasterData.TextSystem[SHOP_NOT_ENOUGH_CAPTION], GameUtil.GetCurrencyName(type), FindSource(type));
+        if (source == Home.SubScene.None)
+        {
+            Popup.OkWindow.Create(title, GameUtil.Text(SHOP_NOT_ENOUGH_TEXT_OTHER, name), null);
+            return;
+        }
+        var question = source == Home.SubScene.ShopExchange
+            ? GameUtil.Text(SHOP_NOT_ENOUGH_TEXT_CURRENCY, name)
+            : $"{GameUtil.Text(SHOP_NOT_ENOUGH_TEXT_OTHER, name)}\n{UserText.Get(Id.USER_TEXT.SHOP_GO_EARN)}";
+        Popup.YesNoWindow.Create(title, question, null, () => Qx.SceneManager.BaseScene.ChangeSubScene((int)source, -1));
+    }
+
+    /// <summary>Where the player gets this money; None while that place is closed.</summary>
+    protected static Home.SubScene FindSource(Id.CURRENCY_TYPE type)
+    {
+        var (screen, flag) = type switch
+        {
+            Id.CURRENCY_TYPE.PAY_CURRENCY or Id.CURRENCY_TYPE.CURRENCY => (Home.SubScene.ShopExchange, (Id.FLAGS?)null),
+            Id.CURRENCY_TYPE.CREDIT => (Home.SubScene.CollectQuest, null),
+            Id.CURRENCY_TYPE.ITEM_EVENT when MasterData.EventMid.ContainsKey(UserData.Event.MidEventId) => (Home.SubScene.MidEventTop, null),
+            Id.CURRENCY_TYPE.ITEM_PVP => (Home.SubScene.PvpTop, Id.FLAGS.OPEN_PVP),
+            Id.CURRENCY_TYPE.ITEM_TREASURE => (UserData.Treasure.HuntData == null ? Home.SubScene.TreasureTop : Home.SubScene.TreasureActive, Id.FLAGS.OPEN_TREASURE),
+            Id.CURRENCY_TYPE.ITEM_MIYORU => (Home.SubScene.Kinomaru, Id.FLAGS.OPEN_KINOMAR),
+            _ => (Home.SubScene.None, null),
+        };
+        return screen != Home.SubScene.None && Home.Has(screen) && (flag is not { } opened || UserData.Flags[opened]) ? screen : Home.SubScene.None;
+    }
+
+    private ShopItemElement[] GetWares(bool is_new = false) =>
+    [
+        .. (Line?.Products ?? []).Where(static ware => ware.IsVisible).OrderBy(static ware => ware.IsOverLimit)
+            .Select((ware, i) => new ShopItemElement(ware, IsStall, is_new ? FIRST_ROW + i / COLUMNS * NEXT_ROW : 0)),
+    ];
+
+    private void ShowPurse()
+    {
+        if (Line is { Md: var tab })
+        {
+            ae_header_[AeId.ShopHeader.TextNum].String = GameUtil.GetCurrencyNum((Id.CURRENCY_TYPE)tab.currency_type, true).ToComma();
+            ae_header_[AeId.ShopHeader.Icon].Texture = Money.Get(atlas_, tab.currency_type);
+        }
+    }
+
+    private void Choose(ShopItemElement ware)
+    {
+        if (ware.RefleshWait)
+        {
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            return;
+        }
+        if (!ware.Data.IsEnough(1))
+        {
+            TellLack((Id.CURRENCY_TYPE)ware.Data.Md.currency_type);
+            return;
+        }
+        Sound.Se.Play(Id.Se.SE_004_Tap);
+        DialogShopConfirm? dialog = null;
+        dialog = new DialogShopConfirm(ware.Data, () => Confirm(ware.Data, dialog!.BuyNum), null);
+    }
+
+    private void Confirm(ShopItem ware, int count)
+    {
+        var (row, price) = (ware.Md, MasterData.CurrencyType[ware.Md.currency_type]);
+        _ = new DialogConsume2(
+            MasterData.TextSystem[SHOP_CONFIRM_CAPTION], MasterData.TextSystem[SHOP_CONFIRM_TEXT], MasterData.TextSystem[SHOP_CONFIRM_CAUTION],
+            price.item_type_id, price.item_id, row.price * count, (Id.ITEM_TYPES)row.item_type_id, row.item_id, -row.quantity * count, () => Buy(ware, count), null);
+    }
+
+    private void Buy(ShopItem ware, int count) => WebUtility.Connect(new Network.ApiBuyItem(ware.ShopId, count), result =>
+    {
+        UserData.SetData(result.receive);
+        UserData.SetData(result.reduce);
+        ware.AddBuyCount(count);
+        ShopKeeper.Thank();
+        if (result.receive?.add_present is { Length: > 0 } presents)
+        {
+            _ = new DialogPresentSend(presents, Renew);
+            return;
+        }
+        Renew();
+    });
+
+    /// <summary>After a purchase, where the player was.</summary>
+    private void Renew()
+    {
+        var wares = GetWares();
+        scroll_.Refill(wares);
+        ae_[layers_.Empty].Visible = wares.Length == 0;
+        ShowPurse();
+    }
+
+    private protected sealed record Layers(Id.Ae Screen, Id.Ae Title, string List, int Back, int Help, int Area, int Bar, int Cell, int Empty);
+}

@@ -1,0 +1,134 @@
+using QxUtil;
+using static Home.SubScene;
+
+namespace Tests.Hub;
+
+/// <summary>Through the item shop and a market's stalls, by taps, and what the server has at the end.</summary>
+[Collection("Host")]
+public sealed class ShopRoadTests() : RoadTest(Menu)
+{
+    private const int MARKET = 621;
+    private const int CANDY = 9, INK = 6, SILVER_SLIP = 47, STARDUST = 28;       // wares
+    private const int INK_VIAL = 301, DUEL_MEDAL = 402, CHIP = 413;
+
+    private static int Coin => MasterData.Constants[Id.CONSTANTS.CREDIT_ITEM_ID];
+
+    [Fact]
+    public void A_ware_is_paid_once_and_its_drawer_shuts_when_it_is_sold_out()
+    {
+        Hold(Coin, 10_000);
+        Open(Shop);
+        var ink = Held(INK_VIAL);
+        Choose("ShopProductList", INK);
+        game_.Tap("ShopDialog", "MaxButton");
+        game_.Tap("ShopDialog", "PlusButton");
+        Assert.Equal(4, ((DialogShopConfirm)Popup.System.Top!).BuyNum);     // of 2,500 each
+        game_.Tap("ShopDialog", "MinusButton");
+        Pay();
+        Assert.Equal((2_500, ink + 15), (Held(Coin), Held(INK_VIAL)));
+        Assert.Equal((2_500, ink + 15), (UserData.Player.Credit, UserData.Item.GetQuantity(INK_VIAL)));
+
+        Hold(Coin, 1_000_000);
+        Open(Shop);
+        Choose("ShopProductList", CANDY);
+        game_.Tap("ShopDialog", "MaxButton");
+        Assert.Equal(3, ((DialogShopConfirm)Popup.System.Top!).BuyNum);     // a day
+        Pay();
+        Assert.True(((ShopItemElement)Wares("ShopProductList")[^1]).RefleshWait);
+        Assert.Equal((CANDY, 991_000), (Wares("ShopProductList")[^1].MdId, Held(Coin)));
+    }
+
+    [Fact]
+    public void A_new_line_up_costs_gems_each_time_more_until_there_is_none()
+    {
+        FullBox.Change(game_.Server, UserData.UserID!, static account => account.free_currency = 36);
+        game_.Await(static done => CallApi.Login(done));
+        Open(Shop);
+        foreach (var left in (int[])[31, 21, 1])
+        {
+            game_.Tap("ShopOffice", "UpdateButton");
+            game_.Settle();
+            game_.Tap("DialogOutgo1", "Button2");
+            game_.StepUntil(() => UserData.Player.Currency == left);
+            game_.Settle();
+        }
+        game_.Tap("ShopOffice", "UpdateButton");
+        game_.Settle();
+        Assert.False(Popup.System.Active);
+        Assert.Equal(1, Kept.free_currency);
+    }
+
+    [Fact]
+    public void What_one_cannot_pay_leads_to_where_the_money_comes_from()
+    {
+        Hold(Coin, 0);
+        Open(Shop);
+        Tap("ShopProductList", INK);
+        Assert.Contains(GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CREDIT), game_.Answer(1), StringComparison.Ordinal);
+        game_.Arrive(CollectQuest);
+
+        Hold(DUEL_MEDAL, 0);
+        Open(Shop);
+        game_.Tap("ShopOffice", "SortPvPMedal");
+        game_.Settle();
+        Tap("ShopProductList", SILVER_SLIP);
+        game_.Answer(0);        // nobody has opened the duels yet: only the news
+        game_.Settle();
+        Assert.Equal(Shop, Home.GetCurrentSubScene());
+    }
+
+    [Fact]
+    public void A_market_sells_for_chips_as_long_as_its_stalls_stand()
+    {
+        game_.Wait(days: 5);
+        Hold(CHIP, 100);
+        UserData.Event.MidEventId = MARKET;
+        Open(ShopEvent);
+        Choose("ShopEventList", STARDUST);
+        game_.Tap("ShopDialog", "PlusButton");
+        Pay();
+        Assert.Equal(70, Held(CHIP));
+
+        game_.Wait(days: 20);
+        UserData.Event.MidEventId = MARKET;
+        Open(Menu);
+        Open(ShopEvent);
+        Assert.Empty(Wares("ShopEventList"));
+    }
+
+    private static IReadOnlyList<ElementBase> Wares(string list) => ScrollList.Get<AeScrollView>(list, "CanvasFit").ElmList;
+
+    private int Held(int item) => Kept.items.Find(held => held.item_id == item)?.quantity ?? 0;
+
+    private void Hold(int id, int quantity)
+    {
+        FullBox.Hold(game_.Server, UserData.UserID!, quantity, id);
+        game_.Await(static done => CallApi.Login(done));
+        Open(Menu);     // screens keep what they showed
+    }
+
+    private void Choose(string list, int ware)
+    {
+        Tap(list, ware);
+        game_.StepUntil(static () => Popup.System.Top is DialogShopConfirm);
+        game_.Settle();
+    }
+
+    private void Tap(string list, int ware)
+    {
+        var index = Wares(list).ToList().FindIndex(entry => entry.MdId == ware);
+        ScrollList.Get<AeScrollView>(list, "CanvasFit").SetScrollPosition(index / 4, center: false);
+        game_.Settle();
+        game_.TapEntry(list, index);
+    }
+
+    private void Pay()
+    {
+        game_.Tap("ShopDialog", "BuyButton");
+        game_.StepUntil(static () => Popup.System.Top is DialogConsume2);
+        game_.Settle();
+        game_.Tap("DialogOutgo2", "Button2");
+        game_.StepUntil(static () => !Popup.System.Active && !Network.System.Active);
+        game_.Settle();
+    }
+}
