@@ -24,9 +24,6 @@ public sealed class DialogLoginBonusAnniversary(ApiLogin.ResultLoginBonusData da
 
     protected override Id.Ae AeIdLogo => Id.Ae.LoginBonusBarthdayLogo;
 
-    /// <summary>Until everything is said.</summary>
-    protected override bool IsGetting => Sound.Voice.Playing;
-
     public override void Load()
     {
         base.Load();
@@ -71,6 +68,9 @@ public sealed class DialogLoginBonusAnniversary(ApiLogin.ResultLoginBonusData da
     }
 
     protected override void BeginGet() => ae_.Play("Loop", null);
+
+    /// <summary>Once everything is said.</summary>
+    protected override bool HasArrived() => !Sound.Voice.Playing;
 
     protected override bool TapMore()
     {

@@ -46,9 +46,6 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
     /// <summary>When it ends, for those that end.</summary>
     protected virtual string TermText => "";
 
-    /// <summary>The player may see for a while what arrives.</summary>
-    protected virtual bool IsGetting => !ae_.EndFrame;
-
     protected LoginBonusPage Page(int cells) => new(data.day, Items.Length, cells);
 
     public override void Load()
@@ -163,6 +160,10 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
     /// <summary>Today's reward begins to arrive.</summary>
     protected virtual void BeginGet() => PlayOnce("Get");
 
+    /// <summary>One step of it.</summary>
+    /// <returns>It has arrived.</returns>
+    protected virtual bool HasArrived() => ae_.EndFrame;
+
     /// <summary>What else the board has to tap.</summary>
     protected abstract bool TapMore();
 
@@ -234,7 +235,7 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
                 Sound.Se.Play(Id.Se.SE_011_ResultStar);
             }
         }
-        if (IsGetting && !GameUtil.DisplayTap)
+        if (!HasArrived() && !GameUtil.DisplayTap)
         {
             return;
         }

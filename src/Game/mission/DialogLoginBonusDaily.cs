@@ -14,20 +14,6 @@ public sealed class DialogLoginBonusDaily(ApiLogin.ResultLoginBonusData data, Ac
 
     protected override Id.Ae AeIdLogo => Id.Ae.LoginBonusCeremonyLogo;
 
-    protected override bool IsGetting
-    {
-        get
-        {
-            if (is_moving_ && ae_.EndFrame)
-            {
-                is_moving_ = false;
-                PlayOnce("Get");
-                return true;
-            }
-            return base.IsGetting;
-        }
-    }
-
     public override void DispIn()
     {
         base.DispIn();
@@ -42,5 +28,16 @@ public sealed class DialogLoginBonusDaily(ApiLogin.ResultLoginBonusData data, Ac
     {
         is_moving_ = !is_first_;
         PlayOnce(is_moving_ ? "Start" : "Get");
+    }
+
+    protected override bool HasArrived()
+    {
+        if (!is_moving_ || !ae_.EndFrame)
+        {
+            return !is_moving_ && ae_.EndFrame;
+        }
+        is_moving_ = false;
+        PlayOnce("Get");
+        return false;
     }
 }
