@@ -2,7 +2,7 @@ using Bench;
 
 // [NAME]: the figures whose name begins so
 var wanted = args.Length > 0 ? args[0] : "";
-var found = false;
+var (found, failures) = (false, 0);
 foreach (var benchmark in Benchmark.All)
 {
     if (!benchmark.Names.Any(name => name.StartsWith(wanted, StringComparison.Ordinal)))
@@ -10,16 +10,24 @@ foreach (var benchmark in Benchmark.All)
         continue;
     }
     found = true;
-    foreach (var figure in benchmark.Run())
+    try
     {
-        if (figure.Name.StartsWith(wanted, StringComparison.Ordinal))
+        foreach (var figure in benchmark.Run())
         {
-            Console.WriteLine(FormattableString.Invariant($"{figure.Name} {figure.Value:0.###} {figure.Unit}"));
+            if (figure.Name.StartsWith(wanted, StringComparison.Ordinal))
+            {
+                Console.WriteLine(FormattableString.Invariant($"{figure.Name} {figure.Value:0.###} {figure.Unit}"));
+            }
         }
+    }
+    catch (Exception error)     // the others are still worth knowing
+    {
+        failures++;
+        Console.Error.WriteLine($"{benchmark.Names[0]}: {error}");
     }
 }
 if (!found)
 {
     Console.Error.WriteLine($"No such benchmark. There are: {string.Join(' ', Benchmark.All.SelectMany(benchmark => benchmark.Names))}");
 }
-return found ? 0 : 2;
+return !found ? 2 : failures > 0 ? 1 : 0;

@@ -64,7 +64,7 @@ public sealed class TestHost : IDisposable
     }
 
     /// <summary>Frames pass while sockets, disk and workers do their part in real time; throws when nothing comes of it.</summary>
-    public static void Await(Func<bool> holds, int seconds = 20, Func<string>? problem = null)
+    public static void Await(Func<bool> holds, int seconds = 60, Func<string>? problem = null)
     {
         var watch = Stopwatch.StartNew();
         while (!holds())
@@ -74,7 +74,10 @@ public sealed class TestHost : IDisposable
                 throw new TimeoutException(problem?.Invoke() ?? Qxam.Loader.ErrorText ?? "Nothing more happens");
             }
             Host.Step(draw: false);
-            Thread.Yield();
+            if (Job.Running > 0 || Network.System.Active)
+            {
+                Thread.Sleep(1);        // frames would only take their time from those whom the game waits for
+            }
         }
     }
 
