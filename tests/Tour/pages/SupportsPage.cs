@@ -29,6 +29,7 @@ internal sealed class SupportsPage : Page
     /// <summary>Friends, and supports that have worked for hours.</summary>
     private void Prepare()
     {
+        game_.GrowUp();
         var server = game_.Server;
         server.Store.Transact(() =>
         {
@@ -42,7 +43,7 @@ internal sealed class SupportsPage : Page
             server.Players.Put(account);
             return true;
         });
-        game_.GrowUp();
+        game_.Await(static done => CallApi.Login(done));
     }
 
     private void ShootPick()
