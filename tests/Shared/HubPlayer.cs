@@ -34,6 +34,11 @@ public sealed class HubPlayer(LiveGame game, int seed)
     {
         for (var end = Engine.Clock.FrameCount + frames; Engine.Clock.FrameCount < end;)
         {
+            for (var i = 0; LiveGame.Scene == "Gacha" && i < PATIENCE; i++)
+            {
+                game.Host.Tap(0, -200);     // to the end of a draw
+                game.Host.Step(10);
+            }
             if (LiveGame.Scene != "Home")
             {
                 new NewPlayer(game).Play(static () => LiveGame.Scene == "Home" && Home.HomeEnable);

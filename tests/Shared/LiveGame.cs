@@ -271,6 +271,18 @@ public sealed class LiveGame : IDisposable
         });
     }
 
+    /// <summary>Taps through a draw, until its cards lie there.</summary>
+    public void FinishDraw()
+    {
+        for (var taps = 0; Scene == "Gacha" && taps < 2000; taps++)
+        {
+            StepUntil(static () => !Loader.System.Loading);
+            Host.Tap(0, -200);
+            Host.Step(10);
+        }
+        Arrive(Home.SubScene.GachaResult);
+    }
+
     public void Tap(string animation, string layer) => Host.Tap(animation, layer);
 
     /// <summary>The same again until it had its effect: what comes in slowly is not there at once.</summary>

@@ -84,7 +84,7 @@ public sealed class NewPlayer(LiveGame game, Action<string>? look = null)
                 game.Tap("SysWindow_Terms", "CheckBox");
                 game.Tap("SysWindow_Terms", "Button3");
                 break;
-            case "Terms" or "Title" or "Novel" or "TutorialAdv":
+            case "Terms" or "Title" or "Novel" or "TutorialAdv" or "Gacha":
                 game.Host.Tap(0, -200);
                 break;
             case "UserCreate":
@@ -186,6 +186,12 @@ public sealed class NewPlayer(LiveGame game, Action<string>? look = null)
                 break;
             case LoginBonus:
                 game.Host.Tap(0, -300);
+                break;
+            case Home.SubScene.Gacha:
+                game.Tap("GachaTop", "Button1");
+                break;
+            case GachaResult:
+                game.Tap("GachaResult", "HomeButton");
                 break;
             default:
                 game.Tap("HomeFooter", "QuestButton");

@@ -16,7 +16,7 @@ public static class MeaningCheck
 
     public static IEnumerable<string> Faults(MasterData.MasterDatas datas, DateTime today) =>
     [
-        .. Battles(datas), .. Openings(datas), .. Events(datas), .. Lotteries(datas, today), .. Year(datas, DateOnly.FromDateTime(today)), .. Shops(datas), .. Money(datas), .. Duels(datas),
+        .. Battles(datas), .. Openings(datas), .. Events(datas), .. Lotteries(datas), .. Year(datas, DateOnly.FromDateTime(today)), .. Shops(datas), .. Money(datas), .. Duels(datas),
         .. Hunts(datas), .. Rewards(datas), .. Growth(datas), .. Jumps(datas), .. new Sources(datas).Missing(),
     ];
 
@@ -72,16 +72,13 @@ public static class MeaningCheck
         .. from row in datas.EventMidPowerUpStatus where row.critical != MathF.Floor(row.critical) select $"Power-up {row.power_up}: battles ignore the fraction of critical {row.critical}",
     ];
 
-    private static IEnumerable<string> Lotteries(MasterData.MasterDatas datas, DateTime today) =>
+    private static IEnumerable<string> Lotteries(MasterData.MasterDatas datas) =>
     [
         .. from row in datas.GachaBtn where row.count is not (1 or 10) select $"GachaBtn {row.id} draws {row.count} cards; the presentation shows 1 or 10",
         .. from row in datas.GachaBtn where (row.rule / 100) + (row.rule % 100) > 100 select $"GachaBtn {row.id}: SSR and SR come in more than 100 cases of 100",
         .. from card in datas.Card
            where card.rank == SSR && !Array.Exists(datas.GachaExchange, row => row.gacha == EVERYDAY && row.card == card.id)
            select $"Card {card.id} is an SSR that the everyday binding's marks don't buy",
-        .. from row in datas.Gacha
-           where row.type == Id.GACHA_TYPE.STEPUP && DateTime.Parse(Array.Find(datas.EventSchedule, schedule => schedule.id == row.schedule_id)!.finish_at, CultureInfo.InvariantCulture) > today
-           select $"Gacha {row.id} is on offer and has no page",
     ];
 
     /// <summary>What every day of the coming year offers.</summary>

@@ -141,6 +141,8 @@ public static partial class Kit
         ["goldleaf"] = Goldleaf,
         ["bare"] = Bare,
         ["view"] = View,
+        ["drop"] = Drop,
+        ["torn"] = Torn,
     };
 
     public static bool Has(string kind) => Drawings.ContainsKey(kind);

@@ -357,7 +357,8 @@ public static partial class Kit
             var reach = radius * (1.1f + 0.28f * random.NextSingle());
             stain.AddCircle(area.MidX + cos * reach, area.MidY + sin * reach, radius * (0.02f + 0.06f * random.NextSingle()));
         }
-        Brush.Fill(canvas, stain, Palette.Indigo, Palette.IndigoDeep);
+        var color = Color(look, Palette.Indigo);
+        Brush.Fill(canvas, stain, color, color == Palette.Indigo ? Palette.IndigoDeep : Palette.Mix(color, SKColors.Black, 0.35f));
     }
 
     /// <summary>Brushed letters, up to four signs; longer words stay thin and are set in type. English ones are made as heavy as the brush.</summary>

@@ -14,6 +14,7 @@ public sealed class DialogCardGet : DialogBase
     private readonly Qx.AePlayer ae_upper_;
     private readonly Qx.AePlayer ae_bg_;
     private State state_ = State.Load;
+    private bool is_leaving_;
 
     private enum State
     {
@@ -56,6 +57,9 @@ public sealed class DialogCardGet : DialogBase
         Qx.Memory.Clear();
     }
 
+    /// <summary>As if the player had tapped it, as soon as the card was seen.</summary>
+    public void Leave() => is_leaving_ = true;
+
     /// <summary>The parts come in when the white light goes.</summary>
     protected override void DispIn() { }
 
@@ -70,7 +74,7 @@ public sealed class DialogCardGet : DialogBase
                 Present();
                 state_ = State.Main;
                 break;
-            case State.Main when GameUtil.DisplayTap:
+            case State.Main when is_leaving_ || GameUtil.DisplayTap:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 LoaderScreen.Out(LoaderScreen.Mode.FadeW, FADE_TIME);
                 state_ = State.End;

@@ -33,7 +33,7 @@ public sealed class GachaBtnData
     public bool IsDayLimit => !IsEmpty && Md.day_limit > 0;
 
     public bool IsDisable
-        => IsEmpty || (IsLimit && Buy == Md.limit) || (IsDayLimit && DayBuy == Md.day_limit)
+        => IsEmpty || (IsLimit && Buy >= Md.limit) || (IsDayLimit && DayBuy >= Md.day_limit)
             || (!IsLimit && !IsDayLimit && IsTicket && !CurrencyEnough(CurIndex));
 
     /// <summary>Draws still allowed; 0 also without a limit.</summary>

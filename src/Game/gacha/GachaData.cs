@@ -6,12 +6,7 @@ public sealed class GachaData : HoldDataBase
     public GachaData(int id)
     {
         GachaId = id;
-        Btns = Md.type switch
-        {
-            Id.GACHA_TYPE.STEPUP => [.. Enumerable.Range(1, MasterData.GachaStepUp.GetStepMax(id)).Select(step => new GachaBtnData(MasterData.GachaStepUp[id, step]!.btn))],
-            Id.GACHA_TYPE.UNDEFINE or 0 => [],
-            _ => [new(Md.btn1), new(Md.btn2), new(Md.btn3), new(Md.lmt_btn)],
-        };
+        Btns = Array.ConvertAll(Md.Buttons, static button => new GachaBtnData(button));
         if (MasterData.EventSchedule.ContainsKey(Md.schedule_id))
         {
             var schedule = MasterData.EventSchedule[Md.schedule_id];

@@ -10,12 +10,6 @@ public sealed class GachaDataList : HoldDataListBase<GachaData>
     /// <summary>The lottery that the screen opens with.</summary>
     public int JumpGachaId { get; set; } = -1;
 
-    public int PickupGachaId { get; set; } = -1;
-
-    public bool PickupExchange { get; set; }
-
-    public int PickupCardId { get; set; } = -1;
-
     public bool IsGachaPtCheck => IsFirst || dic_.Values.Any(static gacha => gacha.IsGachaPtCheck && gacha.IsEnd);
 
     public void SetData(Network.ApiGetGachaList.GachaResultData[]? res)

@@ -77,6 +77,7 @@ public sealed class Account
     public Dictionary<int, DateTime> rounds = [];       // when the ones that the player has lived in end, by schedule
     public List<ApiGetGachaList.GachaResultData> gachas = [];       // those drawn from
     public HashSet<int> gachas_seen = [];
+    public Dictionary<int, DateTime> gacha_ends = [];   // of those whose points become something else then
     public HashSet<int> notices_read = [];
 
     public Api.CommonResultKinomaruData shrine = new();

@@ -29,6 +29,7 @@ public sealed class Pages(GameServer server)
             ["help", "update"] => PageFiles.Of(server.English, "update"),
             ["help", "contact"] => Contact(context.Request.Query),
             ["help", "page", var number] => Help(number),
+            ["gacha", "detail", var id] when int.TryParse(id, CultureInfo.InvariantCulture, out var lottery) => LotteryPage.Of(server.Rules.Tables, server.English, lottery),
             ["legal", "terms" or "privacy" or "copyright"] => PageFiles.Of(server.English, words[1]),
             _ => null,
         };

@@ -14,6 +14,7 @@ public static class GameScenes
         Add<FullInstall>("FullInstall");
         Add<Restart>("Restart");
         Add<Home>("Home");
+        Add<Gacha>("Gacha");
         Add<Battle>("Battle");
         Add<BattlePvp>("BattlePvp");
         Add<BattleTower>("BattleTower");

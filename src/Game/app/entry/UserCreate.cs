@@ -88,7 +88,7 @@ public sealed class UserCreate : Qx.BaseScene
 
     private static void Settle()
     {
-        if (!UserData.Flags[Id.FLAGS.TUTORIAL_GACHA] && ComingScenes.HasLottery)
+        if (!UserData.Flags[Id.FLAGS.TUTORIAL_GACHA])
         {
             foreach (var gacha in UserData.Gacha.Values)
             {

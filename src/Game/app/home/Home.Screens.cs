@@ -32,8 +32,8 @@ public sealed partial class Home
         Add(CardStrength, new UICardStrength(), Card, true, Bars.Normal);
         Add(SealDetail, new UISealDetail(), Card, true, Bars.Normal);
         Add(SealStrength, new UISealStrength(), Card, true, Bars.Normal);
-        Add(SubScene.Gacha, null, SubScene.Gacha, true, Bars.Gacha);
-        Add(GachaResult, null, SubScene.Gacha, false, Bars.Gacha, is_history: false);
+        Add(SubScene.Gacha, new UIGachaTop(), SubScene.Gacha, true, Bars.Gacha);
+        Add(GachaResult, new UIGachaResult(), SubScene.Gacha, false, Bars.Gacha, is_history: false);
         Add(Story, new UIStoryTop(), Story, true, Bars.Normal);
         Add(StoryMain, new UIStoryMain(), Story, true, Bars.None);
         Add(StoryTips, new UIStoryTips(), Story, true, Bars.None);

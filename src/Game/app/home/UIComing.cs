@@ -10,8 +10,6 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
     private static readonly Dictionary<Home.SubScene, (string Ja, string En)> TITLES = new()
     {
         [LoginBonus] = ("ログインボーナス", "Login Bonus"),
-        [Home.SubScene.Gacha] = ("綴り", "Binding"),
-        [GachaResult] = ("綴りの結果", "Binding Result"),
         [Mission] = ("ミッション", "Missions"),
         [MissionEvent] = ("イベントミッション", "Event Missions"),
         [Shop] = ("お店", "Shop"),
@@ -59,15 +57,6 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
     {
         var (ja, en) = TITLES[screen];
         ae_[AeId.TitleText.TextTitle].String = SaveLoad.IsJapanese ? ja : en;
-    }
-
-    public override void DispIn()
-    {
-        base.DispIn();
-        if (screen == Home.SubScene.Gacha)
-        {
-            Home.ChangeCurrency(MasterData.Gacha.GetIndex(0).id);
-        }
     }
 
     public override void Disp()

@@ -49,7 +49,7 @@ public sealed class UIFooter : UIBaseInOut
             Card => (Footer.CharaIn, Footer.CharaLoop),
             Story => (Footer.StoryIn, Footer.StoryLoop),
             Quest => (Footer.QuestIn, Footer.QuestLoop),
-            Gacha => (Footer.GachaIn, Footer.GachaLoop),
+            Home.SubScene.Gacha => (Footer.GachaIn, Footer.GachaLoop),
             Shop => (Footer.ShopIn, Footer.ShopLoop),
             _ => (-1, -1),
         };
@@ -62,7 +62,7 @@ public sealed class UIFooter : UIBaseInOut
 
     public void UpdateBadge()
     {
-        ae_[Footer.BadgeGacha].Visible = Home.Has(Gacha) && UserData.Gacha.GachaEnableExist();
+        ae_[Footer.BadgeGacha].Visible = Home.Has(Home.SubScene.Gacha) && UserData.Gacha.GachaEnableExist();
         ae_[Footer.BadgeQuest].Visible = UserData.Quest.CheckEnableQuest;
         ae_[Footer.BadgeStory].Visible = UserData.Story.GetUnReadCount() > 0;
         ae_[Footer.BadgeChara].Visible = MasterData.Card.CheckUnlockExist();
@@ -74,7 +74,7 @@ public sealed class UIFooter : UIBaseInOut
             : ae_[Footer.CharaButton].Tap ? Card
             : ae_[Footer.StoryButton].Tap ? Story
             : ae_[Footer.QuestButton].Tap ? Quest
-            : ae_[Footer.GachaButton].Tap ? Gacha
+            : ae_[Footer.GachaButton].Tap ? Home.SubScene.Gacha
             : ae_[Footer.ShopButton].Tap ? Shop
             : None;
 

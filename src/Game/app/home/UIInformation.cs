@@ -34,7 +34,7 @@ public sealed class UIInformation : UIBaseInOut
         if (UserData.Notice.Gacha)
         {
             UserData.Notice.Gacha = false;
-            ComingScenes.ShowNewLottery(() => state_ = State.Main);
+            _ = new DialogGachaIntrodution(() => state_ = State.Main);
             return;
         }
         var target = UserData.LoginBonus.On && Home.Has(Home.SubScene.LoginBonus) ? Home.SubScene.LoginBonus : Home.SubScene.Home;

@@ -10,7 +10,7 @@ public static partial class ExtensionMethod
     /// <summary>Whatever <paramref name="scene"/> is, the current one changes; so too below.</summary>
     public static void ChangeScene(this BaseScene? scene, GameScene next) => scene.ChangeScene(next.ToString());
 
-    public static void ChangeScene(this BaseScene? scene, string name) => CurrentScene?.ChangeScene(name, LoaderScreen.Mode.Screen);
+    public static void ChangeScene(this BaseScene? scene, string name, LoaderScreen.Mode mode = LoaderScreen.Mode.Screen) => CurrentScene?.ChangeScene(name, mode);
 
     public static void ChangeSubScene(this BaseScene? scene, int param1, int param2) => CurrentScene?.ChangeSubScene(param1, param2);
 

@@ -26,6 +26,14 @@ public sealed class MasterGacha : MasterBase<MasterGacha.Items>
         public int MasterId => id;
 
         public Id.Atlas Banner => Tables.Icon[banner].icon;
+
+        /// <summary>MasterGachaBtn, in the order of the page; -1 is a place without a button.</summary>
+        public int[] Buttons => type switch
+        {
+            Id.GACHA_TYPE.STEPUP => [.. Enumerable.Range(1, Tables.GachaStepUp.GetStepMax(id)).Select(step => Tables.GachaStepUp[id, step]!.btn)],
+            Id.GACHA_TYPE.UNDEFINE or 0 => [],
+            _ => [btn1, btn2, btn3, lmt_btn],
+        };
     }
 
     protected override void Create(Items[] rows)

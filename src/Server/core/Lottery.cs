@@ -1,0 +1,54 @@
+namespace Server;
+
+/// <summary>What a lottery holds: the server draws by it, and the lottery's page tells it to players.</summary>
+public static class Lottery
+{
+    /// <summary>All lots together weigh this much: half percents, because featured cards share half of their rarity's chance.</summary>
+    public const int WHOLE = 200;
+
+    private const int TEN = 10;
+
+    /// <summary>Cards that are all as likely.</summary>
+    public sealed record Lot(CardRarity Rarity, bool IsFeatured, MasterCard.Items[] Cards, int Weight);
+
+    /// <summary>The rarest first.</summary>
+    /// <param name="tables">Of the game.</param>
+    /// <param name="gacha">The lottery.</param>
+    /// <param name="button">Holds the chances of SSR and SR, as SSR x 100 + SR.</param>
+    /// <param name="is_tenth">The last of ten cards, which is never worse than the lottery promises.</param>
+    public static Lot[] Lots(MasterTables tables, MasterGacha.Items gacha, MasterGachaBtn.Items button, bool is_tenth)
+    {
+        var (ssr, sr) = (button.rule / 100, button.rule % 100);
+        int[] percents = [100 - ssr - sr, sr, ssr];
+        var least = is_tenth ? gacha.bonus - 1 : 0;
+        for (var rarity = 0; rarity < least; rarity++)
+        {
+            percents[least] += percents[rarity];
+            percents[rarity] = 0;
+        }
+        var featured = tables.GachaPickUp.GetPickupIds_ByGahcaId(gacha.id);
+        var cards = tables.Card.Values.Where(static card => card.IsActive).ToLookup(card => (card.Rarity, IsFeatured: featured.Contains(card.id)));
+        return
+        [
+            .. from same in cards
+               let is_shared = cards.Contains((same.Key.Rarity, !same.Key.IsFeatured))
+               let percent = percents[(int)same.Key.Rarity]
+               where percent > 0
+               orderby same.Key descending
+               select new Lot(same.Key.Rarity, same.Key.IsFeatured, [.. same], is_shared ? percent : 2 * percent),
+        ];
+    }
+
+    /// <summary>The cards of one draw, in the order in which they are revealed.</summary>
+    public static int[] Pick(MasterTables tables, MasterGacha.Items gacha, MasterGachaBtn.Items button, Random random)
+    {
+        var usual = Lots(tables, gacha, button, is_tenth: false);
+        var tenth = Lots(tables, gacha, button, is_tenth: true);
+        return
+        [
+            .. from place in Enumerable.Range(1, button.count)
+               let lot = Draw.One(place == TEN ? tenth : usual, static lot => lot.Weight, random)
+               select Draw.One(lot.Cards, random).id,
+        ];
+    }
+}

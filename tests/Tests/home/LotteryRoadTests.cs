@@ -1,0 +1,62 @@
+using Network;
+
+namespace Tests.Hub;
+
+/// <summary>From a lottery's page through the draw to its cards.</summary>
+[Collection("Host")]
+public sealed class LotteryRoadTests : RoadTest
+{
+    private const int NEW = 14002;      // an SSR that a grown account lacks
+
+    public LotteryRoadTests()
+        : base(Home.SubScene.Menu)
+    {
+        game_.GrowUp(guided: true);
+        UserData.Player.SetCurrency(game_.Ask(new DebugApiChangeCurrency(0, 500)).Result.currency);
+    }
+
+    [Fact]
+    public void A_draw_is_paid_as_asked_and_shows_what_was_won()
+    {
+        UserData.Gacha.JumpGachaId = 1;
+        Open(Home.SubScene.Gacha);
+        var (gems, marks) = (UserData.Player.Currency, UserData.Item.GetQuantity(421));
+        game_.Tap("GachaTop", "Button2");       // ten cards
+        game_.Settle();
+        game_.Tap("DialogOutgo1", "Button2");
+        game_.StepUntilScene("Gacha");
+        game_.FinishDraw();
+
+        Assert.Equal((gems - 500, marks + 10), (UserData.Player.Currency, UserData.Item.GetQuantity(421)));
+        Assert.All(UserData.GachaResult.Card, static card => Assert.True(UserData.Card.CheckHave(card.CardId)));
+        Assert.Equal((Kept.free_currency, Kept.cards.Count), (UserData.Player.FreeCurrency, UserData.Card.Count));
+        game_.Settle();
+        game_.Tap("GachaResult", "RetryButton");        // nothing is left to pay with
+        game_.StepUntil(static () => Popup.System.Top is DialogLack);
+    }
+
+    [Theory]
+    [InlineData(30)]        // the drop waits
+    [InlineData(160)]       // the brush pulls
+    [InlineData(420)]       // somebody stands there
+    public void Who_skips_still_meets_a_new_SSR(int frames)
+    {
+        var gacha = UserData.Gacha[1];
+        UserData.GachaResult.Clear();
+        UserData.GachaResult.SetData(1, gacha.Btns[1].BtnId, 1, new ApiGachaLottery.ResultData { card_ids = [1001, 1001, 1001, 1001, NEW, 1001, 1001, 1001, 1001, 1001] });
+        Qx.SceneManager.LoadScene("Gacha");
+        game_.StepUntilScene("Gacha");
+        game_.Settle();
+        host_.Step(100);
+        if (frames > 100)
+        {
+            host_.Tap(0, -200);
+            host_.Step(frames);
+        }
+        game_.Tap("GachaSkip", "SkipButton");
+        game_.StepUntil(static () => Popup.System.Top is DialogCardGet || Home.GetCurrentSubScene() == Home.SubScene.GachaResult);
+
+        Assert.IsType<DialogCardGet>(Popup.System.Top);
+        game_.FinishDraw();
+    }
+}
