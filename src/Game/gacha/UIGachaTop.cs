@@ -208,9 +208,9 @@ public sealed class UIGachaTop : UITitled
 
     private void Begin()
     {
+        state_ = State.None;
         if (gacha_list_.Count == 0)
         {
-            state_ = State.None;
             Popup.OkWindow.Create(MasterData.TextSystem[GACHA_NONE_DIALOG_CAPTION], MasterData.TextSystem[GACHA_NONE_DIALOG_MSG], static () => Qx.SceneManager.BaseScene.Back());
             return;
         }
