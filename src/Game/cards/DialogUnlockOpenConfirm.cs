@@ -7,5 +7,6 @@ public sealed class DialogUnlockOpenConfirm : DialogCardExchangeConfirm
     private DialogUnlockOpenConfirm(MasterCard.Items card, Action? end_action, Action? no_action)
         : base(
             MasterData.TextSystem[Id.SYSTEM_TEXT.CARD_UNLOCK_OPEN_DIALOG_CAPTION], GameUtil.Text(Id.SYSTEM_TEXT.CARD_UNLOCK_OPEN_DIALOG_MSG, MasterData.Items[card.piece].name), "",
-            Id.ITEM_TYPES.ITEM, card.piece, card.piece_count, card.id, end_action, no_action) { }
+            Id.ITEM_TYPES.ITEM, card.piece, card.piece_count, card.id, end_action, no_action)
+    { }
 }
