@@ -633,24 +633,52 @@ public static partial class Kit
         Brush.Fill(canvas, arm, Wood, WoodDark);
     }
 
-    /// <summary>A house front with one window: lit when somebody was here lately, else dark; "hold" is closed with boards.</summary>
+    /// <summary>A house front with one wide paper window under its eaves: lit when somebody was here lately, else dusk, "asleep" dark; "hold" is closed with boards.</summary>
     private static void Casement(SKCanvas canvas, Look look, SKRect area)
     {
-        var r = new SKRect(area.Left + 6, area.Top + 4, area.Right - 6, area.Bottom - 10);
-        using var frame = Box(r);
-        Brush.Shadow(canvas, frame, 6, 5, 0.45f);
-        Brush.Fill(canvas, frame, Palette.Mix(WoodDark, SKColors.White, 0.08f), new SKColor(0xFF35222C));
-        using var pane = Box(Inset(r, MathF.Min(14, r.Height * 0.09f)));
-        var lit = look.Tone == "lit";
-        Brush.Fill(canvas, pane, Pressed(look, lit ? new SKColor(0xFFFFF6DA) : new SKColor(0xFF5A6294)), Pressed(look, lit ? new SKColor(0xFFFBD98C) : new SKColor(0xFF3A4272)));
+        var eave = MathF.Min(56, area.Height * 0.2f);
+        using var wall = Box(new SKRect(area.Left + 14, area.Top + eave * 0.5f, area.Right - 14, area.Bottom - 6));
+        Brush.Shadow(canvas, wall, 6, 5, 0.45f);
+        Brush.Fill(canvas, wall, new SKColor(0xFF4A3238), new SKColor(0xFF35222C));
+        var r = new SKRect(area.Left + 24, area.Top + eave + 4, area.Right - 24, area.Bottom - 18);
+        using var pane = Box(r);
+        var (top, bottom) = (look.State, look.Tone) switch
+        {
+            ("hold", _) => (Wood, WoodDark),
+            (_, "lit") => (new SKColor(0xFFFFF6DA), new SKColor(0xFFFBD58A)),
+            (_, "asleep") => (new SKColor(0xFF5A6294), new SKColor(0xFF3A4272)),
+            _ => (new SKColor(0xFFC2C8E2), new SKColor(0xFF98A2CC)),
+        };
+        Brush.Fill(canvas, pane, Pressed(look, top), Pressed(look, bottom));
         if (look.State == "hold")
         {
             Grain(canvas, pane, Palette.Ink.Fade(0.35f), 4);
         }
-        else if (look.State == "act")
+        else
         {
-            Brush.Leaf(canvas, pane, 5);
+            using var lattice = new SKPath();
+            for (var i = 1; i < 6; i++)
+            {
+                lattice.MoveTo(r.Left + r.Width * i / 6, r.Top);
+                lattice.LineTo(r.Left + r.Width * i / 6, r.Bottom);
+            }
+            lattice.MoveTo(r.Left, r.MidY);
+            lattice.LineTo(r.Right, r.MidY);
+            Brush.Line(canvas, lattice, new SKColor(0xFF4A3238).Fade(0.1f), 4);
         }
+        using var roof = new SKPath();
+        roof.MoveTo(area.Left + eave * 0.7f, area.Top + 2);
+        roof.LineTo(area.Right - eave * 0.7f, area.Top + 2);
+        roof.QuadTo(area.Right - eave * 0.45f, area.Top + eave * 0.66f, area.Right, area.Top + eave * 0.72f);
+        roof.LineTo(area.Right - 5, area.Top + eave);
+        roof.LineTo(area.Left + 5, area.Top + eave);
+        roof.LineTo(area.Left, area.Top + eave * 0.72f);
+        roof.QuadTo(area.Left + eave * 0.45f, area.Top + eave * 0.66f, area.Left + eave * 0.7f, area.Top + 2);
+        roof.Close();
+        Brush.Shadow(canvas, roof, 5, 5, 0.4f);
+        Brush.Fill(canvas, roof, new SKColor(0xFF46528E), new SKColor(0xFF1F2750));
+        using var ridge = Brush.Round(new SKRect(area.Left + eave * 0.66f, area.Top, area.Right - eave * 0.66f, area.Top + 5), 3);
+        Brush.Fill(canvas, ridge, new SKColor(0xFF9AA8D6));
     }
 
     /// <summary>A red lacquered tray or compartment with a black bottom; things lie in it.</summary>

@@ -2,7 +2,7 @@ using static Id.SYSTEM_TEXT;
 using Panel = AeId.SupportConfirmation;
 
 /// <summary>The three cards that another player lends, one for each time of day.</summary>
-public sealed class DialogProfileSupport : DialogBase
+public sealed class DialogProfileSupport : TitledDialog
 {
     private static readonly int[] MAIN = [Panel.MainIcon1, Panel.MainIcon2, Panel.MainIcon3];
     private static readonly int[][] SUB =
@@ -14,14 +14,13 @@ public sealed class DialogProfileSupport : DialogBase
 
     private readonly SupportData[] sups_;
     private readonly Qx.Atlas atlas_icon_;
-    private readonly Qx.AePlayer ae_title_;
     private readonly Qx.AePlayer[] ae_main_;
     private readonly Qx.AePlayer[][] ae_sub_;
 
     public DialogProfileSupport(Network.Api.CommonResultSupportData[]? sups, Action? on_end)
-        : base(on_end, on_end)
+        : base(on_end)
     {
-        sups_ = [.. MAIN.Select((_, slot) => Array.Find(sups ?? [], sup => sup?.slot == slot) is { } sup ? new SupportData(sup, null) : new SupportData())];
+        sups_ = UIFollowTop.ConvertSupportData(sups);
         atlas_ = Borrow(Id.Atlas.Support);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.SupportConfirmation);
@@ -30,18 +29,11 @@ public sealed class DialogProfileSupport : DialogBase
         ae_sub_ = Array.ConvertAll(SUB, layers => Array.ConvertAll(layers, _ => Part(Id.Ae.IconChara128, atlas_icon_)));
     }
 
-    protected override Qx.Layer DispLayer => Qx.Layer.TOP;
-
-    protected override bool Black => true;
-
     protected override bool DialogTap => ae_[Panel.FrmGrayNaka].Tap;
-
-    protected override bool BlackTap => GameUtil.DisplayTap;
 
     protected override void DispIn()
     {
         base.DispIn();
-        ae_title_.Play("In", "Loop");
         ae_[Panel.TextTipe1].String = MasterData.TextSystem[SUPPORT_DAY];
         ae_[Panel.TextTipe2].String = MasterData.TextSystem[SUPPORT_TWILIGHT];
         ae_[Panel.TextTipe3].String = MasterData.TextSystem[SUPPORT_NIGHT];
@@ -51,32 +43,11 @@ public sealed class DialogProfileSupport : DialogBase
         }
     }
 
-    protected override void DispOut()
-    {
-        base.DispOut();
-        ae_title_.Play("Out", null);
-        ae_title_.LoopCount = 1;
-    }
-
-    protected override void DispStop()
-    {
-        base.DispStop();
-        ae_title_.Stop();
-    }
-
-    protected override void Disp()
-    {
-        base.Disp();
-        using var layer = Qx.Graphic.On(DispLayer);
-        ae_title_.Disp();
-    }
-
     protected override void UpdateUI()
     {
         if (ae_title_[AeId.SupportSetTitle.BackButton].Tap)
         {
-            Sound.Se.Play(Id.Se.SE_003_Cancel);
-            Close(false);
+            GoBack();
             return;
         }
         for (var i = 0; i < sups_.Length; i++)

@@ -29,7 +29,7 @@ public static class Profiles
         profile.total_power = player.total_power;
         profile.follow_count = player.follows.Count;
         profile.follow_max = call.Tables.ExpPlayer[player.level].follow_max;
-        profile.follow = call.Account.follows.Contains(player.uid);
+        profile.follow = player.is_neighbour ? player.uid % 2 == 0 && call.Account.follows.Contains(player.uid) : player.follows.Contains(call.Account.uid);      // every other neighbour returns the favour
         profile.club = player.club_id == 0 ? "" : Club.Find(call.Store, player.club_id)?.info.name ?? "";
         profile.supports = with_supports ? Supports(player) : [];
         return profile;

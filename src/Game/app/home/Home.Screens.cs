@@ -57,7 +57,7 @@ public sealed partial class Home
         Add(SupportMainSelect, new UISupportMainSelect(), None, false, Bars.None);
         Add(SupportSubSelect, new UISupportSubSelect(), None, false, Bars.None);
         Add(UserTitle, new UIUserTitle(), None, true, Bars.None);
-        Add(Follow, null, None, true, Bars.None);
+        Add(Follow, new UIFollowTop(false), None, true, Bars.None);
         Add(Club, null, None, true, Bars.None);
         Add(ClubSearch, null, None, true, Bars.None);
         Add(ClubCreate, null, None, true, Bars.None);

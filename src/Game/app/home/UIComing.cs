@@ -19,7 +19,6 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
         [KinomaruPossibility] = ("お社のご利益", "Shrine Favours"),
         [Profile] = ("プロフィール", "Profile"),
         [UserTitle] = ("称号", "Titles"),
-        [Follow] = ("フォロー", "Follows"),
         [Club] = ("クラブ", "Club"),
         [ClubSearch] = ("クラブを探す", "Find a Club"),
         [ClubCreate] = ("クラブの設立", "Found a Club"),
