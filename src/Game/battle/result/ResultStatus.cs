@@ -49,11 +49,15 @@ public sealed class ResultStatus
         }
     }
 
-    public void Follow(Action on_end) => _ = new DialogFollow(Lender!.User!, () =>
+    public void Follow(Action on_end)
     {
-        CheckFollow();
-        on_end();
-    });
+        var texts = MasterData.TextSystem;
+        Popup.YesNoWindow.Create(texts[Id.SYSTEM_TEXT.FOLLOW_CAPTION], $"{Lender!.UserName}\n{texts[Id.SYSTEM_TEXT.FOLLOW_DIALOG_NOTE]}", on_end, () => WebUtility.Connect(new Network.ApiUserFollow(Lender.User!.id), _ => CallApi.ApiUserFollowList(() =>
+        {
+            CheckFollow();
+            on_end();
+        }, on_end), on_end));
+    }
 
     public void Delete() => ae_.Delete();
 
