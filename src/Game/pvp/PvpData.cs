@@ -97,7 +97,7 @@ public sealed class PvpData
         {
             return;
         }
-        DefenceCnt = res.defense_count;
+        DefenceCnt += res.defense_count;        // the server tells each of them once; a visit may end before the player has heard
         PvpId = res.pvp_id;
         SetData(res.pvp_data);
         // the season's best includes the rank of now: equal means never better

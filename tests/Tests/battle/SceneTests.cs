@@ -105,8 +105,9 @@ public sealed class SceneTests : IDisposable
         game_.Arrive(Home.SubScene.PvpTop);
 
         Assert.Equal((1, true), (UserData.Pvp.WinReward!.Length, UserData.Pvp.IsHistoryUpdate));
-        game_.Await(static done => CallApi.ApiGetPvpDatas(done));
         Assert.Equal((rank, 99999), (UserData.Pvp.Ranking, UserData.Pvp.LastRanking));
+        game_.CloseAll();
+        Assert.Null(UserData.Pvp.WinReward);
     }
 
     [Fact]

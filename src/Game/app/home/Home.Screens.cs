@@ -67,11 +67,11 @@ public sealed partial class Home
         Add(SubScene.Config, new UIConfig(), None, true, Bars.None);
         Add(Menu, new UIMenu(), None, true, Bars.None);
         Add(PurchaseInfo, null, None, true, Bars.None);
-        Add(PvpTop, null, Quest, true, Bars.Normal);
+        Add(PvpTop, new UIPvpTop(), Quest, true, Bars.Normal);
         Add(PvpRanking, null, Quest, true, Bars.Normal);
         Add(PvpHistory, null, Quest, false, Bars.None);
         Add(PvpRankingPast, null, Quest, false, Bars.Normal);
-        Add(PvpComfirm, null, Quest, false, Bars.None);
+        Add(PvpComfirm, new UIPvpConfirm(), Quest, false, Bars.None);
         Add(PvpTeamSetting, null, Quest, false, Bars.None);
         Add(EarlyEventTop, new UIEventEarlyTop(), Quest, true, Bars.Normal);
         Add(EarlyEventQuest, new UIEventEarlyQuest(), Quest, true, Bars.Normal);

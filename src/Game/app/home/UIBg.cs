@@ -167,7 +167,7 @@ public sealed class UIBg : UIBase
         Add(Picture.HomeBg_TipsStoryBg, StoryTips);
         Add(Picture.AdvBg_AdvBg_011, StoryEvent);
         Add(Picture.HomeBg_CharaStoryBg, StoryChara, Home.SubScene.Config);
-        Add(Picture.AdvBg_AdvBg_061, Home.SubScene.PvpTop);
+        Add(Picture.AdvBg_AdvBg_061, Home.SubScene.PvpTop, PvpHistory, PvpRanking, PvpRankingPast, PvpComfirm);
         Add(Picture.HomeBg_GachaResultBg, GachaResult);
         Add(Picture.AdvBg_AdvBg_006, Home.SubScene.Mission, MissionEvent);
         Add(Picture.AdvBg_AdvBg_151, Home.SubScene.Shop, ShopEvent);

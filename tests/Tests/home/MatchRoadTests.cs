@@ -1,0 +1,89 @@
+using Engine;
+using Server;
+using static Home.SubScene;
+
+namespace Tests.Hub;
+
+/// <summary>The road into a match against another player, and what stands in its way.</summary>
+[Collection("Host")]
+public sealed class MatchRoadTests : RoadTest
+{
+    public MatchRoadTests() : base(Home.SubScene.Quest)
+    {
+        game_.GrowUp(guided: true);
+        Open(PvpTop);
+    }
+
+    private static PvpData Pvp => UserData.Pvp;
+
+    public override void Dispose()
+    {
+        Clock.TimeScale = 1;
+        base.Dispose();
+    }
+
+    [Fact]
+    public void A_rival_is_picked_faced_and_fought()
+    {
+        Pick(1);
+        Assert.Same(Pvp.EnemyList[1], Pvp.SelectEnemy);
+        game_.TapUntil("PvPCheckTitle", "BackButton", static () => Home.GetCurrentSubScene() == PvpTop);
+        game_.Arrive(PvpTop);
+
+        Pick(2);
+        Clock.TimeScale = 1000;         // who waits too long is led back
+        game_.StepUntil(static () => Popup.System.Active);
+        Clock.TimeScale = 1;
+        Assert.Equal(MasterData.TextSystem[Id.SYSTEM_TEXT.PVP_TEAM_TIMEUP_MSG], game_.Answer(0));
+        game_.Arrive(PvpTop);
+
+        Pick(0);
+        var team = Pvp.AtkTeam!;
+        Pvp.AtkTeam = new TeamData(1);
+        game_.Tap("PvPMockBattle", "ChallengeButton");
+        game_.Settle();
+        Assert.Equal((PvpComfirm, 0), (Home.GetCurrentSubScene(), Kept.pvp.used));       // nobody is sent out alone
+        Pvp.AtkTeam = team;
+        var enemy = Pvp.SelectEnemy!;
+        game_.TapUntil("PvPMockBattle", "ChallengeButton", static () => LiveGame.Scene == "BattlePvp");
+        game_.StepUntil(static () => LiveGame.Fight is { Rules.Steps: > 0 });
+        Assert.Equal((1, enemy.Ranking, UserData.Battle.LogId), (Kept.pvp.used, Kept.pvp.match!.rank, Kept.pvp.match.log_id));
+    }
+
+    /// <summary>A match that can't begin yet can be bought, once, at the price that was told.</summary>
+    [Theory]
+    [InlineData(5, true, 60)]       // both: first the challenges, then the wait
+    [InlineData(5, false, 50)]
+    [InlineData(1, true, 10)]
+    public void What_is_spent_can_be_bought_back(int used, bool is_tired, int price)
+    {
+        game_.Server.Store.Transact(() =>
+        {
+            var account = Kept;
+            (account.pvp.used, account.pvp.last, account.pvp.is_rested) = (used, GameUtil.NowTime, !is_tired);
+            game_.Server.Players.Put(account);
+            return true;
+        });
+        Open(Home.SubScene.Quest);
+        Open(PvpTop);
+        var gems = UserData.Player.Currency;
+        game_.StepUntil(() =>
+        {
+            game_.Tap("PvPTop", "UserSheet1");
+            if (Popup.System.Active)
+            {
+                game_.TapUntil("DialogOutgo1", "Button2", static () => !Popup.System.Active);
+                game_.Settle();
+            }
+            return Home.GetCurrentSubScene() == PvpComfirm;
+        });
+        Assert.Equal(gems - price, UserData.Player.Currency);
+    }
+
+    private void Pick(int rival)
+    {
+        game_.TapUntil("PvPTop", $"UserSheet{rival + 1}", static () => Home.GetCurrentSubScene() == PvpComfirm);
+        game_.Arrive(PvpComfirm);
+        game_.Settle();
+    }
+}
