@@ -34,7 +34,7 @@ public sealed class PvpEnemyNode : IPart
             return;
         }
         MainAe.Play();
-        PvpSheet.Set(MainAe, ae_icons_, atlas_icon_, team);
+        PvpSheet.SetBanner(MainAe, ae_icons_, atlas_icon_, team);
     }
 
     public void Delete()

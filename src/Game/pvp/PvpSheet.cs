@@ -2,39 +2,62 @@ using System.Globalization;
 using QxUtil;
 using Sheet = AeId.PvPUserSheet;
 
-/// <summary>Fills the sheet of an opponent, which is a banner on the bridge and a line of the ranking.</summary>
+/// <summary>Fills what shows an opponent: a banner on the bridge, or a line of a list.</summary>
 public static class PvpSheet
 {
     private static readonly int[] SLOT_LAYER = [Sheet.SubIconpos1, Sheet.SubIconpos2, Sheet.SubIconpos3, Sheet.SubIconpos4, Sheet.SubIconpos5];
     private static readonly int[] HIDE_LAYER =
         [Sheet.UnitSlotQuestion1, Sheet.UnitSlotQuestion2, Sheet.UnitSlotQuestion3, Sheet.UnitSlotQuestion4, Sheet.UnitSlotQuestion5];
 
-    /// <param name="ae">The sheet.</param>
-    /// <param name="ae_icons">The home card's icon, then those of the five slots.</param>
-    /// <param name="atlas_icon">The icon parts.</param>
-    /// <param name="team">Whom it shows.</param>
-    public static void Set(Qx.AePlayer ae, ReadOnlySpan<Qx.AePlayer> ae_icons, Qx.Atlas atlas_icon, PvpTeamData team)
+    public static void SetBanner(Qx.AePlayer ae, ReadOnlySpan<Qx.AePlayer> icons, Qx.Atlas atlas_icon, PvpTeamData team)
     {
-        ae[Sheet.TextUserName1].String = team.UserName;
-        ae[Sheet.TextName1].String = team.UserTitle;
-        ae[Sheet.TextUserLv1].String = team.Lv.ToString(CultureInfo.InvariantCulture);
-        ae[Sheet.TextPower1].String = team.CombatPower.ToComma();
+        SetTexts(ae, Sheet.TextUserName1, Sheet.TextName1, Sheet.TextUserLv1, Sheet.TextPower1, team);
         ae[Sheet.TextRank1].String = GameUtil.Text(Id.SYSTEM_TEXT.PVP_RANK, team.Ranking);
-        ae[Sheet.MainIconpos1].AePlayer = ae_icons[0];
-        ae_icons[0].Play();
-        IconUtil.SetCardMdIcon(ae_icons[0], atlas_icon, team.HomeCardId);
-        for (var i = 0; i < SLOT_LAYER.Length; i++)
+        SetIcons(ae, Sheet.MainIconpos1, SLOT_LAYER, icons, atlas_icon, team);
+        for (var i = 0; i < HIDE_LAYER.Length; i++)
         {
-            var (icon, is_hidden) = (ae_icons[i + 1], team.Hide[i] && !team.IsMock);
-            ae[SLOT_LAYER[i]].AePlayer = icon;
+            var is_hidden = team.Hide[i] && !team.IsMock;
             ae[HIDE_LAYER[i]].Visible = is_hidden;
-            if (is_hidden || team.Slot[i].Main is not { } card)
+            if (is_hidden)
             {
-                icon.Stop();
-                continue;
+                icons[i + 1].Stop();
             }
-            icon.Play();
-            IconUtil.SetCardIcon(icon, atlas_icon, card, false);
+        }
+    }
+
+    public static void SetTexts(Qx.AePlayer ae, int name, int title, int level, int power, PvpTeamData team)
+    {
+        ae[name].String = team.UserName;
+        ae[title].String = team.UserTitle;
+        ae[level].String = team.Lv.ToString(CultureInfo.InvariantCulture);
+        ae[power].String = team.CombatPower.ToComma();
+    }
+
+    /// <param name="ae">Where the icons stand.</param>
+    /// <param name="home">The layer of the home card.</param>
+    /// <param name="slots">Those of the party.</param>
+    /// <param name="icons">The home card's icon, then those of the party.</param>
+    /// <param name="atlas_icon">The icon parts.</param>
+    /// <param name="team">Whose they are.</param>
+    public static void SetIcons(Qx.AePlayer ae, int home, int[] slots, ReadOnlySpan<Qx.AePlayer> icons, Qx.Atlas atlas_icon, PvpTeamData team)
+    {
+        ae[home].AePlayer = icons[0];
+        icons[0].Stop();
+        if (MasterData.Card.ContainsKey(team.HomeCardId))
+        {
+            icons[0].Play();
+            IconUtil.SetCardMdIcon(icons[0], atlas_icon, team.HomeCardId);
+        }
+        for (var i = 0; i < slots.Length; i++)
+        {
+            var icon = icons[i + 1];
+            ae[slots[i]].AePlayer = icon;
+            icon.Stop();
+            if (team.Slot[i].Main is { } card)
+            {
+                icon.Play();
+                IconUtil.SetCardIcon(icon, atlas_icon, card, false);
+            }
         }
     }
 }

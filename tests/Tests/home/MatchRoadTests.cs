@@ -80,6 +80,31 @@ public sealed class MatchRoadTests : RoadTest
         Assert.Equal(gems - price, UserData.Player.Currency);
     }
 
+    /// <summary>The best can be fought for practice, which the log remembers with its report.</summary>
+    [Fact]
+    public void Practice_leads_from_the_ranking_into_the_log()
+    {
+        game_.TapUntil("PvPTop", "RankingButton", static () => Home.GetCurrentSubScene() == PvpRanking);
+        game_.Arrive(PvpRanking);
+        game_.Settle();
+        game_.TapEntry("PvpRankingList", 1);
+        game_.Arrive(PvpComfirm);
+        var enemy = Pvp.SelectEnemy!;
+        Assert.Equal((true, 2), (enemy.IsMock, enemy.Ranking));
+        var report = new DamageReporotDataList { Allies = [new() { Id = 1001, Damage = 9 }] }.ToJson();
+        game_.Ask(new Network.ApiMockPvpFinish(enemy.UserId, enemy.IsNpc, Json.ToText(new PvpBattleDatas { Enemy = enemy.Save }), 1, Network.ApiBattleFinish.BattleResult.WIN, report));
+
+        Open(PvpHistory);
+        game_.TapUntil("PvPHistory", "SortMimicry", static () => QxUtil.ScrollList.Get<QxUtil.AeScrollView>("PvpHistoryList", "CanvasFit").ElmList.Count == 1);
+        game_.Settle();
+        var cell = QxUtil.ScrollList.Get<QxUtil.AeScrollView>("PvpHistoryList", "CanvasFit").ElmList[0].AeElement!;
+        var (x, y) = TestHost.Find("PvPHistorySheet", "ReportButton");
+        host_.Tap(cell.X + x, cell.Y + y);
+        game_.StepUntil(static () => Popup.System.Top is ResultDamageReport);
+        Assert.Equal(9, UserData.DamageReport.Allies.Single().Damage);
+        game_.CloseAll();
+    }
+
     private void Pick(int rival)
     {
         game_.TapUntil("PvPTop", $"UserSheet{rival + 1}", static () => Home.GetCurrentSubScene() == PvpComfirm);

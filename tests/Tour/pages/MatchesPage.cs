@@ -60,6 +60,40 @@ internal sealed class MatchesPage : Page
         game.Open(PvpTop);
         game.StepUntil(static () => Popup.System.Active);
         Shoot("season");
+        game.CloseAll();
+        ShowLists();
+    }
+
+    private void ShowLists()
+    {
+        game_.Open(PvpHistory);
+        Shoot("log-empty");
+        var enemy = Pvp.EnemyList[0];
+        var log = game_.Ask(new Network.ApiPvpStart(enemy.Ranking, Engine.Json.ToText(new PvpBattleDatas { Enemy = enemy.Save }), 1)).Result.log_id;
+        game_.Ask(new Network.ApiPvpFinish(log, Network.ApiBattleFinish.BattleResult.WIN, ""));
+        game_.Open(PvpRanking);
+        Shoot("ranking");
+        for (var i = 0; i < 8; i++)
+        {
+            var best = Pvp.TopRanking[i * 7];
+            game_.Ask(new Network.ApiMockPvpFinish(
+                best.UserId, best.IsNpc, Engine.Json.ToText(new PvpBattleDatas { Enemy = best.Save }), 1, (Network.ApiBattleFinish.BattleResult)(1 + i % 2), ""));
+        }
+        game_.TapEntry("PvpRankingList", 1);
+        game_.Arrive(PvpComfirm);
+        Shoot("practice");
+        Pvp.IsHistoryUpdate = true;
+        game_.Open(PvpHistory);
+        game_.Tap("PvPHistory", "SortAttack");
+        Shoot("log-attack");
+        game_.Tap("PvPHistory", "SortMimicry");
+        Shoot("log-practice");
+        game_.Open(PvpRankingPast);
+        Shoot("past-empty");
+        Pvp.OldRanking.SetDataFirst([.. MasterData.Pvp.Values.Select(static (season, i) => new Network.ApiGetOldRankings.PvpOldRankingData { pvp_id = season.id, rank = 900 + i * 77, best = 80 + i })], 5);
+        game_.Open(PvpTop);
+        game_.Open(PvpRankingPast);
+        Shoot("past");
     }
 
     private void Shoot(string name)

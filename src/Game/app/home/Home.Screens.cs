@@ -68,9 +68,9 @@ public sealed partial class Home
         Add(Menu, new UIMenu(), None, true, Bars.None);
         Add(PurchaseInfo, null, None, true, Bars.None);
         Add(PvpTop, new UIPvpTop(), Quest, true, Bars.Normal);
-        Add(PvpRanking, null, Quest, true, Bars.Normal);
-        Add(PvpHistory, null, Quest, false, Bars.None);
-        Add(PvpRankingPast, null, Quest, false, Bars.Normal);
+        Add(PvpRanking, new UIPvpRanking(), Quest, true, Bars.Normal);
+        Add(PvpHistory, new UIPvpHistory(), Quest, false, Bars.None);
+        Add(PvpRankingPast, new UIPvpRankingPast(), Quest, false, Bars.Normal);
         Add(PvpComfirm, new UIPvpConfirm(), Quest, false, Bars.None);
         Add(PvpTeamSetting, null, Quest, false, Bars.None);
         Add(EarlyEventTop, new UIEventEarlyTop(), Quest, true, Bars.Normal);

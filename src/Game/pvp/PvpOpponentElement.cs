@@ -1,0 +1,24 @@
+using QxUtil;
+using static AeId.PvPHistorySheet;
+
+/// <summary>An opponent on one line of a list.</summary>
+public abstract class PvpOpponentElement(PvpTeamData team) : ElementBase
+{
+    private static readonly int[] SLOT_LAYER = [SubIconpos1, SubIconpos2, SubIconpos3, SubIconpos4, SubIconpos5];
+
+    public PvpTeamData Team { get; } = team;
+
+    /// <summary>A list of such lines: each has the icons of the home card and of five slots.</summary>
+    public static void Init(AeScrollView list, Qx.AePlayer ae, int area, int bar, int cell, Qx.Atlas atlas, Qx.Atlas atlas_icon)
+    {
+        var small = (Id.Ae.IconChara096, atlas_icon);
+        list.Init(ae, area, bar, cell, Id.Ae.PvPHistorySheet, [atlas, Loader.Atlas.LoadAsync(Id.Atlas.Com)], (Id.Ae.IconChara192, atlas_icon), small, small, small, small, small);
+    }
+
+    public override void Apply(AeScrollElement ae_elm)
+    {
+        base.Apply(ae_elm);
+        PvpSheet.SetTexts(Ae, TextUserName1, TextName1, TextUserLv1, TextPower1, Team);
+        PvpSheet.SetIcons(Ae, MainIconpos1, SLOT_LAYER, ae_elm.ChildAe, ae_elm.ChildAtlas![0], Team);
+    }
+}

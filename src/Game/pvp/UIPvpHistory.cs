@@ -1,0 +1,108 @@
+using QxUtil;
+using static AtlasId.PvP;
+using static Id.SYSTEM_TEXT;
+using Log = AeId.PvPHistory;
+using Row = AeId.PvPHistorySheet;
+
+/// <summary>The matches of the last days: those that the player began, those against their defence party, and practice.</summary>
+public sealed class UIPvpHistory : UITitledList
+{
+    private static readonly (int Button, int Plain, int Chosen)[] TABS =
+        [(Log.SortAttack, SortAttack, SortAttackAct), (Log.SortDefence, SortDefence, SortDefenceAct), (Log.SortMimicry, SortMimicry, SortMimicryAct)];
+
+    private Qx.Atlas atlas_icon_ = null!;
+    private Mode mode_;
+
+    /// <summary>In the order of the tabs.</summary>
+    private enum Mode
+    {
+        Atk,
+        Def,
+        Mock,
+    }
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Borrow(Id.Atlas.PvP);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
+        ae_ = Part(Id.Ae.PvPHistory);
+        ae_title_ = Part(Id.Ae.PvPHistoryTitle);
+        scroll_ = List<AeScrollView>("PvpHistoryList");
+    }
+
+    public override void Init()
+    {
+        PvpOpponentElement.Init(scroll_, ae_, Log.ScrollArea, Log.ScrollBarArea, Log.HistorySheet, atlas_, atlas_icon_);
+        ae_[Log.TextXplanation].String = MasterData.TextSystem[PVP_HISTORY_NONE];
+        ae_[Log.TextExplanation].String = MasterData.TextSystem[PVP_HISTORY_NOTICE];
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        mode_ = Mode.Def;
+        ae_[Log.TextXplanation].Visible = false;
+        CallApi.ApiGetPvpLogs(Setup);
+    }
+
+    protected override void UpdateUI()
+    {
+        if (ae_title_[AeId.PvPHistoryTitle.BackButton].Tap)
+        {
+            GoBack();
+        }
+        else if (Array.FindIndex(TABS, tab => ae_[tab.Button].Tap) is >= 0 and var tab)
+        {
+            if (mode_ != (Mode)tab)
+            {
+                Sound.Se.Play(Id.Se.SE_004_Tap);
+                mode_ = (Mode)tab;
+                Setup();
+            }
+        }
+        else if (scroll_.FindTap() is PvpHistoryElement { History: var history })
+        {
+            OpenReport(history);
+        }
+    }
+
+    private static void OpenReport(PvpHistoryData history)
+    {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        if (history.DamageReport.Length == 0)
+        {
+            Popup.OkWindow.Create(MasterData.TextSystem[COMMON_ERROR_CAPTION], MasterData.TextSystem[PVP_DAMAGE_REPORT_NONE], null);
+            return;
+        }
+        UserData.DamageReport.FromJson(history.DamageReport);
+        _ = new ResultDamageReport(static () => { });
+    }
+
+    private void Setup()
+    {
+        for (var i = 0; i < TABS.Length; i++)
+        {
+            ae_[TABS[i].Button].Texture = atlas_[(Mode)i == mode_ ? TABS[i].Chosen : TABS[i].Plain];
+        }
+        var (pvp, mode) = (UserData.Pvp, mode_);
+        var list = mode switch { Mode.Atk => pvp.AtkHistory, Mode.Def => pvp.DefHistory, _ => pvp.MockHistory };
+        ae_[Log.TextXplanation].Visible = list.Count == 0;
+        Fill(list.Select(static history => new PvpHistoryElement(history)));
+    }
+
+    private sealed class PvpHistoryElement(PvpHistoryData history) : PvpOpponentElement(history.Enemy)
+    {
+        public PvpHistoryData History { get; } = history;
+
+        public override bool Tap => Ready && Ae[Row.ReportButton].Tap;
+
+        public override void Apply(AeScrollElement ae_elm)
+        {
+            base.Apply(ae_elm);
+            (Ae[Row.Win].Visible, Ae[Row.Lose].Visible) = (History.IsWin, !History.IsWin);
+            Ae[Row.ReplayButton].Visible = Ae[Row.ReplayHoldButton].Visible = Ae[Row.TextPlace].Visible = false;
+            Ae[Row.TextRank1].String = GameUtil.Text(PVP_RANK, Team.Ranking);
+        }
+    }
+}
