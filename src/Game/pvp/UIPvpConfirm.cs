@@ -61,6 +61,7 @@ public sealed class UIPvpConfirm : UITitled
         }
         else if (ae_[Fight.FormationButton].Tap)
         {
+            UIPvpTeamSetting.IsAtk = true;
             Go(Home.SubScene.PvpTeamSetting);
         }
         else if (ae_[Fight.ChallengeButton].Tap)

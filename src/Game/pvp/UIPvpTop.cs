@@ -99,6 +99,7 @@ public sealed class UIPvpTop : UITitled
         }
         else if (ae_[Top.SetButton].Tap)
         {
+            UIPvpTeamSetting.IsAtk = false;
             Go(PvpTeamSetting);
         }
         else if (ae_[Top.HistoryButton].Tap)

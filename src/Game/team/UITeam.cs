@@ -7,11 +7,9 @@ using static Id.SYSTEM_TEXT;
 /// The player's ten teams, one at a time. Edits are made on a copy, which marks how it differs from the stored team. Storing it leaves the marks on
 /// the stored team until the server has it.
 /// </summary>
-public sealed class UITeam : UITitled
+public sealed class UITeam : UIPartyEditor
 {
     private const float DELTA_X = 10;       // units of a swipe to another team
-
-    private static readonly int[] SLOT_LAYER = [Frame.Unit5, Frame.Unit4, Frame.Unit3, Frame.Unit2, Frame.Unit1];
 
     private static readonly int[] PARTY_SELECT_LAYER =
     [
@@ -19,10 +17,6 @@ public sealed class UITeam : UITitled
         Bottom.PartyPage06, Bottom.PartyPage07, Bottom.PartyPage08, Bottom.PartyPage09, Bottom.PartyPage10,
     ];
 
-    private Qx.Atlas icon_atlas_ = null!;
-    private TeamSlot[] slot_ = [];
-    private Qx.AePlayer ae_bottom_ = null!;
-    private Qx.AePlayer ae_help_ = null!;
     private bool is_dragged_;
 
     /// <summary>The team that is shown.</summary>
@@ -30,30 +24,7 @@ public sealed class UITeam : UITitled
 
     protected override Id.FLAGS? Guide => Id.FLAGS.TUTORIAL_TEAM;
 
-    private static bool IsChanged => UserData.Team is { TempTeam: { } changed } teams && changed.DiffersFrom(teams[teams.TempNo]);
-
-    private static TeamData Temp => UserData.Team.TempTeam!;
-
-    public override void Load()
-    {
-        base.Load();
-        atlas_ = Borrow(Id.Atlas.Formation);
-        icon_atlas_ = Borrow(Id.Atlas.Icon);
-        ae_ = Part(Id.Ae.Formation);
-        ae_title_ = Part(Id.Ae.FormationTitle);
-        ae_bottom_ = BarPart(Id.Ae.FormationButtom);
-        ae_help_ = BarPart(Id.Ae.FormHelpButton);
-        slot_ = Array.ConvertAll(SLOT_LAYER, _ => Own(new TeamSlot(false)));
-    }
-
-    public override void Init()
-    {
-        for (var i = 0; i < slot_.Length; i++)
-        {
-            ae_[SLOT_LAYER[i]] = new Qx.AeLayerAe(slot_[i].SlotAe);
-            slot_[i].Init();
-        }
-    }
+    protected override TeamData Stored => UserData.Team[UserData.Team.TempNo];
 
     /// <summary>What was changed and not saved is still there, wherever the player has been meanwhile.</summary>
     public override void DispIn()
@@ -101,9 +72,17 @@ public sealed class UITeam : UITitled
         }
         else if (!TapBottom())
         {
-            for (var i = 0; i < slot_.Length && !TapSlot(i); i++)
-            {
-            }
+            TapSlots();
+        }
+    }
+
+    protected override void Setup()
+    {
+        base.Setup();
+        ae_bottom_[Bottom.TextPartyName].String = Temp.Name;
+        for (var i = 0; i < PARTY_SELECT_LAYER.Length; i++)
+        {
+            ae_bottom_[PARTY_SELECT_LAYER[i]].Texture = atlas_[i == SelectNo ? AtlasId.Formation.BannerPageOn : AtlasId.Formation.BannerPageOff];
         }
     }
 
@@ -129,51 +108,11 @@ public sealed class UITeam : UITitled
             Save();
             _ = new UITeamSelect(Open, null);
         }
-        else if (ae_bottom_[Bottom.OsusumeButton].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            _ = new UITeamRecommend(TeamRecommendAuto, null);
-        }
         else
         {
-            return false;
+            return TapRecommend();
         }
         return true;
-    }
-
-    private bool TapSlot(int no)
-    {
-        if (slot_[no].MainTap)
-        {
-            GoPick(no, 0, Home.SubScene.TeamMainSelect);
-            return true;
-        }
-        if (Temp.Slot[no].Main is not { } card)
-        {
-            return false;
-        }
-        if (slot_[no].MainLongTap)
-        {
-            UICardDetail.SelectCard = card;
-            UICardDetail.CardList = [.. Temp.Slot.Select(static slot => slot.Main).OfType<CardData>()];
-            Go(Home.SubScene.CardDetail);
-            return true;
-        }
-        if (!slot_[no].TapSubs(Temp.Slot[no], out var sub))
-        {
-            return false;
-        }
-        if (sub >= 0)
-        {
-            GoPick(no, sub, Home.SubScene.TeamSubSelect);
-        }
-        return true;
-    }
-
-    private static void GoPick(int slot, int sub, Home.SubScene picker)
-    {
-        (UserData.Team.SelectIndex, UserData.Team.SelectSubIndex) = (slot, sub);
-        Go(picker);
     }
 
     private void EndDrag()
@@ -215,21 +154,6 @@ public sealed class UITeam : UITitled
         CallApi.ApiUserTeamEdit(SelectNo, on_end);
     }
 
-    private static void Leave()
-    {
-        if (!IsChanged)
-        {
-            GoBack();
-            return;
-        }
-        Sound.Se.Play(Id.Se.SE_003_Cancel);
-        Popup.YesNoWindow.Create(MasterData.TextSystem[TEAM_CATION_DIALOG_TITLE], MasterData.TextSystem[TEAM_CATION_DIALOG_MSG], null, static () =>
-        {
-            UserData.Team.TempTeam = null;
-            Qx.SceneManager.BaseScene.Back();
-        });
-    }
-
     private void Rename(string name) => WebUtility.Connect(new Network.ApiTeamNameChange(Temp.UID, name), result =>
     {
         if (result.success)
@@ -240,26 +164,4 @@ public sealed class UITeam : UITitled
         }
         Popup.OkWindow.Create(MasterData.TextSystem[COMMON_ERROR_CAPTION], MasterData.TextSystem[result.empty_check ? COM_INPUT_TEXT_ERR : COM_INPUT_EMPTY_ERROR], null);
     });
-
-    private void TeamRecommendAuto()
-    {
-        Sound.Se.Play(Id.Se.SE_015_CardSet);
-        TeamRecommendation.Fill(Temp, SaveLoad.Data.Recommend);
-        Setup();
-    }
-
-    private void Setup()
-    {
-        ae_bottom_[Bottom.TextPartyName].String = Temp.Name;
-        ae_[Frame.PartyPower].String = Temp.CombatPower.ToComma();
-        for (var i = 0; i < slot_.Length; i++)
-        {
-            slot_[i].Play();
-            IconUtil.SetSlotIcon(slot_[i].MainAe, slot_[i].SubAe, slot_[i].SlotAe, Temp.Slot[i], icon_atlas_, true);
-        }
-        for (var i = 0; i < PARTY_SELECT_LAYER.Length; i++)
-        {
-            ae_bottom_[PARTY_SELECT_LAYER[i]].Texture = atlas_[i == SelectNo ? AtlasId.Formation.BannerPageOn : AtlasId.Formation.BannerPageOff];
-        }
-    }
 }

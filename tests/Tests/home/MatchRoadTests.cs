@@ -80,6 +80,30 @@ public sealed class MatchRoadTests : RoadTest
         Assert.Equal(gems - price, UserData.Player.Currency);
     }
 
+    /// <summary>Each of the two parties is changed for itself, and the teams for quests stay as they are.</summary>
+    [Fact]
+    public void Parties_for_matches_are_kept_when_the_player_says_so()
+    {
+        var team = UserData.Team.Current;
+        var (before, attack, defence) = (Write(team), Write(Pvp.AtkTeam!), Write(Pvp.DefTeam!));
+        Recommend("PvPTop", "SetButton");
+        game_.Tap("FormationTitle", "BackButton");
+        game_.Answer(1);        // thrown away
+        game_.Arrive(PvpTop);
+        Assert.Equal((defence, 0), (Write(Pvp.DefTeam!), Kept.pvp_teams.Count));
+
+        Pick(0);
+        Recommend("PvPMockBattle", "FormationButton");
+        game_.TapUntil("FormationButtom", "OkButton", static () => Home.GetCurrentSubScene() == PvpComfirm);
+        game_.Arrive(PvpComfirm);
+        var best = (TeamData)team.Clone();
+        TeamRecommendation.Fill(best, SaveLoad.Data.Recommend);
+        Assert.NotEqual(attack, Write(best));
+        var kept = Kept.pvp_teams.Single();
+        Assert.Equal((false, Write(best), Write(best)), (kept.is_defense, Write(new TeamData(kept)), Write(Pvp.AtkTeam!)));
+        Assert.Equal((before, defence), (Write(team), Write(Pvp.DefTeam!)));
+    }
+
     /// <summary>The best can be fought for practice, which the log remembers with its report.</summary>
     [Fact]
     public void Practice_leads_from_the_ranking_into_the_log()
@@ -103,6 +127,19 @@ public sealed class MatchRoadTests : RoadTest
         game_.StepUntil(static () => Popup.System.Top is ResultDamageReport);
         Assert.Equal(9, UserData.DamageReport.Allies.Single().Damage);
         game_.CloseAll();
+    }
+
+    private static string Write(TeamData team)
+        => string.Join(' ', team.SendData().Select(static slot => $"{slot.slot}:{slot.card_uid}({string.Join(',', slot.subs!.Select(static sub => sub.uid))})"));
+
+    private void Recommend(string screen, string button)
+    {
+        game_.TapUntil(screen, button, static () => Home.GetCurrentSubScene() == PvpTeamSetting);
+        game_.Arrive(PvpTeamSetting);
+        game_.Settle();
+        game_.TapUntil("FormationButtom", "OsusumeButton", static () => Popup.System.Active);
+        game_.TapUntil("FormDialogOsusume", "ButtonOk", static () => !Popup.System.Active);
+        game_.Settle();
     }
 
     private void Pick(int rival)

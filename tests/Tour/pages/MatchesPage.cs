@@ -47,6 +47,11 @@ internal sealed class MatchesPage : Page
         }
         game.Arrive(PvpComfirm);
         Shoot("face");
+        game.TapUntil("PvPMockBattle", "FormationButton", static () => Home.GetCurrentSubScene() == PvpTeamSetting);
+        game.Arrive(PvpTeamSetting);
+        Shoot("attack-party");
+        game.TapUntil("FormationTitle", "BackButton", static () => Home.GetCurrentSubScene() == PvpComfirm);
+        game.Arrive(PvpComfirm);
 
         Pvp.WinReward = [new() { type = (int)Id.ITEM_TYPES.ITEM, iid = 402, qty = 30 }];
         game.TapUntil("PvPCheckTitle", "BackButton", static () => Home.GetCurrentSubScene() == PvpTop);
@@ -79,7 +84,12 @@ internal sealed class MatchesPage : Page
             game_.Ask(new Network.ApiMockPvpFinish(
                 best.UserId, best.IsNpc, Engine.Json.ToText(new PvpBattleDatas { Enemy = best.Save }), 1, (Network.ApiBattleFinish.BattleResult)(1 + i % 2), ""));
         }
-        game_.TapEntry("PvpRankingList", 1);
+        game_.Settle();
+        game_.StepUntil(() =>
+        {
+            game_.TapEntry("PvpRankingList", 1);
+            return Home.GetCurrentSubScene() == PvpComfirm;
+        });
         game_.Arrive(PvpComfirm);
         Shoot("practice");
         Pvp.IsHistoryUpdate = true;

@@ -72,7 +72,7 @@ public sealed partial class Home
         Add(PvpHistory, new UIPvpHistory(), Quest, false, Bars.None);
         Add(PvpRankingPast, new UIPvpRankingPast(), Quest, false, Bars.Normal);
         Add(PvpComfirm, new UIPvpConfirm(), Quest, false, Bars.None);
-        Add(PvpTeamSetting, null, Quest, false, Bars.None);
+        Add(PvpTeamSetting, new UIPvpTeamSetting(), Quest, false, Bars.None);
         Add(EarlyEventTop, new UIEventEarlyTop(), Quest, true, Bars.Normal);
         Add(EarlyEventQuest, new UIEventEarlyQuest(), Quest, true, Bars.Normal);
         Add(EarlyEventExchange, new UIEventEarlyExchange(), Quest, true, Bars.None);

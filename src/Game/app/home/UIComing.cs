@@ -27,7 +27,6 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
         [ClubGift] = ("差し入れ", "Gifts"),
         [Home.SubScene.Config] = ("設定", "Settings"),
         [PurchaseInfo] = ("購入情報", "Purchases"),
-        [PvpTeamSetting] = ("守りのパーティ", "Defence Party"),
         [TreasureTop] = ("宝探し", "Treasure Hunt"),
         [TreasureLeaderSelect] = ("リーダーを選ぶ", "Choose a Leader"),
         [TreasureActive] = ("宝探し中", "On the Hunt"),
