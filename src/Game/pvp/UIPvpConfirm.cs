@@ -59,6 +59,11 @@ public sealed class UIPvpConfirm : UITitled
             pvp_timer_.Stop();
             GoBack();
         }
+        else if (ae_[Fight.OpponentProfButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            _ = new DialogProfile(Enemy.Save.user!, null, true);
+        }
         else if (ae_[Fight.FormationButton].Tap)
         {
             UIPvpTeamSetting.IsAtk = true;
@@ -96,7 +101,7 @@ public sealed class UIPvpConfirm : UITitled
     {
         var (enemy, team) = (Enemy, Pvp.AtkTeam!);
         ae_[Fight.FormationButton].Visible = Home.Has(Home.SubScene.PvpTeamSetting);
-        ae_[Fight.OpponentProfButton].Visible = false;      // there is no profile of others to show yet
+        ae_[Fight.OpponentProfButton].Visible = enemy is { IsMock: true, IsNpc: false };
         ae_[Fight.TextPartyPower].String = GameUtil.Amount(team.CombatPower, team.CombatPower < enemy.CombatPower);
         ae_[Fight.TextOpponentPower].String = enemy.CombatPower.ToComma();
         for (var i = 0; i < slots_.Length; i++)
