@@ -38,7 +38,7 @@ public static class LotteryPage
             {
                 page.Add(
                     new XElement("p", new XElement("strong", $"{lot.Rarity}{(lot.IsFeatured ? Say("featured").Value : "")} {Percent(lot.Weight)}")),
-                    new XElement("ul", lot.Cards.Select(card => new XElement("li", $"{card.name} {Percent((double)lot.Weight / lot.Cards.Length)}"))));
+                    new XElement("ul", lot.Cards.Select(card => new XElement("li", $"{card.name}\u3000{Percent((double)lot.Weight / lot.Cards.Length)}"))));
             }
         }
     }

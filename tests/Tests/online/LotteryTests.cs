@@ -144,7 +144,7 @@ public sealed class LotteryTests : IAsyncLifetime
             }
             else if (element.Name.LocalName == "li")
             {
-                var space = element.Value.LastIndexOf(' ');
+                var space = element.Value.LastIndexOf('\u3000');
                 var (name, chances) = (element.Value[..space], parts[^1].Chances);
                 chances[name] = chances.GetValueOrDefault(name) + double.Parse(element.Value[(space + 1)..^1], CultureInfo.InvariantCulture) / 100;      // some have two cards
             }

@@ -73,6 +73,10 @@ internal sealed class LotteryPage : Page
 
     private void Windows()
     {
+        game_.Open(Home.SubScene.Menu);
+        UserData.Gacha.JumpGachaId = UserData.Gacha.Values.First(static gacha => gacha.Md.type == Id.GACHA_TYPE.PICKUP).GachaId;
+        game_.Open(Home.SubScene.Gacha);
+        game_.Settle();
         game_.Tap("GachaTop", "GachaInfoButton");
         Shoot("chances");
         game_.Tap("WebViewTitle", "BackButton");
