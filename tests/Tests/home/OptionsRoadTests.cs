@@ -40,7 +40,7 @@ public sealed class OptionsRoadTests : RoadTest
             Qx.Task.Create(Engine.Host.Quit, Qx.Priority.QX_FADE);
             Engine.Host.Run();
         }
-        game_.Launch("first");
+        game_.Launch();
         game_.EnterHome(again: true);
 
         Assert.Equal((0.4f, 0f, 1f, true), (Option.BgmVolume, Option.SeVolume, Option.VoiceVolume, Option.Mute));
