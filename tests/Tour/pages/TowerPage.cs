@@ -59,6 +59,10 @@ internal sealed class TowerPage : Page
         game.Settle();
         game.CloseAll();
         Shoot("next");
+        game.TapEntry("TowerStageList", 14);
+        Shoot("beaten");
+        game.Tap("TowerTop", "NextFloorButton");
+        game.Settle();
 
         Hurt();
         game.TapUntil("TowerTop", "MainBattleButton", static () => Home.GetCurrentSubScene() == TowerDetail);
