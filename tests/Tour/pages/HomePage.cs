@@ -20,6 +20,7 @@ internal sealed class HomePage : Page
         game.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);
         ShootHours(visit, game);
 
+        UserData.Flags.SetData([(int)Id.FLAGS.TUTORIAL_GACHA]);       // a first draw would hold the screen
         foreach (var tab in (string[])["Chara", "Story", "Quest", "Gacha", "Shop"])
         {
             Go(game, "HomeFooter", tab + "Button");

@@ -17,10 +17,12 @@ internal sealed class TopsPage : Page
         game.EnterHome(Home.SubScene.Menu);
         game.GrowUp(guided: true);
         game.Win(MasterData.Quest.Keys.First());
+        game.Await(static done => CallApi.ApiGetPvpDatas(done));
         Choose();
         using var sheet = visit.Sheet("screens", COLUMNS);
-        foreach (var screen in Enum.GetValues<Home.SubScene>().Where(static screen => screen is not (Home.SubScene.None or Home.SubScene.Information) && Home.Has(screen)))
+        foreach (var screen in Enum.GetValues<Home.SubScene>().Where(static screen => screen is not (Home.SubScene.None or Home.SubScene.Information or Home.SubScene.GachaResult) && Home.Has(screen)))
         {
+            UserData.Pvp.SelectEnemy ??= UserData.Pvp.EnemyList[0];
             ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeSubScene((int)screen, -1);
             game.Settle();
             game.CloseAll();
