@@ -12,6 +12,9 @@ internal sealed class PresentsPage : Page
 
     public override string Name => "presents";
 
+    /// <summary>Before pages that choose what lists leave out.</summary>
+    public override int Order => 3;
+
     public override void Run(Visit visit)
     {
         using var game = new LiveGame(visit.Host, visit.Content, visit.English);
