@@ -14,8 +14,6 @@ public sealed class UIConfig : UITitled
 
     public UIConfig() => now_ = panes_[0];
 
-    public override bool Ready => Array.TrueForAll(panes_, static pane => pane.Ready) && base.Ready;
-
     /// <summary>The open pane goes out with the screen.</summary>
     protected override bool IsFinished => base.IsFinished && (IsOpen || now_.IsEnd);
 
@@ -27,13 +25,7 @@ public sealed class UIConfig : UITitled
         atlas_ = Borrow(Id.Atlas.Option);
         ae_ = Part(Id.Ae.OptionButton);
         ae_title_ = Part(Id.Ae.OptionTitle);
-        Array.ForEach(panes_, static pane => pane.Load());
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        Array.ForEach(panes_, static pane => pane.Delete());
+        Array.ForEach(panes_, pane => Own(pane).Load());
     }
 
     public override void DispIn()

@@ -226,7 +226,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         {
             state_ = State.Swipe;
         }
-        else if (FindTap(SHEET_BTN) is >= 0 and var sheet)
+        else if (ae_.FindTap(SHEET_BTN) is >= 0 and var sheet)
         {
             Turn(sheet);
         }

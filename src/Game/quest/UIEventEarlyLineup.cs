@@ -73,7 +73,7 @@ public sealed class UIEventEarlyLineup : UIEventPlace
             start_index_ += ae_[ArrowL].Tap ? -1 : 1;
             Setup();
         }
-        else if (FindTap(SET_BTN) is >= 0 and var button)
+        else if (ae_.FindTap(SET_BTN) is >= 0 and var button)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
             if (select_set_no_ != start_index_ + button + 1)

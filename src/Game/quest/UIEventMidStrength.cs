@@ -51,7 +51,7 @@ public sealed class UIEventMidStrength : UIEventPlace
         {
             Ask(EVENT_MID_RESET_CONFIRM_CAPTION, GameUtil.Text(EVENT_MID_RESET_CONFIRM_MSG, MasterData.Items[Event.ForceItem].name, ResetCost), Reset);
         }
-        else if (FindTap(BTN) is >= 0 and var slot && slot < powerup_mds_.Count && !ae_[SLOTS[slot].Off].Visible && !ae_[SLOTS[slot].MaxOff].Visible)
+        else if (ae_.FindTap(BTN) is >= 0 and var slot && slot < powerup_mds_.Count && !ae_[SLOTS[slot].Off].Visible && !ae_[SLOTS[slot].MaxOff].Visible)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             Raise(powerup_mds_[slot].id);

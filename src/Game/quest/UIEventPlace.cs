@@ -54,17 +54,4 @@ public abstract class UIEventPlace : UITitledList
             IconUtil.IconTaskSet(ae_[layer], Loader.Atlas.LoadAsync(MasterData.Items[item].Icon), false);
         }
     }
-
-    /// <summary>Which of these layers was tapped in this frame; -1 for none.</summary>
-    protected int FindTap(int[] layers)
-    {
-        for (var i = 0; i < layers.Length; i++)
-        {
-            if (ae_[layers[i]].Tap)
-            {
-                return i;
-            }
-        }
-        return -1;
-    }
 }

@@ -1,5 +1,5 @@
 /// <summary>What all panels share: parts that are loaded on demand and drawn by their owner. When they come in and go out is told by those who derive.</summary>
-public abstract class UIPanel
+public abstract class UIPanel : IPart
 {
     private static long refused_;       // the last frame with something that couldn't be done
 
