@@ -104,6 +104,7 @@ public sealed class ClubData
         {
             BbsList?.SetData(res.bbs);
             BbsTotalCount = res.count;
+            IsUpdate |= Array.Exists(res.bbs ?? [], static post => post.type == Network.Api.BbsPostType.SYSTEM);       // members have come, gone or changed places
         }
     }
 
@@ -221,7 +222,7 @@ public sealed class ClubData
         return dictionary;
     }
 
-    /// <summary>Two members swap: who gives the role up takes what the other had.</summary>
+    /// <summary>Two members swap: who gives the role up takes what the other had. Nobody gives it up if nobody had it.</summary>
     private void ChangePos(int pos_after, long src_user_id, long dst_user_id)
     {
         if (MemberList == null)
@@ -231,6 +232,6 @@ public sealed class ClubData
         var former = MemberList[dst_user_id].Position;
         Position = UserID == dst_user_id ? pos_after : UserID == src_user_id ? former : Position;
         MemberList[dst_user_id].ChangePosition(pos_after);
-        MemberList[src_user_id].ChangePosition(former);
+        MemberList.Find(src_user_id)?.ChangePosition(former);
     }
 }

@@ -9,11 +9,11 @@ public static class BoardController
 
     public static void Register(Endpoints endpoints)
     {
-        endpoints.On<ApiBbsPageLoad.SendData, ApiBbsPageLoad.ResultData>(ApiBbsPageLoad.method, static (call, send) => new() { bbs = Page(call, Own(call), send.page) });
+        endpoints.On<ApiBbsPageLoad.SendData, ApiBbsPageLoad.ResultData>(ApiBbsPageLoad.method, static (call, send) => new() { bbs = Page(call, Visit(call), send.page) });
         endpoints.On<ApiBbsReload.SendData, ApiBbsReload.ResultData>(ApiBbsReload.method, static (call, send) =>
         {
-            var club = Own(call);
-            return new() { count = club.posts.Count, bbs = Show(call, club.posts.Where(post => post.data.id > send.last_id)) };
+            var club = Visit(call);
+            return new() { count = club.posts.Count, bbs = send.last_id == 0 ? Page(call, club, 0) : Show(call, club.posts.Where(post => post.data.id > send.last_id)) };
         });
         endpoints.On<ApiBbsPost.SendData, ApiBbsPost.ResultData>(ApiBbsPost.method, static (call, send) =>
         {
@@ -58,32 +58,35 @@ public static class BoardController
         return page < 0 ? [] : Show(call, club.posts.AsEnumerable().Reverse().Skip((int)Math.Min(int.MaxValue, (long)page * size)).Take(size).Reverse());
     }
 
-    private static Club Own(Call call) => Club.Find(call.Store, call.Account.club_id) ?? throw new Refusal("CLUB");
+    /// <summary>Whoever looks at the board has read it. The overview of the club doesn't count: it comes with every login.</summary>
+    private static Club Visit(Call call)
+    {
+        var club = ClubController.Own(call);
+        ClubLife.Live(call, club);
+        call.Account.last_post_id = club.posts is [.., var newest] ? newest.data.id : 0;
+        return club;
+    }
 
-    // What is shown counts as read from the next visit on.
     private static Api.CommonBbsPostResultData[] Show(Call call, IEnumerable<Club.Post> posts)
     {
-        var account = call.Account;
         var shown = posts.ToList();
         foreach (var post in shown)
         {
-            (post.data.star, post.data.star_checked) = (post.stars.Count, post.stars.Contains(account.uid));
-            account.last_post_id = Math.Max(account.last_post_id, post.data.id);
+            (post.data.star, post.data.star_checked) = (post.stars.Count, post.stars.Contains(call.Account.uid));
         }
         return [.. shown.Select(static post => post.data)];
     }
 
     private static void Post(Call call, Api.BbsPostType type, string? text, int param)
     {
-        var club = Own(call);
-        club.posts.RemoveAll(post => Rules.Time(post.data.time).AddDays(call.Rules[Id.CONSTANTS.BBS_LOG_DAY]) < call.Now);
+        var club = Visit(call);
         club.Add(call.Store, call.Account, type, text, param, call.Now);
         call.Missions.Count(MissionCondition.POST);
     }
 
     private static int Mark(Call call, long id, Func<Club.Post, HashSet<long>> marks)
     {
-        var club = Own(call);
+        var club = ClubController.Own(call);
         var post = club.posts.Find(post => post.data.id == id) ?? throw new Refusal("POST");
         marks(post).Add(call.Account.uid);
         return marks(post).Count;

@@ -5,6 +5,8 @@ namespace Server;
 /// <summary>Clubs and who belongs to them.</summary>
 public static class ClubController
 {
+    private const int NAME_MAX = 15;
+
     public static void Register(Endpoints endpoints)
     {
         endpoints.On<ApiUserClubData.SendData, ApiUserClubData.ResultData>(ApiUserClubData.method, GetData);
@@ -51,7 +53,7 @@ public static class ClubController
         endpoints.On<ApiClubInvitation.SendData, ApiClubInvitation.ResultData>(ApiClubInvitation.method, static (call, send) =>
         {
             var club = Led(call);
-            club.invitations.Add(call.Player(send.user_id) is { club_id: 0 } player ? player.uid : throw new Refusal("PLAYER"));
+            club.invitations.Add(call.Player(send.user_id) is { club_id: 0 } player ? player.uid : throw Gone(call));
             return new() { club_id = club.info.id };
         });
         endpoints.On<ApiClubInvitationCancel.SendData, ApiClubInvitationCancel.ResultData>(ApiClubInvitationCancel.method, static (call, send) =>
@@ -71,9 +73,9 @@ public static class ClubController
             var position = club.PositionOf(send.user_id);
             if (send.user_id == call.Account.uid || position == (int)Id.CLUB_POSITION.LEADER || (position != (int)Id.CLUB_POSITION.MEMBER && club.members.Count > 2))
             {
-                throw new Refusal("CLUB_ROLE");
+                throw WrongRole(call);
             }
-            Leave(call, club, call.Player(send.user_id) is { } member && member.club_id == club.info.id ? member : throw new Refusal("PLAYER"));
+            Leave(call, club, call.Player(send.user_id) is { } member && member.club_id == club.info.id ? member : throw Gone(call));
             return new();
         });
         endpoints.On<ApiClubLeaderChange.SendData, ApiClubLeaderChange.ResultData>(ApiClubLeaderChange.method, static (call, send) =>
@@ -90,18 +92,25 @@ public static class ClubController
         endpoints.On<ApiClubReceiveGift.SendData, ApiClubReceiveGift.ResultData>(ApiClubReceiveGift.method, static (call, send) => Gifts.Take(call, Own(call), send.gift_uid));
     }
 
-    private static Club Find(Call call, long id) => Club.Find(call.Store, id) ?? throw new Refusal("CLUB");
+    internal static Club Own(Call call) => ClubOf(call, call.Account);
 
-    private static Club Own(Call call) => Club.Find(call.Store, call.Account.club_id) ?? throw new Refusal("CLUB");
+    internal static Club ClubOf(Call call, Account player) => Club.Find(call.Store, player.club_id)
+        ?? throw new Refusal("CLUB", call.English ? "You are not in a club." : "クラブに加入していません。");
+
+    private static Club Find(Call call, long id) => Club.Find(call.Store, id) ?? throw new Refusal("CLUB", call.English ? "This club is no more." : "このクラブは解散しました。");
+
+    private static Refusal WrongRole(Call call) => new("CLUB_ROLE", call.English ? "Your position in the club\ndoes not allow this." : "今の役職では\nこの操作はできません。");
+
+    private static Refusal Gone(Call call) => new("PLAYER", call.English ? "This player is no longer there." : "このプレイヤーはもういません。");
 
     /// <summary>The player's club, for what its staff alone may do.</summary>
     private static Club Led(Call call)
-        => Own(call) is var club && club.PositionOf(call.Account.uid) is (int)Id.CLUB_POSITION.LEADER or (int)Id.CLUB_POSITION.SUB_LEADER ? club : throw new Refusal("CLUB_ROLE");
+        => Own(call) is var club && club.PositionOf(call.Account.uid) is (int)Id.CLUB_POSITION.LEADER or (int)Id.CLUB_POSITION.SUB_LEADER ? club : throw WrongRole(call);
 
     private static ApiUserClubData.ResultData GetData(Call call, ApiUserClubData.SendData send)
     {
         var account = call.Account;
-        Neighbours.Answer(call);
+        ClubLife.Answer(call);
         var result = new ApiUserClubData.ResultData
         {
             user_id = account.uid,
@@ -123,12 +132,12 @@ public static class ClubController
             return result;
         }
         var own = Own(call);
+        ClubLife.Live(call, own);
         var member = own.members.Find(member => member.uid == account.uid)!;
         result.club = own.info;
         result.members = Members(call, own);
         (result.entry_at, result.position) = (Rules.Text(member.entry), member.position);
         (result.last_bbs_id, result.bbs, result.bbs_total_count) = (account.last_post_id, BoardController.Page(call, own, 0), own.posts.Count);
-        Neighbours.BringGifts(call, own);
         result.gifts = Gifts.List(call, own);
         (result.applications, result.invitations) = (Profiles.Of(call, own.applications.Keys), Profiles.Of(call, own.invitations));
         return result;
@@ -169,7 +178,7 @@ public static class ClubController
             throw new Refusal("CLUB");
         }
         return (
-            Names.IsFit(name, call.Rules[Id.CONSTANTS.NAME_MAX] * 2), Names.IsFit(comment, call.Rules[Id.CONSTANTS.USER_COMMENT_MAX]), !Names.IsEmpty(name),
+            Names.IsFit(name, NAME_MAX), Names.IsFit(comment, call.Rules[Id.CONSTANTS.USER_COMMENT_MAX]), !Names.IsEmpty(name),
             !Club.All(call.Store).Any(club => club.info.id != own && club.info.name == name));
     }
 
@@ -215,7 +224,7 @@ public static class ClubController
         {
             if (Club.All(call.Store).Any(other => other.applications.ContainsKey(account.uid)))
             {
-                throw new Refusal("CLUB_APPLIED");
+                throw new Refusal("CLUB_APPLIED", call.Tables.TextSystem[Id.SYSTEM_TEXT.CLUB_APPLICATION_ALREADY_OTHER_TEXT]);
             }
             club.applications.Add(account.uid, call.Now);
             return new() { members = [] };
@@ -233,7 +242,7 @@ public static class ClubController
         var club = Led(call);
         if (!club.applications.ContainsKey(send.user_id) || call.Player(send.user_id) is not { club_id: 0 } player)
         {
-            throw new Refusal("PLAYER");
+            throw Gone(call);
         }
         Join(call, club, player, Id.CLUB_POSITION.MEMBER);
         return new();
@@ -241,11 +250,12 @@ public static class ClubController
 
     internal static void Join(Call call, Club club, Account player, Id.CLUB_POSITION position)
     {
-        if (club.members.Count >= club.info.member_max)
+        if (!club.HasRoom)
         {
-            throw new Refusal("CLUB_FULL");
+            throw new Refusal("CLUB_FULL", call.Tables.TextSystem[Id.SYSTEM_TEXT.CLUB_APPLICATION_MEMBER_MAX_TEXT]);
         }
         Club.All(call.Store).ForEach(other => other.applications.Remove(player.uid));
+        ClubLife.Live(call, club);      // what was said before
         club.Enter(call.Store, player, position, call.Now);
     }
 
@@ -270,15 +280,15 @@ public static class ClubController
     {
         var club = Led(call);
         var old = club.members.Find(member => member.position == (int)role);
-        var heir = club.members.Find(member => member.uid == uid) ?? throw new Refusal("PLAYER");
+        var heir = club.members.Find(member => member.uid == uid) ?? throw Gone(call);
         if (heir.position == (int)Id.CLUB_POSITION.LEADER)
         {
-            throw new Refusal("CLUB_ROLE");     // a leader hands over, and is never moved
+            throw WrongRole(call);     // a leader hands over, and is never moved
         }
         var is_allowed = old?.uid == call.Account.uid || (role == Id.CLUB_POSITION.SUB_LEADER && club.PositionOf(call.Account.uid) == (int)Id.CLUB_POSITION.LEADER && uid != call.Account.uid);
         if (!is_allowed)
         {
-            throw new Refusal("CLUB_ROLE");
+            throw WrongRole(call);
         }
         if (old != null)
         {
@@ -288,6 +298,10 @@ public static class ClubController
         if (role == Id.CLUB_POSITION.LEADER)
         {
             SetLeader(call, club, uid);
+        }
+        else
+        {
+            club.Say(call.Store, call.Player(uid)!, Club.NEW_DEPUTY, call.Now);
         }
     }
 

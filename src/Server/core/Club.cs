@@ -13,6 +13,8 @@ public sealed class Club
     public const int JOINED = 2;
     public const int LEFT = 3;
     public const int NEW_LEADER = 4;
+    public const int GIFTS = 5;
+    public const int NEW_DEPUTY = 6;
 
     public Api.CommonClubResultData info = new();
     public List<Member> members = [];
@@ -21,6 +23,8 @@ public sealed class Club
     public HashSet<long> invitations = [];
     public List<Gift> gifts = [];
     public DateOnly day;                // on which its neighbours last thought of the others
+    public DateTime lived;              // up to when its neighbours have said what they had to say
+    public DateTime asked;              // when the last neighbour wanted to join
 
     public sealed class Member
     {
@@ -60,6 +64,8 @@ public sealed class Club
     }
 
     public void Delete(Store store) => store.Remove(KIND, Text(info.id));
+
+    public bool HasRoom => members.Count < info.member_max;
 
     public int PositionOf(long uid) => members.Find(member => member.uid == uid)?.position ?? 0;
 

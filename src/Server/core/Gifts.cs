@@ -11,12 +11,13 @@ public static class Gifts
 
     public static void Buy(Call call, Account buyer, Receipt receipt, int id, int quantity)
     {
-        var club = Club.Find(call.Store, buyer.club_id) ?? throw new Refusal("CLUB");
+        var club = ClubController.ClubOf(call, buyer);
         if (quantity > call.Rules[Id.CONSTANTS.CLUB_GIFT_PURCHASE_MAX] - buyer.gifts_bought)
         {
             throw new Refusal("LIMIT");
         }
         buyer.gifts_bought += quantity;
+        club.Say(call.Store, buyer, Club.GIFTS, call.Now);
         for (var i = 0; i < quantity; i++)
         {
             Add(call, club, buyer, call.Tables.Gift.Find(id) ?? throw new Refusal("GIFT"), call.Now);

@@ -9,9 +9,7 @@ public static class Neighbours
 {
     private const int SEED = 1203;
     private const int LEVEL_STEP = 2;
-    private const int PATIENCE = 10;        // minutes until a club answers
-    private const int TEAS = 2;             // that a club's neighbours bring each day
-    private const int FEAST = 3;            // days from one firework to the next
+    private const int SETTLED = 30;         // belong to a club from the start; the others would like to
 
     private static readonly (string Ja, string En)[] PEOPLE =
     [
@@ -20,6 +18,7 @@ public static class Neighbours
         ("夜なべ", "Nightwork"), ("おはぎ", "Ohagi"), ("瑠璃", "Lapis"), ("からくり", "Clockwork"), ("ゆうなぎ", "Eve Calm"), ("たんぽぽ", "Dandelion"), ("北窓", "North Pane"),
         ("さざなみ", "Ripple"), ("豆大福", "Mochi"), ("月読", "Moonread"), ("あけび", "Akebi"), ("遠雷", "Thunder"), ("小春日和", "Mild Day"), ("たそがれ", "Dusker"),
         ("綿雲", "Cottony"), ("千代紙", "Chiyogami"), ("古書店主", "Bookman"),
+        ("ころころ", "Pebble"), ("宵待ち", "Nightjar"), ("みかん箱", "Orange Box"), ("ふいご", "Bellows"), ("渡り鳥", "Wanderer"), ("こだま", "Echo"), ("針山", "Pins"), ("よりみち", "Detour"),
     ];
 
     private static readonly (string Ja, string En)[] COMMENTS =
@@ -37,12 +36,6 @@ public static class Neighbours
         ("秘密の書庫", "Secret Stacks", "合言葉は、しおり。", "The password is a bookmark.", Id.CLUB_ENTRY_CONDITION.INVITATION),
     ];
 
-    private static readonly (string Ja, string En)[] POSTS =
-    [
-        ("おはようございます。今日もよろしく！", "Good morning, everyone!"), ("墨すり場、三回行ってきました。", "Done with my three rounds at the ink mill."), ("値札の王、やっと倒せた…", "Finally beat the Price King..."),
-        ("差し入れのお茶、ごちそうさまでした。", "Thank you for the tea!"), ("だれか前列の札のおすすめ、ありますか？", "Any tips for a front-row card?"), ("印は早めに育てると楽ですよ。", "Raise your seals early, it pays off."),
-    ];
-
     public static void Move(Store store, Players players, Rules rules, DateTime now, bool english)
     {
         if (rules.Tables.Card.Count == 0 || store.Get<string>("world", "neighbours") != null)
@@ -53,7 +46,7 @@ public static class Neighbours
         string Say((string Ja, string En) text) => english ? text.En : text.Ja;
         var people = PEOPLE.Select((name, i) =>
         {
-            var level = 1 + i * LEVEL_STEP;
+            var level = 1 + i % SETTLED * LEVEL_STEP;
             var player = new Account
             {
                 name = Say(name),
@@ -87,60 +80,15 @@ public static class Neighbours
                 condition = (int)club_text.Condition,
                 member_max = rules[Id.CONSTANTS.CLUB_MEMBER_MAX],
             });
-            var members = people.Where((_, person) => person % CLUBS.Length == i).OrderByDescending(static player => player.level).ToList();
+            var members = people.Take(SETTLED).Where((_, person) => person % CLUBS.Length == i).OrderByDescending(static player => player.level).ToList();
             foreach (var member in members)
             {
                 var position = member == members[0] ? Id.CLUB_POSITION.LEADER : member == members[1] ? Id.CLUB_POSITION.SUB_LEADER : Id.CLUB_POSITION.MEMBER;
                 club.Enter(store, member, position, now.AddDays(-20).AddHours(members.IndexOf(member)));
             }
-            foreach (var (post, hour) in POSTS.OrderBy(_ => random.Next()).Select(static (post, hour) => (post, hour)))
-            {
-                club.Add(store, Pick(members), Api.BbsPostType.TEXT, Say(post), 0, now.AddHours(hour * 3 - 20)).stars.UnionWith(members.Take(random.Next(4)).Select(static member => member.uid));
-            }
         }
         store.Put("world", "neighbours", "made");
 
         T Pick<T>(IReadOnlyList<T> list) => list[random.Next(list.Count)];
-    }
-
-    /// <summary>Once a day those in a club bring something for everybody.</summary>
-    public static void BringGifts(Call call, Club club)
-    {
-        var people = club.members.Select(member => call.Player(member.uid)).OfType<Account>().Where(static player => player.is_neighbour).ToList();
-        if (club.day == call.Today || people.Count == 0)
-        {
-            return;
-        }
-        club.day = call.Today;
-        foreach (var row in call.Tables.Gift.Values)
-        {
-            var count = row.type == (int)Id.GIFT_TYPE.COIN ? TEAS : call.Today.DayNumber % FEAST == 0 ? 1 : 0;
-            for (var i = 0; i < count; i++)
-            {
-                Gifts.Add(call, club, people[(call.Today.DayNumber + i) % people.Count], row, call.Rules.StartOf(call.Today));
-            }
-        }
-    }
-
-    /// <summary>Clubs of neighbours take in whoever has applied a while ago; one of them invites every newcomer.</summary>
-    public static void Answer(Call call)
-    {
-        var account = call.Account;
-        if (account.club_id != 0)
-        {
-            return;
-        }
-        foreach (var club in Club.All(call.Store).Where(club => club.members.Count < club.info.member_max && club.members.TrueForAll(member => call.Player(member.uid)?.is_neighbour == true)))
-        {
-            if (club.applications.TryGetValue(account.uid, out var time) && time.AddMinutes(PATIENCE) < call.Now)
-            {
-                ClubController.Join(call, club, account, Id.CLUB_POSITION.MEMBER);
-                return;
-            }
-            if (club.info.condition == (int)Id.CLUB_ENTRY_CONDITION.INVITATION && account.club_left_at == default && call.Today == call.Rules.Day(account.created))
-            {
-                club.invitations.Add(account.uid);
-            }
-        }
     }
 }

@@ -75,7 +75,8 @@ public sealed class ClubTests : IAsyncLifetime
         Assert.NotNull(bought.receive!.items);
         Assert.Empty((await Data(leader_)).gifts!);
 
-        var gift = (await Data(other_)).gifts![0];
+        var bought_gifts = (await Data(other_)).gifts!;
+        var gift = bought_gifts[0];
         Assert.Equal(("Leader", false), (gift.user_name, gift.is_received));
         var (first, second) = (await Take(gift.uid), await Take(gift.uid));
         Assert.Equal((true, true, 1), (first.success, first.gift!.is_received, first.gift_count!.receive_count));
@@ -83,7 +84,8 @@ public sealed class ClubTests : IAsyncLifetime
         Assert.Equal((false, 1), (second.success, second.gift_count!.receive_count));
         server_.Now = server_.Now.AddDays(2);
         await other_.Login();
-        Assert.Equal((false, 0), ((await Take((await Data(leader_)).user_id)).success, (await Data(other_)).gifts!.Length));
+        Assert.False((await Take(bought_gifts[1].uid)).success);
+        Assert.Empty((await Data(other_)).gifts!.IntersectBy(bought_gifts.Select(static gift => gift.uid), static gift => gift.uid));
 
         Task<ApiClubReceiveGift.ResultData> Take(long uid) => other_.Send<ApiClubReceiveGift.ResultData>(ApiClubReceiveGift.method, new ApiClubReceiveGift.SendData { gift_uid = uid });
     }
@@ -100,6 +102,38 @@ public sealed class ClubTests : IAsyncLifetime
         server_.Now = server_.Now.AddHours(1);
         Assert.Equal(club.id, (await Data(other_)).club!.id);
         Assert.NotEmpty((await Data(other_)).gifts!);
+
+        await other_.Send<ApiBbsPost.ResultData>(ApiBbsPost.method, new ApiBbsPost.SendData { text = "Hello!" });
+        var (own, before) = ((await Data(other_)).bbs![^1].id, (await Data(other_)).bbs!.Length);
+        Assert.True(before > 4);        // they have been talking all along
+        server_.Now = server_.Now.AddMinutes(10);
+        var board = await other_.Send<ApiBbsReload.ResultData>(ApiBbsReload.method, new ApiBbsReload.SendData { last_id = own - 1 });
+        Assert.InRange(board.bbs!.Single(post => post.id == own).star, 1, 2);
+        Assert.NotEqual(own, board.bbs![^1].id);
+    }
+
+    [Theory]
+    [InlineData(Id.CLUB_ENTRY_CONDITION.FREE, 2, 0)]
+    [InlineData(Id.CLUB_ENTRY_CONDITION.APPLICATION, 1, 1)]
+    [InlineData(Id.CLUB_ENTRY_CONDITION.INVITATION, 1, 0)]
+    public async Task Somebody_soon_knocks_at_a_new_club(Id.CLUB_ENTRY_CONDITION condition, int members, int applications)
+    {
+        await Found(condition);
+        server_.Now = server_.Now.AddMinutes(5);
+        var data = await Data(leader_);
+        Assert.Equal((members, applications), (data.members!.Length, data.applications!.Length));
+    }
+
+    [Fact]
+    public async Task Posts_stay_new_until_the_board_is_opened()
+    {
+        var id = await Found(Id.CLUB_ENTRY_CONDITION.FREE);
+        await other_.Send<ApiClubEntry.ResultData>(ApiClubEntry.method, new ApiClubEntry.SendData { club_id = id });
+        _ = await Data(leader_);
+        var data = await Data(leader_);
+        Assert.True(data.last_bbs_id < data.bbs![^1].id);
+        await leader_.Send<ApiBbsReload.ResultData>(ApiBbsReload.method, new ApiBbsReload.SendData { last_id = data.bbs[^1].id });
+        Assert.Equal(data.bbs[^1].id, (await Data(leader_)).last_bbs_id);
     }
 
     private static Task<ApiUserClubData.ResultData> Data(Device device) => device.Send<ApiUserClubData.ResultData>(ApiUserClubData.method, new ApiUserClubData.SendData());

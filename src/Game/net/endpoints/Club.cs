@@ -145,7 +145,7 @@ public sealed class ApiClubEntry(long club_id)
     public sealed class ResultData : ResultBodyBase
     {
         public CommonClubOtherUserResultData[]? members;
-        public int position;
+        public int position;    // 0: not a member yet, the application is under way
     }
 }
 

@@ -1,0 +1,175 @@
+using Network;
+using static Server.ClubTalk;
+
+namespace Server;
+
+/// <summary>
+/// What neighbours do in clubs. Nobody watches them between two visits, so it happens when somebody looks, and bears the time at which it would
+/// have happened: the board reads as if they had been there all along.
+/// </summary>
+public static class ClubLife
+{
+    private const int PATIENCE = 10;        // minutes until a club of neighbours answers an application
+    private const int TEAS = 2;             // that a club's neighbours bring each day
+    private const int FEAST = 3;            // days from one firework to the next
+    private const int MEMORY = 2;           // days of talk that a visitor finds at most
+    private const int PAUSE = 100;          // minutes between two moments at which somebody might say something
+    private const double TALK = 0.3;        // how often somebody does
+    private const double ECHO = 0.4;        // how often a second one joins in
+    private const int FIRST_KNOCK = 3;      // minutes from the founding of a club until a neighbour would like to join
+    private const int KNOCKS = 7;           // hours from one to the next
+
+    public static void Live(Call call, Club club)
+    {
+        club.posts.RemoveAll(post => Rules.Time(post.data.time).AddDays(call.Rules[Id.CONSTANTS.BBS_LOG_DAY]) < call.Now);
+        var people = club.members.Select(member => call.Player(member.uid)).OfType<Account>().Where(static player => player.is_neighbour).ToList();
+        if (people.Count > 0)
+        {
+            Talk(call, club, people);
+            BringGifts(call, club, people);
+        }
+        club.lived = call.Now;
+        if (people.Count < club.members.Count)
+        {
+            Knock(call, club);
+        }
+    }
+
+    /// <summary>Clubs of neighbours take in whoever has applied a while ago; one of them invites every newcomer.</summary>
+    public static void Answer(Call call)
+    {
+        var account = call.Account;
+        if (account.club_id != 0)
+        {
+            return;
+        }
+        foreach (var club in Club.All(call.Store).Where(club => club.HasRoom && club.members.TrueForAll(member => call.Player(member.uid)?.is_neighbour == true)))
+        {
+            if (club.applications.TryGetValue(account.uid, out var time) && time.AddMinutes(PATIENCE) < call.Now)
+            {
+                ClubController.Join(call, club, account, Id.CLUB_POSITION.MEMBER);
+                return;
+            }
+            if (club.info.condition == (int)Id.CLUB_ENTRY_CONDITION.INVITATION && account.club_left_at == default && call.Today == call.Rules.Day(account.created))
+            {
+                club.invitations.Add(account.uid);
+            }
+        }
+    }
+
+    private static void Talk(Call call, Club club, List<Account> people)
+    {
+        var since = club.lived > call.Now.AddDays(-MEMORY) ? club.lived : call.Now.AddDays(-MEMORY);
+        var said = new List<(DateTime Time, Account Who, Occasion? What)>();       // a sticker where there is nothing to say
+        var pause = TimeSpan.FromMinutes(PAUSE).Ticks;
+        for (var moment = since.Ticks / pause + 1; moment * pause <= call.Now.Ticks; moment++)
+        {
+            var random = new Random((int)(moment * 31 + club.info.id));
+            if (random.NextDouble() < TALK)
+            {
+                said.Add((new DateTime(moment * pause), people[random.Next(people.Count)], Occasion.CHAT));
+            }
+        }
+        foreach (var post in club.posts)
+        {
+            var time = Rules.Time(post.data.time);
+            if (time.AddHours(1) > since && call.Player(post.data.user_id) is { is_neighbour: false } && Hear(post.data) is { } heard)
+            {
+                Echo(post, time, heard);
+            }
+        }
+        foreach (var (time, who, what) in said.OrderBy(static post => post.Time))
+        {
+            if (what is { } occasion)
+            {
+                club.Add(call.Store, who, Api.BbsPostType.TEXT, Choose(call, club, occasion), 0, time);
+            }
+            else
+            {
+                var stamps = call.Tables.Stamp.Values;
+                club.Add(call.Store, who, Api.BbsPostType.STAMP, null, stamps[(int)(time.Ticks / TimeSpan.TicksPerSecond % stamps.Length)].id, time);
+            }
+        }
+
+        // One answers within minutes, now and then another adds a sticker. Both like what they read.
+        void Echo(Club.Post post, DateTime time, Occasion heard)
+        {
+            var random = new Random((int)post.data.id);
+            for (var i = 0; i < Math.Min(2, people.Count); i++)
+            {
+                time = time.AddMinutes(1 + random.Next(4));
+                var who = people[(int)((post.data.id + i) % people.Count)];
+                var joins_in = i == 0 || random.NextDouble() < ECHO;
+                if (joins_in && time > since && time <= call.Now)
+                {
+                    said.Add((time, who, i == 0 && post.data.type != Api.BbsPostType.STAMP ? heard : null));
+                    post.stars.Add(who.uid);
+                }
+            }
+        }
+    }
+
+    private static Occasion? Hear(Api.CommonBbsPostResultData post) => post.type switch
+    {
+        Api.BbsPostType.TEXT => ClubTalk.Hear(post.text ?? ""),
+        Api.BbsPostType.STAMP => Occasion.REMARK,
+        _ => post.param switch
+        {
+            Club.JOINED => Occasion.NEWCOMER,
+            Club.GIFTS => Occasion.GIFTS,
+            Club.NEW_LEADER => Occasion.LEADER,
+            _ => null,
+        },
+    };
+
+    /// <summary>The one that was not heard for the longest time.</summary>
+    private static string Choose(Call call, Club club, Occasion occasion)
+        => LINES.Where(line => line.Occasion == occasion).Select(line => call.English ? line.En : line.Ja)
+            .MinBy(text => (club.posts.FindLastIndex(post => post.data.text == text), Taste(text, club.info.id)))!;
+
+    // The same in every run, so that clubs differ but a club stays itself.
+    private static long Taste(string text, long club) => text.Aggregate(club, static (hash, letter) => hash * 31 % 1_000_003 + letter);
+
+    /// <summary>Neighbours without a club would like to join that of a player.</summary>
+    private static void Knock(Call call, Club club)
+    {
+        var from = club.asked == default ? club.members.Min(static member => member.entry).AddMinutes(FIRST_KNOCK) : club.asked.AddHours(KNOCKS);
+        if (from > call.Now || !club.HasRoom || club.info.condition == (int)Id.CLUB_ENTRY_CONDITION.INVITATION)
+        {
+            return;
+        }
+        var free = call.Players.All().Where(player => player is { is_neighbour: true, club_id: 0 } && !Club.All(call.Store).Exists(other => other.applications.ContainsKey(player.uid))).ToList();
+        if (free.Count == 0)
+        {
+            return;
+        }
+        club.asked = call.Now;
+        var guest = free[(int)(call.Now.Ticks / TimeSpan.TicksPerHour % free.Count)];
+        if (club.info.condition == (int)Id.CLUB_ENTRY_CONDITION.FREE)
+        {
+            ClubController.Join(call, club, guest, Id.CLUB_POSITION.MEMBER);
+        }
+        else
+        {
+            club.applications.Add(guest.uid, call.Now);
+        }
+    }
+
+    /// <summary>Once a day they bring something for everybody.</summary>
+    private static void BringGifts(Call call, Club club, List<Account> people)
+    {
+        if (club.day == call.Today)
+        {
+            return;
+        }
+        club.day = call.Today;
+        foreach (var row in call.Tables.Gift.Values)
+        {
+            var count = row.type == (int)Id.GIFT_TYPE.COIN ? TEAS : call.Today.DayNumber % FEAST == 0 ? 1 : 0;
+            for (var i = 0; i < count; i++)
+            {
+                Gifts.Add(call, club, people[(call.Today.DayNumber + i) % people.Count], row, call.Rules.StartOf(call.Today));
+            }
+        }
+    }
+}
