@@ -213,6 +213,13 @@ public sealed class LiveGame : IDisposable
         Login();
     }
 
+    /// <summary>Time goes on while the player stays.</summary>
+    public void Pass(TimeSpan time)
+    {
+        shift_ += time;
+        GameUtil.UpdateNowTime(Server.Now);
+    }
+
     /// <summary>Goes there without the way that a player takes.</summary>
     public void Open(Home.SubScene screen)
     {

@@ -77,6 +77,10 @@ public sealed class UIItem : UITitledList
             Sound.Se.Play(Id.Se.SE_002_Decision);
             _ = new DialogItemShortcutDialog(select_elm_.Data.Md, static () => Home.StartSubScene = Home.SubScene.Item, null, -1);
         }
+        else if (ae_[ShopButton].Tap)
+        {
+            Go(Home.SubScene.Shop);
+        }
         else if (scroll_.FindTap() is ItemElement entry)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
@@ -96,7 +100,7 @@ public sealed class UIItem : UITitledList
         }
         ItemElement[] entries = [.. SortUtil.ItemSort(SortUtil.GetData(SortUtil.eList.ItemList), (int)kind).Select(static item => new ItemElement(item))];
         scroll_.Fill(entries);
-        ae_[TextNoItem].Visible = entries.Length == 0;
+        ae_[TextNoItem].Visible = ae_[ShopButton].Visible = entries.Length == 0;
         Choose(entries.FirstOrDefault());
     }
 

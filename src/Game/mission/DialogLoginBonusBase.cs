@@ -3,7 +3,7 @@ using Prompt = AeId.LoginBonusNext;
 
 /// <summary>
 /// One login bonus on its board: a painting, the days, and what is given today. The server has given it already; here the player sees it happen,
-/// as fast as they like: a tap hurries, another button skips all boards.
+/// as fast as they like: a tap hurries, another button leads past all boards.
 /// </summary>
 public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, Action on_end, Action on_skip) : UIBaseInOut
 {
@@ -15,6 +15,7 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
     private Qx.AePlayer ae_next_ = null!;
     private Qx.AePlayer ae_skip_ = null!;
     private float star_seconds_;
+    private bool is_told_;
     private Step step_;
 
     private enum Step
@@ -33,6 +34,16 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
     protected Qx.Atlas AtlasIcon { get; private set; } = null!;
 
     protected MasterLoginBonusDays.Items Today => Items[(data.day - 1) % Items.Length];
+
+    /// <summary>What it gives today, as long as the player has not seen it.</summary>
+    public Api.CommonRewardItemResultData[] Untold => is_told_ || !IsNew ? [] :
+    [
+        .. new Api.CommonRewardItemResultData[]
+        {
+            new() { type = Today.item1_type_id, iid = Today.item1_id, qty = Today.item1_quantity },
+            new() { type = Today.item2_type_id, iid = Today.item2_id, qty = Today.item2_quantity },
+        }.Where(static reward => reward.type >= 0),
+    ];
 
     /// <summary>It is new: otherwise the board shows what was given before.</summary>
     protected static bool IsNew => UserData.LoginBonus.On;
@@ -241,15 +252,8 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
         }
         Rest();
         step_ = Step.Wait;
-        _ = new DialogPresentSend(
-            [
-                .. new Api.CommonRewardItemResultData[]
-                {
-                    new() { type = Today.item1_type_id, iid = Today.item1_id, qty = Today.item1_quantity },
-                    new() { type = Today.item2_type_id, iid = Today.item2_id, qty = Today.item2_quantity },
-                }.Where(static reward => reward.type >= 0),
-            ],
-            null);
+        _ = new DialogPresentSend(Untold, null);
+        is_told_ = true;
     }
 
     private void Rest()

@@ -26,8 +26,11 @@ public sealed class MissionListElement(MissionData mission) : ElementBase
     {
         { IsRcvd: true } => BTN_TYPE.NONE,
         { IsAchieved: true } => BTN_TYPE.RCV,
-        { Md: var row } => row.func_value is not ("" or NO_JUMP) && GameUtil.LeadsSomewhere((Id.FUNCTION_TYPE)row.func_type, row.func_value) ? BTN_TYPE.CHALLENGE : BTN_TYPE.NONE,
+        { Md: var row } => row.func_value is not ("" or NO_JUMP) && CanBeDone && GameUtil.LeadsSomewhere((Id.FUNCTION_TYPE)row.func_type, row.func_value) ? BTN_TYPE.CHALLENGE : BTN_TYPE.NONE,
     };
+
+    /// <summary>Rewards of an event can be taken for some days after it; its missions can't be done then.</summary>
+    private bool CanBeDone => MasterData.MissionSchedule.Find(Data.TabMd.schedule) is not { } of_event || MasterData.EventSchedule.IsRunning(of_event.schedule_id);
 
     /// <summary>An item set is shown by what it holds.</summary>
     public List<Api.CommonRewardItemResultData> RewardList { get; } = [.. FindRewards(mission.Md)];
@@ -86,7 +89,8 @@ public sealed class MissionListElement(MissionData mission) : ElementBase
             if (i < RewardList.Count)
             {
                 icon.Play();
-                IconUtil.SetRewardIcon(icon, cell.ChildAtlas![i], RewardList[i]);
+                var reward = RewardList[i];
+                IconUtil.SetRewardIcon(icon, cell.ChildAtlas![i], reward.type, reward.iid, GameUtil.HasQuantity((Id.ITEM_TYPES)reward.type) ? reward.qty : -1);
             }
             else
             {

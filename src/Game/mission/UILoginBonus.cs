@@ -76,14 +76,26 @@ public sealed class UILoginBonus : UIBaseInOut
 
     private DialogLoginBonusBase? MakeBoard(ApiLogin.ResultLoginBonusData result) => (Id.LOGIN_BONUS_TYPE)MasterData.LoginBonus[result.login_bonus_id].type switch
     {
-        CEREMONY or RETURN => new DialogLoginBonusCeremony(result, Next, Leave),
-        DAILY => new DialogLoginBonusDaily(result, Next, Leave),
-        EVENT => new DialogLoginBonusEvent(result, Next, Leave),
-        ANNIVERSARY => new DialogLoginBonusAnniversary(result, Next, Leave),
+        CEREMONY or RETURN => new DialogLoginBonusCeremony(result, Next, Skip),
+        DAILY => new DialogLoginBonusDaily(result, Next, Skip),
+        EVENT => new DialogLoginBonusEvent(result, Next, Skip),
+        ANNIVERSARY => new DialogLoginBonusAnniversary(result, Next, Skip),
         _ => null,
     };
 
     private void Next() => state_ = State.Next;
+
+    /// <summary>Past the boards that still come, but not past what they give.</summary>
+    private void Skip()
+    {
+        Api.CommonRewardItemResultData[] gifts = [.. boards_.Skip(count_ - 1).SelectMany(static board => board.Untold)];
+        if (gifts.Length == 0)
+        {
+            Leave();
+            return;
+        }
+        _ = new DialogPresentSend(gifts, Leave);
+    }
 
     private void Leave()
     {

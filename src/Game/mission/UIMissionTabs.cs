@@ -47,6 +47,15 @@ public abstract class UIMissionTabs : UITitledList
         CallApi.ApiMissionList(ShowAll);
     }
 
+    public override void DispOut()
+    {
+        base.DispOut();
+        if (stamp_seconds_ > 0)
+        {
+            Announce(null);     // who leaves before the stamp is dry hears it, too
+        }
+    }
+
     protected override void UpdateUI()
     {
         if (stamp_seconds_ > 0)
@@ -54,7 +63,7 @@ public abstract class UIMissionTabs : UITitledList
             stamp_seconds_ -= Clock.DeltaTime;
             if (stamp_seconds_ <= 0)
             {
-                Announce();
+                Announce(Resort);
             }
         }
         else if (ae_title_[Common.Back].Tap)
@@ -189,19 +198,20 @@ public abstract class UIMissionTabs : UITitledList
     }
 
     /// <summary>What went to the present box, or else new titles; then the slips take their new places.</summary>
-    private void Announce()
+    private void Announce(Action? next)
     {
+        stamp_seconds_ = 0;
         if (reward_ is { add_present: { Length: > 0 } presents })
         {
-            _ = new DialogPresentSend(presents, Resort);
+            _ = new DialogPresentSend(presents, next);
         }
         else if (reward_ is { titles: { Length: > 0 } titles })
         {
-            _ = new DialogTitle(titles, Resort);
+            _ = new DialogTitle(titles, next);
         }
         else
         {
-            Resort();
+            next?.Invoke();
         }
     }
 

@@ -60,6 +60,7 @@ public sealed class UIPresentBox : UITitledList
         (ae_, ae_title_) = (ae_box_, ae_box_title_);
         is_folded_ = false;
         ae_box_[Box.TextNarrowButton].String = "";
+        ae_box_[Box.MissionButton].Visible = ae_box_[Box.ShowAllButton].Visible = false;
         ShowTools(false);
         base.DispIn();
         Reload(stays: false);
@@ -106,6 +107,17 @@ public sealed class UIPresentBox : UITitledList
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             Array.ForEach(Chosen, static entry => entry.Select = false);
+            ShowChoice(0);
+        }
+        else if (ae_[Box.MissionButton].Tap)
+        {
+            Go(Home.SubScene.Mission);
+        }
+        else if (ae_[Box.ShowAllButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            SortUtil.Update(Setting with { Filter = 0 });
+            LoadPages(0, stays: false);
         }
         else if (ae_[Box.SelectiveReceiptButton].Tap)
         {
@@ -128,6 +140,7 @@ public sealed class UIPresentBox : UITitledList
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
             entry.Select = !entry.Select;
+            ShowChoice(Chosen.Length);
         }
     }
 
@@ -174,6 +187,8 @@ public sealed class UIPresentBox : UITitledList
             present.RcvdDate = GameUtil.NowTime;
             UserData.PresentHistory.AddOw(present.UID, present);
         }
+        scroll_.Refill(MakeEntries());      // what was taken doesn't lie there any more while its windows are open
+        ShowChoice(0);
 
         TellRefused(overflow, is_limit: false, () => TellRefused(late, is_limit: true, () => TellReceived(rewards, () => TellSentBack(result.rewards?.add_present, () => ShowCards(rewards, 0, () => Reload(stays))))));
     });
@@ -261,7 +276,7 @@ public sealed class UIPresentBox : UITitledList
     {
         Turn(ae_box_, ae_box_title_, scroll_history_);
         ae_[Box.TextNarrowButton].String = SettingText();
-        PresentBoxElement[] entries = [.. PresentSort(Setting, false).Where(static present => !present.IsLimit).Select(static present => new PresentBoxElement(present))];
+        var entries = MakeEntries();
         if (stays && scroll_.Visible)
         {
             scroll_.Refill(entries);
@@ -272,7 +287,8 @@ public sealed class UIPresentBox : UITitledList
         }
         var is_empty = UserData.Present.Values.All(static present => present.IsLimit);
         ShowTools(entries.Length > 0);
-        ae_[Box.TextNoMatch].Visible = entries.Length == 0 && !is_empty;
+        ae_[Box.MissionButton].Visible = is_empty;
+        ae_[Box.TextNoMatch].Visible = ae_[Box.ShowAllButton].Visible = entries.Length == 0 && !is_empty;
         ae_[Box.NarrowDownButton].Visible = ae_[Box.TextNarrowButton].Visible = !is_empty;
         if (is_empty != is_folded_)
         {
@@ -285,11 +301,14 @@ public sealed class UIPresentBox : UITitledList
     /// <summary>What can be done with presents, while there are any.</summary>
     private void ShowTools(bool are_shown)
     {
-        foreach (var layer in (ReadOnlySpan<int>)[Box.CancellationButton, Box.SelectiveReceiptButton, Box.LumpButton, Box.TextAnnotation])
-        {
-            ae_box_[layer].Visible = are_shown;
-        }
+        ae_box_[Box.LumpButton].Visible = ae_box_[Box.TextAnnotation].Visible = are_shown;
+        ShowChoice(0);
     }
+
+    /// <summary>What can be done with those that are ticked.</summary>
+    private void ShowChoice(int count) => ae_box_[Box.CancellationButton].Visible = ae_box_[Box.SelectiveReceiptButton].Visible = count > 0;
+
+    private static PresentBoxElement[] MakeEntries() => [.. PresentSort(Setting, false).Where(static present => !present.IsLimit).Select(static present => new PresentBoxElement(present))];
 
     private void ShowHistory()
     {

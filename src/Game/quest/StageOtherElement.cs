@@ -1,3 +1,4 @@
+using System.Globalization;
 using QxUtil;
 using Cell = AeId.DialogShopSheet;
 
@@ -6,7 +7,7 @@ public sealed class StageOtherElement(int tab_id) : ElementBase
 {
     public Home.SubScene Sub => Home.SubScene.Shop;
 
-    public string Name { get; } = MasterData.ShopTab[tab_id].name;
+    public string Name { get; } = string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.SHOP_PAGE), MasterData.ShopTab[tab_id].name);
 
     public int TabId => tab_id;
 

@@ -116,6 +116,10 @@ public abstract class UIShopPlace : UITitledList
         Popup.YesNoWindow.Create(title, question, null, () => Qx.SceneManager.BaseScene.ChangeSubScene((int)source, -1));
     }
 
+    /// <summary>The player can come by this money: that of a mode isn't to be had before the mode is open.</summary>
+    public static bool IsEarned(Id.CURRENCY_TYPE type)
+        => type is not (Id.CURRENCY_TYPE.ITEM_PVP or Id.CURRENCY_TYPE.ITEM_TREASURE or Id.CURRENCY_TYPE.ITEM_MIYORU) || FindSource(type) != Home.SubScene.None;
+
     /// <summary>Where the player gets this money; None while that place is closed.</summary>
     protected static Home.SubScene FindSource(Id.CURRENCY_TYPE type)
     {

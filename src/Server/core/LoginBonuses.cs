@@ -31,18 +31,14 @@ public static class LoginBonuses
                 account.login_rounds.Add(round = new() { id = bonus.id });
             }
             var is_next = round.last != today;
-            if (is_next && round.day >= days.Count)
+            if (is_next && round.day >= days.Count && type != Id.LOGIN_BONUS_TYPE.DAILY)
             {
-                if (type != Id.LOGIN_BONUS_TYPE.DAILY)
-                {
-                    continue;       // all days were given
-                }
-                round.day = 0;
+                continue;       // all days were given
             }
             if (is_next)
             {
                 (round.day, round.last) = (round.day + 1, today);
-                var row = days[round.day];
+                var row = days[(round.day - 1) % days.Count + 1];       // the daily one begins again, but keeps counting
                 var receipt = call.Receipt();
                 foreach (var (kind, id, quantity) in new[] { (row.item1_type_id, row.item1_id, row.item1_quantity), (row.item2_type_id, row.item2_id, row.item2_quantity) })
                 {

@@ -70,7 +70,7 @@ public sealed class Receipt(Call call, Account account)
         }
         if (!Fits(type, id, quantity))
         {
-            Send(type, id, quantity, reason);
+            Send(type, id, quantity, reason.Length > 0 ? reason : call.English ? "More than you could carry" : "持ちきれなかったぶん");
             return;
         }
         switch ((Id.ITEM_TYPES)type)
@@ -105,7 +105,7 @@ public sealed class Receipt(Call call, Account account)
             case Id.ITEM_TYPES.CARD:
                 for (var i = 0; i < quantity; i++)
                 {
-                    GiveCard(id);
+                    GiveCard(id, reason);
                 }
                 break;
             case Id.ITEM_TYPES.SEAL:
@@ -280,12 +280,12 @@ public sealed class Receipt(Call call, Account account)
         return chara;
     }
 
-    private void GiveCard(int id)
+    private void GiveCard(int id, string reason)
     {
         var row = rules_.Tables.Card.Find(id) ?? throw new Refusal("CARD");
         if (account_.cards.Exists(card => card.card_id == id))
         {
-            Give(row.duplicate_item_type, row.duplicate_item_id, row.duplicate_quantity);
+            Give(row.duplicate_item_type, row.duplicate_item_id, row.duplicate_quantity, reason);
             return;
         }
         var card = Growth.NewCard(call, id);

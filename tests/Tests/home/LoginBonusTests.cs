@@ -56,6 +56,38 @@ public sealed class LoginBonusTests() : RoadTest(Menu)
         Assert.True(shown > 50 && seen.Count >= 5, $"{shown} boards of {seen.Count} kinds");
     }
 
+    /// <summary>Two boards come, one button leads past both: what they give is told at once.</summary>
+    [Fact]
+    public void Who_skips_the_boards_still_sees_the_gifts()
+    {
+        game_.Wait(1);
+        Assert.True(UserData.LoginBonus.ResultList.Count(static result => result.is_disp) > 1);
+        game_.Open(LoginBonus);
+        game_.TapUntil("LoginBonusSkip", "SkipButton", static () => Popup.System.Top is DialogPresentSend);
+        game_.Settle();
+        Assert.Equal(LoginBonus, Home.GetCurrentSubScene());
+        game_.CloseAll();
+        game_.Arrive(Menu);
+        Assert.False(UserData.LoginBonus.On);
+    }
+
+    /// <summary>The boards still stand there when the next day begins: it brings its own.</summary>
+    [Fact]
+    public void A_new_day_begins_before_the_boards()
+    {
+        game_.Wait(1);
+        var gifts = Kept.presents.Count;
+        game_.Open(LoginBonus);
+        game_.Pass(TimeSpan.FromHours(16));
+        game_.StepUntil(static () => Popup.System.Top is DialogPresentSend, "while today's is told");
+        game_.CloseAll();
+        game_.StepUntil(static () => LiveGame.Scene == "Title", "into the new day");
+        game_.EnterHome(Information, again: true);
+        Assert.Contains(UserData.LoginBonus.ResultList, static result => result is { login_bonus_id: 2, day: 3, is_disp: true });
+        Assert.True(Kept.presents.Count > gifts);
+        LookAtBoards();
+    }
+
     private static Dictionary<int, int> Holdings()
     {
         var all = UserData.Item.Values.GroupBy(static item => item.ItemId).ToDictionary(static items => items.Key, static items => items.Sum(static item => item.Quantity));

@@ -52,6 +52,24 @@ public sealed class MissionRoadTests() : RoadTest(Menu)
         game_.StepUntil(static () => Popup.System.Top is DialogTitle);
     }
 
+    /// <summary>The stamp is still wet.</summary>
+    [Fact]
+    public void Who_leaves_at_once_hears_of_the_title_too()
+    {
+        Count((TITLE, 10));
+        Visit(Mission);
+        game_.Tap("Mission", "NameButton");
+        game_.Settle();
+        Press(TITLE);
+        game_.StepUntil(static () => UserData.Mission[TITLE].IsRcvd && Qx.Touch.Enable);
+        game_.Tap("HomeFooter", "ShopButton");
+        game_.StepUntil(static () => Popup.System.Top is DialogTitle);
+        Assert.Equal(Shop, Home.GetCurrentSubScene());
+        game_.CloseAll();
+        game_.Arrive(Shop);
+        Assert.False(Slips.Visible);
+    }
+
     /// <summary>A slip has a way to where it is done only if there is such a place.</summary>
     [Fact]
     public void Slips_lead_only_to_places_that_are_open()
@@ -77,6 +95,8 @@ public sealed class MissionRoadTests() : RoadTest(Menu)
 
         game_.TapEntry("MissionEventBannerList", 0);
         game_.Settle();
+        var kites = ScrollList.Get<AeScrollView>("MissionEventList", "CanvasFit").ElmList.Cast<MissionListElement>();
+        Assert.DoesNotContain(kites, static slip => slip.BtnType == MissionListElement.BTN_TYPE.CHALLENGE);     // the festival is over
         game_.Tap("EventMission", "EventPaformanceButton");
         game_.Settle();
         game_.Tap("EventMission", "AllRcvButton");

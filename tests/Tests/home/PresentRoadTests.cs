@@ -97,6 +97,40 @@ public sealed class PresentRoadTests() : RoadTest(Menu)
         Assert.Equal(BUNDLE, Assert.Single(Shown).Items!.iid);
     }
 
+    [Fact]
+    public void A_lost_answer_gives_once()
+    {
+        Fill(3);
+        var gems = UserData.Player.FreeCurrency;
+        game_.Server.Faults.Next(Server.Fault.CUT_AFTER);
+        game_.Tap("PresentList", "LumpButton");
+        Confirm<UIPresentConfirm>();
+        game_.Answer(0);
+        Confirm<UIPresentComplete>();
+        game_.StepUntil(static () => Shown.Length == 0);
+        Assert.Empty(Kept.presents);
+        Assert.Equal(gems + 50, UserData.Player.FreeCurrency);
+    }
+
+    /// <summary>An empty place says where its things come from.</summary>
+    [Fact]
+    public void From_nothing_there_is_a_way_on()
+    {
+        Fill(2);
+        game_.Tap("PresentList", "NarrowDownButton");
+        game_.Settle();
+        game_.Tap("NarrowDown", "SealButton");
+        game_.Tap("NarrowDown", "DecisionButton");
+        game_.StepUntil(static () => Shown.Length == 0);
+        game_.Settle();
+        game_.Tap("PresentList", "ShowAllButton");
+        game_.StepUntil(static () => Shown.Length == 2);
+
+        Fill(0);
+        game_.Tap("PresentList", "MissionButton");
+        game_.Arrive(Mission);
+    }
+
     private void Fill(int count)
     {
         FullBox.Change(game_.Server, UserData.UserID!, static account => account.presents.Clear());
