@@ -239,6 +239,53 @@ public static partial class Kit
         }
     }
 
+    /// <summary>A notice board at the roadside: boards between two posts, under a long roof that reaches beyond them.</summary>
+    private static void Kosatsu(SKCanvas canvas, Look look, SKRect area)
+    {
+        float eave = area.Width * 0.055f, post = area.Width * 0.022f, inset = area.Width * 0.075f;
+        var color = Color(look, new SKColor(0xFF8A5F4A));
+        var wall = new SKRect(area.Left + inset, area.Top + eave * 0.6f, area.Right - inset, area.Bottom);
+        using var boards = Box(wall);
+        Brush.Shadow(canvas, boards, 12, 6, 0.5f);
+        Brush.Fill(canvas, boards, Palette.Mix(color, SKColors.Black, 0.4f), color);
+        Grain(canvas, boards, WoodDark.Fade(0.2f), 30);
+        using var joints = new SKPath();
+        for (var i = 1; i < 6; i++)
+        {
+            joints.MoveTo(wall.Left, wall.Top + wall.Height * i / 6);
+            joints.LineTo(wall.Right, wall.Top + wall.Height * i / 6);
+        }
+        Brush.Line(canvas, joints, new SKColor(0xFF2E1C24).Fade(0.6f), 2);
+        foreach (var x in new[] { wall.Left, wall.Right })
+        {
+            Timber(canvas, look with { Tone = "#5E3B38" }, new SKRect(x - post / 2, wall.Top, x + post / 2, area.Bottom + post));
+        }
+        using var roof = new SKPath();
+        float top = area.Top + 2, ridge = area.Width * 0.06f;
+        roof.MoveTo(area.Left + ridge, top);
+        roof.LineTo(area.Right - ridge, top);
+        roof.QuadTo(area.Right - ridge * 0.6f, top + eave * 0.62f, area.Right, top + eave * 0.7f);
+        roof.LineTo(area.Right - 4, top + eave * 0.94f);
+        roof.QuadTo(area.MidX, top + eave * 1.1f, area.Left + 4, top + eave * 0.94f);
+        roof.LineTo(area.Left, top + eave * 0.7f);
+        roof.QuadTo(area.Left + ridge * 0.6f, top + eave * 0.62f, area.Left + ridge, top);
+        roof.Close();
+        Brush.Shadow(canvas, roof, 9, 10, 0.6f);
+        Brush.Fill(canvas, roof, new SKColor(0xFF5A6699), new SKColor(0xFF1B2146));
+        canvas.Save();
+        canvas.ClipPath(roof, SKClipOperation.Intersect, true);
+        using var tiles = new SKPath();
+        for (var i = -40; i <= 40; i++)     // they fan out towards both ends
+        {
+            tiles.MoveTo(area.MidX + i * area.Width * 0.0115f, top);
+            tiles.LineTo(area.MidX + i * area.Width * 0.013f, top + eave * 1.1f);
+        }
+        Brush.Line(canvas, tiles, new SKColor(0xFF141A3A).Fade(0.4f), 2);
+        canvas.Restore();
+        using var crest = Brush.Round(new SKRect(area.Left + ridge * 0.9f, top - 2, area.Right - ridge * 0.9f, top + eave * 0.13f), 4);
+        Brush.Fill(canvas, crest, new SKColor(0xFF9AA8D6), new SKColor(0xFF4A5690));
+    }
+
     /// <summary>A name tag of wood on its peg. Closed or long away: turned over, bare.</summary>
     private static void Tablet(SKCanvas canvas, Look look, SKRect area)
     {

@@ -192,6 +192,7 @@ public static class Kitsheet
         Put("rolled", 520, 90);
         Put("rolled", 520, 90, state: "act");
         Put("nobori", 190, 420);
+        Put("kosatsu", 480, 240);
         Put("casement", 240, 170, tone: "lit");
         Put("casement", 240, 170);
         Put("tray", 190, 190);

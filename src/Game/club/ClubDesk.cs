@@ -5,8 +5,8 @@ using static Id.SYSTEM_TEXT;
 /// <summary>What the screens of a club have in common: how they ask the server, and how its staff change name, comment, policy and condition.</summary>
 public static class ClubDesk
 {
-    private const int NAME_MAX = 15;
-    private const int COMMENT_MAX = 45;
+    public const int NAME_MAX = 15;
+    public const int COMMENT_MAX = 45;
 
     /// <summary>
     /// Asks for something that a club's members may do. If the server refuses, somebody has changed the player's position since the screen was drawn,

@@ -12,8 +12,7 @@ public static class ClubController
         endpoints.On<ApiUserClubData.SendData, ApiUserClubData.ResultData>(ApiUserClubData.method, GetData);
         endpoints.On<ApiClubSearch.SendData, ApiClubSearch.ResultData>(ApiClubSearch.method, static (call, send) => new()
         {
-            clubs = Search(call, club => (club.info.name ?? "").Contains(send.name ?? "", StringComparison.OrdinalIgnoreCase)
-                && (send.policy < 1 || club.info.policy == send.policy) && (send.condition < 1 || club.info.condition == send.condition)),
+            clubs = Search(call, send.name ?? "", send.policy, send.condition),
         });
         endpoints.On<ApiClubDetail.SendData, ApiClubDetail.ResultData>(ApiClubDetail.method, static (call, send) =>
         {
@@ -127,7 +126,7 @@ public static class ClubController
             {
                 applications = [.. clubs.Where(club => club.applications.ContainsKey(account.uid)).Select(static club => club.info)],
                 invitations = [.. clubs.Where(club => club.invitations.Contains(account.uid)).Select(static club => club.info)],
-                search = Search(call, static club => club.info.condition != (int)Id.CLUB_ENTRY_CONDITION.INVITATION),
+                search = Search(call),
             };
             return result;
         }
@@ -143,13 +142,17 @@ public static class ClubController
         return result;
     }
 
-    // Clubs that have room, the fullest first.
-    private static Api.CommonClubResultData[] Search(Call call, Func<Club, bool> is_wanted)
+    // Those that wait for the player come first, then the fullest that still have room. Whoever knows a name finds its club, whatever else was chosen.
+    private static Api.CommonClubResultData[] Search(Call call, string name = "", int policy = 0, int condition = 0)
     {
+        var uid = call.Account.uid;
+        bool IsMeant(Club club) => (policy < 1 || club.info.policy == policy) && (condition < 1 || club.info.condition == condition);
         return
         [
-            .. Club.All(call.Store).Where(static club => club.info.member_count < club.info.member_max).Where(is_wanted)
-                .OrderByDescending(static club => club.info.member_count).Take(call.Rules[Id.CONSTANTS.CLUB_SEARCH_COUNT]).Select(static club => club.info),
+            .. Club.All(call.Store).Where(club => club.HasRoom && club.info.condition != (int)Id.CLUB_ENTRY_CONDITION.INVITATION)
+                .Where(club => name == "" ? IsMeant(club) : (club.info.name ?? "").Contains(name, StringComparison.OrdinalIgnoreCase))
+                .OrderByDescending(club => club.invitations.Contains(uid) || club.applications.ContainsKey(uid)).ThenByDescending(IsMeant).ThenByDescending(static club => club.info.member_count)
+                .Take(call.Rules[Id.CONSTANTS.CLUB_SEARCH_COUNT]).Select(static club => club.info),
         ];
     }
 

@@ -27,6 +27,7 @@ public static class UserController
             return new() { empty_check = !Names.IsEmpty(send.name) };
         }
         var account = Starter.Create(call, send.name!.Trim());
+        ClubLife.Invite(call, account);
         return new() { success = true, empty_check = true, hash = call.Players.NewKey(account), inquiry_id = account.public_id };
     }
 

@@ -35,7 +35,11 @@ public static class ClubLife
         }
     }
 
-    /// <summary>Clubs of neighbours take in whoever has applied a while ago; one of them invites every newcomer.</summary>
+    /// <summary>The smallest of the clubs that choose their members would like to have every newcomer.</summary>
+    public static void Invite(Call call, Account newcomer) => Club.All(call.Store)
+        .Where(club => club.info.condition == (int)Id.CLUB_ENTRY_CONDITION.APPLICATION && IsOfNeighbours(call, club)).MinBy(static club => club.members.Count)?.invitations.Add(newcomer.uid);
+
+    /// <summary>Clubs of neighbours take in whoever has applied a while ago.</summary>
     public static void Answer(Call call)
     {
         var account = call.Account;
@@ -43,19 +47,14 @@ public static class ClubLife
         {
             return;
         }
-        foreach (var club in Club.All(call.Store).Where(club => club.HasRoom && club.members.TrueForAll(member => call.Player(member.uid)?.is_neighbour == true)))
+        var club = Club.All(call.Store).Find(club => club.applications.TryGetValue(account.uid, out var time) && time.AddMinutes(PATIENCE) < call.Now);
+        if (club != null && IsOfNeighbours(call, club))
         {
-            if (club.applications.TryGetValue(account.uid, out var time) && time.AddMinutes(PATIENCE) < call.Now)
-            {
-                ClubController.Join(call, club, account, Id.CLUB_POSITION.MEMBER);
-                return;
-            }
-            if (club.info.condition == (int)Id.CLUB_ENTRY_CONDITION.INVITATION && account.club_left_at == default && call.Today == call.Rules.Day(account.created))
-            {
-                club.invitations.Add(account.uid);
-            }
+            ClubController.Join(call, club, account, Id.CLUB_POSITION.MEMBER);
         }
     }
+
+    private static bool IsOfNeighbours(Call call, Club club) => club.HasRoom && club.members.TrueForAll(member => call.Player(member.uid)?.is_neighbour == true);
 
     private static void Talk(Call call, Club club, List<Account> people)
     {

@@ -27,13 +27,21 @@ public static class Neighbours
         ("塔は七階で止まりました。", "Stuck on the seventh floor of the tower."), ("ことりの出勤簿、皆勤中。", "Never missed a day at the archive."), ("のんびり綴ります。", "Binding at my own pace."),
     ];
 
-    private static readonly (string Ja, string En, string JaText, string EnText, Id.CLUB_ENTRY_CONDITION Condition)[] CLUBS =
+    // A club for every policy, with an open door and with a closed one, so that no search comes home with nothing.
+    private static readonly (string Ja, string En, string JaText, string EnText, Id.CLUB_ENTRY_CONDITION Condition, int Members)[] CLUBS =
     [
-        ("縁側茶会", "Porch Tea", "お茶とおしゃべりの部です。", "Tea and a chat.", Id.CLUB_ENTRY_CONDITION.FREE),
-        ("暁の綴り", "Dawn Binders", "朝型の綴り手、集まれ。", "For binders who rise early.", Id.CLUB_ENTRY_CONDITION.FREE),
-        ("塔をのぼる会", "Tower Club", "本気で十階をめざします。", "We mean to reach floor ten.", Id.CLUB_ENTRY_CONDITION.APPLICATION),
-        ("夜渡観測部", "Star Watchers", "星の数だけ札がある。", "As many cards as stars.", Id.CLUB_ENTRY_CONDITION.APPLICATION),
-        ("秘密の書庫", "Secret Stacks", "合言葉は、しおり。", "The password is a bookmark.", Id.CLUB_ENTRY_CONDITION.INVITATION),
+        ("縁側茶会", "Porch Tea", "お茶とおしゃべりの部です。", "Tea and a chat.", Id.CLUB_ENTRY_CONDITION.FREE, 5),
+        ("暁の綴り", "Dawn Binders", "朝型の綴り手、集まれ。", "For binders who rise early.", Id.CLUB_ENTRY_CONDITION.FREE, 3),
+        ("石段かけあし隊", "Stair Runners", "狐の石段を一日三往復。", "Up the Fox Stairs, three times a day.", Id.CLUB_ENTRY_CONDITION.FREE, 2),
+        ("井戸端の会", "Around the Well", "話すことがなくても来てください。", "Come even with nothing to say.", Id.CLUB_ENTRY_CONDITION.FREE, 2),
+        ("はじめの一枚", "First Card", "綴り方から、ゆっくり。", "We begin at the beginning.", Id.CLUB_ENTRY_CONDITION.FREE, 2),
+        ("夜渡観測部", "Star Watchers", "星の数だけ札がある。", "As many cards as stars.", Id.CLUB_ENTRY_CONDITION.APPLICATION, 3),
+        ("帳面清書組", "Fair Copies", "一日一頁。字は問いません。", "A page a day, in any hand.", Id.CLUB_ENTRY_CONDITION.APPLICATION, 2),
+        ("塔をのぼる会", "Tower Club", "本気で十階をめざします。", "We mean to reach floor ten.", Id.CLUB_ENTRY_CONDITION.APPLICATION, 4),
+        ("団子評議会", "Dumpling Board", "本日の議題、あんか、みたらしか。", "Today's motion: bean paste or soy.", Id.CLUB_ENTRY_CONDITION.APPLICATION, 2),
+        ("秘密の書庫", "Secret Stacks", "合言葉は、しおり。", "The password is a bookmark.", Id.CLUB_ENTRY_CONDITION.APPLICATION, 1),
+        ("渡し船を待つ会", "Ferry Waiters", "船が来たら解散します。", "We part when the ferry comes.", Id.CLUB_ENTRY_CONDITION.FREE, 2),
+        ("提灯当番", "Lantern Duty", "毎晩ひとつずつ灯します。", "We light one every night.", Id.CLUB_ENTRY_CONDITION.APPLICATION, 2),
     ];
 
     public static void Move(Store store, Players players, Rules rules, DateTime now, bool english)
@@ -70,6 +78,7 @@ public static class Neighbours
             return player;
         }).ToList();
 
+        var settled = new Queue<Account>(people.Take(SETTLED).OrderBy(_ => random.Next()));
         foreach (var (club_text, i) in CLUBS.Select(static (club, i) => (club, i)))
         {
             var club = Club.Found(store, new()
@@ -80,7 +89,7 @@ public static class Neighbours
                 condition = (int)club_text.Condition,
                 member_max = rules[Id.CONSTANTS.CLUB_MEMBER_MAX],
             });
-            var members = people.Take(SETTLED).Where((_, person) => person % CLUBS.Length == i).OrderByDescending(static player => player.level).ToList();
+            var members = Enumerable.Range(0, club_text.Members).Select(_ => settled.Dequeue()).OrderByDescending(static player => player.level).ToList();
             foreach (var member in members)
             {
                 var position = member == members[0] ? Id.CLUB_POSITION.LEADER : member == members[1] ? Id.CLUB_POSITION.SUB_LEADER : Id.CLUB_POSITION.MEMBER;

@@ -95,8 +95,10 @@ public sealed class ClubTests : IAsyncLifetime
     public async Task Clubs_of_neighbours_invite_and_accept()
     {
         var data = await Data(other_);
-        Assert.Single(data.clubs!.invitations!);
-        var club = data.clubs.search!.First(static club => club.condition == (int)Id.CLUB_ENTRY_CONDITION.APPLICATION);
+        Assert.Equal(Assert.Single(data.clubs!.invitations!).id, data.clubs.search![0].id);
+        await other_.Send<ApiClubInvitationReject.ResultData>(ApiClubInvitationReject.method, new ApiClubInvitationReject.SendData { club_id = data.clubs.search[0].id });
+        Assert.Empty((await Data(other_)).clubs!.invitations!);     // and nobody asks again
+        var club = data.clubs.search.First(static club => club.condition == (int)Id.CLUB_ENTRY_CONDITION.APPLICATION);
         await other_.Send<ApiClubEntry.ResultData>(ApiClubEntry.method, new ApiClubEntry.SendData { club_id = club.id });
         Assert.Null((await Data(other_)).club);
         server_.Now = server_.Now.AddHours(1);
@@ -110,6 +112,26 @@ public sealed class ClubTests : IAsyncLifetime
         var board = await other_.Send<ApiBbsReload.ResultData>(ApiBbsReload.method, new ApiBbsReload.SendData { last_id = own - 1 });
         Assert.InRange(board.bbs!.Single(post => post.id == own).star, 1, 2);
         Assert.NotEqual(own, board.bbs![^1].id);
+    }
+
+    /// <summary>What was chosen decides among all clubs, but whoever has heard a name needs to know no more.</summary>
+    [Fact]
+    public async Task Clubs_are_found_by_kind_or_by_name()
+    {
+        await Found(Id.CLUB_ENTRY_CONDITION.APPLICATION);
+        foreach (var policy in server_.Server.Rules.Tables.ClubPolicy.Keys)
+        {
+            foreach (var condition in new[] { Id.CLUB_ENTRY_CONDITION.FREE, Id.CLUB_ENTRY_CONDITION.APPLICATION })
+            {
+                var clubs = await Search("", policy, condition);
+                Assert.NotEmpty(clubs);
+                Assert.All(clubs, club => Assert.Equal((policy, (int)condition), (club.policy, club.condition)));
+            }
+        }
+        Assert.Equal("Inkpot", Assert.Single(await Search("inkpot", 5, Id.CLUB_ENTRY_CONDITION.FREE)).name);
+
+        async Task<Api.CommonClubResultData[]> Search(string name, int policy, Id.CLUB_ENTRY_CONDITION condition)
+            => (await other_.Send<ApiClubSearch.ResultData>(ApiClubSearch.method, new ApiClubSearch.SendData { name = name, policy = policy, condition = (int)condition })).clubs!;
     }
 
     [Theory]

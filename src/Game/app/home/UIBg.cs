@@ -161,7 +161,7 @@ public sealed class UIBg : UIBase
     private static Dictionary<Home.SubScene, Picture> MakeTable()
     {
         var table = new Dictionary<Home.SubScene, Picture>();
-        Add(Picture.AdvBg_AdvBg_001, Information, Quest, StageSelect, AreaSelect, CollectQuest, Home.SubScene.Gacha, EventList, Follow);
+        Add(Picture.AdvBg_AdvBg_001, Information, Quest, StageSelect, AreaSelect, CollectQuest, Home.SubScene.Gacha, EventList, Follow, ClubSearch);
         Add(Picture.Home_HomeBg0001, Home.SubScene.Home, Card, CardDetail, CardDetailUnlock, CardStrength, SealDetail, SealStrength, Home.SubScene.Menu, Item, Profile, HomeCardSelect, SupportSetting, Team, UserTitle, Home.SubScene.Campaign);
         Add(Picture.AdvBg_AdvBg_005, Story, StoryMain, Present);
         Add(Picture.HomeBg_TipsStoryBg, StoryTips);
@@ -175,7 +175,7 @@ public sealed class UIBg : UIBase
         Add(Picture.HomeBg_EventBg_001, EarlyEventQuest, EarlyEventExchange, EarlyEventLineup, MidEventQuest, MidEventStrength);
         Add(Picture.AdvBg_AdvBg_021, TreasureTop);
         Add(Picture.HomeBg_TowerBg, TowerTop, TowerClearParty, TowerTeamMainSelect);
-        Add(Picture.AdvBg_AdvBg_081, Home.SubScene.Club, ClubSearch, ClubGift);
+        Add(Picture.AdvBg_AdvBg_081, Home.SubScene.Club, ClubCreate, ClubGift);
         Add(Picture.HomeBg_BgMiyoru, Home.SubScene.Kinomaru, KinomaruPossibility);
         return table;
 

@@ -1,0 +1,96 @@
+using Popup;
+using QxUtil;
+using static AeId.ClubSearch;
+using static Id.SYSTEM_TEXT;
+
+/// <summary>The notice board at which somebody without a club looks for one.</summary>
+public sealed class UIClubSearch : UIClubStreet
+{
+    private string name_ = "";
+
+    protected override Id.FLAGS? Guide => Id.FLAGS.TUTORIAL_CLUB;
+
+    protected override (int Policy, int Condition) Choice => (TextPolicy, TextConditions);
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Borrow(Id.Atlas.Club);
+        ae_ = Part(Id.Ae.ClubSearch);
+        ae_title_ = Part(Id.Ae.ClubSearchTitle);
+        scroll_ = List<AeScrollView>("ClubSearchList");
+    }
+
+    public override void Init()
+    {
+        scroll_.Init(ae_, ScrollArea, ScrollBarArea, AeId.ClubSearch.ClubSheet, Id.Ae.ClubSheet, [atlas_]);
+        ae_[ChangeButton1].Visible = false;
+        ae_[TextTitle].String = MasterData.TextSystem[CLUB_SEARCH];
+        ae_[TextClubName].String = MasterData.TextSystem[CLUB_NAME];
+        ae_[TextIndexPolicy].String = MasterData.TextSystem[CLUB_POLICY];
+        ae_[TextIndexConditions].String = MasterData.TextSystem[CLUB_CONDITION];
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        SetName("");
+        ShowVacancy();
+        if (Club.ClubApplications is { Count: > 0 })
+        {
+            Look();     // nobody tells the player when a club has answered
+        }
+    }
+
+    protected override void UpdateUI()
+    {
+        if (ae_title_[AeId.ClubSearchTitle.BackButton].Tap)
+        {
+            GoBack();
+        }
+        else if (ae_[SearchButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            Ask(new Network.ApiClubSearch(name_, policy_, condition_), result =>
+            {
+                Club.SetData(result);
+                ShowClubs();
+            });
+        }
+        else if (ae_[CreateButton].Tap)
+        {
+            Go(Home.SubScene.ClubCreate, Id.Se.SE_004_Tap);
+        }
+        else if (ae_[AeId.ClubSearch.Input].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            InputText.Open(name_, ClubDesk.NAME_MAX, SetName, title: MasterData.TextSystem[CLUB_NAME]);
+        }
+        else if (ae_[ChangeButton2].Tap)
+        {
+            AskPolicy();
+        }
+        else if (ae_[ChangeButton3].Tap)
+        {
+            AskCondition();
+        }
+        else if (scroll_.FindTap() is ClubSearchElement sign)
+        {
+            Knock(sign);
+        }
+    }
+
+    protected override void ShowClubs()
+    {
+        Fill(Signs);
+        ShowVacancy();
+    }
+
+    protected override void Apply(Network.Api.CommonClubResultData club) => ClubWindow.CreateApplication(club.name ?? "", null, () => base.Apply(club));
+
+    protected override void OnApplied(Network.Api.CommonClubResultData club) => ClubWindow.CreateApplicationComplete(club.name ?? "", () => base.OnApplied(club));
+
+    private void SetName(string name) => ae_[TextInput].String = name_ = name;
+
+    private void ShowVacancy() => ae_[Vacancy].Visible = Club.ClubSearchs is not { Count: > 0 };
+}
