@@ -1,5 +1,6 @@
 using System.Globalization;
 using Content;
+using Content.Master;
 using Engine;
 using Server;
 
@@ -152,7 +153,7 @@ internal static class Program
         return Task.Run(async () =>
         {
             await Remainder.Make(English);
-            var server = await GameServer.Start(new ServerOptions { ContentFolder = content, DataFile = DataFolder.ServerFile, English = English, Debug = debug_ });
+            var server = await GameServer.Start(new ServerOptions { ContentFolder = content, DataFile = DataFolder.ServerFile, English = English, Debug = debug_, Renew = static () => MasterContent.Write(English) });
             ServerSetting.PROJECT_MANAGER = server.Address;
             return server;
         });

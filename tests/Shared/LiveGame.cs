@@ -11,7 +11,9 @@ namespace Tests;
 public sealed class LiveGame : IDisposable
 {
     private const int PATIENCE_SECONDS = 60;
-    private const string NOWHERE = "Nowhere";
+
+    /// <summary>A scene in which nothing happens.</summary>
+    public const string NOWHERE = "Nowhere";
 
     private readonly string folder_ = Scratch.Folder();
     private readonly (string Data, string Package) folders_ = (Folders.Data, Folders.Package);
@@ -100,15 +102,19 @@ public sealed class LiveGame : IDisposable
 
     /// <summary>
     /// Somebody new takes over the running program: a new account, and nothing left on the device. Much quicker than to start anew, which only
-    /// happens where the player before them has left the hub.
+    /// happens where the player before them has left the hub. They stand <see cref="NOWHERE"/>.
     /// </summary>
-    public void Welcome(Home.SubScene screen)
+    public void Welcome()
     {
         shift_ = PlayDay.Noon - DateTime.Now;
         if (Scene is not ("Home" or NOWHERE) || !UserEntry.Ready || LoaderScreen.IsBusy || Network.System.Error)
         {
-            Launch($"device{++devices_}");
-            EnterHome(screen);
+            if (devices_++ > 0)     // the first finds the program just started
+            {
+                Launch($"device{devices_}");
+            }
+            Enter();
+            GoNowhere();
             return;
         }
         Leave();
@@ -119,6 +125,13 @@ public sealed class LiveGame : IDisposable
         SaveLoad.Data.Language = Network.DeviceLanguage.Number(System.Globalization.CultureInfo.CurrentUICulture);
         UserData.Init();
         CreateAccount();
+    }
+
+    /// <inheritdoc cref="Welcome()"/>
+    /// <param name="screen">Where they go then.</param>
+    public void Welcome(Home.SubScene screen)
+    {
+        Welcome();
         GoHome(screen);
     }
 
@@ -128,9 +141,7 @@ public sealed class LiveGame : IDisposable
         if (Scene == "Home")
         {
             StepUntil(static () => Network.Outbox.IsEmpty);
-            Scenes.Register(NOWHERE, static () => new Node(NOWHERE).Add<Nowhere>());
-            Qx.SceneManager.LoadScene(NOWHERE);
-            StepUntilScene(NOWHERE);
+            GoNowhere();
         }
         StepUntil(static () => !Network.System.Active);
     }
@@ -384,8 +395,20 @@ public sealed class LiveGame : IDisposable
 
     private void Login() => Await(static done => CallApi.Login(done));
 
+    private void GoNowhere()
+    {
+        Scenes.Register(NOWHERE, static () => new Node(NOWHERE).Add<Nowhere>());
+        Qx.SceneManager.LoadScene(NOWHERE);
+        StepUntilScene(NOWHERE);
+    }
+
+    /// <summary>Past the title, for whoever still stands there.</summary>
     private void Enter(bool again = false)
     {
+        if (Scene == NOWHERE)
+        {
+            return;
+        }
         StepUntil(static () => Qx.SceneManager.BaseScene is Title { IsOpen: true }, "on the way to the title");     // it still needs what the start exchanges
         StartUp.Start();
         StepUntil(static () => StartUp.Ready, "while services start");
@@ -412,5 +435,9 @@ public sealed class LiveGame : IDisposable
         StepUntil(() => Home.GetCurrentSubScene() == screen && Home.HomeEnable, "on the way home");
     }
 
-    private sealed class Nowhere : Qx.BaseScene;
+    private sealed class Nowhere : Qx.BaseScene
+    {
+        /// <summary>What covered the change of scene goes, as everywhere.</summary>
+        protected override void Start() => LoaderScreen.In(LoaderScreen.Mode.None, 0);
+    }
 }

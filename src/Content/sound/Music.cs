@@ -136,14 +136,18 @@ public static partial class Music
     private static Track Story()
     {
         const string CHORDS = "F C Dm A# F C A# C Dm Am A# F Gm C F F";
+        const string TUNE = """
+            a4*2 c5*2 f5*4 | e5*2 c5*2 g4*4 | a4*2 d5*2 f5*2 e5*2 | d5*6 .*2 | c5*2 f5*2 a5*4 | g5*2 e5*2 c5*4 | d5*2 f5*2 g5*2 a5*2 | g5*6 .*2 |
+            a5*3 g5 f5*2 d5*2 | e5*3 c5 a4*4 | a#4*2 d5*2 f5*2 a5*2 | g5*2 f5*2 c5*4 | a#4*2 d5*2 g5*4 | e5*2 g5*2 e5*2 c5*2 | f5*8 | .*8
+            """;
         return new Score(78)
-            .Play(Koto, """
-                a4*2 c5*2 f5*4 | e5*2 c5*2 g4*4 | a4*2 d5*2 f5*2 e5*2 | d5*6 .*2 | c5*2 f5*2 a5*4 | g5*2 e5*2 c5*4 | d5*2 f5*2 g5*2 a5*2 | g5*6 .*2 |
-                a5*3 g5 f5*2 d5*2 | e5*3 c5 a4*4 | a#4*2 d5*2 f5*2 a5*2 | g5*2 f5*2 c5*4 | a#4*2 d5*2 g5*4 | e5*2 g5*2 e5*2 c5*2 | f5*8 | .*8
-                """, 0.61, 0.1)
-            .Play(Strings, Harmony.Hold(CHORDS), 0.12)
+            .Play(Koto, TUNE, 0.61, 0.1)
+            .Play(Flute, TUNE, 0.58, 0.1, AGAIN)
+            .Play(Strings, Harmony.Hold(CHORDS + " " + CHORDS), 0.12)
             .Play(Koto, Harmony.Pattern(CHORDS, "0*2 1*2 2*2 1*2", 2), 0.29, -0.3)
+            .Play(Koto, Harmony.Pattern(CHORDS, "0*2 1*2 3*2 2*2", 2), 0.29, -0.3, AGAIN)
             .Play(Bell, "(.*16 .*6 c6 f6)x4", 0.13, 0.5)
+            .Play(Bell, "(.*16 .*6 c6 f6)x4", 0.13, 0.5, AGAIN)
             .Record(0.7, loop: true);
     }
 
@@ -189,17 +193,22 @@ public static partial class Music
     private static Track Boss()
     {
         const string CHORDS = "Em Em F Em Em Em F B Am Em F Em C D D# B Am Am F F C C B B Em F Em F Am C B B";
+        const string LATER = """
+            a4*3 b4 c5*2 e5*2 | a5*4 e5*4 | f5*3 e5 c5*2 a4*2 | c5*6 .*2 | g5*3 f5 e5*2 c5*2 | e5*2 g5*2 c6*4 | b5*3 a5 f#5*2 d#5*2 | f#5*4 b4*4 |
+            e5 f5 g5 b5 e6*4 | c6*2 a5*2 f5*4 | b5 a5 g5 f5 e5*4 | a5*2 f5*2 c6*4 | c6*3 b5 a5*2 e5*2 | g5*3 a5 g5*2 e5*2 | d#5*2 f#5*2 a5*2 b5*2 | b5*8
+            """;
         return new Score(164)
             .Play(Strings, Harmony.Pattern(CHORDS, "2 2 2 2 2 3 2 4", 3), 0.40, -0.2)
             .Play(Shamisen, """
                 e5 e5 f5 e5 b4*2 e5*2 | g5 f5 e5 f5 e5*4 | f5*2 c5*2 f5 g5 a5*2 | g5 f5 e5*2 b4*4 | e5 e5 f5 e5 b4*2 e5*2 | g5 a5 b5 a5 g5*4 | a5*2 f5*2 c6*2 a5*2 | b5*4 d#5*4 |
-                c6*3 b5 a5*2 e5*2 | b5*3 a5 g5*2 e5*2 | a5*3 g5 f5*2 c5*2 | e5*8 | g5*2 e5*2 c5*2 e5*2 | a5*2 f#5*2 d5*2 f#5*2 | a#5*2 g5*2 d#5*2 g5*2 | b5*4 f#5*2 d#5*2 |
-                a4*3 b4 c5*2 e5*2 | a5*4 e5*4 | f5*3 e5 c5*2 a4*2 | c5*6 .*2 | g5*3 f5 e5*2 c5*2 | e5*2 g5*2 c6*4 | b5*3 a5 f#5*2 d#5*2 | f#5*4 b4*4 | e5 f5 g5 b5 e6*4 | c6*2 a5*2 f5*4 | b5 a5 g5 f5 e5*4 | a5*2 f5*2 c6*4 | c6*3 b5 a5*2 e5*2 | g5*3 a5 g5*2 e5*2 | d#5*2 f#5*2 a5*2 b5*2 | b5*8
+                c6*3 b5 a5*2 e5*2 | b5*3 a5 g5*2 e5*2 | a5*3 g5 f5*2 c5*2 | e5*8 | g5*2 e5*2 c5*2 e5*2 | a5*2 f#5*2 d5*2 f#5*2 | a#5*2 g5*2 d#5*2 g5*2 | b5*4 f#5*2 d#5*2
                 """, 0.80, 0.15)
+            .Play(Shamisen, LATER, 0.80, 0.15, AGAIN)
             .Play(Bass, Harmony.Pattern(CHORDS, "0 0 1 0 0 0 1 2", 2), 0.24)
             .Play(Taiko, "(c2! . c2? c2 . c2 c2? c2)x16 (c2*4 g2*4)x8 (c2! . c2? c2 . c2 c2? c2)x8", 0.41)
             .Play(Taiko, "(g2*8 .*6 g2 g2)x8 (.*8)x8 (g2*8 .*6 g2 g2)x4", 0.40, 0.3)
             .Play(Flute, "(.*8)x8 (e5*16 .*16)x2", 0.50, -0.3)
+            .Play(Flute, LATER, 0.50, -0.3, AGAIN)
             .Record(0.35, loop: true);
     }
 }

@@ -2,7 +2,7 @@ using Engine;
 using QxUtil;
 
 /// <summary>Makes the picture of a five-star card glitter, if that card can. The template that lends the material stays until another card needs another.</summary>
-public sealed class CardFoil
+public sealed class CardFoil : IPart
 {
     private const Id.Prefab NONE = (Id.Prefab)(-1);
     private const int STARS = 5;
@@ -12,6 +12,9 @@ public sealed class CardFoil
     private Node? obj_;         // never seen
     private AeLayerKiraCard? layer_;
     private Qx.Task? task_;
+
+    /// <summary>Nobody waits for the glitter.</summary>
+    public bool Ready => true;
 
     /// <param name="layer">Where the card's picture is.</param>
     /// <param name="rank">Of the card, in stars.</param>

@@ -8,11 +8,5 @@ public sealed class DialogCardViewer : PictureViewer
     /// <param name="end_action">When it has closed.</param>
     /// <param name="layer">Over what it is shown.</param>
     public DialogCardViewer(int card_id, int star, Action? end_action, Qx.Layer layer)
-        : base(MasterData.Card[card_id].card_big, end_action, layer) => foil_.Set(Picture, star, MasterData.Card[card_id].kira_card_big);
-
-    public override void Delete()
-    {
-        foil_.Delete();
-        base.Delete();
-    }
+        : base(MasterData.Card[card_id].card_big, end_action, layer) => Own(foil_).Set(Picture, star, MasterData.Card[card_id].kira_card_big);
 }

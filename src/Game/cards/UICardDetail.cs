@@ -33,7 +33,7 @@ public sealed class UICardDetail() : UICardInfo("Detail", is_preview: false)
     {
         base.Load();
         ae_ = Part(Id.Ae.CardInfo);
-        ae_title_ = Part(Id.Ae.CardInfoTitle);
+        ae_title_ = TitlePart(Id.Ae.CardInfoTitle, AeId.CardInfoTitle.BackButton);
     }
 
     public override void Init()
@@ -53,11 +53,7 @@ public sealed class UICardDetail() : UICardInfo("Detail", is_preview: false)
 
     protected override void UpdateTaps()
     {
-        if (ae_title_[AeId.CardInfoTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_[Frame.ReinforceButton].Tap)
+        if (ae_[Frame.ReinforceButton].Tap)
         {
             Go(Home.SubScene.CardStrength);
         }

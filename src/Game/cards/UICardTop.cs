@@ -38,7 +38,7 @@ public sealed class UICardTop : UITitledList
         atlas_ = Borrow(Id.Atlas.CardInfo);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.CardList);
-        ae_title_ = Part(Id.Ae.CardListTitle);
+        ae_title_ = TitlePart(Id.Ae.CardListTitle, AeId.CardListTitle.BackButton);
         scroll_ = List<AeScrollView>("CardList");
     }
 
@@ -65,11 +65,7 @@ public sealed class UICardTop : UITitledList
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.CardListTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_[FormButton].Tap)
+        if (ae_[FormButton].Tap)
         {
             UserData.Quest.QuestId = -1;
             Go(Home.SubScene.Team);

@@ -35,7 +35,7 @@ public sealed class UISealDetail : UITitled
         base.Load();
         atlas_ = Borrow(Id.Atlas.CardInfo);
         ae_ = Part(Id.Ae.SealInfo);
-        ae_title_ = Part(Id.Ae.SealInfoTitle);
+        ae_title_ = TitlePart(Id.Ae.SealInfoTitle, AeId.SealInfoTitle.BackButton);
         ae_info_base_ = Part(Id.Ae.CardlInfoBase);
         ae_param_ = Part(Id.Ae.DitaliInfoSeal);
         plate_ = Own(new SkillPlate());
@@ -79,11 +79,7 @@ public sealed class UISealDetail : UITitled
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.SealInfoTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_[Frame.HelpButton].Tap)
+        if (ae_[Frame.HelpButton].Tap)
         {
             OpenHelp();
         }

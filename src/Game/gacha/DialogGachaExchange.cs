@@ -56,8 +56,7 @@ public sealed class DialogGachaExchange : DialogBase
         {
             if (!IsEnough)
             {
-                Sound.Se.Play(Id.Se.SE_003_Cancel);
-                CommonErrorMsg.Open(MasterData.TextSystem[GACHA_EXCHANGE_ERROR]);
+                Refuse(GACHA_EXCHANGE_ERROR);
                 return;
             }
             Sound.Se.Play(Id.Se.SE_002_Decision);

@@ -104,7 +104,7 @@ public sealed class UIGachaResult : UITitled
         }
     }
 
-    private void Leave()
+    protected override void Leave()
     {
         if (is_tutorial_)
         {

@@ -244,7 +244,7 @@ public sealed class UIGachaTop : UITitled
         var gacha = gacha_list_[index_];
         select_gacha_id_ = gacha.GachaId;
         Home.ChangeCurrency(gacha.GachaId);
-        ae_bg_![AeId.GachaTopBg.Picture].Texture = Loader.Atlas.LoadAsync(gacha.Md.bg) is { Ready: true } bg ? bg[0] : null;
+        ae_bg_[AeId.GachaTopBg.Picture].Texture = Loader.Atlas.LoadAsync(gacha.Md.bg) is { Ready: true } bg ? bg[0] : null;
         ae_obj_[AeId.GachaTopObj.Picture].Texture = Loader.Atlas.LoadAsync(gacha.Md.obj) is { Ready: true } obj ? obj[0] : null;
         ae_obj_.Play();
         ae_obj_.Loop = false;

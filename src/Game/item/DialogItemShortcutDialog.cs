@@ -104,8 +104,7 @@ public sealed class DialogItemShortcutDialog : DialogBase
     {
         if (place is StageElementShortcut { Lock: true } locked)
         {
-            Sound.Se.Play(Id.Se.SE_003_Cancel);
-            CommonErrorMsg.Open(locked.Quest.GetUnLockText);
+            Refuse(locked.Quest.GetUnLockText);
             return;
         }
         Sound.Se.Play(Id.Se.SE_002_Decision);

@@ -55,13 +55,19 @@ public static class Icon
         atlas_ = null;
     }
 
-    internal static void Update()
+    /// <summary>Takes touch if somebody waits: at once when a request is made, so that no tap comes before the next step.</summary>
+    internal static void Hold()
     {
         if (Active || System.HoldsTouch)
         {
             (disp_, time_) = (true, LINGER_SECONDS);
             Qx.Touch.Enable &= touch_;
         }
+    }
+
+    internal static void Update()
+    {
+        Hold();
         if (!disp_)
         {
             shown_ = 0;

@@ -11,10 +11,13 @@ public static class Outbox
     private const float QUIET_SECONDS = 2;
 
     private static Action? send_;
+    private static Api? sent_;          // the last of them that left
     private static float quiet_;        // seconds
 
-    /// <summary>Nothing waits. An answer that comes while something does is older than what the player sees: its totals are no news.</summary>
-    public static bool IsEmpty => send_ == null;
+    /// <summary>
+    /// The server has answered for every step. An answer that comes while it hasn't is older than what the player sees: its totals are no news.
+    /// </summary>
+    public static bool IsEmpty => send_ == null && sent_ is null or { Done: true } or { Error: true };
 
     /// <summary>One more step.</summary>
     /// <param name="send">Makes the request, for this step and all that came before it: always the same for steps that go together.</param>
@@ -29,9 +32,12 @@ public static class Outbox
 
     public static void Send()
     {
-        var send = send_;
-        send_ = null;
-        send?.Invoke();
+        if (send_ is { } send)
+        {
+            send_ = null;
+            send();
+            sent_ = System.Newest;
+        }
     }
 
     internal static void Step()
@@ -43,5 +49,5 @@ public static class Outbox
         }
     }
 
-    internal static void Clear() => send_ = null;
+    internal static void Clear() => (send_, sent_) = (null, null);
 }

@@ -16,6 +16,9 @@ public static class System
     /// <summary>A request runs; scene changes and the back key wait for it.</summary>
     public static bool Active => api_ != null;
 
+    /// <summary>The last request that was made; it may be answered long since.</summary>
+    internal static Api? Newest { get; private set; }
+
     /// <summary>A request shows one of its windows.</summary>
     public static bool Error { get; internal set; }
 
@@ -83,6 +86,7 @@ public static class System
     internal static void SetApi(Api api)
     {
         Outbox.Send();      // the answer shall count what was done before
+        Newest = api;
         if (api_ == null)
         {
             api_ = api;

@@ -29,6 +29,7 @@ public static class WebUtility
             UserData.Mission?.SetData(api.Result.missions);     // none yet during the start
             on_end?.Invoke(api.Result);
         }));
+        Icon.Hold();
     }
 
     /// <summary>Forgets every caller: the game restarts.</summary>

@@ -5,17 +5,9 @@ public sealed class DialogFollowTop : DialogBase
 
     public DialogFollowTop(Action? end_action)
         : base(end_action, end_action)
-        => ui_.Load();
+        => Own(ui_).Load();
 
     protected override Qx.Layer DispLayer => Qx.Layer.TOP;
-
-    protected override bool Ready => ui_.Ready && base.Ready;
-
-    public override void Delete()
-    {
-        base.Delete();
-        ui_.Delete();
-    }
 
     protected override void DispIn()
     {

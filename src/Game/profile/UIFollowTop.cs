@@ -37,7 +37,7 @@ public sealed class UIFollowTop(bool is_dialog) : UITitledList
         atlas_ = Borrow(Id.Atlas.Follow);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.FollowList);
-        ae_title_ = Part(Id.Ae.FollowTitle);
+        ae_title_ = TitlePart(Id.Ae.FollowTitle, AeId.FollowTitle.BackButton);
         ae_btn_ = Part(Id.Ae.FollowListButton);
         ae_btn_search_ = Part(Id.Ae.FollowSearchButton);
         ae_search_ = Part(Id.Ae.FollowSearch);
@@ -122,11 +122,7 @@ public sealed class UIFollowTop(bool is_dialog) : UITitledList
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.FollowTitle.BackButton].Tap)
-        {
-            Leave();
-        }
-        else if (is_search_)
+        if (is_search_)
         {
             UpdateSearch();
         }
@@ -136,7 +132,7 @@ public sealed class UIFollowTop(bool is_dialog) : UITitledList
         }
     }
 
-    private void Leave()
+    protected override void Leave()
     {
         if (is_dialog)
         {

@@ -21,13 +21,8 @@ public sealed class UIProfile : UITitled
         base.Load();
         atlas_ = Borrow(Id.Atlas.Profile);
         ae_ = Part(Id.Ae.MyProfile);
-        ae_title_ = Part(Id.Ae.ProfileTitle);
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        foil_.Delete();
+        ae_title_ = TitlePart(Id.Ae.ProfileTitle, AeId.ProfileTitle.BackButton);
+        Own(foil_);
     }
 
     public override void Init() => ae_[Charapos] = picture_ = new AeLayerKiraCard();
@@ -50,11 +45,7 @@ public sealed class UIProfile : UITitled
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.ProfileTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_[UserNameEditButton].Tap)
+        if (ae_[UserNameEditButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             _ = new DialogInput1(

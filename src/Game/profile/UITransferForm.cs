@@ -12,13 +12,6 @@ public abstract class UITransferForm : UIBaseInOut
     private static readonly int[] TEXT = [AeId.TakeOver.UserIdText, AeId.TakeOver.PasswordText];
 
     private readonly string[] text_ = ["", ""];
-    private State state_ = State.Idle;
-
-    private enum State
-    {
-        None,           // a message is open
-        Idle,
-    }
 
     /// <summary>For one frame: OK, and nothing is wrong with the fields.</summary>
     public bool TapDecide { get; private set; }
@@ -56,12 +49,6 @@ public abstract class UITransferForm : UIBaseInOut
         Empty();
     }
 
-    public override void DispIn()
-    {
-        base.DispIn();
-        state_ = State.Idle;
-    }
-
     protected string? Get(int field) => Ready ? text_[field] : null;
 
     protected void Set(int field, string? text)
@@ -83,30 +70,29 @@ public abstract class UITransferForm : UIBaseInOut
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (ae_[AeId.TakeOver.YesButton].Tap)
         {
-            case State.Idle when ae_[AeId.TakeOver.YesButton].Tap:
-                Sound.Se.Play(Id.Se.SE_002_Decision);
-                if (Check(text_[0], text_[1]) is { } problem)
-                {
-                    Complain(problem);
-                }
-                else
-                {
-                    TapDecide = true;
-                }
-                break;
-            case State.Idle when ae_[AeId.TakeOver.NoButton].Tap:
-                Sound.Se.Play(Id.Se.SE_003_Cancel);
-                Empty();
-                TapBack = true;
-                break;
-            case State.Idle when ae_[AREA[0]].Tap:
-                OpenInput(0, Config.INHERIT_ID_LENGTH);
-                break;
-            case State.Idle when ae_[AREA[1]].Tap:
-                OpenInput(1, Config.INHERIT_PASS_LENGTH);
-                break;
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            if (Check(text_[0], text_[1]) is { } problem)
+            {
+                Complain(problem);
+                return;
+            }
+            TapDecide = true;
+        }
+        else if (ae_[AeId.TakeOver.NoButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            Empty();
+            TapBack = true;
+        }
+        else if (ae_[AREA[0]].Tap)
+        {
+            OpenInput(0, Config.INHERIT_ID_LENGTH);
+        }
+        else if (ae_[AREA[1]].Tap)
+        {
+            OpenInput(1, Config.INHERIT_PASS_LENGTH);
         }
     }
 
@@ -117,9 +103,5 @@ public abstract class UITransferForm : UIBaseInOut
             title: MasterData.TextSystem[field == 0 ? Labels.First : Labels.Second]);
     }
 
-    private void Complain(Id.SYSTEM_TEXT text)
-    {
-        state_ = State.None;
-        Popup.OkWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.COMMON_ERROR_CAPTION], MasterData.TextSystem[text], () => state_ = State.Idle);
-    }
+    private static void Complain(Id.SYSTEM_TEXT text) => Popup.OkWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.COMMON_ERROR_CAPTION], MasterData.TextSystem[text], null);
 }

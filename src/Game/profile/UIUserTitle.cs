@@ -22,7 +22,7 @@ public sealed class UIUserTitle : UITitledList
         base.Load();
         atlas_ = Borrow(Id.Atlas.Name);
         ae_ = Part(Id.Ae.Name);
-        ae_title_ = Part(Id.Ae.NameTitle);
+        ae_title_ = TitlePart(Id.Ae.NameTitle, AeId.NameTitle.BackButton);
         scroll_ = List<AeScrollView>("UserTitleList");
     }
 
@@ -48,11 +48,7 @@ public sealed class UIUserTitle : UITitledList
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.NameTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_[DecisionButton].Tap)
+        if (ae_[DecisionButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             Decide();

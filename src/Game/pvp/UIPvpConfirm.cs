@@ -26,7 +26,7 @@ public sealed class UIPvpConfirm : UITitled
         atlas_ = Borrow(Id.Atlas.PvP);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.PvPMockBattle);
-        ae_title_ = Part(Id.Ae.PvPCheckTitle);
+        ae_title_ = TitlePart(Id.Ae.PvPCheckTitle, AeId.PvPCheckTitle.BackButton);
         slots_ = Array.ConvertAll(SLOT_LAYER, _ => Own(new EnemySlot()));
         ae_icon_ = Array.ConvertAll(ICON_LAYER, _ => Part(Id.Ae.IconChara192, atlas_icon_));
         pvp_timer_ = Own(new PvpTimer());
@@ -52,14 +52,15 @@ public sealed class UIPvpConfirm : UITitled
         Setup();
     }
 
+    protected override void Leave()
+    {
+        pvp_timer_.Stop();
+        GoBack();
+    }
+
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.PvPCheckTitle.BackButton].Tap)
-        {
-            pvp_timer_.Stop();
-            GoBack();
-        }
-        else if (ae_[Fight.OpponentProfButton].Tap)
+        if (ae_[Fight.OpponentProfButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             _ = new DialogProfile(Enemy.Save.user!, null, true);
@@ -94,7 +95,11 @@ public sealed class UIPvpConfirm : UITitled
             return;
         }
         SoundUtil.VoicePlay(UserData.Player.HomeCard, OutGameVoice.BattleStart);
-        BattlePvp.Begin(static () => Qx.SceneManager.BaseScene.ChangeScene("BattlePvp"));
+        BattlePvp.Begin(static () =>
+        {
+            Sound.Se.Play(Id.Se.SE_078_Challenge);
+            Qx.SceneManager.BaseScene.ChangeScene("BattlePvp");
+        });
     }
 
     private void Setup()

@@ -27,7 +27,7 @@ public sealed class UIPvpHistory : UITitledList
         atlas_ = Borrow(Id.Atlas.PvP);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.PvPHistory);
-        ae_title_ = Part(Id.Ae.PvPHistoryTitle);
+        ae_title_ = TitlePart(Id.Ae.PvPHistoryTitle, AeId.PvPHistoryTitle.BackButton);
         scroll_ = List<AeScrollView>("PvpHistoryList");
     }
 
@@ -48,11 +48,7 @@ public sealed class UIPvpHistory : UITitledList
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.PvPHistoryTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (Array.FindIndex(TABS, tab => ae_[tab.Button].Tap) is >= 0 and var tab)
+        if (Array.FindIndex(TABS, tab => ae_[tab.Button].Tap) is >= 0 and var tab)
         {
             if (mode_ != (Mode)tab)
             {

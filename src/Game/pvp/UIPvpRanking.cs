@@ -17,7 +17,7 @@ public sealed class UIPvpRanking : UITitledList
         atlas_ = Borrow(Id.Atlas.PvP);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.PvPRanking);
-        ae_title_ = Part(Id.Ae.PvPRankingTitle);
+        ae_title_ = TitlePart(Id.Ae.PvPRankingTitle, AeId.PvPRankingTitle.BackButton);
         ae_icon_ = Part(Id.Ae.IconChara192, atlas_icon_);
         scroll_ = List<AeScrollView>("PvpRankingList");
     }
@@ -45,11 +45,7 @@ public sealed class UIPvpRanking : UITitledList
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.PvPRankingTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_[Sheet.SuccessiveRankingButton].Tap)
+        if (ae_[Sheet.SuccessiveRankingButton].Tap)
         {
             Go(PvpRankingPast);
         }

@@ -12,7 +12,7 @@ public sealed class UIPvpRankingPast : UITitledList
         base.Load();
         atlas_ = Borrow(Id.Atlas.PvP);
         ae_ = Part(Id.Ae.PvPHistoryRanking);
-        ae_title_ = Part(Id.Ae.PvPHistoryRankingTitle);
+        ae_title_ = TitlePart(Id.Ae.PvPHistoryRankingTitle, AeId.PvPHistoryRankingTitle.BackButton);
         scroll_ = List<AeScrollView>("PvpRankingPastList");
     }
 
@@ -31,11 +31,7 @@ public sealed class UIPvpRankingPast : UITitledList
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.PvPHistoryRankingTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (Past.AddLoadEnable && !Network.System.Active && scroll_.ScrollPos <= 0)
+        if (Past.AddLoadEnable && !Network.System.Active && scroll_.ScrollPos <= 0)
         {
             CallApi.ApiGetOldRankings(Past.RankingPage + 1, false, () =>
             {

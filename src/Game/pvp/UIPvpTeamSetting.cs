@@ -53,11 +53,7 @@ public sealed class UIPvpTeamSetting : UIPartyEditor
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.FormationTitle.BackButton].Tap)
-        {
-            Leave();
-        }
-        else if (ae_bottom_[Bottom.OkButton].Tap)
+        if (ae_bottom_[Bottom.OkButton].Tap)
         {
             Save();
         }

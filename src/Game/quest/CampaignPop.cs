@@ -4,11 +4,15 @@ using static AeId.DialogDitail3;
 public sealed class CampaignPop : NormalTapPop
 {
     private readonly int campaign_id_;
-    private readonly Qx.AePlayer ae_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconCampaign144, Loader.Atlas.LoadAsync(Id.Atlas.Icon));
+    private readonly Qx.AePlayer ae_icon_;
     private GameUtil.RemainTime? remain_time_;
 
     private CampaignPop(int campaign_id, Action? end_action)
-        : base(end_action, Id.Ae.DialogDitail3) => campaign_id_ = campaign_id;
+        : base(end_action, Id.Ae.DialogDitail3)
+    {
+        campaign_id_ = campaign_id;
+        ae_icon_ = Part(Id.Ae.IconCampaign144, Borrow(Id.Atlas.Icon));
+    }
 
     public static CampaignPop Open(int campaign_id, Action? end_action) => new(campaign_id, end_action);
 
@@ -20,7 +24,6 @@ public sealed class CampaignPop : NormalTapPop
 
     public override void Delete()
     {
-        ae_icon_.Delete();
         remain_time_ = null;
         base.Delete();
     }

@@ -76,13 +76,13 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_icon_ = Array.ConvertAll(ICON, _ => Part(Id.Ae.IconItem128, atlas_icon_));
         ae_ef_ = Array.ConvertAll(ICON, _ => Part(Id.Ae.ExchangeListItem, atlas_));
+        Own(keeper_);
     }
 
     public override void Delete()
     {
         base.Delete();
         (ae_icon_, ae_ef_, reward_list_, pictures_) = ([], [], [], []);
-        keeper_.Delete();
     }
 
     public override void Init()

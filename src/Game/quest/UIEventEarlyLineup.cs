@@ -27,7 +27,7 @@ public sealed class UIEventEarlyLineup : UIEventPlace
     {
         base.Load();
         ae_ = Part(Id.Ae.EventLineupList);
-        ae_title_ = Part(Id.Ae.EventLineupTitle);
+        ae_title_ = TitlePart(Id.Ae.EventLineupTitle, AeId.EventLineupTitle.BackButton);
         ae_btn_ = BarPart(Id.Ae.EventLineupButton);
         scroll_ = List<AeScrollView>("LineupList");
     }
@@ -52,11 +52,7 @@ public sealed class UIEventEarlyLineup : UIEventPlace
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.EventLineupTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_btn_[Bar.LineupListButton].Tap || ae_btn_[Bar.LineupListCurrentButton].Tap)
+        if (ae_btn_[Bar.LineupListButton].Tap || ae_btn_[Bar.LineupListCurrentButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             current_ = !current_;

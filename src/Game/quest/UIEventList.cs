@@ -15,7 +15,7 @@ public sealed class UIEventList : UIQuestList
         base.Load();
         atlas_ = Borrow(Id.Atlas.QuestTop);
         ae_ = Part(Id.Ae.QuestCollect);
-        ae_title_ = Part(Id.Ae.QuestEventTitle);
+        ae_title_ = TitlePart(Id.Ae.QuestEventTitle, AeId.QuestEventTitle.BtnBackTop);
         ae_upper_ = BarPart(Id.Ae.QuestEventUpper);
         scroll_ = List<AeScrollView>("EventQuestList");
     }
@@ -38,11 +38,7 @@ public sealed class UIEventList : UIQuestList
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.QuestEventTitle.BtnBackTop].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_upper_[AeId.QuestEventUpper.HelpButton].Tap)
+        if (ae_upper_[AeId.QuestEventUpper.HelpButton].Tap)
         {
             OpenHelp();
         }

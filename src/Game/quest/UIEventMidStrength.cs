@@ -24,7 +24,7 @@ public sealed class UIEventMidStrength : UIEventPlace
     {
         base.Load();
         ae_ = Part(Id.Ae.EventReinforced);
-        ae_title_ = Part(Id.Ae.EventReinforcedTitle);
+        ae_title_ = TitlePart(Id.Ae.EventReinforcedTitle, AeId.EventReinforcedTitle.BackButton);
     }
 
     public override void DispIn()
@@ -39,11 +39,7 @@ public sealed class UIEventMidStrength : UIEventPlace
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.EventReinforcedTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_[HelpButton].Tap)
+        if (ae_[HelpButton].Tap)
         {
             OpenHelp();
         }

@@ -22,7 +22,7 @@ public abstract class UIEventPlace : UITitledList
     {
         base.DispIn();
         Event = MonthlyEvent.Find(MasterData.Event[EventId])!;
-        Event.Paint(ae_bg_!);
+        Event.Paint(ae_bg_);
     }
 
     /// <summary>The player's sheets of an early-month event; when its board is closed there are none, and the way leads home.</summary>

@@ -51,7 +51,7 @@ public abstract class UIMainQuest : UIQuestList
             Loader.Atlas.Clear(bg_atlas_id_);       // one painting at a time: they are large
         }
         bg_atlas_id_ = picture;
-        IconUtil.IconTaskSet(ae_bg_![AeId.QuestBg.Bg], Loader.Atlas.LoadAsync(picture), true);
+        IconUtil.IconTaskSet(ae_bg_[AeId.QuestBg.Bg], Loader.Atlas.LoadAsync(picture), true);
     }
 
     protected MasterQuestAreaDifficulty.Items GetArea(int index) => MasterData.QuestAreaDifficulty[Progress.AreaTable[index], difficulty_]!;

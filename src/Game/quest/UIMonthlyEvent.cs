@@ -23,7 +23,7 @@ public abstract class UIMonthlyEvent : UIQuestList
         base.Load();
         atlas_ = Borrow(Id.Atlas.Events);
         ae_ = Part(Animation);
-        ae_title_ = Part(Id.Ae.TitleText);
+        ae_title_ = TitlePart(Id.Ae.TitleText, AeId.TitleText.BackButton);
         ae_painting_ = Part(Id.Ae.EventTopBg);
         ae_bg_ = Part(Id.Ae.EventTopObj);
     }
@@ -34,7 +34,7 @@ public abstract class UIMonthlyEvent : UIQuestList
         Event = MonthlyEvent.Find(MasterData.Event[EventId])!;
         ae_title_[AeId.TitleText.TextTitle].String = Event.Row.name;
         ae_painting_.Play();
-        Event.Paint(ae_bg_!);
+        Event.Paint(ae_bg_);
     }
 
     public override void DispStop()
@@ -70,11 +70,7 @@ public abstract class UIMonthlyEvent : UIQuestList
     /// <summary>The buttons that all these screens have.</summary>
     protected void TapCommon()
     {
-        if (ae_title_[AeId.TitleText.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_[Common.Story].Tap)
+        if (ae_[Common.Story].Tap)
         {
             UserData.Novel.ChapterId = MasterData.NovelChapters.GetEventChapter(EventId);
             Go(StoryEvent);

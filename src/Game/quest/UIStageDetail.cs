@@ -71,7 +71,7 @@ public sealed class UIStageDetail : UITitled
         atlas_ = Borrow(Id.Atlas.Quest);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.QuestDitail);
-        ae_title_ = Part(Id.Ae.QuestDitailTitle);
+        ae_title_ = TitlePart(Id.Ae.QuestDitailTitle, AeId.QuestDitailTitle.BackButton);
         ae_bottom_ = BarPart(Id.Ae.QuestDitailBottom);
         ae_upper_ = BarPart(Id.Ae.QuestDitailUpper);
         ae_bg_ = Part(Id.Ae.HomeBg);
@@ -111,6 +111,12 @@ public sealed class UIStageDetail : UITitled
         CallApi.ApiGetOpenedQuest(false, Setup);
     }
 
+    protected override void Leave()
+    {
+        Progress.ClearLapItem();
+        GoBack();
+    }
+
     protected override void UpdateUI()
     {
         campaign_icons_.UpdateMain();
@@ -119,12 +125,7 @@ public sealed class UIStageDetail : UITitled
             stamina_now_.Value = Player.Stamina;
             stamina_time_.Value = Player.Stamina < Player.StaminaMax ? Math.Max(0, (int)(Player.StaminaRecoverTime - GameUtil.NowTime).TotalSeconds) : 0;
         }
-        if (ae_title_[AeId.QuestDitailTitle.BackButton].Tap)
-        {
-            Progress.ClearLapItem();
-            GoBack();
-        }
-        else if (ae_upper_[Upper.StarBase].Tap)
+        if (ae_upper_[Upper.StarBase].Tap)
         {
             Sound.Se.Play(Id.Se.SE_005_WindowPopup);
             _ = new DialogStarReward(Quest.id, null);
@@ -280,7 +281,7 @@ public sealed class UIStageDetail : UITitled
             Loader.Atlas.Clear(bg_id_);
         }
         bg_id_ = quest.bg;
-        IconUtil.IconTaskSet(ae_bg_![AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(quest.bg), true);
+        IconUtil.IconTaskSet(ae_bg_[AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(quest.bg), true);
         for (var i = 0; i < STAR_LAYER.Length; i++)
         {
             ae_upper_[STAR_LAYER[i]].Visible = Progress[quest.id] >= QuestData.StageState.Star1 + i;

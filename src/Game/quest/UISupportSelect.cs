@@ -64,7 +64,7 @@ public sealed class UISupportSelect : UITitledList
     {
         base.DispIn();
         QuestPlace.Resume();
-        IconUtil.IconTaskSet(ae_bg_![AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(Quest.bg), false);
+        IconUtil.IconTaskSet(ae_bg_[AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(Quest.bg), false);
         (reload_timer_, select_time_, select_, ae_drag_) = (0, Id.TIME.DAYTIME, null, null);
         ae_[Screen.UpdateHoldButton].Visible = ae_[Screen.TextScroll].Visible = false;
         formation_.Reset(Team);

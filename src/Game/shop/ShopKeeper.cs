@@ -1,12 +1,15 @@
 using Engine;
 
 /// <summary>Kotori, who keeps every shop and stall: she comes up between the place and her wares, greets, thanks, and says goodbye.</summary>
-public sealed class ShopKeeper
+public sealed class ShopKeeper : IPart
 {
     private const float DEPTH = 1;
 
     private readonly ReplaceableObject figure_ = new();
     private Node? camera_;
+
+    /// <summary>A place opens before she comes.</summary>
+    public bool Ready => true;
 
     /// <summary>She stands there, or will not come.</summary>
     public bool IsSettled => figure_.Idle;

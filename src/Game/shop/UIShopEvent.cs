@@ -23,7 +23,7 @@ public sealed class UIShopEvent() : UIShopPlace(
         base.DispIn();
         if (MasterData.EventMid.ContainsKey(UserData.Event.MidEventId))
         {
-            MonthlyEvent.Find(MasterData.Event[UserData.Event.MidEventId])!.Paint(ae_bg_!);
+            MonthlyEvent.Find(MasterData.Event[UserData.Event.MidEventId])!.Paint(ae_bg_);
         }
         var term = Line is { Md.schedule_id: var schedule } && MasterData.EventSchedule.ContainsKey(schedule) ? MasterData.EventSchedule[schedule].TermText(0) : null;
         ae_[TextEvent].String = term == null ? "" : Qx.Text.Wrap(GameUtil.Text(Id.SYSTEM_TEXT.EVENT_MID_SHOP_TERMS_TEXT, term), ae_[TextEvent].Environment!, TEXT_WIDTH);

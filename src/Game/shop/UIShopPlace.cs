@@ -39,12 +39,7 @@ public abstract class UIShopPlace : UITitledList
         ae_title_ = Part(layers_.Title);
         ae_header_ = BarPart(Id.Ae.ShopHeader);
         scroll_ = List<AeScrollView>(layers_.List);
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        keeper_.Delete();
+        Own(keeper_);
     }
 
     public override void Init() => scroll_.Init(ae_, layers_.Area, layers_.Bar, layers_.Cell, Id.Ae.ShopItemSheet, [atlas_], (Id.Ae.IconItem128, Borrow(Id.Atlas.Icon)));
@@ -181,6 +176,7 @@ public abstract class UIShopPlace : UITitledList
         UserData.SetData(result.receive);
         UserData.SetData(result.reduce);
         ware.AddBuyCount(count);
+        Sound.Se.Play(Id.Se.SE_073_Coins);
         ShopKeeper.Thank();
         if (result.receive?.add_present is { Length: > 0 } presents)
         {

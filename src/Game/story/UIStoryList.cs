@@ -81,7 +81,7 @@ public abstract class UIStoryList : UITitledList
         ae_[TextNoItem].Visible = scroll_.ElmList.Count == 0;
     }
 
-    private void Leave()
+    protected override void Leave()
     {
         if (chapter_ < 1)
         {

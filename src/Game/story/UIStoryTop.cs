@@ -25,7 +25,7 @@ public sealed class UIStoryTop : UITitled
         ae_photo_ = Part(Id.Ae.StoryTopPhoto);
     }
 
-    public override void Init() => ae_bg_![AeId.StoryTopBg.ListSize].AePlayer = ae_photo_;
+    public override void Init() => ae_bg_[AeId.StoryTopBg.ListSize].AePlayer = ae_photo_;
 
     public override void DispIn()
     {

@@ -66,8 +66,7 @@ public abstract class SlotFrame : IPart
             }
             if (SubTap(i))
             {
-                Sound.Se.Play(Id.Se.SE_003_Cancel);
-                CommonErrorMsg.Open(MasterData.TextSystem[Id.SYSTEM_TEXT.TEAM_SUBSLOT_LOCK_MSG]);
+                CommonErrorMsg.Refuse(MasterData.TextSystem[Id.SYSTEM_TEXT.TEAM_SUBSLOT_LOCK_MSG]);
                 return true;
             }
             if (SubLongTap(i) && slot.Sub[i].Instance is { } item)

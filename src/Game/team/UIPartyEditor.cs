@@ -31,7 +31,7 @@ public abstract class UIPartyEditor : UITitled
         atlas_ = Borrow(Id.Atlas.Formation);
         icon_atlas_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.Formation);
-        ae_title_ = Part(Id.Ae.FormationTitle);
+        ae_title_ = TitlePart(Id.Ae.FormationTitle, AeId.FormationTitle.BackButton);
         ae_bottom_ = BarPart(Id.Ae.FormationButtom);
         ae_help_ = BarPart(Id.Ae.FormHelpButton);
         slot_ = Array.ConvertAll(SLOT_LAYER, _ => Own(new TeamSlot(false)));
@@ -80,7 +80,7 @@ public abstract class UIPartyEditor : UITitled
     }
 
     /// <summary>Back without storing; asks first when something would be lost.</summary>
-    protected void Leave()
+    protected override void Leave()
     {
         if (!IsChanged)
         {

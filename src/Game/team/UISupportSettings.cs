@@ -29,7 +29,7 @@ public sealed class UISupportSettings : UITitled
         atlas_ = Borrow(Id.Atlas.Support);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.SupportSet);
-        ae_title_ = Part(Id.Ae.SupportSetTitle);
+        ae_title_ = TitlePart(Id.Ae.SupportSetTitle, AeId.SupportSetTitle.BackButton);
         ae_btn_ = BarPart(Id.Ae.SupportSetButton);
         ae_help_ = BarPart(Id.Ae.SupportHelpButton);
         slot_ = Array.ConvertAll(SLOT_LAYER, _ => Own(new SupportSlot()));
@@ -81,11 +81,7 @@ public sealed class UISupportSettings : UITitled
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.SupportSetTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_help_[AeId.SupportHelpButton.HelpButton].Tap)
+        if (ae_help_[AeId.SupportHelpButton.HelpButton].Tap)
         {
             OpenHelp();
         }

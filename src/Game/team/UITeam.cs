@@ -62,10 +62,6 @@ public sealed class UITeam : UIPartyEditor
         {
             is_dragged_ = true;
         }
-        else if (ae_title_[AeId.FormationTitle.BackButton].Tap)
-        {
-            Leave();
-        }
         else if (ae_help_[AeId.FormHelpButton.HelpButton].Tap)
         {
             OpenHelp();

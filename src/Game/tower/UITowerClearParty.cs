@@ -17,7 +17,7 @@ public sealed class UITowerClearParty : UITitledList
         atlas_ = Borrow(Id.Atlas.TowerEvent);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.TowerClear);
-        ae_title_ = Part(Id.Ae.TowerClearPartyTitle);
+        ae_title_ = TitlePart(Id.Ae.TowerClearPartyTitle, AeId.TowerClearPartyTitle.BackButton);
         scroll_ = List<AeScrollView>("TowerPartyList");
     }
 
@@ -39,14 +39,6 @@ public sealed class UITowerClearParty : UITitledList
             ae_[Screen.TextExplanation].Visible = teams.Length == 0;
             Fill(teams.Select(static team => new PartyElement(team)));
         });
-    }
-
-    protected override void UpdateUI()
-    {
-        if (ae_title_[AeId.TowerClearPartyTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
     }
 
     private sealed class PartyElement : ElementBase

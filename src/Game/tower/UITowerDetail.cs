@@ -43,6 +43,8 @@ public sealed class UITowerDetail : UITitled
 
     private static bool IsChanged => UserData.Team.TempTeam?.DiffersFrom(Tower.Team![BATTLE_IDX]) == true;
 
+    protected override int InSe => (int)Id.Se.SE_074_Stairs;
+
     public override void Load()
     {
         base.Load();
@@ -225,7 +227,7 @@ public sealed class UITowerDetail : UITitled
         ae_[Screen.MockDitailWinInfo].Visible = ae_[Screen.TextChallenge].Visible = ae_[Screen.TextCaution].Visible = is_mock;
         ae_title_[AeId.TowerMainBattleTitle.TextFloor].String = floor.mission_title;
         campaign_icons_.Set(ae_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(Id.QUEST_TYPE.TOWER, Id.DIFFICULTY_TYPE.UNDEFINE, Tower.AreaId, floor.id));
-        IconUtil.IconTaskSet(ae_bg_![AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(floor.bg), true);
+        IconUtil.IconTaskSet(ae_bg_[AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(floor.bg), true);
         var power = Party.CombatPower;
         ae_[Screen.TextRecommendation].String = floor.battle_point.ToComma();
         ae_[Screen.TextParty].String = power < floor.battle_point ? GameUtil.TextRed(power.ToComma()) : power.ToComma();

@@ -30,7 +30,7 @@ public sealed class UITowerTop : UITitledList
         base.Load();
         atlas_ = Borrow(Id.Atlas.TowerEvent);
         ae_ = Part(Id.Ae.TowerTop);
-        ae_title_ = Part(Id.Ae.TowerTopTitle);
+        ae_title_ = TitlePart(Id.Ae.TowerTopTitle, AeId.TowerTopTitle.BackButton);
         foes_ = Own(new FoeIcons(Id.Ae.IconChara160, MAIN_POS.Length));
         rewards_ = Own(new RewardIcons(Id.Ae.IconItem096, REWARD_POS.Length));
         drops_ = Own(new RewardIcons(Id.Ae.IconItem096, DROP_POS.Length));
@@ -67,11 +67,7 @@ public sealed class UITowerTop : UITitledList
     protected override void UpdateUI()
     {
         campaign_icons_.UpdateMain();
-        if (ae_title_[AeId.TowerTopTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_[Screen.HelpButton].Tap)
+        if (ae_[Screen.HelpButton].Tap)
         {
             OpenHelp();
         }

@@ -208,7 +208,7 @@ public static class BattleController
         var row = call.Tables.Quest.Find(id);
         if (row == null || call.Tables.QuestArea[row.area].type == Id.QUEST_TYPE.TOWER != is_tower || !Progress.IsOpen(call, row))
         {
-            throw new Refusal("QUEST");
+            throw row is { IsActive: false } ? call.Over("QUEST") : new Refusal("QUEST");
         }
         return Progress.Limit(call, row) is { } left && left.limit < plays ? throw new Refusal("LIMIT") : row;
     }

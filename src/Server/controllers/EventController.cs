@@ -63,7 +63,7 @@ public static class EventController
     }
 
     private static MasterEventEarly.Items FindBoard(Call call, int event_id)
-        => call.Tables.EventEarly.Find(event_id) is { } row && call.Tables.EventSchedule.IsActive(row.exchange_schedule_id) ? row : throw new Refusal("EVENT");
+        => call.Tables.EventEarly.Find(event_id) is { } row && call.Tables.EventSchedule.IsActive(row.exchange_schedule_id) ? row : throw call.Over("EVENT");
 
     private static Api.CommonResultEarlyEventSheetData FindSheets(Call call, int event_id)
         => call.Account.event_sheets.Find(sheets => sheets.eid == event_id) ?? Deal(call, event_id, 1);
@@ -118,7 +118,7 @@ public static class EventController
     }
 
     private static MasterEventMid.Items FindMarket(Call call, int event_id)
-        => call.Tables.EventMid.Find(event_id) is { } row && call.Tables.Event[event_id].IsActive ? row : throw new Refusal("EVENT");
+        => call.Tables.EventMid.Find(event_id) is { } row && call.Tables.Event[event_id].IsActive ? row : throw call.Over("EVENT");
 
     private static Api.CommonResultMidEventPowerUpData FindPowerUp(Call call, MasterEventMidPowerUp.Items row)
         => call.Account.power_ups.Find(held => held.power_up_id == row.id) ?? new() { event_id = row.event_id, power_up_id = row.id };

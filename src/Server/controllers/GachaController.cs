@@ -25,7 +25,7 @@ public static class GachaController
         => call.Account.gachas.Find(drawn => drawn.gacha_id == gacha) ?? new() { gacha_id = gacha, step = 1, buttons = [] };
 
     private static MasterGacha.Items Offered(Call call, int id)
-        => call.Tables.Gacha.Find(id) is { } row && call.Tables.EventSchedule.IsActive(row.schedule_id) ? row : throw new Refusal("GACHA");
+        => call.Tables.Gacha.Find(id) is { } row && call.Tables.EventSchedule.IsActive(row.schedule_id) ? row : throw call.Over("GACHA");
 
     private static ApiGachaLottery.ResultData Draw(Call call, ApiGachaLottery.SendData send)
     {

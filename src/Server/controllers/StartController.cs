@@ -19,15 +19,19 @@ public sealed class StartController(GameServer server)
         resource_url = server.Address.TrimEnd('/'),
     };
 
-    private ApiCheckVersion.ResultData CheckVersion(Call call, ApiCheckVersion.SendData send) => new()
+    private ApiCheckVersion.ResultData CheckVersion(Call call, ApiCheckVersion.SendData send)
     {
-        check = server.Faults.Maintenance == null ? 0 : 1,
-        maintenance_msg = server.Faults.Maintenance,
-        resver = call.Rules.ResourceVersion,
-        pkgver = Qx.Define.VERSION,
-        master_version = call.Rules.Version,
-        versions = [server.Faults.OtherVersion ?? Qx.Define.VERSION],
-    };
+        server.Renew();     // the game reads the master data next
+        return new()
+        {
+            check = server.Faults.Maintenance == null ? 0 : 1,
+            maintenance_msg = server.Faults.Maintenance,
+            resver = call.Rules.ResourceVersion,
+            pkgver = Qx.Define.VERSION,
+            master_version = call.Rules.Version,
+            versions = [server.Faults.OtherVersion ?? Qx.Define.VERSION],
+        };
+    }
 
     private static ApiGetServerTime.ResultData GetServerTime(Call call, ApiGetServerTime.SendData send)
         => new() { time = Rules.Text(call.Now) };

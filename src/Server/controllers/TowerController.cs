@@ -55,7 +55,7 @@ public static class TowerController
         var row = BattleController.FindQuest(call, send.quest_id, plays: 1, is_tower: true);
         if (!IsOpen(call, send.event_id) || call.Tables.Tower.GetAreaId(send.event_id) != row.area)
         {
-            throw new Refusal("QUEST");
+            throw call.Over("QUEST");
         }
         var rule = call.Tables.TowerRules.GetRule(row.id, Id.TOWER_RULE_TYPE.TYPE_LIMIT);
         var party = Party(account, send.event_id).Select(slot => account.cards.Find(card => card.uid == slot.card_uid)!).ToArray();

@@ -39,6 +39,9 @@ public sealed class Call(GameServer server, string key, string session)
     /// <param name="player">Somebody else than the caller.</param>
     public Receipt Receipt(Account? player = null) => new(this, player ?? Account);
 
+    /// <summary>It was open when the player looked at it: words say what a code wouldn't.</summary>
+    public Refusal Over(string code) => new(code, Tables.TextSystem[Id.SYSTEM_TEXT.COM_EVENT_END]);
+
     public void CheckSession() => _ = Account;
 
     /// <summary>Settles what time has changed and makes this the account of the request.</summary>

@@ -16,6 +16,7 @@ public sealed class GameServer : IAsyncDisposable
     private readonly Pages pages_;
     private readonly Answers answers_;
     private readonly string run_ = Players.NewSecret();
+    private DateOnly renewed_;      // the game day
 
     private GameServer(ServerOptions options)
     {
@@ -23,7 +24,8 @@ public sealed class GameServer : IAsyncDisposable
         Store = new Store(options.DataFile);
         Players = new Players(Store);
         answers_ = new Answers(Store);
-        Rules = new Rules(options.ContentFolder, () => Now, !English, options.Random);
+        Rules = ReadRules();
+        renewed_ = options.Renew == null ? default : Rules.Day(Now);
         Store.Transact(() =>
         {
             Neighbours.Move(Store, Players, Rules, Now, English);
@@ -59,7 +61,7 @@ public sealed class GameServer : IAsyncDisposable
 
     public Players Players { get; }
 
-    public Rules Rules { get; }
+    public Rules Rules { get; private set; }
 
     public Faults Faults { get; } = new();
 
@@ -77,6 +79,18 @@ public sealed class GameServer : IAsyncDisposable
         await app_.DisposeAsync();
         Store.Dispose();
     }
+
+    /// <summary>A game that begins has the schedules of its day, however long the server has run.</summary>
+    public void Renew()
+    {
+        if (options_.Renew != null && Rules.Day(Now) is var today && today != renewed_)
+        {
+            options_.Renew();
+            (Rules, renewed_) = (ReadRules(), today);
+        }
+    }
+
+    private Rules ReadRules() => new(options_.ContentFolder, () => Now, !English, options_.Random);
 
     private async Task Answer(HttpContext context)
     {

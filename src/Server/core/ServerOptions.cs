@@ -8,6 +8,9 @@ public sealed record ServerOptions
     /// <summary>The folder that is handed out: assets and master data.</summary>
     public required string ContentFolder { get; init; }
 
+    /// <summary>Writes the master data anew: their schedules run around the day on which they are made. Null leaves them as they are.</summary>
+    public Action? Renew { get; init; }
+
     /// <summary>The file that holds every account; null keeps all in memory.</summary>
     public string? DataFile { get; init; }
 

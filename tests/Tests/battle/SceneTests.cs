@@ -1,20 +1,14 @@
-using Content;
 using Engine;
+using Tests.Hub;
 
 namespace Tests.Battles;
 
 /// <summary>Battles as players see them: the real scene against the stand-in server.</summary>
 [Collection("Host")]
-public sealed class SceneTests : IDisposable
+public sealed class SceneTests : RoadTest
 {
     private const int QUEST = 1100101;
     private const int LONGEST = 60 * 60 * 5;        // frames
-    private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
-
-    private readonly TestHost host_ = TestHost.Open(320, 180);
-    private readonly LiveGame game_;
-
-    public SceneTests() => game_ = new LiveGame(host_, content_.Value, english: false);
 
     public enum Trouble
     {
@@ -26,12 +20,6 @@ public sealed class SceneTests : IDisposable
     }
 
     private static Battle Fight => LiveGame.Fight!;
-
-    public void Dispose()
-    {
-        game_.Dispose();
-        host_.Dispose();
-    }
 
     [Theory]
     [InlineData(Trouble.NONE)]
@@ -153,6 +141,7 @@ public sealed class SceneTests : IDisposable
     [Fact]
     public void The_first_battle_explains_itself()
     {
+        IsKeptChanged = true;       // its card is lent
         game_.EnterTutorialBattle();
         var windows = 0;
         for (var frame = 0; LiveGame.Fight is { } fight && !fight.Rules.IsDecided; frame++)

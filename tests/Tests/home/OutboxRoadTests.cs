@@ -70,27 +70,44 @@ public sealed class OutboxRoadTests : RoadTest
         Assert.Equal(seen, Seen());
     }
 
-    /// <summary>Taps go on while the request is under way: its answer takes nothing back.</summary>
-    [Fact]
-    public void An_answer_is_no_step_back()
+    /// <summary>Taps go on while a request is under way, and one may leave behind the other: no answer takes anything back.</summary>
+    [Theory]
+    [InlineData("level", false)]
+    [InlineData("level", true)]
+    [InlineData("seal", true)]
+    public void An_answer_is_no_step_back(string page, bool both_are_sent)
     {
-        Grow("level");
-        game_.StepUntil(static () => Network.System.Active);
-        game_.TapEntry("ExpItemList", 2);
-        var seen = Seen();
-        Assert.False(Network.Outbox.IsEmpty);
-        game_.StepUntil(static () => !Network.System.Active);
-        Assert.Equal(seen, Seen());
-        host_.Step(TWO_SECONDS);
+        Grow(page);
+        var seen = game_.Server.Store.Transact(() =>        // nothing is answered meanwhile
+        {
+            game_.StepUntil(static () => Network.System.Active);
+            Feed(page);
+            if (both_are_sent)
+            {
+                Network.Outbox.Send();
+            }
+            return Seen();
+        });
+        game_.StepUntil(() =>
+        {
+            Assert.Equal(seen, Seen());
+            return Network.Outbox.IsEmpty;
+        });
         game_.Settle();
         Assert.Equal(seen, Seen());
-        Assert.Equal(UserData.Card.GetByCardId(CARD)!.Exp, Kept.cards.Find(static card => card.card_id == CARD)!.exp);
+        Assert.Equal(seen.Exp, Kept.cards.Find(static card => card.card_id == CARD)!.exp);
+        Assert.Equal(seen.Seals, Kept.seals.Sum(static seal => seal.exp));
     }
 
     private void Grow(string page)
     {
         UICardStrength.StartMode = page switch { "trust" => UICardStrength.Mode.Trust, "bell" => UICardStrength.Mode.Bell, _ => UICardStrength.Mode.Lvup };
         Open(page == "seal" ? SealStrength : CardStrength);
+        Feed(page);
+    }
+
+    private void Feed(string page)
+    {
         switch (page)
         {
             case "level":

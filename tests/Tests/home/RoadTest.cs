@@ -19,6 +19,13 @@ public abstract class RoadTest : IClassFixture<RoadTest.Program>, IDisposable
         game_.Settle();
     }
 
+    /// <summary>Somebody new who goes where the test sends them.</summary>
+    protected RoadTest()
+    {
+        Engine.Host.Resize(Program.WIDTH, Program.HEIGHT);
+        game_.Welcome();
+    }
+
     /// <summary>What the server has of the player.</summary>
     private protected Account Kept => game_.Server.Players.FindByKey(UserData.UserID!)!;
 

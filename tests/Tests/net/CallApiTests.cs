@@ -96,16 +96,49 @@ public sealed class CallApiTests : IDisposable
         Assert.Equal([0, 1], game_.Peer.Forms.Select(static form => Wire.Decode<ApiGetOldRankings.SendData>(form.Body())!.page));
     }
 
-    /// <summary>While a request runs nothing can be touched, and a moment after it everything can.</summary>
-    [Fact]
-    public void The_busy_indicator_holds_touch_back()
+    /// <summary>From the frame in which a request is made nothing can be touched, and a moment after its answer everything can.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]      // it waits behind one that the player needn't wait for,
+    public void A_request_holds_touch_back_at_once(bool queued)
     {
         Icon.Touch = false;
-        var list = new ApiMissionList();
+        var (first, asked) = (queued ? new ApiGetServerTime { IsAsync = true } : null, new List<ApiMissionList>());
+        game_.Host.Step(queued ? 2 : 0);
+        Assert.True(Qx.Touch.Enable);
+        game_.Host.OnDraw = () =>
+        {
+            if (Qx.Touch.Enable)        // a screen that asks at every tap
+            {
+                asked.Add(new ApiMissionList());
+                WebUtility.Connect(asked[^1]);
+                Assert.False(Qx.Touch.Enable);
+            }
+        };
         game_.Host.Step(3);
-        Assert.False(Qx.Touch.Enable);
-        OnlineGame.StepUntil(() => list.Done);
+        OnlineGame.StepUntil(() => asked[0].Done);
+        Assert.Single(asked);
+        Assert.True(first is null or { Done: true });
+        game_.Host.OnDraw = null;
         OnlineGame.StepUntil(() => Qx.Touch.Enable);
+        Icon.Touch = true;
+    }
+
+    /// <summary>An answer may ask for more: no tap comes in between.</summary>
+    [Fact]
+    public void Touch_stays_off_between_an_answer_and_the_request_that_it_leads_to()
+    {
+        Icon.Touch = false;
+        var (is_over, is_asked, taps) = (false, false, 0);
+        WebUtility.Connect(new ApiGetServerTime { IsAsync = true }, _ =>
+        {
+            is_asked = true;
+            WebUtility.Connect(new ApiMissionList(), _ => is_over = true);
+        });
+        game_.Host.OnDraw = () => taps += is_asked && Qx.Touch.Enable ? 1 : 0;
+        OnlineGame.StepUntil(() => is_over);
+        Assert.Equal(0, taps);
+        game_.Host.OnDraw = null;
         Icon.Touch = true;
     }
 }

@@ -9,6 +9,7 @@ public sealed class EventTests : IAsyncLifetime
     private const int FIREFLIES = 621;
     private const int MAPLES = 641;         // next month
     private const int BALLOON = 411;
+    private const int QUEST = 1611101;      // of the kites
     private const int DEW = 414;
     private const int CELLS = 100;
     private const int HELD = 2000;
@@ -115,7 +116,9 @@ public sealed class EventTests : IAsyncLifetime
 
         server_.Now = server_.Now.AddDays(30);
         await device_.Login();
-        Assert.Equal("EVENT", await Code(ApiEarlySheetExchange.method, Open([1])));
+        Assert.Equal(("EVENT", "The event has ended."), (await Code(ApiEarlySheetExchange.method, Open([1])), device_.Words));
+        var team = (await device_.All()).teams![0].uid;
+        Assert.Equal(("QUEST", "The event has ended."), (await Code(ApiBattleStart.method, new ApiBattleStart.SendData { team_uid = team, quest_id = QUEST }), device_.Words));
     }
 
     private static ApiEarlySheetExchange.SendData Open(IEnumerable<int> cells) => new() { event_id = KITES, exchange_nums = [.. cells] };

@@ -10,6 +10,7 @@ public sealed class RoundsTests : IDisposable
     private const int MISSION = 1201;       // counts wins there
     private const int BALLOON = 411;
     private const int MAIN = 1100101;
+    private const int SEASON = 202705;      // of duels
 
     private static readonly DateTime FIRST = new(2027, 3, 5, 12, 0, 0), SECOND = new(2027, 5, 5, 12, 0, 0);
 
@@ -45,6 +46,19 @@ public sealed class RoundsTests : IDisposable
             Assert.Equal(3, (await Win(device, QUEST)).achievement!.Length);
             Assert.Equal((0, 1, 1), await State(device));
         }
+    }
+
+    /// <summary>The game stays open over the end of months; each morning leads to the title, and from there into the new day.</summary>
+    [Fact]
+    public async Task A_server_that_runs_on_knows_the_months_to_come()
+    {
+        await using var server = await TestServer.Start(day: FIRST);
+        var device = await server.Player();
+        server.Now = SECOND;
+        Assert.False(server.Server.Rules.Tables.EventSchedule.ContainsKey(SEASON));
+        await device.Send<ApiCheckVersion.ResultData>(ApiCheckVersion.method, new ApiCheckVersion.SendData());
+        Assert.True(server.Server.Rules.Tables.EventSchedule[SEASON].IsActive);
+        await device.Login();
     }
 
     private static async Task<Device> Login(TestServer server, string key)

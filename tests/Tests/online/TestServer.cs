@@ -40,7 +40,16 @@ public sealed class TestServer : IAsyncDisposable
     {
         var test = new TestServer();
         test.Now = day ?? test.Now;
-        test.Server = await GameServer.Start(new ServerOptions { ContentFolder = day is { } made ? Make(made) : content_.Value, English = true, Debug = debug, DataFile = data_file, Now = () => test.Now });
+        var folder = day is { } made ? Make(made) : content_.Value;
+        test.Server = await GameServer.Start(new ServerOptions
+        {
+            ContentFolder = folder,
+            English = true,
+            Debug = debug,
+            DataFile = data_file,
+            Now = () => test.Now,
+            Renew = day == null ? null : () => PlayDay.Write(folder, english: true, test.Now),
+        });
         return test;
     }
 
@@ -83,6 +92,9 @@ public sealed class Device(TestServer server)
 
     public string Session { get; set; } = "";
 
+    /// <summary>What the last refusal said in words.</summary>
+    public string Words { get; private set; } = "";
+
     public async Task<ApiLogin.ResultData> Login()
     {
         var result = await Send<ApiLogin.ResultData>(ApiLogin.method, new ApiLogin.SendData());
@@ -115,6 +127,7 @@ public sealed class Device(TestServer server)
             ["session_id"] = Session,
             ["body"] = AESManager.EncryptRJ256(iv, Convert.ToBase64String(body), AESManager.AESType.NORMAL),
         }))!;
+        Words = answer.error?.message ?? Words;
         return answer.result == 0
             ? ("", Wire.Decode<T>(AESManager.DecryptRJ256(iv, answer.body!, AESManager.AESType.NORMAL)))
             : (answer.error!.code!, default);

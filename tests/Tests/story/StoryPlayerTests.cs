@@ -1,40 +1,23 @@
 using System.Text;
-using Content;
 using Content.Stories;
 using Engine;
+using Tests.Hub;
 
 namespace Tests.Stories;
 
 /// <summary>Every script that there is, played by readers of three kinds: each comes to its end and leaves nothing behind.</summary>
 [Collection("Host")]
-public sealed class StoryPlayerTests : IDisposable
+public sealed class StoryPlayerTests : RoadTest
 {
     private const int PATIENCE = 60 * 60 * 10;      // frames
     private const int DRAWN = 6;        // one frame of so many: captures need some
     private const int DRAWN_OF_ALL = 30;        // where every script is played,
     private const float A_LETTER = 0.05f;       // on a machine so slow that each frame brings a letter
 
-    private static readonly Lazy<string> content_ = new(static () => ContentMaker.Make());
-
-    private readonly TestHost host_ = TestHost.Open(320, 180);
-    private readonly LiveGame game_;
-
-    public StoryPlayerTests()
+    public override void Dispose()
     {
-        game_ = new LiveGame(host_, content_.Value, english: false);
-        game_.EnterHome();
-        Scenes.Register("Stage", static () => new Node("Stage").Add<Stage>());      // nobody else speaks there
-        Popup.System.Cancel();
-        Qx.Touch.Enable = true;
-        Qx.SceneManager.LoadScene("Stage");
-        game_.StepUntilScene("Stage");
-        game_.Settle();
-    }
-
-    public void Dispose()
-    {
-        game_.Dispose();
-        host_.Dispose();
+        Assert.Equal(1, Clock.TimeScale);
+        base.Dispose();
     }
 
     [Fact]
@@ -161,7 +144,7 @@ public sealed class StoryPlayerTests : IDisposable
     {
         const int STORY = 101001;       // before the first quest
         UserData.Story.SetEnable([STORY]);
-        (UserData.Novel.StoryId, UserData.Novel.NextScene) = (STORY, "Stage");
+        (UserData.Novel.StoryId, UserData.Novel.NextScene) = (STORY, LiveGame.NOWHERE);
         var gems = UserData.Player.FreeCurrency;
         for (var reading = 1; reading <= 2; reading++)
         {
@@ -177,7 +160,7 @@ public sealed class StoryPlayerTests : IDisposable
                 {
                     game_.Answer(0);
                 }
-                return LiveGame.Scene == "Stage" && !LoaderScreen.IsBusy;
+                return LiveGame.Scene == LiveGame.NOWHERE && !LoaderScreen.IsBusy;
             });
             Assert.True(UserData.Story[STORY].IsRcvd);
             Assert.Equal(gems + MasterData.NovelStories[STORY].item_quantity, UserData.Player.FreeCurrency);
@@ -191,13 +174,15 @@ public sealed class StoryPlayerTests : IDisposable
         const int STORY = 101001;
         UserData.Story.SetEnable([STORY]);
         UserData.Story.RemoveLock(STORY);
-        (UserData.Novel.StoryId, UserData.Novel.NextScene) = (STORY, "Stage");
+        (UserData.Novel.StoryId, UserData.Novel.NextScene) = (STORY, LiveGame.NOWHERE);
+        var script = MasterData.NovelStories[STORY].bytes;
         MasterData.NovelStories[STORY].bytes = 999999;
         var gems = UserData.Player.FreeCurrency;
         Qx.SceneManager.LoadScene("Novel");
         game_.StepUntil(static () => Popup.System.Active);
         game_.Answer(0);
-        game_.StepUntil(static () => LiveGame.Scene == "Stage" && !LoaderScreen.IsBusy);
+        game_.StepUntil(static () => LiveGame.Scene == LiveGame.NOWHERE && !LoaderScreen.IsBusy);
+        MasterData.NovelStories[STORY].bytes = script;
         Assert.Equal((true, gems), (UserData.Story[STORY].IsUnRead, UserData.Player.FreeCurrency));
     }
 
@@ -222,8 +207,6 @@ public sealed class StoryPlayerTests : IDisposable
         Assert.Equal(1, ends);
         return player.Length;
     }
-
-    private sealed class Stage : Qx.BaseScene;
 
     /// <param name="act">Once a frame.</param>
     private void PlayAll(Action<NovelScriptManager, Random> act)

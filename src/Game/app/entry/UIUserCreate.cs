@@ -3,14 +3,6 @@ using QxUtil;
 /// <summary>Asks for the player's name; it starts empty each time.</summary>
 public sealed class UIUserCreate : UIBaseInOut
 {
-    private State state_ = State.Idle;
-
-    private enum State
-    {
-        None,       // a message is open
-        Idle,
-    }
-
     /// <summary>For one frame: a name is there and accepted.</summary>
     public bool TapDecide { get; private set; }
 
@@ -48,39 +40,36 @@ public sealed class UIUserCreate : UIBaseInOut
     {
         base.DispIn();
         UsernameStr = "";
-        state_ = State.Idle;
     }
 
     protected override void PreUpdate() => TapDecide = TapBack = false;
 
     protected override void UpdateUI()
     {
-        switch (state_)
+        if (ae_[AeId.SignUp.YesButton].Tap)
         {
-            case State.Idle when ae_[AeId.SignUp.YesButton].Tap:
-                Sound.Se.Play(Id.Se.SE_002_Decision);
-                if (string.IsNullOrEmpty(UsernameStr))
-                {
-                    state_ = State.None;
-                    Popup.OkWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.COMMON_ERROR_CAPTION], MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_INPUT_EMPTY], () => state_ = State.Idle);
-                }
-                else
-                {
-                    TapDecide = true;
-                }
-                break;
-            case State.Idle when ae_[AeId.SignUp.NoButton].Tap:
-                Sound.Se.Play(Id.Se.SE_003_Cancel);
-                TapBack = true;
-                break;
-            case State.Idle when ae_[AeId.SignUp.UserName].Tap:
-                InputText.Open(UsernameStr!, MasterData.Constants[Id.CONSTANTS.NAME_MAX], name => UsernameStr = name,
-                    title: MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_USERNAME_LABEL]);
-                break;
-            case State.Idle when ae_[AeId.SignUp.RandomButton].Tap:
-                Sound.Se.Play(Id.Se.SE_002_Decision);
-                UsernameStr = MasterData.RandomNameList.GetName();
-                break;
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            if (string.IsNullOrEmpty(UsernameStr))
+            {
+                Popup.OkWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.COMMON_ERROR_CAPTION], MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_INPUT_EMPTY], null);
+                return;
+            }
+            TapDecide = true;
+        }
+        else if (ae_[AeId.SignUp.NoButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            TapBack = true;
+        }
+        else if (ae_[AeId.SignUp.UserName].Tap)
+        {
+            InputText.Open(UsernameStr!, MasterData.Constants[Id.CONSTANTS.NAME_MAX], name => UsernameStr = name,
+                title: MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_USERNAME_LABEL]);
+        }
+        else if (ae_[AeId.SignUp.RandomButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            UsernameStr = MasterData.RandomNameList.GetName();
         }
     }
 }

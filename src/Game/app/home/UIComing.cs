@@ -9,32 +9,20 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
 
     private static readonly Dictionary<Home.SubScene, (string Ja, string En)> TITLES = new()
     {
-        [LoginBonus] = ("ログインボーナス", "Login Bonus"),
-        [Mission] = ("ミッション", "Missions"),
-        [MissionEvent] = ("イベントミッション", "Event Missions"),
-        [Shop] = ("お店", "Shop"),
         [ShopExchange] = ("輝石の店", "Gem Shop"),
-        [ShopEvent] = ("催しの店", "Event Shop"),
         [Kinomaru] = ("お社", "Shrine"),
         [KinomaruPossibility] = ("お社のご利益", "Shrine Favours"),
-        [Profile] = ("プロフィール", "Profile"),
-        [UserTitle] = ("称号", "Titles"),
         [Club] = ("クラブ", "Club"),
         [ClubSearch] = ("クラブを探す", "Find a Club"),
         [ClubCreate] = ("クラブの設立", "Found a Club"),
         [ClubMember] = ("メンバー", "Members"),
         [ClubRequest] = ("加入申請", "Applications"),
         [ClubGift] = ("差し入れ", "Gifts"),
-        [Home.SubScene.Config] = ("設定", "Settings"),
         [PurchaseInfo] = ("購入情報", "Purchases"),
         [TreasureTop] = ("宝探し", "Treasure Hunt"),
         [TreasureLeaderSelect] = ("リーダーを選ぶ", "Choose a Leader"),
         [TreasureActive] = ("宝探し中", "On the Hunt"),
         [TreasureResult] = ("宝探しの結果", "Hunt Result"),
-        [TowerTop] = ("塔", "Tower"),
-        [TowerClearParty] = ("踏破したパーティ", "Winning Parties"),
-        [TowerDetail] = ("塔の階", "Tower Floor"),
-        [TowerTeamMainSelect] = ("札を選ぶ", "Choose a Card"),
     };
 
     private readonly Qx.Text.Environment text_ = new(36, Qx.Text.Align.CENTER, 0, 0, false);
@@ -66,8 +54,7 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
     {
         if (ae_[AeId.TitleText.BackButton].Tap)
         {
-            Sound.Se.Play(Id.Se.SE_003_Cancel);
-            Qx.SceneManager.BaseScene.Back();
+            GoBack();
         }
     }
 }

@@ -10,18 +10,14 @@ public sealed class UIMenu : UITitled
         base.Load();
         atlas_ = Borrow(Id.Atlas.Menu);
         ae_ = Part(Id.Ae.Menu);
-        ae_title_ = Part(Id.Ae.MenuTitle);
+        ae_title_ = TitlePart(Id.Ae.MenuTitle, AeId.MenuTitle.BackButton);
     }
 
     public override void Init() => ae_[TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.MENU_TITLE];
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.MenuTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (!TapScreens() && !TapPages())
+        if (!TapScreens() && !TapPages())
         {
             TapQuestions();
         }

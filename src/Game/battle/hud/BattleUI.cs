@@ -35,6 +35,9 @@ public sealed class BattleUI
 
     public BattleUIChildOption Option { get; }
 
+    /// <inheritdoc cref="BattleUIChild.IsCrossing"/>
+    public bool IsCrossing => Array.Exists(childs_, static child => child.IsCrossing);
+
     public bool TapButtonMenu => right_.Active && right_.Ae[AeId.BattleUIRight.ButtonMenu].Tap;
 
     public void Init()

@@ -6,6 +6,9 @@ public abstract class BattleUIChild(Battle battle)
 
     public Qx.AePlayer Ae { get; protected init; } = null!;
 
+    /// <summary>Something is written across the whole screen, for a moment.</summary>
+    public virtual bool IsCrossing => false;
+
     protected Battle Battle => battle;
 
     protected BattleRules Rules => battle.Rules;

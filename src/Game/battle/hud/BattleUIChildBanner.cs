@@ -10,7 +10,7 @@ public sealed class BattleUIChildBanner : BattleUIChild
         Ae = Load(id);
     }
 
-    public bool IsCrossing => Ae.Active && !Ae.EndFrame;
+    public override bool IsCrossing => Ae.Active && !Ae.EndFrame;
 
     public override void StartWave()
     {

@@ -30,6 +30,8 @@ public sealed class BattleUIChildTragedy : BattleUIChild
         OUT,
     }
 
+    public override bool IsCrossing => state_ is STATE.NONE or STATE.PASS or STATE.ACTIVE;
+
     private float Remaining => Rules.Timer.TragedyTimeRemining(action_!.TragedyTimeLength);
 
     private bool IsFallen => Rules.UnitMgr.Boss is not { IsDead: false };

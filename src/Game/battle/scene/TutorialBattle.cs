@@ -133,7 +133,7 @@ public sealed class TutorialBattle : Battle
     {
         switch (tutorial_state_)
         {
-            case TUTORIAL_STATE.BATTLE_START when !Rules.UnitMgr.IsFirstMove && !UI.BossAlert.IsCrossing:
+            case TUTORIAL_STATE.BATTLE_START when !Rules.UnitMgr.IsFirstMove && !UI.IsCrossing:
                 Explain(Id.TUTORIAL_ID.TUTORIAL_BATTE_START, TUTORIAL_STATE.BOSS_HP_HALF);
                 break;
             case TUTORIAL_STATE.BOSS_HP_HALF when (float)boss.NowHp / boss.DefaultMaxHp < HALF_HP:
@@ -152,7 +152,7 @@ public sealed class TutorialBattle : Battle
                 tutorial_state_ = TUTORIAL_STATE.TRAGEDY_SUCCESS;
                 Rules.Timer.Pause(false);
                 break;
-            case TUTORIAL_STATE.TRAGEDY_SUCCESS when tragedy.TragedyState == BattleActionTragedy.TRAGEDY_STATE.WAIT:
+            case TUTORIAL_STATE.TRAGEDY_SUCCESS when tragedy.TragedyState == BattleActionTragedy.TRAGEDY_STATE.WAIT && !UI.IsCrossing:
                 tutorial_state_ = TUTORIAL_STATE.WAIT;
                 After(PAUSE_SECONDS, () => Explain(Id.TUTORIAL_ID.TUTORIAL_SANGEKI_KAIHI, TUTORIAL_STATE.END));
                 break;

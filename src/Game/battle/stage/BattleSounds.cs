@@ -94,7 +94,10 @@ public sealed class BattleSounds
         if (id >= 0 && (voice == BattleVoice.SP_CUTIN || !Sound.Voice.Playing))
         {
             said_ = id;
-            Sound.Voice.Play(id);
+            if (Sound.Voice.Play(id) is { } player)
+            {
+                player.Pitch = 0.97f + 0.06f * Random.Shared.NextSingle();      // nobody says a line twice in the same way
+            }
         }
     }
 

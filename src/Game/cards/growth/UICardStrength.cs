@@ -75,12 +75,12 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
         base.Load();
         ae_btn_ = Part(Id.Ae.ReinforceRightButton);
         btn_area_ = List<AeScrollArea>("CardStrengthBtnArea");
+        Own(foil_);
     }
 
     public override void Delete()
     {
         base.Delete();
-        foil_.Delete();
         ClearFigure();
     }
 

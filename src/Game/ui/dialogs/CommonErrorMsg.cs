@@ -8,6 +8,7 @@ public class CommonErrorMsg : CommonBaseWindow
     private const float KANJI_TIME = 0.1f;
 
     private static CommonErrorMsg? s_instance_;
+    private static long refused_;       // the last frame with something that couldn't be done
 
     private State state_;
     private float wait_time_;
@@ -33,6 +34,18 @@ public class CommonErrorMsg : CommonBaseWindow
     {
         s_instance_ ??= new CommonErrorMsg();
         s_instance_.Start(msg);
+    }
+
+    /// <summary>Says why something can't be done; to a finger that stays only once.</summary>
+    public static void Refuse(string reason)
+    {
+        var is_told = Engine.Clock.FrameCount - refused_ <= 1;
+        refused_ = Engine.Clock.FrameCount;
+        if (!is_told)
+        {
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            Open(reason);
+        }
     }
 
     public void Start(string msg)

@@ -97,6 +97,11 @@ public class DialogBase : Popup.BaseWindow
 
     protected virtual void UpdateUI() { }
 
+    /// <inheritdoc cref="CommonErrorMsg.Refuse"/>
+    protected static void Refuse(string reason) => CommonErrorMsg.Refuse(reason);
+
+    protected static void Refuse(Id.SYSTEM_TEXT reason) => Refuse(MasterData.TextSystem[reason]);
+
     /// <summary>An animation of the dialog: it is ready before the dialog comes in, and deleted with it.</summary>
     /// <inheritdoc cref="UIPanel.Part"/>
     protected Qx.AePlayer Part(Id.Ae id, params Qx.Atlas[] atlases) => Own(Loader.AePlayer.LoadAsync(id, atlases is [] ? [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)] : atlases));

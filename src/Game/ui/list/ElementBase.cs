@@ -6,6 +6,7 @@ namespace QxUtil;
 /// </summary>
 public abstract class ElementBase : ISafeDelete
 {
+    private GameUtil.RemainTime? remain_time_;
     private bool select_;
     private bool disable_;
 
@@ -56,6 +57,10 @@ public abstract class ElementBase : ISafeDelete
     {
         if (IsInit)
         {
+            if (Ready)
+            {
+                remain_time_?.Update();
+            }
             UpdateMain();
         }
         else if (Ready)
@@ -70,6 +75,13 @@ public abstract class ElementBase : ISafeDelete
     {
         AeElement = ae_elm;
         ae_elm.ElementBase = this;
+    }
+
+    /// <summary>Shows in the cell how long it still is, down to the last second.</summary>
+    protected void CountDown(int text_layer, DateTime finish)
+    {
+        remain_time_ ??= new GameUtil.RemainTime(finish, text => Ae[text_layer].String = text);
+        remain_time_.Tell();
     }
 
     /// <summary>After the list has drawn its cells.</summary>

@@ -1,4 +1,5 @@
 using Engine;
+using QxUtil;
 
 /// <summary>A panel that comes in when opened, loops until closed, goes out, and tells its owner when each is over.</summary>
 public abstract class UIBaseInOut : UIPanel
@@ -80,6 +81,18 @@ public abstract class UIBaseInOut : UIPanel
     public virtual void DispOutSe() { }
 
     protected virtual void PreUpdate() { }
+
+    protected static void Go(Home.SubScene screen, Id.Se sound = Id.Se.SE_002_Decision)
+    {
+        Sound.Se.Play(sound);
+        Qx.SceneManager.BaseScene.ChangeSubScene((int)screen, -1);
+    }
+
+    protected static void GoBack()
+    {
+        Sound.Se.Play(Id.Se.SE_003_Cancel);
+        Qx.SceneManager.BaseScene.Back();
+    }
 
     /// <summary>For a screen's other players, which go out with its own.</summary>
     protected static void PlayOut(Qx.AePlayer ae)

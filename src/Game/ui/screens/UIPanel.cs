@@ -1,8 +1,6 @@
 /// <summary>What all panels share: parts that are loaded on demand and drawn by their owner. When they come in and go out is told by those who derive.</summary>
 public abstract class UIPanel : IPart
 {
-    private static long refused_;       // the last frame with something that couldn't be done
-
     private readonly Parts parts_ = new();
     private bool load_check_;
     private bool init_;
@@ -54,17 +52,8 @@ public abstract class UIPanel : IPart
     /// <inheritdoc cref="Qx.Loadable.AllReady"/>
     protected static bool AllReady(params ReadOnlySpan<Qx.Loadable?> parts) => Qx.Loadable.AllReady(parts);
 
-    /// <summary>Says why something can't be done; to a finger that stays only once.</summary>
-    protected static void Refuse(string reason)
-    {
-        var is_told = Engine.Clock.FrameCount - refused_ <= 1;
-        refused_ = Engine.Clock.FrameCount;
-        if (!is_told)
-        {
-            Sound.Se.Play(Id.Se.SE_003_Cancel);
-            CommonErrorMsg.Open(reason);
-        }
-    }
+    /// <inheritdoc cref="CommonErrorMsg.Refuse"/>
+    protected static void Refuse(string reason) => CommonErrorMsg.Refuse(reason);
 
     protected static void Refuse(Id.SYSTEM_TEXT reason) => Refuse(MasterData.TextSystem[reason]);
 
@@ -109,7 +98,7 @@ public abstract class UIPanel : IPart
 
     /// <summary>Once a frame before the panel is asked for taps: its lists, and the guide.</summary>
     /// <returns>It takes taps.</returns>
-    private protected bool Prepare()
+    private protected virtual bool Prepare()
     {
         var is_shown = parts_.StepLists();
         if (!is_guiding_ && is_shown && Qx.Touch.Enable && Guide is { } guide && !UserData.Flags[guide])

@@ -4,17 +4,18 @@ using QxUtil;
 public abstract class UITitled : UIBaseInOut
 {
     private readonly List<Qx.AePlayer> bars_ = [];
+    private int back_button_ = -1;
 
     protected Qx.AePlayer ae_title_ { get; set; } = null!;
 
     /// <summary>The place behind the screen, for those that bring their own.</summary>
-    protected Qx.AePlayer? ae_bg_ { get; set; }
+    protected Qx.AePlayer ae_bg_ { get; set; } = null!;
 
     public override void Delete()
     {
         base.Delete();
         bars_.Clear();
-        (ae_title_, ae_bg_) = (null!, null);
+        (ae_title_, ae_bg_) = (null!, null!);
     }
 
     public override void DispIn()
@@ -59,6 +60,32 @@ public abstract class UITitled : UIBaseInOut
         }
     }
 
+    /// <summary>The title bar. Its back button wins over all that the screen has to tap.</summary>
+    /// <param name="id">The animation.</param>
+    /// <param name="back_button">Its layer, for a screen that can be left at any time.</param>
+    protected Qx.AePlayer TitlePart(Id.Ae id, int back_button)
+    {
+        back_button_ = back_button;
+        return Part(id);
+    }
+
+    /// <summary>What the back button does.</summary>
+    protected virtual void Leave() => GoBack();
+
+    private protected override bool Prepare()
+    {
+        if (!base.Prepare())
+        {
+            return false;
+        }
+        var is_leaving = back_button_ >= 0 && ae_title_[back_button_].Tap;
+        if (is_leaving)
+        {
+            Leave();
+        }
+        return !is_leaving;
+    }
+
     /// <summary>A part that comes in, stays and goes out with the screen: a bar at the bottom, a help button.</summary>
     /// <inheritdoc cref="UIPanel.Part"/>
     protected Qx.AePlayer BarPart(Id.Ae id, params Qx.Atlas[] atlases)
@@ -73,18 +100,6 @@ public abstract class UITitled : UIBaseInOut
     {
         ae.LoopCount = 0;
         ae.Play("In", "Loop");
-    }
-
-    protected static void Go(Home.SubScene screen, Id.Se sound = Id.Se.SE_002_Decision)
-    {
-        Sound.Se.Play(sound);
-        Qx.SceneManager.BaseScene.ChangeSubScene((int)screen, -1);
-    }
-
-    protected static void GoBack()
-    {
-        Sound.Se.Play(Id.Se.SE_003_Cancel);
-        Qx.SceneManager.BaseScene.Back();
     }
 
     /// <param name="on_end">When it is closed.</param>

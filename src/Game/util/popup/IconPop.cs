@@ -9,17 +9,11 @@ public abstract class IconPop : LongTapPop
 
     protected IconPop(Action? end_action, Id.Ae icon) : base(end_action, Id.Ae.DialogDitail1)
     {
-        atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-        ae_icon_ = Loader.AePlayer.LoadAsync(icon, atlas_icon_);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
+        ae_icon_ = Part(icon, atlas_icon_);
     }
 
     protected override string LoopName => big_ ? "Ditail2Loop" : "Ditail1Loop";
-
-    public override void Delete()
-    {
-        ae_icon_.Delete();
-        base.Delete();
-    }
 
     /// <summary>The panel for what the player can't own a number of: icon, name and one text.</summary>
     protected static void Fill(Qx.AePlayer ae, Qx.AePlayer ae_icon, Qx.Atlas atlas_icon, Id.ITEM_TYPES type, int id, int qty, string title, string text)

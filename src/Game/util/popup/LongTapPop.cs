@@ -8,16 +8,18 @@ public class LongTapPop : CommonBaseWindow
     private const float PANEL_Y = 200;
     private const float PANEL_W = 916;      // with its shadow
 
-    protected Qx.Atlas atlas_;
-    protected Qx.AePlayer ae_black_;
-    protected Qx.AePlayer ae_;
+    protected readonly Qx.Atlas atlas_;
+    protected readonly Qx.AePlayer ae_;
     protected State state_ = State.Load;
+
+    private readonly Parts parts_ = new();
+    private readonly Qx.AePlayer ae_black_;
 
     protected LongTapPop(Action? end_action, Id.Ae ae) : base(end_action, null)
     {
-        atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Dialog);
-        ae_black_ = Loader.AePlayer.LoadAsync(Id.Ae.DialogDitailBlack, atlas_);
-        ae_ = Loader.AePlayer.LoadAsync(ae, atlas_);
+        atlas_ = Borrow(Id.Atlas.Dialog);
+        ae_black_ = Part(Id.Ae.DialogDitailBlack, atlas_);
+        ae_ = Part(ae, atlas_);
         Qx.Touch.Enable = false;
     }
 
@@ -52,7 +54,7 @@ public class LongTapPop : CommonBaseWindow
         Qx.Touch.Enable = false;
         if (state_ == State.Load)
         {
-            if (Loader.System.Loading)
+            if (!parts_.Ready)
             {
                 return;
             }
@@ -73,10 +75,15 @@ public class LongTapPop : CommonBaseWindow
 
     public override void Delete()
     {
-        ae_black_.Delete();
-        ae_.Delete();
+        parts_.Delete();
         base.Delete();
     }
+
+    /// <summary>An animation of the pop-up: it is ready before the pop-up comes in, and deleted with it.</summary>
+    protected Qx.AePlayer Part(Id.Ae id, Qx.Atlas atlas) => parts_.Own(Loader.AePlayer.LoadAsync(id, atlas));
+
+    /// <inheritdoc cref="Parts.Borrow"/>
+    protected Qx.Atlas Borrow(Id.Atlas id) => parts_.Borrow(id);
 
     /// <summary>Fills the panel, once everything is loaded.</summary>
     protected virtual void DispIn() { }

@@ -13,8 +13,8 @@ public sealed class SkillPop : LongTapPop
     private SkillPop(Action? end_action, IMasterItem? item, int lv) : base(end_action, Id.Ae.DialogDitail4)
     {
         (item_, lv_) = (item, lv);
-        atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-        ae_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconSkill128, atlas_icon_);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
+        ae_icon_ = Part(Id.Ae.IconSkill128, atlas_icon_);
     }
 
     protected override string LoopName => GetLoopName(item_, lv_);
@@ -50,12 +50,6 @@ public sealed class SkillPop : LongTapPop
             ae[Panel.TextInfo].String = Qx.Text.Wrap(text, ae[Panel.TextInfo].Environment!, TEXT_WIDTH);
             ae[Panel.PlateSkill].Texture = atlas_dialog[plate];
         }
-    }
-
-    public override void Delete()
-    {
-        ae_icon_.Delete();
-        base.Delete();
     }
 
     protected override void DispIn()
