@@ -429,10 +429,11 @@ internal sealed class Painter(SKCanvas canvas, float width, float height, PlaceC
 
     public void NearGrass()
     {
-        for (var i = 0; i < 150; i++)
+        const float OPEN = 7.5f;        // from here on it stands high
+        for (var i = 0; i < 230; i++)
         {
             var x = Next(-half_, half_);
-            var side = MathF.Pow(MathF.Abs(x) / half_, 2);
+            var side = MathF.Pow(MathF.Min(1, MathF.Abs(x) / OPEN), 2);
             Blade(x, 0, 0.75f + side * Next(0.1f, 0.85f), Next(-0.25f, 0.25f), 0.05f, Mix(colors.Dark, colors.Near, random_.NextSingle() * 0.5f));
         }
     }

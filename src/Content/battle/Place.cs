@@ -128,7 +128,7 @@ public static class Place
         { Flat = true };
         if (place is not ("room" or "town" or "harbour"))
         {
-            yield return new(-7.4f, 0, 15, 1.9f, 1536, static p => p.NearGrass()) { Before = true, Sway = 0.05f, Blur = 0.03f };
+            yield return new(-7.4f, 0, 23, 1.9f, 2048, static p => p.NearGrass()) { Before = true, Sway = 0.05f, Blur = 0.03f };
         }
         yield return new(-7.2f, 4.2f, 15, 1.7f, 1536, place is "town" or "harbour" or "room" ? static p => p.NearLanterns() : static p => p.NearBranches()) { Before = true, Sway = -0.06f, Blur = 0.025f };
     }

@@ -174,7 +174,7 @@ public static class CardRules
         {
             row.id = card.id;
             row.disp_name = row.name = world.Say(who.name);
-            row.hira = who.name.kana ?? who.name.ja;
+            row.hira = world.Reading(row.name, who.name.kana ?? who.name.ja);
             row.card_icon = world.Icon($"Cardicon_{card.id}");
             row.card = row.gacha = world.Asset<Id.Atlas>($"Card_{card.id}");
             row.card_big = row.card_home = world.Asset<Id.Atlas>($"CardBig_{card.id}");

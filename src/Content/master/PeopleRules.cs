@@ -38,7 +38,8 @@ public static class PeopleRules
             var (hp, attack, guard, skill) = line["kind"] switch { "health" => (3, 1, 1, 1), "attack" => (1, 3, 1, 1), "guard" => (1, 1, 3, 1), _ => (1, 1, 1, 3) };
             world.Add<MasterSeal.Items>(row =>
             {
-                (row.id, row.name, row.hira, row.rank, row.max_rank, row.rank_up_type, row.max_lv) = (line.Int("id"), world.Say(line["name"]), line["hira"], rank, GrowthRules.RANKS, rank, 80);
+                (row.id, row.name, row.rank, row.max_rank, row.rank_up_type, row.max_lv) = (line.Int("id"), world.Say(line["name"]), rank, GrowthRules.RANKS, rank, 80);
+                row.hira = world.Reading(row.name, line["hira"]);
                 (row.icon, row.icon_status, row.icon_big) = (world.Icon($"Seal_{line["sign"]}"), (int)world.Asset<Id.Atlas>($"SealCard_{line["sign"]}"), (int)world.Asset<Id.Atlas>($"SealView_{line["sign"]}"));
                 (row.hp_min, row.hp_max) = (30 * rank * hp, 380 * rank * hp);
                 (row.attack_min, row.attack_max, row.defence_min, row.defence_max) = (2 * rank * attack, 18 * rank * attack, 2 * rank * guard, 14 * rank * guard);
@@ -117,7 +118,7 @@ public static class PeopleRules
                 (row.id, row.chapter, row.sort_id) = (STORIES + character.id * 100 + 1, STORIES + character.id, 1);
                 row.bytes = (int)world.Asset<Id.Bytes>($"Novel_chara_{character.id:00}");
                 (row.cond, row.cond_param1) = ((int)Id.STORY_CONDITION.CHARA_RELIABILITY, FRIEND);
-                row.cond_text = string.Format(CultureInfo.InvariantCulture, world.Say("「{0}」の信頼度を{1}にする / Raise the trust of {0} to {1}"), name, FRIEND);
+                row.cond_text = string.Format(CultureInfo.InvariantCulture, world.Say("信頼度{0}で読める / Reach trust {0}"), FRIEND);
                 (row.item_type_id, row.item_id, row.item_quantity) = ((int)Id.ITEM_TYPES.ITEM_SET, card.id, 1);
             });
             // who tells a story grows stronger for good

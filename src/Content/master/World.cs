@@ -64,6 +64,9 @@ public sealed class World(bool english, DateTime today)
 
     public string Say(Figures.Title title) => english ? title.en : title.ja;
 
+    /// <summary>By what a name is sorted: only Japanese has readings.</summary>
+    public string Reading(string name, string kana) => english ? name : kana;
+
     /// <summary>The number of an asset: one that code names, a picture of the gallery, or the next free one.</summary>
     public T Asset<T>(string name) where T : struct, Enum => (T)(object)Number(typeof(T).Name, name);
 

@@ -370,7 +370,7 @@ public sealed partial class Story
 
     private void CheckRoof()
     {
-        if (place_.StartsWith("room_", StringComparison.Ordinal) && weather_ is "snow" or "petals")
+        if ((place_.StartsWith("room_", StringComparison.Ordinal) || place_.StartsWith("inn_", StringComparison.Ordinal)) && weather_ is "snow" or "petals")
         {
             Wrong($"{weather_} falls in {place_}");
         }

@@ -1,7 +1,7 @@
 # Title: いってらっしゃい / Safe Travels
 # Chiyo's inn lies at the end of a night that doesn't end: nobody ever leaves. She would like to practise seeing somebody off.
 
-place room_night
+place inn_night
 music HOME_yoru
 curtain opens
 
@@ -46,7 +46,7 @@ sound SE_026_Move 70
 quiet
 curtain black 30
 weather clear
-place room_night
+place inn_night
 wait 30
 music HOME_yoru
 curtain opens 40

@@ -1,7 +1,7 @@
 # Title: 宿帳の空欄 / Blanks in the Guest Book
 # At the inn at the end of the night nobody has ever checked out. One Taro is missing, and Kotori wears the wrong shadow.
 
-place room_night
+place inn_night
 music HOME_yoru
 curtain opens 60
 

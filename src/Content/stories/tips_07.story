@@ -3,7 +3,7 @@
 
 number edge = right + 100
 number wall = left + -100
-place room_night
+place inn_night
 music off 1
 weather embers
 curtain opens 90

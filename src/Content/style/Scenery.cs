@@ -58,6 +58,11 @@ public static partial class Scenery
             case "room":
                 Room(canvas, tones, true);
                 break;
+            case "inn":
+                Hills(canvas, tones.Far, tones.Mist, 640, 90, 1, random);
+                Roofs(canvas, tones, tones.Near, 800, 0.75f, random);
+                Inn(canvas, tones);
+                break;
             case "quarry":
                 Hills(canvas, tones.Far, tones.Mist, 560, 120, 0.9f, random);
                 Quarry(canvas, tones, random);

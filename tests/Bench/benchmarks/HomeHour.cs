@@ -18,28 +18,30 @@ internal sealed class HomeHour : Benchmark
         game.EnterHome();
         var player = new HubPlayer(game, seed: 7);
         player.Play(10 * MINUTE);       // until every screen was seen
-        var (pictures, before) = (Pictures(host), Used());
+        var (pictures, before) = (Pictures(game), Used());
         player.Play(50 * MINUTE);
-        yield return new Figure("home.hour.pictures", Pictures(host) - pictures, "more on the graphics card");
+        yield return new Figure("home.hour.pictures", Pictures(game) - pictures, "more on the graphics card");
         yield return new Figure("home.hour.growth", (Used() - before) / 1e6, "MB");
         yield return new Figure("home.hour.lost", player.Lost, "taps");
         yield return new Figure("home.hour.taps", player.Taps, "taps");
     }
 
-    /// <summary>On the home screen, with nothing left over from others.</summary>
-    private static int Pictures(TestHost host)
+    /// <summary>What stays when the hub has been left: as long as one is there, it keeps the pictures of all that was looked at.</summary>
+    private static int Pictures(LiveGame game)
     {
-        host.StepUntil(static () => Home.HomeEnable || Popup.System.Active, seconds: 60);
-        Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.Home, -1);
+        game.CloseAll();
+        game.Leave();
         for (var i = 0; i < 5; i++)
         {
-            host.Step(60);
+            game.Host.Step(60);
             Qx.Graphic.Clear();
             GC.Collect();
             GC.WaitForPendingFinalizers();
         }
-        host.Step(2);
-        return Engine.Texture.Count;
+        game.Host.Step(2);
+        var count = Engine.Texture.Count;
+        game.EnterHome();
+        return count;
     }
 
     private static long Used()

@@ -1,4 +1,7 @@
+using System.Text.Json.Nodes;
 using Content;
+using Content.Battle;
+using Content.Master;
 using Qx;
 using Math = System.Math;
 
@@ -34,5 +37,17 @@ public class GalleryTests
             }
             Assert.True((Math.Abs(red) + Math.Abs(green) + Math.Abs(blue)) / (PATCH * PATCH) < 12, $"Another colour around {x}, {y}");
         }
+    }
+
+    /// <summary>What stands on the ground before everybody goes on to the edge of the picture, wherever the camera is and whatever the window's shape.</summary>
+    [Fact]
+    public void Grass_has_no_end_within_the_picture()
+    {
+        var numbers = MasterContent.Make(false, PlayDay.Date).ConstantsFloat.ToDictionary(static row => (Id.CONSTANTSFLOAT)row.id, static row => row.value);
+        var (away, slope) = (-numbers[Id.CONSTANTSFLOAT.BATTLE_CAMERA_POS_Z] * BattleCamera.FARTHEST, Math.Tan(numbers[Id.CONSTANTSFLOAT.BATTLE_CAMERA_FIELD_OF_VIEW] * Math.PI / 360));
+        var layers = JsonNode.Parse(Place.Find("Battle_Bg_field_day")!())!["layers"]!.AsArray();
+        var near = layers.Where(static layer => layer!["before"]!.GetValue<bool>() && layer["y"]!.GetValue<float>() == 0).ToArray();
+        Assert.NotEmpty(near);
+        Assert.All(near, layer => Assert.True(layer!["width"]!.GetValue<float>() / 2 >= BattleCamera.RANGE + (away + layer["z"]!.GetValue<float>()) * slope * Define.EXTEND_ASPECT_MAX));
     }
 }

@@ -7,10 +7,11 @@ using Engine;
 /// </summary>
 public sealed class BattleCamera : Component
 {
-    private const float RANGE = 4;              // farthest to the side
+    public const float RANGE = 4;               // farthest to the side
+    public const float FARTHEST = 1.2f;         // it stands farther away on narrow screens, so that both sides find room, and on low ones, so that their feet do
+
     private const float FAR = 1000;
     private const float DESIGN = 16f / 9;
-    private const float FARTHEST = 1.2f;        // it stands farther away on narrow screens, so that both sides find room, and on low ones, so that their feet do
     private const float SHAKES = 34;            // radians a second
 
     private Camera camera_ = null!;
