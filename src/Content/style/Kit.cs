@@ -135,6 +135,7 @@ public static partial class Kit
         ["coffer"] = Coffer,
         ["missive"] = Missive,
         ["handscroll"] = Handscroll,
+        ["inkland"] = Inkland,
         ["rolled"] = Rolled,
         ["nobori"] = Nobori,
         ["casement"] = Casement,

@@ -644,6 +644,28 @@ public static partial class Kit
         }
     }
 
+    /// <summary>Three washes of ink, the nearest the darkest; towards its foot the land dissolves in the paper.</summary>
+    private static void Inkland(SKCanvas canvas, Look look, SKRect area)
+    {
+        var random = new Random(7);
+        for (var range = 0; range < 3; range++)
+        {
+            using var land = new SKPath();
+            float x = area.Left, step = area.Height * (1.5f - range * 0.25f), y = area.Top + area.Height * (0.26f + range * 0.2f), rise = area.Height * (0.24f - range * 0.04f);
+            land.MoveTo(x, area.Bottom);
+            land.LineTo(x, y);
+            for (var last = y; x < area.Right; x += step)
+            {
+                var next = y + rise * (random.NextSingle() * 2 - 1);
+                land.CubicTo(x + step * 0.5f, last, x + step * 0.5f, next, x + step, next);
+                last = next;
+            }
+            land.LineTo(x, area.Bottom);
+            land.Close();
+            Brush.Fill(canvas, land, Palette.Indigo.Fade(0.16f + range * 0.07f), Palette.Indigo.Fade(0));
+        }
+    }
+
     /// <summary>A rolled scroll, lying: a row of a shelf. Chosen, its band is gold.</summary>
     private static void Rolled(SKCanvas canvas, Look look, SKRect area)
     {

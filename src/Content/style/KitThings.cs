@@ -18,10 +18,17 @@ public static partial class Kit
             Treasure(canvas, look, Inset(area, area.Width * 0.14f));
             return;
         }
-        var size = area.Width * 0.6f;
-        Icons.Draw(canvas, look.Icon, area.MidX, area.MidY + size * 0.04f, size, Palette.IndigoDeep.Fade(0.28f), 5.6f);
-        Icons.Draw(canvas, look.Icon, area.MidX, area.MidY, size, Palette.IndigoDeep, 5.4f);
-        Icons.Draw(canvas, look.Icon, area.MidX, area.MidY, size, Palette.Mix(color, SKColors.White, 0.25f), 3);
+        if (Goods.ContainsKey(look.Icon))
+        {
+            DrawGood(canvas, look.Icon, look, Inset(area, area.Width * 0.08f));
+        }
+        else
+        {
+            var size = area.Width * 0.6f;
+            Icons.Draw(canvas, look.Icon, area.MidX, area.MidY + size * 0.04f, size, Palette.IndigoDeep.Fade(0.28f), 5.6f);
+            Icons.Draw(canvas, look.Icon, area.MidX, area.MidY, size, Palette.IndigoDeep, 5.4f);
+            Icons.Draw(canvas, look.Icon, area.MidX, area.MidY, size, Palette.Mix(color, SKColors.White, 0.25f), 3);
+        }
         if (look.Text.Length > 0)
         {
             // the other corner belongs to the number held

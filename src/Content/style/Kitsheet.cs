@@ -189,6 +189,7 @@ public static class Kitsheet
         Put("cloth", 520, 260);
         Put("missive", 320, 300, "mail");
         Put("handscroll", 720, 260);
+        Put("inkland", 720, 120);
         Put("rolled", 520, 90);
         Put("rolled", 520, 90, state: "act");
         Put("nobori", 190, 420);

@@ -5,7 +5,7 @@ using Network;
 public abstract class DialogLoginBonusCard(ApiLogin.ResultLoginBonusData data, Action on_end, Action on_skip) : DialogLoginBonusCells(data, on_end, on_skip)
 {
     private const int COLUMNS = 7;
-    private const float LARGEST = 1.35f;
+    private const float LARGEST = 1.3f;
 
     protected override MasterLoginBonusDays.Items? Find(int cell) => Page(RewardNum) is var page && page.IsOver(cell) ? null : Items[page.DayOf(cell) - 1];
 
@@ -34,10 +34,14 @@ public abstract class DialogLoginBonusCard(ApiLogin.ResultLoginBonusData data, A
         ae_.Play("Loop", null);
         (ae_.X, ae_.Y, ae_.Scale) = (0, 0, Vector2.One);
         ae_.UpdatePos();
-        var columns = Math.Min(count, COLUMNS);
-        var (first, last) = (ae_[cells[0]], ae_[cells[columns - 1]]);
-        float middle = (first.X + last.X + last.W) / 2, height = (first.Y + ae_[cells[count - 1]].Y + first.H) / 2, all = (first.Y + ae_[cells[^1]].Y + first.H) / 2;
-        var scale = Math.Min(LARGEST, (float)COLUMNS / columns);
-        (ae_.X, ae_.Y, ae_.Scale) = (-scale * middle, all - scale * height, new Vector2(scale));
+        var (middle, all) = (MiddleOf(cells[..count]), MiddleOf(cells));
+        var scale = Math.Min(LARGEST, (float)COLUMNS / Math.Min(count, COLUMNS));
+        (ae_.X, ae_.Y, ae_.Scale) = (-scale * middle.X, all.Y - scale * middle.Y, new Vector2(scale));
+    }
+
+    private Vector2 MiddleOf(int[] layers)
+    {
+        Qx.AeLayer[] cells = [.. layers.Select(layer => ae_[layer])];
+        return new Vector2(cells.Min(static cell => cell.X) + cells.Max(static cell => cell.X + cell.W), cells.Min(static cell => cell.Y) + cells.Max(static cell => cell.Y + cell.H)) / 2;
     }
 }
