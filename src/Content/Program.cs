@@ -77,6 +77,10 @@ switch (args)
         return 0;
     case ["figures", var sheet]:
         return Content.Figures.Sheet.Write(sheet);
+    case ["cards", var sheet, "wide", .. var beginnings]:
+        return Content.Figures.Sheet.WriteCards(sheet, true, beginnings);
+    case ["cards", var sheet, .. var beginnings]:
+        return Content.Figures.Sheet.WriteCards(sheet, false, beginnings);
     case ["preview", var names, .. var more]:
         var english = more.Contains("en");
         var output = more.FirstOrDefault(word => word.EndsWith(".png", StringComparison.Ordinal)) ?? $"{names.Split(',')[0]}.png";
@@ -95,7 +99,7 @@ switch (args)
         Console.WriteLine(output);
         return 0;
     default:
-        Console.WriteLine("Content make [en] | master [en | assets] | economy | battles [NUMBER [QUEST...]] | stories | sounds [BEGINNING...] | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png] | preview NAME[.SECTION] film [en] [FILE.png]");
+        Console.WriteLine("Content make [en] | master [en | assets] | economy | battles [NUMBER [QUEST...]] | stories | sounds [BEGINNING...] | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | cards FILE.png [wide] [ID...] | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png] | preview NAME[.SECTION] film [en] [FILE.png]");
         return 1;
 }
 

@@ -64,6 +64,33 @@ public sealed partial class Head
     private void FrontOrnaments()
     {
         var gold = Tone.Gold;
+        if (look_.Has("rabbit ears"))
+            foreach (var side in stackalloc[] { -1, 1 })
+            {
+                var fur = Tone.Of("#FBF6F2");
+                ink_.Cel(Curve.Closed(new P(side * 22, -140, true), (side * 16, -230), (side * 46, -318), (side * 78, -250), new P(side * 66, -132, true)), fur, 8, 3.2f);
+                ink_.Fill(Curve.Closed((side * 36, -160), (side * 32, -230), (side * 48, -288), (side * 62, -232), (side * 54, -158)), new SKColor(0xFFF4A8B4));
+            }
+        if (look_.Has("flower crown"))
+            for (var i = -4; i <= 4; i++)
+                using (ink_.At(i * 22, -104 + i * i * 2.9f, i * 10, i % 2 == 0 ? 1.15f : .85f))
+                {
+                    ink_.Cel(Curve.Closed(new P(0, 8, true), (26, 6), new P(34, 22, true), (12, 24)), Tone.Of("#6CAA5C"), 3, 1.8f);
+                    Ornament.Flower(ink_, Tone.Of((i & 3) switch { 0 => "#FFFFFF", 1 => "#F8A8C0", 2 => "#FFE08A", _ => "#B8A0F0" }), gold);
+                }
+        if (look_.Has("straw hat"))
+        {
+            var straw = Tone.Of("#F0D088");
+            ink_.Cel(Curve.Closed((0, -100), (90, -92), (176, -62), (190, -40), (110, -62), (0, -74), (-110, -62), (-190, -40), (-176, -62), (-90, -92)), straw, 8, 3.4f);
+            var crown = Curve.Closed(new P(-92, -84, true), (-84, -150), (-48, -190), (48, -190), (84, -150), new P(92, -84, true), (0, -104));
+            ink_.Cel(crown, straw, 12, 3.4f);
+            using (ink_.Within(crown))
+            {
+                for (var i = 0; i < 6; i++) ink_.Line(straw.Shade, 2.6f, .5f, (-100, -104 - i * 17), (0, -124 - i * 15), (100, -104 - i * 17));
+                ink_.Cord(Accent.Base, 24, (-110, -96), (0, -117), (110, -96));
+            }
+            using (ink_.At(78, -102, 14, 1.2f)) Bow(Accent, 1);
+        }
         if (look_.Has("ahoge"))
             Draw(S(24, (0, -146), (-26, -196), (18, -214), (44, -176)), -220, 20);
         if (look_.Has("side braid")) Braid([(86, 74), (96, 140), (86, 220), (92, 300), (84, 360)], 44);

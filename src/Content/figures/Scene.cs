@@ -19,7 +19,8 @@ public sealed partial class Scene
 
     public Scene(Ink ink, Card card, float width)
     {
-        (ink_, card_, half_, time_) = (ink, card, width / 2, card.Character.time);
+        (ink_, card_, half_) = (ink, card, width / 2);
+        time_ = Has("noon") ? TimeOfDay.DAY : Has("midnight") ? TimeOfDay.NIGHT : card.Character.time;
         random_ = new Random(card.id);
         string[] c = Has("dawn") ? ["#5E8CC8", "#F6B7A0", "#FFE9B0", "#FFF0DC", "#F2A894", "#B98AA8", "#6E5A8C", "#FFD27A"]
             : Has("foxfire") ? ["#2A1E52", "#6A3A7E", "#D97A5A", "#9A6AA8", "#5A3E80", "#4A3470", "#2C2048", "#FFB45A"]

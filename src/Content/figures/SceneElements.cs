@@ -449,10 +449,10 @@ public sealed partial class Scene
                             }
                     }
                 break;
-            default: known = false; break;
+            default: known = Season(element); break;
         }
         known |= Drift(element, before: false);
-        if (!known && element != "dawn") throw new InvalidOperationException($"no part of a scene is called {element}");
+        if (!known && element is not ("dawn" or "noon" or "midnight")) throw new InvalidOperationException($"no part of a scene is called {element}");
     }
 
     /// <summary>Small things in the air: some behind the person, larger ones before.</summary>
@@ -510,6 +510,39 @@ public sealed partial class Scene
                 break;
             case "ice":
                 Scatter(count, i => ink_.Cel(Curve.Closed(new P(0, -44, true), new P(12, -8, true), new P(5, 32, true), new P(-9, 12, true)), Tone.Of("#C8E4FC"), 5, 1.8f));
+                break;
+            case "butterflies":
+                Scatter(before ? 3 : count, i =>
+                {
+                    var tone = Tone.Of((i % 3) switch { 0 => "#E0506A", 1 => "#F4D8E4", _ => "#8C7CD8" });
+                    foreach (var side in stackalloc[] { -1, 1 })
+                    {
+                        ink_.Cel(Curve.Closed(new P(0, 0, true), (side * 18, -34), (side * 42, -30), (side * 34, -2)), tone, 3, 1.8f);
+                        ink_.Cel(Curve.Closed(new P(0, 0, true), (side * 28, 4), (side * 26, 26), (side * 8, 22)), tone, 3, 1.8f);
+                    }
+                    ink_.Cord(tone.Line, 3.4f, (0, -12), (0, 16));
+                }, turn: 70);
+                break;
+            case "sheep":
+                Scatter(before ? 2 : 11, i =>
+                {
+                    ink_.Fill(Curve.Closed((-46, 6), (-40, -24), (-14, -34), (14, -36), (40, -22), (48, 6), (26, 24), (-24, 26)), Hex("#F6F2FF"));
+                    ink_.Line(Hex("#C4B8E4"), 5, (-30, 12), (-14, 18), (4, 10));
+                    ink_.Line(Hex("#C4B8E4"), 5, (4, -12), (18, -6), (28, -14));
+                    foreach (var x in stackalloc[] { -22f, -6, 14, 28 }) ink_.Cord(Hex("#5A4A78"), 6, (x, 22), (x - 3, 36));
+                    ink_.Fill(Curve.Closed((-46, -16), (-62, -10), (-60, 10), (-46, 12), (-38, -2)), Hex("#5A4A78"));
+                    ink_.Line(SKColors.White, 3, (-56, -1), (-52, 2), (-48, -1));
+                }, turn: 24);
+                break;
+            case "cranes":
+                Scatter(before ? 3 : count - 8, i =>
+                {
+                    var tone = Tone.Of((i & 3) switch { 0 => "#F4F0E4", 1 => "#F0A0A8", 2 => "#F4D080", _ => "#A0C8F0" });
+                    ink_.Cel(Curve.Closed(new P(-10, 4, true), new P(-46, -46, true), new P(14, -6, true)), tone, 4, 1.8f);
+                    ink_.Cel(Curve.Closed(new P(-16, 6, true), new P(30, -54, true), new P(20, 4, true)), tone with { Base = tone.Light }, 4, 1.8f);
+                    ink_.Cel(Curve.Closed(new P(12, 0, true), new P(56, -26, true), new P(50, -14, true), new P(16, 14, true)), tone, 3, 1.8f);
+                    ink_.Cel(Curve.Closed(new P(-14, 0, true), new P(-52, 20, true), new P(0, 20, true), new P(18, 8, true)), tone, 4, 1.8f);
+                }, turn: 40);
                 break;
             default: return false;
         }

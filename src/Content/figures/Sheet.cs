@@ -40,4 +40,22 @@ public static class Sheet
         using var stream = File.Create(file);
         return sheet.Encode(stream, SKEncodedImageFormat.Png, 90) ? 0 : 1;
     }
+
+    /// <summary>Writes the paintings of cards, by the beginnings of their ids; without any, all. Wide ones fill a whole screen.</summary>
+    public static int WriteCards(string file, bool wide, string[] beginnings)
+    {
+        var (width, height, columns) = wide ? (640, 360, 3) : (330, 480, 9);
+        var cards = Cast.Cards.Where(card => beginnings.Length == 0 || beginnings.Any($"{card.id}".StartsWith)).ToArray();
+        using var sheet = new SKBitmap(width * Math.Min(columns, cards.Length), height * ((cards.Length + columns - 1) / columns));
+        using var canvas = new SKCanvas(sheet);
+        for (var i = 0; i < cards.Length; i++)
+        {
+            using var _ = new SKAutoCanvasRestore(canvas);
+            canvas.Translate(i % columns * width, i / columns * height);
+            canvas.ClipRect(new SKRect(2, 2, width - 2, height - 2));
+            Figure.DrawCard(cards[i], canvas, new SKSize(width, height));
+        }
+        using var stream = File.Create(file);
+        return sheet.Encode(stream, SKEncodedImageFormat.Png, 90) ? 0 : 1;
+    }
 }

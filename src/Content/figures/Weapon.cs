@@ -88,6 +88,11 @@ public static class Weapon
             case "sword": Blade(ink, 390, 32, 6, accent); break;
             case "katana": Blade(ink, 400, 21, 34, Tone.Of("#3A5CA8")); using (ink.At(0, 44)) Ornament.Tassel(ink, accent, 54); break;
             case "twin blades": Blade(ink, 250, 24, -28, Tone.Dark); break;
+            case "drumsticks":
+                ink.Cel(Curve.Closed(new P(-9, 60, true), new P(9, 60, true), (12, -120), (8, -196), (-8, -196), (-12, -120)), Tone.Of("#E8C08A"), 6, 2.8f);
+                for (var i = 0; i < 4; i++) ink.Cord(accent.Base, 8, (-11, 40 - i * 15), (11, 34 - i * 15));
+                using (ink.At(0, 58)) Ornament.Tassel(ink, accent, 50);
+                break;
             case "needles":
                 foreach (var a in new[] { -14f, 0f, 14f })
                     using (ink.At(0, 0, a)) { ink.Cel(Curve.Closed(new P(-4, 20, true), new P(4, 20, true), new P(3, -120, true), new P(0, -190, true), new P(-3, -120, true)), Tone.Steel, 2, 2); ink.Oval(0, 8, 1.6f, 7, Tone.Steel.Line); }

@@ -9,7 +9,7 @@ namespace Content.Master;
 public static class BattleTiming
 {
     /// <summary>Weapons that leave a trail in the air.</summary>
-    private static readonly string[] BLADES = ["sword", "katana", "twin blades", "naginata", "spear", "hammer", "giant lantern", "umbrella", "brush", "bell staff", "lantern staff", "great shield"];
+    private static readonly string[] BLADES = ["sword", "katana", "twin blades", "drumsticks", "naginata", "spear", "hammer", "giant lantern", "umbrella", "brush", "bell staff", "lantern staff", "great shield"];
 
     public static BattleTimes Make(World world)
     {

@@ -35,19 +35,25 @@ public static class CardRules
         {
             var character = Array.Find(Cast.Characters, one => one.id == line.Int("chara")) ?? throw line.Wrong("chara", "a character of the world");
             AddCharacter(world, character, line);
-            var skill1 = AddSkill(world, source, line["skill1"], line["name1"], line.Enum<Id.ATTRIBUTE>("attribute"));
-            var skill2 = AddSkill(world, source, line["skill2"], line["name2"], line.Enum<Id.ATTRIBUTE>("attribute"));
+            var usual = AddSkills(world, source, line);
             foreach (var card in character.cards)
             {
-                AddCard(world, card, line);
-                Own(world, card, SPECIAL, Id.CARD_SKILL_TYPE.SPECIAL, AddCardSpecial(world, source, line, card), 0);
-                Own(world, card, SKILL1, Id.CARD_SKILL_TYPE.SKILL, skill1, 0);
-                Own(world, card, SKILL2, Id.CARD_SKILL_TYPE.SKILL, skill2, 2);
-                Own(world, card, PASSIVE, Id.CARD_SKILL_TYPE.PASSIVE, AddPassive(world, source, line["passive"]), 4);
-                Own(world, card, SUB, Id.CARD_SKILL_TYPE.PASSIVE, AddPassive(world, source, line["sub"]), 1);
+                var own = source["OwnSkills"].FirstOrDefault(own => own.Int("card") == card.id);
+                var skills = own is null ? usual : AddSkills(world, source, own);
+                own ??= line;
+                AddCard(world, card, own.Enum<Id.ATTRIBUTE>("attribute"));
+                Own(world, card, SPECIAL, Id.CARD_SKILL_TYPE.SPECIAL, AddCardSpecial(world, source, own, card), 0);
+                Own(world, card, SKILL1, Id.CARD_SKILL_TYPE.SKILL, skills.First, 0);
+                Own(world, card, SKILL2, Id.CARD_SKILL_TYPE.SKILL, skills.Second, 2);
+                Own(world, card, PASSIVE, Id.CARD_SKILL_TYPE.PASSIVE, AddPassive(world, source, own["passive"]), 4);
+                Own(world, card, SUB, Id.CARD_SKILL_TYPE.PASSIVE, AddPassive(world, source, own["sub"]), 1);
             }
         }
     }
+
+    private static (int First, int Second) AddSkills(World world, Source source, Line line) =>
+        (AddSkill(world, source, line["skill1"], line["name1"], line.Enum<Id.ATTRIBUTE>("attribute")),
+            AddSkill(world, source, line["skill2"], line["name2"], line.Enum<Id.ATTRIBUTE>("attribute")));
 
     public static int Attack(Id.ATTRIBUTE attribute) => ATTACKS + (int)attribute;
 
@@ -92,8 +98,8 @@ public static class CardRules
         }).id;
     }
 
-    private static int AddCardSpecial(World world, Source source, Line cast, Card card) =>
-        AddSpecial(world, source, cast["special"], card.id, world.Say(card.title), cast.Enum<Id.ATTRIBUTE>("attribute"), row =>
+    private static int AddCardSpecial(World world, Source source, Line skills, Card card) =>
+        AddSpecial(world, source, skills["special"], card.id, world.Say(card.title), skills.Enum<Id.ATTRIBUTE>("attribute"), row =>
         {
             row.tl_cutin = world.Asset<Id.Prefab>("TimeLine_Cutin");
             row.cutin_image = world.Asset<Id.Texture>($"Cutin_{card.id}");
@@ -163,7 +169,7 @@ public static class CardRules
         });
     }
 
-    private static void AddCard(World world, Card card, Line cast)
+    private static void AddCard(World world, Card card, Id.ATTRIBUTE attribute)
     {
         var who = card.Character;
         var time = (Id.TIME)(1 + (int)who.time);
@@ -180,7 +186,7 @@ public static class CardRules
             row.card_big = row.card_home = world.Asset<Id.Atlas>($"CardBig_{card.id}");
             row.kira_card = row.kira_card_big = world.Asset<Id.Prefab>("Foil_Gold");
             row.battle_spine = world.Asset<Id.Prefab>($"Spine_Battle_{card.id}");
-            (row.time, row.chara, row.action_attack) = (time, who.id, Attack(cast.Enum<Id.ATTRIBUTE>("attribute")));
+            (row.time, row.chara, row.action_attack) = (time, who.id, Attack(attribute));
             (row.treasure, row.treasure_bonus) = ((Id.TREASURE_HUNT_TYPE)(1 + who.id % 3), 5 * rank);
             (row.rank, row.rank_max, row.trust_max, row.dicipline_max) = (rank, GrowthRules.RANKS, GrowthRules.TRUSTS, GrowthRules.DISCIPLINES);
             (row.pos, row.max_lv) = (build.Place, GrowthRules.CARD_LEVELS);
@@ -189,7 +195,6 @@ public static class CardRules
             (row.defence_min, row.defence_max) = Curve(60, 600, build.Defence * power);
             (row.skill_atk_min, row.skill_atk_max) = Curve(90, 900, build.Skill * power);
             (row.skill_def_min, row.skill_def_max) = Curve(60, 600, build.SkillDefence * power);
-            var attribute = cast.Enum<Id.ATTRIBUTE>("attribute");
             int Resistance(Id.ATTRIBUTE to) => (to == attribute ? 15 : 0) + (build.Place == 0 && to != Id.ATTRIBUTE.EX ? 10 : 0);      // one knows one's own craft
             (row.resist_slash, row.resist_thrust, row.resist_hit, row.resist_special) =
                 (Resistance(Id.ATTRIBUTE.SLASH), Resistance(Id.ATTRIBUTE.PIERCING), Resistance(Id.ATTRIBUTE.SWING), Resistance(Id.ATTRIBUTE.EX));
