@@ -10,7 +10,7 @@ public sealed class LotteryTests : IAsyncLifetime
 {
     private const int EVERYDAY = 1, TEN = 2, TODAY = 3, SILVER = 4;     // the first lottery and buttons
     private const int MARK = 421, OATH_MARK = 422;
-    private const int PICK_UP = 13, PICK_UP_TEN = 8;        // of the day on which tests play
+    private const int PICK_UP = 18, PICK_UP_TEN = 8;        // of the day on which tests play
     private const int STEPS = 3, STEP_1 = 11, STEP_2 = 12;
     private const int SLIP = 1, GEMS = 2;       // prices of a button
     private const int RICH = 9000;
