@@ -364,6 +364,7 @@ public sealed class LiveGame : IDisposable
     public void Dispose()
     {
         Engine.Host.Reset();
+        PurchaseService.Current = null;
         StopServer();
         (Folders.Data, Folders.Package) = folders_;
         ServerSetting.PROJECT_MANAGER = manager_;
@@ -376,6 +377,7 @@ public sealed class LiveGame : IDisposable
     {
         var server = GameServer.Start(options_).GetAwaiter().GetResult();
         ServerSetting.PROJECT_MANAGER = server.Address;
+        PurchaseService.Current = new Play.PracticeStore(Task.FromResult(server), options_.English);
         return server;
     }
 

@@ -145,6 +145,11 @@ public static partial class Kit
         ["view"] = View,
         ["drop"] = Drop,
         ["torn"] = Torn,
+        ["beam"] = Beam,
+        ["tongue"] = Tongue,
+        ["pan"] = Pan,
+        ["weight"] = Weight,
+        ["stones"] = Stones,
     };
 
     public static bool Has(string kind) => Drawings.ContainsKey(kind);

@@ -91,6 +91,9 @@ public static partial class Scenery
                 Boats(canvas, tones, random);
                 Quay(canvas, tones);
                 break;
+            case "berth":
+                Berth(canvas, tones, random);
+                break;
             case "town":
                 Hills(canvas, tones.Far, tones.Mist, 560, 120, 0.8f, random);
                 Roofs(canvas, tones, tones.Near, 770, 0.75f, random);

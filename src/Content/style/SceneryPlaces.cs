@@ -203,6 +203,59 @@ public static partial class Scenery
         Slab(canvas, new SKRect(-20, 0, 1940, 66), Palette.Mix(wood, SKColors.White, 0.08f), dark);
     }
 
+    /// <summary>Between two ships that have come in for the night: masts and furled sails at both sides, the low sun in the middle.</summary>
+    private static void Berth(SKCanvas canvas, Tones tones, Random random)
+    {
+        const float SUN_X = 1106;       // behind the post of the scales
+        using (var paint = new SKPaint { IsAntialias = true })
+        {
+            Disc(canvas, tones, SUN_X, 330, 250, paint);
+        }
+        Hills(canvas, tones.Far, tones.Mist, 640, 80, 1, random);
+        Sea(canvas, tones, 700, SUN_X);
+        var dark = Palette.Mix(tones.Ground, SKColors.Black, 0.2f);
+        foreach (var (x, side) in new[] { (108f, 1f), (1812f, -1f) })
+        {
+            using var rig = new SKPath();       // stays, from the top of the mast to the rail
+            for (var i = 0; i < 4; i++)
+            {
+                rig.MoveTo(x, 60 + i * 14);
+                rig.LineTo(x + side * (150 + i * 34), 900);
+            }
+            Brush.Line(canvas, rig, dark.Fade(0.75f), 3);
+            Slab(canvas, new SKRect(x - 15, -20, x + 15, 960), Palette.Mix(dark, tones.Sky[2], 0.3f), dark);
+            foreach (var (y, half) in new[] { (170f, 150f), (420f, 190f) })
+            {
+                using var sail = new SKPath();      // rolled up on its yard, tied in five places
+                sail.MoveTo(x - half, y);
+                for (var i = 0; i < 6; i++)
+                {
+                    float from = x - half + half * 2 * i / 6, to = x - half + half * 2 * (i + 1) / 6;
+                    sail.CubicTo(from + 4, y + 30, to - 4, y + 30, to, y + 14);
+                }
+                sail.LineTo(x + half, y);
+                sail.Close();
+                Brush.Fill(canvas, sail, Palette.Mix(tones.Mist, tones.Far, 0.25f), Palette.Mix(tones.Mist, tones.Near, 0.6f));
+                using var ties = new SKPath();
+                for (var i = 1; i < 6; i++)
+                {
+                    ties.MoveTo(x - half + half * 2 * i / 6, y - 8);
+                    ties.LineTo(x - half + half * 2 * i / 6, y + 18);
+                }
+                Brush.Line(canvas, ties, dark.Fade(0.8f), 4);
+                using var yard = Brush.Round(new SKRect(x - half - 14, y - 9, x + half + 14, y + 5), 6);
+                Brush.Fill(canvas, yard, Palette.Mix(dark, tones.Sky[2], 0.25f), dark);
+            }
+            using var hull = new SKPath();
+            hull.MoveTo(x - side * 200, 860);
+            hull.QuadTo(x + side * 60, 930, x + side * 300, 850);
+            hull.QuadTo(x + side * 250, 1010, x + side * 150, 1090);
+            hull.LineTo(x - side * 200, 1090);
+            hull.Close();
+            Brush.Fill(canvas, hull, Palette.Mix(dark, tones.Sky[2], 0.18f), dark);
+        }
+    }
+
     /// <summary>Bamboo at both sides, cut off above and below.</summary>
     private static void Bamboo(SKCanvas canvas, Tones tones, Random random)
     {

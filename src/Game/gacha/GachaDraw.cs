@@ -23,7 +23,7 @@ public static class GachaDraw
         }
         else
         {
-            _ = new DialogLack(GameUtil.Text(GACHA_ERROR_CAPTION, name), GameUtil.Text(GACHA_ERROR_MSG, name), "", type, price, GoToShop, null);
+            _ = new DialogLack(GameUtil.Text(GACHA_ERROR_CAPTION, name), GameUtil.Text(GACHA_ERROR_MSG, name), "", type, price, () => GoToShop(type), null);
         }
     }
 
@@ -44,5 +44,7 @@ public static class GachaDraw
         });
     }
 
-    private static void GoToShop() => Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.ShopExchange, -1);
+    /// <summary>No money buys slips: the item shop has them.</summary>
+    private static void GoToShop(Id.CURRENCY_TYPE type)
+        => Qx.SceneManager.BaseScene.ChangeSubScene((int)(type is Id.CURRENCY_TYPE.PAY_CURRENCY or Id.CURRENCY_TYPE.CURRENCY ? Home.SubScene.ShopExchange : Home.SubScene.Shop), -1);
 }

@@ -214,11 +214,6 @@ public sealed class UIPvpTop : UITitled
     private static void TellLack(int cost)
     {
         var name = GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CURRENCY);
-        if (!Home.Has(ShopExchange))
-        {
-            Refuse(GameUtil.Text(COM_LACK_ERROR_CAPTION, name));
-            return;
-        }
         _ = new DialogLack(
             GameUtil.Text(COM_LACK_ERROR_CAPTION, name), GameUtil.Text(COM_LACK_ERROR_MSG, name), "", Id.CURRENCY_TYPE.CURRENCY, cost, static () => Go(ShopExchange), null);
     }

@@ -56,8 +56,8 @@ public sealed class DialogBirthday : DialogBase
             case State.Input when !input_birthday_.Active:
                 state_ = State.Idle;
                 break;
-            case State.Input:
-                OpenList();
+            case State.Input when !OpenList() && GameUtil.DisplayTap:
+                input_birthday_.Close();        // a tap beside it
                 break;
             case State.Confirm:
                 state_ = State.None;

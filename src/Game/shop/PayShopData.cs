@@ -35,6 +35,9 @@ public sealed class PayShopData : HoldDataBase
 
     public bool IsCountLimit => Md.count_limit > 0;
 
+    /// <summary>Paid or free ones.</summary>
+    public bool HasGems => MasterData.PayShopItem.Values.Any(item => item.pay_shop_id == Md.id && item.quantity > 0 && (Id.ITEM_TYPES)item.item_type_id is Id.ITEM_TYPES.PAY_CURRENCY or Id.ITEM_TYPES.FREE_CURRENCY);
+
     public bool IsTimeLimit => EventLimit is { after_tutorial: > 0 };
 
     public bool IsLvMinLimit => EventLimit is { lv_min: > 0 };

@@ -34,7 +34,12 @@ public sealed class ShopKeeper : IPart
         figure_.ChangeChara<SpineObject>(Id.Prefab.Spine_Adv_c18_001);
     }
 
-    public static void Thank() => Speak((Qx.Rand.Get() & 1) == 0 ? Id.SYSTEM_VOICE.SHOP_BUY_1 : Id.SYSTEM_VOICE.SHOP_BUY_2);
+    /// <summary>For what was just paid.</summary>
+    public static void Thank()
+    {
+        Sound.Se.Play(Id.Se.SE_073_Coins);
+        Speak((Qx.Rand.Get() & 1) == 0 ? Id.SYSTEM_VOICE.SHOP_BUY_1 : Id.SYSTEM_VOICE.SHOP_BUY_2);
+    }
 
     public void Leave(bool speaks = true)
     {

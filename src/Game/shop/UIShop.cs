@@ -42,7 +42,6 @@ public sealed class UIShop() : UIShopPlace(
         tab_ = Id.SHOP_TAB.CREDIT;
         base.DispIn();
         ae_[TextUpdateButtonHold].String = MasterData.TextSystem[SHOP_REFLESH_DISABLE];
-        ae_button_[AeId.ShopOfficeButton.SwichStoneExchangeButton].Visible = Home.Has(Home.SubScene.ShopExchange);
         foreach (var curtain in TABS)
         {
             ae_[curtain.Button].Visible = curtain.Tab is Id.SHOP_TAB.CREDIT or Id.SHOP_TAB.TREASURE || UserData.Shop.Find((int)curtain.Tab) is { Md.IsActive: true };
@@ -132,6 +131,7 @@ public sealed class UIShop() : UIShopPlace(
     {
         UserData.Shop.SetData(result.shop_tab);
         UserData.SetData(result.cost);
+        Sound.Se.Play(Id.Se.SE_072_Drawer);
         Show(is_new: true);
     });
 }

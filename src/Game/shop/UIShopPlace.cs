@@ -5,17 +5,12 @@ using static Id.SYSTEM_TEXT;
 /// Where Kotori sells: her wares in a grid, what the player has to spend, and the way from a tap to a paid purchase. Who can't pay is led to where
 /// the money comes from.
 /// </summary>
-public abstract class UIShopPlace : UITitledList
+public abstract class UIShopPlace : UIShopCounter
 {
-    private const float KEEPER_X = 250;      // from the left edge
-    private const float KEEPER_Y = -490;     // behind the footer
-    private const float KEEPER_SIZE = 1.3f;
-
     private const int COLUMNS = 4;
     private const int FIRST_ROW = 14;       // frames until its drawers open
     private const int NEXT_ROW = 10;
 
-    private readonly ShopKeeper keeper_ = new();
     private readonly Layers layers_;
     private Qx.AePlayer ae_header_ = null!;
 
@@ -26,11 +21,6 @@ public abstract class UIShopPlace : UITitledList
 
     protected virtual bool IsStall => false;
 
-    /// <summary>Not to who was only at the counter next door.</summary>
-    protected virtual bool Greets => true;
-
-    protected virtual bool SaysGoodbye => true;
-
     public override void Load()
     {
         base.Load();
@@ -39,7 +29,6 @@ public abstract class UIShopPlace : UITitledList
         ae_title_ = Part(layers_.Title);
         ae_header_ = BarPart(Id.Ae.ShopHeader);
         scroll_ = List<AeScrollView>(layers_.List);
-        Own(keeper_);
     }
 
     public override void Init() => scroll_.Init(ae_, layers_.Area, layers_.Bar, layers_.Cell, Id.Ae.ShopItemSheet, [atlas_], (Id.Ae.IconItem128, Borrow(Id.Atlas.Icon)));
@@ -47,21 +36,8 @@ public abstract class UIShopPlace : UITitledList
     public override void DispIn()
     {
         base.DispIn();
-        keeper_.Come((Qx.Graphic.OverW - Qx.Define.DISP_W) / 2 + KEEPER_X, KEEPER_Y, KEEPER_SIZE, Greets);
         ae_[layers_.Empty].String = MasterData.TextSystem[SHOP_ITEM_NONE];
         Show();
-    }
-
-    public override void DispOut()
-    {
-        base.DispOut();
-        keeper_.Leave(SaysGoodbye);
-    }
-
-    public override void DispStop()
-    {
-        base.DispStop();
-        keeper_.Delete();
     }
 
     protected override void UpdateUI()

@@ -4,6 +4,9 @@ public sealed class NoticeData
     /// <summary>The first login of the game day: open the information page once.</summary>
     public bool Normal { get; set; }
 
+    /// <summary>Since this login nobody has looked for purchases that never arrived.</summary>
+    public bool Purchase { get; set; }
+
     public List<int>? ImportantIds { get; set; }
 
     public bool Gacha { get; set; }
@@ -23,5 +26,6 @@ public sealed class NoticeData
         GachaIds = gacha_ids;
         NormalUnReadCount = no_read_info?.Length ?? 0;
         Gacha = gacha_ids is { Length: > 0 };
+        Purchase = true;
     }
 }

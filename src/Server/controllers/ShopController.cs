@@ -24,12 +24,10 @@ public static class ShopController
             Array.ForEach(send.buy_datas ?? [], line => Buy(call, line?.shop_id ?? 0, line?.count ?? 0, goods, price));
             return new() { receive = goods.Data, reduce = price.Data };
         });
-        endpoints.On<ApiGetPayShopList.SendData, ApiGetPayShopList.ResultData>(ApiGetPayShopList.method, static (call, _) => new()
-        {
-            pay_shops = [.. call.Tables.PayShop.Values.Where(row => IsOffered(call, row.schedule_id, row.limit_id)).Select(static row => new Api.CommonResultShopData { id = row.id })],
-        });
+        endpoints.On<ApiGetPayShopList.SendData, ApiGetPayShopList.ResultData>(ApiGetPayShopList.method, static (call, _) => new() { pay_shops = PaidShop.Offers(call) });
         endpoints.On<ApiCheckPayShop.SendData, ApiCheckPayShop.ResultData>(ApiCheckPayShop.method,
-            static (call, send) => new() { success = call.Tables.PayShop.Find(send.pay_shop_id) is { } row && IsOffered(call, row.schedule_id, row.limit_id) });
+            static (call, send) => new() { success = call.Tables.PayShop.Find(send.pay_shop_id) is { } row && PaidShop.IsFor(call, row) });
+        endpoints.On<ApiBuyPayItem.SendData, ApiBuyPayItem.ResultData>(ApiBuyPayItem.method, PaidShop.Credit);
     }
 
     private static Api.CommonResultShopTabData Tab(Call call, MasterShopTab.Items tab)
@@ -69,13 +67,13 @@ public static class ShopController
         return rows.Where(row => row.random_group < 1 || drawn.Contains(row)).OrderBy(static row => row.sort_id).ThenBy(static row => row.id);
     }
 
-    private static bool IsOffered(Call call, int schedule, int limit)
+    internal static bool IsOffered(Call call, int schedule, int limit)
         => call.Tables.EventSchedule.IsActive(schedule) && (limit < 1 || (call.Tables.EventLimit.Find(limit) is { } row
             && call.Account.level >= row.lv_min && (row.lv_max < 1 || call.Account.level <= row.lv_max)));
 
     private static int Reloads(Call call, int tab) => call.Account.shop_reloads.Find(reload => reload.tab_id == tab)?.count ?? 0;
 
-    private static string? Next(Call call, int reset) => (Id.RESET_TYPE)reset switch
+    internal static string? Next(Call call, int reset) => (Id.RESET_TYPE)reset switch
     {
         Id.RESET_TYPE.DAY => Rules.Text(call.Rules.StartOf(call.Today.AddDays(1))),
         Id.RESET_TYPE.WEEK => Rules.Text(call.Rules.StartOf(call.Rules.WeekOf(call.Today).AddDays(7))),

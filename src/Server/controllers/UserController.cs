@@ -36,6 +36,7 @@ public static class UserController
         var rules = call.Rules;
         var account = call.Enter(call.Holder);
         LoginBonuses.Give(call, out var bonuses);
+        Passes.Deliver(call, call.Receipt());
         account.session_id = Players.NewSecret();
         account.last_login = call.Now;
 
@@ -175,7 +176,8 @@ public static class UserController
         return new() { stamina = Stamina.Add(account, rules, call.Now, points), currency = receipt.Data.currency, item = receipt.Item(item_id) };
     }
 
-    private static int AgeOf(Account account, DateTime now)
+    /// <summary>0 while nobody has told it.</summary>
+    internal static int AgeOf(Account account, DateTime now)
     {
         if (account.birthday is not { } birthday)
         {

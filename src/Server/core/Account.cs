@@ -71,6 +71,7 @@ public sealed class Account
     public Battle? battle;                          // the last one begun, until its end is told
     public List<LoginRound> login_rounds = [];
     public List<Purchase> purchases = [];
+    public List<Purchase> paid_purchases = [];      // for money
     public List<ShopReload> shop_reloads = [];
     public List<Api.CommonResultEarlyEventSheetData> event_sheets = [];     // one set for each early-month event that was visited
     public List<Api.CommonResultMidEventPowerUpData> power_ups = [];        // those bought at least once

@@ -18,6 +18,8 @@ public sealed class Call(GameServer server, string key, string session)
 
     public Players Players => server.Players;
 
+    public Till Till => server.Till;
+
     public bool English => server.English;
 
     public DateTime Now { get; } = server.Now;

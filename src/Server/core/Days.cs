@@ -30,6 +30,7 @@ public static class Days
         account.gachas.ForEach(static drawn => Array.ForEach(drawn.buttons ?? [], static button => button.day_count = 0));
         account.month_pay = is_new_month ? 0 : account.month_pay;
         account.purchases.RemoveAll(purchase => rules.Tables.Shop.Find(purchase.shop_id) is { } row && IsOver(row.reset_type));
+        account.paid_purchases.RemoveAll(purchase => rules.Tables.PayShop.Find(purchase.shop_id) is { } row && IsOver(row.reset_type));
         account.shop_reloads.RemoveAll(reload => rules.Tables.ShopTab.Find(reload.tab_id) is { } tab && IsOver(tab.reset_type));
         account.missions.RemoveAll(mission => rules.Tables.Mission.Find(mission.mission_id) is { } row && (Id.MISSION_TYPE)rules.Tables.MissionTab[row.tab].type switch
         {

@@ -24,6 +24,7 @@ public sealed class GameServer : IAsyncDisposable
         Store = new Store(options.DataFile);
         Players = new Players(Store);
         answers_ = new Answers(Store);
+        Till = new Till(this);
         Rules = ReadRules();
         renewed_ = options.Renew == null ? default : Rules.Day(Now);
         Store.Transact(() =>
@@ -62,6 +63,8 @@ public sealed class GameServer : IAsyncDisposable
     public Players Players { get; }
 
     public Rules Rules { get; private set; }
+
+    public Till Till { get; }
 
     public Faults Faults { get; } = new();
 

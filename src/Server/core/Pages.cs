@@ -30,7 +30,8 @@ public sealed class Pages(GameServer server)
             ["help", "contact"] => Contact(context.Request.Query),
             ["help", "page", var number] => Help(number),
             ["gacha", "detail", var id] when int.TryParse(id, CultureInfo.InvariantCulture, out var lottery) => LotteryPage.Of(server.Rules.Tables, server.English, lottery),
-            ["legal", "terms" or "privacy" or "copyright"] => PageFiles.Of(server.English, words[1]),
+            ["shop", "detail", var id] when int.TryParse(id, CultureInfo.InvariantCulture, out var product) => ProductPage.Of(server.Rules.Tables, server.English, product),
+            ["legal", "terms" or "privacy" or "copyright" or "commerce" or "funds"] => PageFiles.Of(server.English, words[1]),
             _ => null,
         };
         if (page == null)

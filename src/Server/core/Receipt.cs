@@ -82,12 +82,10 @@ public sealed class Receipt(Call call, Account account)
                 Change(rules_[Id.CONSTANTS.CREDIT_ITEM_ID], quantity);
                 break;
             case Id.ITEM_TYPES.FREE_CURRENCY:
-                account_.free_currency += quantity;
-                (currency_ ??= new()).free += quantity;
+                AddGems(0, quantity);
                 break;
             case Id.ITEM_TYPES.PAY_CURRENCY:
-                account_.pay_currency += quantity;
-                (currency_ ??= new()).pay += quantity;
+                AddGems(quantity, 0);
                 break;
             case Id.ITEM_TYPES.ITEM_SET:
                 foreach (var row in Contents(id))
@@ -152,6 +150,16 @@ public sealed class Receipt(Call call, Account account)
             default:
                 throw new Refusal("REWARD");
         }
+    }
+
+    /// <summary>Whether there is room for them or not.</summary>
+    public void AddGems(int pay, int free)
+    {
+        account_.pay_currency += pay;
+        account_.free_currency += free;
+        currency_ ??= new();
+        currency_.pay += pay;
+        currency_.free += free;
     }
 
     /// <summary>Puts a reward into the present box.</summary>
@@ -319,7 +327,7 @@ public sealed class Receipt(Call call, Account account)
             }
             var start = Rules.Time(subscription.finish_at) is var end && end > call.Now ? end : rules_.StartOf(call.Today);
             subscription.finish_at = Rules.Text(start.AddDays(days));
-            subscription.day = days;
+            subscription.day += days;
             subscriptions_.Add(subscription);
         }
     }

@@ -15,6 +15,7 @@ internal sealed class ShopsPage : Page
         using var game = new LiveGame(visit.Host, visit.Content, visit.English);
         game.EnterHome(Menu);
         game.GrowUp(guided: true);
+        game.Await(static done => UserData.Flags.Complete((int)Id.FLAGS.OPEN_PVP, done));
         Pay(4_000);
         game.Open(Shop);
         Shoot("coins");

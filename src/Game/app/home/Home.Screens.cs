@@ -42,7 +42,7 @@ public sealed partial class Home
         Add(Mission, new UIMission(), None, true, Bars.None);
         Add(MissionEvent, new UIMissionEvent(), None, true, Bars.None);
         Add(Shop, new UIShop(), Shop, true, Bars.None);
-        Add(ShopExchange, null, None, true, Bars.Normal);
+        Add(ShopExchange, new UIShopExchange(), None, true, Bars.Normal);
         Add(ShopEvent, new UIShopEvent(), None, true, Bars.None);
         Add(Team, new UITeam(), None, false, Bars.None);
         Add(TeamMainSelect, new UITeamMainSelect(), None, false, Bars.None);
@@ -66,7 +66,7 @@ public sealed partial class Home
         Add(ClubGift, null, None, true, Bars.Normal);
         Add(SubScene.Config, new UIConfig(), None, true, Bars.None);
         Add(Menu, new UIMenu(), None, true, Bars.None);
-        Add(PurchaseInfo, null, None, true, Bars.None);
+        Add(PurchaseInfo, new UIPurchaseInfo(), None, true, Bars.None);
         Add(PvpTop, new UIPvpTop(), Quest, true, Bars.Normal);
         Add(PvpRanking, new UIPvpRanking(), Quest, true, Bars.Normal);
         Add(PvpHistory, new UIPvpHistory(), Quest, false, Bars.None);

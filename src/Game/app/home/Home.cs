@@ -298,7 +298,13 @@ public sealed partial class Home : GameBaseScene
 
     private void ShowNews()
     {
-        if (UserData.Notice.Normal)
+        if (UserData.Notice.Purchase && PurchaseService.Current is { IsReady: true } store)
+        {
+            UserData.Notice.Purchase = false;
+            Hold();
+            store.Restore(TellRestored);
+        }
+        else if (UserData.Notice.Normal)
         {
             UserData.Notice.Normal = false;
             Hold();
@@ -325,6 +331,18 @@ public sealed partial class Home : GameBaseScene
             UserData.IsStoreReview = false;
             state_ = State.None;
             UserData.Flags.Complete((int)Id.FLAGS.STORE_REVIEW, () => GameUtil.StoreReviewDialog(() => state_ = State.Main));
+        }
+    }
+
+    private void TellRestored(bool has_any)
+    {
+        if (has_any)
+        {
+            Popup.OkWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.CURRENCY_SHOP_RESULT_CAPTION], MasterData.TextSystem[Id.SYSTEM_TEXT.CURRENCY_SHOP_RESTORE_MSG], Release);
+        }
+        else
+        {
+            Release();
         }
     }
 

@@ -171,7 +171,7 @@ public sealed class UIBg : UIBase
         Add(Picture.HomeBg_GachaResultBg, GachaResult);
         Add(Picture.AdvBg_AdvBg_006, Home.SubScene.Mission, MissionEvent);
         Add(Picture.AdvBg_AdvBg_151, Home.SubScene.Shop, ShopEvent);
-        Add(Picture.AdvBg_AdvBg_220, ShopExchange);
+        Add(Picture.AdvBg_AdvBg_220, ShopExchange, PurchaseInfo);
         Add(Picture.HomeBg_EventBg_001, EarlyEventQuest, EarlyEventExchange, EarlyEventLineup, MidEventQuest, MidEventStrength);
         Add(Picture.AdvBg_AdvBg_021, TreasureTop);
         Add(Picture.HomeBg_TowerBg, TowerTop, TowerClearParty, TowerTeamMainSelect);

@@ -9,7 +9,6 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
 
     private static readonly Dictionary<Home.SubScene, (string Ja, string En)> TITLES = new()
     {
-        [ShopExchange] = ("輝石の店", "Gem Shop"),
         [Kinomaru] = ("お社", "Shrine"),
         [KinomaruPossibility] = ("お社のご利益", "Shrine Favours"),
         [Club] = ("クラブ", "Club"),
@@ -18,7 +17,6 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
         [ClubMember] = ("メンバー", "Members"),
         [ClubRequest] = ("加入申請", "Applications"),
         [ClubGift] = ("差し入れ", "Gifts"),
-        [PurchaseInfo] = ("購入情報", "Purchases"),
         [TreasureTop] = ("宝探し", "Treasure Hunt"),
         [TreasureLeaderSelect] = ("リーダーを選ぶ", "Choose a Leader"),
         [TreasureActive] = ("宝探し中", "On the Hunt"),

@@ -102,3 +102,21 @@ public sealed class ApiCheckPayShop(int pay_shop_id)
         public CommonShopMaintenanceResultData? shop_mnt;
     }
 }
+
+/// <summary>Hands in the receipt of a purchase for money; handed in again it gives nothing more, and the same answer.</summary>
+public sealed class ApiBuyPayItem(string receipt)
+    : Api<ApiBuyPayItem.ResultData>(method, Pack(new SendData { receipt = receipt }))
+{
+    public const string method = "shop/buy_pay_item";
+
+    public sealed class SendData
+    {
+        public string? receipt;
+    }
+
+    public sealed class ResultData : ResultBodyBase
+    {
+        public CommonReceiveResultData? receive;
+        public int month_pay;    // spent this month, with this
+    }
+}

@@ -1,0 +1,72 @@
+using Tests;
+using static Home.SubScene;
+
+namespace Tour.Pages;
+
+/// <summary>The gem shop: the birthday, both tabs, a purchase, what is refused, and the receipt of all of it.</summary>
+internal sealed class GemsPage : Page
+{
+    public override string Name => "gems";
+
+    public override void Run(Visit visit)
+    {
+        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
+        game.EnterHome(Menu);
+        game.GrowUp(guided: true);
+        game.Open(PurchaseInfo);
+        Shoot("receipt-without");
+        game.Open(ShopExchange);
+        Shoot("birthday");
+        game.Tap("AgeDialig", "OkButton");
+        Shoot("birthday-question");
+        game.Answer(1);
+        game.StepUntil(static () => UserData.PayShop.Count > 0);
+        Shoot("gems");
+        Buy(2, "gems");
+        Tap("ShopExchange", "SpecialButton", "special");
+        Buy(0, "set");
+        game.Tap("ShopExchange", "SpecialButton");
+        game.Settle();
+        Buy(0, "pass");
+        Tap("ShopExchange", "SpecialButton", "special-none");
+        Tap("ShopExchange", "CommercialButton", "seller");
+        game.Tap("WebViewTitle", "BackButton");
+        game.Settle();
+        Tap("ShopExchange", "settlementBUtton", "about-gems");
+        game.Tap("WebViewTitle", "BackButton");
+        game.Settle();
+        game.Tap("ShopExchange", "StoneExchangeButton");
+        game.Settle();
+        UserData.Player.SetData(new Network.ApiSetBirthday.ResultData { age = 12 });
+        game.TapEntry("PayShopProductList", 3);
+        Shoot("limit");
+        game.Answer(0);
+        game.Open(PurchaseInfo);
+        Shoot("receipt");
+        game.Open(CollectQuest);
+        Shoot("pass-in-the-halls");
+
+        void Buy(int ware, string picture)
+        {
+            game.TapEntry("PayShopProductList", ware);
+            Shoot($"buy-{picture}");
+            game.Answer(1);
+            game.StepUntil(static () => Popup.System.Top is Popup.OkWindow);
+            Shoot($"bought-{picture}");
+            game.Answer(0);
+            game.Settle();
+        }
+
+        void Tap(string animation, string layer, string picture)
+        {
+            game.Tap(animation, layer);
+            Shoot(picture);
+        }
+
+        void Shoot(string picture)
+        {
+            game.Settle();
+            visit.Shoot(picture);
+        }
+    }
+}
