@@ -56,6 +56,7 @@ public sealed class UIPurchaseInfo : UITitled
             }
         }
         ae_[TextExplanation].Visible = ae_[Place].Visible = passes.Length == 0;
+        ae_[Heap].Visible = passes.Length < 2;
     }
 
     protected override void UpdateUI()

@@ -119,7 +119,7 @@ public sealed class UIShopExchange : UIShopCounter
         {
             UserData.Player.SetData(result);
             Fetch();
-        }), Return);
+        }, AskBirthday), Return);       // a day still to come is refused
     }
 
     private void Fetch() => CallApi.ApiGetPayShopList(() =>

@@ -118,7 +118,10 @@ public sealed class GemShopRoadTests() : RoadTest(Menu)
                     game_.Tap("SysWindow_02", "Button2");
                 }
                 host_.Step();
-                Thread.Sleep(random.Next(2));
+                if (Network.System.Active || Engine.Job.Running > 0)
+                {
+                    Thread.Sleep(random.Next(2));
+                }
             }
             Kill();
             ends.Add(step);
