@@ -73,14 +73,18 @@ public sealed class Gallery
             foreach (var row in block.Rows)
             {
                 var size = block.Setting("size")![0].Split('x').Select(float.Parse).ToArray();
-                if (row.Words.Contains(Illustration.NEXT))
+                var picture = new Layout.Layer { Name = row.Name, Note = row.Note };
+                var scene = row.Words.Contains(Illustration.NEXT);
+                if (!scene)
+                {
+                    picture.Read(row.Words, _ => throw new FormatException("a picture stands nowhere"), null);
+                }
+                if (scene || picture.X != 0 || picture.Y != 0)
                 {
                     var illustration = new Illustration(row.Name, row.Words, size[0], size[1]);
                     Add(new Gallery($"{block.Name}_{row.Name}", block.Number("from") + row.Number, illustration.From, illustration.Draw));
                     continue;
                 }
-                var picture = new Layout.Layer { Name = row.Name, Note = row.Note };
-                picture.Read(row.Words, _ => throw new FormatException("a picture stands nowhere"), null);
                 Add(new Gallery($"{block.Name}_{row.Name}", block.Number("from") + row.Number, picture.Look with { W = picture.W > 0 ? picture.W : size[0], H = picture.H > 0 ? picture.H : size[1] }));
             }
         }
