@@ -32,7 +32,7 @@ public sealed class UIItem : UITitledList
         atlas_ = Borrow(Id.Atlas.ItemList);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.ItemList);
-        ae_title_ = Part(Id.Ae.ItemListTitle);
+        ae_title_ = TitlePart(Id.Ae.ItemListTitle, AeId.ItemListTitle.BackButton);
         ae_detail_icon_ = Part(Id.Ae.IconItem192, atlas_icon_);
         scroll_ = List<AeScrollView>("ItemList");
     }
@@ -54,11 +54,7 @@ public sealed class UIItem : UITitledList
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.ItemListTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (Array.FindIndex(TABS, tab => ae_[tab.Layer].Tap) is >= 0 and var index)
+        if (Array.FindIndex(TABS, tab => ae_[tab.Layer].Tap) is >= 0 and var index)
         {
             var is_other = TABS[index].Kind != tab_;
             Sound.Se.Play(is_other ? Id.Se.SE_004_Tap : Id.Se.SE_003_Cancel);

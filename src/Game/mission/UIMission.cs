@@ -13,7 +13,7 @@ public sealed class UIMission : UIMissionTabs
     protected override Home.SubScene Other => Home.SubScene.MissionEvent;
 
     private protected override Layers Common { get; } = new(
-        Main.ScrollSpase, Main.ScrollBarSpase, Main.SheetSpase, AeId.MissionTitle.BackButton, Main.EventButton, Main.AllRcvButton, Main.AllRcvHoldButton, Main.TextAchieve, Main.TextAchieveNum,
+        Main.ScrollSpase, Main.ScrollBarSpase, Main.SheetSpase, Main.EventButton, Main.AllRcvButton, Main.AllRcvHoldButton, Main.TextAchieve, Main.TextAchieveNum,
         [
             new(DAILY, Main.DailyButton, Main.Badge1, SortDaily, SortDailyAct),
             new(WEEKLY, Main.WeeklyButton, Main.Badge2, SortWeekly, SortWeeklyAct),
@@ -26,7 +26,7 @@ public sealed class UIMission : UIMissionTabs
     {
         base.Load();
         ae_ = Part(Id.Ae.Mission);
-        ae_title_ = Part(Id.Ae.MissionTitle);
+        ae_title_ = TitlePart(Id.Ae.MissionTitle, AeId.MissionTitle.BackButton);
         scroll_ = List<AeScrollView>("MissionList");
     }
 

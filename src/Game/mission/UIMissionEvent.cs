@@ -25,7 +25,7 @@ public sealed class UIMissionEvent : UIMissionTabs
     protected override Home.SubScene Other => Home.SubScene.Mission;
 
     private protected override Layers Common { get; } = new(
-        Main.ScrollSpase, Main.ScrollBarSpase, Main.SheetSpase, AeId.EventMissionTitle.BackButton, Main.EventButton, Main.AllRcvButton, Main.AllRcvHoldButton, Main.TextAchieve, Main.TextAchieveNum,
+        Main.ScrollSpase, Main.ScrollBarSpase, Main.SheetSpase, Main.EventButton, Main.AllRcvButton, Main.AllRcvHoldButton, Main.TextAchieve, Main.TextAchieveNum,
         [
             new(DAILY, Main.DailyButton, Main.Badge1, SortDaily, SortDailyAct),
             new(ACHIVE, Main.EventPaformanceButton, Main.Badge2, SortEventPaformance, SortEventPaformanceAct),
@@ -40,7 +40,7 @@ public sealed class UIMissionEvent : UIMissionTabs
     {
         base.Load();
         ae_ = Part(Id.Ae.EventMission);
-        ae_title_ = Part(Id.Ae.EventMissionTitle);
+        ae_title_ = TitlePart(Id.Ae.EventMissionTitle, AeId.EventMissionTitle.BackButton);
         scroll_ = List<AeScrollView>("MissionEventList");
         scroll_banner_ = List<AeScrollView>("MissionEventBannerList");
     }

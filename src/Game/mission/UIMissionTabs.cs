@@ -66,10 +66,6 @@ public abstract class UIMissionTabs : UITitledList
                 Announce(Resort);
             }
         }
-        else if (ae_title_[Common.Back].Tap)
-        {
-            GoBack();
-        }
         else if (ae_[Common.Switch].Tap)
         {
             Go(Other, Id.Se.SE_004_Tap);
@@ -220,5 +216,5 @@ public abstract class UIMissionTabs : UITitledList
     private protected sealed record Tab(Id.MISSION_TYPE Type, int Button, int Badge, int Picture, int Chosen);
 
     private protected sealed record Layers(
-        int List, int Bar, int Row, int Back, int Switch, int TakeAll, int TakeAllHold, int Achieve, int AchieveNum, Tab[] Tabs);
+        int List, int Bar, int Row, int Switch, int TakeAll, int TakeAllHold, int Achieve, int AchieveNum, Tab[] Tabs);
 }

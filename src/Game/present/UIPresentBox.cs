@@ -37,9 +37,9 @@ public sealed class UIPresentBox : UITitledList
         atlas_ = Borrow(Id.Atlas.Present);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = ae_box_ = Part(Id.Ae.PresentList);
-        ae_title_ = ae_box_title_ = Part(Id.Ae.PresentListIndex);
+        ae_title_ = ae_box_title_ = TitlePart(Id.Ae.PresentListIndex, AeId.PresentListIndex.ListTitle);
         ae_history_ = Part(Id.Ae.ReceiptHistory);
-        ae_history_title_ = Part(Id.Ae.ReceiptHistoryInedx);
+        ae_history_title_ = TitlePart(Id.Ae.ReceiptHistoryInedx, AeId.ReceiptHistoryInedx.HistoryTitle);
         scroll_ = List<AeScrollView>("PresentList");
         scroll_history_ = List<AeScrollView>("PresentHistoryList");
     }
@@ -75,6 +75,17 @@ public sealed class UIPresentBox : UITitledList
         }
     }
 
+    protected override void Leave()
+    {
+        if (ae_ == ae_box_)
+        {
+            GoBack();
+            return;
+        }
+        Sound.Se.Play(Id.Se.SE_003_Cancel);
+        LoadPages(0, stays: false);
+    }
+
     protected override void UpdateUI()
     {
         if (ae_ == ae_history_)
@@ -89,11 +100,7 @@ public sealed class UIPresentBox : UITitledList
 
     private void UpdateBox()
     {
-        if (ae_title_[AeId.PresentListIndex.ListTitle].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_[Box.NarrowDownButton].Tap)
+        if (ae_[Box.NarrowDownButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             _ = new DialogPresentSort(() => LoadPages(0, stays: false), null);
@@ -146,12 +153,7 @@ public sealed class UIPresentBox : UITitledList
 
     private void UpdateHistory()
     {
-        if (ae_title_[AeId.ReceiptHistoryInedx.HistoryTitle].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_003_Cancel);
-            LoadPages(0, stays: false);
-        }
-        else if (ae_[History.ListButton].Tap)
+        if (ae_[History.ListButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             LoadPages(0, stays: false);

@@ -7,7 +7,7 @@ namespace Tests.Hub;
 [Collection("Host")]
 public sealed class LoginBonusTests() : RoadTest(Menu)
 {
-    private const int GEMS = -1, COINS = -2;
+    private const int GEMS = -1, COINS = -2, RICE = 202, INK = 301;
 
     private readonly Dictionary<int, int> owed_ = [];
 
@@ -23,7 +23,7 @@ public sealed class LoginBonusTests() : RoadTest(Menu)
         Assert.Equal((today, today % last + 1), (page.DayFromToday(0), page.DayFromToday(1)));
     }
 
-    /// <summary>Logs in every day but some, looks at the boards, plays a little, takes everything: it all arrives, and there is always a way on.</summary>
+    /// <summary>Logs in every day but some, looks at the boards, plays a little, takes everything, eats and trains: it all arrives, and there is always a way on.</summary>
     [Fact]
     public void In_thirty_days_nothing_is_lost()
     {
@@ -49,6 +49,8 @@ public sealed class LoginBonusTests() : RoadTest(Menu)
             if (day % 5 == 0)
             {
                 TakePresents();
+                Eat();
+                Train();
             }
         }
         TakePresents();
@@ -152,6 +154,42 @@ public sealed class LoginBonusTests() : RoadTest(Menu)
             Arrived(before, left.Where(present => !rest.Contains(present.uid)).Select(static present => present.item!));
         }
     }
+
+    private void Eat()
+    {
+        var (held, stamina) = (UserData.Item.GetQuantity(RICE), UserData.Player.Stamina);
+        Open(Item);
+        game_.TapEntry("ItemList", Entries("ItemList").FindIndex(static entry => entry.MdId == RICE));
+        game_.Settle();
+        game_.Tap("ItemList", "SaleButton");
+        game_.Settle();
+        game_.Tap("ItemStaminaDialog", "SaleButton");
+        game_.StepUntil(static () => Popup.System.Top is DialogConsume);
+        game_.Settle();
+        game_.Tap("DialogOutgo1", "Button2");
+        game_.Answer(0);
+        game_.StepUntil(static () => !Popup.System.Active);
+        Assert.Equal(held - 1, UserData.Item.GetQuantity(RICE));
+        Assert.InRange(UserData.Player.Stamina, stamina + 30, stamina + 31);        // some may have come back meanwhile
+    }
+
+    /// <summary>One vial of ink for somebody who still learns from it.</summary>
+    private void Train()
+    {
+        var (card, held) = (UserData.Card.Values.MinBy(static card => card.Exp)!, UserData.Item.GetQuantity(INK));
+        UICardDetail.CardList = [.. UserData.Card.Values];
+        UICardDetail.SelectCard = card;
+        UICardStrength.StartMode = UICardStrength.Mode.Lvup;
+        Open(CardStrength);
+        game_.CloseAll();
+        var exp = card.Exp;
+        game_.TapEntry("ExpItemList", Entries("ExpItemList").Count - 1);      // the smallest stands last
+        host_.Step(3);
+        Assert.Equal((exp + 500, held - 1), (card.Exp, UserData.Item.GetQuantity(INK)));
+        Open(Menu);
+    }
+
+    private static List<QxUtil.ElementBase> Entries(string list) => [.. QxUtil.ScrollList.Get<QxUtil.AeScrollView>(list, "CanvasFit").ElmList];
 
     private void Arrived(Dictionary<int, int> before, IEnumerable<Api.CommonRewardItemResultData> rewards)
     {
