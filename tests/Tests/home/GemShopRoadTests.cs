@@ -95,6 +95,18 @@ public sealed class GemShopRoadTests() : RoadTest(Menu)
         game_.Arrive(ShopExchange);
     }
 
+    [Fact]
+    public void The_next_start_brings_what_was_paid_for_and_says_so()
+    {
+        TellBirthday("1990-01-02");
+        Assert.NotNull(game_.Server.Till.Sell(Kept.public_id, MasterData.PayShop[POUCH].product_id));
+        game_.Launch();
+        game_.EnterHome(again: true);
+        Assert.Equal(MasterData.TextSystem[Id.SYSTEM_TEXT.CURRENCY_SHOP_RESTORE_MSG], game_.Answer(0));
+        Assert.Equal((250, 490), (UserData.Player.PayCurrency, UserData.Player.MonthPay));
+        game_.CloseAll();
+    }
+
     /// <summary>A kill takes everything that the game has in memory, at any frame, with any line. Whatever was paid is there after the next login.</summary>
     [Fact]
     public void However_a_purchase_is_cut_off_what_is_paid_for_comes_once()
