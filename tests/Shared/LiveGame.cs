@@ -278,6 +278,16 @@ public sealed class LiveGame : IDisposable
         Host.Tap(cell.X, cell.Y);
     }
 
+    /// <summary>Taps a button of an entry that is in view.</summary>
+    /// <param name="entry">The entry.</param>
+    /// <param name="animation">That of its cell.</param>
+    /// <param name="layer">The button.</param>
+    public void Tap(QxUtil.ElementBase entry, string animation, string layer)
+    {
+        var (x, y) = TestHost.Find(animation, layer);
+        Host.Tap(entry.AeElement!.X + x, entry.AeElement.Y + y);
+    }
+
     /// <summary>Answers, guides, celebrations and results, until the screen itself takes taps again.</summary>
     public void CloseAll()
     {

@@ -122,6 +122,8 @@ public static partial class Kit
         ["cord"] = Cord,
         ["signboard"] = Signboard,
         ["kosatsu"] = Kosatsu,
+        ["jotting"] = Jotting,
+        ["jubako"] = Jubako,
         ["tablet"] = Tablet,
         ["drawer"] = Drawer,
         ["noren"] = Noren,

@@ -286,6 +286,67 @@ public static partial class Kit
         Brush.Fill(canvas, crest, new SKColor(0xFF9AA8D6), new SKColor(0xFF4A5690));
     }
 
+    /// <summary>What somebody has written down and pinned to the wall. What the player wrote ("act") has a red corner.</summary>
+    private static void Jotting(SKCanvas canvas, Look look, SKRect area)
+    {
+        const float FOLD = 30;
+        var r = new SKRect(area.Left + 6, area.Top + 4, area.Right - 6, area.Bottom - 10);
+        var act = look.State == "act";
+        using var paper = new SKPath();
+        paper.AddPoly([new(r.Left, r.Top), new(r.Right, r.Top), new(r.Right, r.Bottom - (act ? FOLD : 0)), new(r.Right - (act ? FOLD : 0), r.Bottom), new(r.Left, r.Bottom)]);
+        Brush.Shadow(canvas, paper, 5, 6, 0.4f);
+        Brush.Fill(canvas, paper, Palette.PaperLight, Palette.Mix(Palette.PaperLight, Palette.PaperShade, 0.5f));
+        if (act)
+        {
+            using var fold = new SKPath();
+            fold.AddPoly([new(r.Right, r.Bottom - FOLD), new(r.Right - FOLD, r.Bottom), new(r.Right - FOLD, r.Bottom - FOLD)]);
+            Brush.Fill(canvas, fold, Palette.Red, Palette.RedDeep);
+        }
+        using var pin = new SKPath();
+        pin.AddCircle(r.Left + 15, r.Top + 13, 5.5f);
+        Brush.Shadow(canvas, pin, 2, 3, 0.5f);
+        Brush.Fill(canvas, pin, Wood, WoodDark);
+    }
+
+    /// <summary>A tiered box of black lacquer, lined with red: the upper tier stands open, what it holds lies in it. Closed ("hold") it has its lid on. A flat one is a single tier.</summary>
+    private static void Jubako(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = new SKRect(area.Left + 10, area.Top + 6, area.Right - 10, area.Bottom - 16);
+        SKColor high = new(0xFF55404E), low = new(0xFF1F1420);
+        using var body = Brush.Round(r, 10);
+        Brush.Shadow(canvas, body, 9, 9, 0.5f);
+        Brush.Fill(canvas, body, high, low);
+        if (r.Width > r.Height * 2)
+        {
+            using var rim = Brush.Round(Inset(r, 7), 6);
+            Brush.Leaf(canvas, rim, 2);
+            return;
+        }
+        var open = r.Top + r.Height * 0.58f;
+        using (var inside = Brush.Round(new SKRect(r.Left + 16, r.Top + 16, r.Right - 16, open), 8))
+        {
+            Brush.Fill(canvas, inside, LacquerDeep, Lacquer);
+        }
+        for (var i = 0; i < 2; i++)     // the tiers below
+        {
+            var (top, bottom) = (open + 14 + i * (r.Bottom - open - 14) / 2, open + 14 + (i + 1) * (r.Bottom - open - 14) / 2);
+            using var tier = Brush.Round(new SKRect(r.Left, top, r.Right, bottom - 3), 7);
+            Brush.Fill(canvas, tier, high, low);
+            using var line = new SKPath();
+            line.MoveTo(r.Left + 10, bottom - 12);
+            line.LineTo(r.Right - 10, bottom - 12);
+            Brush.Line(canvas, line, Palette.Gold.Fade(0.8f), 2);
+        }
+        if (look.State == "hold")
+        {
+            using var lid = Brush.Round(new SKRect(r.Left - 6, r.Top - 2, r.Right + 6, open + 8), 12);
+            Brush.Shadow(canvas, lid, 5, 6, 0.5f);
+            Brush.Fill(canvas, lid, Palette.Mix(high, SKColors.White, 0.08f), low);
+            using var edge = Brush.Round(Inset(new SKRect(r.Left - 6, r.Top - 2, r.Right + 6, open + 8), 9), 7);
+            Brush.Leaf(canvas, edge, 2.5f);
+        }
+    }
+
     /// <summary>A name tag of wood on its peg. Closed or long away: turned over, bare.</summary>
     private static void Tablet(SKCanvas canvas, Look look, SKRect area)
     {

@@ -129,7 +129,7 @@ public static partial class Scenery
                 break;
             case "hearth":
                 Hills(canvas, tones.Far, tones.Mist, 600, 60, 0.8f, random);
-                Hearth(canvas, tones);
+                Hearth(canvas, tones, sun ?? 960);
                 break;
             case "drawers":
                 Drawers(canvas, tones);

@@ -110,19 +110,19 @@ public static partial class Scenery
     }
 
     /// <summary>A room with an open fire: a round window to the evening, smoked beams, a kettle on its hook at the side.</summary>
-    private static void Hearth(SKCanvas canvas, Tones tones)
+    private static void Hearth(SKCanvas canvas, Tones tones, float window_x)
     {
         SKColor wall = tones == Night ? new(0xFF343C68) : new(0xFFC99A78), wood = tones == Night ? new(0xFF171A36) : new(0xFF4E2F2E);
         using var all = new SKPath { FillType = SKPathFillType.EvenOdd };
         all.AddRect(new SKRect(0, 0, 1920, 1080));
-        all.AddCircle(960, 430, 330);
+        all.AddCircle(window_x, 430, 330);
         Brush.Fill(canvas, all, Palette.Mix(wall, wood, 0.35f), wall);
         using var window = new SKPath();
-        window.AddCircle(960, 430, 334);
+        window.AddCircle(window_x, 430, 334);
         Brush.Line(canvas, window, wood, 26);
         using var bars = new SKPath();
-        Add(bars, 960, 96, 960, 764);
-        Add(bars, 626, 430, 1294, 430);
+        Add(bars, window_x, 96, window_x, 764);
+        Add(bars, window_x - 334, 430, window_x + 334, 430);
         Brush.Line(canvas, bars, wood, 8);
         Slab(canvas, new SKRect(-20, 0, 1940, 74), Palette.Mix(wood, wall, 0.18f), wood);
         foreach (var x in new[] { 196f, 1676f })
@@ -130,7 +130,7 @@ public static partial class Scenery
             Slab(canvas, new SKRect(x, 60, x + 48, 900), Palette.Mix(wood, wall, 0.22f), wood);
         }
         Slab(canvas, new SKRect(-20, 880, 1940, 1090), Palette.Mix(wood, wall, 0.3f), Palette.Mix(wood, SKColors.Black, 0.2f));
-        using (var glow = SKShader.CreateRadialGradient(new SKPoint(960, 1090), 760, [new SKColor(0xB0FFB050), new SKColor(0x00FF9040)], SKShaderTileMode.Clamp))
+        using (var glow = SKShader.CreateRadialGradient(new SKPoint(window_x, 1090), 760, [new SKColor(0xB0FFB050), new SKColor(0x00FF9040)], SKShaderTileMode.Clamp))
         using (var paint = new SKPaint { Shader = glow })
         {
             canvas.DrawRect(new SKRect(0, 400, 1920, 1080), paint);

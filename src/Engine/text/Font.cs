@@ -28,9 +28,11 @@ public sealed class Font
 
     private static readonly string[] FAMILIES = ["M PLUS 2", "M PLUS 1p", "BIZ UDGothic", "Noto Sans CJK JP", "Noto Sans JP", "IPAexGothic", "IPAGothic", "VL Gothic", "DejaVu Sans"];
     private static readonly string[] BOOK_FAMILIES = ["BIZ UDPMincho", "BIZ UDMincho", "Noto Serif CJK JP", "IPAexMincho"];
+    private static readonly string[] HAND_FAMILIES = ["KouzanBrushFont", .. BOOK_FAMILIES];
     private static readonly List<WeakReference<Font>> all_ = [];
     private static Font? built_in_;
     private static Font? book_;
+    private static Font? hand_;
     private static float scale_ = 1;
 
     private readonly SKTypeface typeface_;
@@ -59,6 +61,9 @@ public sealed class Font
 
     /// <summary>The same for long texts on paper.</summary>
     public static Font Book => book_ ??= new Font(FindInstalled(BOOK_FAMILIES, SKFontStyle.Normal));
+
+    /// <summary>Written with a brush: names that players give.</summary>
+    public static Font Hand => hand_ ??= new Font(FindInstalled(HAND_FAMILIES, SKFontStyle.Normal));
 
     /// <summary>Pixels of the screen for one unit of text, so that text stays sharp in any window.</summary>
     public static float Scale
@@ -120,7 +125,7 @@ public sealed class Font
     {
         TextureRebuilt = null;
         all_.Clear();
-        built_in_ = book_ = null;
+        built_in_ = book_ = hand_ = null;
         scale_ = 1;
     }
 

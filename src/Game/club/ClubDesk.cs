@@ -16,17 +16,20 @@ public static class ClubDesk
     /// <param name="on_end">Gets the answer.</param>
     /// <param name="on_refused">The screen draws itself anew.</param>
     public static void Ask<T>(Api<T> api, Action<T> on_end, Action on_refused) where T : Api.ResultBodyBase, new()
-        => WebUtility.Connect(api, on_end, () => CallApi.ApiUserClubData(() =>
+        => WebUtility.Connect(api, on_end, () => LookAgain(on_refused));
+
+    /// <inheritdoc cref="Ask"/>
+    public static void LookAgain(Action on_refused) => CallApi.ApiUserClubData(() =>
+    {
+        if (UserData.Club.Belong)
         {
-            if (UserData.Club.Belong)
-            {
-                on_refused();
-            }
-            else
-            {
-                Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.Home, -1);
-            }
-        }));
+            on_refused();
+        }
+        else
+        {
+            Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.Home, -1);
+        }
+    });
 
     public static void EditName(Action on_end)
     {

@@ -1,7 +1,8 @@
 using Engine;
 
-/// <summary>Kotori, who keeps every shop and stall: she comes up between the place and her wares, greets, thanks, and says goodbye.</summary>
-public sealed class ShopKeeper : IPart
+/// <summary>Who keeps a shop or stall, mostly Kotori: she comes up between the place and her wares, greets, thanks, and says goodbye.</summary>
+/// <param name="figure">Who it is.</param>
+public sealed class ShopKeeper(Id.Prefab figure = Id.Prefab.Spine_Adv_c18_001) : IPart
 {
     private const float DEPTH = 1;
 
@@ -31,7 +32,7 @@ public sealed class ShopKeeper : IPart
                 Speak(Id.SYSTEM_VOICE.SHOP_VISIT_1 + Qx.Rand.Get() % 3);
             }
         };
-        figure_.ChangeChara<SpineObject>(Id.Prefab.Spine_Adv_c18_001);
+        figure_.ChangeChara<SpineObject>(figure);
     }
 
     /// <summary>For what was just paid.</summary>

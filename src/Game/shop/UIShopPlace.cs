@@ -72,7 +72,7 @@ public abstract class UIShopPlace : UIShopCounter
     }
 
     /// <summary>Leads to where one gets more of what is lacking, if that place is open.</summary>
-    protected static void TellLack(Id.CURRENCY_TYPE type)
+    internal static void TellLack(Id.CURRENCY_TYPE type)
     {
         Sound.Se.Play(Id.Se.SE_003_Cancel);
         var (title, name, source) = (MasterData.TextSystem[SHOP_NOT_ENOUGH_CAPTION], GameUtil.GetCurrencyName(type), FindSource(type));

@@ -14,6 +14,7 @@ public static class ClubLife
     private const int FEAST = 3;            // days from one firework to the next
     private const int MEMORY = 2;           // days of talk that a visitor finds at most
     private const int PAUSE = 100;          // minutes between two moments at which somebody might say something
+    private const int READERS = 3;          // one of so many likes what another one says
     private const double TALK = 0.3;        // how often somebody does
     private const double ECHO = 0.4;        // how often a second one joins in
     private const int FIRST_KNOCK = 3;      // minutes from the founding of a club until a neighbour would like to join
@@ -29,7 +30,7 @@ public static class ClubLife
             BringGifts(call, club, people);
         }
         club.lived = call.Now;
-        if (people.Count < club.members.Count)
+        if (club.members.Exists(member => member.position == (int)Id.CLUB_POSITION.LEADER && call.Player(member.uid) is { is_neighbour: false }))
         {
             Knock(call, club);
         }
@@ -81,7 +82,8 @@ public static class ClubLife
         {
             if (what is { } occasion)
             {
-                club.Add(call.Store, who, Api.BbsPostType.TEXT, Choose(call, club, occasion), 0, time);
+                club.Add(call.Store, who, Api.BbsPostType.TEXT, Choose(call, club, occasion), 0, time)
+                    .stars.UnionWith(people.Where(reader => reader != who && (reader.uid + time.Minute) % READERS == 0).Select(static reader => reader.uid));
             }
             else
             {

@@ -57,8 +57,7 @@ public sealed class TestServer : IAsyncDisposable
     public async Task<Device> Player(string name = "Tsuzuri")
     {
         var device = new Device(this);
-        device.Key = (await device.Send<ApiCreate.ResultData>(ApiCreate.method, new ApiCreate.SendData { name = name })).hash!;
-        await device.Login();
+        await device.Create(name);
         return device;
     }
 
@@ -83,10 +82,15 @@ public sealed class TestServer : IAsyncDisposable
 }
 
 /// <summary>What a player's device sends, without the game around it.</summary>
-public sealed class Device(TestServer server)
+/// <param name="post">Takes a form to a path of the server.</param>
+public sealed class Device(Func<string, IEnumerable<KeyValuePair<string, string>>, Task<byte[]>> post)
 {
     private readonly Guid id_ = Guid.NewGuid();
     private int wishes_;
+
+    public Device(TestServer server) : this(server.Post)
+    {
+    }
 
     public string Key { get; set; } = "";
 
@@ -94,6 +98,13 @@ public sealed class Device(TestServer server)
 
     /// <summary>What the last refusal said in words.</summary>
     public string Words { get; private set; } = "";
+
+    /// <summary>Somebody new, logged in.</summary>
+    public async Task Create(string name)
+    {
+        Key = (await Send<ApiCreate.ResultData>(ApiCreate.method, new ApiCreate.SendData { name = name })).hash!;
+        await Login();
+    }
 
     public async Task<ApiLogin.ResultData> Login()
     {
@@ -118,7 +129,7 @@ public sealed class Device(TestServer server)
         wishes_ += again ? 0 : 1;
         var iv = AESManager.CreateIV(AESManager.AESType.NORMAL);
         var body = (byte[])typeof(Wire).GetMethod(nameof(Wire.Encode))!.MakeGenericMethod(send.GetType()).Invoke(null, [send])!;
-        var answer = Wire.Decode<Api.CommonResultData>(await server.Post(path, new Dictionary<string, string>
+        var answer = Wire.Decode<Api.CommonResultData>(await post(path, new Dictionary<string, string>
         {
             ["iv"] = iv,
             ["hash"] = Key,

@@ -58,12 +58,12 @@ public sealed partial class Home
         Add(SupportSubSelect, new UISupportSubSelect(), None, false, Bars.None);
         Add(UserTitle, new UIUserTitle(), None, true, Bars.None);
         Add(Follow, new UIFollowTop(false), None, true, Bars.None);
-        Add(Club, null, None, true, Bars.None);
+        Add(Club, new UIClubTop(), None, true, Bars.None);
         Add(ClubSearch, null, None, true, Bars.None);
         Add(ClubCreate, null, None, true, Bars.None);
-        Add(ClubMember, null, None, true, Bars.None);
+        Add(ClubMember, new UIClubMember(), None, true, Bars.None);
         Add(ClubRequest, null, None, true, Bars.None);
-        Add(ClubGift, null, None, true, Bars.Normal);
+        Add(ClubGift, new UIClubGift(), None, true, Bars.Normal);
         Add(SubScene.Config, new UIConfig(), None, true, Bars.None);
         Add(Menu, new UIMenu(), None, true, Bars.None);
         Add(PurchaseInfo, new UIPurchaseInfo(), None, true, Bars.None);

@@ -40,6 +40,16 @@ public class AeScrollArea : ScrollList
 
     public void ResetScrollPosition() => ScrollPos = 1;
 
+    /// <summary>Its entries are parts of the owner, which are there.</summary>
+    internal override bool StepEntries()
+    {
+        if (!Visible)
+        {
+            Visible = true;
+        }
+        return true;
+    }
+
     protected override void DispContent()
     {
         var top = Scroll.Top + Scroll.Offset;

@@ -229,6 +229,12 @@ public class AeScrollView : ScrollList
         }
     }
 
+    internal override bool StepEntries()
+    {
+        UpdateMain();
+        return !IsComing;
+    }
+
     public override void UpdateArea()
     {
         base.UpdateArea();

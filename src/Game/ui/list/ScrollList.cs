@@ -111,6 +111,17 @@ public abstract class ScrollList : Component
         scroll_bar_shown_ = active;
     }
 
+    /// <summary>At its upper end a finger still pulls it down by that much, or the wheel still turns: the player wants what comes before.</summary>
+    public bool IsPulled(float range)
+    {
+        if (!visible_ || ScrollPos < 1)
+        {
+            return false;
+        }
+        float x = Qx.Touch.X(0) - Qx.Touch.StartX(0), y = Qx.Touch.Y(0) - Qx.Touch.StartY(0);
+        return Qx.Touch.Wheel(Scroll.X, Scroll.Y, Scroll.W, Scroll.H) > 0 || (Qx.Touch.CheckDrag(Scroll.X, Scroll.Y, Scroll.W, Scroll.H, 0) && y <= -range && -y >= Math.Abs(x));
+    }
+
     /// <summary>Shows the arrows that tell where there is more; once a frame.</summary>
     public void ShowArrows(Qx.AeLayer up, Qx.AeLayer down)
     {
@@ -154,6 +165,10 @@ public abstract class ScrollList : Component
         Step();
         Qx.Touch.Enable = enable;
     }
+
+    /// <summary>Once a frame, before the owner asks its entries for taps.</summary>
+    /// <returns>Nothing that it was filled with still waits for its cells.</returns>
+    internal virtual bool StepEntries() => true;
 
     protected virtual void Step() => Scroll.Step(Clock.UnscaledDeltaTime);
 

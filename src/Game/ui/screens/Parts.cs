@@ -72,15 +72,7 @@ public sealed class Parts
         var are_shown = true;
         foreach (var list in lists_)
         {
-            if (list is AeScrollView view)
-            {
-                view.UpdateMain();
-                are_shown &= !view.IsComing;
-            }
-            else if (list is AeScrollArea { Visible: false })
-            {
-                list.Visible = true;        // its entries are parts of the owner, which are there
-            }
+            are_shown &= list.StepEntries();
         }
         return are_shown;
     }

@@ -1,0 +1,51 @@
+using static AeId.ClubChatMenu;
+
+/// <summary>What one can do about somebody who wrote on the club's wall. It opens beside the note.</summary>
+public sealed class DialogClubChatMenu : DialogBase
+{
+    private const float LOWEST = -150;
+    private const float HIGHEST = 330;
+
+    private readonly (int Button, Action Chosen)[] ways_;
+    private readonly float x_;
+    private readonly float y_;
+
+    /// <param name="x">The left edge of the note.</param>
+    /// <param name="y">Its middle.</param>
+    /// <param name="profile">The player wants to know who that is.</param>
+    /// <param name="mute">The player doesn't want to read more of it.</param>
+    /// <param name="report">The player thinks that it shouldn't stand there.</param>
+    public DialogClubChatMenu(float x, float y, Action profile, Action mute, Action report)
+        : base(null, null)
+    {
+        (x_, y_) = (x, y);
+        ways_ = [(PlofButton, profile), (MuteButton, mute), (ReportButton, report)];
+        atlas_ = Borrow(Id.Atlas.Club);
+        ae_ = Part(Id.Ae.ClubChatMenu);
+    }
+
+    protected override bool DialogTap => ae_[FrmNaka].Tap;
+
+    protected override bool BlackTap => GameUtil.DisplayTap;
+
+    protected override void DispIn()
+    {
+        base.DispIn();
+        ae_.UpdatePos();
+        (ae_.X, ae_.Y) = (x_ - ae_[ChatMenuSheet].W / 2, Math.Clamp(y_, LOWEST, HIGHEST));
+    }
+
+    protected override void UpdateUI()
+    {
+        foreach (var (button, chosen) in ways_)
+        {
+            if (ae_[button].Tap)
+            {
+                Sound.Se.Play(Id.Se.SE_004_Tap);
+                chosen();
+                Close(false);
+                return;
+            }
+        }
+    }
+}

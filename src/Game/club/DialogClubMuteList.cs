@@ -1,0 +1,14 @@
+/// <summary>The members whose posts the player doesn't see. A tap brings them back.</summary>
+/// <param name="on_end">However it is closed.</param>
+public sealed class DialogClubMuteList(Action? on_end)
+    : DialogClubMembers(MasterData.TextSystem[Id.SYSTEM_TEXT.CLUB_MUTE_LIST_TITLE], Id.SYSTEM_TEXT.CLUB_MUTE_LIST_NONE, "ClubMuteList", on_end)
+{
+    protected override IEnumerable<ClubMemberData> Members => (UserData.Club.MuteUserIdList ?? []).Select(static id => UserData.Club.MemberList?.Find(id)).OfType<ClubMemberData>();
+
+    protected override void Choose(ClubMemberData member) => Popup.ClubWindow.CreateMuteCancel(member.Name, null, () =>
+        ClubDesk.Ask(new Network.ApiBbsMuteCancel(member.Id), _ =>
+        {
+            UserData.Club.MuteUserIdList?.Remove(member.Id);
+            SetupList();
+        }, SetupList));
+}

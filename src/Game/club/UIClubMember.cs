@@ -1,0 +1,186 @@
+using QxUtil;
+using static AeId.ClubMember;
+using static Id.CLUB_POSITION;
+using static Id.SYSTEM_TEXT;
+using static SortUtil;
+using Bar = AeId.ClubMemberButton;
+
+/// <summary>The rules of the club and the name tags of its members. Whoever holds a position finds what it allows beside them.</summary>
+public sealed class UIClubMember : UITitledList
+{
+    private const int COMMENT_LINE = 15;
+
+    private Qx.Atlas atlas_icon_ = null!;
+    private Qx.AePlayer ae_button_ = null!;
+
+    private static ClubData Club => UserData.Club;
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Borrow(Id.Atlas.Club);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
+        ae_ = Part(Id.Ae.ClubMember);
+        ae_title_ = Part(Id.Ae.ClubMemberTitle);
+        ae_button_ = BarPart(Id.Ae.ClubMemberButton);
+        scroll_ = List<AeScrollView>("ClubMemberList");
+    }
+
+    public override void Init()
+    {
+        scroll_.Init(ae_, ScrollArea, ScrollBarArea, UserSheet, Id.Ae.UserSheet1, [atlas_], (Id.Ae.IconChara128, atlas_icon_));
+        ae_[TextPolicy].String = MasterData.TextSystem[CLUB_POLICY];
+        ae_[TextConditions].String = MasterData.TextSystem[CLUB_CONDITION];
+        ae_[TextComment].String = MasterData.TextSystem[CLUB_COMMENT];
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        Show();
+    }
+
+    protected override void UpdateUI()
+    {
+        if (ae_title_[AeId.ClubMemberTitle.BackButton].Tap)
+        {
+            GoBack();
+        }
+        else if (ae_button_[Bar.HelpButton].Tap)
+        {
+            OpenHelp();
+        }
+        else if (ae_button_[Bar.DissolutionButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            Popup.ClubWindow.CreateDissolution(null, Dissolve);
+        }
+        else if (ae_button_[Bar.LeavingButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            Popup.ClubWindow.CreateLeave(null, Leave);
+        }
+        else if (ae_[RequestButton].Tap)
+        {
+            Go(Home.SubScene.ClubRequest);
+        }
+        else if (ae_[ClubNameEditButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            ClubDesk.EditName(Show);
+        }
+        else if (ae_[CommentEditButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            ClubDesk.EditComment(Show);
+        }
+        else if (ae_[PolicyEditButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            _ = new DialogClubPolicy(policy => ClubDesk.Edit(Show, policy: policy), null);
+        }
+        else if (ae_[ConditionsEditButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            _ = new DialogClubEntryCondition(condition => ClubDesk.Edit(Show, condition: condition), null);
+        }
+        else
+        {
+            UpdateList();
+        }
+    }
+
+    private void UpdateList()
+    {
+        if (scroll_.Find<ClubMemberElement>(static entry => entry.TapIcon) is { } known)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            _ = new DialogProfile(known.Data.Res, null, true);
+        }
+        else if (scroll_.Find<ClubMemberElement>(static entry => entry.TapLeaving) is { } unwanted)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            Popup.ClubWindow.CreateClubMemberRegect(unwanted.Data.Name, null, () => Remove(unwanted.Data));
+        }
+        else if (scroll_.Find<ClubMemberElement>(static entry => entry.TapLeaderTakeOver) is { } leader)
+        {
+            HandOver(LEADER, leader.Data.Id);
+        }
+        else if (scroll_.Find<ClubMemberElement>(static entry => entry.TapDismissal || entry.TapSubLeaderTakeOver) != null)
+        {
+            HandOver(SUB_LEADER, ClubMemberElement.Deputy?.Id ?? 0);
+        }
+    }
+
+    /// <summary>The club as it is now, with what the player's position allows.</summary>
+    private void Show()
+    {
+        if (Club.BelongClubData is not { } club)
+        {
+            return;
+        }
+        ClubSign.Write(ae_[TextClubName], club.name ?? "");
+        ae_[TextMemberNum].String = GameUtil.Text(CLUB_MEMBER_NUM, club.member_count, club.member_max);
+        ae_[TextPolicyDetail].String = MasterData.ClubPolicy[club.policy].text;
+        ae_[TextConditionsDitail].String = MasterData.ClubEntryCondition[club.condition].name;
+        ae_[TextComentDitail].String = GameUtil.BreakLines(club.comment ?? "", COMMENT_LINE);
+        foreach (var button in (ReadOnlySpan<int>)[ClubNameEditButton, CommentEditButton, ConditionsEditButton, PolicyEditButton])
+        {
+            ae_[button].Visible = Club.IsEditEnable;
+        }
+        ae_[RequestButton].Visible = Club.IsEditEnable && Home.Has(Home.SubScene.ClubRequest);
+        ae_button_[Bar.LeavingButton].Visible = club.member_count > 1;
+        ae_button_[Bar.DissolutionButton].Visible = club.member_count == 1;
+        Fill(ClubMemberSort(GetData(eList.ClubMember)).Select(static member => new ClubMemberElement(member)));
+    }
+
+    private void Remove(ClubMemberData member) => ClubDesk.Ask(new Network.ApiClubMemberReject(member.Id), _ =>
+    {
+        Club.MemberList!.Remove(member.Id);
+        Club.BelongClubData!.member_count--;
+        Popup.ClubWindow.CreateClubMemberRegectComplete(member.Name, Show);
+    }, Show);
+
+    /// <param name="position">What is handed over.</param>
+    /// <param name="from">Who has it; 0 for nobody.</param>
+    private void HandOver(Id.CLUB_POSITION position, long from)
+    {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        _ = new DialogClubPositionTakeOver(position, id =>
+        {
+            var name = Club.MemberList![id].Name;
+            Popup.ClubWindow.CreatePositionTakeOverConfirm((int)position, name, null, () =>
+            {
+                if (position == LEADER)
+                {
+                    ClubDesk.Ask(new Network.ApiClubLeaderChange(id), _ => Tell(Club.ChangeLeader), Show);
+                }
+                else
+                {
+                    ClubDesk.Ask(new Network.ApiClubSubLeaderChange(id), _ => Tell(Club.ChangeSubLeader), Show);
+                }
+            });
+
+            void Tell(Action<long, long> change)
+            {
+                change(from, id);
+                Popup.ClubWindow.CreatePositionTakeOverComplete((int)position, name, Show);
+            }
+        }, null);
+    }
+
+    private void Leave() => ClubDesk.Ask(new Network.ApiClubLeave(), _ =>
+    {
+        Club.LeaveClub();
+        Popup.ClubWindow.CreateLeaveComplete(GoHome);
+    }, Show);
+
+    private void Dissolve() => ClubDesk.Ask(new Network.ApiClubDissolution(), _ =>
+    {
+        var name = Club.BelongClubData?.name ?? "";
+        Club.LeaveClub();
+        Popup.ClubWindow.CreateDissolutionComplete(name, GoHome);
+    }, Show);
+
+    private static void GoHome() => Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.Home, -1);
+}

@@ -1,0 +1,243 @@
+using QxUtil;
+using static AeId.ClubTop;
+using static Id.SYSTEM_TEXT;
+
+/// <summary>The club's room: its signboard, the ways to members and gifts, and the wall with what everybody wrote, the newest at the lower end.</summary>
+public sealed class UIClubTop : UITitled
+{
+    private const float UP_RANGE = 100;         // that a finger pulls the wall down for older posts
+    private const int TEXT_MAX = 45;
+    private const int COMMENT_LINE = 15;
+    private const float INPUT_WIDTH = 340;
+
+    private Qx.Atlas atlas_icon_ = null!;
+    private Qx.AePlayer ae_button_ = null!;
+    private AeScrollRoll scroll_ = null!;
+    private string send_text_ = "";
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Borrow(Id.Atlas.Club);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
+        ae_ = Part(Id.Ae.ClubTop);
+        ae_title_ = Part(Id.Ae.ClubTitle);
+        ae_button_ = BarPart(Id.Ae.ClubTopButton);
+        scroll_ = List<AeScrollRoll>("ClubBbsArea");
+    }
+
+    public override void Init()
+    {
+        scroll_.Init(ae_, ScrollArea, ScrollBarArea, ClubBbsElement.LOWEST, atlas_, [.. ClubBbsElement.ROWS.Select(row => (row, GetChild(row)))]);
+
+        (Id.Ae, Qx.Atlas)? GetChild(Id.Ae row) => row is Id.Ae.ChatSystemMessage or Id.Ae.ChatUnread ? null : (Id.Ae.IconChara128, atlas_icon_);
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        scroll_.Fill([], 0);
+        ShowClub();
+        ShowText("");
+        Reload();
+    }
+
+    protected override void UpdateUI()
+    {
+        if (ae_title_[AeId.ClubTitle.BackButton].Tap)
+        {
+            GoBack();
+        }
+        else if (ae_[ClubNameEditButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            ClubDesk.EditName(ShowClub);
+        }
+        else if (ae_[CommentEditButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            ClubDesk.EditComment(ShowClub);
+        }
+        else if (ae_[MemberButton].Tap)
+        {
+            Go(Home.SubScene.ClubMember);
+        }
+        else if (ae_[GiftButton].Tap)
+        {
+            Go(Home.SubScene.ClubGift);
+        }
+        else if (ae_[Input].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            InputText.Open(send_text_, TEXT_MAX, ShowText);
+        }
+        else if (ae_[StampButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            _ = new DialogStamp(stamp => ClubDesk.Ask(new Network.ApiBbsStamp(stamp), _ => Reload(marks_new: false), ShowClub), null);
+        }
+        else if (ae_[SendButton].Tap)
+        {
+            Send();
+        }
+        else if (ae_button_[AeId.ClubTopButton.HelpButton].Tap)
+        {
+            OpenHelp();
+        }
+        else if (ae_button_[AeId.ClubTopButton.MuteButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            _ = new DialogClubMuteList(() => Reload());
+        }
+        else if (scroll_.Find<ClubBbsNote>(static note => note.TapStar) is { } liked)
+        {
+            GiveStar(liked);
+        }
+        else if (scroll_.Find<ClubBbsNote>(static note => note.TapIcon) is { } note)
+        {
+            OpenMenu(note);
+        }
+        else if (scroll_.IsPulled(UP_RANGE))
+        {
+            LoadOlder();
+        }
+    }
+
+    /// <summary>What the player's position allows is offered, no more.</summary>
+    private void ShowClub()
+    {
+        var club = UserData.Club;
+        if (club.BelongClubData is not { } own)
+        {
+            return;
+        }
+        ClubSign.Write(ae_[TextClubName], own.name ?? "");
+        ae_[TextComentDitail].String = GameUtil.BreakLines(own.comment ?? "", COMMENT_LINE);
+        ae_[TextMemberNum].String = GameUtil.Text(CLUB_MEMBER_NUM, own.member_count, own.member_max);
+        ae_[ClubNameEditButton].Visible = ae_[CommentEditButton].Visible = club.IsEditEnable;
+        ae_[MemberButton].Visible = ae_[TextMemberNum].Visible = Home.Has(Home.SubScene.ClubMember);
+        ae_[GiftButton].Visible = Home.Has(Home.SubScene.ClubGift);
+        ae_[Badge].Visible = Home.Has(Home.SubScene.ClubGift) && club.IsCanReceiveGift;
+    }
+
+    private void ShowText(string text)
+    {
+        send_text_ = text;
+        var lines = Qx.Text.Wrap(text, ae_[TextInput].Environment!, INPUT_WIDTH);
+        ae_[TextInput].String = lines.IndexOf('\n') is >= 0 and var end ? $"{lines.AsSpan(0, end)}…" : lines;
+    }
+
+    // --- the wall ---
+
+    /// <summary>Fetches what was written since, and shows the newest.</summary>
+    /// <param name="marks_new">Not after the player has written something himself.</param>
+    private void Reload(bool marks_new = true)
+    {
+        var club = UserData.Club;
+        var seen = marks_new ? club.LastBbsId : 0;
+        CallApi.ApiBbsReload(club.MaxBbsId, () =>
+        {
+            if (club.IsUpdate)
+            {
+                CallApi.ApiUserClubData(Show);
+            }
+            else
+            {
+                Show();
+            }
+        }, () => ClubDesk.LookAgain(Show));
+
+        void Show()
+        {
+            ShowClub();
+            ShowPosts(seen, 0);
+        }
+    }
+
+    /// <param name="seen">The last post that the player had seen.</param>
+    /// <param name="rest">What lies below the part that is shown.</param>
+    private void ShowPosts(long seen, float rest)
+    {
+        var club = UserData.Club;
+        var rows = new List<ClubBbsElement>();
+        foreach (var post in club.BbsList!.Values.Where(post => club.MuteUserIdList?.Contains(post.UserId) != true).OrderBy(static post => post.Id))
+        {
+            if (ClubBbsElement.Make(post, club.BelongClubData?.name ?? "") is { } row)
+            {
+                rows.Add(row);
+            }
+            if (post.Id == seen && seen != club.MaxBbsId)
+            {
+                rows.Add(new ClubBbsUnRead(post));
+            }
+        }
+        club.Read();
+        scroll_.Fill(rows, rest);
+    }
+
+    private void LoadOlder()
+    {
+        var club = UserData.Club;
+        var (held, rest) = (club.BbsList!.Count, scroll_.Rest);
+        if (held >= club.BbsTotalCount)
+        {
+            return;
+        }
+        CallApi.ApiBbsPageLoad(held / MasterData.Constants[Id.CONSTANTS.BBS_PAGE_COUNT], () =>
+        {
+            if (club.BbsList!.Count > held)
+            {
+                ShowPosts(0, rest);
+            }
+            else
+            {
+                Reload();       // so much was written since that the pages have moved
+            }
+        }, () => ClubDesk.LookAgain(() => Reload()));
+    }
+
+    private void Send()
+    {
+        if (send_text_ == "")
+        {
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            return;
+        }
+        Sound.Se.Play(Id.Se.SE_004_Tap);
+        ClubDesk.Ask(new Network.ApiBbsPost(send_text_), _ =>
+        {
+            ShowText("");
+            Reload(marks_new: false);
+        }, ShowClub);
+    }
+
+    private void GiveStar(ClubBbsNote note)
+    {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        ClubDesk.Ask(new Network.ApiBbsStar(note.Data.Id), result =>
+        {
+            note.Data.CheckStar(result.star);
+            note.ShowStar();
+        }, ShowClub);
+    }
+
+    private void OpenMenu(ClubBbsNote note)
+    {
+        if (UserData.Club.MemberList?.Find(note.Data.UserId) is not { } author)
+        {
+            Refuse(CLUB_BBS_MENU_ERROR);
+            return;
+        }
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        _ = new DialogClubChatMenu(note.AeElement!.X - note.AeElement.Width / 2, note.AeElement.Y, () => _ = new DialogProfile(author.Res, null, true), Mute, Report);
+
+        void Mute() => Popup.ClubWindow.CreateMute(author.Name, null, () => ClubDesk.Ask(new Network.ApiBbsMute(author.Id), _ =>
+        {
+            UserData.Club.AddMute(author.Id);
+            Popup.ClubWindow.CreateMuteComplete(author.Name, () => Reload());
+        }, ShowClub));
+
+        void Report() => Popup.ClubWindow.CreateReport(author.Name, null, () => ClubDesk.Ask(new Network.ApiBbsPostReport(note.Data.Id), _ =>
+            Popup.ClubWindow.CreateReportComplete(author.Name, null), ShowClub));
+    }
+}

@@ -1,0 +1,144 @@
+using Network;
+using Tests.Online;
+using static Home.SubScene;
+
+namespace Tests.Hub;
+
+/// <summary>A club with two players: one in the game, a guest on another device. What one does, the other finds.</summary>
+[Collection("Host")]
+public sealed class ClubRoadTests : RoadTest
+{
+    private readonly HttpClient http_ = new();
+    private readonly Device guest_;
+
+    public ClubRoadTests() : base(Menu)
+    {
+        guest_ = new Device(async (path, form) =>
+        {
+            using var content = new FormUrlEncodedContent(form);
+            using var answer = await http_.PostAsync(game_.Server.Address + path, content);
+            return await answer.Content.ReadAsByteArrayAsync();
+        });
+        guest_.Create("Guest").GetAwaiter().GetResult();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        http_.Dispose();
+    }
+
+    [Fact]
+    public void A_club_goes_from_its_founder_to_a_guest()
+    {
+        Found(Id.CLUB_ENTRY_CONDITION.APPLICATION);
+        Assert.Empty(Enter().members!);
+        Fetch();
+        var guest = UserData.Club.UserApplicationList!.Single(static user => user.name == "Guest").id;
+        _ = game_.Ask(new ApiClubApproval(guest));
+        Assert.Equal(Kept.club_id, Data().club!.id);
+
+        Send<ApiBbsPost.ResultData>(ApiBbsPost.method, new ApiBbsPost.SendData { text = "Hello!" });
+        Open(Club);
+        Assert.Equal("Hello!", UserData.Club.BbsList![UserData.Club.MaxBbsId].Text);
+        game_.Type("ClubTop", "Input", "Welcome!");
+        game_.Settle();
+        game_.Tap("ClubTop", "SendButton");
+        game_.Settle();
+        Assert.Equal("Welcome!", Data().bbs![^1].text);
+
+        Open(ClubGift);
+        game_.Tap("ClubGift", "SortGiftPurchase");
+        game_.Settle();
+        game_.TapEntry("ClubGiftPurchaseList", 1);      // fireworks, for what a new player has
+        game_.Settle();
+        game_.Tap("ClubGiftDialog2", "BuyButton");
+        game_.CloseAll();
+        var gift = Data().gifts!.Single(gift => gift.user_id == Kept.uid);
+        Assert.True(Send<ApiClubReceiveGift.ResultData>(ApiClubReceiveGift.method, new ApiClubReceiveGift.SendData { gift_uid = gift.uid }).success);
+
+        Open(ClubMember);
+        game_.Tap(Member(Kept.uid), "UserSheet1", "LeaderTakeoverButton");
+        game_.Settle();
+        game_.TapEntry("ClubPositionTakeOverList", 0);
+        game_.Answer(1);
+        game_.Answer(0);
+        game_.Settle();
+        Assert.Equal((int)Id.CLUB_POSITION.LEADER, Data().position);
+        Assert.False(UserData.Club.IsEditEnable);
+        game_.Tap("ClubMember", "ClubNameEditButton");      // it is no longer there
+        game_.Settle();
+        Assert.False(Popup.System.Active);
+
+        game_.Tap("ClubMemberButton", "LeavingButton");
+        game_.Answer(1);
+        game_.Answer(0);
+        game_.Arrive(Home.SubScene.Home);
+        Assert.False(UserData.Club.Belong);
+        Assert.Equal("Guest", Assert.Single(Data().members!).name);
+    }
+
+    /// <summary>The other side has changed while the screen stood open.</summary>
+    [Fact]
+    public void Whoever_was_removed_is_told_so_and_goes_home()
+    {
+        Send<ApiClubCreate.ResultData>(ApiClubCreate.method, new ApiClubCreate.SendData { name = $"Guests {Kept.uid}", comment = "", policy = 1, condition = (int)Id.CLUB_ENTRY_CONDITION.FREE });
+        _ = game_.Ask(new ApiClubEntry(Data().club!.id));
+        Fetch();
+        Open(Club);
+        Send<ApiClubMemberReject.ResultData>(ApiClubMemberReject.method, new ApiClubMemberReject.SendData { user_id = Kept.uid });
+        game_.Type("ClubTop", "Input", "Anybody here?");
+        game_.Settle();
+        game_.Tap("ClubTop", "SendButton");
+        Assert.Contains("クラブに加入していません", game_.Answer(1));
+        game_.Arrive(Home.SubScene.Home);
+        Assert.False(UserData.Club.Belong);
+    }
+
+    [Fact]
+    public void The_wall_keeps_its_place_when_older_posts_come_in()
+    {
+        Found(Id.CLUB_ENTRY_CONDITION.INVITATION);
+        var club = Server.Club.Find(game_.Server.Store, Kept.club_id)!;
+        for (var i = 0; i < 50; i++)
+        {
+            club.Add(game_.Server.Store, Kept, Api.BbsPostType.TEXT, $"{i}", 0, game_.Server.Now);
+        }
+        Fetch();
+        Open(Club);
+        var wall = QxUtil.ScrollList.Get<QxUtil.AeScrollRoll>("ClubBbsArea", "CanvasFit");
+        Assert.Equal((20, 0f), (UserData.Club.BbsList!.Count, wall.Rest));
+        wall.ScrollPos = 1;
+        host_.Step();
+        var rest = wall.Rest;
+        for (var pages = 2; pages <= 3; pages++)
+        {
+            wall.ScrollPos = 1;
+            host_.Wheel(1, wall.Scroll.X, wall.Scroll.Y);
+            game_.Settle();
+            Assert.Equal(Math.Min(51, pages * 20), UserData.Club.BbsList.Count);
+            Assert.Equal(rest, wall.Rest, 1f);
+            rest = 0;
+            wall.ScrollPos = 1;
+            host_.Step();
+            rest = wall.Rest;
+        }
+    }
+
+    private static QxUtil.ElementBase Member(long uid)
+        => QxUtil.ScrollList.Get<QxUtil.AeScrollView>("ClubMemberList", "CanvasFit").ElmList.Single(entry => ((ClubMemberElement)entry).Data.Id == uid);
+
+    private void Found(Id.CLUB_ENTRY_CONDITION condition)
+    {
+        Assert.True(game_.Ask(new ApiClubCreate($"Road {Kept.uid}", "", 1, (int)condition)).Result.club_id > 0);
+        Fetch();
+    }
+
+    private void Fetch() => game_.Await(static done => CallApi.ApiUserClubData(done));
+
+    private ApiClubEntry.ResultData Enter() => Send<ApiClubEntry.ResultData>(ApiClubEntry.method, new ApiClubEntry.SendData { club_id = Kept.club_id });
+
+    private ApiUserClubData.ResultData Data() => Send<ApiUserClubData.ResultData>(ApiUserClubData.method, new ApiUserClubData.SendData());
+
+    private T Send<T>(string path, object send) => guest_.Send<T>(path, send).GetAwaiter().GetResult();
+}

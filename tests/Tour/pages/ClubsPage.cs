@@ -1,0 +1,108 @@
+using Server;
+using static Home.SubScene;
+
+namespace Tour.Pages;
+
+/// <summary>The room of a club, its members and gifts, as whoever holds which position sees them.</summary>
+internal sealed class ClubsPage : Page
+{
+    public override string Name => "clubs";
+
+    public override void Run(Visit visit)
+    {
+        using var game = new Tests.LiveGame(visit.Host, visit.Content, visit.English);
+        game.EnterHome(Menu);
+        game.GrowUp(guided: true);
+        var club = Server.Club.All(game.Server.Store)[0];
+        _ = game.Ask(new Network.ApiClubEntry(club.info.id));
+        game.Await(static done => CallApi.ApiUserClubData(done));
+        Say("お茶をいただきに来ました。よろしくお願いします！　座布団はどこですか？", "I came for the tea. Nice to meet you all!");
+        _ = game.Ask(new Network.ApiBbsStamp(UserData.Stamp.GetIndex(0).Id));
+        var player = game.Server.Players.FindByKey(UserData.UserID!)!;
+
+        game.Wait(days: 1);
+        game.Open(Home.SubScene.Club);
+        Shoot("member");
+        game.Type("ClubTop", "Input", visit.English ? "Where are the cushions?" : "座布団、ありました！");
+        game.Settle();
+        game.Tap("ClubTop", "SendButton");
+        Shoot("sent");
+        game.Tap("ClubTop", "StampButton");
+        game.Settle();
+        game.TapEntry("ClubStampList", 2);
+        Shoot("stickers");
+        game.Tap("StampDialog", "CancelButton");
+        game.Settle();
+        game.Tap(QxUtil.ScrollList.Get<QxUtil.AeScrollRoll>("ClubBbsArea", "CanvasFit").ElmList.Last(entry => entry is ClubBbsNote { AeElement: not null } note && note.Data.UserId != player.uid), "OtherChat", "Icon160");
+        Shoot("menu");
+        game.Tap("ClubChatMenu", "MuteButton");
+        Shoot("mute");
+        game.Answer(1);
+        Shoot("muted");
+        game.Answer(0);
+        game.Settle();
+        game.Tap("ClubTopButton", "MuteButton");
+        Shoot("mute-list");
+        game.Tap("ClubMemberDialog2", "CancelButton");
+        game.Settle();
+        game.Tap("ClubTop", "MemberButton");
+        Shoot("members-as-member");
+
+        Appoint(Id.CLUB_POSITION.SUB_LEADER);
+        game.Open(Home.SubScene.Club);
+        Shoot("deputy");
+        game.Open(ClubMember);
+        Shoot("members-as-deputy");
+        Appoint(Id.CLUB_POSITION.LEADER);
+        game.Open(ClubMember);
+        Shoot("members-as-leader");
+        game.Tap(QxUtil.ScrollList.Get<QxUtil.AeScrollView>("ClubMemberList", "CanvasFit").ElmList.First(entry => ((ClubMemberElement)entry).Data.Id == player.uid), "UserSheet1", "LeaderTakeoverButton");
+        Shoot("hand-over");
+        game.TapEntry("ClubPositionTakeOverList", 0);
+        Shoot("hand-over-question");
+        game.Answer(0);
+        game.Settle();
+
+        game.Open(ClubGift);
+        Shoot("gifts");
+        game.Tap(QxUtil.ScrollList.Get<QxUtil.AeScrollView>("ClubGiftReceiveList", "CanvasFit").ElmList[0], "ItemSheet2", "RcvButton");
+        Shoot("gift-received");
+        game.CloseAll();
+        game.Tap("ClubGift", "SortGiftPurchase");
+        Shoot("gifts-to-give");
+        game.TapEntry("ClubGiftPurchaseList", 0);
+        game.Settle();
+        game.Tap("ClubGiftDialog2", "MaxButton");
+        Shoot("how-many-gifts");
+        game.Tap("ClubGiftDialog2", "BuyButton");
+        Shoot("given");
+        game.CloseAll();
+        Shoot("nothing-left-to-give");
+
+        _ = game.Ask(new Network.ApiClubLeave());
+        (player.club_left_at, player.club_left) = (default, "");
+        _ = game.Ask(new Network.ApiClubCreate(visit.English ? "The Long Way Home" : "寄り道", visit.English ? "We take the long way." : "いちばん遠い道で帰ります。", 1, (int)Id.CLUB_ENTRY_CONDITION.APPLICATION));
+        game.Await(static done => CallApi.ApiUserClubData(done));
+        game.Open(Home.SubScene.Club);
+        Shoot("founded");
+        game.Open(ClubMember);
+        Shoot("alone");
+        game.Open(ClubGift);
+        Shoot("no-gifts");
+
+        void Appoint(Id.CLUB_POSITION position)
+        {
+            var (own, other) = (club.members.Find(member => member.uid == player.uid)!, club.members.Find(member => member.position == (int)position)!);
+            (own.position, other.position) = (other.position, own.position);
+            game.Await(static done => CallApi.ApiUserClubData(done));
+        }
+
+        void Say(string ja, string en) => _ = game.Ask(new Network.ApiBbsPost(visit.English ? en : ja));
+
+        void Shoot(string picture)
+        {
+            game.Settle();
+            visit.Shoot(picture);
+        }
+    }
+}
