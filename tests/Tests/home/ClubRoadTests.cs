@@ -99,11 +99,8 @@ public sealed class ClubRoadTests : RoadTest
     public void The_wall_keeps_its_place_when_older_posts_come_in()
     {
         Found(Id.CLUB_ENTRY_CONDITION.INVITATION);
-        var club = Server.Club.Find(game_.Server.Store, Kept.club_id)!;
-        for (var i = 0; i < 50; i++)
-        {
-            club.Add(game_.Server.Store, Kept, Api.BbsPostType.TEXT, $"{i}", 0, game_.Server.Now);
-        }
+        var server = game_.Server;
+        server.Store.Transact(() => Enumerable.Range(0, 50).Select(i => Server.Club.Find(server.Store, Kept.club_id)!.Add(server.Store, Kept, Api.BbsPostType.TEXT, $"{i}", 0, server.Now)).Count(static post => post.data.id > 0));
         Fetch();
         Open(Club);
         var wall = QxUtil.ScrollList.Get<QxUtil.AeScrollRoll>("ClubBbsArea", "CanvasFit");

@@ -33,9 +33,10 @@ internal sealed class ClubsPage : Page
         Shoot("stickers");
         game.Tap("StampDialog", "CancelButton");
         game.Settle();
-        game.Tap(QxUtil.ScrollList.Get<QxUtil.AeScrollRoll>("ClubBbsArea", "CanvasFit").ElmList.Last(entry => entry is ClubBbsNote { AeElement: not null } note && note.Data.UserId != player.uid), "OtherChat", "Icon160");
+        var note = QxUtil.ScrollList.Get<QxUtil.AeScrollRoll>("ClubBbsArea", "CanvasFit").ElmList.Last(entry => entry is ClubBbsNote { AeElement: not null } note && note.Data.UserId != player.uid);
+        game.Tap(note, "OtherChat", "Icon160");
         Shoot("menu");
-        game.Tap("ClubChatMenu", "MuteButton");
+        game.Host.Tap(note.AeElement!.X - 540, Math.Max(-150, note.AeElement.Y));     // the middle of the menu
         Shoot("mute");
         game.Answer(1);
         Shoot("muted");
@@ -80,7 +81,7 @@ internal sealed class ClubsPage : Page
         Shoot("nothing-left-to-give");
 
         _ = game.Ask(new Network.ApiClubLeave());
-        (player.club_left_at, player.club_left) = (default, "");
+        _ = game.Server.Store.Transact(() => game.Server.Players.Find(player.uid)!.club_left_at = default);
         _ = game.Ask(new Network.ApiClubCreate(visit.English ? "The Long Way Home" : "寄り道", visit.English ? "We take the long way." : "いちばん遠い道で帰ります。", 1, (int)Id.CLUB_ENTRY_CONDITION.APPLICATION));
         game.Await(static done => CallApi.ApiUserClubData(done));
         game.Open(Home.SubScene.Club);
@@ -92,8 +93,12 @@ internal sealed class ClubsPage : Page
 
         void Appoint(Id.CLUB_POSITION position)
         {
-            var (own, other) = (club.members.Find(member => member.uid == player.uid)!, club.members.Find(member => member.position == (int)position)!);
-            (own.position, other.position) = (other.position, own.position);
+            _ = game.Server.Store.Transact(() =>
+            {
+                var members = Server.Club.Find(game.Server.Store, club.info.id)!.members;
+                var (own, other) = (members.Find(member => member.uid == player.uid)!, members.Find(member => member.position == (int)position)!);
+                return (own.position, other.position) = (other.position, own.position);
+            });
             game.Await(static done => CallApi.ApiUserClubData(done));
         }
 

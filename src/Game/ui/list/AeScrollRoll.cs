@@ -35,7 +35,7 @@ public sealed class AeScrollRoll : ScrollList
             for (var i = 0; i < cells.Length; i++)
             {
                 cells[i] = new AeScrollElement();
-                cells[i].Init(kind.Cell, [atlas], 0, 0, kind.Child is { } one ? [one.Ae] : null, kind.Child is { } child ? [child.Atlas] : null);
+                cells[i].Init(kind.Cell, [atlas], Scroll.W, 0, kind.Child is { } one ? [one.Ae] : null, kind.Child is { } child ? [child.Atlas] : null);
             }
             return cells;
         });
