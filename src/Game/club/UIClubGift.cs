@@ -10,7 +10,7 @@ public sealed class UIClubGift : UITitled
     private const float HOST_Y = -490;      // behind the footer
     private const float HOST_SIZE = 1.3f;
 
-    private readonly ShopKeeper host_ = new(Id.Prefab.Spine_Adv_c09_001);
+    private ShopKeeper host_ = null!;
     private Qx.Atlas atlas_icon_ = null!;
     private Qx.Atlas atlas_shop_ = null!;
     private Qx.AePlayer ae_text_ = null!;
@@ -32,17 +32,12 @@ public sealed class UIClubGift : UITitled
         atlas_ = Borrow(Id.Atlas.Club);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         atlas_shop_ = Borrow(Id.Atlas.Shop);
+        host_ = Own(new ShopKeeper(Id.Prefab.Spine_Adv_c09_001));
         ae_ = Part(Id.Ae.ClubGift);
-        ae_title_ = Part(Id.Ae.ClubGiftTitle);
+        ae_title_ = TitlePart(Id.Ae.ClubGiftTitle, AeId.ClubGiftTitle.BackButton);
         ae_text_ = BarPart(Id.Ae.ClubGiftText);
         scroll_purchase_ = List<AeScrollView>("ClubGiftPurchaseList");
         scroll_receive_ = List<AeScrollView>("ClubGiftReceiveList");
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        host_.Delete();
     }
 
     public override void Init()
@@ -75,11 +70,7 @@ public sealed class UIClubGift : UITitled
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.ClubGiftTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_[HelpButton].Tap)
+        if (ae_[HelpButton].Tap)
         {
             OpenHelp();
         }
@@ -181,15 +172,30 @@ public sealed class UIClubGift : UITitled
         }
     }, SetupList);
 
-    /// <summary>What went into the present box is shown, and Ayame has a word for it.</summary>
+    /// <summary>Whatever came of it is told: what the player holds now, what went into the present box. Then Ayame has a word for it.</summary>
     private static void Tell(Network.Api.CommonReceiveResultData? got, Id.SYSTEM_VOICE voice)
     {
-        if (got?.add_present is { Length: > 0 } presents)
+        var things = (got?.items ?? []).Where(static item => item.add > 0).Select(static item => $"{MasterData.Items[item.item_id].name} {GameUtil.Text(CLUB_GIFT_DISTRIBUTION_NUM, item.add)}").ToArray();
+        if (things.Length > 0)
         {
-            _ = new DialogPresentSend(presents, Speak);
-            return;
+            Popup.OkWindow.Create(MasterData.TextSystem[CLUB_GIFT_BUY_MY], string.Join('\n', things), TellPresents);
         }
-        Speak();
+        else
+        {
+            TellPresents();
+        }
+
+        void TellPresents()
+        {
+            if (got?.add_present is { Length: > 0 } presents)
+            {
+                _ = new DialogPresentSend(presents, Speak);
+            }
+            else
+            {
+                Speak();
+            }
+        }
 
         void Speak() => MasterData.SystemVoice.PlayVoice(voice, 0);
     }

@@ -21,7 +21,7 @@ public sealed class UIClubMember : UITitledList
         atlas_ = Borrow(Id.Atlas.Club);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.ClubMember);
-        ae_title_ = Part(Id.Ae.ClubMemberTitle);
+        ae_title_ = TitlePart(Id.Ae.ClubMemberTitle, AeId.ClubMemberTitle.BackButton);
         ae_button_ = BarPart(Id.Ae.ClubMemberButton);
         scroll_ = List<AeScrollView>("ClubMemberList");
     }
@@ -42,11 +42,7 @@ public sealed class UIClubMember : UITitledList
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.ClubMemberTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_button_[Bar.HelpButton].Tap)
+        if (ae_button_[Bar.HelpButton].Tap)
         {
             OpenHelp();
         }
@@ -58,7 +54,7 @@ public sealed class UIClubMember : UITitledList
         else if (ae_button_[Bar.LeavingButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            Popup.ClubWindow.CreateLeave(null, Leave);
+            Popup.ClubWindow.CreateLeave(null, LeaveClub);
         }
         else if (ae_[RequestButton].Tap)
         {
@@ -169,7 +165,7 @@ public sealed class UIClubMember : UITitledList
         }, null);
     }
 
-    private void Leave() => ClubDesk.Ask(new Network.ApiClubLeave(), _ =>
+    private void LeaveClub() => ClubDesk.Ask(new Network.ApiClubLeave(), _ =>
     {
         Club.LeaveClub();
         Popup.ClubWindow.CreateLeaveComplete(GoHome);

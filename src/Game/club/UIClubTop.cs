@@ -21,7 +21,7 @@ public sealed class UIClubTop : UITitled
         atlas_ = Borrow(Id.Atlas.Club);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.ClubTop);
-        ae_title_ = Part(Id.Ae.ClubTitle);
+        ae_title_ = TitlePart(Id.Ae.ClubTitle, AeId.ClubTitle.BackButton);
         ae_button_ = BarPart(Id.Ae.ClubTopButton);
         scroll_ = List<AeScrollRoll>("ClubBbsArea");
     }
@@ -44,11 +44,7 @@ public sealed class UIClubTop : UITitled
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.ClubTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_[ClubNameEditButton].Tap)
+        if (ae_[ClubNameEditButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
             ClubDesk.EditName(ShowClub);
@@ -206,6 +202,7 @@ public sealed class UIClubTop : UITitled
         Sound.Se.Play(Id.Se.SE_004_Tap);
         ClubDesk.Ask(new Network.ApiBbsPost(send_text_), _ =>
         {
+            Sound.Se.Play(Id.Se.SE_077_Letter);
             ShowText("");
             Reload(marks_new: false);
         }, ShowClub);

@@ -31,6 +31,7 @@ public sealed class ClubRoadTests : RoadTest
     [Fact]
     public void A_club_goes_from_its_founder_to_a_guest()
     {
+        game_.GrowUp(guided: true);      // gifts cost something
         Found(Id.CLUB_ENTRY_CONDITION.APPLICATION);
         Assert.Empty(Enter().members!);
         Fetch();
@@ -50,7 +51,7 @@ public sealed class ClubRoadTests : RoadTest
         Open(ClubGift);
         game_.Tap("ClubGift", "SortGiftPurchase");
         game_.Settle();
-        game_.TapEntry("ClubGiftPurchaseList", 1);      // fireworks, for what a new player has
+        game_.TapEntry("ClubGiftPurchaseList", 0);
         game_.Settle();
         game_.Tap("ClubGiftDialog2", "BuyButton");
         game_.CloseAll();
