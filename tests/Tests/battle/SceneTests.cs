@@ -147,10 +147,11 @@ public sealed class SceneTests : RoadTest
         for (var frame = 0; LiveGame.Fight is { } fight && !fight.Rules.IsDecided; frame++)
         {
             Assert.True(frame < LONGEST, $"Nothing more happens after {windows} windows");
-            host_.Step();
+            host_.Step(draw: fight.UI.IsCrossing);      // the screen breaks as it was last seen
             WaitForFiles();
             if (Popup.System.Active)
             {
+                Assert.False(fight.UI.IsCrossing, "A banner lies over the guide");
                 windows++;
                 game_.StepUntil(() =>
                 {
@@ -164,7 +165,7 @@ public sealed class SceneTests : RoadTest
                 game_.Tap("BattleUICenter", "UnitIcon1");
             }
         }
-        Assert.True(windows >= 4, $"{windows} windows");
+        Assert.True(windows >= 5, $"{windows} windows");
         game_.StepUntilScene("Home");
     }
 
