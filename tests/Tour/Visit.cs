@@ -53,6 +53,9 @@ internal sealed class Visit(Page page, TestHost host, Album album)
     /// <summary>One of a series: it may show the same as another.</summary>
     public void Film(string name) => Take(name);
 
+    /// <summary>The frame that was drawn last, in its full size.</summary>
+    public void Keep(string name) => Host.Save(album.Add(page, name));
+
     private string Take(string name)
     {
         Host.Look();

@@ -75,7 +75,15 @@ internal static class Motions
             Bite("special", 1.5f, 1.1f),
             new Motion("win", 1.2f).Y("whole", 0, 0, 0.2f, 0.35f, 0.4f, 0, 0.6f, 0.35f, 0.8f, 0, 1.2f, 0).High("whole", 0, 0.9f, 0.2f, 1.1f, 0.4f, 0.86f, 0.6f, 1.1f, 0.8f, 0.88f, 1.2f, 1),
             new Motion("damage", 0.45f).X("whole", 0, 0, 0.08f, -0.3f, 0.45f, 0).Wide("whole", 0, 1, 0.08f, 0.8f, 0.2f, 1.1f, 0.45f, 1).High("whole", 0, 1, 0.08f, 1.12f, 0.2f, 0.92f, 0.45f, 1),
-            new Motion("down", 0.9f).High("whole", 0, 1, 0.2f, 1.15f, 0.5f, 0.3f, 0.9f, 0.12f).Wide("whole", 0, 1, 0.2f, 0.9f, 0.5f, 1.4f, 0.9f, 1.7f).Alpha("whole", 0, 1, 0.5f, 1, 0.9f, 0),
+            // thrown up and back, it hangs in the air, splashes on the ground and runs away
+            new Motion("down", 0.9f).X("whole", 0, 0, 0.08f, -0.3f, 0.36f, -1, 0.6f, -1.3f, 0.9f, -1.3f).Y("whole", 0, 0, 0.08f, 0.35f, 0.26f, 1.15f, 0.38f, 1.1f, 0.58f, 0, 0.9f, 0)
+                .Turn("whole", 0, 0, 0.3f, 34, 0.58f, 0).High("whole", 0, 1, 0.05f, 0.76f, 0.2f, 1.12f, 0.5f, 1.16f, 0.6f, 0.3f, 0.72f, 0.2f, 0.9f, 0.1f)
+                .Wide("whole", 0, 1, 0.05f, 1.2f, 0.2f, 0.92f, 0.5f, 0.9f, 0.6f, 1.6f, 0.9f, 2).Alpha("whole", 0, 1, 0.62f, 1, 0.9f, 0),
+            // a great one shudders under each crack, sinks, swells and bursts
+            new Motion("fall", 1.7f).X("whole", 0, 0, 0.12f, -0.35f, 0.2f, 0.12f, 0.42f, 0.2f, 0.5f, -0.16f, 0.7f, -0.3f, 0.78f, 0.14f, 0.92f, -0.18f, 1, 0.12f, 1.2f, 0)
+                .Y("whole", 0, 0, 0.12f, 0.25f, 0.9f, -0.35f, 1.2f, -0.5f, 1.5f, 0.3f).Turn("whole", 0, 0, 0.12f, 9, 0.42f, -5, 0.7f, 8, 0.92f, -7, 1.2f, 4, 1.5f, 0)
+                .High("whole", 0, 1, 0.06f, 0.92f, 0.2f, 1.02f, 0.92f, 0.94f, 1.12f, 0.86f, 1.22f, 1.14f, 1.42f, 1.5f).Wide("whole", 0, 1, 0.06f, 1.05f, 0.2f, 1, 0.92f, 1.04f, 1.12f, 0.94f, 1.22f, 1.16f, 1.42f, 1.5f)
+                .Alpha("whole", 0, 1, 1.24f, 1, 1.42f, 0, 1.7f, 0),
         ];
         for (var i = 0; i < joints.Count; i++)
         {

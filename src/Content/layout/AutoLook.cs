@@ -142,10 +142,10 @@ public static partial class AutoLook
             }
         }
         else if (layer.Look is { Kind: "primary" or "secondary" or "plain" or "golden" or "chip" or "tab" or "round", Icon: "", Label: "" } && layer.Is("button")
-            && !captioned && !screen.Layers.Exists(text => text.Is("text") && Math.Abs(text.X - layer.X) < layer.W / 2 && Math.Abs(text.Y - layer.Y) < layer.H / 2)
+            && !captioned && !screen.Layers.Exists(over => (over.Is("text") || over.Is("nested")) && Math.Abs(over.X - layer.X) < layer.W / 2 && Math.Abs(over.Y - layer.Y) < layer.H / 2)
             && Words.Find(layer.Name) is { } word)
         {
-            // a look of one's own costs a button neither its word nor its icon
+            // a look of one's own costs a button neither its word nor its icon, unless code writes or shows something there
             layer.Look = layer.Look with { Icon = word.Icon, Label = layer.Look.Kind == "round" ? "" : word.Label };
         }
         if (layer.W == 0 && (layer.Look.Kind.Length > 0 || layer.Is("number")))

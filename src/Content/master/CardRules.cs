@@ -20,7 +20,7 @@ public static class CardRules
     [
         "start", "esp_cut_end", "esp_success", "battle_win", "battle_lose", "attack1", "attack2", "attack3", "skill1", "skill2", "sp_cutin", "sp_talk",
         "down", "damage1", "damage2", "recover", "gacha", "home1", "home2", "home3", "lvup", "evolution", "battle_start", "event_login",
-        "event_birthday", "hunt_start", "hunt_finish", "titlecall",
+        "event_birthday", "hunt_start", "hunt_finish", "titlecall", "wait_normal", "wait_pinch", "wmove_day", "wmove_evening", "wmove_night",
     ];
 
     public static void Add(World world, Source source)

@@ -3,6 +3,9 @@ using Network;
 /// <summary>What the server answers to a quest that was fought or skipped, on any road, comes into the user data here.</summary>
 public static class Victory
 {
+    /// <summary>A match, with which no quest was won.</summary>
+    public static void Take(Api.CommonReceiveResultData? rewards) => Take(0, 0, null, rewards, null, null);
+
     /// <param name="quest_id">The quest.</param>
     /// <param name="count">How often it was won; 0 for a defeat, which gives back what the server says.</param>
     /// <param name="player">The player's experience.</param>

@@ -23,6 +23,23 @@ public sealed class CourseTests
     }
 
     [Fact]
+    public void Who_shows_it_may_let_the_battle_wait()
+    {
+        var (plain, shown) = (new Ground().Start(), new Ground().Start());
+        for (var frame = 0; frame < 600; frame++)
+        {
+            shown.Waits = frame % 100 < 40;
+            shown.Advance(BattleTimer.STEP * 3);
+        }
+        while (plain.Steps < shown.Steps)
+        {
+            plain.Step();
+        }
+        Assert.Equal((600 - 6 * 40) * 3, shown.Steps);
+        Assert.Equal(plain.GetStateHash(), shown.GetStateHash());
+    }
+
+    [Fact]
     public void Time_runs_out_after_ninety_seconds()
     {
         var battle = Practice.Play(new Ground().Start());

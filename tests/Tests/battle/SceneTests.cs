@@ -38,6 +38,7 @@ public sealed class SceneTests : RoadTest
             Assert.True(frame < LONGEST, "The battle never ends");
             host_.Step();
             WaitForFiles();
+            Assert.All(Fight.Stage.Figures, static figure => Assert.True(figure.IsFallen || !figure.Visible || !figure.Unit.IsDead || Fight.Rules.Special.DirectingMain, $"{figure.Unit.Name} stands without HP"));
             var is_time = frame % 173 == 0 || (trouble == Trouble.WINDOW && Fight.Rules.Special.DirectingMain && frame % 20 == 0);
             if (is_time && Fight.Rules.Phase is BattleRules.PHASE.MOVE_IN or BattleRules.PHASE.MAIN or BattleRules.PHASE.MOVE_OUT)
             {
@@ -54,6 +55,20 @@ public sealed class SceneTests : RoadTest
         Assert.Equal(3, UserData.Quest[QUEST] - QuestData.StageState.Enable);
         Assert.True(UserData.Player.Exp > exp);
         Assert.Equal(1, Clock.TimeScale);
+    }
+
+    [Fact]
+    public void Who_wants_it_sees_a_special_move_once_a_day()
+    {
+        game_.EnterBattle(QUEST);
+        Fight.Rules.SetSpecialSkip(BattleConfig.SKIP_TYPE.ONCE);
+        Fight.Rules.SetAuto(true);
+        var shown = 0;
+        Fight.Rules.Events.SpecialStepped += special => shown = special.Step == BattleActionSpecial.STEP.FADE_IN ? ((BattleUnitCard)special.MainUnit).CardId : shown;
+        game_.StepUntil(() => shown > 0);
+        Assert.Equal([shown], BattleHandOver.Quest().Allies.Where(static card => card.SpecialViewed).Select(static card => card.CardId));
+        game_.Wait(days: 1);
+        Assert.DoesNotContain(BattleHandOver.Quest().Allies, static card => card.SpecialViewed);
     }
 
     [Fact]

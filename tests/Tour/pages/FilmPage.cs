@@ -3,14 +3,15 @@ using Tests;
 namespace Tour.Pages;
 
 /// <summary>
-/// A battle as time passes: one picture every few frames, and what happened in between. Only on demand, as in
+/// A battle as time passes, to its result and what follows: one picture every few frames, and what happened in between. Only on demand, as in
 /// ./tour DIR --film quest=1100105,from=100,to=900,step=12,level=9
+/// duel=1 is a match, tower=1701101 a floor; speed is 1, 2 or 4, and whole=1 keeps each picture in its full size.
 /// </summary>
 internal sealed class FilmPage : Page
 {
     private const int COLUMNS = 8;
 
-    private static readonly Dictionary<string, int> choice_ = new() { ["quest"] = 1100105, ["from"] = 0, ["to"] = 1200, ["step"] = 20, ["level"] = 9 };
+    private static readonly Dictionary<string, int> choice_ = new() { ["quest"] = 1100105, ["duel"] = 0, ["tower"] = 0, ["from"] = 0, ["to"] = 1200, ["step"] = 20, ["level"] = 9, ["speed"] = 1, ["whole"] = 0 };
 
     private readonly List<string> log_ = [];
     private int frame_;
@@ -36,21 +37,30 @@ internal sealed class FilmPage : Page
     public override void Run(Visit visit)
     {
         using var game = new LiveGame(visit.Host, visit.Content, visit.English);
-        game.EnterBattle(choice_["quest"], choice_["level"]);
+        Enter(game);
         var rules = LiveGame.Fight!.Rules;
         rules.SetAuto(true);
+        rules.Timer.SetSpeed((BattleTimer.SPEED)(choice_["speed"] / 2), slow: false);
         Listen(rules.Events);
         using (var sheet = visit.Sheet($"{choice_["quest"]}", COLUMNS))
         {
-            for (; frame_ <= choice_["to"] && LiveGame.Fight != null; frame_++)
+            for (; frame_ <= choice_["to"] && LiveGame.Scene != "Home"; frame_++)
             {
                 if (frame_ >= choice_["from"] && (frame_ - choice_["from"]) % choice_["step"] == 0)
                 {
                     visit.Shoot(sheet, frame_.ToString());
+                    if (choice_["whole"] == 1)
+                    {
+                        visit.Keep($"{frame_:00000}");
+                    }
                 }
                 else
                 {
                     visit.Host.Step();
+                }
+                if (rules.IsDecided && frame_ % 150 == 0)
+                {
+                    GoOn(game, page: frame_ / 150 % 2 + 1);
                 }
                 if (Loader.System.Loading || Network.System.Active)
                 {
@@ -59,6 +69,34 @@ internal sealed class FilmPage : Page
             }
         }
         visit.Write($"{choice_["quest"]}", log_);
+    }
+
+    /// <summary>Through the windows and pages of a result.</summary>
+    private static void GoOn(LiveGame game, int page)
+    {
+        if (Popup.System.Active)
+        {
+            game.WayOut.Touch();
+            return;
+        }
+        game.Tap(page == 1 ? "ResultWin1Button2" : "ResultWin2Button", "NextButton");
+        game.Tap("PvPResultButton2", "NextButton");
+    }
+
+    private static void Enter(LiveGame game)
+    {
+        if (choice_["duel"] > 0)
+        {
+            game.EnterDuel(practice: false, choice_["level"]);
+        }
+        else if (choice_["tower"] > 0)
+        {
+            game.EnterTower(choice_["tower"], practice: false, choice_["level"]);
+        }
+        else
+        {
+            game.EnterBattle(choice_["quest"], choice_["level"]);
+        }
     }
 
     private void Listen(BattleEvents events)

@@ -138,9 +138,13 @@ public class BattleActionSpecial : BattleAction
 
     private bool IsSkipped(BattleUnitCard card)
     {
+        if (Battle.Config.SpecialSkip != BattleConfig.SKIP_TYPE.ONCE)
+        {
+            return Battle.Config.SpecialSkip == BattleConfig.SKIP_TYPE.EVERY;
+        }
         var was_viewed = card.IsSpecialViewed;
         card.IsSpecialViewed = true;
-        return Battle.Config.SpecialSkip == BattleConfig.SKIP_TYPE.EVERY || Battle.Config.SpecialSkip == BattleConfig.SKIP_TYPE.ONCE && was_viewed;
+        return was_viewed;
     }
 
     private void SetStep(STEP step)

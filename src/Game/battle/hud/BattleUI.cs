@@ -5,9 +5,12 @@ public sealed class BattleUI
     private readonly BattleUIUnitHeaders headers_;
     private readonly BattleUINumber number_;
     private readonly BattleUIChildRight right_;
+    private readonly BattleUIChild[] quiet_;        // step back while a special move is acted
+    private readonly Battle battle_;
 
     public BattleUI(Battle battle)
     {
+        battle_ = battle;
         var icons = new BattleEfficacyIcon();
         number_ = new BattleUINumber(battle);
         headers_ = new BattleUIUnitHeaders(battle, icons);
@@ -17,10 +20,11 @@ public sealed class BattleUI
         Menu = new BattleUIChildMenu(battle);
         Option = new BattleUIChildOption(battle);
         BossAlert = new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null);
+        Defeat = new BattleUIChildDefeat(battle);
+        quiet_ = [new BattleUIChildLeft(battle), right_, new BattleUIChildButton(battle), new BattleUIChildBossGauge(battle, icons)];
         childs_ =
         [
-            Center, new BattleUIChildLeft(battle), right_, new BattleUIChildButton(battle), new BattleUIChildBossGauge(battle, icons),
-            BossAlert, new BattleUIChildTragedy(battle),
+            Center, .. quiet_, BossAlert, new BattleUIChildTragedy(battle), Defeat,
             new BattleUIChildBanner(battle, Id.Ae.BattleStart, static rules => rules.Wave.Wave == 1 && rules.UnitMgr.Boss == null), WaveFade, Menu, Option,
         ];
     }
@@ -30,6 +34,8 @@ public sealed class BattleUI
     public BattleUIChildBanner BossAlert { get; }
 
     public BattleUIChildCenter Center { get; }
+
+    public BattleUIChildDefeat Defeat { get; }
 
     public BattleUIChildMenu Menu { get; }
 
@@ -58,6 +64,10 @@ public sealed class BattleUI
 
     public void Update()
     {
+        foreach (var child in quiet_)
+        {
+            child.Ae.Alpha = 1 - 0.8f * battle_.Stage.Dark;
+        }
         foreach (var child in childs_)
         {
             child.Update();

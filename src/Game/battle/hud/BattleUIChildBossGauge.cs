@@ -33,14 +33,23 @@ public sealed class BattleUIChildBossGauge : BattleUIChild
             Ae.Stop();
             return;
         }
-        PlayTo(Ae);
+        Ae.Stop();
         Ae[TextBossName].String = $"{boss_.Name}  Lv.{MathF.Round(boss_.Lv)}";
         Sound.Se.Play(Id.Se.SE_023_BossEncount);
     }
 
+    /// <summary>Its name stands large under it while everybody looks at it.</summary>
+    public override void Update()
+    {
+        if (boss_ != null && !Ae.Active && Rules.Phase != BattleRules.PHASE.MOVE_IN)
+        {
+            PlayTo(Ae);
+        }
+    }
+
     public override void Disp()
     {
-        if (boss_ == null)
+        if (boss_ == null || !Ae.Active)
         {
             return;
         }
@@ -57,11 +66,11 @@ public sealed class BattleUIChildBossGauge : BattleUIChild
     {
         using var layer = Qx.Graphic.On(TargetLayer);
         Ae.UpdatePos();         // the whole bar, whatever its filling
-        var (bar, mark) = (gauge_.Pos, atlas_[AtlasId.Battle.BossHpSngkMark]!);
+        var (bar, mark, color) = (gauge_.Pos, atlas_[AtlasId.Battle.BossHpSngkMark]!, Qx.ColorEx.White with { a = (byte)(Ae.Alpha * 255) });
         for (var i = 0; i < tragedy.Trrigers.Count; i++)
         {
             var (left, right) = (At(tragedy.Trrigers[i].MinHpRate), At(tragedy.Trrigers[i].MaxHpRate));
-            Qx.Sprite.Disp(atlas_[AtlasId.Battle.BossHpSngkGauge]!, new Qx.Position4(left, bar.Y0, right - left, bar.Y2 - bar.Y0), Qx.ColorEx.White, Qx.Attribute.NORMAL);
+            Qx.Sprite.Disp(atlas_[AtlasId.Battle.BossHpSngkGauge]!, new Qx.Position4(left, bar.Y0, right - left, bar.Y2 - bar.Y0), color, Qx.Attribute.NORMAL);
             Qx.Sprite.Disp(mark, right, (bar.Y0 + bar.Y2) / 2, mark.W, mark.H, Qx.Attribute.NORMAL);
         }
 

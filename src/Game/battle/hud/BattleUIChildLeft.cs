@@ -18,7 +18,7 @@ public sealed class BattleUIChildLeft : BattleUIChild
         : base(battle)
     {
         Ae = Load(Id.Ae.BattleUILeft);
-        Rules.Events.Fell += OnFell;
+        Battle.Stage.Fallen += OnFallen;
     }
 
     private enum STATE
@@ -71,12 +71,12 @@ public sealed class BattleUIChildLeft : BattleUIChild
 
     public override void Delete()
     {
-        Rules.Events.Fell -= OnFell;
+        Battle.Stage.Fallen -= OnFallen;
         base.Delete();
         Array.ForEach(treasures_, static treasure => treasure.Ae.Delete());
     }
 
-    private void OnFell(BattleUnit unit)
+    private void OnFallen(BattleUnit unit)
     {
         var place = Battle.Stage.ToScreen(unit, 0.1f);
         for (var i = 0; unit is BattleUnitEnemy enemy && i < enemy.DropItems.Count; i++)

@@ -13,6 +13,7 @@ public sealed class BattleUIChildTragedy : BattleUIChild
     private readonly ShatteredDisplayEffect shatter_ = new();
     private AeLayerGauge tragedy_gauge_ = null!;
     private BattleActionTragedy? action_;
+    private int count_;     // seconds left that were called
     private STATE state_ = STATE.NORMAL;
 
     public BattleUIChildTragedy(Battle battle)
@@ -111,6 +112,11 @@ public sealed class BattleUIChildTragedy : BattleUIChild
     {
         tragedy_gauge_.Rate = action.TragedyRate;
         ShowTime();
+        if (state_ == STATE.COUNT_DOWN && (int)Remaining < count_)
+        {
+            count_ = (int)Remaining;
+            Battle.UI.Center.Call();
+        }
         if (IsFallen)
         {
             Leave();
@@ -133,15 +139,16 @@ public sealed class BattleUIChildTragedy : BattleUIChild
             PlayOnce(ae_cd_);
             Ae.Play(Cownt, -1);
             Sound.Se.Play(Id.Se.SE_019_TragedyCountDown);
-            state_ = STATE.COUNT_DOWN;
+            (state_, count_) = (STATE.COUNT_DOWN, COUNTS + 1);
         }
     }
 
-    /// <summary>The last blow needs no second scene.</summary>
+    /// <summary>The last blow needs no second scene, and nothing before it.</summary>
     private void Leave()
     {
         ae_cd_.Stop();
         PlayTo(Ae, Out);
+        Ae.UnscaleTime = true;      // time may be slow
         state_ = STATE.OUT;
     }
 

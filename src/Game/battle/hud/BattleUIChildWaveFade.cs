@@ -3,7 +3,10 @@ using static AeId.BattleWaveFade;
 /// <summary>Covers the field between two waves and shows which place comes next, and when.</summary>
 public sealed class BattleUIChildWaveFade : BattleUIChild
 {
+    private static readonly int[] layers_ = [Time, TimeBlur, Place, PlaceBlur];
+
     private readonly Qx.Atlas?[] pictures_ = new Qx.Atlas?[4];
+    private (Id.TIME Time, Id.Atlas Place) shown_ = ((Id.TIME)(-1), (Id.Atlas)(-1));
 
     public BattleUIChildWaveFade(Battle battle)
         : base(battle)
@@ -12,9 +15,14 @@ public sealed class BattleUIChildWaveFade : BattleUIChild
         LoadWave();
     }
 
+    /// <summary>The wave is fought elsewhere or at another hour than the one before; otherwise the curtain alone is enough.</summary>
+    public bool IsNews => shown_ != Now;
+
     public bool IsFading => Ae.Active && !Ae.EndFrame;
 
     protected override Qx.Layer TargetLayer => Qx.Layer.FRONT;
+
+    private (Id.TIME Time, Id.Atlas Place) Now => (Rules.Wave.Time, Rules.Wave.WipeAtlas > 0 ? Rules.Wave.WipeAtlas : shown_.Place);
 
     /// <summary>A wave without a place of its own keeps the one before.</summary>
     public override void LoadWave()
@@ -36,13 +44,17 @@ public sealed class BattleUIChildWaveFade : BattleUIChild
     /// <param name="pause">Holds the first moment, under a loading screen.</param>
     public void TimeElapsed(bool pause)
     {
-        int[] layers = [Time, TimeBlur, Place, PlaceBlur];
-        for (var i = 0; i < layers.Length; i++)
+        for (var i = 0; i < layers_.Length; i++)
         {
-            Ae[layers[i]].Texture = pictures_[i] is { Ready: true, Length: > 0 } atlas ? atlas[0] : null;
+            Ae[layers_[i]].Visible = true;
+            Ae[layers_[i]].Texture = pictures_[i] is { Ready: true, Length: > 0 } atlas ? atlas[0] : null;
         }
         PlayTo(Ae, Rules.Config.Kind == BattleConfig.KIND.PVP ? AeId.BattleWaveFade.In : Day);       // a match tells no place: its sky waits to be lifted
         Ae.Pause = pause;
+        if (!pause)
+        {
+            shown_ = Now;
+        }
         if (!pause && Rules.Wave.Wave == 1)
         {
             Sound.Se.Play(Id.Se.SE_025_BattleStarting);
@@ -59,6 +71,7 @@ public sealed class BattleUIChildWaveFade : BattleUIChild
     /// <summary>Covers it.</summary>
     public void Out()
     {
+        Array.ForEach(layers_, layer => Ae[layer].Visible = false);
         PlayTo(Ae, AeId.BattleWaveFade.Out);
         Sound.Se.Play(Id.Se.SE_022_WaveStart);
     }

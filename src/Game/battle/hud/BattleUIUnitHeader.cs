@@ -23,7 +23,6 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
     {
         hp_gauge_ = new AeLayerGauge(ae_[HpBarGauge]);
         ae_[HpBarGauge] = hp_gauge_;
-        ae_.Play();
     }
 
     public void Bind(BattleUnit? unit)
@@ -34,6 +33,7 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
             (before_hp_, hp_view_time_, pages_) = (unit.NowHp, 0, default);
             hp_gauge_.Color = unit.IsEnemy ? COLOR_ENEMY : COLOR_ALLY;
             ae_[UnitElement].Texture = atlas_[BattleUIUnitIcon.ElementOf(unit)];
+            ae_.Play(unit.FormIdx % 2 == 0 ? Low : High, -1);       // names of neighbours don't meet
         }
     }
 
@@ -48,7 +48,7 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
         icons.Show(Unit, Unit.IsEnemy && type == BattleTimer.TIMESCALE_TYPE.NORMAL, ae_, BufIcon1, ref pages_);
         ShowSkill(Unit);
         var place = battle.Stage.ToScreen(Unit, 1);
-        (ae_.X, ae_.Y) = (place.X, place.Y + OFF_Y);
+        (ae_.X, ae_.Y, ae_.Alpha) = (place.X, place.Y + OFF_Y, battle.Stage.Find(Unit).Alpha);
         ae_.Disp();
     }
 

@@ -104,6 +104,15 @@ public sealed class BattleUIUnitIcon
         });
     }
 
+    /// <summary>Its special move is wanted now: whoever is ready leaps.</summary>
+    public void Call()
+    {
+        if (anim_ is ANIM.SP or ANIM.SP_DAMAGE)
+        {
+            Play(ANIM.SP_IN, AeId.BattleUnitIcon.In);
+        }
+    }
+
     /// <summary>Once more over what was drawn since.</summary>
     public void ReDisp() => ae_.Redisp();
 

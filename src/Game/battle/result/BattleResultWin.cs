@@ -5,6 +5,8 @@ using QxUtil;
 public sealed class BattleResultWin : ResultWin
 {
     private const float COUNT_SECONDS = 1;
+    private const float ROOM = 1200;        // for the whole row of allies, across the screen
+    private const float WIDEST = 250;       // between two of them
 
     private static readonly int[] sheets_ = [AeId.ResultWin1.CharaSheet1, AeId.ResultWin1.CharaSheet2, AeId.ResultWin1.CharaSheet3, AeId.ResultWin1.CharaSheet4, AeId.ResultWin1.CharaSheet5, AeId.ResultWin1.CharaSheet6];
 
@@ -42,12 +44,16 @@ public sealed class BattleResultWin : ResultWin
         (now_exp_, add_exp_, time_, shown_exp_) = (UserData.Player.Exp, result?.player?.add_exp ?? 0, 0, -1);
         ae1_ui_[AeId.ResultWin1.ExpGauge] = player_exp_gauge_ = new AeLayerGauge(ae1_ui_[AeId.ResultWin1.ExpGauge]);
         ShowExp(0);
+        var best = UserData.DamageReport.Allies is [{ Damage: > 0 } first, ..] ? first.Id : 0;
         for (var i = 0; i < MAX_UNITS; i++)
         {
             ae1_ui_[follows_[i]].Visible = false;
             if (i < units.Count)
             {
-                status_.Add(new ResultStatus((BattleUnitCard)units[i], result?.charas, ae1_ui_[sheets_[i]], ae1_ui_[follows_[i]]));
+                var card = (BattleUnitCard)units[i];
+                ae1_ui_[sheets_[i]].StandAt(PlaceOf(i));
+                ae1_ui_[follows_[i]].StandAt(PlaceOf(i));
+                status_.Add(new ResultStatus(card, result?.charas, card.CardId == best, ae1_ui_[sheets_[i]], ae1_ui_[follows_[i]]));
             }
         }
         Start(on_fade_out);
@@ -106,9 +112,7 @@ public sealed class BattleResultWin : ResultWin
 
     protected override void Show()
     {
-        ae1_ui_.Play("Loop", null);
-        ae1_ui_.UpdatePos();
-        Battle.Stage.ShowWinners(units_, index => ae1_ui_[sheets_[index]] is var sheet ? sheet.X + sheet.W / 2 : 0);
+        Battle.Stage.ShowWinners(units_, PlaceOf);
         PlayIn(ae1_ui_);
         PlayIn(ae1_button1_);
         PlayIn(ae1_button2_);
@@ -126,7 +130,10 @@ public sealed class BattleResultWin : ResultWin
 
     private static bool IsMoving(Qx.AePlayer ae) => ae.Active && !ae.EndFrame;
 
-    /// <summary>What the hub knows is old now; an area that is done for the first time leads to the choice of the next.</summary>
+    /// <summary>Side by side around the middle, however many there are.</summary>
+    private float PlaceOf(int index) => (index - (units_.Count - 1) / 2f) * MathF.Min(WIDEST, ROOM / units_.Count);
+
+    /// <summary>An area that is done for the first time leads to the choice of the next.</summary>
     private static void ClearProc()
     {
         var quest = UserData.Quest;

@@ -1,13 +1,20 @@
-/// <summary>After a defeat: what may help, who did how much, and the ways back.</summary>
+using QxUtil;
+
+/// <summary>After a defeat: the party that fought, what may help, who did how much, and the ways back.</summary>
 public sealed class ResultLose : Qx.BaseScene
 {
     private const float FADE_SECONDS = 0.5f;
+    private const int STEP = 168;       // between two of the party
+
+    private static readonly int[] allies_ = [AeId.ResultFailed.Ally1, AeId.ResultFailed.Ally2, AeId.ResultFailed.Ally3, AeId.ResultFailed.Ally4, AeId.ResultFailed.Ally5, AeId.ResultFailed.Ally6];
 
     private readonly Qx.Atlas atlas_bg_ = Loader.Atlas.LoadAsync(Id.Atlas.Result_result_failed);
     private readonly Qx.AePlayer ae_bg_ = Load(Id.Ae.ResultFailedBg);
     private readonly Qx.AePlayer ae_ = Load(Id.Ae.ResultFailed);
     private readonly Qx.AePlayer ae_button1_ = Load(Id.Ae.SettingFailedButton1);
     private readonly Qx.AePlayer ae_button2_ = Load(Id.Ae.SettingFailedButton2);
+    private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+    private readonly Qx.AePlayer[] ae_icon_ = Array.ConvertAll(allies_, static _ => Loader.AePlayer.LoadAsync(Id.Ae.IconChara128, Loader.Atlas.LoadAsync(Id.Atlas.Icon)));
     private State state_;
 
     private enum State
@@ -56,7 +63,17 @@ public sealed class ResultLose : Qx.BaseScene
         ae_button2_.Disp();
     }
 
-    protected override void Destroyed() => Array.ForEach([ae_bg_, ae_, ae_button1_, ae_button2_], static ae => ae.Delete());
+    /// <summary>The word alone, for a field that is being lost.</summary>
+    public static void ShowWord(Qx.AePlayer ae)
+    {
+        for (var layer = 0; layer < ae.Length; layer++)
+        {
+            ae[layer].Visible = layer == AeId.ResultFailed.Word;
+        }
+        ae.Play("In", "Loop");
+    }
+
+    protected override void Destroyed() => Array.ForEach([ae_bg_, ae_, ae_button1_, ae_button2_, .. ae_icon_], static ae => ae.Delete());
 
     private static Qx.AePlayer Load(Id.Ae id) => Loader.AePlayer.LoadAsync(id, [Loader.Atlas.LoadAsync(Id.Atlas.ResultFailed), Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
 
@@ -71,8 +88,41 @@ public sealed class ResultLose : Qx.BaseScene
             ae.Play();
             ae.Loop = false;
         });
+        ShowParty();
+        ae_[AeId.ResultFailed.TextHint].String = pvp ? "" : FindHint();
         MasterData.SceneBgm.BgmPlay(Node.Name, "");
-        LoaderScreen.In(LoaderScreen.Mode.Screen, FADE_SECONDS);
+        LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
+    }
+
+    private void ShowParty()
+    {
+        var party = UserData.DamageReport.Allies;
+        for (var i = 0; i < allies_.Length; i++)
+        {
+            ae_[allies_[i]].Visible = i < party.Count;
+            if (i < party.Count)
+            {
+                ae_[allies_[i]].StandAt((i - (Math.Min(party.Count, allies_.Length) - 1) / 2f) * STEP);
+                ae_[allies_[i]].AePlayer = ae_icon_[i];
+                ae_icon_[i].Play();
+                party[i].SetIcon(ae_icon_[i], atlas_icon_);
+            }
+        }
+    }
+
+    /// <summary>What the party lacked most.</summary>
+    private static string FindHint()
+    {
+        var quest = MasterData.Quest[UserData.Quest.QuestId];
+        var lack = quest.battle_point - UserData.Team[UserData.Battle.SelectTeam].CombatPower;
+        if (lack > 0 && Qx.SceneManager.OldSceneName == "Battle")
+        {
+            return GameUtil.Text(Id.SYSTEM_TEXT.BATTLE_HINT_POWER, lack.ToComma());
+        }
+        var (party, wave) = (UserData.DamageReport.Allies, MasterData.QuestWave.Values.Where(wave => wave.quest_id == quest.id).MaxBy(static wave => wave.wave)!);
+        return party.Count(one => MasterData.Card[one.Id].time == wave.time) * 2 < party.Count
+            ? GameUtil.Text(Id.SYSTEM_TEXT.BATTLE_HINT_TIME, MasterData.TextSystem[Id.SYSTEM_TEXT.COM_DAY - 1 + (int)wave.time])
+            : MasterData.TextSystem[Id.SYSTEM_TEXT.BATTLE_HINT_SPECIAL];
     }
 
     private void UpdateExits()

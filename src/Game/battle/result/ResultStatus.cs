@@ -3,14 +3,23 @@ using QxUtil;
 /// <summary>An ally under the victory: what the character has learned, or for a borrowed one the way to its owner.</summary>
 public sealed class ResultStatus
 {
+    private const float FLIGHT = 0.5f;      // of the count, in which what came in flies to the rest
+
     private readonly int now_exp_, after_exp_;
+    private readonly bool best_;
     private readonly bool support_;
     private readonly Qx.AePlayer ae_;
     private readonly Qx.AeLayer follow_layer_;
     private int shown_ = -1;
 
-    public ResultStatus(BattleUnitCard unit, Network.Api.CommonCharaResultData[]? charas, Qx.AeLayer sheet_layer, Qx.AeLayer follow_layer)
+    /// <param name="unit">The ally.</param>
+    /// <param name="charas">What the characters have learned.</param>
+    /// <param name="best">Nobody dealt more damage.</param>
+    /// <param name="sheet_layer">Holds the sheet.</param>
+    /// <param name="follow_layer">The button over it.</param>
+    public ResultStatus(BattleUnitCard unit, Network.Api.CommonCharaResultData[]? charas, bool best, Qx.AeLayer sheet_layer, Qx.AeLayer follow_layer)
     {
+        best_ = best;
         support_ = !UserData.Card.ContainsKey(unit.CardUID);
         if (!support_)
         {
@@ -33,6 +42,8 @@ public sealed class ResultStatus
         ae_.Loop = false;
         if (!support_)
         {
+            ae_[AeId.ResultWinCharaSheet1.Best].Visible = best_;
+            ae_[AeId.ResultWinCharaSheet1.TextGain].String = after_exp_ > now_exp_ ? $"+{(after_exp_ - now_exp_).ToComma()}" : "";
             ae_[AeId.ResultWinCharaSheet1.TextExpCaption].String = MasterData.TextSystem[Id.SYSTEM_TEXT.RESULT_POOL_TITLE];
             ShowExp(0);
         }
@@ -41,7 +52,7 @@ public sealed class ResultStatus
     /// <param name="part">Of what came in, 0 to 1.</param>
     public void ShowExp(float part)
     {
-        var exp = now_exp_ + (int)((after_exp_ - now_exp_) * part);
+        var exp = now_exp_ + (int)((after_exp_ - now_exp_) * MathF.Max(0, (part - FLIGHT) / (1 - FLIGHT)));
         if (!support_ && exp != shown_)
         {
             shown_ = exp;
@@ -51,12 +62,12 @@ public sealed class ResultStatus
 
     public void Follow(Action on_end)
     {
-        var texts = MasterData.TextSystem;
-        Popup.YesNoWindow.Create(texts[Id.SYSTEM_TEXT.FOLLOW_CAPTION], $"{Lender!.UserName}\n{texts[Id.SYSTEM_TEXT.FOLLOW_DIALOG_NOTE]}", on_end, () => WebUtility.Connect(new Network.ApiUserFollow(Lender.User!.id), _ => CallApi.ApiUserFollowList(() =>
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        _ = new DialogFollow(Lender!.User!, () =>
         {
             CheckFollow();
             on_end();
-        }, on_end), on_end));
+        });
     }
 
     public void Delete() => ae_.Delete();

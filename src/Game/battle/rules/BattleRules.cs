@@ -62,6 +62,9 @@ public sealed class BattleRules
 
     public PHASE Phase { get; private set; }
 
+    /// <summary>Whoever shows the battle needs a moment: <see cref="Advance"/> makes no steps meanwhile.</summary>
+    public bool Waits { get; set; }
+
     /// <summary>Steps so far.</summary>
     public int Steps { get; private set; }
 
@@ -107,8 +110,8 @@ public sealed class BattleRules
     /// <summary>As many steps as a frame of so many seconds of game time wants. Small unevenness of frames makes no step more or less.</summary>
     public void Advance(float seconds)
     {
-        seconds_ += seconds;
-        while (seconds_ > BattleTimer.STEP / 2)
+        seconds_ = Waits ? 0 : seconds_ + seconds;
+        while (seconds_ > BattleTimer.STEP / 2 && !Waits)
         {
             seconds_ -= BattleTimer.STEP;
             Step();

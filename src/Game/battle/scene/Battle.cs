@@ -144,6 +144,7 @@ public class Battle : Qx.BaseScene
                 Win();
                 Stage.Finish.Start(Stage.Find(Rules.UnitMgr.LastEnemy!), Rules.Config.Speed);
                 break;
+            case BattleRules.PHASE.MOVE_OUT when Stage.IsCleared:
             case BattleRules.PHASE.WAVE_END:
                 UI.SetActiveButton(false);
                 UI.WaveFade.Out();
@@ -234,7 +235,7 @@ public class Battle : Qx.BaseScene
             OfferStory(story);
             return;
         }
-        LoaderScreen.Out(LoaderScreen.Mode.Screen, seconds);
+        LoaderScreen.Out(NextScene == "ResultLose" ? LoaderScreen.Mode.Fade : LoaderScreen.Mode.Screen, seconds);      // night stays night
         State = STATE.FADE_OUT;
     }
 
@@ -268,7 +269,7 @@ public class Battle : Qx.BaseScene
             case STATE.FADE_IN when !LoaderScreen.IsBusy:
                 LoadWave();
                 break;
-            case STATE.WAVE_LOAD when !HasPlace && !Loader.System.Loading && Stage.Ready:
+            case STATE.WAVE_LOAD when !(HasPlace && UI.WaveFade.IsNews) && !Loader.System.Loading && Stage.Ready:
                 StartWave();
                 State = STATE.WAVE_IN;
                 break;
@@ -288,6 +289,10 @@ public class Battle : Qx.BaseScene
                 UpdateFight();
                 break;
             case STATE.WAVE_OUT when !UI.WaveFade.IsFading:
+                while (Rules.Phase == BattleRules.PHASE.MOVE_OUT)
+                {
+                    Rules.Step();       // behind the curtain nobody waits until the last of them has vanished
+                }
                 Rules.NextWave();
                 LoadWave();
                 break;
@@ -296,7 +301,7 @@ public class Battle : Qx.BaseScene
                 UserData.Quest.IsUpdate = true;
                 CallApi.ApiGetOpenedQuest(false, () => FadeOut(FADE_SECONDS));
                 break;
-            case STATE.LOSE:
+            case STATE.LOSE when UI.Defeat.IsOver:
                 FadeOut(FADE_SECONDS);
                 break;
             case STATE.FADE_OUT when !LoaderScreen.IsBusy:
@@ -316,6 +321,7 @@ public class Battle : Qx.BaseScene
         UI = new BattleUI(this);
         Rules.Events.PhaseChanged += OnPhaseChanged;
         Rules.Events.Spoken += OnSpoken;
+        Rules.Events.SpecialStepped += OnSpecialStepped;
         Created();
         Result = CreateResult();
     }
@@ -329,8 +335,11 @@ public class Battle : Qx.BaseScene
     private void ShowPlace()
     {
         UI.WaveFade.TimeElapsed(pause: false);
-        PlayVoiceRandom(Rules.Wave.Wave switch { 2 => static lines => lines.wmove_evening, 3 => static lines => lines.wmove_night, _ => static lines => lines.wmove_day });
+        SpeakOfWave();
     }
+
+    private void SpeakOfWave()
+        => PlayVoiceRandom(Rules.Wave.Wave switch { 2 => static lines => lines.wmove_evening, 3 => static lines => lines.wmove_night, _ => static lines => lines.wmove_day });
 
     private void StartWave()
     {
@@ -343,6 +352,10 @@ public class Battle : Qx.BaseScene
             Sound.Se.Play(Id.Se.SE_013_BattleStart);
             Sound.Se.Play(Id.Se.SE_026_Move, loop: true);
             PlayVoiceRandom(static lines => lines.start);
+        }
+        else if (!Sound.Voice.Playing)      // the curtain alone told of it
+        {
+            SpeakOfWave();
         }
     }
 
@@ -363,6 +376,15 @@ public class Battle : Qx.BaseScene
         if (unit == null)
         {
             PlayVoiceRandom(static lines => lines.esp_cut_end);
+        }
+    }
+
+    /// <summary>Whoever wants to see each special move once a day has seen this one now.</summary>
+    private void OnSpecialStepped(BattleActionSpecial special)
+    {
+        if (special is { Step: BattleActionSpecial.STEP.FADE_IN, MainUnit: BattleUnitCard card } && Rules.Config.SpecialSkip == BattleConfig.SKIP_TYPE.ONCE)
+        {
+            SpecialCountDataList.AddSpecialViewCount(card.CardId, 1);
         }
     }
 

@@ -85,7 +85,7 @@ public sealed class BattlePvp : Battle
         Pvp.WinReward = result?.result_rewards;
         if (result != null)
         {
-            UserData.SetData(result.rewards);
+            Victory.Take(result.rewards);
             Pvp.IsHistoryUpdate = true;
         }
     }

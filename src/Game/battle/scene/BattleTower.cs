@@ -51,8 +51,12 @@ public sealed class BattleTower : Battle
         Decide();
         Rules.UnitMgr.FellAllies();
         PlayVoiceRandom(static lines => lines.battle_lose);
-        Finish(ApiBattleFinish.BattleResult.LOSE, 0, _ =>
+        Finish(ApiBattleFinish.BattleResult.LOSE, 0, result =>
         {
+            if (result != null)
+            {
+                Take(result, wins: 0);
+            }
             SetReport();
             NextScene = "ResultLose";
             State = STATE.LOSE;

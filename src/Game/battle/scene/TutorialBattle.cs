@@ -133,7 +133,7 @@ public sealed class TutorialBattle : Battle
     {
         switch (tutorial_state_)
         {
-            case TUTORIAL_STATE.BATTLE_START when !Rules.UnitMgr.IsFirstMove && !UI.IsCrossing:
+            case TUTORIAL_STATE.BATTLE_START when !Rules.UnitMgr.IsFirstMove && !Rules.Waits && !UI.IsCrossing:
                 Explain(Id.TUTORIAL_ID.TUTORIAL_BATTE_START, TUTORIAL_STATE.BOSS_HP_HALF);
                 break;
             case TUTORIAL_STATE.BOSS_HP_HALF when (float)boss.NowHp / boss.DefaultMaxHp < HALF_HP:

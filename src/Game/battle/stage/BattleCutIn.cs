@@ -56,7 +56,7 @@ public sealed class BattleCutIn : Renderer
             Graphics.Use(plain_, 0, null);
             Box(-WIDE, -900, WIDE, 900, Fade(flash_color_, flash_ * flash_));
         }
-        if (seconds_ <= 0)
+        if (seconds_ <= 0 || time_ < 0)
         {
             return;
         }

@@ -3,7 +3,8 @@ using Engine;
 using static BattleMotionManager;
 
 /// <summary>
-/// A fighter as it is seen: the rules say where it stands and which motion it is in; weight, light and the short stop of a blow are added here.
+/// A fighter as it is seen: the rules say where it stands and which motion it is in; weight, light, the short stop of a blow, the way to its target
+/// and the fall are added here.
 /// </summary>
 public sealed class BattleFigure
 {
@@ -14,6 +15,10 @@ public sealed class BattleFigure
     private const float CARD_SIZE = 0.8f;
     private const float PUSH_SECONDS = 0.22f;
     private const float FLASH_SECONDS = 0.07f;
+    private const float LIE_SECONDS = 0.3f;     // after a fall,
+    private const float FADE_SECONDS = 0.5f;    // then it is gone
+    private const float LEAP_HIGH = 1.1f;
+    private const string FALL = "down", GREAT_FALL = "fall";
 
     private static readonly Material flash_ = new(new Shader("Battle/Flash", new ShaderPass { Fragment = "return vec4(mix(texel.rgb, color.rgb, 0.82), texel.a * color.a);" }));
 
@@ -28,6 +33,7 @@ public sealed class BattleFigure
     private bool steps_;
     private float out_;             // how far it has stepped out of its row, 0 to 1
     private string act_ = "";
+    private float fall_seconds_;
 
     internal BattleFigure(BattleUnit unit, SpineObject spine, Node parent)
     {
@@ -44,7 +50,7 @@ public sealed class BattleFigure
             SpineCamera.Set(node);
             node.Add(trail_ = new BattleTrail(unit.Data.Color));
         }
-        Update(0, 0, Vector3.One);
+        Update(0, 0, 0, Vector3.One);
         Height = spine.Size.Y * size_;
     }
 
@@ -52,6 +58,9 @@ public sealed class BattleFigure
 
     /// <summary>On the ground between its feet.</summary>
     public Vector3 Foot { get; private set; }
+
+    /// <summary>Where it stands between its blows.</summary>
+    public float Home => Unit.X + (Unit.IsEnemy ? back_ : -back_);
 
     public Vector3 Center => Foot + Of(spine_.BoneCenter);
 
@@ -64,10 +73,26 @@ public sealed class BattleFigure
     /// <summary>Less is farther back in the light: others act.</summary>
     public float Light { get; set; } = 1;
 
+    /// <summary>Less leaves the stage to others.</summary>
     public float Presence { get; set; } = 1;
 
-    /// <summary>Towards whom it strikes: so far ahead, and so deep.</summary>
-    public Vector2 Leap { get; set; }
+    /// <summary>What is seen of it, 0 to 1.</summary>
+    public float Alpha { get; private set; } = 1;
+
+    /// <summary>Whom it strikes from near by; null for who strikes from afar or not at all.</summary>
+    public BattleFigure? Foe { get; private set; }
+
+    /// <summary>One of the places before its foe, from 0; two never share one.</summary>
+    public int Lane { get; private set; }
+
+    /// <summary>It has begun to fall, whatever the rules still wait for, or lies and is gone.</summary>
+    public bool IsFallen { get; private set; }
+
+    /// <summary>Seconds of its fall, which has a time of its own.</summary>
+    public float FallTime { get; private set; }
+
+    /// <summary>It stays where it fell: nobody fights on who would need the room.</summary>
+    public bool Lies { get; set; }
 
     /// <summary>It acts: it comes before everybody else.</summary>
     public bool StepsOut { get; set; }
@@ -106,10 +131,23 @@ public sealed class BattleFigure
         (push_, push_width_, flash_time_) = (PUSH_SECONDS, MathF.Max(push_ > 0 ? push_width_ : 0, width), FLASH_SECONDS);
     }
 
+    /// <summary>Where its next blow takes it; nobody for one that needs no way.</summary>
+    public void Leap(BattleFigure? foe, int lane) => (Foe, Lane) = (foe, lane);
+
+    public void Fall()
+    {
+        (IsFallen, FallTime, act_, Foe, Lies) = (true, 0, "", null, false);
+        spine_.SetAnimation(Unit.IsBoss && spine_.CheckExist(GREAT_FALL) ? GREAT_FALL : FALL, false);
+        fall_seconds_ = spine_.AnimationEnd;
+    }
+
+    /// <summary>The fight is over, and the fallen celebrate too.</summary>
+    public void Rise() => (IsFallen, motion_) = (false, MOTION.MAX);
+
     /// <summary>A motion of a staged scene in place of the battle's; empty gives the figure back.</summary>
     public void Act(string motion, bool loop = false)
     {
-        if ((act_.Length == 0 && motion.Length == 0) || (act_ == "down" && Unit.IsDead && motion != "win"))
+        if (IsFallen || (act_.Length == 0 && motion.Length == 0))
         {
             return;
         }
@@ -122,12 +160,13 @@ public sealed class BattleFigure
     }
 
     /// <param name="seconds">That passed in the battle; 0 while a special move is shown.</param>
-    /// <param name="scene_seconds">That passed in a staged scene.</param>
+    /// <param name="scene_seconds">That passed for what is staged.</param>
+    /// <param name="fall_seconds">That passed for the fallen.</param>
     /// <param name="light">Of the place, over all colours.</param>
-    public void Update(float seconds, float scene_seconds, Vector3 light)
+    public void Update(float seconds, float scene_seconds, float fall_seconds, Vector3 light)
     {
-        var all = seconds + scene_seconds;
-        var step = act_.Length > 0 ? scene_seconds : Follow(seconds);
+        var all = IsFallen ? fall_seconds : scene_seconds;
+        var step = IsFallen || act_.Length > 0 ? all : Follow(seconds);
         if (hold_ > 0)
         {
             hold_ -= all;
@@ -135,13 +174,14 @@ public sealed class BattleFigure
         }
         spine_.SkeletonAnim!.Step(step);
         shown_ += step;
+        FallTime += IsFallen ? step : 0;
         Place(all);
         Shine(light);
         if (trail_ != null)
         {
             trail_.Order = spine_.SortingOrder + 1;
             trail_.Node.Position = Foot;
-            trail_.Add(Of(hilt_!), Of(tip_!), all, act_.Length > 0 || motion_ is MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2);
+            trail_.Add(Of(hilt_!), Of(tip_!), all, !IsFallen && (act_.Length > 0 || motion_ is MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2));
         }
     }
 
@@ -180,8 +220,8 @@ public sealed class BattleFigure
         }
         out_ = Math.Clamp(out_ + (StepsOut ? seconds : -seconds) / OUT_SECONDS, 0, 1);
         var depth = depth_ + (MathF.Min(depth_, OUT_DEPTH) - depth_) * out_ * out_ * (3 - 2 * out_);
-        var near = LeapPart();
-        Foot = new Vector3(Unit.X + side * (ActOffset.X - back_ - back + Leap.X * near), ActOffset.Y + 1.1f * 4 * near * (1 - near), depth + ActOffset.Z + Leap.Y * near);
+        var (near, way) = Way(depth);
+        Foot = new Vector3(Unit.X + side * (ActOffset.X - back_ - back + way.X * near), ActOffset.Y + LEAP_HIGH * 4 * near * (1 - near), depth + ActOffset.Z + way.Y * near);
         spine_.Trans!.Position = Foot;
         // a hit presses the body together and lets it spring back
         var squash = back * 0.16f;
@@ -189,31 +229,37 @@ public sealed class BattleFigure
         spine_.SortingOrder = OrderOf(Foot.Z);
     }
 
-    private float LeapPart()
+    /// <summary>How much of the way to its foe it has gone, and that way: ahead, and into the depth.</summary>
+    private (float Part, Vector2 Way) Way(float depth)
     {
-        if (Leap == default || act_.Length > 0 || Unit.ProcMgr.Action.NowAction is not { ActData.Strikes: { Length: > 0 } strikes } || motion_ is not (MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2))
+        const float NEAR = 0.42f;       // of both widths
+        const float LEAVE = 0.24f, ARRIVE = 0.02f, STAY = 0.14f;        // seconds before the first blow and after the last
+        const float LANE_BACK = 0.8f, LANE_DEPTH = 1.1f;
+        if (Foe == null || act_.Length > 0 || motion_ is not (MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2) || Unit.ProcMgr.Action.NowAction is not { ActData.Strikes: { Length: > 0 } strikes })
         {
-            return 0;
+            return default;
         }
-        var (first, last, end, time) = (strikes[0], strikes[^1] + 0.14f, Unit.Data.Motions[(int)motion_], shown_);
-        var part = time < first ? (time - first + 0.24f) / 0.22f : time < last ? 1 : 1 - (time - last) / MathF.Max(0.1f, end - last);
+        var (first, last, end) = (strikes[0], strikes[^1] + STAY, Unit.Data.Motions[(int)motion_]);
+        var part = shown_ < last ? (shown_ - first + LEAVE) / (LEAVE - ARRIVE) : 1 - (shown_ - last) / MathF.Max(0.1f, end - last);
         part = Math.Clamp(part, 0, 1);
-        return part * part * (3 - 2 * part);
+        var ahead = (Unit.IsEnemy ? -1 : 1) * (Foe.Foot.X - Home) - (Foe.Unit.SpineWidth + Unit.SpineWidth) * NEAR - LANE_BACK * Lane;
+        // before whom it strikes, never behind
+        return (part * part * (3 - 2 * part), new Vector2(MathF.Max(0, ahead), Foe.Foot.Z - 0.3f - LANE_DEPTH * Lane - depth));
     }
 
     private void Shine(Vector3 light)
     {
-        var alpha = Presence * (act_.Length > 0 && act_ != "down" ? 1 : Unit.ProcMgr.Dead.Alpha);       // the fallen celebrate too
+        Alpha = Presence * (IsFallen && !Lies ? 1 - Math.Clamp((FallTime - fall_seconds_ - LIE_SECONDS) / FADE_SECONDS, 0, 1) : 1);
         flash_time_ = MathF.Max(0, flash_time_ - Clock.UnscaledDeltaTime);
         if (flash_time_ > 0)
         {
             spine_.meshRenderer!.Material = flash_;
-            spine_.Col = new Qx.ColorEx(255, 246, 226, (byte)(alpha * 255));
+            spine_.Col = new Qx.ColorEx(255, 246, 226, (byte)(Alpha * 255));
             return;
         }
         spine_.meshRenderer!.Material = null;
         var color = light * Light * 255;
-        spine_.Col = new Qx.ColorEx((byte)color.X, (byte)color.Y, (byte)color.Z, (byte)(alpha * 255));
+        spine_.Col = new Qx.ColorEx((byte)color.X, (byte)color.Y, (byte)color.Z, (byte)(Alpha * 255));
     }
 
     private Bone? Find(string name)

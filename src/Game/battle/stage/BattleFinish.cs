@@ -5,8 +5,10 @@ using Engine;
 public sealed class BattleFinish(BattleTimer timer, BattleCamera camera, BattlePrefabManager prefab_mgr)
 {
     public const string EFFECT = "ef_ConcentrationLine";
+    public const float SLOW_FALL = 0.3f;        // of its usual pace: thrown up, he hangs in the air
+    private const float GREAT_FALL = 0.82f;     // a great foe takes its time by itself
     private const float FOCUS_TIME = 0.3f;      // of the slowed battle
-    private const float FALL_SECONDS = 0.8f;        // then, at the usual pace, he falls
+    private const float FALL_SECONDS = 0.8f;    // then, at the usual pace, he falls
     private const float ZOOM_RATIO = 0.7f;
     private const float CAMERA_RANGE = 4;
 
@@ -14,18 +16,20 @@ public sealed class BattleFinish(BattleTimer timer, BattleCamera camera, BattleP
     private BattleTimer.SPEED speed_;
     private BattleEffect? effect_;
     private float time_;
+    private bool is_great_;
 
     /// <summary>From the last blow until the result covers the stage.</summary>
     public bool IsActive { get; private set; }
 
-    public BattleFigure? Fallen { get; private set; }
+    /// <summary>How fast the fallen fall, against real time.</summary>
+    public float FallPace => time_ > FOCUS_TIME ? 1 : is_great_ ? GREAT_FALL : SLOW_FALL;
 
     public bool IsFocusing => IsActive && time_ <= FOCUS_TIME + FALL_SECONDS;
 
     public void Start(BattleFigure fallen, BattleTimer.SPEED speed)
     {
-        (IsActive, time_, speed_, Fallen) = (true, 0, speed, fallen);
-        fallen.Act("down");
+        (IsActive, time_, speed_, is_great_) = (true, 0, speed, fallen.Unit.IsBoss);
+        fallen.Hurt(1.1f);
         timer.SetSpeed(BattleTimer.SPEED.X1_0, slow: true);
         cam_pos_default_ = camera.Place;
         cam_pos_target_ = new Vector3(Math.Clamp(fallen.Foot.X, -CAMERA_RANGE, CAMERA_RANGE), cam_pos_default_.Y * ZOOM_RATIO, cam_pos_default_.Z * ZOOM_RATIO);

@@ -18,7 +18,7 @@ public sealed class BattleSounds
     {
         if (unit is BattleUnitCard card && MasterData.CharaVoice[card.CardId] is { } lines)
         {
-            Id.Voice[] spoken = [lines.attack1, lines.attack2, lines.attack3, lines.skill1, lines.skill2, lines.sp_cutin, lines.damage1, lines.damage2, lines.down, lines.recover];
+            Id.Voice[] spoken = [lines.attack1, lines.attack2, lines.attack3, lines.skill1, lines.skill2, lines.sp_cutin, lines.damage1, lines.damage2, lines.down, lines.recover, lines.wait_normal, lines.wait_pinch];
             voices_.AddRange(spoken.Where(static id => id >= 0).Select(static id => Qxam.AssetBundle.AudioClip.Create(Qxam.Group.Voice, (int)id)));
         }
     }
@@ -89,6 +89,8 @@ public sealed class BattleSounds
             BattleVoice.DAMAGE => Pick(lines.damage1, lines.damage2),
             BattleVoice.DOWN => lines.down,
             BattleVoice.RECOVER => lines.recover,
+            BattleVoice.WAIT_NORMAL => lines.wait_normal,
+            BattleVoice.WAIT_PINCH => lines.wait_pinch,
             _ => (Id.Voice)(-1),
         };
         if (id >= 0 && (voice == BattleVoice.SP_CUTIN || !Sound.Voice.Playing))

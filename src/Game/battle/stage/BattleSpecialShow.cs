@@ -19,12 +19,17 @@ internal sealed class BattleSpecialShow(BattleStage stage)
     private float time_, dark_, dark_to_, dark_speed_;
     private float move_seconds_, move_time_;
     private Vector3 move_from_, move_to_;
+    private float wait_;        // until the cut-in covers the blow before it
+    private bool has_struck_;   // the last time
 
     /// <summary>How much of the world's light is taken away, 0 to 1.</summary>
     public float Dark => dark_;
 
     /// <summary>What is left of the light: the colour of the one who acts.</summary>
     public Vector3 Shade { get; private set; } = night_;
+
+    /// <summary>The cut-in covers the picture.</summary>
+    public bool IsCutIn => special_ != null && step_ == STEP.CUTIN && special_.StepTime >= wait_;
 
     public bool IsActing => special_ != null && step_ is STEP.ACT or STEP.FADE_IN or STEP.FADE_OUT;
 
@@ -40,6 +45,9 @@ internal sealed class BattleSpecialShow(BattleStage stage)
     public static IEnumerable<string> EffectsOf(BattleActionSpecial special) => special.Data is { tl_act: >= 0 } row
         ? [HIT, HELP, BURST, .. special.MainUnit.Battle.Times.TimeLine(row.tl_act).Cues.Where(static cue => cue.Do == BattleCue.PLAY && cue.What != MOTIF).Select(static cue => cue.What)]
         : [];
+
+    /// <summary>More blows are to come in its scene: whoever has no HP left stands until the last one.</summary>
+    public bool WillStrike(BattleUnit unit) => special_ != null && special_.MainUnit != unit && !has_struck_ && step_ is STEP.FADE_IN or STEP.ACT && Involves(unit);
 
     /// <summary>It acts or is hit: the light stays on it.</summary>
     public bool Involves(BattleUnit unit)
@@ -83,8 +91,8 @@ internal sealed class BattleSpecialShow(BattleStage stage)
         {
             case STEP.CUTIN:
                 var (painting, name) = pictures_.GetValueOrDefault(special.Data!.id);
-                stage.CutIn.Show(painting?.Asset, name?.Asset, special.MainUnit.Data, special.MainUnit.IsEnemy, stage.Battle.Times.TimeLine(special.Data.tl_cutin).Seconds);
-                stage.Sounds.Play(Id.Se.SE_307_CutIn);
+                (wait_, has_struck_) = (stage.Echo, false);
+                stage.CutIn.Show(painting?.Asset, name?.Asset, special.MainUnit.Data, special.MainUnit.IsEnemy, stage.Battle.Times.TimeLine(special.Data.tl_cutin).Seconds - wait_);
                 break;
             case STEP.FADE_IN:
                 stage.CutIn.Hide();
@@ -92,6 +100,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
                 Shade = Vector3.Lerp(night_, BattleBg.Of(actor.Unit.Data.Accent), 0.12f);
                 Darken(0.76f, CLOSE_SECONDS);
                 stage.Camera.Look(actor.Center, 0.34f, CLOSE_SECONDS * 1.4f);
+                StepForward(actor);
                 break;
             case STEP.FADE_OUT:
                 Leave(actor);
@@ -117,7 +126,12 @@ internal sealed class BattleSpecialShow(BattleStage stage)
         }
         if (step_ == STEP.CUTIN)
         {
-            stage.CutIn.Seek(special_.StepTime);
+            if (time_ == 0 && IsCutIn)
+            {
+                stage.Sounds.Play(Id.Se.SE_307_CutIn);
+            }
+            time_ = IsCutIn ? special_.StepTime : 0;
+            stage.CutIn.Seek(time_ - wait_);
             return;
         }
         var actor = stage.Find(special_.MainUnit);
@@ -179,6 +193,25 @@ internal sealed class BattleSpecialShow(BattleStage stage)
         }
     }
 
+    /// <summary>Whoever helps his own side stands before it, not among those whom he helps.</summary>
+    private void StepForward(BattleFigure actor)
+    {
+        const float ROOM = 0.9f;        // against both widths
+        var (slot, side, way) = (special_!.Targets[0], actor.Unit.IsEnemy ? -1 : 1, 0f);
+        for (var i = 0; i < slot.Count; i++)
+        {
+            var target = stage.Find(slot.Searcher!.Targets[i]);
+            if (target != actor && target.Unit.IsEnemy == actor.Unit.IsEnemy)
+            {
+                way = MathF.Max(way, side * (target.Home - actor.Home) + (target.Unit.SpineWidth + actor.Unit.SpineWidth) / 2 * ROOM);
+            }
+        }
+        if (way > 0)
+        {
+            (move_from_, move_to_, move_seconds_, move_time_) = (actor.ActOffset, new Vector3(way, 0, 0), CLOSE_SECONDS, 0);
+        }
+    }
+
     private void Play(BattleCueData cue, BattleFigure actor)
     {
         float Value(int idx, float usual = 0) => idx < cue.Values.Length ? cue.Values[idx] : usual;
@@ -219,6 +252,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
 
     private void Hit(BattleFigure actor, bool is_last)
     {
+        has_struck_ = is_last;
         var (slot, look) = (special_!.Targets[0], actor.Unit.Data);
         var strikes = slot.EffType == Id.EFFICACY_TYPE.ATTACK;
         for (var i = 0; i < slot.Count; i++)
@@ -227,7 +261,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
             Scene(strikes ? HIT : HELP, target.Center, actor.Unit.IsEnemy, is_last ? 1.5f : 1, look.Color);
             if (strikes)
             {
-                target.Act(target.Unit.IsDead ? "down" : "damage");
+                target.Act("damage");
                 target.Hurt(is_last ? 0.9f : 0.45f);
                 target.Hold(is_last ? 0.14f : 0.05f);
             }

@@ -20,9 +20,17 @@ public sealed class BattleStage
     private const float TRAGEDY_PITCH = 0.9f;
     private const float WINNERS_LENGTH = 20;        // of the way to the camera
     private const float WINNERS_DEPTH = -0.6f;
+    private const float WINNERS_ROWS = 0.5f;        // farther back for each place from the middle
     private const float WINNERS_SIZE = 1.3f;
+    private const float ENTRANCE = 1;       // seconds in which a great foe has the picture for itself
+    private const float DEFEAT_SECONDS = 1.4f;      // until it is dark over the fallen
+    private const float OFF_MIDDLE = 0.7f;          // as far from the camera's eye those who fight may be
+    private const float ECHO = 0.32f;               // seconds that a heavy blow is seen before a cut-in covers it
+    private const float CLEAR_SECONDS = 1.2f;
+    private const int LANES = 4;
 
     private static readonly Vector3 tragedy_light_ = new(0.5f, 0.3f, 0.56f);      // of the sky while a boss gathers itself
+    private static readonly Vector3 defeat_light_ = new(0.2f, 0.22f, 0.42f);
 
     private readonly List<BattleFigure> figures_ = [];
     private readonly Dictionary<BattleUnit, BattleFigure> by_unit_ = [];
@@ -30,17 +38,24 @@ public sealed class BattleStage
     private readonly List<(BattleUnit Unit, SpineObject Spine)> spines_ = [];
     private readonly BattleSpecialShow special_;
     private readonly BattleFormation formation_;
+    private readonly BattleFall fall_;
     private Node? parent_;
     private BattleAction? blow_;        // whose hits are being dealt
     private BattleEffect? aura_;
     private float tragedy_, aspect_;
+    private float entrance_;        // seconds left
+    private float echo_, since_fall_;
 
     public BattleStage(BattleRules battle)
     {
         Battle = battle;
         special_ = new BattleSpecialShow(this);
         formation_ = new BattleFormation(this);
+        fall_ = new BattleFall(this);
     }
+
+    /// <summary>Somebody is seen to fall. In a special move that is its last blow, while the rules still wait for its end.</summary>
+    public event Action<BattleUnit>? Fallen;
 
     public BattleRules Battle { get; }
 
@@ -60,6 +75,18 @@ public sealed class BattleStage
     public IReadOnlyList<BattleFigure> Figures => figures_;
 
     public bool Ready => PrefabMgr.Ready && Bg.Ready && special_.Ready && spines_.TrueForAll(static one => Qx.Loadable.AllReady(one.Spine));
+
+    /// <summary>How dark it is around a special move, 0 to 1.</summary>
+    public float Dark => special_.Dark;
+
+    /// <summary>Nobody is left, or the time is up: how far night has fallen over it, 0 to 1.</summary>
+    public float Defeat { get; private set; }
+
+    /// <summary>The last of a wave have fallen, and what they left has been picked up.</summary>
+    public bool IsCleared => since_fall_ > CLEAR_SECONDS && !special_.IsActing;
+
+    /// <summary>Real seconds since the last heavy blow that are still to be seen.</summary>
+    internal float Echo => echo_;
 
     internal BattleCutIn CutIn { get; private set; } = null!;
 
@@ -94,7 +121,7 @@ public sealed class BattleStage
         .. battle.UnitMgr.Everybody.SelectMany(static unit => new[] { unit.Data.Attack, unit.Data.Skill1, unit.Data.Skill2 }.SelectMany(static action => action.EffectList)
             .SelectMany(static blow => new[] { blow.AtkEffect.Name, blow.HitEffect.Name }).Append(unit.Data.Motif).Concat(BattleSpecialShow.EffectsOf(unit.ProcMgr.Action.Special))),
         .. BattleUnitEffectManager.Table.Select(static state => state.Name),
-        BattleFinish.EFFECT, CRITICAL, AURA,
+        .. BattleFall.Effects, BattleFinish.EFFECT, CRITICAL, AURA,
     ];
 
     public void Init()
@@ -112,7 +139,7 @@ public sealed class BattleStage
             states_.Add(unit, new BattleUnitEffectManager(figure, PrefabMgr, Sounds));
         }
         var shadows = new Node("shadows", parent_) { Layer = (int)Qx.Layer.BG };
-        shadows.Add(new BattleShadows(figures_));
+        shadows.Add(new BattleShadows(figures_, has_rings: Battle.Config.Kind == BattleConfig.KIND.PVP));
         Listen(Battle.Events);
     }
 
@@ -131,11 +158,14 @@ public sealed class BattleStage
     public void Update()
     {
         var (frame, seconds) = (Clock.DeltaTime, Battle.Timer.TimeDeltaWave);
+        echo_ = MathF.Max(0, echo_ - Clock.UnscaledDeltaTime);
+        since_fall_ += frame;
         special_.Update(frame);
         Finish.Update();
+        UpdateEntrance(frame);
         if (!Finish.IsActive)
         {
-            Camera.UpdateMoveX(Battle.UnitMgr.CameraGoal(Camera.Place.X), Battle.Constants.UnitMoveSpeed * seconds);
+            Camera.UpdateMoveX(CameraGoal(), Battle.Constants.UnitMoveSpeed * seconds);
         }
         if (aspect_ != BattleCamera.Aspect)
         {
@@ -143,19 +173,31 @@ public sealed class BattleStage
         }
         Camera.Step(frame);
         UpdateSky(frame);
-        var acting = special_.IsActing;
+        // behind a cut-in everything stands still, but for the blow before it
+        var staged = special_.IsCutIn ? 0 : frame;
+        var fall = Finish.IsActive ? Clock.UnscaledDeltaTime * Finish.FallPace : Battle.UnitMgr.IsDeadAllEnemyLastWave ? frame * BattleFinish.SLOW_FALL : frame;
         for (var i = 0; i < figures_.Count; i++)
         {
             var figure = figures_[i];
-            if (figure.Visible)
+            if (!figure.Visible)
             {
-                figure.Light = special_.Involves(figure.Unit) ? 1 : 1 - 0.7f * special_.Dark;
-                figure.Presence = special_.Involves(figure.Unit) ? 1 : Math.Clamp(1 - 1.4f * special_.Dark, 0, 1);
-                var falls = Finish.IsActive && figure == Finish.Fallen;
-                figure.Update(seconds, acting ? frame : falls ? MathF.Max(0, Clock.UnscaledDeltaTime * 0.6f - seconds) : 0, Bg.Light);
+                continue;
+            }
+            if (figure.Unit.IsDead && !figure.IsFallen && !special_.WillStrike(figure.Unit))
+            {
+                Fell(figure);
+            }
+            var involved = special_.Involves(figure.Unit);
+            figure.Light = (involved ? 1 : 1 - 0.7f * special_.Dark) * (1 - 0.45f * Defeat);
+            figure.Presence = involved ? 1 : Math.Clamp(1 - 1.4f * special_.Dark, 0, 1);
+            var before = figure.FallTime;
+            figure.Update(seconds, staged, fall, Bg.Light);
+            if (figure.IsFallen)
+            {
+                fall_.Update(figure, before);
             }
         }
-        PrefabMgr.Update(seconds, acting);
+        PrefabMgr.Update(special_.IsCutIn ? 0 : frame, special_.IsActing);
         Bg.Update();
         Bgm.Update();
         blow_ = null;       // poison needs nobody
@@ -170,15 +212,16 @@ public sealed class BattleStage
         Camera.Place = Camera.Place with { X = 0 };
         Camera.SetLength(WINNERS_LENGTH);
         Camera.Step(0);
-        var (left, right) = (Camera.ToScreen(new(-1, 0, WINNERS_DEPTH)).X, Camera.ToScreen(new(1, 0, WINNERS_DEPTH)).X);
         for (var i = 0; i < units.Count; i++)
         {
-            var figure = Find(units[i]);
+            var (figure, depth) = (Find(units[i]), WINNERS_DEPTH + WINNERS_ROWS * MathF.Abs(i - (units.Count - 1) / 2f));
+            var (left, right) = (Camera.ToScreen(new(-1, 0, depth)).X, Camera.ToScreen(new(1, 0, depth)).X);
             figure.Visible = true;
+            figure.Rise();
             figure.Act("win", loop: true);
             figure.Stand(0, 0, at_once: true);
             figure.Zoom = WINNERS_SIZE;
-            figure.ActOffset = new Vector3((place(i) * 2 / (right - left) - units[i].X) * (units[i].IsEnemy ? -1 : 1), 0, WINNERS_DEPTH);
+            figure.ActOffset = new Vector3((place(i) * 2 / (right - left) - units[i].X) * (units[i].IsEnemy ? -1 : 1), 0, depth);
         }
     }
 
@@ -194,7 +237,7 @@ public sealed class BattleStage
             if (figures_[i].Visible)
             {
                 figures_[i].Light = figures_[i].Presence = 1;
-                figures_[i].Update(0, Clock.DeltaTime, Bg.Light);
+                figures_[i].Update(0, Clock.DeltaTime, 0, Bg.Light);
             }
         }
         Bg.Update();
@@ -219,7 +262,7 @@ public sealed class BattleStage
 
     private void Listen(BattleEvents events)
     {
-        events.EffectPlayed += (unit, effect) => states_[unit].Play(effect);
+        events.EffectPlayed += OnEffectPlayed;
         events.EffectStopped += (unit, effect, clear) => states_[unit].Stop(effect, clear);
         events.Spoken += Sounds.Speak;
         events.ActStarted += OnActStarted;
@@ -229,7 +272,7 @@ public sealed class BattleStage
         events.Healed += OnHealed;
         events.SpecialStepped += special_.OnStep;
         events.SubJoined += OnSubJoined;
-        events.Fell += OnFell;
+        events.PhaseChanged += OnPhaseChanged;
     }
 
     /// <summary>Only those who fight in this wave are seen.</summary>
@@ -255,7 +298,10 @@ public sealed class BattleStage
             aura_ = null;
         }
         tragedy_ = Math.Clamp(tragedy_ + (gathers ? seconds : -seconds) / TRAGEDY_SECONDS, 0, 1);
-        Bg.Mood = Vector3.Lerp(Vector3.Lerp(Vector3.One, tragedy_light_, tragedy_), special_.Shade, special_.Dark);
+        var is_lost = Battle.UnitMgr.IsDeadAllAlly || (Battle.Phase == BattleRules.PHASE.LOSE && Battle.Timer.TimeUp);
+        Defeat = is_lost && !special_.IsActing ? MathF.Min(1, Defeat + seconds / DEFEAT_SECONDS) : Defeat;
+        var mood = Vector3.Lerp(Vector3.Lerp(Vector3.One, tragedy_light_, tragedy_), special_.Shade, special_.Dark);
+        Bg.Mood = Vector3.Lerp(mood, defeat_light_, Defeat);
         Bgm.Pitch = 1 + (TRAGEDY_PITCH - 1) * tragedy_;
     }
 
@@ -266,13 +312,20 @@ public sealed class BattleStage
             return;
         }
         var (actor, slot) = (Find(action.MainUnit), action.Targets[0]);
-        actor.Leap = default;
-        if (action.ActData.EffectList is [{ EffectType: BattleEffectType.Normal }, ..] && slot.Count > 0 && slot.Searcher!.Targets[0] is var unit && unit.IsEnemy != actor.Unit.IsEnemy)
+        var foe = action.ActData.EffectList is [{ EffectType: BattleEffectType.Normal }, ..] && slot.Count > 0 && slot.Searcher!.Targets[0] is var unit && unit.IsEnemy != actor.Unit.IsEnemy ? Find(unit) : null;
+        actor.Leap(foe, foe == null ? 0 : FreeLane(actor, foe));
+    }
+
+    /// <summary>The nearest place before somebody where nobody else strikes.</summary>
+    private int FreeLane(BattleFigure actor, BattleFigure foe)
+    {
+        var taken = 0;
+        for (var i = 0; i < figures_.Count; i++)
         {
-            var target = Find(unit);
-            var way = MathF.Abs(target.Foot.X - actor.Foot.X) - (unit.SpineWidth + actor.Unit.SpineWidth) * 0.42f;
-            actor.Leap = new Vector2(MathF.Max(0, way), target.Foot.Z - 0.3f - actor.Foot.Z);
+            var other = figures_[i];
+            taken |= other != actor && other.Foe == foe && other.Unit.ProcMgr.Action.Running ? 1 << other.Lane : 0;
         }
+        return Math.Min(System.Numerics.BitOperations.TrailingZeroCount(~taken), LANES - 1);
     }
 
     private void OnStrikeStarted(BattleAction action, int number)
@@ -294,17 +347,20 @@ public sealed class BattleStage
         var (effect, slot, actor) = (action.ActData.EffectList[number].HitEffect, action.Targets[0], action.MainUnit);
         for (var i = 0; i < slot.Count; i++)
         {
-            PrefabMgr.Play(effect.Name, Find(slot.Searcher!.Targets[i]).Center + new Vector3(effect.X, effect.Y, effect.Z), actor.IsEnemy, effect.Scale, effect.Rotate, actor.Data.Color);
+            if (Find(slot.Searcher!.Targets[i]) is { IsFallen: false } target)
+            {
+                PrefabMgr.Play(effect.Name, target.Center + new Vector3(effect.X, effect.Y, effect.Z), actor.IsEnemy, effect.Scale, effect.Rotate, actor.Data.Color);
+            }
         }
     }
 
     private void OnDamaged(BattleUnit unit, int points, bool critical)
     {
-        if (Battle.Special.DirectingAct)
-        {
-            return;     // its timeline says how that looks
-        }
         var figure = Find(unit);
+        if (Battle.Special.DirectingAct || figure.IsFallen)
+        {
+            return;     // its timeline says how that looks; and who is down feels nothing
+        }
         var heavy = critical || points > unit.MaxHp * HEAVY || blow_ is { Type: Id.ACTION.SKILL };
         figure.Hurt(unit.IsBoss ? 0.08f : heavy ? 0.55f : 0.25f);
         if (blow_ == null)
@@ -318,6 +374,7 @@ public sealed class BattleStage
         Camera.Kick((unit.IsEnemy ? 1 : -1) * (heavy ? 0.09f : 0.03f));
         if (heavy)
         {
+            echo_ = ECHO;
             Camera.Shake(critical ? 0.16f : 0.1f, 0.2f);
         }
         if (critical)
@@ -349,11 +406,72 @@ public sealed class BattleStage
         formation_.Arrange(Battle.UnitMgr.EnemyPositionData.OrderPlaceAlives, at_once);
     }
 
-    private void OnFell(BattleUnit unit)
+    private void Fell(BattleFigure figure)
     {
+        since_fall_ = 0;
+        figure.Fall();
+        figure.Lies = Battle.UnitMgr.IsDeadAllAlly && !figure.Unit.IsEnemy;
         Arrange(at_once: false);
-        states_[unit].StopAll();
-        Camera.Shake(unit.IsBoss ? 0.4f : 0.08f, unit.IsBoss ? 0.8f : 0.2f);
-        Sounds.Play(Id.Se.SE_218_down);
+        states_[figure.Unit].StopAll();
+        Camera.Shake(figure.Unit.IsBoss ? 0.4f : 0.08f, figure.Unit.IsBoss ? 0.8f : 0.2f);
+        if (figure.Lies)
+        {
+            Camera.Look(figure.Center, 0.16f, DEFEAT_SECONDS);
+        }
+        Fallen?.Invoke(figure.Unit);
+    }
+
+    /// <summary>What is left of the fallen goes up in smoke.</summary>
+    internal void Vanish(BattleUnit unit) => states_[unit].Play(BattleUnitEffectManager.EFFECT.DOWN);
+
+    /// <summary>The fall is the stage's, and so is its end.</summary>
+    private void OnEffectPlayed(BattleUnit unit, BattleUnitEffectManager.EFFECT effect)
+    {
+        if (effect != BattleUnitEffectManager.EFFECT.DOWN)
+        {
+            states_[unit].Play(effect);
+        }
+    }
+
+    /// <summary>Once a great foe has come to its place, the fight waits until everybody has seen it.</summary>
+    private void OnPhaseChanged(BattleRules.PHASE phase)
+    {
+        if (phase == BattleRules.PHASE.MAIN && Battle.UnitMgr.Boss is { IsDead: false } boss)
+        {
+            (Battle.Waits, entrance_) = (true, ENTRANCE);
+            Find(boss).Act("skill1");
+            Camera.Look(Find(boss).Center, 0.36f, 0.3f);
+            Camera.Shake(0.12f, 0.7f);
+        }
+    }
+
+    private void UpdateEntrance(float seconds)
+    {
+        if (Battle.Waits && (entrance_ -= seconds) <= 0)
+        {
+            Battle.Waits = false;
+            Find(Battle.UnitMgr.Boss!).Act("");
+            Camera.LookAway(0.3f);
+        }
+    }
+
+    /// <summary>The front, as long as those who fight stand around the middle of the picture.</summary>
+    private float CameraGoal()
+    {
+        var (allies, enemies, goal) = (Battle.UnitMgr.AllyPositionData.Alives, Battle.UnitMgr.EnemyPositionData.Alives, Battle.UnitMgr.CameraGoal(Camera.Place.X));
+        if (allies.Count == 0 || enemies.Count == 0 || Battle.UnitMgr.IsFirstMove)
+        {
+            return goal;
+        }
+        var (left, right) = (float.MaxValue, float.MinValue);
+        for (var i = 0; i < allies.Count; i++)
+        {
+            left = MathF.Min(left, Find(allies[i]).Home - allies[i].SpineWidth / 2);
+        }
+        for (var i = 0; i < enemies.Count; i++)
+        {
+            right = MathF.Max(right, Find(enemies[i]).Home + enemies[i].SpineWidth / 2);
+        }
+        return Math.Clamp(goal, (left + right) / 2 - OFF_MIDDLE, (left + right) / 2 + OFF_MIDDLE);
     }
 }

@@ -108,6 +108,13 @@ public class AeLayer
 
     public Position4 Pos => pos_;
 
+    /// <summary>Its middle is there from now on, in the animation's own units, whatever else its keys do. Not for texts and particles.</summary>
+    public void StandAt(float x, float? y = null) => PreDisp = (AePlayer _, ref AePlayer.FrameData dat) =>
+    {
+        dat.WX = x - (dat.XX + dat.YX) / 2;
+        dat.WY = y is { } given ? given - (dat.XY + dat.YY) / 2 : dat.WY;
+    };
+
     public bool CheckHit(float x, float y) => Active && Visible && pos_.CheckHit(x, y);
 
     public virtual void Disp(AePlayer ae, ref AePlayer.FrameData dat) => SetPosNormal(ae, ref dat);
