@@ -39,6 +39,35 @@ public sealed class CourseTests
         Assert.Equal(plain.GetStateHash(), shown.GetStateHash());
     }
 
+    /// <summary>A bug report brings it all along: what a lesson gave, and the end that the player chose.</summary>
+    [Fact]
+    public void A_battle_that_was_given_up_can_be_played_again()
+    {
+        var (ground, inputs) = (new Ground { Special = Effect(ATTACK, 1000) }, Array.Empty<BattleInput>());
+        var hashes = new List<ulong>();
+        foreach (var is_replay in new[] { false, true })
+        {
+            var battle = ground.Start();
+            battle.Replay(inputs);
+            Run(battle, 5);
+            if (!is_replay)
+            {
+                battle.FillGauge(0);
+                battle.TapSpecial(0);
+            }
+            Run(battle, 4);
+            if (!is_replay)
+            {
+                battle.Retire();
+            }
+            Run(battle, 1);
+            Assert.Equal((BattleRules.PHASE.LOSE, 1), (battle.Phase, battle.UnitMgr.Allies[0].SpecialCount));
+            inputs = [.. battle.Inputs];
+            hashes.Add(battle.GetStateHash());
+        }
+        Assert.Equal(hashes[0], hashes[1]);
+    }
+
     [Fact]
     public void Time_runs_out_after_ninety_seconds()
     {

@@ -5,7 +5,7 @@ namespace Tour.Pages;
 /// <summary>
 /// A battle as time passes, to its result and what follows: one picture every few frames, and what happened in between. Only on demand, as in
 /// ./tour DIR --film quest=1100105,from=100,to=900,step=12,level=9
-/// duel=1 is a match, tower=1701101 a floor; speed is 1, 2 or 4, and whole=1 keeps each picture in its full size.
+/// duel=1 is a match, duel=2 one for practice, tower=1701101 a floor; speed is 1, 2 or 4, and whole=1 keeps each picture in its full size.
 /// </summary>
 internal sealed class FilmPage : Page
 {
@@ -87,7 +87,7 @@ internal sealed class FilmPage : Page
     {
         if (choice_["duel"] > 0)
         {
-            game.EnterDuel(practice: false, choice_["level"]);
+            game.EnterDuel(practice: choice_["duel"] == 2, choice_["level"]);
         }
         else if (choice_["tower"] > 0)
         {

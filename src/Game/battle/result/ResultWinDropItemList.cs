@@ -7,6 +7,7 @@ using Engine;
 public sealed class ResultWinDropItemList(Qx.AePlayer ae)
 {
     private const float FIRST_SECONDS = 0.75f;      // until all boxes lie there
+    private const float HURRY_SECONDS = 0.45f;      // before the first one
     private const float EACH_SECONDS = 0.13f;
     private const float RARE_SECONDS = 0.4f;        // one looks forward to it
     private const int RARE = 3;
@@ -112,8 +113,8 @@ public sealed class ResultWinDropItemList(Qx.AePlayer ae)
     /// <summary>One box at a time; a tap anywhere opens all that are in sight.</summary>
     private void Open()
     {
-        var is_hurried = GameUtil.DisplayTap;
         wait_ -= Clock.UnscaledDeltaTime;
+        var is_hurried = wait_ < HURRY_SECONDS && GameUtil.DisplayTap;      // not by the tap that led here
         while (opened_ < PageEnd && (wait_ <= 0 || is_hurried))
         {
             var is_rare = items_[opened_].Rarity >= RARE;

@@ -6,5 +6,7 @@ public record struct BattleInput(int Step, BattleInput.KIND Kind, int Value)
         SPECIAL,        // an ally's icon was tapped: its place in the list
         AUTO,           // 1: on
         SKIP,           // BattleConfig.SKIP_TYPE
+        GAUGE,          // a lesson fills an ally's gauge: its place in the list
+        RETIRE,
     }
 }

@@ -154,13 +154,10 @@ public sealed class BattleRules
     }
 
     /// <summary>The player gives up.</summary>
-    public void Retire()
-    {
-        if (!IsDecided)
-        {
-            SetPhase(PHASE.LOSE);
-        }
-    }
+    public void Retire() => Do(BattleInput.KIND.RETIRE, 0);
+
+    /// <summary>The first battle lends the player a special move.</summary>
+    public void FillGauge(int ally) => Do(BattleInput.KIND.GAUGE, ally);
 
     /// <summary>A fingerprint of everybody's state. Battles that replay each other have the same one at every step.</summary>
     public ulong GetStateHash()
@@ -189,6 +186,13 @@ public sealed class BattleRules
 
     private void Add(BattleInput.KIND kind, int value) => inputs_.Add(new BattleInput(Steps, kind, value));
 
+    /// <summary>At once, without waiting for the next step.</summary>
+    private void Do(BattleInput.KIND kind, int value)
+    {
+        Add(kind, value);
+        ReadInputs();
+    }
+
     /// <summary>A tap counts for one step.</summary>
     private void ReadInputs()
     {
@@ -205,6 +209,12 @@ public sealed class BattleRules
                     break;
                 case BattleInput.KIND.SKIP:
                     Config.SpecialSkip = (BattleConfig.SKIP_TYPE)value;
+                    break;
+                case BattleInput.KIND.GAUGE when (uint)value < UnitMgr.Allies.Count:
+                    UnitMgr.Allies[value].AddSp(BattleUnit.MAX_SP);
+                    break;
+                case BattleInput.KIND.RETIRE when !IsDecided:
+                    SetPhase(PHASE.LOSE);
                     break;
             }
         }

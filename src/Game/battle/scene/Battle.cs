@@ -8,6 +8,7 @@ public class Battle : Qx.BaseScene
 {
     protected const float FADE_SECONDS = 0.5f;
     private const int TRACKS = 8;       // of sound effects
+    private const int RUN_IN_STEPS = 60;        // that nobody would see of the first wave
 
     private readonly List<Sound.Player> paused_ = new(TRACKS);
     private Qx.BinaryReader times_ = null!;
@@ -344,6 +345,10 @@ public class Battle : Qx.BaseScene
     private void StartWave()
     {
         Rules.StartWave();
+        for (var step = 0; step < RUN_IN_STEPS && Rules.Wave.Wave == 1; step++)
+        {
+            Rules.Step();       // the first of them come into the picture with the curtain
+        }
         Stage.StartWave();
         UI.StartWave();
         UI.WaveFade.In();

@@ -177,7 +177,7 @@ public sealed class TutorialBattle : Battle
             (tutorial_state_, State) = (next, STATE.MAIN);
             if (next == TUTORIAL_STATE.SPECIAL)
             {
-                Hero.AddSp(BattleUnit.MAX_SP);
+                Rules.FillGauge(0);
                 taps_ = Rules.Inputs.Count;
             }
             else
