@@ -156,7 +156,8 @@ public sealed class LiveGame : IDisposable
         {
             Train(level);
         }
-        foreach (var before in MasterData.Quest.Values.Where(row => row.area == MasterData.Quest[quest].area && row.difficulty == MasterData.Quest[quest].difficulty && row.id < quest))
+        var goal = MasterData.Quest[quest];
+        foreach (var before in MasterData.Quest.Values.Where(row => row.difficulty == goal.difficulty && row.id < quest && (row.area == goal.area || (IsMain(row) && IsMain(goal)))).OrderBy(static row => row.id))
         {
             Win(before.id);
         }
@@ -382,6 +383,8 @@ public sealed class LiveGame : IDisposable
         Preferences.Reload();
         Directory.Delete(folder_, recursive: true);
     }
+
+    private static bool IsMain(MasterQuest.Items quest) => MasterData.QuestArea[quest.area].type == Id.QUEST_TYPE.MAIN;
 
     private GameServer StartServer()
     {

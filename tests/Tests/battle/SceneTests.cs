@@ -65,6 +65,8 @@ public sealed class SceneTests : RoadTest
         Fight.Rules.SetAuto(true);
         var shown = 0;
         Fight.Rules.Events.SpecialStepped += special => shown = special.Step == BattleActionSpecial.STEP.FADE_IN ? ((BattleUnitCard)special.MainUnit).CardId : shown;
+        game_.StepUntil(static () => Fight.Rules.Phase == BattleRules.PHASE.MAIN);
+        Fight.Rules.FillGauge(0);
         game_.StepUntil(() => shown > 0);
         Assert.Equal([shown], BattleHandOver.Quest().Allies.Where(static card => card.SpecialViewed).Select(static card => card.CardId));
         game_.Wait(days: 1);

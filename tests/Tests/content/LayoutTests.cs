@@ -39,7 +39,7 @@ public partial class LayoutTests
     [Fact]
     public void No_button_has_a_symbol_below_a_nested_animation()
         => Report(Loaded.SelectMany(static screen => screen.Layers.Where(static layer => layer.Is("button") && layer.Look.Icon.Length > 0)
-            .SelectMany(button => screen.Layers.Where(over => over.Is("nested") && MathF.Abs(over.X - button.X) < button.W / 4 && MathF.Abs(over.Y - button.Y) < button.H / 4 && over.W > button.W / 3 && over.W < button.W * 1.5f)
+            .SelectMany(button => screen.Layers.Where(over => over.Is("nested") && screen.Order.IndexOf(over.Number) > screen.Order.IndexOf(button.Number) && MathF.Abs(over.X - button.X) < button.W / 4 && MathF.Abs(over.Y - button.Y) < button.H / 4 && over.W > button.W / 3 && over.W < button.W * 1.5f)
                 .Select(over => $"{screen.File}.ui {screen.Name}: {over.Name} on {button.Name} ({button.Look.Icon})"))));
 
     [Fact]

@@ -138,13 +138,9 @@ public class BattleActionSpecial : BattleAction
 
     private bool IsSkipped(BattleUnitCard card)
     {
-        if (Battle.Config.SpecialSkip != BattleConfig.SKIP_TYPE.ONCE)
-        {
-            return Battle.Config.SpecialSkip == BattleConfig.SKIP_TYPE.EVERY;
-        }
         var was_viewed = card.IsSpecialViewed;
         card.IsSpecialViewed = true;
-        return was_viewed;
+        return Battle.Config.SpecialSkip == BattleConfig.SKIP_TYPE.EVERY || Battle.Config.SpecialSkip == BattleConfig.SKIP_TYPE.ONCE && was_viewed;
     }
 
     private void SetStep(STEP step)

@@ -66,7 +66,7 @@ public sealed class BattleUI
     {
         foreach (var child in quiet_)
         {
-            child.Ae.Alpha = 1 - 0.8f * battle_.Stage.Dark;
+            child.Ae.Alpha = 1 - 0.8f * MathF.Max(battle_.Stage.Dark, battle_.Stage.Defeat);
         }
         foreach (var child in childs_)
         {

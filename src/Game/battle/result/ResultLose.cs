@@ -89,6 +89,7 @@ public sealed class ResultLose : Qx.BaseScene
             ae.Loop = false;
         });
         ShowParty();
+        ae_[AeId.ResultFailed.HintGround].Visible = !pvp;
         ae_[AeId.ResultFailed.TextHint].String = pvp ? "" : FindHint();
         MasterData.SceneBgm.BgmPlay(Node.Name, "");
         LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);

@@ -45,7 +45,10 @@ internal sealed class BattleFall(BattleStage stage)
             }
             if (moment.Effect.Length == 0)
             {
-                stage.Vanish(figure.Unit);
+                if (!figure.Lies)
+                {
+                    stage.Vanish(figure.Unit);
+                }
                 continue;
             }
             var place = figure.Foot + new Vector3(moment.X * figure.Unit.SpineWidth, moment.Y * figure.Height, -0.2f);

@@ -196,7 +196,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
     /// <summary>Whoever helps his own side stands before it, not among those whom he helps.</summary>
     private void StepForward(BattleFigure actor)
     {
-        const float ROOM = 0.9f;        // against both widths
+        const float ROOM = 1.25f;       // against both widths
         var (slot, side, way) = (special_!.Targets[0], actor.Unit.IsEnemy ? -1 : 1, 0f);
         for (var i = 0; i < slot.Count; i++)
         {
