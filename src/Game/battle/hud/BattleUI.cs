@@ -19,19 +19,16 @@ public sealed class BattleUI
         right_ = new BattleUIChildRight(battle);
         Menu = new BattleUIChildMenu(battle);
         Option = new BattleUIChildOption(battle);
-        BossAlert = new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null);
         Defeat = new BattleUIChildDefeat(battle);
         quiet_ = [new BattleUIChildLeft(battle), right_, new BattleUIChildButton(battle), new BattleUIChildBossGauge(battle, icons)];
         childs_ =
         [
-            Center, .. quiet_, BossAlert, new BattleUIChildTragedy(battle), Defeat,
+            Center, .. quiet_, new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null), new BattleUIChildTragedy(battle), Defeat,
             new BattleUIChildBanner(battle, Id.Ae.BattleStart, static rules => rules.Wave.Wave == 1 && rules.UnitMgr.Boss == null), WaveFade, Menu, Option,
         ];
     }
 
     public BattleUIChildWaveFade WaveFade { get; }
-
-    public BattleUIChildBanner BossAlert { get; }
 
     public BattleUIChildCenter Center { get; }
 
