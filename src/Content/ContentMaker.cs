@@ -302,7 +302,7 @@ public sealed class ContentMaker
                 return (Origin.Fighter(fighter), () => Living.Write(name, fighter));
             case ["Spine", "Enemy", var foe]:
                 return (Origin.Creatures + foe, () => Living.Write(name, Portraits.Creature(foe)));
-            case ["Spine", "Adv", ['c', .. var who], _] when Cast.Cards.FirstOrDefault(card => card.Character.id == int.Parse(who)) is { } speaker:
+            case ["Spine", "Adv", ['c', .. var who], _] when Cast.Everybody.FirstOrDefault(card => card.Character.id == int.Parse(who)) is { } speaker:
                 return (Origin.Speaker(speaker), () => Living.WriteStanding(name, speaker));
             case ["Foil", ..]:      // what makes the picture of a five-star card glitter: how much pearl, light and gold leaf
                 var foil = $$"""{"name":"{{name}}","maker":"foil","values":{"pearls":0.2,"sheen":0.6,"flakes":0.9} }""";

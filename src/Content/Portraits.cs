@@ -136,7 +136,7 @@ public static class Portraits
         }
     }
 
-    internal static Card CardOf(Look look) => Cast.Cards.First(card => card.id == int.Parse(look.Tone.Split(':')[0]));
+    internal static Card CardOf(Look look) => Cast.Everybody.First(card => card.id == int.Parse(look.Tone.Split(':')[0]));
 
     private static Mood? MoodOf(Look look) => look.Tone.Split(':') is [_, var mood] ? Enum.Parse<Mood>(mood, true) : null;
 }

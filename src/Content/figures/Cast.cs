@@ -88,13 +88,16 @@ public static class Cast
 {
     private static readonly JsonSerializerOptions OPTIONS = new() { Converters = { new JsonStringEnumConverter() } };
 
-    public static Character[] Characters { get; } = Load();
+    public static Character[] Characters { get; } = Load("characters.json");
     public static IEnumerable<Card> Cards => Characters.SelectMany(c => c.cards);
 
-    private static Character[] Load()
+    /// <summary>Also those who are met in one place only. Nobody can bind them: their card just tells what they wear.</summary>
+    public static Card[] Everybody { get; } = [.. Cards, .. Load("hosts.json").SelectMany(c => c.cards)];
+
+    private static Character[] Load(string name)
     {
-        using var stream = typeof(Cast).Assembly.GetManifestResourceStream("characters.json")
-            ?? throw new InvalidOperationException("characters.json is not embedded in the content program");
+        using var stream = typeof(Cast).Assembly.GetManifestResourceStream(name)
+            ?? throw new InvalidOperationException($"{name} is not embedded in the content program");
         var all = JsonSerializer.Deserialize<Character[]>(stream, OPTIONS)!;
         foreach (var c in all)
             foreach (var card in c.cards) card.Character = card.look is { } changes ? c with { look = Dressed(c.look, changes) } : c;

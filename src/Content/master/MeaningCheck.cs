@@ -17,7 +17,7 @@ public static class MeaningCheck
     public static IEnumerable<string> Faults(MasterData.MasterDatas datas, DateTime today) =>
     [
         .. Battles(datas), .. Openings(datas), .. Events(datas), .. Lotteries(datas), .. Year(datas, DateOnly.FromDateTime(today)), .. Shops(datas), .. Money(datas), .. Duels(datas),
-        .. Hunts(datas), .. Rewards(datas), .. Growth(datas), .. Jumps(datas), .. new Sources(datas).Missing(),
+        .. Hunts(datas), .. Requests(datas), .. Rewards(datas), .. Growth(datas), .. Jumps(datas), .. new Sources(datas).Missing(),
     ];
 
     private static IEnumerable<string> Battles(MasterData.MasterDatas datas)
@@ -189,6 +189,21 @@ public static class MeaningCheck
            where slots.Count > HUNT_SLOTS || new[] { slots.Sum(static row => row.search), slots.Sum(static row => row.explore), slots.Sum(static row => row.combat) }.Max() * 3 > hunt.power
            select $"TreasureHunt {hunt.id} has more than {HUNT_SLOTS} slots, or asks for more than the power that it suggests",
     ];
+
+    private static IEnumerable<string> Requests(MasterData.MasterDatas datas)
+    {
+        var targets = datas.MissionKinomaruRandomConditions.OrderBy(static row => row.number).ToLookup(static row => row.kinomaru, static row => row.conditions);
+        return
+        [
+            .. from row in datas.MissionKinomaru
+               where row.status_up > 0 && (row.type == Id.KINOMARU_TYPE.ITEM_DELIVERY || targets[row.id].FirstOrDefault(Id.KINOMARU_RANDOM_TYPE.UNDEFINE) is Id.KINOMARU_RANDOM_TYPE.UNDEFINE
+                   or Id.KINOMARU_RANDOM_TYPE.ENEMY or Id.KINOMARU_RANDOM_TYPE.BOSS or Id.KINOMARU_RANDOM_TYPE.CHAPTER or Id.KINOMARU_RANDOM_TYPE.DIFFICULTY or Id.KINOMARU_RANDOM_TYPE.BOSS_QUEST)
+               select $"MissionKinomaru {row.id} promises strength, but its first target is neither a person nor a sky",
+            .. from row in datas.MissionKinomaru
+               where !targets[row.id].Any() && !Array.Exists(datas.MissionKinomaruConditions, condition => condition.kinomaru == row.id)
+               select $"MissionKinomaru {row.id} counts nothing",
+        ];
+    }
 
     private static IEnumerable<string> Rewards(MasterData.MasterDatas datas) =>
     [

@@ -119,6 +119,8 @@ public static partial class Kit
         ["candle"] = Candle,
         ["flame"] = Flame,
         ["votive"] = Votive,
+        ["vow"] = Vow,
+        ["strips"] = Strips,
         ["cord"] = Cord,
         ["signboard"] = Signboard,
         ["kosatsu"] = Kosatsu,

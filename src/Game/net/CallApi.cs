@@ -181,6 +181,10 @@ public static class CallApi
     public static void ApiUserKinomaruDatas(Action? on_end = null, Action? on_error = null)
         => Send(new ApiUserKinomaruDatas(), static result => UserData.Kinomaru.SetData(result), on_end, on_error);
 
+    /// <summary>What the shrine counts isn't always told with what moved it, and its days end while the game runs.</summary>
+    public static void RefreshShrine(Action? on_end = null)
+        => SendIf(UserData.Kinomaru.IsOutdated, static () => new ApiUserKinomaruDatas(), static result => UserData.Kinomaru.SetData(result), on_end, null);
+
     public static void ApiUserKinomaruStatus(Action? on_end = null, Action? on_error = null)
         => Send(new ApiUserKinomaruStatus(), static result => UserData.Kinomaru.SetData(result), on_end, on_error);
 

@@ -181,41 +181,17 @@ public sealed class UIPvpTop : UITitled
     {
         if (Pvp.ChallengeCnt <= 0)
         {
-            AskToPay(PVP_CHALLENGE_COUNT_RECOVER, PVP_TOP_CHALLENGE_DIALOG_TITLE, PVP_TOP_CHALLENGE_DIALOG_MSG, RecoverChallenges);
+            SpendGems(PVP_TOP_CHALLENGE_DIALOG_TITLE, PVP_TOP_CHALLENGE_DIALOG_MSG, "", MasterData.Constants[PVP_CHALLENGE_COUNT_RECOVER], RecoverChallenges);
         }
         else if (Pvp.IsCoolTime)
         {
-            AskToPay(PVP_COOLTIME_CANCEL, PVP_TOP_COOLTIME_DIALOG_TITLE, PVP_TOP_COOLTIME_DIALOG_MSG, EndCoolTime);
+            SpendGems(PVP_TOP_COOLTIME_DIALOG_TITLE, PVP_TOP_COOLTIME_DIALOG_MSG, "", MasterData.Constants[PVP_COOLTIME_CANCEL], EndCoolTime);
         }
         else
         {
             Pvp.SelectEnemy = enemy;
             Go(PvpComfirm);
         }
-    }
-
-    private static void AskToPay(Id.CONSTANTS price, Id.SYSTEM_TEXT title, Id.SYSTEM_TEXT text, Action pay)
-    {
-        Sound.Se.Play(Id.Se.SE_002_Decision);
-        var cost = MasterData.Constants[price];
-        _ = new DialogConsume(MasterData.TextSystem[title], GameUtil.Text(text, cost), "", Id.CURRENCY_TYPE.CURRENCY, cost, () =>
-        {
-            if (UserData.Player.Currency >= cost)
-            {
-                pay();
-            }
-            else
-            {
-                TellLack(cost);
-            }
-        }, null);
-    }
-
-    private static void TellLack(int cost)
-    {
-        var name = GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CURRENCY);
-        _ = new DialogLack(
-            GameUtil.Text(COM_LACK_ERROR_CAPTION, name), GameUtil.Text(COM_LACK_ERROR_MSG, name), "", Id.CURRENCY_TYPE.CURRENCY, cost, static () => Go(ShopExchange), null);
     }
 
     private static void RecoverChallenges() => WebUtility.Connect(new Network.ApiRecoverPvpLimit(), static result => Take(result.pvp_data, result.currency));

@@ -1,39 +1,27 @@
-using Engine;
-
 /// <summary>Who keeps a shop or stall, mostly Kotori: she comes up between the place and her wares, greets, thanks, and says goodbye.</summary>
 /// <param name="figure">Who it is.</param>
 public sealed class ShopKeeper(Id.Prefab figure = Id.Prefab.Spine_Adv_c18_001) : IPart
 {
-    private const float DEPTH = 1;
+    private readonly HostFigure figure_ = new(figure);
 
-    private readonly ReplaceableObject figure_ = new();
-    private Node? camera_;
+    /// <inheritdoc cref="HostFigure.Ready"/>
+    public bool Ready => figure_.Ready;
 
-    /// <summary>A place opens before she comes.</summary>
-    public bool Ready => true;
-
-    /// <summary>She stands there, or will not come.</summary>
-    public bool IsSettled => figure_.Idle;
+    /// <inheritdoc cref="HostFigure.IsSettled"/>
+    public bool IsSettled => figure_.IsSettled;
 
     /// <param name="x">The middle of her feet on the virtual screen.</param>
     /// <param name="y">The same.</param>
     /// <param name="size">Of the usual size of figures in menus.</param>
     /// <param name="greets">Not who was only next door.</param>
-    public void Come(float x, float y, float size, bool greets = true)
+    public void Come(float x, float y, float size, bool greets = true) => figure_.Come(x, y, size, "smile_loop", () =>
     {
-        Delete();
-        camera_ = SpineCamera.Create(Qx.Layer.MAIN2_SPINE, DEPTH).Node;
-        figure_.InitFunc = _ =>
+        if (greets)
         {
-            figure_.Stand(x, y, size, "smile_loop");
-            if (greets)
-            {
-                Sound.Voice.Stop(0.5f);
-                Speak(Id.SYSTEM_VOICE.SHOP_VISIT_1 + Qx.Rand.Get() % 3);
-            }
-        };
-        figure_.ChangeChara<SpineObject>(figure);
-    }
+            Sound.Voice.Stop(0.5f);
+            Speak(Id.SYSTEM_VOICE.SHOP_VISIT_1 + Qx.Rand.Get() % 3);
+        }
+    });
 
     /// <summary>For what was just paid.</summary>
     public static void Thank()
@@ -48,15 +36,10 @@ public sealed class ShopKeeper(Id.Prefab figure = Id.Prefab.Spine_Adv_c18_001) :
         {
             Speak(Id.SYSTEM_VOICE.SHOP_LEAVE_1);
         }
-        figure_.FadeOut(ReplaceableObject.FADE_TIME);
+        figure_.Leave();
     }
 
-    public void Delete()
-    {
-        figure_.ClearSpine(false);
-        camera_?.Destroy();
-        camera_ = null;
-    }
+    public void Delete() => figure_.Delete();
 
     private static void Speak(Id.SYSTEM_VOICE voice) => MasterData.SystemVoice.PlayVoice(voice, 0);
 }

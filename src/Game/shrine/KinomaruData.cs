@@ -54,6 +54,9 @@ public sealed class KinomaruData
 
     public bool IsOrderEnable => !IsActive && !IsOrderMax;
 
+    /// <summary>The server knows more: another day has begun, or the running request counts deeds whose answers say nothing of it.</summary>
+    public bool IsOutdated => GameUtil.NowTime >= Finish || ActiveMission is { state: KinomaruMissionState.STATE_SELECT, random: null or [] };
+
     /// <summary>What the shrine adds to a character's or a time of day's cards; zeros when nothing.</summary>
     public CommonResultKinomaruStatusData GetStatus(KinomaruStatusType type, int target_id)
         => status_.TryGetValue((type, target_id), out var status) ? status : NOTHING;

@@ -24,7 +24,16 @@ public static class KinomaruController
             (mission.state, mission.count) = (Api.KinomaruMissionState.STATE_NOT_SELECT, 0);
             return new();
         });
-        endpoints.Later(ApiKinomaruItemDelivery.method, ApiGetKinomaruMissionReward.method);
+        endpoints.On<ApiKinomaruItemDelivery.SendData, ApiKinomaruItemDelivery.ResultData>(ApiKinomaruItemDelivery.method, Deliver);
+        endpoints.On<ApiGetKinomaruMissionReward.SendData, ApiGetKinomaruMissionReward.ResultData>(ApiGetKinomaruMissionReward.method, static (call, send) =>
+        {
+            var mission = call.Account.shrine_missions.Find(mission => mission.mission_id == send.mission_id && mission.state == Api.KinomaruMissionState.STATE_CLEAR)
+                ?? throw new Refusal("SHRINE");
+            var goods = call.Receipt();
+            var status = Shrine.Raise(call, mission);
+            var next = Shrine.Finish(call, mission, goods);
+            return new() { kinomaru = call.Account.shrine, status = status, new_mission = next, rewards = goods.Data };
+        });
     }
 
     /// <summary>Beyond the day's free requests each one costs more than the last.</summary>
@@ -58,7 +67,26 @@ public static class KinomaruController
         var receipt = call.Receipt();
         receipt.Pay((int)Id.CURRENCY_TYPE.CURRENCY, call.Rules[Id.CONSTANTS.KINOMARU_MISSION_CHANGE_COST]);
         account.shrine.reload_count++;
-        Shrine.Offer(account, call.Rules, call.Now);
+        Shrine.Offer(account, call.Rules);
         return new() { kinomaru = account.shrine, kinomaru_missions = [.. account.shrine_missions], currency = receipt.Data.currency };
+    }
+
+    /// <summary>What was asked for is taken, all of it or nothing.</summary>
+    private static ApiKinomaruItemDelivery.ResultData Deliver(Call call, ApiKinomaruItemDelivery.SendData send)
+    {
+        var mission = call.Account.shrine_missions.Find(mission => mission.mission_id == send.mission_id && Shrine.IsRunning(mission)) ?? throw new Refusal("SHRINE");
+        var row = call.Tables.MissionKinomaru[mission.mission_id];
+        if (row.type != Id.KINOMARU_TYPE.ITEM_DELIVERY)
+        {
+            throw new Refusal("SHRINE");
+        }
+        Receipt goods = call.Receipt(), price = call.Receipt();
+        foreach (var target in mission.random ?? [])
+        {
+            price.TakeItem(target.target_id, row.goal);
+            call.Missions.Count(MissionCondition.DELIVER_ITEM, row.goal);
+        }
+        var next = Shrine.Finish(call, mission, goods);
+        return new() { kinomaru = call.Account.shrine, use_items = price.Data, rewards = goods.Data, new_mission = next };
     }
 }

@@ -49,6 +49,7 @@ public sealed class Missions(Call call)
                 Set(row, Progress(row).count + quantity);
             }
         }
+        Shrine.Count(call, condition, quantity);
     }
 
     /// <summary>Gives the reward of an achieved mission, once.</summary>

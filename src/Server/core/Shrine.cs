@@ -11,50 +11,106 @@ public static class Shrine
         shrine.level = rules.Tables.KinomaruLevel.GetLevel(shrine.point);
         (shrine.select_count, shrine.add_count, shrine.reload_count) = (0, 0, 0);
         shrine.next_reset = Rules.Text(rules.StartOf(rules.Day(now).AddDays(1)));
-        Offer(account, rules, now);
+        Offer(account, rules);
     }
 
     /// <summary>Draws new requests around the running one.</summary>
-    public static void Offer(Account account, Rules rules, DateTime now)
+    public static void Offer(Account account, Rules rules)
     {
         var offers = account.shrine_missions;
         offers.RemoveAll(static mission => !IsRunning(mission));
-        var rows = rules.Tables.MissionKinomaru.Values.Where(row => rules.Tables.EventSchedule.IsActive(row.schedule_id) && (row.open_quest < 1 || Progress.IsCleared(account, row.open_quest))
-            && (row.level_min < 1 || row.level_min <= account.shrine.level) && (row.level_max < 1 || account.shrine.level <= row.level_max)).ToList();
-        while (offers.Count < rules[Id.CONSTANTS.KINOMARU_MISSION_COUNT])
+        while (offers.Count < rules[Id.CONSTANTS.KINOMARU_MISSION_COUNT] && Next(account, rules) is { } mission)
         {
-            rows.RemoveAll(row => offers.Exists(mission => mission.mission_id == row.id));
-            if (rows.Count == 0)
-            {
-                return;
-            }
-            var own = rows.Where(row => row.level == account.shrine.level).ToList();
-            var others = rows.Except(own).ToList();
-            var row = rules.Random.Next(100) < rules[Id.CONSTANTS.KINOMARU_SAME_LEVEL] && own.Count > 0 || others.Count == 0
-                ? Draw.One(own, rules.Random)
-                : Draw.One(others, rules.Random);
-            rows.Remove(row);
-            if (Make(account, rules, row) is { } mission)
-            {
-                offers.Add(mission);
-            }
+            offers.Add(mission);
         }
+    }
+
+    /// <summary>What a fulfilled request promised. The next one takes its place.</summary>
+    public static Api.CommonResultKinomaruMissionData Finish(Call call, Api.CommonResultKinomaruMissionData mission, Receipt goods)
+    {
+        var (account, row) = (call.Account, call.Tables.MissionKinomaru[mission.mission_id]);
+        goods.Give((int)Id.ITEM_TYPES.ITEM, call.Rules[Id.CONSTANTS.KINOMARU_COIN_ITEM_ID], row.medal, row.title);
+        goods.Give(row.item_type_id, row.item_id, row.quantity, row.title);
+        var levels = call.Tables.KinomaruLevel;
+        account.shrine.point = Math.Min(account.shrine.point + row.point, levels.GetPreExp(levels.Count));
+        account.shrine.level = levels.GetLevel(account.shrine.point);
+        var next = Next(account, call.Rules) ?? throw new InvalidOperationException("The shrine has fewer requests than places for them");
+        account.shrine_missions[account.shrine_missions.IndexOf(mission)] = next;
+        return next;
+    }
+
+    /// <summary>Strength that stays, for whom the request names first. Null when it promises none.</summary>
+    public static Api.CommonResultKinomaruStatusData? Raise(Call call, Api.CommonResultKinomaruMissionData mission)
+    {
+        var gain = call.Tables.KinomaruStatusUp.Find(call.Tables.MissionKinomaru[mission.mission_id].status_up);
+        if (gain == null || mission.random is not [var target, ..])
+        {
+            return null;
+        }
+        var type = TypeOf(call.Tables.MissionKinomaruRandomConditions[target.condition_id].conditions);
+        var statuses = call.Account.shrine_statuses;
+        var status = statuses.Find(status => status.type == type && status.target_id == target.target_id);
+        if (status == null)
+        {
+            statuses.Add(status = new() { type = type, target_id = target.target_id });
+        }
+        var field = status.GetType().GetField(mission.status!)!;        // the statistics' keys are its names
+        field.SetValue(status, MathF.Round((float)field.GetValue(status)! + gain.Get(Array.IndexOf(MasterKinomaruStatusUp.COLUMN, mission.status)), 3));
+        return status;
     }
 
     public static bool IsRunning(Api.CommonResultKinomaruMissionData mission)
         => mission.state is Api.KinomaruMissionState.STATE_SELECT or Api.KinomaruMissionState.STATE_CLEAR;
 
-    /// <summary>Moves the running request by what something is worth to its target. Null when nothing moved.</summary>
+    /// <summary>Moves the running request by what something is worth to its last target. Null when nothing moved.</summary>
     public static Api.CommonResultKinomaruMissionData? Count(Call call, Func<Id.KINOMARU_RANDOM_TYPE, int, long> worth)
+        => FindCounting(call.Account) is { random: [.., var target] } mission
+            ? Move(call, mission, worth(call.Tables.MissionKinomaruRandomConditions[target.condition_id].conditions, target.target_id))
+            : null;
+
+    /// <summary>The same for a request that names nobody: it counts what missions count.</summary>
+    public static void Count(Call call, MissionCondition condition, int quantity)
     {
-        if (call.Account.shrine_missions.Find(static mission => mission.state == Api.KinomaruMissionState.STATE_SELECT) is not { random: [var target, ..] } mission)
+        if (FindCounting(call.Account) is { random: null or [] } mission
+            && call.Tables.MissionKinomaruConditions.Values.Any(row => row.kinomaru == mission.mission_id && row.conditions == (int)condition))
         {
-            return null;
+            Move(call, mission, quantity);
         }
+    }
+
+    private static Api.CommonResultKinomaruMissionData? FindCounting(Account account)
+        => account.shrine_missions.Find(static mission => mission.state == Api.KinomaruMissionState.STATE_SELECT);
+
+    private static Api.CommonResultKinomaruMissionData? Move(Call call, Api.CommonResultKinomaruMissionData mission, long by)
+    {
         var (before, goal) = (mission.count, call.Tables.MissionKinomaru[mission.mission_id].goal);
-        mission.count = (int)Math.Clamp(before + worth(call.Tables.MissionKinomaruRandomConditions[target.condition_id].conditions, target.target_id), before, goal);
+        mission.count = (int)Math.Clamp(before + by, before, goal);
         mission.state = mission.count >= goal ? Api.KinomaruMissionState.STATE_CLEAR : mission.state;
         return mission.count > before ? mission : null;
+    }
+
+    private static Api.KinomaruStatusType TypeOf(Id.KINOMARU_RANDOM_TYPE target)
+        => target is Id.KINOMARU_RANDOM_TYPE.ATTRIBUTE or Id.KINOMARU_RANDOM_TYPE.ATTRIBUTE_LS ? Api.KinomaruStatusType.ATTRIBUTE : Api.KinomaruStatusType.CHARA;
+
+    /// <summary>A request that is not on offer yet, most often one of the shrine's own level. Null when there is none.</summary>
+    private static Api.CommonResultKinomaruMissionData? Next(Account account, Rules rules)
+    {
+        var level = account.shrine.level;
+        var rows = rules.Tables.MissionKinomaru.Values.Where(row => rules.Tables.EventSchedule.IsActive(row.schedule_id) && (row.open_quest < 1 || Progress.IsCleared(account, row.open_quest))
+            && (row.level_min < 1 || row.level_min <= level) && (row.level_max < 1 || level <= row.level_max)
+            && !account.shrine_missions.Exists(mission => mission.mission_id == row.id)).ToList();
+        while (rows.Count > 0)
+        {
+            var own = rows.FindAll(row => row.level == level);
+            var others = rows.FindAll(row => row.level != level);
+            var row = Draw.One(own.Count > 0 && (others.Count == 0 || rules.Random.Next(100) < rules[Id.CONSTANTS.KINOMARU_SAME_LEVEL]) ? own : others, rules.Random);
+            if (Make(account, rules, row) is { } mission)
+            {
+                return mission;
+            }
+            rows.Remove(row);
+        }
+        return null;
     }
 
     // Null for a request whose targets the player cannot meet yet.
@@ -71,8 +127,8 @@ public static class Shrine
             }
             targets.Add(new() { condition_id = condition.id, target_id = Draw.One(choice, rules.Random).target_id });
         }
-        var raise = rules.Tables.KinomaruStatusUp.Find(row.status_up);
-        var names = raise == null ? [] : MasterKinomaruStatusUp.COLUMN.Where((_, i) => raise.Get(i) > 0).ToArray();
+        var gain = rules.Tables.KinomaruStatusUp.Find(row.status_up);
+        var names = gain == null ? [] : MasterKinomaruStatusUp.COLUMN.Where((_, i) => gain.Get(i) > 0 && !IsFull(i)).ToArray();
         return new()
         {
             mission_id = row.id,
@@ -80,5 +136,11 @@ public static class Shrine
             random = [.. targets],
             status = names.Length == 0 ? "" : Draw.One(names, rules.Random),
         };
+
+        bool IsFull(int stat)
+        {
+            var type = TypeOf(rules.Tables.MissionKinomaruRandomConditions[targets[0].condition_id].conditions);
+            return account.shrine_statuses.Find(status => status.type == type && status.target_id == targets[0].target_id)?.GetStatus(stat) >= rules.Tables.KinomaruStatusMax.GetStatus((int)type, stat);
+        }
     }
 }

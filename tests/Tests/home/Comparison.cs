@@ -35,6 +35,9 @@ internal static class Comparison
             kept.missions.Select(static mission => (mission.mission_id, mission.count, mission.fin)));
         Compare("stories", UserData.Story.Values.Where(static story => story.IsRcvd).Select(static story => story.MdId), kept.stories.Where(static story => story.played).Select(static story => story.id));
         Compare("quests", MasterData.Quest.Keys.Where(quest.IsClear).Select(id => (id, quest[id] - QuestData.StageState.Enable)), kept.quests.Select(static quest => (quest.id, quest.achievement)));
+        Compare("shrine", [(UserData.Kinomaru.Lv, UserData.Kinomaru.Point, UserData.Kinomaru.OrderCnt)], [(kept.shrine.level, kept.shrine.point, kept.shrine.select_count)]);
+        Compare("favours", kept.shrine_statuses.Select(static status => (status.type, status.target_id, UserData.Kinomaru.GetStatus(status.type, status.target_id).hp)),
+            kept.shrine_statuses.Select(static status => (status.type, status.target_id, status.hp)));
         return string.Join('\n', differences);
 
         void Compare<T>(string what, IEnumerable<T> shown, IEnumerable<T> stored)

@@ -205,7 +205,7 @@ public sealed class BattleTests : IAsyncLifetime
                     [
                         new()
                         {
-                            condition_id = tables.MissionKinomaruRandomConditions.Values.First(row => row.kinomaru == mission).id,
+                            condition_id = tables.MissionKinomaruRandomConditions.Values.Last(row => row.kinomaru == mission).id,
                             target_id = target switch { "chara" => day.chara, "nobody" => 0, "mixed" or "DAYTIME" => (int)Id.TIME.DAYTIME, "EVENING" => (int)Id.TIME.EVENING, _ => int.Parse(target) },
                         },
                     ],

@@ -47,8 +47,8 @@ public sealed partial class Home
         Add(Team, new UITeam(), None, false, Bars.None);
         Add(TeamMainSelect, new UITeamMainSelect(), None, false, Bars.None);
         Add(TeamSubSelect, new UITeamSubSelect(), None, false, Bars.None);
-        Add(Kinomaru, null, SubScene.Home, true, Bars.Normal);
-        Add(KinomaruPossibility, null, SubScene.Home, true, Bars.Normal);
+        Add(Kinomaru, new UIKinomaru(), SubScene.Home, true, Bars.Normal);
+        Add(KinomaruPossibility, new UIKinomaruPossibility(), SubScene.Home, true, Bars.Normal);
         Add(Campaign, new UICampaign(), None, true, Bars.Normal);
         Add(Item, new UIItem(), None, true, Bars.Normal);
         Add(Profile, new UIProfile(), None, true, Bars.None);

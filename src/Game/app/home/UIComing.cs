@@ -9,8 +9,6 @@ public sealed class UIComing(Home.SubScene screen) : UIBaseInOut
 
     private static readonly Dictionary<Home.SubScene, (string Ja, string En)> TITLES = new()
     {
-        [Kinomaru] = ("お社", "Shrine"),
-        [KinomaruPossibility] = ("お社のご利益", "Shrine Favours"),
         [Club] = ("クラブ", "Club"),
         [ClubSearch] = ("クラブを探す", "Find a Club"),
         [ClubCreate] = ("クラブの設立", "Found a Club"),

@@ -48,6 +48,7 @@ public sealed class UIHomeTop : UITitled
             banner.Open(null);
         }
         UserData.Treasure.CheckFinish();
+        CallApi.RefreshShrine(UpdateBadge);
         Setup();
     }
 

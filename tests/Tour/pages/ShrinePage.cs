@@ -1,0 +1,145 @@
+using Network;
+using Server;
+using Tests;
+using static Home.SubScene;
+
+namespace Tour.Pages;
+
+/// <summary>The shrine: Miyoi's welcome, the requests, one of them from its beginning to its reward, a delivery, and what all of them have given.</summary>
+internal sealed class ShrinePage : Page
+{
+    private const int WALK = 1, DELIVERY = 18, CLEANING = 21, SHOPPING = 33;      // requests
+    private const int INK = 301;
+
+    private LiveGame game_ = null!;
+    private Visit visit_ = null!;
+
+    public override string Name => "shrine";
+
+    public override int Order => 32;
+
+    public override void Run(Visit visit)
+    {
+        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
+        (game_, visit_) = (game, visit);
+        game.EnterHome(Menu);
+        game.GrowUp();
+        Hang(WALK, CLEANING, DELIVERY, SHOPPING);
+        game.Open(Kinomaru);
+        game.StepUntil(static () => Popup.System.Active);
+        Shoot("guide");
+        game.CloseAll();
+        for (var i = 0; i < 5; i++)
+        {
+            visit.Host.Step(40);
+            visit.Shoot($"welcome-{i}");
+        }
+        game.Tap("MiyoruIntro", "TextName");
+        Shoot("requests");
+
+        game.TapUntil("MiyoruOrder", "Order1", static () => Popup.System.Active);
+        Shoot("take-on");
+        game.Answer(1);
+        game.StepUntil(static () => UserData.Kinomaru.IsActive);
+        Shoot("begun");
+        TapProgress("CancelButton");
+        Shoot("give-up");
+        game.Answer(0);
+
+        Move(2);
+        Shoot("under-way");
+        Move(3);
+        Shoot("fulfilled");
+        TapProgress("GetButton");
+        for (var i = 0; i < 6; i++)
+        {
+            visit.Host.Step(10);
+            visit.Shoot($"reward-{i}");
+        }
+        game.StepUntil(static () => Popup.System.Active);
+        Shoot("strength");
+        game.CloseAll();
+        Shoot("next");
+
+        Hang(DELIVERY, WALK, CLEANING, SHOPPING);
+        Visit(static account => account.shrine_missions[0].state = Api.KinomaruMissionState.STATE_SELECT);
+        Shoot("delivery");
+        game.TapPanel("MiyoruTop", "SupplyArea", "MiyoruTopSupp", "Item1");
+        Shoot("where");
+        game.CloseAll();
+        FullBox.Hold(game.Server, UserData.UserID!, 12, INK);
+        Visit(static _ => { });
+        Shoot("delivery-ready");
+
+        Hang(CLEANING, WALK, DELIVERY, SHOPPING);
+        Visit(static account => (account.shrine.select_count, account.free_currency, account.pay_currency) = (3, 500, 0));
+        Shoot("day-done");
+        game.TapUntil("MiyoruOrder", "Order4", static () => Popup.System.Active);
+        Shoot("one-more");
+        game.TapUntil("DialogOutgo1", "Button1", static () => !Popup.System.Active);
+        game.TapUntil("MiyoruOrderUpper", "RenewButton", static () => Popup.System.Active);
+        Shoot("others");
+        game.Answer(1);
+        game.StepUntil(static () => UserData.Kinomaru.ReloadCnt == 1);
+        Shoot("others-came");
+
+        Visit(static account => account.shrine_statuses =
+        [
+            new() { type = Api.KinomaruStatusType.ATTRIBUTE, target_id = 1, hp = 420, attack = 31, defence = 12, skill_atk = 50, poison = 1.2f, burn = 3 },
+            new() { type = Api.KinomaruStatusType.CHARA, target_id = 1, hp = 100, attack = 5 },
+        ]);
+        game.TapUntil("MiyoruTopUpper", "ListButton", static () => Home.GetCurrentSubScene() == KinomaruPossibility);
+        game.Arrive(KinomaruPossibility);
+        Shoot("favours");
+        QxUtil.ScrollList.Get<QxUtil.AeScrollArea>("KinomaruPossibilityArea", "CanvasFit").ScrollPos = 0;
+        Shoot("favours-people");
+    }
+
+    private void TapProgress(string button) => game_.TapPanel("MiyoruTop", "ProgressArea", "MiyoruTopProg", button);
+
+    /// <summary>These requests are on offer.</summary>
+    private void Hang(params int[] missions) => FullBox.Change(game_.Server, UserData.UserID!, account =>
+    {
+        var tables = game_.Server.Rules.Tables;
+        account.shrine_missions =
+        [
+            .. missions.Select(id => new Api.CommonResultKinomaruMissionData
+            {
+                mission_id = id,
+                state = Api.KinomaruMissionState.STATE_NOT_SELECT,
+                status = "hp",
+                random =
+                [
+                    .. tables.MissionKinomaruRandomConditions.Values.Where(row => row.kinomaru == id).OrderBy(static row => row.number).Select(row => new Api.CommonResultKinomaruMissionRandomData
+                    {
+                        condition_id = row.id,
+                        target_id = row.conditions == Id.KINOMARU_RANDOM_TYPE.ITEM_DELIVERY ? INK : row.conditions == Id.KINOMARU_RANDOM_TYPE.CHARA ? 10 : 1,
+                    }),
+                ],
+            }),
+        ];
+    });
+
+    private void Move(int count) => Visit(account =>
+    {
+        account.shrine_missions[0].count = count;
+        account.shrine_missions[0].state = count == 3 ? Api.KinomaruMissionState.STATE_CLEAR : Api.KinomaruMissionState.STATE_SELECT;
+    });
+
+    /// <summary>Comes back after something has changed.</summary>
+    private void Visit(Action<Account> change)
+    {
+        FullBox.Change(game_.Server, UserData.UserID!, change);
+        game_.Await(static done => CallApi.Login(done));
+        game_.Open(Menu);
+        game_.Open(Kinomaru);
+    }
+
+    private void Shoot(string name)
+    {
+        game_.Settle();
+        visit_.Host.Step(40);       // pages follow each other
+        game_.Settle();
+        visit_.Shoot(name);
+    }
+}
