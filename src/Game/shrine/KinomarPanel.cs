@@ -66,8 +66,7 @@ public sealed class KinomarPanel : IPart
         var is_stronger = row.status_up > 0 && names.Length > 0;
         Ae[Cell.CharaIndex].Visible = is_stronger;
         Ae[Cell.TextChara].String = is_stronger ? GameUtil.Text(KINOMARU_STATUS_TARGET, names[0]) : "";
-        Ae[Cell.TextReward].String = is_stronger ? MasterData.KinomaruStatusUp.GetStatusText(mission.status ?? "") : "";
-        Ae[Cell.TextNum].String = is_stronger ? GainOf(mission) : "";
+        Ae[Cell.TextReward].String = is_stronger ? $"{MasterData.KinomaruStatusUp.GetStatusText(mission.status ?? "")} {GainOf(mission)}" : "";
 
         var (drawn, painted) = mission.random is [.., var asked] ? PaintingOf(TypeOf(asked)) : (VowTown, VowTownAct);
         (Ae[Cell.Drawing].Texture, Ae[Cell.Painting].Texture, Colour) = (atlas_[drawn], atlas_[painted], 0);

@@ -88,6 +88,20 @@ public sealed class UIKinomaru : UITitled
 
     public void SetLevel(int lv) => ae_[Upper.TextLv].String = lv.ToString(CultureInfo.InvariantCulture);
 
+    /// <summary>What stands on the beam.</summary>
+    public void Setup()
+    {
+        var (shrine, levels) = (UserData.Kinomaru, MasterData.KinomaruLevel);
+        var limit = MasterData.Constants[Id.CONSTANTS.KINOMARU_MISSION_DAY_LIMIT];
+        var left = Math.Max(limit - shrine.OrderCnt, 0);
+        ae_[Upper.TextOrder].String = left < 1 ? GameUtil.TextRed((left, limit).ToFraction()) : (left, limit).ToFraction();
+        SetLevel(shrine.Lv);
+        ae_[Upper.TextNote].String = GameUtil.Text(KINOMARU_RESET_TIME, MasterData.Constants[Id.CONSTANTS.DAY_START_TIME]);
+        ae_[Upper.TextTerm].String = GameUtil.TermText(shrine.Finish, 0);
+        var (begin, end) = (levels.GetPreExp(shrine.Lv), levels.GetPostExp(shrine.Lv));
+        Gauge.Rate = end == begin ? 0 : (float)Math.Max(shrine.Point - begin, 0) / (end - begin);
+    }
+
     protected override void UpdateUI()
     {
         if (is_changing_)
@@ -141,18 +155,5 @@ public sealed class UIKinomaru : UITitled
             Setup();
             is_changing_ = false;
         });
-    }
-
-    private void Setup()
-    {
-        var (shrine, levels) = (UserData.Kinomaru, MasterData.KinomaruLevel);
-        var limit = MasterData.Constants[Id.CONSTANTS.KINOMARU_MISSION_DAY_LIMIT];
-        var left = Math.Max(limit - shrine.OrderCnt, 0);
-        ae_[Upper.TextOrder].String = left < 1 ? GameUtil.TextRed((left, limit).ToFraction()) : (left, limit).ToFraction();
-        SetLevel(shrine.Lv);
-        ae_[Upper.TextNote].String = GameUtil.Text(KINOMARU_RESET_TIME, MasterData.Constants[Id.CONSTANTS.DAY_START_TIME]);
-        ae_[Upper.TextTerm].String = GameUtil.TermText(shrine.Finish, 0);
-        var (begin, end) = (levels.GetPreExp(shrine.Lv), levels.GetPostExp(shrine.Lv));
-        Gauge.Rate = end == begin ? 0 : (float)Math.Max(shrine.Point - begin, 0) / (end - begin);
     }
 }

@@ -41,7 +41,7 @@ public sealed class UIKinomaruPossibility : UITitledList
         foreach (var (i, ae) in ae_select_.Index())
         {
             ae[Name.TextName].String = select_value_[i].Name;
-            scroll_area_.Add(ae, size.W, size.H + (i == SKIES - 1 ? GAP : 0));
+            scroll_area_.Add(ae, size.W, size.H, i == SKIES - 1 ? GAP : 0);
         }
     }
 

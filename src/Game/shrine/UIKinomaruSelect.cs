@@ -113,6 +113,15 @@ public sealed class UIKinomaruSelect(UIKinomaru parent) : KinomaruBase(parent)
 
     private void Choose(Network.Api.CommonResultKinomaruMissionData mission)
     {
+        if (Shrine.IsOutdated)      // a new day has begun before their eyes
+        {
+            CallApi.RefreshShrine(() =>
+            {
+                parent_.Setup();
+                Setup();
+            });
+            return;
+        }
         if (!Shrine.IsOrderMax)
         {
             Ask(KINOMARU_ORDER_CONFIRM_TITLE, MasterData.TextSystem[KINOMARU_ORDER_CONFIRM_MSG], () => Take(mission));

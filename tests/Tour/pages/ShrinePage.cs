@@ -34,6 +34,7 @@ internal sealed class ShrinePage : Page
             visit.Host.Step(40);
             visit.Shoot($"welcome-{i}");
         }
+        visit.Host.Step(300);
         game.Tap("MiyoruIntro", "TextName");
         Shoot("requests");
 
@@ -62,17 +63,17 @@ internal sealed class ShrinePage : Page
         Shoot("next");
 
         Hang(DELIVERY, WALK, CLEANING, SHOPPING);
-        Visit(static account => account.shrine_missions[0].state = Api.KinomaruMissionState.STATE_SELECT);
+        Visit(Kinomaru, static account => account.shrine_missions[0].state = Api.KinomaruMissionState.STATE_SELECT);
         Shoot("delivery");
         game.TapPanel("MiyoruTop", "SupplyArea", "MiyoruTopSupp", "Item1");
         Shoot("where");
         game.CloseAll();
         FullBox.Hold(game.Server, UserData.UserID!, 12, INK);
-        Visit(static _ => { });
+        Visit(Kinomaru, static _ => { });
         Shoot("delivery-ready");
 
         Hang(CLEANING, WALK, DELIVERY, SHOPPING);
-        Visit(static account => (account.shrine.select_count, account.free_currency, account.pay_currency) = (3, 500, 0));
+        Visit(Kinomaru, static account => (account.shrine.select_count, account.free_currency, account.pay_currency) = (3, 500, 0));
         Shoot("day-done");
         game.TapUntil("MiyoruOrder", "Order4", static () => Popup.System.Active);
         Shoot("one-more");
@@ -83,7 +84,7 @@ internal sealed class ShrinePage : Page
         game.StepUntil(static () => UserData.Kinomaru.ReloadCnt == 1);
         Shoot("others-came");
 
-        Visit(static account => account.shrine_statuses =
+        Visit(Kinomaru, static account => account.shrine_statuses =
         [
             new() { type = Api.KinomaruStatusType.ATTRIBUTE, target_id = 1, hp = 420, attack = 31, defence = 12, skill_atk = 50, poison = 1.2f, burn = 3 },
             new() { type = Api.KinomaruStatusType.CHARA, target_id = 1, hp = 100, attack = 5 },
@@ -98,7 +99,7 @@ internal sealed class ShrinePage : Page
     private void TapProgress(string button) => game_.TapPanel("MiyoruTop", "ProgressArea", "MiyoruTopProg", button);
 
     /// <summary>These requests are on offer.</summary>
-    private void Hang(params int[] missions) => FullBox.Change(game_.Server, UserData.UserID!, account =>
+    private void Hang(params int[] missions) => Visit(Menu, account =>
     {
         var tables = game_.Server.Rules.Tables;
         account.shrine_missions =
@@ -120,19 +121,19 @@ internal sealed class ShrinePage : Page
         ];
     });
 
-    private void Move(int count) => Visit(account =>
+    private void Move(int count) => Visit(Kinomaru, account =>
     {
         account.shrine_missions[0].count = count;
         account.shrine_missions[0].state = count == 3 ? Api.KinomaruMissionState.STATE_CLEAR : Api.KinomaruMissionState.STATE_SELECT;
     });
 
     /// <summary>Comes back after something has changed.</summary>
-    private void Visit(Action<Account> change)
+    private void Visit(Home.SubScene screen, Action<Account> change)
     {
         FullBox.Change(game_.Server, UserData.UserID!, change);
         game_.Await(static done => CallApi.Login(done));
         game_.Open(Menu);
-        game_.Open(Kinomaru);
+        game_.Open(screen);
     }
 
     private void Shoot(string name)

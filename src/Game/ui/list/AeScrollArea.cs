@@ -9,10 +9,14 @@ public class AeScrollArea : ScrollList
 
     public void Init(Qx.AePlayer ae, int area, int bar_area = -1, int mask_area = -1) => Install(ae, area, bar_area, mask_area);
 
-    public void Add(Qx.AePlayer ae, float width, float height)
+    /// <param name="ae">The entry.</param>
+    /// <param name="width">Its size.</param>
+    /// <param name="height">The same.</param>
+    /// <param name="gap">Room below it.</param>
+    public void Add(Qx.AePlayer ae, float width, float height, float gap = 0)
     {
-        ae_elm_list_.Add(new AeScrollAreaElement(ae, width, height));
-        Scroll.ContentHeight += height;
+        ae_elm_list_.Add(new AeScrollAreaElement(ae, width, height, gap));
+        Scroll.ContentHeight += height + gap;
     }
 
     /// <summary>Empties the area; the players stay with their owner.</summary>
@@ -56,7 +60,7 @@ public class AeScrollArea : ScrollList
         foreach (var element in ae_elm_list_)
         {
             element.Disp(Scroll.X, top - element.Height / 2);
-            top -= element.Height;
+            top -= element.Height + element.Gap;
         }
     }
 }

@@ -1,7 +1,7 @@
 namespace QxUtil;
 
 /// <summary>An entry of a scroll area; the player belongs to whoever added it.</summary>
-public sealed record AeScrollAreaElement(Qx.AePlayer Ae, float Width, float Height)
+public sealed record AeScrollAreaElement(Qx.AePlayer Ae, float Width, float Height, float Gap)
 {
     public void Disp(float x, float y)
     {

@@ -88,6 +88,29 @@ public abstract class UIBaseInOut : UIPanel
         Qx.SceneManager.BaseScene.ChangeSubScene((int)screen, -1);
     }
 
+    /// <summary>Asks before gems are spent. Who has too few is led to where one gets more.</summary>
+    /// <param name="caption">Of the window.</param>
+    /// <param name="text">The question; {0} is the price.</param>
+    /// <param name="caution">A second, smaller line.</param>
+    /// <param name="cost">In gems.</param>
+    /// <param name="pay">Only who agrees and has them.</param>
+    protected static void SpendGems(Id.SYSTEM_TEXT caption, Id.SYSTEM_TEXT text, string caution, int cost, Action pay)
+    {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        _ = new DialogConsume(MasterData.TextSystem[caption], GameUtil.Text(text, cost), caution, Id.CURRENCY_TYPE.CURRENCY, cost, () =>
+        {
+            if (UserData.Player.Currency >= cost)
+            {
+                pay();
+                return;
+            }
+            var name = GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CURRENCY);
+            _ = new DialogLack(
+                GameUtil.Text(Id.SYSTEM_TEXT.COM_LACK_ERROR_CAPTION, name), GameUtil.Text(Id.SYSTEM_TEXT.COM_LACK_ERROR_MSG, name), "", Id.CURRENCY_TYPE.CURRENCY, cost,
+                static () => Go(Home.SubScene.ShopExchange), null);
+        }, null);
+    }
+
     protected static void GoBack()
     {
         Sound.Se.Play(Id.Se.SE_003_Cancel);

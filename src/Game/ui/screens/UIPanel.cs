@@ -1,5 +1,3 @@
-using QxUtil;
-
 /// <summary>What all panels share: parts that are loaded on demand and drawn by their owner. When they come in and go out is told by those who derive.</summary>
 public abstract class UIPanel : IPart
 {
@@ -64,29 +62,6 @@ public abstract class UIPanel : IPart
     {
         Sound.Se.Play(Id.Se.SE_002_Decision);
         Popup.YesNoWindow.Create(MasterData.TextSystem[caption], text, null, yes);
-    }
-
-    /// <summary>The same for gems. Who has too few is led to where one gets more.</summary>
-    /// <param name="caption">Of the window.</param>
-    /// <param name="text">The question; {0} is the price.</param>
-    /// <param name="caution">A second, smaller line.</param>
-    /// <param name="cost">In gems.</param>
-    /// <param name="pay">Only who agrees and has them.</param>
-    protected static void SpendGems(Id.SYSTEM_TEXT caption, Id.SYSTEM_TEXT text, string caution, int cost, Action pay)
-    {
-        Sound.Se.Play(Id.Se.SE_002_Decision);
-        _ = new DialogConsume(MasterData.TextSystem[caption], GameUtil.Text(text, cost), caution, Id.CURRENCY_TYPE.CURRENCY, cost, () =>
-        {
-            if (UserData.Player.Currency >= cost)
-            {
-                pay();
-                return;
-            }
-            var name = GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CURRENCY);
-            _ = new DialogLack(
-                GameUtil.Text(Id.SYSTEM_TEXT.COM_LACK_ERROR_CAPTION, name), GameUtil.Text(Id.SYSTEM_TEXT.COM_LACK_ERROR_MSG, name), "", Id.CURRENCY_TYPE.CURRENCY, cost,
-                static () => Go(Home.SubScene.ShopExchange), null);
-        }, null);
     }
 
     protected virtual void UpdateUI() { }
