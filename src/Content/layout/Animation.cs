@@ -20,6 +20,8 @@ public static class Animation
         public static readonly Pose Rest = new(0, 0, 1, 1, 0);
     }
 
+    private static readonly string[] WAYS = ["In", "Loop", "Out"];
+
     /// <summary>Makes the file and gives the atlases the pictures that it needs.</summary>
     public static AeFile Make(Screen screen)
     {
@@ -57,9 +59,10 @@ public static class Animation
     private static int LengthOf(string section, bool idle)
         => section.StartsWith("Level", StringComparison.Ordinal) ? 2 : IsIn(section) ? ENTER + 8 : IsOut(section) ? LEAVE : idle ? IDLE : STAY;
 
-    /// <summary>Screens that come in several ways number them: In1, Loop1, Out1.</summary>
+    /// <summary>Screens that come in several ways number or name them: In1, Loop1, Out1 or InNew, LoopNew, OutNew.</summary>
     private static string Plain(Screen screen, string section)
-        => section.Length > 0 && char.IsDigit(section[^1]) && screen.Block.Sections.Exists(static other => other.Name == "Out1") ? section[..^1] : section;
+        => Array.Find(WAYS, way => section.Length > way.Length && section.StartsWith(way, StringComparison.Ordinal)
+            && Array.TrueForAll(WAYS, other => screen.Block.Sections.Exists(one => one.Name == other + section[way.Length..]))) ?? section;
 
     /// <summary>A screen that is there already when a part of it lights up ("HomeIn" beside "In"): only what changes then moves.</summary>
     private static bool Stays(Screen screen, Layer layer, string section)

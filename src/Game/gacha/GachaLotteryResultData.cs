@@ -34,7 +34,7 @@ public sealed class GachaResultCard
     public void Clear() => (CardId, ItemId, ItemNum) = (-1, -1, 0);
 }
 
-/// <summary>The last draw, from its request to the end of its result screen. Cleared before the request is sent.</summary>
+/// <summary>The last draw, from the server's answer to the end of its result screen.</summary>
 public sealed class GachaLotteryResultData
 {
     private const int CARD_MAX = 10;
