@@ -143,6 +143,7 @@ public static partial class Kit
         ["rolled"] = Rolled,
         ["nobori"] = Nobori,
         ["casement"] = Casement,
+        ["shoji"] = Shoji,
         ["tray"] = Tray,
         ["goldleaf"] = Goldleaf,
         ["bare"] = Bare,

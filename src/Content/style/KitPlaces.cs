@@ -665,9 +665,10 @@ public static partial class Kit
     /// <summary>A letter: one sheet that was folded twice. With an icon or word it is sealed at its foot.</summary>
     private static void Missive(SKCanvas canvas, Look look, SKRect area)
     {
-        var r = new SKRect(area.Left + 12, area.Top + 8, area.Right - 12, area.Bottom - 16);
+        var edge = MathF.Min(12, area.Height * 0.04f);
+        var r = new SKRect(area.Left + edge, area.Top + edge * 0.7f, area.Right - edge, area.Bottom - edge * 1.35f);
         using var sheet = Box(r);
-        Brush.Shadow(canvas, sheet, 8, 6, 0.36f);
+        Brush.Shadow(canvas, sheet, edge * 0.7f, edge * 0.5f, 0.36f);
         for (var i = 0; i < 3; i++)
         {
             using var part = Box(new SKRect(r.Left, r.Top + r.Height * i / 3, r.Right, r.Top + r.Height * (i + 1) / 3 + (i < 2 ? 1 : 0)));
@@ -809,6 +810,39 @@ public static partial class Kit
         Brush.Fill(canvas, roof, new SKColor(0xFF46528E), new SKColor(0xFF1F2750));
         using var ridge = Brush.Round(new SKRect(area.Left + eave * 0.66f, area.Top, area.Right - eave * 0.66f, area.Top + 5), 3);
         Brush.Fill(canvas, ridge, new SKColor(0xFF9AA8D6));
+    }
+
+    /// <summary>A sliding door of two leaves: paper in a lattice with the evening behind it, and boards below. It ends above the floor.</summary>
+    private static void Shoji(SKCanvas canvas, Look look, SKRect area)
+    {
+        var rail = MathF.Min(22, area.Height * 0.07f);
+        using var frame = Box(area);
+        Brush.Shadow(canvas, frame, 8, 6, 0.5f);
+        Brush.Fill(canvas, frame, WoodDark, new SKColor(0xFF3A2430));
+        for (var leaf = 0; leaf < 2; leaf++)
+        {
+            var half = (area.Width - 3 * rail) / 2;
+            var r = SKRect.Create(area.Left + rail + leaf * (half + rail), area.Top + rail, half, area.Height - 2 * rail);
+            var foot = r.Bottom - r.Height * 0.24f;
+            using var paper = Box(new SKRect(r.Left, r.Top, r.Right, foot));
+            Brush.Fill(canvas, paper, new SKColor(0xFFFFF3D2), new SKColor(0xFFF9C987));
+            using var lattice = new SKPath();
+            for (var i = 1; i < 4; i++)
+            {
+                lattice.MoveTo(r.Left + r.Width * i / 4, r.Top);
+                lattice.LineTo(r.Left + r.Width * i / 4, foot);
+                lattice.MoveTo(r.Left, r.Top + (foot - r.Top) * i / 4);
+                lattice.LineTo(r.Right, r.Top + (foot - r.Top) * i / 4);
+            }
+            Brush.Line(canvas, lattice, WoodDark, 5);
+            using var boards = Box(new SKRect(r.Left, foot + rail * 0.6f, r.Right, r.Bottom));
+            Brush.Fill(canvas, boards, Wood, Palette.Mix(Wood, WoodDark, 0.6f));
+            Grain(canvas, boards, WoodDark.Fade(0.3f), 5);
+            using var pull = new SKPath();
+            pull.AddCircle(leaf == 0 ? r.Right - 22 : r.Left + 22, foot - 36, 11);
+            Brush.Fill(canvas, pull, new SKColor(0xFF2B1B2A), WoodDark);
+            Brush.Leaf(canvas, pull, 2.5f);
+        }
     }
 
     /// <summary>A red lacquered tray or compartment with a black bottom; things lie in it.</summary>

@@ -196,6 +196,7 @@ public static class Kitsheet
         Put("kosatsu", 480, 240);
         Put("casement", 240, 170, tone: "lit");
         Put("casement", 240, 170);
+        Put("shoji", 320, 240);
         Put("tray", 190, 190);
         Put("goldleaf", 300, 420);
         Put("sheet", 420, 110);

@@ -7,6 +7,8 @@ using static Id.SYSTEM_TEXT;
 public sealed class UIClubCreate : UIClubStreet
 {
     private const int LINE = 15;
+    private const int NAME_SIZE = 150;          // the largest letters that a player writes
+    private const float NAME_WIDTH = 1120;
 
     private string name_ = "";
     private string comment_ = "";
@@ -18,7 +20,7 @@ public sealed class UIClubCreate : UIClubStreet
         base.Load();
         atlas_ = Borrow(Id.Atlas.Club);
         ae_ = Part(Id.Ae.ClubCreate);
-        ae_title_ = Part(Id.Ae.ClubCreateTitle);
+        ae_title_ = TitlePart(Id.Ae.ClubCreateTitle, AeId.ClubCreateTitle.BackButton);
         scroll_ = List<AeScrollView>("ClubCreateList");
     }
 
@@ -40,11 +42,7 @@ public sealed class UIClubCreate : UIClubStreet
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.ClubCreateTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_[CreateButton].Tap)
+        if (ae_[CreateButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             AskToFound();
@@ -77,7 +75,8 @@ public sealed class UIClubCreate : UIClubStreet
 
     private void SetName(string name)
     {
-        ae_[TextClubName].String = name_ = name;
+        name_ = name;
+        ClubSign.Write(ae_[TextClubName], name, NAME_SIZE, NAME_WIDTH);
         ae_[Blank].Visible = name == "";
     }
 

@@ -1,17 +1,19 @@
 using QxUtil;
 using static AeId.ClubMember;
 using static Id.CLUB_POSITION;
-using static Id.SYSTEM_TEXT;
 using static SortUtil;
 using Bar = AeId.ClubMemberButton;
 
 /// <summary>The rules of the club and the name tags of its members. Whoever holds a position finds what it allows beside them.</summary>
 public sealed class UIClubMember : UITitledList
 {
-    private const int COMMENT_LINE = 15;
+    private static readonly ClubRules.Layers RULES = new(
+        TextClubName, ClubNameEditButton, TextMemberNum, TextPolicy, TextPolicyDetail, PolicyEditButton, TextConditions, TextConditionsDitail, ConditionsEditButton,
+        TextComment, TextComentDitail, CommentEditButton);
 
     private Qx.Atlas atlas_icon_ = null!;
     private Qx.AePlayer ae_button_ = null!;
+    private ClubRules rules_ = null!;
 
     private static ClubData Club => UserData.Club;
 
@@ -29,9 +31,7 @@ public sealed class UIClubMember : UITitledList
     public override void Init()
     {
         scroll_.Init(ae_, ScrollArea, ScrollBarArea, UserSheet, Id.Ae.UserSheet1, [atlas_], (Id.Ae.IconChara128, atlas_icon_));
-        ae_[TextPolicy].String = MasterData.TextSystem[CLUB_POLICY];
-        ae_[TextConditions].String = MasterData.TextSystem[CLUB_CONDITION];
-        ae_[TextComment].String = MasterData.TextSystem[CLUB_COMMENT];
+        rules_ = new ClubRules(ae_, RULES, Id.Se.SE_002_Decision);
     }
 
     public override void DispIn()
@@ -60,27 +60,7 @@ public sealed class UIClubMember : UITitledList
         {
             Go(Home.SubScene.ClubRequest);
         }
-        else if (ae_[ClubNameEditButton].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            ClubDesk.EditName(Show);
-        }
-        else if (ae_[CommentEditButton].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            ClubDesk.EditComment(Show);
-        }
-        else if (ae_[PolicyEditButton].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            _ = new DialogClubPolicy(policy => ClubDesk.Edit(Show, policy: policy), null);
-        }
-        else if (ae_[ConditionsEditButton].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            _ = new DialogClubEntryCondition(condition => ClubDesk.Edit(Show, condition: condition), null);
-        }
-        else
+        else if (!rules_.Update(Show))
         {
             UpdateList();
         }
@@ -115,15 +95,7 @@ public sealed class UIClubMember : UITitledList
         {
             return;
         }
-        ClubSign.Write(ae_[TextClubName], club.name ?? "");
-        ae_[TextMemberNum].String = GameUtil.Text(CLUB_MEMBER_NUM, club.member_count, club.member_max);
-        ae_[TextPolicyDetail].String = MasterData.ClubPolicy[club.policy].text;
-        ae_[TextConditionsDitail].String = MasterData.ClubEntryCondition[club.condition].name;
-        ae_[TextComentDitail].String = GameUtil.BreakLines(club.comment ?? "", COMMENT_LINE);
-        foreach (var button in (ReadOnlySpan<int>)[ClubNameEditButton, CommentEditButton, ConditionsEditButton, PolicyEditButton])
-        {
-            ae_[button].Visible = Club.IsEditEnable;
-        }
+        rules_.Show();
         ae_[RequestButton].Visible = Club.IsEditEnable && Home.Has(Home.SubScene.ClubRequest);
         ae_button_[Bar.LeavingButton].Visible = club.member_count > 1;
         ae_button_[Bar.DissolutionButton].Visible = club.member_count == 1;

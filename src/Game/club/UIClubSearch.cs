@@ -17,7 +17,7 @@ public sealed class UIClubSearch : UIClubStreet
         base.Load();
         atlas_ = Borrow(Id.Atlas.Club);
         ae_ = Part(Id.Ae.ClubSearch);
-        ae_title_ = Part(Id.Ae.ClubSearchTitle);
+        ae_title_ = TitlePart(Id.Ae.ClubSearchTitle, AeId.ClubSearchTitle.BackButton);
         scroll_ = List<AeScrollView>("ClubSearchList");
     }
 
@@ -36,7 +36,7 @@ public sealed class UIClubSearch : UIClubStreet
         base.DispIn();
         SetName("");
         ShowVacancy();
-        if (Club.ClubApplications is { Count: > 0 })
+        if (Club.Belong || Club.ClubApplications is { Count: > 0 })
         {
             Look();     // nobody tells the player when a club has answered
         }
@@ -44,11 +44,7 @@ public sealed class UIClubSearch : UIClubStreet
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.ClubSearchTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_[SearchButton].Tap)
+        if (ae_[SearchButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             Ask(new Network.ApiClubSearch(name_, policy_, condition_), result =>

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using QxUtil;
 
 /// <content>Names of statuses and the texts of skills.</content>
@@ -40,9 +41,13 @@ public static partial class GameUtil
         return string.Format(CultureInfo.InvariantCulture, text, values);
     }
 
+    /// <summary>No line begins with what closes a sentence: it may reach beyond the end of the one before.</summary>
+    [GeneratedRegex(@"\n([、。！？」』）])")]
+    private static partial Regex LostMark();
+
     /// <summary>
     /// Breaks a text into lines of <paramref name="n"/> Japanese characters. English takes half the room a letter and breaks between words.
     /// </summary>
     public static string BreakLines(string text, int n)
-        => SaveLoad.IsJapanese ? text.LineFormat(n) : Qx.Text.Wrap(text.Replace('\n', ' '), static character => Qx.Text.IsWide(character) ? 2 : 1, true, n * 2);
+        => SaveLoad.IsJapanese ? LostMark().Replace(text.LineFormat(n), "$1\n").TrimEnd('\n') : Qx.Text.Wrap(text.Replace('\n', ' '), static character => Qx.Text.IsWide(character) ? 2 : 1, true, n * 2);
 }

@@ -55,7 +55,9 @@ public static class ClubLife
         }
     }
 
-    private static bool IsOfNeighbours(Call call, Club club) => club.HasRoom && club.members.TrueForAll(member => call.Player(member.uid)?.is_neighbour == true);
+    // Its leader answers, whoever else has joined.
+    private static bool IsOfNeighbours(Call call, Club club)
+        => club.HasRoom && club.members.Find(static member => member.position == (int)Id.CLUB_POSITION.LEADER) is { } leader && call.Player(leader.uid)?.is_neighbour == true;
 
     private static void Talk(Call call, Club club, List<Account> people)
     {

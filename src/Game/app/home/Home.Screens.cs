@@ -59,10 +59,10 @@ public sealed partial class Home
         Add(UserTitle, new UIUserTitle(), None, true, Bars.None);
         Add(Follow, new UIFollowTop(false), None, true, Bars.None);
         Add(Club, new UIClubTop(), None, true, Bars.None);
-        Add(ClubSearch, null, None, true, Bars.None);
-        Add(ClubCreate, null, None, true, Bars.None);
+        Add(ClubSearch, new UIClubSearch(), None, true, Bars.None);
+        Add(ClubCreate, new UIClubCreate(), None, true, Bars.None);
         Add(ClubMember, new UIClubMember(), None, true, Bars.None);
-        Add(ClubRequest, null, None, true, Bars.None);
+        Add(ClubRequest, new UIClubRequest(), None, true, Bars.None);
         Add(ClubGift, new UIClubGift(), None, true, Bars.Normal);
         Add(SubScene.Config, new UIConfig(), None, true, Bars.None);
         Add(Menu, new UIMenu(), None, true, Bars.None);

@@ -175,7 +175,7 @@ public sealed class UIBg : UIBase
         Add(Picture.HomeBg_EventBg_001, EarlyEventQuest, EarlyEventExchange, EarlyEventLineup, MidEventQuest, MidEventStrength);
         Add(Picture.AdvBg_AdvBg_021, TreasureTop);
         Add(Picture.HomeBg_TowerBg, TowerTop, TowerClearParty, TowerTeamMainSelect);
-        Add(Picture.AdvBg_AdvBg_081, Home.SubScene.Club, ClubMember, ClubCreate, ClubGift);
+        Add(Picture.AdvBg_AdvBg_081, Home.SubScene.Club, ClubMember, ClubCreate, ClubRequest, ClubGift);
         Add(Picture.HomeBg_BgMiyoru, Home.SubScene.Kinomaru, KinomaruPossibility);
         return table;
 
