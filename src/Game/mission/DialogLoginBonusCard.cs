@@ -4,7 +4,6 @@ using Network;
 /// <summary>A board on which the days given stay to be seen, and today's is pressed in gold. Few days stand in its middle.</summary>
 public abstract class DialogLoginBonusCard(ApiLogin.ResultLoginBonusData data, Action on_end, Action on_skip) : DialogLoginBonusCells(data, on_end, on_skip)
 {
-    private const int COLUMNS = 7;
     private const float LARGEST = 1.3f;
 
     protected override MasterLoginBonusDays.Items? Find(int cell) => Page(RewardNum) is var page && page.IsOver(cell) ? null : Items[page.DayOf(cell) - 1];
@@ -34,14 +33,16 @@ public abstract class DialogLoginBonusCard(ApiLogin.ResultLoginBonusData data, A
         ae_.Play("Loop", null);
         (ae_.X, ae_.Y, ae_.Scale) = (0, 0, Vector2.One);
         ae_.UpdatePos();
-        var (middle, all) = (MiddleOf(cells[..count]), MiddleOf(cells));
-        var scale = Math.Min(LARGEST, (float)COLUMNS / Math.Min(count, COLUMNS));
-        (ae_.X, ae_.Y, ae_.Scale) = (-scale * middle.X, all.Y - scale * middle.Y, new Vector2(scale));
+        var ((middle, size), (all_middle, all_size)) = (Bounds(cells[..count]), Bounds(cells));
+        var scale = Math.Min(LARGEST, Math.Min(all_size.X / size.X, all_size.Y / size.Y));
+        (ae_.X, ae_.Y, ae_.Scale) = (-scale * middle.X, all_middle.Y - scale * middle.Y, new Vector2(scale));
     }
 
-    private Vector2 MiddleOf(int[] layers)
+    private (Vector2 Middle, Vector2 Size) Bounds(int[] layers)
     {
         Qx.AeLayer[] cells = [.. layers.Select(layer => ae_[layer])];
-        return new Vector2(cells.Min(static cell => cell.X) + cells.Max(static cell => cell.X + cell.W), cells.Min(static cell => cell.Y) + cells.Max(static cell => cell.Y + cell.H)) / 2;
+        var low = new Vector2(cells.Min(static cell => cell.X), cells.Min(static cell => cell.Y));
+        var high = new Vector2(cells.Max(static cell => cell.X + cell.W), cells.Max(static cell => cell.Y + cell.H));
+        return ((low + high) / 2, high - low);
     }
 }
