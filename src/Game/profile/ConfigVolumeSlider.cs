@@ -86,6 +86,7 @@ public sealed class ConfigVolumeSlider : IPart
     /// <summary>Shows the stored level.</summary>
     public void Play()
     {
+        drag_ = false;      // one that the last way out cut off
         vol_ = (int)(Volume * MAX_VOL + 0.01f);
         Show();
     }

@@ -10,6 +10,12 @@ public sealed class DialogFollow : DialogBase
     private readonly Qx.AePlayer ae_child_;
     private readonly Qx.AePlayer[] ae_icon_;
 
+    /// <summary>The player who has lent a card, by its place in the list of supports.</summary>
+    public DialogFollow(long support_uid, Action? end_action)
+        : this(UserData.Support[support_uid].User!, end_action)
+    {
+    }
+
     /// <param name="user">Who could be followed.</param>
     /// <param name="end_action">When it has closed, after a follow or without one.</param>
     public DialogFollow(Network.Api.CommonOtherUserResultData user, Action? end_action)

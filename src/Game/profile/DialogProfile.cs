@@ -19,7 +19,7 @@ public sealed class DialogProfile : TitledDialog
         (user_, follow_) = (user, follow);
         atlas_ = Borrow(Id.Atlas.Profile);
         ae_ = Part(Id.Ae.OtherProf);
-        ae_title_ = Part(Id.Ae.ProfileTitle);
+        TitlePart(Id.Ae.ProfileTitle, AeId.ProfileTitle.BackButton);
     }
 
     protected override bool DialogTap => ae_[FrmNaka].Tap;
@@ -40,11 +40,7 @@ public sealed class DialogProfile : TitledDialog
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.ProfileTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_[CopyButton].Tap)
+        if (ae_[CopyButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
             CommonErrorMsg.Open(MasterData.TextSystem[Id.SYSTEM_TEXT.PROFILE_USER_ID_COPY]);

@@ -24,7 +24,7 @@ public sealed class DialogProfileSupport : TitledDialog
         atlas_ = Borrow(Id.Atlas.Support);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.SupportConfirmation);
-        ae_title_ = Part(Id.Ae.SupportSetTitle);
+        TitlePart(Id.Ae.SupportSetTitle, AeId.SupportSetTitle.BackButton);
         ae_main_ = Array.ConvertAll(MAIN, _ => Part(Id.Ae.IconChara240, atlas_icon_));
         ae_sub_ = Array.ConvertAll(SUB, layers => Array.ConvertAll(layers, _ => Part(Id.Ae.IconChara128, atlas_icon_)));
     }
@@ -45,11 +45,6 @@ public sealed class DialogProfileSupport : TitledDialog
 
     protected override void UpdateUI()
     {
-        if (ae_title_[AeId.SupportSetTitle.BackButton].Tap)
-        {
-            GoBack();
-            return;
-        }
         for (var i = 0; i < sups_.Length; i++)
         {
             if (ae_[MAIN[i]].LongTap && sups_[i].Main is { } card)

@@ -1,7 +1,8 @@
 /// <summary>A dark window under a title bar, which is an animation of its own. The bar's button closes it, and so does a tap beside its frame.</summary>
 public abstract class TitledDialog(Action? on_end) : DialogBase(on_end, on_end)
 {
-    protected Qx.AePlayer ae_title_ { get; set; } = null!;
+    private Qx.AePlayer ae_title_ = null!;
+    private int back_button_;
 
     protected override Qx.Layer DispLayer => Qx.Layer.TOP;
 
@@ -35,9 +36,17 @@ public abstract class TitledDialog(Action? on_end) : DialogBase(on_end, on_end)
         ae_title_.Disp();
     }
 
-    protected void GoBack()
+    protected void TitlePart(Id.Ae id, int back_button) => (ae_title_, back_button_) = (Part(id), back_button);
+
+    /// <summary>The bar lies beside the frame, so its button is asked first.</summary>
+    protected override bool AutoClose()
     {
+        if (!ae_title_[back_button_].Tap)
+        {
+            return base.AutoClose();
+        }
         Sound.Se.Play(Id.Se.SE_003_Cancel);
         Close(false);
+        return true;
     }
 }

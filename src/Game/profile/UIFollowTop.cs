@@ -66,7 +66,7 @@ public sealed class UIFollowTop(bool is_dialog) : UITitledList
             IconUtil.IconTaskSet(ae_ground_[AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(Id.Atlas.AdvBg_AdvBg_001), false);
         }
         (is_asc_, is_search_, search_id_) = (true, false, "");
-        ae_[Street.TextExplanation].Visible = false;
+        ShowVacant(false);
         PlayIn(ae_btn_);
         if (UserData.Follow.IsRecv)
         {
@@ -175,10 +175,12 @@ public sealed class UIFollowTop(bool is_dialog) : UITitledList
         ae_[Street.TextSort].String = GameUtil.Text(FOLLOW_LAST_LOGIN_SORT, MasterData.TextSystem[is_asc_ ? COM_ASC : COM_DESC]);
         var follows = UserData.Follow.Values;
         Fill((is_asc_ ? follows.OrderBy(static follow => follow.LoginSpan) : follows.OrderByDescending(static follow => follow.LoginSpan)).Select(static follow => new FollowElement(follow)));
-        ae_[Street.TextExplanation].Visible = UserData.Follow.Count == 0;
+        ShowVacant(UserData.Follow.Count == 0);
         remove_uids_.Clear();
         ShowHold();
     }
+
+    private void ShowVacant(bool is_vacant) => ae_[Street.Vacant].Visible = ae_[Street.TextExplanation].Visible = is_vacant;
 
     private void ShowHold() => ae_btn_[Bar.FollowCancelHoldButton].Visible = remove_uids_.Count == 0;
 

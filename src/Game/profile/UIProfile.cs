@@ -89,17 +89,21 @@ public sealed class UIProfile : UITitled
 
     private void ShowComment() => ae_[TextComment].String = GameUtil.BreakLines(Player.IntroText, COMMENT_LINE);
 
-    private void ChangeName(string name) => WebUtility.Connect(new Network.ApiUserNameChange(name), result =>
+    private void ChangeName(string typed)
     {
-        if (!result.success)
+        var name = typed.Trim();
+        WebUtility.Connect(new Network.ApiUserNameChange(name), result =>
         {
-            TellRefusal(result.empty_check ? COM_INPUT_TEXT_ERR : COM_INPUT_EMPTY_ERROR);
-            return;
-        }
-        ae_[TextUserName].String = Player.UserName = name;
-        Preferences.Set(Config.USER_NAME_KEY, name);
-        Preferences.Flush();
-    });
+            if (!result.success)
+            {
+                TellRefusal(result.empty_check ? COM_INPUT_TEXT_ERR : COM_INPUT_EMPTY_ERROR);
+                return;
+            }
+            ae_[TextUserName].String = Player.UserName = name;
+            Preferences.Set(Config.USER_NAME_KEY, name);
+            Preferences.Flush();
+        });
+    }
 
     private void ChangeComment(string typed)
     {

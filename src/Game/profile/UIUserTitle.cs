@@ -148,7 +148,7 @@ public sealed class UIUserTitle : UITitledList
                 base.Select = value;
                 if (Ready)
                 {
-                    Ae[Sheet.SortNameButton].Texture = Atlas![value ? SortNameAct : SortName];
+                    Ae[Sheet.SortNameButton].Texture = Atlas![value ? SortNameAct : title is { IsHave: false } ? SortNameHold : SortName];
                 }
             }
         }

@@ -104,6 +104,7 @@ public sealed class WebViewWindow
     public void Cancel()
     {
         player_.Stop();
+        Network.Icon.Active &= state_ != STATE.LOAD;
         (state_, close_act_) = (STATE.NONE, null);
     }
 

@@ -7,6 +7,7 @@ namespace Server;
 public static class TransferController
 {
     private const string KIND = "transfer";
+    private const string OWNER = "transfer_of";
     private const string LETTERS = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";      // none that look alike
     private const int CODE_LENGTH = 12;
     private const int PASS_MIN = 6;
@@ -26,6 +27,17 @@ public static class TransferController
         public byte[] salt = [];
         public byte[] pass = [];
         public int tries;
+        public bool is_used;
+    }
+
+    /// <summary>The account has come in with the key that a transfer gave: only now its code is used up. A device that was closed before the answer came would have lost the account.</summary>
+    internal static void Finish(Call call, Account account)
+    {
+        if (call.Store.Get<string>(OWNER, account.public_id) is { } key && call.Store.Get<Ticket>(KIND, key) is { is_used: true })
+        {
+            call.Store.Remove(KIND, key);
+            call.Store.Remove(OWNER, account.public_id);
+        }
     }
 
     /// <summary>Asked for on the title screen too, before any login: the account's key is enough.</summary>
@@ -37,25 +49,25 @@ public static class TransferController
             throw new Refusal("PASS");
         }
         var owner = call.Holder.public_id;
-        if (call.Store.Get<string>("transfer_of", owner) is { } old)
+        if (call.Store.Get<string>(OWNER, owner) is { } old)
         {
             call.Store.Remove(KIND, old);
         }
         var code = RandomNumberGenerator.GetString(LETTERS, CODE_LENGTH);
         var salt = RandomNumberGenerator.GetBytes(16);
-        call.Store.Put(KIND, Players.HashOf(code), new Ticket { uid = call.Holder.uid, salt = salt, pass = HashOf(pass, salt) });
-        call.Store.Put("transfer_of", owner, Players.HashOf(code));
+        call.Store.Put(KIND, KeyOf(code), new Ticket { uid = call.Holder.uid, salt = salt, pass = HashOf(pass, salt) });
+        call.Store.Put(OWNER, owner, KeyOf(code));
         return new() { code = code };
     }
 
     private static ApiUserTransferCheck.ResultData Check(Call call, ApiUserTransferCheck.SendData send)
         => Find(call, send.code, send.pass) is { } account ? new() { success = true, name = account.name } : new();
 
-    /// <summary>The code is used up, and the old device is out.</summary>
+    /// <summary>The old device is out. Until the new one has logged in, code and pass bring it another key.</summary>
     private static ApiUserTransfer.ResultData Transfer(Call call, ApiUserTransfer.SendData send)
     {
         var account = Find(call, send.code, send.pass) ?? throw new Refusal("TRANSFER") { KeepsChanges = true };
-        call.Store.Remove(KIND, Players.HashOf(send.code!));
+        call.Store.Get<Ticket>(KIND, KeyOf(send.code))!.is_used = true;
         call.Enter(account).session_id = "";
         return new() { hash = call.Players.NewKey(account) };
     }
@@ -63,8 +75,7 @@ public static class TransferController
     // Some wrong passes end a code.
     private static Account? Find(Call call, string? code, string? pass)
     {
-        var key = Players.HashOf(code ?? "");
-        if (call.Store.Get<Ticket>(KIND, key) is not { } ticket || ticket.tries >= TRIES_MAX)
+        if (call.Store.Get<Ticket>(KIND, KeyOf(code)) is not { } ticket || ticket.tries >= TRIES_MAX)
         {
             return null;
         }
@@ -75,6 +86,9 @@ public static class TransferController
         ticket.tries++;
         return null;
     }
+
+    /// <summary>Nobody has to mind capitals.</summary>
+    private static string KeyOf(string? code) => Players.HashOf((code ?? "").ToUpperInvariant());
 
     private static byte[] HashOf(string pass, byte[] salt) => Rfc2898DeriveBytes.Pbkdf2(pass, salt, ROUNDS, HashAlgorithmName.SHA256, 32);
 }

@@ -37,6 +37,7 @@ public static class UserController
         var account = call.Enter(call.Holder);
         LoginBonuses.Give(call, out var bonuses);
         Passes.Deliver(call, call.Receipt());
+        TransferController.Finish(call, account);
         account.session_id = Players.NewSecret();
         account.last_login = call.Now;
 
@@ -109,7 +110,7 @@ public static class UserController
         {
             return new() { empty_check = !Names.IsEmpty(send.name) };
         }
-        call.Account.name = send.name!;
+        call.Account.name = send.name!.Trim();
         return new() { success = true, empty_check = true };
     }
 

@@ -97,7 +97,8 @@ public sealed class AccountTests : IAsyncLifetime
 
         Assert.False((await Check("secret2")).success);
         Assert.Equal("Koharu", (await Check("secret1")).name);
-        var send = new ApiUserTransfer.SendData { code = code, pass = "secret1" };
+        var send = new ApiUserTransfer.SendData { code = code.ToLowerInvariant(), pass = "secret1" };
+        _ = await device.Send<ApiUserTransfer.ResultData>(ApiUserTransfer.method, send);        // closed before the answer came: the code still counts
         device.Key = (await device.Send<ApiUserTransfer.ResultData>(ApiUserTransfer.method, send)).hash!;
 
         Assert.Equal("Koharu", (await device.Login()).name);

@@ -142,6 +142,7 @@ public sealed class WindowTests : IDisposable
     [Theory]
     [InlineData("abc#1", QxUtil.TextType.None, "abc＃1")]
     [InlineData("Ab1", QxUtil.TextType.Alphabet | QxUtil.TextType.Digit, "Ab1")]
+    [InlineData(" Ａb１", QxUtil.TextType.Alphabet | QxUtil.TextType.Digit, "Ab1")]       // wide letters, and a space that came with them
     [InlineData("a b", QxUtil.TextType.Alphabet, null)]
     [InlineData("ひらカナ", QxUtil.TextType.Hiragana, null)]
     [InlineData("123456789", QxUtil.TextType.Digit, "12345678")]

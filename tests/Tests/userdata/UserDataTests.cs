@@ -117,6 +117,20 @@ public sealed class UserDataTests : IDisposable
         Assert.Equal(LocalNotification.List.Single().Id, SaveLoad.Data.SendIds.Stamina);
     }
 
+    /// <summary>Stamina that is full at two in the night.</summary>
+    [Fact]
+    public void A_reminder_follows_the_settings_at_once()
+    {
+        GameUtil.UpdateNowTime(GameUtil.ToDateTime("2026-03-03 23:00:00"));
+        UserData.Player.SetStamina(new Api.CommonStaminaResultData { stamina = 10, recover = "2026-03-03 23:03:00" });
+        foreach (var (wanted, quiet, count) in new[] { (true, false, 1), (false, false, 0), (true, false, 1), (true, true, 0), (true, false, 1) })
+        {
+            SaveLoad.Data.Option.NoticeNight = quiet;
+            LocalPushManager.ChangeStaminaNotification(wanted);
+            Assert.Equal(count, LocalNotification.List.Count);
+        }
+    }
+
     [Fact]
     public void After_a_restart_the_settings_of_the_new_account_count()
     {

@@ -2,7 +2,7 @@ using static Home.SubScene;
 
 namespace Tour.Pages;
 
-/// <summary>The player's pass, and the titles that stand on it.</summary>
+/// <summary>The player's pass, and what is changed on it.</summary>
 internal sealed class ProfilePage : Page
 {
     public override string Name => "profile";
@@ -18,19 +18,18 @@ internal sealed class ProfilePage : Page
         Shoot("name");
         game.Tap("DialogInput1", "Button1");
         game.Settle();
+        game.Tap("MyProfile", "CommentEditButton");
+        game.Settle();
+        game.Type("DialogInput3", "InputArea", visit.English
+            ? "A binder of the travelling archive, most often here by twilight."
+            : "旅する書庫の綴り手です。夕方によくいます。どうぞよろしくお願いします。");
+        Shoot("comment");
+        game.Tap("DialogInput3", "Button2");
+        Shoot("comment-changed");
         game.Tap("MyProfile", "CopyButton");
         Shoot("copied");
         game.Tap("MyProfile", "LoupeButton");
         Shoot("card");
-        game.CloseAll();
-        game.Open(UserTitle);
-        Shoot("titles");
-        game.TapEntry("UserTitleList", 1);
-        Shoot("title-chosen");
-        game.Tap("Name", "NamePlateB");
-        Shoot("title-joint");
-        game.Tap("Name", "SortButton");
-        Shoot("title-sort");
 
         void Shoot(string picture)
         {

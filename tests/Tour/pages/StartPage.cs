@@ -79,19 +79,6 @@ internal sealed class StartPage : Page
         game.Launch("first");
         SkipLogos(game);
         visit.Shoot("title-known");
-        game.Tap("TitleUpper", "TakeOverButton");
-        game.StepUntil(static () => StartUp.Ready);
-        game.Settle();
-        visit.Shoot("transfer-password");
-        game.Type("Output", "Password1", "asanagi7");
-        game.Type("Output", "Password2", "asanagi7");
-        visit.Shoot("transfer-typed");
-        game.Tap("Output", "YesButton");
-        game.StepUntil(static () => Popup.System.Active);
-        game.Settle();
-        visit.Shoot("transfer-code");
-        game.Answer(0);
-        game.Host.Step(10);
         game.Host.Tap(0, -200);
         game.StepUntilScene("Home");
         game.Settle();
@@ -109,44 +96,13 @@ internal sealed class StartPage : Page
         SkipLogos(game);
         game.Settle();
         visit.Shoot("title-after-restart");
-        var code = UserData.InheritId!;
-
-        game.Launch("second");
-        SkipLogos(game);
         game.Host.Tap(0, -200);
-        game.StepUntil(static () => MasterData.Ready);
-        game.Settle();
-        game.Tap("SysWindow_Terms", "CheckBox");
-        game.Tap("SysWindow_Terms", "Button3");
-        for (var part = 0; part < 3; part++)
-        {
-            game.Answer(0);     // stories and battle can wait
-        }
-        game.Answer(1);
-        game.StepUntilScene("UserCreate");
-        game.Settle();
-        game.Tap("UserSetting", "TakeOverButton");
-        game.Settle();
-        game.Type("TakeOver", "UserId", code);
-        game.Tap("TakeOver", "Password");
-        game.Settle();
-        Input.SendText("asanagi7");
-        game.Host.Step(10);
-        visit.Shoot("text-entry");
-        game.Answer(1);
-        game.Settle();
-        visit.Shoot("take-over");
-        game.Tap("TakeOver", "YesButton");
-        game.StepUntil(static () => Popup.System.Active);
-        game.Settle();
-        visit.Shoot("take-over-confirm");
-        game.Answer(1);
         game.StepUntilScene("Home");
 
         ShowDialogs(visit, game);
     }
 
-    private static void SkipLogos(LiveGame game)
+    internal static void SkipLogos(LiveGame game)
     {
         game.StepUntilScene("Terms");
         game.StepUntil(() =>

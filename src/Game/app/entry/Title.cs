@@ -333,15 +333,13 @@ public sealed class Title : Qx.BaseScene
         WebUtility.Connect(new Network.ApiMakeTransferCode(pass), result =>
         {
             var code = result.code ?? "";
-            Popup.OkWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.INHERIT_CREATE_ID_CAPTION], GameUtil.Text(Id.SYSTEM_TEXT.INHERIT_CREATE_ID_CREATE, code, pass), () =>
+            Preferences.Set(Config.INHERIT_ID_KEY, code);       // kept before it is shown: the player may write it down and close the game
+            Preferences.Flush(() =>
             {
-                Preferences.Set(Config.INHERIT_ID_KEY, code);
-                Preferences.Flush(() =>
-                {
-                    UserData.GetAllId();
-                    ShowInheritId();
-                    state_ = State.MAIN;
-                });
+                UserData.GetAllId();
+                ShowInheritId();
+                Popup.OkWindow.Create(
+                    MasterData.TextSystem[Id.SYSTEM_TEXT.INHERIT_CREATE_ID_CAPTION], GameUtil.Text(Id.SYSTEM_TEXT.INHERIT_CREATE_ID_CREATE, code, pass), () => state_ = State.MAIN);
             });
         });
     }

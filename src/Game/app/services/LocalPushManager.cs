@@ -3,6 +3,7 @@ public static class LocalPushManager
 {
     private static readonly int[] send_id_ = [-1, -1];      // by LocalPush, -1: none
     private static readonly bool[] enable_ = new bool[(int)LocalPush.Max];
+    private static readonly (DateTime Time, Id.SYSTEM_TEXT Title, Id.SYSTEM_TEXT Body)[] events_ = new (DateTime, Id.SYSTEM_TEXT, Id.SYSTEM_TEXT)[(int)LocalPush.Max];     // what there is to remind of
     private static bool is_create_;
     private static bool is_changed_;        // since the save was written
 
@@ -29,6 +30,7 @@ public static class LocalPushManager
         enable_[(int)LocalPush.Stamina] = SaveLoad.Data.Option.NoticeStamina;
         enable_[(int)LocalPush.Treasure] = SaveLoad.Data.Option.NoticeTreasure;
         (is_create_, is_changed_) = (true, false);
+        Array.Clear(events_);
         CancelAll();
     }
 
@@ -55,6 +57,7 @@ public static class LocalPushManager
     /// <summary>A reminder for a moment of server time, unless it has come or the player wants no reminders in the night.</summary>
     public static void SendAt(DateTime time, Id.SYSTEM_TEXT title, Id.SYSTEM_TEXT body, LocalPush kind)
     {
+        events_[(int)kind] = (time, title, body);
         var seconds = (time - GameUtil.NowTime).TotalSeconds;
         if (seconds >= 1 && !(SaveLoad.Data.Option.NoticeNight && GameUtil.IsMidNight(time)))
         {
@@ -78,17 +81,18 @@ public static class LocalPushManager
 
     public static void ChangeTreasureNotification(bool enable) => Change(LocalPush.Treasure, enable);
 
+    /// <summary>What is pending follows the settings at once, also that of the night.</summary>
     private static void Change(LocalPush kind, bool enable)
     {
         enable_[(int)kind] = enable;
-        if (!enable)
-        {
-            Cancel(kind);
-        }
+        var (time, title, body) = events_[(int)kind];
+        Cancel(kind);
+        SendAt(time, title, body, kind);
     }
 
     private static void Cancel(LocalPush kind)
     {
+        events_[(int)kind] = default;
         if (!is_create_)
         {
             return;

@@ -90,8 +90,7 @@ public sealed class BattleResultWin : ResultWin
                 _ = new ResultDamageReport(() => State = STATE.MAIN1);
                 break;
             case STATE.MAIN1 when status_.Find(static status => status.TapFollow) is { } lender:
-                State = STATE.NONE;
-                lender.Follow(() => State = STATE.MAIN1);
+                lender.Follow();
                 break;
             case STATE.MAIN2 when !drop_list_.Update():
                 UpdateExits();

@@ -60,14 +60,11 @@ public sealed class ResultStatus
         }
     }
 
-    public void Follow(Action on_end)
+    /// <summary>Asks whether to follow the owner.</summary>
+    public void Follow()
     {
         Sound.Se.Play(Id.Se.SE_002_Decision);
-        _ = new DialogFollow(Lender!.User!, () =>
-        {
-            CheckFollow();
-            on_end();
-        });
+        _ = new DialogFollow(Lender!.SupportId, CheckFollow);
     }
 
     public void Delete() => ae_.Delete();

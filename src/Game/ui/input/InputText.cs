@@ -29,7 +29,7 @@ public static class InputText
 
         bool Check(string typed)
         {
-            if (TextCheck.SurrogateCheck(typed) && TextCheck.TextTypeCheck(typed, type))
+            if (TextCheck.SurrogateCheck(typed) && TextCheck.TextTypeCheck(TextCheck.Plain(typed, type), type))
             {
                 return true;
             }
@@ -42,7 +42,7 @@ public static class InputText
             IsOpen = false;
             if (typed != null)
             {
-                accepted(TextCheck.ReplaceSymbol(typed));
+                accepted(TextCheck.ReplaceSymbol(TextCheck.Plain(typed, type)));
             }
         }
     }

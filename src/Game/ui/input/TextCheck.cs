@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace QxUtil;
 
@@ -22,6 +23,10 @@ public static class TextCheck
     public static bool SurrogateCheck(string text) => !text.Any(char.IsSurrogate);
 
     public static bool TextTypeCheck(string text, TextType type) => type == TextType.None || text.All(character => IsAllowed(character, type));
+
+    /// <summary>Ids and passwords are the same however they were typed: in the wide letters of an input method, or pasted with the space beside them.</summary>
+    public static string Plain(string text, TextType type)
+        => type != TextType.None && (type & ~(TextType.Alphabet | TextType.Digit)) == 0 ? text.Trim().Normalize(NormalizationForm.FormKC) : text;
 
     /// <summary>"#" starts markup in shown texts.</summary>
     public static string ReplaceSymbol(string text) => text.Replace('#', '＃');
