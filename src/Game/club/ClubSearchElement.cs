@@ -32,7 +32,7 @@ public sealed class ClubSearchElement(Network.Api.CommonClubResultData data) : E
         Ae[TextPlicyDetail].String = MasterData.ClubPolicy[data.policy].text;
         Ae[MarkApplying].Visible = IsApplication;
         Ae[MarkInvitation].Visible = IsInvitation && !IsApplication;
-        foreach (var layer in new[] { MarkBeenApplied, IndexClubRank, TextClubRank, TextClubRankDetail })
+        foreach (var layer in (ReadOnlySpan<int>)[MarkBeenApplied, IndexClubRank, TextClubRank, TextClubRankDetail])
         {
             Ae[layer].Visible = false;
         }

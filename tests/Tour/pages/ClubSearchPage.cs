@@ -41,13 +41,17 @@ internal sealed class ClubSearchPage : Page
         game.Settle();
         game.Tap("ClubSearch", "SearchButton");
         Shoot("nothing-found");
+        game.Type("ClubSearch", "Input", new string('\b', 10));
+        game.Settle();
+        game.Tap("ClubSearch", "SearchButton");
+        game.Settle();
 
         game.Tap("ClubSearch", "CreateButton");
         game.Arrive(ClubCreate);
         Shoot("empty-board");
         game.Tap("ClubCreate", "ClubNameEditButton");
         game.Settle();
-        game.Type("DialogInput1", "TextInput", visit.English ? "Lanterns on Hill" : "石段のぼって提灯をともす会の支部");
+        game.Type("DialogInput1", "TextInput", visit.English ? "Hill Lanterns" : "石段で提灯をともす会");
         Shoot("name");
         game.Tap("DialogInput1", "Button2");
         game.Settle();
