@@ -8,7 +8,7 @@ namespace Content;
 /// <summary>Looks that show people and creatures: faces of foes, stickers, cards and fighters.</summary>
 public static class Portraits
 {
-    public static bool Shows(Look look) => look.Kind is "person" or "bust" or "foe" or "sticker" or "fighter" or "card";
+    public static bool Shows(Look look) => look.Kind is "person" or "bust" or "foe" or "sticker" or "fighter" or "card" or "episode";
 
     /// <summary>What a foe of the master data looks like.</summary>
     public static Blot Creature(string foe) => Blot.All.First(blot => blot.key == foe);

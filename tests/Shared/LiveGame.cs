@@ -15,6 +15,8 @@ public sealed class LiveGame : IDisposable
     /// <summary>A scene in which nothing happens.</summary>
     public const string NOWHERE = "Nowhere";
 
+    private static readonly TimeSpan STEPPED = TimeSpan.FromHours(12);      // more is another day's clock, not one that ran ahead
+
     private readonly string folder_ = Scratch.Folder();
     private readonly (string Data, string Package) folders_ = (Folders.Data, Folders.Package);
     private readonly string manager_ = ServerSetting.PROJECT_MANAGER;
@@ -32,7 +34,7 @@ public sealed class LiveGame : IDisposable
         Host = host;
         WayOut = new WayOut(this);
         Folders.Package = Path.Combine(content, "package");
-        options_ = new ServerOptions { ContentFolder = PlayDay.Content(content, english), DataFile = WorldFile, English = english, Debug = debug, Now = () => DateTime.Now + shift_ };
+        options_ = new ServerOptions { ContentFolder = PlayDay.Content(content, english), DataFile = WorldFile, English = english, Debug = debug, Now = () => Now };
         Server = StartServer();
         Launch("first");
     }
@@ -53,6 +55,16 @@ public sealed class LiveGame : IDisposable
 
     /// <summary>What the topmost window says; empty while there is none.</summary>
     public static string Message => Popup.System.Top is Popup.OneWindow window ? window.Text : "";
+
+    /// <summary>The server's clock. Frames by hand may pass faster than real time: then it goes with the player's.</summary>
+    private DateTime Now
+    {
+        get
+        {
+            var (real, shown) = (DateTime.Now + shift_, GameUtil.NowTime);
+            return shown > real && shown - real < STEPPED ? shown : real;
+        }
+    }
 
     /// <summary>Ends the program and starts it again, on the device of that name or the one it ran on.</summary>
     public void Launch(string? device = null)
@@ -229,7 +241,7 @@ public sealed class LiveGame : IDisposable
     public void Pass(TimeSpan time)
     {
         shift_ += time;
-        GameUtil.UpdateNowTime(Server.Now);
+        GameUtil.UpdateNowTime(GameUtil.NowTime + time);
     }
 
     /// <summary>Goes there without the way that a player takes.</summary>

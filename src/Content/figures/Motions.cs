@@ -16,6 +16,20 @@ internal static class Motions
             .Turn("torso", 0, -15, 0.125f, -11, 0.25f, -15, 0.375f, -11, 0.5f, -15).Turn("head", 0, 17, 0.125f, 13, 0.25f, 17, 0.375f, 13, 0.5f, 17)
             .Turn("arm_left", 0, -34, 0.25f, -50, 0.5f, -34).Turn("arm_right", 0, -54, 0.25f, 20, 0.5f, -54).Turn("weapon", 0, 22, 0.25f, 34, 0.5f, 22)
             .Turn("cloak", 0, -24, 0.125f, -36, 0.25f, -24, 0.375f, -36, 0.5f, -24).Turn("back_hair", 0, -8, 0.125f, -13, 0.25f, -8, 0.375f, -13, 0.5f, -8),
+        // on a treasure hunt there is time
+        new Motion("walk", 0.9f)
+            .Y("whole", 0, -0.03f, 0.225f, 0.05f, 0.45f, -0.03f, 0.675f, 0.05f, 0.9f, -0.03f).Turn("leg_left", 0, 27, 0.45f, -25, 0.9f, 27).Turn("leg_right", 0, -25, 0.45f, 27, 0.9f, -25)
+            .Turn("torso", 0, -4, 0.225f, -2, 0.45f, -4, 0.675f, -2, 0.9f, -4).Turn("head", 0, 4, 0.45f, 1, 0.9f, 4).Turn("arm_left", 0, -14, 0.45f, 16, 0.9f, -14).Turn("arm_right", 0, 20, 0.45f, -16, 0.9f, 20)
+            .Sway("cloak", 6, 0.2f).Sway("back_hair", 4, 0.25f),
+        new Motion("search", 2.4f)
+            .Y("whole", 0, -0.08f, 1.2f, -0.12f, 2.4f, -0.08f).Turn("leg_left", 0, 24, 2.4f, 24).Turn("leg_right", 0, -18, 2.4f, -18)
+            .Turn("torso", 0, -34, 0.4f, -40, 0.8f, -34, 1.2f, -41, 1.6f, -35, 2.4f, -34).Turn("head", 0, 8, 0.5f, 14, 1.2f, -4, 1.7f, 22, 2, 22, 2.4f, 8)
+            .Turn("arm_right", 0, 62, 0.3f, 88, 0.6f, 58, 0.9f, 90, 1.2f, 62, 1.5f, 86, 1.8f, 104, 2.1f, 104, 2.4f, 62).Turn("arm_left", 0, 26, 1.2f, 34, 2.4f, 26)
+            .Sway("cloak", 3, 0.2f).Sway("back_hair", 3, 0.25f),
+        new Motion("rest", 3.2f)
+            .Y("whole", 0, -0.62f, 1.6f, -0.6f, 3.2f, -0.62f).Turn("leg_left", 0, 74, 3.2f, 74).Turn("leg_right", 0, 84, 1.6f, 80, 3.2f, 84)
+            .Turn("torso", 0, 5, 1.6f, 2, 3.2f, 5).High("torso", 0, 1, 1.6f, 1.02f, 3.2f, 1).Turn("head", 0, -3, 1, -11, 1.5f, -12, 1.7f, 2, 3.2f, -3)
+            .Turn("arm_left", 0, 20, 1.6f, 24, 3.2f, 20).Turn("arm_right", 0, -14, 3.2f, -14).Sway("cloak", 2, 0.2f).Sway("back_hair", 2, 0.25f),
         // gathers itself, holds its breath, and is there: the blow takes a twentieth of a second, its weight three times that
         new Motion("attack", 0.78f)
             .X("whole", 0, 0, 0.17f, -0.34f, 0.25f, -0.4f, 0.31f, 0.74f, 0.44f, 0.84f, 0.54f, 0.76f, 0.78f, 0).Y("whole", 0, 0, 0.17f, -0.1f, 0.25f, -0.12f, 0.28f, 0.2f, 0.32f, -0.06f, 0.54f, -0.04f, 0.66f, 0.08f, 0.78f, 0)

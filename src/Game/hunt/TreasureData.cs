@@ -29,6 +29,9 @@ public sealed class TreasureData
 
     public Network.Api.CommonRewardItemResultData[]? DropItem { get; private set; }
 
+    /// <summary>Of all that: what there was no room for, and waits in the present box.</summary>
+    public Network.Api.CommonRewardItemResultData[] SentItem { get; set; } = [];
+
     public Network.ApiGetTreasureHuntList.TreasureHuntState this[int id] => stages[id];
 
     /// <summary>Takes the running hunt and sets the reminder of its end.</summary>

@@ -79,12 +79,14 @@ public static class QuestPlace
         Home.StartSubScene = MasterData.QuestArea[Current.area].type == Id.QUEST_TYPE.TOWER ? TowerDetail : StageDetail;
     }
 
-    /// <summary>An area that has just opened is shown on the map first, and an event that nobody has chosen begins with the choice.</summary>
+    /// <summary>An area that has just opened is shown on the map first, an event that nobody has chosen begins with the choice, and of hunts there is the one that runs, or the choice.</summary>
     public static Home.SubScene Redirect(Home.SubScene target) => target switch
     {
         StageSelect when UserData.Flags.AreaTriggerCheck() > 0 || UserData.Flags.DifficultTriggerCheck() >= 1 => AreaSelect,
         >= EarlyEventTop and <= EarlyEventLineup when !MasterData.EventEarly.ContainsKey(UserData.Event.EarlyEventId) => EventList,
         >= MidEventTop and <= MidEventStrength when !MasterData.EventMid.ContainsKey(UserData.Event.MidEventId) => EventList,
+        TreasureTop or TreasureLeaderSelect when UserData.Treasure.HuntData != null => TreasureActive,
+        TreasureActive or TreasureResult when UserData.Treasure.HuntData == null => TreasureTop,
         _ => target,
     };
 }

@@ -61,6 +61,8 @@ public static class UserController
             title_id2 = account.title_ids[1],
             title_id3 = account.title_ids[2],
             total_power = account.total_power,
+            treasure_hunt = account.hunt?.course,
+            treasure_shortcut_count = account.hunt_shortcuts,
             login_bonus = bonuses,
             important_info = Notices.Unread(account, call.English, important: true),
             no_read_info = Notices.Unread(account, call.English),

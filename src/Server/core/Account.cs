@@ -81,6 +81,10 @@ public sealed class Account
     public Dictionary<int, DateTime> gacha_ends = [];   // of those whose points become something else then
     public HashSet<int> notices_read = [];
 
+    public Hunt? hunt;                                  // until it is collected
+    public int hunt_shortcuts;                          // today
+    public Dictionary<int, ApiGetTreasureHuntList.TreasureHuntState> hunts = [];        // those begun at least once
+
     public Api.CommonResultKinomaruData shrine = new();
     public List<Api.CommonResultKinomaruMissionData> shrine_missions = [];
     public List<Api.CommonResultKinomaruStatusData> shrine_statuses = [];
@@ -105,6 +109,15 @@ public sealed class Battle
     public int lent;                // another player's card; 0 for none, or one that the computer leads
     public int tower;               // the event; 0 for an ordinary quest
     public DateOnly day;            // it began, and counts for
+}
+
+/// <summary>A treasure hunt that runs: its course as the player sees it, and what it will have brought.</summary>
+public sealed class Hunt
+{
+    public Api.CommonResultTreasureHuntData course = new();
+    public List<Api.CommonRewardItemResultData> clear = [];     // for reaching the end
+    public List<Api.CommonRewardItemResultData> rare = [];
+    public List<Api.CommonRewardItemResultData> drop = [];
 }
 
 /// <summary>What a player does in one season of matches. The rank stands in the <see cref="Ladder"/>.</summary>

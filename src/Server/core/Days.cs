@@ -23,7 +23,7 @@ public static class Days
             _ => false,
         };
 
-        account.stamina_recoveries = 0;
+        (account.stamina_recoveries, account.hunt_shortcuts) = (0, 0);
         account.quest_plays.Clear();
         (account.pvp.used, account.pvp.defenses) = (0, 0);
         (account.gifts_bought, account.gifts_taken) = (0, 0);

@@ -107,11 +107,15 @@ public static class Progress
         .. call.Tables.TreasureHunt.Values.Select(row => new ApiGetTreasureHuntList.ResultTreasureHuntsData
         {
             id = row.id,
-            state = row.before_treasure < 1 && call.Tables.EventSchedule.IsActive(row.schedule_id) && (row.before_quest < 1 || IsCleared(call.Account, row.before_quest))
-                ? ApiGetTreasureHuntList.TreasureHuntState.IS_NEW
+            state = IsOpen(call, row)
+                ? call.Account.hunts.GetValueOrDefault(row.id, ApiGetTreasureHuntList.TreasureHuntState.IS_NEW)
                 : ApiGetTreasureHuntList.TreasureHuntState.DISABLED,
         }),
     ];
+
+    public static bool IsOpen(Call call, MasterTreasureHunt.Items? row)
+        => row != null && call.Tables.EventSchedule.IsActive(row.schedule_id) && (row.before_quest < 1 || IsCleared(call.Account, row.before_quest))
+            && (row.before_treasure < 1 || call.Account.hunts.GetValueOrDefault(row.before_treasure) == ApiGetTreasureHuntList.TreasureHuntState.COMPLETED);
 
     private static int Passes(Call call, int limit)
         => call.Tables.Subscription.Values

@@ -96,7 +96,7 @@ public sealed class Receipt(Call call, Account account)
             case Id.ITEM_TYPES.RANDOM_ITEM:
                 for (var i = 0; i < quantity; i++)
                 {
-                    var row = Draw.One(rules_.Tables.RandomItemTable.Values.Where(row => row.random_item_id == id), static row => row.weight, call.Random);
+                    var row = rules_.DrawItem(id);
                     Give(row.item_type_id, row.item_id, row.quantity, reason);
                 }
                 break;

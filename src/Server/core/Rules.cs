@@ -35,6 +35,9 @@ public sealed class Rules
 
     public int this[Id.CONSTANTS constant] => Tables.Constants[constant];
 
+    /// <summary>One of the things that a random item may be.</summary>
+    public MasterRandomItemTable.Items DrawItem(int random_item) => Draw.One(Tables.RandomItemTable.Values.Where(row => row.random_item_id == random_item), static row => row.weight, Random);
+
     /// <summary>A time as it travels.</summary>
     public static string Text(DateTime time) => time.ToString(TIME_FORMAT, CultureInfo.InvariantCulture);
 

@@ -22,7 +22,7 @@ public sealed class HubTests : RoadTest
         Go(StageDetail, Quest);         // returns to a place on the way: what came after it is forgotten
         Back(Home.SubScene.Home);
 
-        Go(Quest, TreasureTop, TreasureActive);
+        Go(Quest, TreasureTop, TreasureLeaderSelect);
         Back(Quest);        // the hunt's own steps are never gone back to
 
         Go(Card, CardDetail, CardDetail);       // shown anew, recorded once

@@ -89,7 +89,10 @@ internal sealed class ListsPage : Page
         }
         foreach (var page in players.Skip(1))
         {
-            Hide(page, AeId.TreasureResult.FrmNaka, AeId.TreasureResult.ArrowL, AeId.TreasureResult.ArrowR, AeId.TreasureResult.TextTitle);
+            for (var layer = 0; layer < page.Length; layer++)
+            {
+                page[layer].Visible = layer is >= AeId.TreasureResult.Icon10 and <= AeId.TreasureResult.Icon1;
+            }
         }
         frame[AeId.TreasureResult.TextTitle].String = PlayerWorld.IsEnglish ? "What You Found" : "宝探しの成果";
         frame.Play("In", "Loop");
@@ -116,8 +119,6 @@ internal sealed class ListsPage : Page
         host.Step(30);
         host.OnDraw = null;
     }
-
-    private static void Hide(AePlayer ae, params int[] layers) => Array.ForEach(layers, layer => ae[layer].Visible = false);
 
     private sealed class Entry(CardData card, Atlas icon) : ElementBase
     {

@@ -80,10 +80,10 @@ public sealed partial class Home
         Add(MidEventTop, new UIEventMidTop(), Quest, true, Bars.Normal);
         Add(MidEventQuest, new UIEventMidQuest(), Quest, true, Bars.Normal);
         Add(MidEventStrength, new UIEventMidStrength(), Quest, true, Bars.None);
-        Add(TreasureTop, null, Quest, true, Bars.Normal, is_history: false);
-        Add(TreasureLeaderSelect, null, Quest, true, Bars.Normal, is_history: false);
-        Add(TreasureActive, null, Quest, false, Bars.Normal);
-        Add(TreasureResult, null, Quest, false, Bars.None, is_history: false);
+        Add(TreasureTop, new UITresureHuntTop(), Quest, true, Bars.Normal, is_history: false);
+        Add(TreasureLeaderSelect, new UITresureHuntLeaderSelect(), Quest, true, Bars.Normal, is_history: false);
+        Add(TreasureActive, new UITresureHuntActive(), Quest, false, Bars.Normal);
+        Add(TreasureResult, new UITresureHuntResult(), Quest, false, Bars.None, is_history: false);
         Add(TowerTop, new UITowerTop(), Quest, true, Bars.Normal);
         Add(TowerClearParty, new UITowerClearParty(), Quest, false, Bars.None);
         Add(TowerDetail, new UITowerDetail(), Quest, false, Bars.None);

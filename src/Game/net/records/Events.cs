@@ -42,6 +42,7 @@ public abstract partial class Api
         public long log_id;
         public int treasure_hunt_id;
         public string? finish_at;
+        public long[]? leaders;    // the cards that went
         public int search;
         public int explore;
         public int combat;

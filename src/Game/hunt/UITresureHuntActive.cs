@@ -1,0 +1,469 @@
+using System.Collections;
+using System.Globalization;
+using Engine;
+using QxUtil;
+using static Id.SYSTEM_TEXT;
+using Bottom = AeId.TreasureHuntBottom;
+using Kind = Id.TREASURE_HUNT_CARD_TYPE;
+using Reward = Network.Api.CommonRewardItemResultData;
+using Step = Network.Api.CommonResultTreasureHuntCardData;
+using Upper = AeId.TreasureHuntUpper;
+
+/// <summary>
+/// The hunt that runs: a painted scroll through which the leaders travel. The server has drawn its whole course; this shows as much of it as has
+/// passed, and collects what was found when its last step is over.
+/// </summary>
+public sealed class UITresureHuntActive : UITitled
+{
+    private const float FIGURE_DEPTH = 55;      // over the scroll, under everything that opens
+    private const float GROUND = -132;          // where the party stands, from the middle of a scene
+    private const float LOOK_SECONDS = 0.5f;
+    private const float FIND_SECONDS = 1.3f;
+    private const float WALK_SECONDS = 1.5f;
+    private const float REVIEW_SECONDS = 1.1f;
+    private const float FADE_SECONDS = 0.5f;
+
+    private readonly HuntParty party_ = new();
+    private readonly List<Reward> get_item_list_ = [];
+    private Qx.AePlayer ae_bottom_ = null!;
+    private Qx.AePlayer ae_area_ = null!;
+    private Qx.AePlayer ae_stamp_ = null!;
+    private HuntScene[] scenes_ = [];
+    private Qx.AePlayer[] ae_arrow_ = [];       // the ways between them
+    private TreasureScroll scroll_ = null!;
+    private AeLayerGauge[] gauges_ = [];        // explore, search, combat: the later ones show behind the earlier
+    private ValueObserve<int> remain_time_ = null!;
+    private Network.Api.CommonResultTreasureHuntData hunt_ = null!;
+    private Step[] steps_ = [];
+    private MasterTreasureHunt.Items md_ = null!;
+    private DateTime finish_;
+    private int current_card_;
+    private bool is_shown_;                     // the party is there
+    private bool is_over_;                      // the end is asked for
+    private Routine? moving_;                   // something happens before the player's eyes
+    private bool is_travelling_;                // the scroll passes below the party
+
+    private bool IsMoving => moving_ is { Done: false };
+
+    private int Last => steps_.Length - 1;
+
+    /// <summary>What the party had before the current step.</summary>
+    private HuntPower Power => current_card_ == 0 ? Start : PowerOf(steps_[current_card_ - 1]);
+
+    private HuntPower Start => new(hunt_.search, hunt_.explore, hunt_.combat);
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Borrow(Id.Atlas.TreasureHunt);
+        ae_ = Part(Id.Ae.TreasureHuntUpper);
+        ae_title_ = TitlePart(Id.Ae.TreasureTitle, AeId.TreasureTitle.TreasureTitle_);
+        ae_bottom_ = BarPart(Id.Ae.TreasureHuntBottom);
+        ae_area_ = Part(Id.Ae.TreasureHuntCardArea);
+        ae_stamp_ = Part(Id.Ae.TreasureHuntStamp);
+        ae_bg_ = Part(Id.Ae.TreasureBg);
+        scenes_ = [.. Enumerable.Range(0, MasterData.TreasureHunt.GetCardMax()).Select(_ => Own(new HuntScene()))];
+        ae_arrow_ = [.. scenes_.Skip(1).Select(_ => Part(Id.Ae.TreasureHuntArrow))];
+        scroll_ = List<TreasureScroll>("TreasureActiveList");
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        StopMoving();
+        party_.Clear();
+        (scenes_, ae_arrow_, gauges_) = ([], [], []);
+    }
+
+    public override void Init()
+    {
+        Array.ForEach(scenes_, static scene => scene.Init());
+        foreach (var way in ae_arrow_)
+        {
+            way[AeId.TreasureHuntArrow.Tracks] = new AeLayerGauge(way[AeId.TreasureHuntArrow.Tracks]);
+        }
+        gauges_ = Array.ConvertAll((int[])[Upper.GaugeGreen, Upper.GaugeBlue, Upper.GaugeYellow], layer => new AeLayerGauge(ae_[layer]));
+        (ae_[Upper.GaugeGreen], ae_[Upper.GaugeBlue], ae_[Upper.GaugeYellow]) = (gauges_[0], gauges_[1], gauges_[2]);
+        remain_time_ = new ValueObserve<int>(minutes => ae_bottom_[Bottom.TextTime].String = GameUtil.Text(TREASURE_REMAIN_TIME, minutes / 60, minutes % 60));
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        ae_area_.Play();
+        hunt_ = UserData.Treasure.HuntData!;
+        steps_ = hunt_.card_results ?? [];
+        md_ = MasterData.TreasureHunt[hunt_.treasure_hunt_id];
+        finish_ = GameUtil.ToDateTime(hunt_.finish_at);
+        current_card_ = Math.Max(0, Array.FindIndex(steps_, static step => GameUtil.NowTime < GameUtil.ToDateTime(step.finish_at)) is >= 0 and var now ? now : Last);
+        (is_shown_, is_over_, is_travelling_) = (false, false, false);
+        ae_[Upper.TextArea].String = md_.name;
+        IconUtil.IconTaskSet(ae_bg_![AeId.TreasureBg.Bg], Loader.Atlas.LoadAsync(md_.bg), false);
+        party_.Load(GetLeaders(), FIGURE_DEPTH);
+        LayScroll(is_known: Home.LastSubScene != Home.SubScene.TreasureLeaderSelect);
+        ShowProgress();
+        ShowPower(Power);
+    }
+
+    public override void DispOut()
+    {
+        base.DispOut();
+        StopMoving();
+        party_.Clear();
+    }
+
+    public override void DispStop()
+    {
+        base.DispStop();
+        ae_area_.Stop();
+        ae_stamp_.Stop();
+    }
+
+    public override void Disp()
+    {
+        if (!Ready)
+        {
+            return;
+        }
+        ae_area_.Disp();
+        party_.DispShadows(atlas_[AtlasId.TreasureHunt.Shadow]);
+        base.Disp();
+        using var layer = Qx.Graphic.On(Qx.Layer.CARD);
+        ae_stamp_.Disp();
+    }
+
+    protected override void Leave()
+    {
+        if (!IsMoving && !is_over_)
+        {
+            base.Leave();
+        }
+    }
+
+    protected override void UpdateUI()
+    {
+        remain_time_.Value = finish_ >= GameUtil.NowTime ? (int)(finish_ - GameUtil.NowTime).TotalMinutes + 1 : 0;
+        if (!party_.Ready || is_over_)
+        {
+            StepParty();
+            return;
+        }
+        if (!is_shown_)
+        {
+            is_shown_ = true;
+            Move(Home.LastSubScene == Home.SubScene.TreasureLeaderSelect ? SetOff() : null);
+        }
+        StepParty();
+        if (IsMoving || Popup.System.Active)
+        {
+            return;
+        }
+        if (GameUtil.NowTime >= GameUtil.ToDateTime(steps_[current_card_].finish_at))
+        {
+            if (current_card_ < Last)
+            {
+                Move(GoOn());
+            }
+            else
+            {
+                Finish();
+            }
+        }
+        else if (ae_[Upper.HelpButton].Tap)
+        {
+            OpenHelp();
+        }
+        else if (ae_bottom_[Bottom.GetButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            _ = new DialogGetItemList([.. get_item_list_], null);
+        }
+        else if (ae_bottom_[Bottom.SkipButton].Tap)
+        {
+            AskToShorten();
+        }
+    }
+
+    private static HuntPower PowerOf(Step step) => new(step.search, step.explore, step.combat);
+
+    private static Kind KindOf(Step step) => (Kind)step.type;
+
+    /// <summary>The one who spoke at the departure goes ahead.</summary>
+    private CardData[] GetLeaders()
+    {
+        CardData[] leaders = [.. (hunt_.leaders ?? []).Select(static uid => UserData.Card.Find(uid)).OfType<CardData>().OrderByDescending(static card => card.UID == SaveLoad.Data.TreasureHuntSD)];
+        return leaders.Length > 0 ? leaders : [.. UserData.Card.Values.Take(1)];
+    }
+
+    /// <summary>The part of the way that lies before a scene.</summary>
+    private float WayTo(int scene) => (float)scene / md_.CardNum;
+
+    /// <param name="is_known">The player has seen it before; else the party is still to set off, and mist hides some of it.</param>
+    private void LayScroll(bool is_known)
+    {
+        scroll_.Init(ae_area_, AeId.TreasureHuntCardArea.CardArea, 0.5f);
+        var size = scenes_[0].Ae[AeId.TreasureHuntCard.ListSize];
+        for (var i = 0; i < md_.CardNum; i++)
+        {
+            var kind = md_.CardList[i].card_type;
+            scenes_[i].Lay(kind == Kind.RANDOM && is_known && i <= Last ? KindOf(steps_[i]) : kind, WayTo(i));
+            scroll_.Add(scenes_[i].Ae, size.W, size.H);
+            if (i < current_card_)
+            {
+                scenes_[i].Pass(steps_[i], is_new: false);
+            }
+            if (i < md_.CardNum - 1)
+            {
+                ae_arrow_[i].Play();
+                ShowTracks(i, i < current_card_ ? 1 : 0);
+                scroll_.Add(ae_arrow_[i], size.W, size.H);
+            }
+        }
+        if (is_known)
+        {
+            scenes_[current_card_].Enter(is_new: false);
+        }
+        scroll_.SetFocus(2 * current_card_, 0);
+        scroll_.Visible = true;
+        party_.Visit(KindOf(steps_[current_card_]));
+    }
+
+    private void ShowTracks(int way, float part) => ((AeLayerGauge)ae_arrow_[way][AeId.TreasureHuntArrow.Tracks]).Rate = part;
+
+    private void ShowProgress()
+    {
+        get_item_list_.Clear();
+        foreach (var same in steps_.Take(current_card_).SelectMany(static step => step.items ?? []).GroupBy(static item => (item.type, item.iid)))
+        {
+            get_item_list_.Add(new() { type = same.Key.type, iid = same.Key.iid, qty = same.Sum(static item => item.qty) });
+        }
+        ae_[Upper.TextCardNum].String = string.Create(CultureInfo.InvariantCulture, $"{current_card_ + 1}/{md_.CardNum}");
+        ae_[Upper.TextPower].String = Power.Total.ToComma();
+    }
+
+    /// <summary>The three lie over each other: each shows what it has beyond the ones before it.</summary>
+    private void ShowPower(HuntPower power)
+    {
+        var whole = Math.Max(1f, Start.Total);
+        gauges_[0].Rate = power.Explore / whole;
+        gauges_[1].Rate = (power.Explore + power.Search) / whole;
+        gauges_[2].Rate = power.Total / whole;
+    }
+
+    private void StepParty()
+    {
+        var (x, y) = scroll_.PlaceOf(2 * current_card_);
+        party_.Step(is_travelling_ ? 0 : x, y + GROUND, is_travelling_);
+    }
+
+    // ---- what happens by itself
+
+    private void Move(IEnumerator? steps)
+    {
+        if (steps != null)
+        {
+            moving_ = Routines.Start(steps);
+        }
+    }
+
+    private void StopMoving()
+    {
+        moving_?.Stop();
+        moving_ = null;
+    }
+
+    private static IEnumerator Wait(float seconds)
+    {
+        for (; seconds > 0; seconds -= Clock.DeltaTime)
+        {
+            yield return null;
+        }
+    }
+
+    /// <summary>The scroll is shown from its end to its beginning, and the mist lifts where something hid.</summary>
+    private IEnumerator SetOff()
+    {
+        party_.LineUp();
+        scroll_.ScrollEventSystem(false);
+        scroll_.SetFocus(2 * (md_.CardNum - 1), 0);
+        yield return Wait(REVIEW_SECONDS);
+        var way = scroll_.SetFocus(0, REVIEW_SECONDS * 2);
+        for (var next = md_.CardNum - 1; way.Running || next >= 0;)
+        {
+            if (next >= 0 && (scroll_.PlaceOf(2 * next).X > 0 || !way.Running))
+            {
+                if (md_.CardList[next].card_type == Kind.RANDOM && next <= Last)
+                {
+                    scenes_[next].Reveal(KindOf(steps_[next]), WayTo(next));
+                }
+                next--;
+                continue;
+            }
+            yield return null;
+        }
+        scenes_[0].Enter(is_new: true);
+        party_.Visit(KindOf(steps_[0]));
+        scroll_.ScrollEventSystem(true);
+    }
+
+    /// <summary>What was found comes to light, then the party travels to the next scene.</summary>
+    private IEnumerator GoOn()
+    {
+        yield return Pass();
+        var (from, to) = (Power, PowerOf(steps_[current_card_]));
+        ae_.Play("Flash", "Loop");
+        is_travelling_ = true;
+        var way = scroll_.SetFocus(2 * current_card_ + 2, WALK_SECONDS);
+        for (float time = 0; way.Running; time += Clock.DeltaTime)
+        {
+            ShowTracks(current_card_, time / WALK_SECONDS);
+            ShowPower(Between(from, to, time / LOOK_SECONDS));
+            yield return null;
+        }
+        ShowTracks(current_card_, 1);
+        is_travelling_ = false;
+        current_card_++;
+        ShowPower(Power);
+        ShowProgress();
+        scenes_[current_card_].Enter(is_new: true);
+        party_.Visit(KindOf(steps_[current_card_]));
+        scroll_.ScrollEventSystem(true);
+    }
+
+    private IEnumerator Pass()
+    {
+        scroll_.ScrollEventSystem(false);
+        party_.SetOff();
+        var look = scroll_.SetFocus(2 * current_card_, LOOK_SECONDS);
+        while (look.Running)
+        {
+            yield return null;
+        }
+        scenes_[current_card_].Pass(steps_[current_card_], is_new: true);
+        Sound.Se.Play(Id.Se.SE_008_GetItem);
+        yield return Wait(FIND_SECONDS);
+    }
+
+    /// <summary>The last scene, what became of it all, and off to the quay.</summary>
+    private IEnumerator End()
+    {
+        for (var i = 0; i < Last; i++)
+        {
+            scenes_[i].Pass(steps_[i], is_new: false);
+            ShowTracks(i, 1);
+        }
+        current_card_ = Last;
+        var is_won = steps_[Last].is_clear;
+        scenes_[Last].Enter(is_new: false);
+        if (is_won)
+        {
+            yield return Pass();
+        }
+        else
+        {
+            scroll_.ScrollEventSystem(false);
+            scroll_.SetFocus(2 * Last, LOOK_SECONDS);
+            yield return Wait(LOOK_SECONDS);
+        }
+        ae_.Play("Flash", "Loop");
+        ShowProgress();
+        ShowPower(PowerOf(steps_[Last]));
+        ae_[Upper.TextPower].String = PowerOf(steps_[Last]).Total.ToComma();
+        party_.End(is_won);
+        yield return Wait(FIND_SECONDS);
+        ae_stamp_.Play(!is_won ? "Failed" : UserData.Treasure.RareItem is { Length: > 0 } ? "Success" : "Good", null);
+        ae_stamp_.Loop = false;
+        yield return Wait(LOOK_SECONDS);
+        Sound.Se.Play(Id.Se.SE_011_ResultStar);
+        while (!ae_stamp_.EndFrame)
+        {
+            yield return null;
+        }
+        Qx.Fade.Out(FADE_SECONDS, Qx.ColorEx.White);
+        while (Qx.Fade.Check())
+        {
+            yield return null;
+        }
+        Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.TreasureResult, -1);
+        ((GameBaseScene)Qx.SceneManager.BaseScene!).GetBack(true);      // nobody comes back here
+    }
+
+    private static HuntPower Between(HuntPower from, HuntPower to, float part)
+    {
+        part = Math.Min(part, 1);
+        int Mix(int a, int b) => (int)(a + (b - a) * part);
+        return new(Mix(from.Search, to.Search), Mix(from.Explore, to.Explore), Mix(from.Combat, to.Combat));
+    }
+
+    // ---- its end
+
+    private void AskToShorten()
+    {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        var (count, max, title) = (UserData.Player.TreasurePayCount, MasterData.TreasureHuntShortcut.ShortcutMax, MasterData.TextSystem[TREASURE_SKIP_TITLE]);
+        var caution = GameUtil.Text(TREASURE_SKIP_CAUTION, Math.Max(0, max - count), max);
+        if (count >= max)
+        {
+            Popup.OneWindow.Create(title, GameUtil.Text(TREASURE_SKIP_DISABLE, MasterData.Constants[Id.CONSTANTS.DAY_START_TIME]), UserText.Get(Id.USER_TEXT.OK), null, caution);
+            return;
+        }
+        var cost = MasterData.TreasureHuntShortcut[count + 1].cost;
+        _ = new DialogConsume(title, GameUtil.Text(TREASURE_SKIP_MSG, cost), caution, Id.CURRENCY_TYPE.CURRENCY, cost, () => Shorten(cost), null);
+    }
+
+    /// <summary>Nobody pays for what ended while they were asked.</summary>
+    private void Shorten(int cost)
+    {
+        if (GameUtil.NowTime >= finish_)
+        {
+            return;
+        }
+        if (UserData.Player.Currency < cost)
+        {
+            TellLack();
+            return;
+        }
+        Conclude();
+        WebUtility.Connect(new Network.ApiTreasureHuntShortcut(hunt_.log_id, -1), result =>
+        {
+            UserData.Player.TreasurePayCount++;
+            UserData.Player.SetCurrency(result.currency);
+            finish_ = GameUtil.NowTime;
+            Take(result.reward, result.clear, result.rare, result.drop);
+        });
+    }
+
+    private static void TellLack()
+    {
+        var title = GameUtil.Text(COM_LACK_ERROR_CAPTION, GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CURRENCY));
+        if (!Home.Has(Home.SubScene.ShopExchange))
+        {
+            Refuse(title);
+            return;
+        }
+        Popup.YesNoWindow.Create(title, MasterData.TextSystem[COM_CURRENCY_NONE_MSG], null, static () => Go(Home.SubScene.ShopExchange));
+    }
+
+    private void Finish()
+    {
+        Conclude();
+        WebUtility.Connect(new Network.ApiTreasureHuntFinish(hunt_.log_id), result => Take(result.reward, result.clear, result.rare, result.drop));
+    }
+
+    /// <summary>From now on there is only the end. The next hunt has other candidates.</summary>
+    private void Conclude()
+    {
+        is_over_ = true;
+        Home.HomeEnable = false;
+        SaveLoad.Data.TreasureHuntCards.Clear();
+        SaveLoad.Save();
+    }
+
+    private void Take(Network.Api.CommonReceiveResultData? reward, Reward[]? clear, Reward[]? rare, Reward[]? drop)
+    {
+        UserData.SetData(reward);
+        UserData.Treasure.SetData(clear, rare, drop);
+        UserData.Treasure.SentItem = reward?.add_present ?? [];
+        Move(End());
+    }
+}

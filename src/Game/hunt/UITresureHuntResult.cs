@@ -1,0 +1,231 @@
+using System.Collections;
+using Engine;
+using QxUtil;
+using static AeId.TreasureResult;
+using Icon = AeId.IconItem192;
+using Reward = Network.Api.CommonRewardItemResultData;
+
+/// <summary>What a hunt brought: the boat is unloaded on the quay, ten things a page.</summary>
+public sealed class UITresureHuntResult : UIBaseInOut
+{
+    private const float REWARD_WAIT_TIME = 0.05f;
+    private const float APPEAR_SECONDS = 0.3f;
+    private const float FADE_SECONDS = 0.5f;
+
+    private static readonly int[] REWARD_LAYER = [Icon1, Icon2, Icon3, Icon4, Icon5, Icon6, Icon7, Icon8, Icon9, Icon10];
+
+    private Qx.Atlas atlas_icon_ = null!;
+    private Qx.AePlayer ae_btn_ = null!;
+    private Qx.AePlayer[] ae_page_ = [];        // the one that is seen, and the one that comes in
+    private Qx.AePlayer[] ae_icon_ = [];        // ten for each
+    private UISwipePage ui_swipe_ = null!;
+    private ResultItem[] rewards_ = [];
+    private int page_;
+    private float timer_;
+    private int cnt_;                           // of the rewards, how many lie there
+    private bool skip_;
+    private bool is_first_;                     // they are still being unloaded
+    private bool is_leaving_;
+
+    private readonly record struct ResultItem(bool IsRare, bool IsSuc, Reward Reward);
+
+    private int PageMax => Math.Max(0, rewards_.Length - 1) / REWARD_LAYER.Length + 1;
+
+    public override void Load()
+    {
+        base.Load();
+        atlas_ = Borrow(Id.Atlas.TreasureHunt);
+        atlas_icon_ = Borrow(Id.Atlas.Icon);
+        ae_ = Part(Id.Ae.TreasureResult);
+        ae_btn_ = Part(Id.Ae.TreasureResultButton);
+        ae_page_ = [Part(Id.Ae.TreasureResult), Part(Id.Ae.TreasureResult)];
+        ae_icon_ = [.. Enumerable.Range(0, 2 * REWARD_LAYER.Length).Select(_ => Part(Id.Ae.IconItem192, atlas_icon_))];
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        (ae_page_, ae_icon_) = ([], []);
+    }
+
+    public override void Init()
+    {
+        ae_[TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TREASURE_RESULT_TITLE];
+        ae_.UpdatePos();
+        for (var page = 0; page < ae_page_.Length; page++)
+        {
+            for (var layer = 0; layer < ae_page_[page].Length; layer++)
+            {
+                ae_page_[page][layer].Visible = false;      // a page is nothing but its icons
+            }
+            for (var i = 0; i < REWARD_LAYER.Length; i++)
+            {
+                var place = (Qx.AeLayerAe)ae_page_[page][REWARD_LAYER[i]];
+                (place.Ae, place.ScaleFit, place.Visible) = (IconOf(page, i), false, true);
+            }
+        }
+        ui_swipe_ = new UISwipePage(ae_page_[0], ae_page_[1], ae_[FrmNaka], null)
+        {
+            DragEnable = false,
+            OnChange = side => SetRewardIcon(1, Turned(side), !is_first_),
+            OnEnd = side => SetRewardIcon(0, page_ = Turned(side), !is_first_),
+            OnPlay = static page => page.Play("Loop", null),
+        };
+    }
+
+    public override void DispIn()
+    {
+        base.DispIn();
+        Qx.Fade.In(FADE_SECONDS, Qx.ColorEx.White);
+        var treasure = UserData.Treasure;
+        rewards_ =
+        [
+            .. (treasure.RareItem ?? []).Select(static reward => new ResultItem(true, false, reward)),
+            .. (treasure.ClearItem ?? []).Select(static reward => new ResultItem(false, true, reward)),
+            .. (treasure.DropItem ?? []).GroupBy(static reward => (reward.type, reward.iid))
+                .Select(static same => new ResultItem(false, false, new Reward { type = same.Key.type, iid = same.Key.iid, qty = same.Sum(static reward => reward.qty) })),
+        ];
+        (page_, cnt_, timer_, skip_, is_first_, is_leaving_) = (0, 0, 0, false, true, false);
+        ae_[ArrowL].Visible = ae_[ArrowR].Visible = false;
+        ae_btn_.Stop();
+        SetRewardIcon(0, 0, false);
+        ui_swipe_.Play();
+        if (UserData.Card.Find(SaveLoad.Data.TreasureHuntSD) is { } leader)
+        {
+            SoundUtil.VoicePlay(leader.CardId, OutGameVoice.HuntEnd);
+        }
+        Sound.Se.Play(Id.Se.JINGLE_001);
+    }
+
+    public override void DispStop()
+    {
+        base.DispStop();
+        ui_swipe_.Stop();
+        ae_btn_.Stop();
+    }
+
+    public override void Disp()
+    {
+        if (!Ready)
+        {
+            return;
+        }
+        base.Disp();
+        ae_btn_.Disp();
+        ui_swipe_?.Disp();
+    }
+
+    protected override void UpdateUI()
+    {
+        Home.HomeEnable = false;
+        ui_swipe_.Main();
+        if (ui_swipe_.IsSlide || is_leaving_)
+        {
+            return;
+        }
+        if (is_first_)
+        {
+            Unload();
+        }
+        else if (ae_[ArrowL].Tap || ae_[ArrowR].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            ui_swipe_.SwipeExec(ae_[ArrowL].Tap ? UISwipePage.Direction.Left : UISwipePage.Direction.Right);
+        }
+        else if (ae_btn_[AeId.TreasureResultButton.NextButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            is_leaving_ = true;
+            Routines.Start(Leave());
+        }
+        else
+        {
+            Explain();
+        }
+        ae_[ArrowL].Visible = !is_first_ && page_ > 0;
+        ae_[ArrowR].Visible = !is_first_ && page_ < PageMax - 1;
+    }
+
+    private Qx.AePlayer IconOf(int page, int place) => ae_icon_[page * REWARD_LAYER.Length + place];
+
+    private int Turned(int side) => Math.Clamp(page_ + side, 0, PageMax - 1);
+
+    /// <summary>One after the other; a tap hurries it.</summary>
+    private void Unload()
+    {
+        skip_ |= GameUtil.DisplayTap;
+        timer_ += Clock.DeltaTime;
+        if (timer_ < REWARD_WAIT_TIME && !skip_)
+        {
+            return;
+        }
+        timer_ = 0;
+        if (cnt_ == rewards_.Length)
+        {
+            is_first_ = false;
+            ae_btn_.LoopCount = 0;
+            ae_btn_.Play("In", "Loop");
+            if (UserData.Treasure.SentItem is { Length: > 0 } sent)
+            {
+                _ = new DialogPresentSend(sent, null);
+            }
+            return;
+        }
+        if (cnt_ / REWARD_LAYER.Length > page_)
+        {
+            ui_swipe_.SwipeExec(UISwipePage.Direction.Right);
+            return;
+        }
+        var icon = IconOf(0, cnt_++ % REWARD_LAYER.Length);
+        icon.Play();
+        Tween.Start(0.8f, 1, APPEAR_SECONDS, Tween.OutBack, scale => icon.Scale = new(scale));
+    }
+
+    private void SetRewardIcon(int player, int page, bool play)
+    {
+        for (var i = 0; i < REWARD_LAYER.Length; i++)
+        {
+            var (icon, index) = (IconOf(player, i), page * REWARD_LAYER.Length + i);
+            icon.Stop();
+            if (index >= rewards_.Length)
+            {
+                continue;
+            }
+            var item = rewards_[index];
+            IconUtil.SetRewardIcon(icon, atlas_icon_, item.Reward);
+            icon[Icon.Bonus].Visible = item.IsRare || item.IsSuc;
+            icon[Icon.Bonus].Texture = atlas_icon_[item.IsRare ? AtlasId.Icon.BonusTSSR : AtlasId.Icon.BonusTSR];
+            if (play)
+            {
+                icon.Play();
+            }
+        }
+    }
+
+    private void Explain()
+    {
+        for (var i = 0; i < REWARD_LAYER.Length && page_ * REWARD_LAYER.Length + i < rewards_.Length; i++)
+        {
+            if (ae_[REWARD_LAYER[i]].LongTap)
+            {
+                Sound.Se.Play(Id.Se.SE_005_WindowPopup);
+                var reward = rewards_[page_ * REWARD_LAYER.Length + i].Reward;
+                KeepsakePop.OpenFor((Id.ITEM_TYPES)reward.type, reward.iid, IconOf(0, i));
+                return;
+            }
+        }
+    }
+
+    private static IEnumerator Leave()
+    {
+        Qx.Fade.Out(FADE_SECONDS, Qx.ColorEx.White);
+        while (Qx.Fade.Check())
+        {
+            yield return null;
+        }
+        UserData.Treasure.IsUpdate = true;
+        UserData.Treasure.Clear();
+        Qx.Fade.In(FADE_SECONDS, Qx.ColorEx.White);
+        Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.TreasureTop, -1);
+    }
+}

@@ -1,0 +1,213 @@
+using Network;
+using Server;
+using Tests;
+using static Home.SubScene;
+
+namespace Tour.Pages;
+
+/// <summary>Treasure hunts: the shelf, the leaders and their boat, the journey as it goes on, its three ends, and the quay.</summary>
+internal sealed class HuntsPage : Page
+{
+    private LiveGame game_ = null!;
+    private Visit visit_ = null!;
+
+    public override string Name => "hunts";
+
+    public override int Order => 6;
+
+    public override void Run(Visit visit)
+    {
+        visit_ = visit;
+        using var game = game_ = new LiveGame(visit.Host, visit.Content, visit.English, debug: true);
+        game.EnterHome(Menu);
+        game.Settle();
+        game.GrowUp();
+        game.Open(TreasureTop);
+        Shoot("guide");
+        game.CloseAll();
+        Shoot("first-visit");
+        Tap("TreasureTop", "HelpButton", "help");
+        game.Tap("WebViewTitle", "BackButton");
+        game.Settle();
+
+        HuntGround.Open(game.Server, UserData.UserID!);
+        Change(static account => account.free_currency = 100);
+        game.Wait(0);
+        UserData.Treasure.IsUpdate = true;
+        game.Open(Menu);
+        game.Open(TreasureTop);
+        game.CloseAll();
+        Shoot("shelf");
+        game.TapEntry("TreasureStageList", 4);
+        Shoot("chosen");
+
+        Leaders();
+        Journey();
+        Shortcuts();
+        Failure();
+        News();
+    }
+
+    private void Leaders()
+    {
+        game_.TapEntry("TreasureStageList", 1);
+        game_.TapUntil("TreasureTop", "NextButton", static () => Home.GetCurrentSubScene() == TreasureLeaderSelect);
+        game_.Arrive(TreasureLeaderSelect);
+        visit_.Strip("candidates-film", 130, 8);
+        Shoot("leaders-none");
+        game_.Tap("TreasureSelect", "StartButton");
+        visit_.Host.Step(20);
+        visit_.Shoot("leaders-caution");
+        Match();
+        foreach (var leader in new[] { 1, 2, 3 })
+        {
+            game_.Tap("TreasureSelect", $"LeaderCard{leader}");
+            Shoot($"leaders-{leader}");
+        }
+    }
+
+    /// <summary>Three who have the sky and the talent in common.</summary>
+    private void Match()
+    {
+        var alike = UserData.Card.Values.GroupBy(static card => (card.Md.time, card.Md.treasure)).First(static group => group.Count() >= 3).Take(3).ToArray();
+        SaveLoad.Data.TreasureHuntCards = [.. alike.Concat(UserData.Card.Values.Except(alike).Where(card => card.Md.treasure > alike[0].Md.treasure)).Take(8).Select(static card => card.UID)];
+        game_.Open(TreasureTop);
+        game_.Open(TreasureLeaderSelect);
+        game_.Settle();
+    }
+
+    /// <summary>Three hours under the snow, from the boat to the quay.</summary>
+    private void Journey()
+    {
+        game_.StepUntil(() =>
+        {
+            game_.Tap("TreasureSelect", "StartButton");
+            return UserData.Treasure.HuntData != null;
+        });
+        visit_.Strip("departure-film", 320, 10, 8);
+        game_.Arrive(TreasureActive);
+        visit_.Strip("review-film", 300, 15, 5);
+        Shoot("journey-00");
+        Change(static account =>
+        {
+            account.hunt!.rare.Add(new() { type = (int)Id.ITEM_TYPES.ITEM, iid = 331, qty = 1 });
+            account.hunt.drop.AddRange(Enumerable.Range(601, 9).Select(static id => new Api.CommonRewardItemResultData { type = (int)Id.ITEM_TYPES.ITEM, iid = id, qty = 2 }));
+        });
+        Tap("TreasureHuntBottom", "GetButton", "found-nothing");
+        game_.Tap("TreasureItem", "OkButton");
+        game_.Settle();
+        visit_.Strip("searching-film", 1200, 50, 6);
+        for (var step = 1; step < UserData.Treasure.HuntData!.card_results!.Length; step++)
+        {
+            Pass((int)(GameUtil.ToDateTime(UserData.Treasure.HuntData.card_results[step - 1].finish_at) - GameUtil.NowTime).TotalMinutes + 1);
+            if (step is 1 or 3)
+            {
+                visit_.Strip($"travel-{step}-film", 300, 12, 5);
+            }
+            visit_.Host.Step(300);
+            for (var moment = 1; moment <= 4; moment++)
+            {
+                visit_.Host.Step(130);
+                visit_.Film($"journey-{step}{moment}");
+            }
+        }
+        Tap("TreasureHuntBottom", "GetButton", "found");
+        game_.Tap("TreasureItem", "OkButton");
+        game_.Settle();
+        visit_.Host.Touch(Engine.TouchPhase.BEGAN, -300, 0);
+        for (var x = -300; x < 500; x += 40)
+        {
+            visit_.Host.Touch(Engine.TouchPhase.MOVED, x, 0);
+            visit_.Host.Step();
+        }
+        visit_.Host.Touch(Engine.TouchPhase.ENDED, 500, 0);
+        visit_.Host.Step(60);
+        visit_.Shoot("looking-back");
+        Pass(6);
+        visit_.Strip("success-film", 420, 15, 6);
+        Unload("success");
+    }
+
+    private void Shortcuts()
+    {
+        Start(HuntGround.FERRY);
+        game_.Open(TreasureActive);
+        game_.Settle();
+        Tap("TreasureHuntBottom", "SkipButton", "shorten");
+        game_.Tap("DialogOutgo1", "Button2");
+        visit_.Strip("shortened-film", 420, 15, 6);
+        Unload("shortened");
+        Start(HuntGround.CORNER);
+        UserData.Player.TreasurePayCount = 3;
+        game_.Open(TreasureActive);
+        game_.Settle();
+        Tap("TreasureHuntBottom", "SkipButton", "shorten-no-more");
+        game_.Answer(0);
+        Pass(1);
+        Unload("short");
+    }
+
+    private void Failure()
+    {
+        Change(static account => account.cards.ForEach(static card => card.lv = 1));
+        game_.Wait(0);
+        Start(HuntGround.STAR);
+        Pass((int)(GameUtil.ToDateTime(UserData.Treasure.HuntData!.finish_at) - GameUtil.NowTime).TotalMinutes);
+        game_.Open(TreasureActive);
+        game_.Settle();
+        Pass(1);
+        visit_.Strip("failure-film", 420, 15, 6);
+        Unload("failure");
+    }
+
+    /// <summary>It ended while the player was elsewhere.</summary>
+    private void News()
+    {
+        Start(HuntGround.CORNER);
+        game_.Open(Menu);
+        Pass(2);
+        game_.Wait(0);
+        game_.Open(Home.SubScene.Home);
+        UserData.Notice.Normal = false;
+        game_.StepUntil(static () => Popup.System.Active);
+        Shoot("news");
+        game_.Answer(1);
+        game_.StepUntil(static () => Home.GetCurrentSubScene() == TreasureResult);
+    }
+
+    private void Start(int hunt) => UserData.Treasure.SetData(game_.Ask(new ApiTreasureHuntStart([.. UserData.Card.Keys.Take(2)], hunt, 0, 0, 0)).Result.start_data);
+
+    private void Unload(string name)
+    {
+        game_.StepUntil(static () => Home.GetCurrentSubScene() == TreasureResult);
+        visit_.Strip($"{name}-unloading", 120, 8, 5);
+        game_.StepUntil(static () => !Network.System.Active && !Loader.System.Loading);
+        visit_.Host.Step(120);
+        Shoot($"{name}-result");
+        game_.TapUntil("TreasureResultButton", "NextButton", static () => Home.GetCurrentSubScene() == TreasureTop);
+        game_.Arrive(TreasureTop);
+        game_.Settle();
+    }
+
+    private void Tap(string animation, string layer, string name)
+    {
+        game_.TapUntil(animation, layer, static () => Popup.System.Active);
+        Shoot(name);
+    }
+
+    private void Change(Action<Account> change) => game_.Server.Store.Transact(() =>
+    {
+        var account = game_.Server.Players.FindByKey(UserData.UserID!)!;
+        change(account);
+        game_.Server.Players.Put(account);
+        return true;
+    });
+
+    private void Shoot(string name)
+    {
+        game_.Settle();
+        visit_.Shoot(name);
+    }
+
+    private void Pass(int minutes) => game_.Pass(TimeSpan.FromMinutes(minutes));
+}
