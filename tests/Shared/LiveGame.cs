@@ -61,8 +61,9 @@ public sealed class LiveGame : IDisposable
     {
         get
         {
-            var (real, shown) = (DateTime.Now + shift_, GameUtil.NowTime);
-            return shown > real && shown - real < STEPPED ? shown : real;
+            var ahead = GameUtil.NowTime - (DateTime.Now + shift_);
+            shift_ += ahead > TimeSpan.Zero && ahead < STEPPED ? ahead : TimeSpan.Zero;
+            return DateTime.Now + shift_;
         }
     }
 
@@ -119,6 +120,7 @@ public sealed class LiveGame : IDisposable
     public void Welcome()
     {
         shift_ = PlayDay.Noon - DateTime.Now;
+        GameUtil.UpdateNowTime(PlayDay.Noon);
         if (Scene is not ("Home" or NOWHERE) || !UserEntry.Ready || LoaderScreen.IsBusy || Network.System.Error)
         {
             if (devices_++ > 0)     // the first finds the program just started

@@ -46,7 +46,7 @@ public sealed class HuntRoadTests : RoadTest
     [Fact]
     public void A_hunt_may_fail()
     {
-        Change(static account => account.cards.ForEach(static card => card.lv = 1));
+        Change(account => account.cards = account.cards.ConvertAll(card => Growth.NewCard(game_.Server.Rules, card.uid, card.card_id, 1, 1, 0)));
         game_.Wait(0);
         SetOff(HuntGround.STAR);
         Assert.False(Treasure.HuntData!.card_results![^1].is_clear);
