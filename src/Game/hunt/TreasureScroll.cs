@@ -25,7 +25,7 @@ public sealed class TreasureScroll : ScrollList
 
     public void Add(Qx.AePlayer ae, float width, float height)
     {
-        ae_elm_list_.Add(new AeScrollAreaElement(ae, width, height));
+        ae_elm_list_.Add(new AeScrollAreaElement(ae, width, height, 0));
         Scroll.ContentHeight = Margin * 2 + ae_elm_list_.Sum(static cell => cell.Width);
     }
 
