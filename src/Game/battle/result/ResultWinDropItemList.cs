@@ -63,6 +63,7 @@ public sealed class ResultWinDropItemList(Qx.AePlayer ae)
             }
             else if (index < items_.Count)
             {
+                Fill(items_[index]);        // its picture loads meanwhile
                 ae[icons_[place]].AePlayer = boxes_[place];
                 boxes_[place].Play(AeId.BattleTreasure.Drop, AeId.BattleTreasure.Loop);
             }
@@ -124,13 +125,17 @@ public sealed class ResultWinDropItemList(Qx.AePlayer ae)
         }
     }
 
+    private static void Fill(Item item)
+    {
+        item.Ae.Play();
+        IconUtil.SetRewardIcon(item.Ae, Loader.Atlas.LoadAsync(Id.Atlas.Icon), item.Data);
+        item.Ae[AeId.IconItem192.Bonus].Visible = item.Bonus;
+    }
+
     private void Show(int index)
     {
         var (item, layer) = (items_[index], ae[icons_[index % icons_.Length]]);
         layer.AePlayer = item.Ae;
-        item.Ae.Play();
-        IconUtil.SetRewardIcon(item.Ae, Loader.Atlas.LoadAsync(Id.Atlas.Icon), item.Data);
-        item.Ae[AeId.IconItem192.Bonus].Visible = item.Bonus;
         if (item.Rarity >= RARE)
         {
             ae[AeId.ResultWin2.Shine].Visible = true;
