@@ -15,7 +15,8 @@ public sealed class BattleFigure
     private const float CARD_SIZE = 0.8f;
     private const float PUSH_SECONDS = 0.22f;
     private const float FLASH_SECONDS = 0.07f;
-    private const float LIE_SECONDS = 0.3f;     // after a fall,
+    private const float BURST = 0.72f;          // of its fall, when a blot is ink again
+    private const float LIE_SECONDS = 0.3f;     // after the fall of people,
     private const float FADE_SECONDS = 0.5f;    // then it is gone
     private const float LEAP_HIGH = 1.1f;
     private const string FALL = "down", GREAT_FALL = "fall";
@@ -249,7 +250,8 @@ public sealed class BattleFigure
 
     private void Shine(Vector3 light)
     {
-        Alpha = Presence * (IsFallen && !Lies ? 1 - Math.Clamp((FallTime - fall_seconds_ - LIE_SECONDS) / FADE_SECONDS, 0, 1) : 1);
+        var gone = Unit.Type == BattleUnit.TYPE.ALLY ? fall_seconds_ + LIE_SECONDS : fall_seconds_ * BURST;
+        Alpha = Presence * (IsFallen && !Lies ? 1 - Math.Clamp((FallTime - gone) / FADE_SECONDS, 0, 1) : 1);
         flash_time_ = MathF.Max(0, flash_time_ - Clock.UnscaledDeltaTime);
         if (flash_time_ > 0)
         {
