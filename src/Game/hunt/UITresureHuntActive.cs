@@ -37,6 +37,7 @@ public sealed class UITresureHuntActive : UITitled
     private Step[] steps_ = [];
     private MasterTreasureHunt.Items md_ = null!;
     private DateTime finish_;
+    private DateTime current_finish_;           // of the current step
     private int current_card_;
     private bool is_shown_;                     // the party is there
     private bool is_over_;                      // the end is asked for
@@ -158,7 +159,7 @@ public sealed class UITresureHuntActive : UITitled
         {
             return;
         }
-        if (GameUtil.NowTime >= GameUtil.ToDateTime(steps_[current_card_].finish_at))
+        if (GameUtil.NowTime >= current_finish_)
         {
             if (current_card_ < Last)
             {
@@ -232,6 +233,7 @@ public sealed class UITresureHuntActive : UITitled
 
     private void ShowProgress()
     {
+        current_finish_ = GameUtil.ToDateTime(steps_[current_card_].finish_at);
         get_item_list_.Clear();
         foreach (var same in steps_.Take(current_card_).SelectMany(static step => step.items ?? []).GroupBy(static item => (item.type, item.iid)))
         {

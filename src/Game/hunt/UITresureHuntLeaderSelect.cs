@@ -148,9 +148,22 @@ public sealed class UITresureHuntLeaderSelect : UITitled
         {
             Toggle(candidates_[candidate].UID);
         }
-        else if (Array.FindIndex(LEADER_POS, 0, select_card_uids_.Count, place => ae_[place].Tap) is >= 0 and var leader)
+        else
         {
-            Toggle(select_card_uids_[leader]);
+            FindLeader();
+        }
+    }
+
+    /// <summary>Who is tapped in the boat gets out again.</summary>
+    private void FindLeader()
+    {
+        for (var i = 0; i < select_card_uids_.Count; i++)
+        {
+            if (ae_[LEADER_POS[i]].Tap)
+            {
+                Toggle(select_card_uids_[i]);
+                return;
+            }
         }
     }
 
