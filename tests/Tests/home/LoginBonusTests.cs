@@ -112,7 +112,7 @@ public sealed class LoginBonusTests() : RoadTest(Menu)
                 host_.Tap(0, -300);
             }
             host_.Step(10);
-            return Home.GetCurrentSubScene() == Home.SubScene.Home && Home.HomeEnable;
+            return Home.GetCurrentSubScene() == Home.SubScene.Home && Home.HomeEnable && !UserData.Notice.Normal;        // the news of the day come last
         }, "on the way past the boards");
         Assert.False(UserData.LoginBonus.On);
     }
