@@ -21,7 +21,7 @@ internal sealed class ProfilePage : Page
         game.Tap("MyProfile", "CommentEditButton");
         game.Settle();
         game.Type("DialogInput3", "InputArea", visit.English
-            ? "A binder of the travelling archive, most often here by twilight."
+            ? "A binder of the archive, here by twilight."
             : "旅する書庫の綴り手です。夕方によくいます。どうぞよろしくお願いします。");
         Shoot("comment");
         game.Tap("DialogInput3", "Button2");
