@@ -96,7 +96,7 @@ public sealed class UIClubMember : UITitledList
             return;
         }
         rules_.Show();
-        ae_[RequestButton].Visible = Club.IsEditEnable && Home.Has(Home.SubScene.ClubRequest);
+        ae_[RequestButton].Visible = Club.IsEditEnable;
         ae_button_[Bar.LeavingButton].Visible = club.member_count > 1;
         ae_button_[Bar.DissolutionButton].Visible = club.member_count == 1;
         Fill(ClubMemberSort(GetData(eList.ClubMember)).Select(static member => new ClubMemberElement(member)));

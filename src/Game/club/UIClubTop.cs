@@ -111,9 +111,7 @@ public sealed class UIClubTop : UITitled
         ae_[TextComentDitail].String = GameUtil.BreakLines(own.comment ?? "", COMMENT_LINE);
         ae_[TextMemberNum].String = GameUtil.Text(CLUB_MEMBER_NUM, own.member_count, own.member_max);
         ae_[ClubNameEditButton].Visible = ae_[CommentEditButton].Visible = club.IsEditEnable;
-        ae_[MemberButton].Visible = ae_[TextMemberNum].Visible = Home.Has(Home.SubScene.ClubMember);
-        ae_[GiftButton].Visible = Home.Has(Home.SubScene.ClubGift);
-        ae_[Badge].Visible = Home.Has(Home.SubScene.ClubGift) && club.IsCanReceiveGift;
+        ae_[Badge].Visible = club.IsCanReceiveGift;
     }
 
     private void ShowText(string text)

@@ -438,11 +438,6 @@ public sealed class UITresureHuntActive : UITitled
     private static void TellLack()
     {
         var title = GameUtil.Text(COM_LACK_ERROR_CAPTION, GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CURRENCY));
-        if (!Home.Has(Home.SubScene.ShopExchange))
-        {
-            Refuse(title);
-            return;
-        }
         Popup.YesNoWindow.Create(title, MasterData.TextSystem[COM_CURRENCY_NONE_MSG], null, static () => Go(Home.SubScene.ShopExchange));
     }
 

@@ -36,7 +36,6 @@ public sealed class UIProfile : UITitled
         ae_[TextClub].String = UserData.Club.Belong ? UserData.Club.BelongClubData!.name ?? "" : MasterData.TextSystem[PROFILE_CLUB_NONE];
         ae_[TextFollowNum].String = (UserData.Follow.Count, Player.FollowMax).ToFraction();
         ae_[TextUserID].String = UserData.InquiryId ?? "";
-        ae_[FollowListButton].Visible = Home.Has(Home.SubScene.Follow);
         ShowComment();
         var card = MasterData.Card[Player.HomeCard];
         IconUtil.IconTaskSet(picture_, Loader.Atlas.LoadAsync(card.card), false);

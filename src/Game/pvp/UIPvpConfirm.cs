@@ -105,7 +105,6 @@ public sealed class UIPvpConfirm : UITitled
     private void Setup()
     {
         var (enemy, team) = (Enemy, Pvp.AtkTeam!);
-        ae_[Fight.FormationButton].Visible = Home.Has(Home.SubScene.PvpTeamSetting);
         ae_[Fight.OpponentProfButton].Visible = enemy is { IsMock: true, IsNpc: false };
         ae_[Fight.TextPartyPower].String = GameUtil.Amount(team.CombatPower, team.CombatPower < enemy.CombatPower);
         ae_[Fight.TextOpponentPower].String = enemy.CombatPower.ToComma();

@@ -32,7 +32,6 @@ public sealed class UIPvpRanking : UITitledList
     {
         base.DispIn();
         var pvp = UserData.Pvp;
-        ae_[Sheet.SuccessiveRankingButton].Visible = Home.Has(PvpRankingPast);
         ae_[Sheet.MarkNewRecord].Visible = pvp.IsNewRecord;
         ae_[Sheet.TextCurrentRank].String = GameUtil.Text(PVP_RANK, pvp.Ranking);
         ae_[Sheet.TextGroupName].String = GameUtil.Text(PVP_GROUP, pvp.Group);

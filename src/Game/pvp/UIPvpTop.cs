@@ -65,9 +65,6 @@ public sealed class UIPvpTop : UITitled
         (lock_seconds_, has_news_) = (0, false);
         Pvp.SetDefaultTeam();
         ae_[Top.UpdateButtonHold].Visible = ae_[Top.MarkNewRecord].Visible = false;
-        ae_[Top.SetButton].Visible = Home.Has(PvpTeamSetting);
-        ae_[Top.HistoryButton].Visible = Home.Has(PvpHistory);
-        ae_[Top.RankingButton].Visible = Home.Has(PvpRanking);
         CallApi.ApiPvpTeamList();
         Reload();
     }

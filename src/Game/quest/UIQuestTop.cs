@@ -9,15 +9,15 @@ public sealed class UIQuestTop : UITitled
 {
     private static readonly Way[] WAYS =
     [
-        new(Main.ExploreButton, TowerTop, Id.FLAGS.OPEN_TOWER, QUEST_TOP_OPEN_TOWER, BtnExplore, BtnExploreOn, BtnExploreHold),
-        new(Main.PvPButton, PvpTop, Id.FLAGS.OPEN_PVP, QUEST_TOP_OPEN_PVP, BtnPvP, BtnPvPOn, BtnPvPHold),
-        new(Main.TreasureButton, TreasureTop, Id.FLAGS.OPEN_TREASURE, QUEST_TOP_OPEN_TREASURE, BtnTreasure, BtnTreasureOn, BtnTreasureHold),
+        new(Main.ExploreButton, Id.FLAGS.OPEN_TOWER, QUEST_TOP_OPEN_TOWER, BtnExplore, BtnExploreOn, BtnExploreHold),
+        new(Main.PvPButton, Id.FLAGS.OPEN_PVP, QUEST_TOP_OPEN_PVP, BtnPvP, BtnPvPOn, BtnPvPHold),
+        new(Main.TreasureButton, Id.FLAGS.OPEN_TREASURE, QUEST_TOP_OPEN_TREASURE, BtnTreasure, BtnTreasureOn, BtnTreasureHold),
     ];
 
     private bool is_checking_;      // what has opened is still to be announced
 
     /// <summary>A way that is closed at first, and the pictures of its button.</summary>
-    private sealed record Way(int Button, Home.SubScene Screen, Id.FLAGS Flag, Id.SYSTEM_TEXT Announcement, int Face, int Pressed, int Locked)
+    private sealed record Way(int Button, Id.FLAGS Flag, Id.SYSTEM_TEXT Announcement, int Face, int Pressed, int Locked)
     {
         /// <summary>Closed until the announcement was read.</summary>
         public bool IsOpen => IsReached && UserData.Flags[Flag];
@@ -112,10 +112,10 @@ public sealed class UIQuestTop : UITitled
         (button.Tex, button.TexTap) = way.IsOpen ? (atlas_[way.Face], atlas_[way.Pressed]) : (atlas_[way.Locked], atlas_[way.Locked]);
     }
 
-    /// <summary>One opening after the other; what can't be entered yet has not opened.</summary>
+    /// <summary>One opening after the other.</summary>
     private void Announce()
     {
-        var flag = UserData.Flags.ContentTriggerCheck(static flag => Array.Exists(WAYS, way => (int)way.Flag == flag && Home.Has(way.Screen)));
+        var flag = UserData.Flags.ContentTriggerCheck(static flag => Array.Exists(WAYS, way => (int)way.Flag == flag));
         if (Array.Find(WAYS, way => (int)way.Flag == flag) is { } opened)
         {
             Popup.OkWindow.Create(MasterData.TextSystem[QUEST_TOP_OPEN_CONTENTS], MasterData.TextSystem[opened.Announcement], () =>

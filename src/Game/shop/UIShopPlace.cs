@@ -104,7 +104,7 @@ public abstract class UIShopPlace : UIShopCounter
             Id.CURRENCY_TYPE.ITEM_MIYORU => (Home.SubScene.Kinomaru, Id.FLAGS.OPEN_KINOMAR),
             _ => (Home.SubScene.None, null),
         };
-        return screen != Home.SubScene.None && Home.Has(screen) && (flag is not { } opened || UserData.Flags[opened]) ? screen : Home.SubScene.None;
+        return flag is not { } opened || UserData.Flags[opened] ? screen : Home.SubScene.None;
     }
 
     private ShopItemElement[] GetWares(bool is_new = false) =>

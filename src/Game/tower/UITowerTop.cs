@@ -162,7 +162,6 @@ public sealed class UITowerTop : UITitledList
     {
         ae_[Screen.MainBattleButton].Visible = ae_[Screen.MockBattleButton].Visible = floor is { Lock: false };
         ae_[Screen.ClearPartyButton].Visible = floor != null;
-        ae_[Screen.MissionButton].Visible = Home.Has(Mission);
         ae_[Screen.Taken].Visible = floor != null && UserData.Quest.IsClear(floor.MdId);
         ae_[Screen.TextFloor].String = floor?.Md.mission_title ?? "";
         ae_[Screen.TextWaveNum].String = floor == null ? "" : MasterData.QuestWave.GetWaveNum(floor.MdId).ToString(CultureInfo.InvariantCulture);

@@ -35,8 +35,8 @@ public static partial class GameUtil
         }
     }
 
-    /// <summary>What <see cref="ExecuteFunc"/> would lead to is there. Nothing points to a place that is still to come.</summary>
-    public static bool LeadsSomewhere(FUNCTION_TYPE type, string value) => type != FUNCTION_TYPE.JUMP_SUBSCENE || (TryParse<SubScene>(value, out var screen) && Home.Has(screen));
+    /// <summary>What <see cref="ExecuteFunc"/> would lead to is there.</summary>
+    public static bool LeadsSomewhere(FUNCTION_TYPE type, string value) => type != FUNCTION_TYPE.JUMP_SUBSCENE || (TryParse<SubScene>(value, out _));
 
     /// <summary>Asks whether the player wants to write to the support, and opens the form.</summary>
     public static void InqueryOpen(Action? on_end)

@@ -9,7 +9,7 @@ public static class DebugController
     {
         if (!is_enabled)
         {
-            endpoints.Later(
+            endpoints.Close(
                 DebugApiAllCardCreate.method, DebugApiCardCreate.method, DebugApiAllItemChange.method, DebugApiItemChange.method, DebugApiAllQuestOpen.method,
                 DebugApiAllStoryOpen.method, DebugApiChangeCredit.method, DebugApiChangeCurrency.method, DebugApiChangeStamina.method, DebugApiChangeUserLevel.method);
             return;

@@ -28,15 +28,15 @@ public sealed class Endpoints
             return Wire.Encode(result);
         });
 
-    /// <summary>Requests whose rules come with their screens: until then the player is told so, and nothing happens.</summary>
-    public void Later(params ReadOnlySpan<string> paths)
+    /// <summary>Requests that this server was not started for.</summary>
+    public void Close(params ReadOnlySpan<string> paths)
     {
         foreach (var path in paths)
         {
             handlers_.Add(path, (call, _) =>
             {
                 call.CheckSession();
-                throw new Refusal("LATER", call.English ? "This is not open yet." : "まだ準備中です。");
+                throw new Refusal("CLOSED", call.English ? "This server doesn't answer that." : "このサーバーでは使えません。");
             });
         }
     }

@@ -76,7 +76,7 @@ public sealed class MissionRoadTests() : RoadTest(Menu)
     {
         Visit(Mission);
         Assert.All(Slips.ElmList.Cast<MissionListElement>().Where(static slip => slip.BtnType == MissionListElement.BTN_TYPE.CHALLENGE),
-            static slip => Assert.True(Home.Has(Enum.Parse<Home.SubScene>(slip.Data.Md.func_value))));
+            static slip => Assert.NotEqual(None, Enum.Parse<Home.SubScene>(slip.Data.Md.func_value)));
         Press(WINS);
         game_.Arrive(AreaSelect);
     }

@@ -20,7 +20,7 @@ internal sealed class TopsPage : Page
         game.Await(static done => CallApi.ApiGetPvpDatas(done));
         Choose();
         using var sheet = visit.Sheet("screens", COLUMNS);
-        foreach (var screen in Enum.GetValues<Home.SubScene>().Where(static screen => screen is not (Home.SubScene.None or Home.SubScene.Information or Home.SubScene.GachaResult) && Home.Has(screen)))
+        foreach (var screen in Enum.GetValues<Home.SubScene>().Where(static screen => screen is not (Home.SubScene.None or Home.SubScene.Information or Home.SubScene.GachaResult)))
         {
             UserData.Pvp.SelectEnemy ??= UserData.Pvp.EnemyList[0];
             ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeSubScene((int)screen, -1);

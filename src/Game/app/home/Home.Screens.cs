@@ -90,6 +90,6 @@ public sealed partial class Home
         Add(TowerTeamMainSelect, new UITowerTeamMainSelect(), Quest, false, Bars.None);
     }
 
-    private void Add(SubScene id, UIBaseInOut? ui, SubScene root, bool footer, StatusBar bar, bool is_history = true)
-        => sub_scene_.Add(id, new SceneInfo(ui ?? new UIComing(id), root, footer, bar, is_history));
+    private void Add(SubScene id, UIBaseInOut ui, SubScene root, bool footer, StatusBar bar, bool is_history = true)
+        => sub_scene_.Add(id, new SceneInfo(ui, root, footer, bar, is_history));
 }

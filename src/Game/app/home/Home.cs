@@ -84,9 +84,6 @@ public sealed partial class Home : GameBaseScene
         HistoryClear();
     }
 
-    /// <summary>The screen is more than a notice that it is to come.</summary>
-    public static bool Has(SubScene screen) => Current?.sub_scene_[screen].UI is not UIComing;
-
     /// <summary>The player picked another home card.</summary>
     public static void CardChange() => Current?.ui_bg_.ChangeHomeCard();
 
@@ -314,7 +311,7 @@ public sealed partial class Home : GameBaseScene
                 Release();
             });
         }
-        else if (UserData.Notice.Treasure && Has(SubScene.TreasureActive))
+        else if (UserData.Notice.Treasure)
         {
             UserData.Notice.Treasure = false;
             Hold();

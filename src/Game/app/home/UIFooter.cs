@@ -62,7 +62,7 @@ public sealed class UIFooter : UIBaseInOut
 
     public void UpdateBadge()
     {
-        ae_[Footer.BadgeGacha].Visible = Home.Has(Home.SubScene.Gacha) && UserData.Gacha.GachaEnableExist();
+        ae_[Footer.BadgeGacha].Visible = UserData.Gacha.GachaEnableExist();
         ae_[Footer.BadgeQuest].Visible = UserData.Quest.CheckEnableQuest;
         ae_[Footer.BadgeStory].Visible = UserData.Story.GetUnReadCount() > 0;
         ae_[Footer.BadgeChara].Visible = MasterData.Card.CheckUnlockExist();

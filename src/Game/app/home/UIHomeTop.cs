@@ -78,10 +78,10 @@ public sealed class UIHomeTop : UITitled
         var kinomaru = UserData.Kinomaru;
         var club = UserData.Club;
         ae[Right.BadgeInfo].Visible = UserData.Notice.NormalUnReadCount > 0;
-        ae[Right.BadgeKinomaru].Visible = Home.Has(Home.SubScene.Kinomaru) && UserData.Flags[Id.FLAGS.OPEN_KINOMAR] && (kinomaru.IsOrderEnable || kinomaru.IsClear);
-        ae[Right.BadgeClub].Visible = Home.Has(club.ClubTop) && (club.IsCanRaid || club.IsCanRead || club.IsCanReceiveGift);
-        ae[Right.BadgeMission].Visible = Home.Has(Home.SubScene.Mission) && (UserData.Mission.CountNoReceive() >= 1 || UserData.Mission.CheckNewEventId());
-        ae[Right.BadgePresent].Visible = Home.Has(Home.SubScene.Present) && UserData.Present.CheckNoRecv();
+        ae[Right.BadgeKinomaru].Visible = UserData.Flags[Id.FLAGS.OPEN_KINOMAR] && (kinomaru.IsOrderEnable || kinomaru.IsClear);
+        ae[Right.BadgeClub].Visible = club.IsCanRaid || club.IsCanRead || club.IsCanReceiveGift;
+        ae[Right.BadgeMission].Visible = UserData.Mission.CountNoReceive() >= 1 || UserData.Mission.CheckNewEventId();
+        ae[Right.BadgePresent].Visible = UserData.Present.CheckNoRecv();
     }
 
     protected override void UpdateUI()

@@ -37,7 +37,7 @@ public sealed class UIInformation : UIBaseInOut
             _ = new DialogGachaIntrodution(() => state_ = State.Main);
             return;
         }
-        var target = UserData.LoginBonus.On && Home.Has(Home.SubScene.LoginBonus) ? Home.SubScene.LoginBonus : Home.SubScene.Home;
+        var target = UserData.LoginBonus.On ? Home.SubScene.LoginBonus : Home.SubScene.Home;
         if (target == Home.SubScene.Home && LoaderScreen.IsDisp)
         {
             LoaderScreen.In(LoaderScreen.Mode.None, 0.5f);
