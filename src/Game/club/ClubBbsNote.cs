@@ -14,9 +14,9 @@ public abstract class ClubBbsNote(BbsData data, ClubBbsElement.Look kind, float 
     {
         base.Apply(ae_elm);
         var icon = ae_elm.ChildAe![0];
-        Ae[AeId.OtherChat.Icon160].AePlayer = icon;
-        if (!icon.Active)
+        if (!icon.Active)       // the cell is new
         {
+            Ae[AeId.OtherChat.Icon160].AePlayer = icon;
             icon.Play();
         }
         IconUtil.SetFavoriteCardIcon(icon, ae_elm.ChildAtlas![0], Data.Card);

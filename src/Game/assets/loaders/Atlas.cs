@@ -5,12 +5,20 @@ public static class Atlas
 {
     private static readonly Dictionary<Id.Atlas, Qx.Atlas> list_ = [];
 
-    public static Qx.Atlas LoadAsync(Id.Atlas id)
+    public static Qx.Atlas LoadAsync(Id.Atlas id) => list_.TryGetValue(id, out var cached) ? cached : Load(id);
+
+    public static Qx.Atlas LoadAsync(string name) => LoadAsync((Id.Atlas)Qxam.Loader.GetAtlasId(name));
+
+    /// <summary>The next one who asks gets a new atlas; the old one stays usable.</summary>
+    public static void Clear(Id.Atlas id) => list_.Remove(id);
+
+    public static void Clear(string name) => Clear((Id.Atlas)Qxam.Loader.GetAtlasId(name));
+
+    public static void ChangeScene() => list_.Clear();
+
+    /// <summary>PERF: apart, because what a callback captures is made wherever its method begins. Icons of lists ask for the same atlases again and again.</summary>
+    private static Qx.Atlas Load(Id.Atlas id)
     {
-        if (list_.TryGetValue(id, out var cached))
-        {
-            return cached;
-        }
         var atlas = Qx.Atlas.Create();
         list_[id] = atlas;
         var source = Qxam.Loader.LoadAsync(id);
@@ -21,13 +29,4 @@ public static class Atlas
         });
         return atlas;
     }
-
-    public static Qx.Atlas LoadAsync(string name) => LoadAsync((Id.Atlas)Qxam.Loader.GetAtlasId(name));
-
-    /// <summary>The next one who asks gets a new atlas; the old one stays usable.</summary>
-    public static void Clear(Id.Atlas id) => list_.Remove(id);
-
-    public static void Clear(string name) => Clear((Id.Atlas)Qxam.Loader.GetAtlasId(name));
-
-    public static void ChangeScene() => list_.Clear();
 }
