@@ -4,7 +4,7 @@ public static class ClubSign
     private const int SIZE = 92;            // on the board in the club's own room
     private const float WIDTH = 590;
     private const int BRUSH = 7;            // signs that it writes so that they can be read from afar
-    private const float NARROW = 0.56f;     // of the height of a letter, on average
+    private const float NARROW = 0.66f;     // of the height of a letter, on average
 
     /// <param name="layer">Where the name stands.</param>
     /// <param name="name">The club's.</param>

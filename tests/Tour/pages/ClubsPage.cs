@@ -82,7 +82,7 @@ internal sealed class ClubsPage : Page
 
         _ = game.Ask(new Network.ApiClubLeave());
         _ = game.Server.Store.Transact(() => game.Server.Players.Find(player.uid)!.club_left_at = default);
-        _ = game.Ask(new Network.ApiClubCreate(visit.English ? "The Long Way Home" : "寄り道", visit.English ? "We take the long way." : "いちばん遠い道で帰ります。", 1, (int)Id.CLUB_ENTRY_CONDITION.APPLICATION));
+        _ = game.Ask(new Network.ApiClubCreate(visit.English ? "Long Way Home" : "寄り道", visit.English ? "We take the long way." : "いちばん遠い道で帰ります。", 1, (int)Id.CLUB_ENTRY_CONDITION.APPLICATION));
         game.Await(static done => CallApi.ApiUserClubData(done));
         game.Open(Home.SubScene.Club);
         Shoot("founded");
