@@ -53,6 +53,16 @@ internal sealed class ReservePage : Page
         visit.Host.Step(120);
         game.CloseAll();
         visit.Shoot("follow");
+        for (var place = 1; !Popup.System.Active; place++)
+        {
+            game.Tap("ResultWin1", $"FollowButton{place}");     // only the lender has one
+        }
+        game.Settle();
+        visit.Shoot("follow-asked");
+        game.Tap("FollowDialog", "YesButton");
+        game.Answer(0);
+        game.Settle();
+        visit.Shoot("followed");
         return true;
     }
 }
