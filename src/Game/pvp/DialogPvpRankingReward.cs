@@ -28,7 +28,7 @@ public sealed class DialogPvpRankingReward : DialogBase
         var (pvp, rewards) = (UserData.Pvp, UserData.Pvp.WinReward ?? []);
         ae_[TextTitle].String = MasterData.TextSystem[PVP_REWARD_DIALOG_TITLE];
         ae_[TextExplanation].String = MasterData.TextSystem[PVP_REWARD_DIALOG_NOTE];
-        ae_[TextRank].String = GameUtil.Text(PVP_REWARD_DIALOG_RANK, pvp.LastRanking < 0 ? pvp.Ranking : pvp.LastRanking, pvp.Ranking);
+        ae_[TextRank].String = PvpSheet.RankMove(pvp.LastRanking < 0 ? pvp.Ranking : pvp.LastRanking, pvp.Ranking);
         for (var i = 0; i < Math.Min(rewards.Length, ae_icons_.Length); i++)
         {
             ae_[ICON_LAYER[i]].AePlayer = ae_icons_[i];

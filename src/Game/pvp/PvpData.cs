@@ -2,6 +2,8 @@
 public sealed class PvpData
 {
     private int last_ranking_ = -1;
+    private TeamData? def_copy_;        // of the player's team, for a party that was never saved
+    private TeamData? atk_copy_;
 
     /// <summary>Of the battle being started.</summary>
     public int RandomSeed { get; set; }
@@ -98,6 +100,7 @@ public sealed class PvpData
             return;
         }
         DefenceCnt += res.defense_count;        // the server tells each of them once; a visit may end before the player has heard
+        IsHistoryUpdate |= res.defense_count > 0;       // whoever hears of them looks for them in the log
         PvpId = res.pvp_id;
         SetData(res.pvp_data);
         // the season's best includes the rank of now: equal means never better
@@ -173,11 +176,17 @@ public sealed class PvpData
         }
     }
 
-    /// <summary>A party that is missing starts as the player's current team.</summary>
+    /// <summary>A party is the player's current team until one was saved for matches: the team may have grown since the last visit.</summary>
     public void SetDefaultTeam()
     {
-        DefTeam ??= (TeamData)UserData.Team.Current.Clone();
-        AtkTeam ??= (TeamData)UserData.Team.Current.Clone();
+        if (DefTeam == null || DefTeam == def_copy_)
+        {
+            DefTeam = def_copy_ = (TeamData)UserData.Team.Current.Clone();
+        }
+        if (AtkTeam == null || AtkTeam == atk_copy_)
+        {
+            AtkTeam = atk_copy_ = (TeamData)UserData.Team.Current.Clone();
+        }
     }
 
     private static void Fill<TRecord, T>(List<T> list, TRecord[]? records, Converter<TRecord, T> convert)

@@ -1,6 +1,7 @@
 using Engine;
 using QxUtil;
 using static AeId.PvPMainSlotGauge;
+using static Home.SubScene;
 using static Id.SYSTEM_TEXT;
 
 /// <summary>The time to prepare for a ranked match. It runs on over the party screens; when it is up, the player is led back to the opponents.</summary>
@@ -47,6 +48,10 @@ public sealed class PvpTimer : CommonBaseWindow, IPart
 
     public override void Update()
     {
+        if (IsActive && Home.GetCurrentSubScene() is Home.SubScene.Home or Card or Story or Quest or Home.SubScene.Gacha or Shop)
+        {
+            Stop();     // a card's page has the footer: whoever goes on from there prepares no longer
+        }
         if (IsActive)
         {
             timer_ -= Clock.DeltaTime;

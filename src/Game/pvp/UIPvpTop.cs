@@ -193,7 +193,14 @@ public sealed class UIPvpTop : UITitled
 
     private static void RecoverChallenges() => WebUtility.Connect(new Network.ApiRecoverPvpLimit(), static result => Take(result.pvp_data, result.currency));
 
-    private static void EndCoolTime() => WebUtility.Connect(new Network.ApiResetCoolTime(), static result => Take(result.pvp_data, result.currency));
+    /// <summary>The wait may have ended while the player thought about it: then there is nothing to pay for.</summary>
+    private static void EndCoolTime()
+    {
+        if (Pvp.IsCoolTime)
+        {
+            WebUtility.Connect(new Network.ApiResetCoolTime(), static result => Take(result.pvp_data, result.currency));
+        }
+    }
 
     private static void Take(Network.Api.CommonResultPvpData? standing, Network.Api.CommonCurrencyResultData? currency)
     {

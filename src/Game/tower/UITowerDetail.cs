@@ -121,7 +121,7 @@ public sealed class UITowerDetail : UITitled
             Sound.Se.Play(Id.Se.SE_002_Decision);
             _ = new StaminaRecoverConfirm(ShowButtons);
         }
-        else if (ae_[Screen.BattleButton].Tap)
+        else if (ae_[Screen.BattleButton].Tap || ae_[Screen.PracticeButton].Tap)
         {
             Fight();
         }
@@ -247,7 +247,8 @@ public sealed class UITowerDetail : UITitled
     {
         var (cost, is_used_up, has_stamina) = (StaminaCost, Plays is { Left: <= 0 }, Player.Stamina >= StaminaCost);
         ae_[Screen.BattleHoldButton].Visible = is_used_up;
-        ae_[Screen.BattleButton].Visible = !is_used_up && has_stamina;
+        ae_[Screen.BattleButton].Visible = !is_used_up && has_stamina && !Tower.IsMock;
+        ae_[Screen.PracticeButton].Visible = Tower.IsMock;
         ae_[Screen.StaminaButton].Visible = !is_used_up && !has_stamina;
         ae_[Screen.TextStamina].Visible = ae_[Screen.TextStaminaRecovery].Visible = ae_[Screen.IconStamina].Visible = cost > 0;
         ae_[Screen.TextStamina].String = $"{cost}/{Player.Stamina}";

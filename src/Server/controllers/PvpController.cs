@@ -43,7 +43,8 @@ public static class PvpController
         });
         endpoints.On<ApiGetOldRankings.SendData, ApiGetOldRankings.ResultData>(ApiGetOldRankings.method, static (call, send) =>
         {
-            var (past, page) = (call.Account.pvp_past, call.Rules[Id.CONSTANTS.PVP_OLD_RANKING_COUNT]);
+            var past = call.Account.pvp_past.FindAll(season => call.Tables.Pvp.ContainsKey(season.pvp_id));       // the tables let go of old ones
+            var page = call.Rules[Id.CONSTANTS.PVP_OLD_RANKING_COUNT];
             return new() { ranks = [.. past.Skip((int)Math.Clamp((long)send.page * page, 0, past.Count)).Take(page)], count = past.Count };
         });
         endpoints.On<ApiRecoverPvpLimit.SendData, ApiRecoverPvpLimit.ResultData>(ApiRecoverPvpLimit.method, static (call, _) =>

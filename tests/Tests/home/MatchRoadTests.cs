@@ -31,6 +31,15 @@ public sealed class MatchRoadTests : RoadTest
         game_.Arrive(PvpTop);
 
         Pick(2);
+        Open(Home.SubScene.Card);
+        Clock.TimeScale = 1000;         // who has gone elsewhere is left in peace
+        host_.Step(60);
+        Clock.TimeScale = 1;
+        Assert.Equal((Home.SubScene.Card, false), (Home.GetCurrentSubScene(), Popup.System.Active));
+        Open(Home.SubScene.Quest);
+        Open(PvpTop);
+
+        Pick(2);
         Clock.TimeScale = 1000;         // who waits too long is led back
         game_.StepUntil(static () => Popup.System.Active);
         Clock.TimeScale = 1;
@@ -78,6 +87,19 @@ public sealed class MatchRoadTests : RoadTest
             return Home.GetCurrentSubScene() == PvpComfirm;
         });
         Assert.Equal(gems - price, UserData.Player.Currency);
+    }
+
+    [Fact]
+    public void A_wait_that_ends_while_its_price_is_told_costs_nothing()
+    {
+        var gems = UserData.Player.Currency;
+        Pvp.CoolTimeStart = GameUtil.NowTime;
+        game_.TapUntil("PvPTop", "UserSheet1", static () => Popup.System.Active);
+        Pvp.CoolTimeStart = default;
+        game_.TapUntil("DialogOutgo1", "Button2", static () => !Popup.System.Active);
+        game_.Settle();
+        Assert.Equal((false, gems), (Popup.System.Active, UserData.Player.Currency));
+        Pick(0);
     }
 
     /// <summary>Each of the two parties is changed for itself, and the teams for quests stay as they are.</summary>

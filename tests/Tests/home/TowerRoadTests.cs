@@ -52,6 +52,11 @@ public sealed class TowerRoadTests : RoadTest
         Assert.Equal(party[1..], KeptParty);
         Open(Team);
         Assert.Equal(team, Shown);
+
+        Open(TowerTop);
+        game_.TapUntil("TowerTop", "MockBattleButton", static () => Home.GetCurrentSubScene() == TowerDetail);
+        game_.Arrive(TowerDetail);
+        game_.TapUntil("TowerBattle", "PracticeButton", static () => LiveGame.Scene == "BattleTower");
     }
 
     [Fact]

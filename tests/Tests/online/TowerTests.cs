@@ -112,6 +112,11 @@ public sealed class TowerTests : IAsyncLifetime
         Assert.Equal(("Tsuzuri", 2), (teams[0].name, teams[0].team!.Length));
         Assert.All(teams, static team => Assert.All(team.team!, static slot => Assert.NotNull(slot.card)));
         Assert.DoesNotContain((await device_.Send<ApiTowerClearTeams.ResultData>(ApiTowerClearTeams.method, clear)).teams!, static team => team.name == "Tsuzuri");
+
+        // whom the floor doesn't admit has not cleared it either
+        var twilight = (await other.Send<ApiTowerClearTeams.ResultData>(ApiTowerClearTeams.method, new ApiTowerClearTeams.SendData { quest_id = 1701108 })).teams!;
+        Assert.NotEmpty(twilight);
+        Assert.All(twilight.SelectMany(static team => team.team!), slot => Assert.Equal((true, Id.TIME.EVENING), (slot.card!.lv >= 30, server_.Server.Rules.Tables.Card[slot.card.card_id].time)));
     }
 
     private static ApiTowerBattleStart.SendData Begin(int quest) => new() { quest_id = quest, event_id = EVENT };

@@ -191,6 +191,7 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal(100, UserData.Pvp.LastRanking);
         Rank(120, 100);
         Assert.Equal((100, false), (UserData.Pvp.LastRanking, UserData.Pvp.IsNewRecord));
+        Assert.Equal(("PVP_RANK 120", "PVP_REWARD_DIALOG_RANK 100"), (PvpSheet.RankMove(120, 120), PvpSheet.RankMove(100, 120)));
         var enemy = new Api.CommonResultPvpEnemyData { rank = 100, user = new() { id = 3, name = "a", team = [new() { slot = 2, card = PlayerRows.Card(1, 10) }, new() { slot = 9 }] } };
         var opponent = new PvpTeamData(enemy, false);
         Assert.Equal((2, 1), (opponent.Slot.Index().Single(slot => !slot.Item.IsEmpty).Index, opponent.Hide.Count(static hide => hide)));
@@ -199,6 +200,28 @@ public sealed class ProgressTests : IDisposable
         Assert.EndsWith(""","npc":{"id":0,"npc_id":0,"name":"","rank":0,"card":0,"title_id1":0,"title_id2":0,"title_id3":0,"team":[]}}}""", json);
         Assert.Equal(10, new PvpHistoryData(new() { battle_datas = json }).Enemy.Slot[2].Main!.CardId);
         Assert.True(new PvpHistoryData(new() { battle_datas = "{" }).Enemy.Slot.All(slot => slot.IsEmpty));
+    }
+
+    [Fact]
+    public void A_party_that_was_never_saved_is_the_team_of_today()
+    {
+        var (pvp, team) = (UserData.Pvp, UserData.Team.Current);
+        team.SetTutorialData(1);
+        pvp.SetData([new ApiPvpTeamList.PvpTeamData { is_defense = true, slots = [new() { card_uid = 2 }] }]);
+        team.SetTutorialData(3);
+        pvp.SetDefaultTeam();
+        Assert.Equal((2, 3), (pvp.DefTeam!.Slot[0].MainUID, pvp.AtkTeam!.Slot[0].MainUID));
+    }
+
+    [Fact]
+    public void Attacks_that_are_told_of_stand_in_the_log()
+    {
+        UserData.Pvp.IsHistoryUpdate = false;
+        foreach (var attacks in new[] { 0, 2, 0 })
+        {
+            UserData.Pvp.SetData(new ApiGetPvpDatas.ResultData { pvp_data = new(), defense_count = attacks });
+            Assert.Equal(UserData.Pvp.DefenceCnt > 0, UserData.Pvp.IsHistoryUpdate);
+        }
     }
 
     [Fact]

@@ -53,6 +53,15 @@ public sealed class UserDataTests : IDisposable
         Assert.False(UserData.IsUserExist);
     }
 
+    [Theory]
+    [InlineData(true, "MorningApprentice")]
+    [InlineData(false, "Morning Apprentice")]
+    public void Words_of_a_title_stand_apart_where_the_language_wants_it(bool is_japanese, string title)
+    {
+        var tables = new MasterTables(new() { Titles = [new() { id = 1, name = "Apprentice" }, new() { id = 8, name = "Morning" }] }, static () => default, is_japanese);
+        Assert.Equal(title, tables.Titles[8, 0, 1]);
+    }
+
     [Fact]
     public void An_answer_carries_new_states_and_removes_nothing()
     {

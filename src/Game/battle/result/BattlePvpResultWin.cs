@@ -12,9 +12,7 @@ public sealed class BattlePvpResultWin(Battle battle) : ResultWin(battle)
     public void Start(int? rank, IReadOnlyList<BattleUnit> units, Action on_fade_out)
     {
         units_ = units;
-        ae_ui_[AeId.PvPResultWin.TextRank].String = rank == null
-            ? GameUtil.Text(Id.SYSTEM_TEXT.PVP_RANK, UserData.Pvp.Ranking)
-            : GameUtil.Text(Id.SYSTEM_TEXT.PVP_REWARD_DIALOG_RANK, UserData.Pvp.Ranking, rank);
+        ae_ui_[AeId.PvPResultWin.TextRank].String = PvpSheet.RankMove(UserData.Pvp.Ranking, rank ?? UserData.Pvp.Ranking);
         Start(on_fade_out);
     }
 

@@ -83,10 +83,10 @@ public sealed class BattlePvp : Battle
     private static void Take(Network.ApiPvpFinish.ResultData? result)
     {
         Pvp.WinReward = result?.result_rewards;
+        Pvp.IsHistoryUpdate = true;
         if (result != null)
         {
             Victory.Take(result.rewards);
-            Pvp.IsHistoryUpdate = true;
         }
     }
 }

@@ -18,8 +18,7 @@ public sealed class MasterTitles : MasterBase<MasterTitles.Items>
             || (Tables.EventSchedule.ContainsKey(schedule_id) && Tables.EventSchedule[schedule_id].Start <= Tables.Now);
     }
 
-    /// <summary>A player's title: up to three words; an id that doesn't exist adds none.</summary>
-    public string this[int id1, int id2, int id3] => Name(id1) + Name(id2) + Name(id3);
-
-    private string Name(int id) => ContainsKey(id) ? this[id].name : "";
+    /// <summary>A player's title: up to three words; an id that doesn't exist adds none. Only Japanese writes them without a space.</summary>
+    public string this[int id1, int id2, int id3]
+        => string.Join(Tables.IsJapanese ? "" : " ", new[] { id1, id2, id3 }.Where(ContainsKey).Select(id => this[id].name));
 }
