@@ -58,13 +58,13 @@ public abstract class UIClubStreet : UITitledList
         {
             ClubWindow.CreateEntryTime(null);
         }
+        else if (sign.IsApplication)
+        {
+            ClubWindow.CreateApplicationCancel(name, null, () => Withdraw(club));
+        }
         else if (condition is not (Id.CLUB_ENTRY_CONDITION.FREE or Id.CLUB_ENTRY_CONDITION.APPLICATION))
         {
             return;     // its members ask whom they want
-        }
-        else if (condition == Id.CLUB_ENTRY_CONDITION.APPLICATION && sign.IsApplication)
-        {
-            ClubWindow.CreateApplicationCancel(name, null, () => Withdraw(club));
         }
         else if (Club.ClubApplications is { Count: > 0 })
         {

@@ -192,7 +192,7 @@ public sealed class UIClubTop : UITitled
 
     private void Send()
     {
-        if (send_text_ == "")
+        if (string.IsNullOrWhiteSpace(send_text_))
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
             return;

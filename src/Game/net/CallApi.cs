@@ -23,8 +23,8 @@ public static class CallApi
         (s_last_clear_teams_update_, s_last_rankig_update_, s_pvp_log_update_) = (0, 0, 0);
         Send(new ApiLogin(UserData.UserID ?? ""), result =>
         {
+            GameUtil.UpdateNowTime(GameUtil.ToDateTime(result.time));       // what follows asks how long something still takes
             UserData.SetData(Network.System.UserId, result);
-            GameUtil.UpdateNowTime(GameUtil.ToDateTime(result.time));
             if (GameUtil.CheckDayOnce(new DateTime(SaveLoad.Data.LastLoginTime)))
             {
                 SpecialCountDataList.Clear();

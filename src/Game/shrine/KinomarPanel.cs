@@ -63,7 +63,7 @@ public sealed class KinomarPanel : IPart
             ((Id.ITEM_TYPES)row.item_type_id, row.item_id, row.quantity),
         }.Where(static reward => reward is { Item1: > 0, Item3: > 0 }));
 
-        var is_stronger = row.status_up > 0 && names.Length > 0;
+        var is_stronger = row.status_up > 0 && names.Length > 0 && !string.IsNullOrEmpty(mission.status);
         Ae[Cell.CharaIndex].Visible = is_stronger;
         Ae[Cell.TextChara].String = is_stronger ? GameUtil.Text(KINOMARU_STATUS_TARGET, names[0]) : "";
         Ae[Cell.TextReward].String = is_stronger ? $"{MasterData.KinomaruStatusUp.GetStatusText(mission.status ?? "")} {GainOf(mission)}" : "";

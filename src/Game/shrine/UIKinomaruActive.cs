@@ -231,7 +231,7 @@ public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
 
     private void ShowStrength()
     {
-        if (Row.status_up < 1)
+        if (Row.status_up < 1 || string.IsNullOrEmpty(mission_.status))
         {
             Leave();
             return;

@@ -94,8 +94,27 @@ public sealed class UIKinomaruSelect(UIKinomaru parent) : KinomaruBase(parent)
         ae_btn_[Upper.RenewButtonHold].Visible = Shrine.ReloadCnt > 0;
     }
 
+    /// <summary>A new day has begun before their eyes: its requests are shown first.</summary>
+    private bool BeginDay()
+    {
+        if (!Shrine.IsOutdated)
+        {
+            return false;
+        }
+        CallApi.RefreshShrine(() =>
+        {
+            parent_.Setup();
+            Setup();
+        });
+        return true;
+    }
+
     private void Renew()
     {
+        if (BeginDay())
+        {
+            return;
+        }
         if (Shrine.ReloadCnt > 0)
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
@@ -113,13 +132,8 @@ public sealed class UIKinomaruSelect(UIKinomaru parent) : KinomaruBase(parent)
 
     private void Choose(Network.Api.CommonResultKinomaruMissionData mission)
     {
-        if (Shrine.IsOutdated)      // a new day has begun before their eyes
+        if (BeginDay())
         {
-            CallApi.RefreshShrine(() =>
-            {
-                parent_.Setup();
-                Setup();
-            });
             return;
         }
         if (!Shrine.IsOrderMax)
@@ -139,11 +153,18 @@ public sealed class UIKinomaruSelect(UIKinomaru parent) : KinomaruBase(parent)
             GameUtil.Text(KINOMARU_ADD_ORDER_DIALOG_MAX_MSG, MasterData.Constants[Id.CONSTANTS.DAY_START_TIME], 0, more.Count), null);
     }
 
-    private void Take(Network.Api.CommonResultKinomaruMissionData mission) => WebUtility.Connect(new Network.ApiSelectKinomaruMission(mission.mission_id), result =>
+    private void Take(Network.Api.CommonResultKinomaruMissionData mission)
     {
-        Shrine.SetData(result.kinomaru);
-        UserData.Player.SetCurrency(result.currency);
-        mission.state = Network.Api.KinomaruMissionState.STATE_SELECT;
-        parent_.ChangeMode(UIKinomaru.Mode.Active);
-    });
+        if (BeginDay())
+        {
+            return;
+        }
+        WebUtility.Connect(new Network.ApiSelectKinomaruMission(mission.mission_id), result =>
+        {
+            Shrine.SetData(result.kinomaru);
+            UserData.Player.SetCurrency(result.currency);
+            mission.state = Network.Api.KinomaruMissionState.STATE_SELECT;
+            parent_.ChangeMode(UIKinomaru.Mode.Active);
+        });
+    }
 }

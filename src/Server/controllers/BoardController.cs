@@ -17,7 +17,7 @@ public static class BoardController
         });
         endpoints.On<ApiBbsPost.SendData, ApiBbsPost.ResultData>(ApiBbsPost.method, static (call, send) =>
         {
-            var text = !Names.IsEmpty(send.text) && Names.IsFit(send.text, TEXT_MAX) ? send.text : throw new Refusal("TEXT");
+            var text = !Names.IsEmpty(send.text) && Names.IsReadable(send.text, TEXT_MAX) ? send.text : throw new Refusal("TEXT");
             Post(call, Api.BbsPostType.TEXT, text, 0);
             return new();
         });
@@ -87,7 +87,7 @@ public static class BoardController
     private static int Mark(Call call, long id, Func<Club.Post, HashSet<long>> marks)
     {
         var club = ClubController.Own(call);
-        var post = club.posts.Find(post => post.data.id == id) ?? throw new Refusal("POST");
+        var post = club.posts.Find(post => post.data.id == id && post.data.user_id != call.Account.uid) ?? throw new Refusal("POST");
         marks(post).Add(call.Account.uid);
         return marks(post).Count;
     }

@@ -36,7 +36,7 @@ public static class ClubController
         endpoints.On<ApiClubApplicationCancel.SendData, ApiClubApplicationCancel.ResultData>(ApiClubApplicationCancel.method, static (call, send) =>
         {
             Find(call, send.club_id).applications.Remove(call.Account.uid);
-            return new();
+            return call.Account.club_id == 0 ? new() : throw Wait(call);        // answered meanwhile
         });
         endpoints.On<ApiClubInvitationReject.SendData, ApiClubInvitationReject.ResultData>(ApiClubInvitationReject.method, static (call, send) =>
         {
@@ -69,7 +69,7 @@ public static class ClubController
         {
             var club = Led(call);
             // staff remove plain members; a leader alone with one other may remove that one, and nobody removes a leader
-            var position = club.PositionOf(send.user_id);
+            var position = club.PositionOf(send.user_id) is > 0 and var held ? held : throw Gone(call);
             if (send.user_id == call.Account.uid || position == (int)Id.CLUB_POSITION.LEADER || (position != (int)Id.CLUB_POSITION.MEMBER && club.members.Count > 2))
             {
                 throw WrongRole(call);
@@ -149,8 +149,8 @@ public static class ClubController
         bool IsMeant(Club club) => (policy < 1 || club.info.policy == policy) && (condition < 1 || club.info.condition == condition);
         return
         [
-            .. Club.All(call.Store).Where(club => club.HasRoom && club.info.condition != (int)Id.CLUB_ENTRY_CONDITION.INVITATION)
-                .Where(club => name == "" ? IsMeant(club) : (club.info.name ?? "").Contains(name, StringComparison.OrdinalIgnoreCase))
+            .. Club.All(call.Store).Where(club => club.applications.ContainsKey(uid) || (club.HasRoom && club.info.condition != (int)Id.CLUB_ENTRY_CONDITION.INVITATION
+                    && (name == "" ? IsMeant(club) : (club.info.name ?? "").Contains(name, StringComparison.OrdinalIgnoreCase))))
                 .OrderByDescending(club => club.invitations.Contains(uid) || club.applications.ContainsKey(uid)).ThenByDescending(IsMeant).ThenByDescending(static club => club.info.member_count)
                 .Take(call.Rules[Id.CONSTANTS.CLUB_SEARCH_COUNT]).Select(static club => club.info),
         ];
@@ -170,9 +170,12 @@ public static class ClubController
         var account = call.Account;
         if (account.club_id != 0 || account.club_left_at.AddHours(call.Rules[Id.CONSTANTS.CLUB_LEAVE_TIME]) > call.Now)
         {
-            throw new Refusal("CLUB_WAIT");
+            throw Wait(call);
         }
     }
+
+    private static Refusal Wait(Call call) => new("CLUB_WAIT", call.Account.club_id == 0
+        ? call.English ? "You can't join a club yet." : "まだクラブに加入できません。" : call.English ? "You are already in a club." : "すでにクラブに加入しています。");
 
     private static (bool Name, bool Comment, bool Full, bool Free) Test(Call call, string? name, string? comment, int policy, int condition, long own)
     {
@@ -187,6 +190,7 @@ public static class ClubController
 
     private static ApiClubCreate.ResultData Create(Call call, ApiClubCreate.SendData send)
     {
+        send.name = send.name?.Trim();
         CheckFree(call);
         var test = Test(call, send.name, send.comment, send.policy, send.condition, 0);
         var result = new ApiClubCreate.ResultData { name_ng_check = test.Name, comment_ng_check = test.Comment, empty_check = test.Full, name_check = test.Free };
@@ -209,6 +213,7 @@ public static class ClubController
 
     private static ApiClubEdit.ResultData Edit(Call call, ApiClubEdit.SendData send)
     {
+        send.name = send.name?.Trim();
         var club = Led(call);
         var test = Test(call, send.name, send.comment, send.policy, send.condition, club.info.id);
         if (test == (true, true, true, true))
@@ -253,12 +258,12 @@ public static class ClubController
 
     internal static void Join(Call call, Club club, Account player, Id.CLUB_POSITION position)
     {
+        ClubLife.Live(call, club);      // what was said before; somebody may take the last place
         if (!club.HasRoom)
         {
             throw new Refusal("CLUB_FULL", call.Tables.TextSystem[Id.SYSTEM_TEXT.CLUB_APPLICATION_MEMBER_MAX_TEXT]);
         }
         Club.All(call.Store).ForEach(other => other.applications.Remove(player.uid));
-        ClubLife.Live(call, club);      // what was said before
         club.Enter(call.Store, player, position, call.Now);
     }
 
@@ -313,5 +318,9 @@ public static class ClubController
         var leader = call.Player(uid)!;
         club.info.leader_card = leader.home_card;
         club.Say(call.Store, leader, Club.NEW_LEADER, call.Now);
+        if (leader.is_neighbour)        // neighbours answer players; each other they ask elsewhere
+        {
+            club.applications.Keys.Where(uid => call.Player(uid)?.is_neighbour == true).ToList().ForEach(uid => club.applications.Remove(uid));
+        }
     }
 }

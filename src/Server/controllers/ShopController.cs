@@ -50,7 +50,7 @@ public static class ShopController
         };
     }
 
-    // Lines of a group take turns: which one is on sale changes with the tab's reset and with each reload.
+    // Lines of a group take turns: the tab's reset shuffles them, and each reload brings the next.
     private static IEnumerable<MasterShop.Items> Lines(Call call, MasterShopTab.Items tab)
     {
         var period = (Id.RESET_TYPE)tab.reset_type switch
@@ -61,9 +61,14 @@ public static class ShopController
             _ => default,
         };
         var rows = call.Tables.Shop.Values.Where(row => row.tab_id == tab.id && IsOffered(call, row.schedule_id, row.limit_id)).ToList();
-        var random = new Random(unchecked((int)call.Account.uid * 7919 + period.DayNumber * 31 + Reloads(call, tab.id) * 104729 + tab.id));
-        var drawn = rows.Where(static row => row.random_group > 0).GroupBy(static row => row.random_group)
-            .Select(group => Draw.One(group, static row => Math.Max(1, row.rondom_weight), random)).ToHashSet();
+        var random = new Random(unchecked((int)call.Account.uid * 7919 + period.DayNumber * 31 + tab.id));
+        var turn = Reloads(call, tab.id);
+        var drawn = rows.Where(static row => row.random_group > 0).GroupBy(static row => row.random_group).Select(group =>
+        {
+            MasterShop.Items[] all = [.. group];
+            random.Shuffle(all);
+            return all[turn % all.Length];
+        }).ToHashSet();
         return rows.Where(row => row.random_group < 1 || drawn.Contains(row)).OrderBy(static row => row.sort_id).ThenBy(static row => row.id);
     }
 

@@ -129,7 +129,7 @@ public static class UserController
         if (!DateOnly.TryParseExact(send.birthday, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var birthday)
             || birthday > DateOnly.FromDateTime(call.Now))
         {
-            throw new Refusal("BIRTHDAY");
+            throw new Refusal("BIRTHDAY", call.English ? "This day is still to come." : "まだ来ていない日付です。");
         }
         call.Account.birthday ??= birthday;
         return new() { age = AgeOf(call.Account, call.Now) };

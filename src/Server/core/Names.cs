@@ -15,6 +15,9 @@ public static class Names
 
     /// <summary>Short enough, printable, and no reserved word. An empty text is fit.</summary>
     public static bool IsFit(string? text, int length_max)
-        => text == null || (new StringInfo(text).LengthInTextElements <= length_max && text.Length <= length_max * 4
-            && text.All(IsPrintable) && !Array.Exists(RESERVED, word => text.Contains(word, StringComparison.OrdinalIgnoreCase)));
+        => IsReadable(text, length_max) && !Array.Exists(RESERVED, word => text?.Contains(word, StringComparison.OrdinalIgnoreCase) == true);
+
+    /// <summary>Short enough and printable: what somebody says under their own name.</summary>
+    public static bool IsReadable(string? text, int length_max)
+        => text == null || (new StringInfo(text).LengthInTextElements <= length_max && text.Length <= length_max * 4 && text.All(IsPrintable));
 }

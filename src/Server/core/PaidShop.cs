@@ -29,6 +29,16 @@ public static class PaidShop
             && (account.pay_currency <= call.Rules[Id.CONSTANTS.CURRENCY_DISP_MAX] || !Contents(call, row.id).Any(static item => IsGems(item.item_type_id)));
     }
 
+    private static void CountPurchase(Account account, int product)
+    {
+        var purchase = account.paid_purchases.Find(purchase => purchase.shop_id == product);
+        if (purchase == null)
+        {
+            account.paid_purchases.Add(purchase = new() { shop_id = product });
+        }
+        purchase.count++;
+    }
+
     /// <summary>Gives what was paid for, once; whoever asks again is told the same. Nothing that a receipt stands for is refused any more.</summary>
     public static ApiBuyPayItem.ResultData Credit(Call call, ApiBuyPayItem.SendData send)
     {
@@ -40,16 +50,15 @@ public static class PaidShop
         if (!sale.is_credited)
         {
             sale.is_credited = true;
-            if (call.Rules.MonthOf(sale.day) == call.Rules.MonthOf(call.Today))
+            var is_this_month = call.Rules.MonthOf(sale.day) == call.Rules.MonthOf(call.Today);
+            if (is_this_month)
             {
                 account.month_pay += sale.price;
             }
-            var purchase = account.paid_purchases.Find(purchase => purchase.shop_id == sale.product);
-            if (purchase == null)
+            if (is_this_month || call.Tables.PayShop.Find(sale.product)?.reset_type != (int)Id.RESET_TYPE.MONTH)
             {
-                account.paid_purchases.Add(purchase = new() { shop_id = sale.product });
+                CountPurchase(account, sale.product);
             }
-            purchase.count++;
             foreach (var item in Contents(call, sale.product))
             {
                 Give(goods, item);

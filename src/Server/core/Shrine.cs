@@ -18,8 +18,9 @@ public static class Shrine
     public static void Offer(Account account, Rules rules)
     {
         var offers = account.shrine_missions;
+        var old = offers.Select(static mission => mission.mission_id).ToHashSet();
         offers.RemoveAll(static mission => !IsRunning(mission));
-        while (offers.Count < rules[Id.CONSTANTS.KINOMARU_MISSION_COUNT] && Next(account, rules) is { } mission)
+        while (offers.Count < rules[Id.CONSTANTS.KINOMARU_MISSION_COUNT] && (Next(account, rules, old) ?? Next(account, rules, [])) is { } mission)
         {
             offers.Add(mission);
         }
@@ -34,7 +35,7 @@ public static class Shrine
         var levels = call.Tables.KinomaruLevel;
         account.shrine.point = Math.Min(account.shrine.point + row.point, levels.GetPreExp(levels.Count));
         account.shrine.level = levels.GetLevel(account.shrine.point);
-        var next = Next(account, call.Rules) ?? throw new InvalidOperationException("The shrine has fewer requests than places for them");
+        var next = Next(account, call.Rules, []) ?? throw new InvalidOperationException("The shrine has fewer requests than places for them");
         account.shrine_missions[account.shrine_missions.IndexOf(mission)] = next;
         return next;
     }
@@ -43,7 +44,7 @@ public static class Shrine
     public static Api.CommonResultKinomaruStatusData? Raise(Call call, Api.CommonResultKinomaruMissionData mission)
     {
         var gain = call.Tables.KinomaruStatusUp.Find(call.Tables.MissionKinomaru[mission.mission_id].status_up);
-        if (gain == null || mission.random is not [var target, ..])
+        if (gain == null || string.IsNullOrEmpty(mission.status) || mission.random is not [var target, ..])
         {
             return null;
         }
@@ -93,12 +94,12 @@ public static class Shrine
         => target is Id.KINOMARU_RANDOM_TYPE.ATTRIBUTE or Id.KINOMARU_RANDOM_TYPE.ATTRIBUTE_LS ? Api.KinomaruStatusType.ATTRIBUTE : Api.KinomaruStatusType.CHARA;
 
     /// <summary>A request that is not on offer yet, most often one of the shrine's own level. Null when there is none.</summary>
-    private static Api.CommonResultKinomaruMissionData? Next(Account account, Rules rules)
+    private static Api.CommonResultKinomaruMissionData? Next(Account account, Rules rules, HashSet<int> without)
     {
         var level = account.shrine.level;
         var rows = rules.Tables.MissionKinomaru.Values.Where(row => rules.Tables.EventSchedule.IsActive(row.schedule_id) && (row.open_quest < 1 || Progress.IsCleared(account, row.open_quest))
             && (row.level_min < 1 || row.level_min <= level) && (row.level_max < 1 || level <= row.level_max)
-            && !account.shrine_missions.Exists(mission => mission.mission_id == row.id)).ToList();
+            && !without.Contains(row.id) && !account.shrine_missions.Exists(mission => mission.mission_id == row.id)).ToList();
         while (rows.Count > 0)
         {
             var own = rows.FindAll(row => row.level == level);
@@ -113,6 +114,20 @@ public static class Shrine
         return null;
     }
 
+    /// <summary>Whoever is named is there, and can still grow as far as the request asks.</summary>
+    private static bool IsInReach(Account account, Rules rules, MasterKinomaruRandom.Items target, int goal)
+    {
+        var owner = new Owner(account, rules);
+        var cards = account.cards.Where(card => rules.Tables.Card[card.card_id].chara == target.target_id).Select(owner.Card);
+        return target.type switch
+        {
+            Id.KINOMARU_RANDOM_TYPE.CHARA or Id.KINOMARU_RANDOM_TYPE.CHARA_SKILL_LEVEL => cards.Any(),
+            Id.KINOMARU_RANDOM_TYPE.CHARA_LEVEL => cards.Sum(static card => card.LvMax - card.Lv) >= goal,
+            Id.KINOMARU_RANDOM_TYPE.CHARA_TRUST => cards.Sum(static card => card.TrustMax - card.TrustLv) >= goal,
+            _ => true,
+        };
+    }
+
     // Null for a request whose targets the player cannot meet yet.
     private static Api.CommonResultKinomaruMissionData? Make(Account account, Rules rules, MasterMissionKinomaru.Items row)
     {
@@ -120,7 +135,7 @@ public static class Shrine
         foreach (var condition in rules.Tables.MissionKinomaruRandomConditions.Values.Where(condition => condition.kinomaru == row.id).OrderBy(static condition => condition.number))
         {
             var choice = rules.Tables.KinomaruRandom.Values
-                .Where(target => target.type == condition.conditions && (target.open_quest < 1 || Progress.IsCleared(account, target.open_quest))).ToList();
+                .Where(target => target.type == condition.conditions && (target.open_quest < 1 || Progress.IsCleared(account, target.open_quest)) && IsInReach(account, rules, target, row.goal)).ToList();
             if (choice.Count == 0)
             {
                 return null;

@@ -22,7 +22,11 @@ public sealed class BattleUIChildDefeat : BattleUIChild
 
     public override void Update()
     {
-        if (Ae.Active)
+        if (Rules.Phase == BattleRules.PHASE.FINISH)
+        {
+            Ae.Stop();
+        }
+        else if (Ae.Active)
         {
             time_ += Clock.UnscaledDeltaTime;
         }

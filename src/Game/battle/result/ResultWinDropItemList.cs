@@ -152,6 +152,7 @@ public sealed class ResultWinDropItemList(Qx.AePlayer ae)
     private void Turn(int step)
     {
         Sound.Se.Play(Id.Se.SE_004_Tap);
+        opened_ = Math.Max(opened_, step > 0 ? PageEnd : 0);
         now_page_ += step;
         SetUp();
     }

@@ -91,10 +91,11 @@ internal sealed class BattleSpecialShow(BattleStage stage)
         {
             case STEP.CUTIN:
                 var (painting, name) = pictures_.GetValueOrDefault(special.Data!.id);
-                (wait_, has_struck_) = (stage.Echo, false);
+                (wait_, has_struck_) = (stage.Echo * Engine.Clock.TimeScale, false);
                 stage.CutIn.Show(painting?.Asset, name?.Asset, special.MainUnit.Data, special.MainUnit.IsEnemy, stage.Battle.Times.TimeLine(special.Data.tl_cutin).Seconds - wait_);
                 break;
             case STEP.FADE_IN:
+                has_struck_ = false;
                 stage.CutIn.Hide();
                 actor.StepsOut = !actor.Unit.IsEnemy;
                 Shade = Vector3.Lerp(night_, BattleBg.Of(actor.Unit.Data.Accent), 0.12f);

@@ -299,7 +299,8 @@ public sealed class BattleStage
         }
         tragedy_ = Math.Clamp(tragedy_ + (gathers ? seconds : -seconds) / TRAGEDY_SECONDS, 0, 1);
         var is_lost = Battle.UnitMgr.IsDeadAllAlly || (Battle.Phase == BattleRules.PHASE.LOSE && Battle.Timer.TimeUp);
-        Defeat = is_lost && !special_.IsActing ? MathF.Min(1, Defeat + seconds / DEFEAT_SECONDS) : Defeat;
+        Defeat = Battle.Phase == BattleRules.PHASE.FINISH ? MathF.Max(0, Defeat - seconds / DEFEAT_SECONDS)     // a last blow that was on its way has won
+            : is_lost && !special_.IsActing ? MathF.Min(1, Defeat + seconds / DEFEAT_SECONDS) : Defeat;
         var mood = Vector3.Lerp(Vector3.Lerp(Vector3.One, tragedy_light_, tragedy_), special_.Shade, special_.Dark);
         Bg.Mood = Vector3.Lerp(mood, defeat_light_, Defeat);
         Bgm.Pitch = 1 + (TRAGEDY_PITCH - 1) * tragedy_;
