@@ -139,7 +139,7 @@ public class BattleActionSpecial : BattleAction
     private bool IsSkipped(BattleUnitCard card)
     {
         var was_viewed = card.IsSpecialViewed;
-        card.IsSpecialViewed |= Battle.Config.SpecialSkip == BattleConfig.SKIP_TYPE.ONCE;
+        card.IsSpecialViewed = true;
         return Battle.Config.SpecialSkip == BattleConfig.SKIP_TYPE.EVERY || Battle.Config.SpecialSkip == BattleConfig.SKIP_TYPE.ONCE && was_viewed;
     }
 
