@@ -37,6 +37,7 @@ public sealed class LiveGame : IDisposable
         options_ = new ServerOptions { ContentFolder = PlayDay.Content(content, english), DataFile = WorldFile, English = english, Debug = debug, Now = () => Now };
         Server = StartServer();
         Launch("first");
+        GameUtil.UpdateNowTime(Now);        // a game before this one may have ended on another day
     }
 
     public TestHost Host { get; }
@@ -57,15 +58,7 @@ public sealed class LiveGame : IDisposable
     public static string Message => Popup.System.Top is Popup.OneWindow window ? window.Text : "";
 
     /// <summary>The server's clock. Frames by hand may pass faster than real time: then it goes with the player's.</summary>
-    private DateTime Now
-    {
-        get
-        {
-            var ahead = GameUtil.NowTime - (DateTime.Now + shift_);
-            shift_ += ahead > TimeSpan.Zero && ahead < STEPPED ? ahead : TimeSpan.Zero;
-            return DateTime.Now + shift_;
-        }
-    }
+    private DateTime Now => DateTime.Now + shift_;
 
     /// <summary>Ends the program and starts it again, on the device of that name or the one it ran on.</summary>
     public void Launch(string? device = null)
@@ -88,7 +81,20 @@ public sealed class LiveGame : IDisposable
 
     /// <summary>Frames pass while sockets, disk and workers do their part in real time.</summary>
     public void StepUntil(Func<bool> holds, string what = "")
-        => TestHost.Await(holds, PATIENCE_SECONDS, () => $"Nothing more happens in {Scene} {what}; window: {Message}");
+        => TestHost.Await(
+            () =>
+            {
+                FollowClock();
+                return holds();
+            },
+            PATIENCE_SECONDS, () => $"Nothing more happens in {Scene} {what}; window: {Message}");
+
+    // Stepped frames run ahead of the server's clock. Only the game's own thread may compare the two.
+    private void FollowClock()
+    {
+        var ahead = GameUtil.NowTime - Now;
+        shift_ += ahead > TimeSpan.Zero && ahead < STEPPED ? ahead : TimeSpan.Zero;
+    }
 
     public void StepUntilScene(string name) => StepUntil(() => Scene == name && !LoaderScreen.IsBusy, $"on the way to {name}");
 
