@@ -31,9 +31,9 @@ internal sealed class QuestPage : Page
         Series("fight", 6, 20);
         ShootMenu();
         Fight.Rules.SetAuto(true);
-        Until(static () => Fight.Rules.Phase == BattleRules.PHASE.WAVE_END);
+        Until(static () => Fight.Rules.Phase != BattleRules.PHASE.MAIN || Fight.Rules.UnitMgr.Boss != null);
         Series("wave", 6, 10);
-        Until(static () => Fight.Rules.UnitMgr.Boss != null && Fight.Rules.Phase == BattleRules.PHASE.MOVE_IN);
+        Until(static () => Fight.Rules is { UnitMgr.Boss: not null, Phase: BattleRules.PHASE.MOVE_IN or BattleRules.PHASE.MAIN });
         visit.Host.Step(16);
         Series("foe", 8, 12);
         Until(static () => Fight.Rules.Special.DirectingAct || Fight.Rules.IsDecided);

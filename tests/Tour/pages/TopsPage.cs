@@ -11,6 +11,13 @@ internal sealed class TopsPage : Page
 
     public override int Order => 3;
 
+    // They need a draw, a club or a hunt, and have pages of their own.
+    private static readonly Home.SubScene[] ELSEWHERE =
+    [
+        Home.SubScene.None, Home.SubScene.Information, Home.SubScene.GachaResult, Home.SubScene.Club, Home.SubScene.ClubMember, Home.SubScene.ClubRequest,
+        Home.SubScene.ClubGift, Home.SubScene.TreasureLeaderSelect, Home.SubScene.TreasureActive, Home.SubScene.TreasureResult,
+    ];
+
     public override void Run(Visit visit)
     {
         using var game = new LiveGame(visit.Host, visit.Content, visit.English, debug: true);
@@ -20,7 +27,7 @@ internal sealed class TopsPage : Page
         game.Await(static done => CallApi.ApiGetPvpDatas(done));
         Choose();
         using var sheet = visit.Sheet("screens", COLUMNS);
-        foreach (var screen in Enum.GetValues<Home.SubScene>().Where(static screen => screen is not (Home.SubScene.None or Home.SubScene.Information or Home.SubScene.GachaResult)))
+        foreach (var screen in Enum.GetValues<Home.SubScene>().Except(ELSEWHERE))
         {
             UserData.Pvp.SelectEnemy ??= UserData.Pvp.EnemyList[0];
             ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeSubScene((int)screen, -1);
