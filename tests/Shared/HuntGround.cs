@@ -10,17 +10,14 @@ public static class HuntGround
     public const int STAR = 6;          // far too hard for beginners
 
     /// <summary>All hunts are open to the account of that key. Its device has to ask again to see it.</summary>
-    public static void Open(GameServer server, string key) => server.Store.Transact(() =>
+    public static void Open(GameServer server, string key) => FullBox.Change(server, key, account =>
     {
-        var account = server.Players.FindByKey(key)!;
         foreach (var hunt in server.Rules.Tables.TreasureHunt.Values)
         {
             Win(hunt.before_quest);
             account.hunts[hunt.id] = Network.ApiGetTreasureHuntList.TreasureHuntState.COMPLETED;
         }
         account.flags.Add((int)Id.FLAGS.OPEN_TREASURE);
-        server.Players.Put(account);
-        return true;
 
         void Win(int quest)         // and all on the way to it
         {

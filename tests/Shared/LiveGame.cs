@@ -66,6 +66,7 @@ public sealed class LiveGame : IDisposable
         Engine.Host.Reset();
         Folders.Data = device == null ? Folders.Data : Path.Combine(folder_, device);
         Preferences.Reload();
+        SaveLoad.Clear();       // a program that starts remembers nothing
         UserEntry.Init();
     }
 

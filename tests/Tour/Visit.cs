@@ -26,6 +26,13 @@ internal sealed class Visit(Page page, TestHost host, Album album)
     /// <summary>Draws a frame and puts it into the album.</summary>
     public void Shoot(string name) => album.Compare(Take(name));
 
+    /// <summary>The same, once the game has nothing more to wait for.</summary>
+    public void Shoot(LiveGame game, string name)
+    {
+        game.Settle();
+        Shoot(name);
+    }
+
     /// <summary>Draws a frame as one of many in a single picture.</summary>
     public void Shoot(ContactSheet sheet, string caption)
     {

@@ -123,7 +123,7 @@ public static partial class Figure
         void Armed(int side)
         {
             var arm = side < 0 ? pose.Weapon : pose.Free;
-            if (arm.Hand == Hand.LOOSE || (side > 0 && (weapon is not ("twin blades" or "needles" or "drumsticks") || arm.Hand != Hand.FIST))) return;
+            if (arm.Hand == Hand.LOOSE || (side > 0 && (!Weapon.IsPair(weapon) || arm.Hand != Hand.FIST))) return;
             var grip = body.Grip(side);
             if (hugged) grip = body.Hugged;
             using var scope = ink.At(grip.X, grip.Y, Weapon.Angle(weapon, arm) * -side, side < 0 ? 1 : -1);

@@ -94,5 +94,5 @@ public sealed partial class Body
         ink_.Cel(Curve.Ribbon([(13, -2), (0, -9), (-17, -7)], t => 13 * MathF.Sqrt(1 - MathF.Pow(t, 8)) * (1 - .16f * t)), look_.Has("gloves") ? Tone.Of("#3A3448") : skin_, 2.6f, 2);
     }
 
-    private bool Empty(int side) => side > 0 && Of(side).Hand is Hand.FIST or Hand.PINCH && look_.weapon is not ("twin blades" or "needles" or "drumsticks");
+    private bool Empty(int side) => side > 0 && Of(side).Hand is Hand.FIST or Hand.PINCH && !Weapon.IsPair(look_.weapon);
 }

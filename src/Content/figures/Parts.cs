@@ -39,7 +39,7 @@ public static partial class Figure
         void Armed(Ink ink, int side)
         {
             var weapon = who.look.weapon;
-            if (side > 0 && weapon is not ("twin blades" or "needles" or "drumsticks")) return;
+            if (side > 0 && !Weapon.IsPair(weapon)) return;
             var grip = body.Grip(side);
             using var scope = ink.At(grip.X, grip.Y, Weapon.Angle(weapon, side < 0 ? pose.Weapon : pose.Free) * -side, (side < 0 ? 1 : -1) * .62f, .62f);
             // short people hold long shafts near their end

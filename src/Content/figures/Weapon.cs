@@ -5,6 +5,9 @@ namespace Content.Figures;
 /// <summary>What the characters fight with. The hand holds the origin; up is the way that the thing points.</summary>
 public static class Weapon
 {
+    /// <summary>The other hand holds one, too.</summary>
+    public static bool IsPair(string name) => name is "twin blades" or "needles" or "drumsticks";
+
     /// <summary>Degrees that the thing leans in the hand (mirrored for the other hand).</summary>
     public static float Angle(string name, Arm arm) => name switch
     {

@@ -6,25 +6,14 @@ public abstract class StripElement : ElementBase
 {
     public override bool Tap => Ready && Ae[Cell.Iconframe].Tap;
 
-    public override bool Select
-    {
-        get => base.Select;
-        set
-        {
-            base.Select = value;
-            if (Ready)
-            {
-                Ae[Cell.Cursor].Visible = value;
-            }
-        }
-    }
-
     public override void Apply(AeScrollElement ae_elm)
     {
         base.Apply(ae_elm);
         Fill();
         Select = Select;        // the cell may have shown another one's cursor
     }
+
+    protected override void ShowSelect() => Ae[Cell.Cursor].Visible = Select;
 
     protected abstract void Fill();
 }

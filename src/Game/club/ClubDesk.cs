@@ -27,7 +27,7 @@ public static class ClubDesk
         }
         else
         {
-            Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.Home, -1);
+            UIBaseInOut.GoHome();
         }
     });
 

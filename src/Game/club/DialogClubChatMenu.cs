@@ -24,9 +24,7 @@ public sealed class DialogClubChatMenu : DialogBase
         ae_ = Part(Id.Ae.ClubChatMenu);
     }
 
-    protected override bool DialogTap => ae_[FrmNaka].Tap;
-
-    protected override bool BlackTap => GameUtil.DisplayTap;
+    protected override int FrameLayer => FrmNaka;
 
     protected override void DispIn()
     {

@@ -25,9 +25,7 @@ public abstract class DialogClubMembers : DialogBase
 
     protected override bool Black => true;
 
-    protected override bool DialogTap => ae_[FrmNaka].Tap;
-
-    protected override bool BlackTap => GameUtil.DisplayTap;
+    protected override int FrameLayer => FrmNaka;
 
     protected abstract IEnumerable<ClubMemberData> Members { get; }
 

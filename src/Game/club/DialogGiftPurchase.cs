@@ -30,9 +30,7 @@ public sealed class DialogGiftPurchase : DialogNumber
         ae_icon_dtb_ = Array.ConvertAll(THEIRS, _ => Part(Id.Ae.IconItem128, atlas_icon_));
     }
 
-    protected override bool DialogTap => ae_[FrmNaka].Tap;
-
-    protected override bool BlackTap => GameUtil.DisplayTap;
+    protected override int FrameLayer => FrmNaka;
 
     protected override int Max
         => data_.Md.price > 0 ? Math.Min(GetLeft(data_), GameUtil.GetCurrencyNum((Id.CURRENCY_TYPE)data_.Md.currency_type, false) / data_.Md.price) : GetLeft(data_);

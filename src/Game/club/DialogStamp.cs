@@ -21,9 +21,7 @@ public sealed class DialogStamp : DialogBase
 
     protected override bool Black => true;
 
-    protected override bool DialogTap => ae_[FrmNaka].Tap;
-
-    protected override bool BlackTap => GameUtil.DisplayTap;
+    protected override int FrameLayer => FrmNaka;
 
     protected override void DispIn()
     {
@@ -74,24 +72,13 @@ public sealed class DialogStamp : DialogBase
 
         public override bool Tap => Ready && Ae[AeId.StampSheet.Stamppos].Tap;
 
-        public override bool Select
-        {
-            get => base.Select;
-            set
-            {
-                base.Select = value;
-                if (Ready)
-                {
-                    Ae[AeId.StampSheet.Cursor].Visible = value;
-                }
-            }
-        }
-
         public override void Apply(AeScrollElement ae_elm)
         {
             base.Apply(ae_elm);
             Select = Select;
             IconUtil.IconTaskSet(Ae[AeId.StampSheet.Stamppos], Loader.Atlas.LoadAsync(stamp.Md.Icon), false);
         }
+
+        protected override void ShowSelect() => Ae[AeId.StampSheet.Cursor].Visible = Select;
     }
 }

@@ -149,6 +149,4 @@ public sealed class UIClubMember : UITitledList
         Club.LeaveClub();
         Popup.ClubWindow.CreateDissolutionComplete(name, GoHome);
     }, Show);
-
-    private static void GoHome() => Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.Home, -1);
 }

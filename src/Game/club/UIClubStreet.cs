@@ -112,8 +112,6 @@ public abstract class UIClubStreet : UITitledList
         }
     }, static () => { });
 
-    protected static void GoHome() => Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.Home, -1);
-
     private void ChoosePolicy(int id)
     {
         policy_ = id;

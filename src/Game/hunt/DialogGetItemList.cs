@@ -20,9 +20,7 @@ public sealed class DialogGetItemList : DialogBase
 
     protected override bool Black => true;
 
-    protected override bool DialogTap => ae_[FrmNaka].Tap;
-
-    protected override bool BlackTap => GameUtil.DisplayTap;
+    protected override int FrameLayer => FrmNaka;
 
     protected override void DispIn()
     {

@@ -24,7 +24,6 @@ public sealed class UITresureHuntActive : UITitled
     private const float FADE_SECONDS = 0.5f;
 
     private readonly HuntParty party_ = new();
-    private readonly List<Reward> get_item_list_ = [];
     private Qx.AePlayer ae_bottom_ = null!;
     private Qx.AePlayer ae_area_ = null!;
     private Qx.AePlayer ae_stamp_ = null!;
@@ -177,7 +176,7 @@ public sealed class UITresureHuntActive : UITitled
         else if (ae_bottom_[Bottom.GetButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            _ = new DialogGetItemList([.. get_item_list_], null);
+            _ = new DialogGetItemList([.. UIPresentComplete.Merge(steps_.Take(current_card_).SelectMany(static step => step.items ?? []))], null);
         }
         else if (ae_bottom_[Bottom.SkipButton].Tap)
         {
@@ -234,11 +233,6 @@ public sealed class UITresureHuntActive : UITitled
     private void ShowProgress()
     {
         current_finish_ = GameUtil.ToDateTime(steps_[current_card_].finish_at);
-        get_item_list_.Clear();
-        foreach (var same in steps_.Take(current_card_).SelectMany(static step => step.items ?? []).GroupBy(static item => (item.type, item.iid)))
-        {
-            get_item_list_.Add(new() { type = same.Key.type, iid = same.Key.iid, qty = same.Sum(static item => item.qty) });
-        }
         ae_[Upper.TextCardNum].String = string.Create(CultureInfo.InvariantCulture, $"{current_card_ + 1}/{md_.CardNum}");
         ae_[Upper.TextPower].String = Power.Total.ToComma();
     }

@@ -82,8 +82,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
         [
             .. (treasure.RareItem ?? []).Select(static reward => new ResultItem(true, false, reward)),
             .. (treasure.ClearItem ?? []).Select(static reward => new ResultItem(false, true, reward)),
-            .. (treasure.DropItem ?? []).GroupBy(static reward => (reward.type, reward.iid))
-                .Select(static same => new ResultItem(false, false, new Reward { type = same.Key.type, iid = same.Key.iid, qty = same.Sum(static reward => reward.qty) })),
+            .. UIPresentComplete.Merge(treasure.DropItem ?? []).Select(static reward => new ResultItem(false, false, reward)),
         ];
         (page_, cnt_, timer_, skip_, is_first_, is_leaving_) = (0, 0, 0, false, true, false);
         ae_[ArrowL].Visible = ae_[ArrowR].Visible = false;
@@ -163,8 +162,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
         if (cnt_ == rewards_.Length)
         {
             is_first_ = false;
-            ae_btn_.LoopCount = 0;
-            ae_btn_.Play("In", "Loop");
+            PlayIn(ae_btn_);
             if (UserData.Treasure.SentItem is { Length: > 0 } sent)
             {
                 _ = new DialogPresentSend(sent, null);

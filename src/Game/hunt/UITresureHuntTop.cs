@@ -132,16 +132,6 @@ public sealed class UITresureHuntTop : UITitledList
 
         public override bool Tap => Ready && Ae[Roll.AreaButton].Tap;
 
-        public override bool Select
-        {
-            get => base.Select;
-            set
-            {
-                base.Select = value;
-                ShowRoll();
-            }
-        }
-
         public override void Apply(AeScrollElement ae_elm)
         {
             base.Apply(ae_elm);
@@ -152,15 +142,9 @@ public sealed class UITresureHuntTop : UITitledList
             Ae[Roll.Icon].AePlayer = ae_icon;
             ae_icon.Play();
             IconUtil.SetRewardIcon(ae_icon, ae_elm.ChildAtlas![0], main.Type, main.Id, main.Quantity);
-            ShowRoll();
+            Select = Select;
         }
 
-        private void ShowRoll()
-        {
-            if (Ready)
-            {
-                Ae[Roll.AreaButton].Texture = Atlas![Select ? AtlasId.TreasureHunt.BtnAreaAct : AtlasId.TreasureHunt.BtnArea];
-            }
-        }
+        protected override void ShowSelect() => Ae[Roll.AreaButton].Texture = Atlas![Select ? AtlasId.TreasureHunt.BtnAreaAct : AtlasId.TreasureHunt.BtnArea];
     }
 }

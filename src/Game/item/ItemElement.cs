@@ -10,19 +10,6 @@ public sealed class ItemElement(ItemData data) : ElementBase
 
     public override bool Tap => Ready && Ae[Cell.Tray].Tap;
 
-    public override bool Select
-    {
-        get => base.Select;
-        set
-        {
-            base.Select = value;
-            if (Ready)
-            {
-                Ae[Cell.Chosen].Visible = value;
-            }
-        }
-    }
-
     public override void Apply(AeScrollElement ae_elm)
     {
         base.Apply(ae_elm);
@@ -32,4 +19,6 @@ public sealed class ItemElement(ItemData data) : ElementBase
         IconUtil.SetItemIcon(ae_icon, ae_elm.ChildAtlas![0], data.ItemId, data.DispQuantity);
         Ae[Cell.Chosen].Visible = Select;
     }
+
+    protected override void ShowSelect() => Ae[Cell.Chosen].Visible = Select;
 }

@@ -8,23 +8,12 @@ public sealed class MissionEventBannerListElement(MasterMissionSchedule.Items ro
 
     public override bool Tap => Ready && Ae[Cell.Bannar].Tap;
 
-    public override bool Select
-    {
-        get => base.Select;
-        set
-        {
-            base.Select = value;
-            if (Ready)
-            {
-                Ae[Cell.Chosen].Visible = value;
-            }
-        }
-    }
-
     public override void Apply(AeScrollElement ae_elm)
     {
         base.Apply(ae_elm);
         IconUtil.IconTaskSet(Ae[Cell.Bannar], Loader.Atlas.LoadAsync(MasterData.Icon[row.bunner].icon), false);
         Select = Select;
     }
+
+    protected override void ShowSelect() => Ae[Cell.Chosen].Visible = Select;
 }

@@ -9,19 +9,6 @@ public sealed class PresentBoxElement(PresentData present) : PresentElement(pres
     /// <summary>The button that takes this one.</summary>
     public bool GetTap => Ready && Ae[Cell.ReceiptButton].Tap;
 
-    public override bool Select
-    {
-        get => base.Select;
-        set
-        {
-            base.Select = value;
-            if (Ready)
-            {
-                Mark();
-            }
-        }
-    }
-
     public override void Apply(AeScrollElement ae_elm)
     {
         base.Apply(ae_elm);
@@ -29,6 +16,8 @@ public sealed class PresentBoxElement(PresentData present) : PresentElement(pres
         Ae[Cell.TextDeadline].String = GameUtil.Text(Id.SYSTEM_TEXT.PRESENT_RECV_LIMIT, GameUtil.GetRemainTime(Present.Limit - GameUtil.NowTime));
         Mark();
     }
+
+    protected override void ShowSelect() => Mark();
 
     private void Mark()
     {

@@ -10,9 +10,13 @@ public sealed class UIPresentComplete : PresentListDialog
     public UIPresentComplete(IEnumerable<Reward> rewards, Action? end_action)
         : base(Id.Ae.DialogPresentBunch1, end_action, null)
     {
-        rewards_ = [.. rewards.GroupBy(static reward => (reward.type, reward.iid), static (kind, all) => new Reward { type = kind.type, iid = kind.iid, qty = all.Sum(static reward => reward.qty) })];
+        rewards_ = [.. Merge(rewards)];
         atlas_icon_ = Borrow(Id.Atlas.Icon);
     }
+
+    /// <summary>One for each kind of thing, in the order of their first.</summary>
+    public static IEnumerable<Reward> Merge(IEnumerable<Reward> rewards)
+        => rewards.GroupBy(static reward => (reward.type, reward.iid), static (kind, all) => new Reward { type = kind.type, iid = kind.iid, qty = all.Sum(static reward => reward.qty) });
 
     protected override void DispIn()
     {

@@ -346,19 +346,6 @@ public sealed class UIFollowTop(bool is_dialog) : UITitledList
 
         public bool ProfileTap => Ready && Ae[Sheet.MainIcon].Tap;
 
-        public override bool Select
-        {
-            get => base.Select;
-            set
-            {
-                base.Select = value;
-                if (Ready)
-                {
-                    Ae[Sheet.CheckBox].Texture = Atlas![value ? AtlasId.Follow.CheckBoxAct : AtlasId.Follow.CheckBox];
-                }
-            }
-        }
-
         public override void Apply(AeScrollElement ae_elm)
         {
             base.Apply(ae_elm);
@@ -366,5 +353,7 @@ public sealed class UIFollowTop(bool is_dialog) : UITitledList
             Ae[Sheet.FrmNaka].Texture = Atlas![follow.LoginSpan < LATELY ? AtlasId.Follow.HouseLit : AtlasId.Follow.House];
             FollowSheet.Fill(Ae, FollowSheet.ROW, follow.User, ae_elm.ChildAe!, ae_elm.ChildAtlas![0], follow.User.follow);
         }
+
+        protected override void ShowSelect() => Ae[Sheet.CheckBox].Texture = Atlas![Select ? AtlasId.Follow.CheckBoxAct : AtlasId.Follow.CheckBox];
     }
 }

@@ -140,19 +140,6 @@ public sealed class UIUserTitle : UITitledList
 
         public override bool Tap => Ready && Ae[Sheet.SortNameButton].Tap;
 
-        public override bool Select
-        {
-            get => base.Select;
-            set
-            {
-                base.Select = value;
-                if (Ready)
-                {
-                    Ae[Sheet.SortNameButton].Texture = Atlas![value ? SortNameAct : title is { IsHave: false } ? SortNameHold : SortName];
-                }
-            }
-        }
-
         public override void Apply(AeScrollElement ae_elm)
         {
             base.Apply(ae_elm);
@@ -160,5 +147,7 @@ public sealed class UIUserTitle : UITitledList
             Ae[Sheet.TextName].String = title == null ? MasterData.TextSystem[NAME_TITLE_EMPTY] : title.IsHave ? title.Md.name : MasterData.TextSystem[NAME_TITLE_QUESTION];
             Ae[Sheet.New].Visible = title is { IsHave: true, IsNew: true };
         }
+
+        protected override void ShowSelect() => Ae[Sheet.SortNameButton].Texture = Atlas![Select ? SortNameAct : title is { IsHave: false } ? SortNameHold : SortName];
     }
 }

@@ -90,7 +90,7 @@ public sealed class UIPvpConfirm : UITitled
             Popup.OkWindow.Create(MasterData.TextSystem[COMMON_ERROR_CAPTION], MasterData.TextSystem[COM_SCHEDULE_OUT], () =>
             {
                 pvp_timer_.Stop();
-                Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.Home, -1);
+                GoHome();
             });
             return;
         }

@@ -31,19 +31,6 @@ public sealed class SupportElement(SupportData sup) : ElementBase
         }
     }
 
-    public override bool Select
-    {
-        get => base.Select;
-        set
-        {
-            base.Select = value;
-            if (Ready)
-            {
-                Ae[Sheet.SelectObi].Visible = value;
-            }
-        }
-    }
-
     public override void Apply(AeScrollElement ae_elm)
     {
         base.Apply(ae_elm);
@@ -76,6 +63,8 @@ public sealed class SupportElement(SupportData sup) : ElementBase
         Ae[Sheet.TextUserLv].String = GameUtil.Text(Id.SYSTEM_TEXT.COMMON_LV, sup.Lv);
         Ae[Sheet.TextPower].String = sup.CombatPower.ToComma();
     }
+
+    protected override void ShowSelect() => Ae[Sheet.SelectObi].Visible = Select;
 
     private void Put(int layer, Qx.AePlayer icon)
     {

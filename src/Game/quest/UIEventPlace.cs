@@ -44,7 +44,7 @@ public abstract class UIEventPlace : UITitledList
     }
 
     public static void TellOver()
-        => Popup.OkWindow.Create(MasterData.TextSystem[COMMON_ERROR_CAPTION], MasterData.TextSystem[COM_SCHEDULE_OUT], static () => Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.Home, -1));
+        => Popup.OkWindow.Create(MasterData.TextSystem[COMMON_ERROR_CAPTION], MasterData.TextSystem[COM_SCHEDULE_OUT], GoHome);
 
     /// <summary>Shows an item's picture wherever the screen names it.</summary>
     protected void ShowItem(int item, params ReadOnlySpan<int> layers)

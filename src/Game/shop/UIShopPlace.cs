@@ -152,7 +152,6 @@ public abstract class UIShopPlace : UIShopCounter
         UserData.SetData(result.receive);
         UserData.SetData(result.reduce);
         ware.AddBuyCount(count);
-        Sound.Se.Play(Id.Se.SE_073_Coins);
         ShopKeeper.Thank();
         if (result.receive?.add_present is { Length: > 0 } presents)
         {

@@ -13,7 +13,6 @@ public sealed class UIKinomaruPossibility : UITitledList
     private AeScrollArea scroll_area_ = null!;
     private Qx.AePlayer[] ae_select_ = [];
     private SelectValue[] select_value_ = [];
-    private int select_idx_;
 
     public override void Load()
     {
@@ -65,12 +64,11 @@ public sealed class UIKinomaruPossibility : UITitledList
 
     private void Choose(int chosen)
     {
-        select_idx_ = chosen;
         for (var i = 0; i < ae_select_.Length; i++)
         {
-            ae_select_[i][Name.SelectButton].Texture = atlas_[i == select_idx_ ? AtlasId.MiyoruMission.BtnSelectAct : AtlasId.MiyoruMission.BtnSelect];
+            ae_select_[i][Name.SelectButton].Texture = atlas_[i == chosen ? AtlasId.MiyoruMission.BtnSelectAct : AtlasId.MiyoruMission.BtnSelect];
         }
-        var (type, id) = select_value_[select_idx_];
+        var (type, id) = select_value_[chosen];
         var status = UserData.Kinomaru.GetStatus(type, id);
         Fill(MasterKinomaruStatusUp.COLUMN.Select((column, i) => new StatusElement(
             MasterData.KinomaruStatusUp.GetStatusText(column), MasterData.KinomaruStatusMax.GetStatus((int)type, i) is > 0 and var most ? status.GetStatus(i) / most : 0)));

@@ -34,8 +34,7 @@ public sealed class UIKinomaruSelect(UIKinomaru parent) : KinomaruBase(parent)
     public override void DispIn()
     {
         base.DispIn();
-        ae_btn_.LoopCount = 0;
-        ae_btn_.Play("In", "Loop");
+        PlayIn(ae_btn_);
         Speak(KINOMARU_IN);
         Setup();
     }
@@ -43,8 +42,7 @@ public sealed class UIKinomaruSelect(UIKinomaru parent) : KinomaruBase(parent)
     public override void DispOut()
     {
         base.DispOut();
-        ae_btn_.Play("Out", null);
-        ae_btn_.LoopCount = 1;
+        PlayOut(ae_btn_);
     }
 
     public override void DispStop()

@@ -9,17 +9,6 @@ public abstract class SlotCandidateElement : IconElement
     /// <summary>Why it can't be taken, if so.</summary>
     public Hindrance? Hindrance { get; init; }
 
-    /// <summary>It is a main card.</summary>
-    public override bool Select
-    {
-        get => base.Select;
-        set
-        {
-            base.Select = value;
-            ShowMarks();
-        }
-    }
-
     /// <summary>It sits in a sub slot.</summary>
     public bool IsSub
     {
@@ -38,6 +27,8 @@ public abstract class SlotCandidateElement : IconElement
         Fill();
         ShowMarks();
     }
+
+    protected override void ShowSelect() => ShowMarks();
 
     protected abstract void Fill();
 

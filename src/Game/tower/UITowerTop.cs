@@ -56,7 +56,7 @@ public sealed class UITowerTop : UITitledList
         {
             if (!Tower.IsOpen)
             {
-                Popup.OkWindow.Create(MasterData.TextSystem[COMMON_ERROR_CAPTION], MasterData.TextSystem[COM_EVENT_END], static () => Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.Home, -1));
+                Popup.OkWindow.Create(MasterData.TextSystem[COMMON_ERROR_CAPTION], MasterData.TextSystem[COM_EVENT_END], GoHome);
                 return;
             }
             UserData.Quest.IsUpdate |= MasterData.Event[Tower.EventId].Start > Tower.TowerUpdateTime;
@@ -188,31 +188,15 @@ public sealed class UITowerTop : UITitledList
 
         public override bool Tap => Ready && Ae[Storey.HierarchySheet].Tap;
 
-        public override bool Select
-        {
-            get => base.Select;
-            set
-            {
-                base.Select = value;
-                ShowWalls();
-            }
-        }
-
         public override void Apply(AeScrollElement ae_elm)
         {
             base.Apply(ae_elm);
             Ae[Storey.TextFloor].String = quest.mission_title;
             Ae[Storey.HierarchySheetLock].Visible = Lock;
             Ae[Storey.Boss].Visible = quest.boss == 1;
-            ShowWalls();
+            Select = Select;
         }
 
-        private void ShowWalls()
-        {
-            if (Ready)
-            {
-                Ae[Storey.HierarchySheet].Texture = Atlas![Select ? AtlasId.TowerEvent.HierarchySheetAct : UserData.Quest.IsClear(quest.id) ? AtlasId.TowerEvent.HierarchySheet : AtlasId.TowerEvent.HierarchySheetDark];
-            }
-        }
+        protected override void ShowSelect() => Ae[Storey.HierarchySheet].Texture = Atlas![Select ? AtlasId.TowerEvent.HierarchySheetAct : UserData.Quest.IsClear(quest.id) ? AtlasId.TowerEvent.HierarchySheet : AtlasId.TowerEvent.HierarchySheetDark];
     }
 }

@@ -125,13 +125,7 @@ public sealed class HuntRoadTests : RoadTest
         Assert.Equal((null, null), (Treasure.HuntData, Kept.hunt));
     }
 
-    private void Change(Action<Account> change) => game_.Server.Store.Transact(() =>
-    {
-        var account = Kept;
-        change(account);
-        game_.Server.Players.Put(account);
-        return true;
-    });
+    private void Change(Action<Account> change) => FullBox.Change(game_.Server, UserData.UserID!, change);
 
     private void Pass(int minutes) => game_.Pass(TimeSpan.FromMinutes(minutes));
 }

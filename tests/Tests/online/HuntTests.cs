@@ -98,11 +98,5 @@ public sealed class HuntTests : IAsyncLifetime
 
     private async Task<string> Code(string path, object send) => (await device_.Try<ApiMissionList.ResultData>(path, send)).Code;
 
-    private void Change(Action<Server.Account> change) => server_.Server.Store.Transact(() =>
-    {
-        var account = server_.Server.Players.FindByKey(device_.Key)!;
-        change(account);
-        server_.Server.Players.Put(account);
-        return true;
-    });
+    private void Change(Action<Server.Account> change) => FullBox.Change(server_.Server, device_.Key, change);
 }

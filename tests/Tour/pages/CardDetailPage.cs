@@ -65,9 +65,5 @@ internal sealed class CardDetailPage : Page
         game_.Settle();
     }
 
-    private void Shoot(string name)
-    {
-        game_.Settle();
-        visit_.Shoot(name);
-    }
+    private void Shoot(string name) => visit_.Shoot(game_, name);
 }

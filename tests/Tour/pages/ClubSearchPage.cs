@@ -89,10 +89,6 @@ internal sealed class ClubSearchPage : Page
             game.Settle();
         }
 
-        void Shoot(string picture)
-        {
-            game.Settle();
-            visit.Shoot(picture);
-        }
+        void Shoot(string picture) => visit.Shoot(game, picture);
     }
 }

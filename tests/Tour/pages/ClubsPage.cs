@@ -104,10 +104,6 @@ internal sealed class ClubsPage : Page
 
         void Say(string ja, string en) => _ = game.Ask(new Network.ApiBbsPost(visit.English ? en : ja));
 
-        void Shoot(string picture)
-        {
-            game.Settle();
-            visit.Shoot(picture);
-        }
+        void Shoot(string picture) => visit.Shoot(game, picture);
     }
 }

@@ -46,10 +46,6 @@ internal sealed class CollectionPage : Page
             Shoot(picture);
         }
 
-        void Shoot(string picture)
-        {
-            game.Settle();
-            visit.Shoot(picture);
-        }
+        void Shoot(string picture) => visit.Shoot(game, picture);
     }
 }

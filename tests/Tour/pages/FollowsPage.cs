@@ -60,10 +60,6 @@ internal sealed class FollowsPage : Page
 
         Network.Api.CommonOtherUserResultData Find(string number) => game.Ask(new Network.ApiUserSearch(number)).Result.user!;
 
-        void Shoot(string picture)
-        {
-            game.Settle();
-            visit.Shoot(picture);
-        }
+        void Shoot(string picture) => visit.Shoot(game, picture);
     }
 }

@@ -63,10 +63,6 @@ internal sealed class GemsPage : Page
             Shoot(picture);
         }
 
-        void Shoot(string picture)
-        {
-            game.Settle();
-            visit.Shoot(picture);
-        }
+        void Shoot(string picture) => visit.Shoot(game, picture);
     }
 }

@@ -50,9 +50,5 @@ internal abstract class GrowthPage : Page
         }
     }
 
-    protected void Shoot(string name)
-    {
-        Game.Settle();
-        visit_.Shoot(name);
-    }
+    protected void Shoot(string name) => visit_.Shoot(Game, name);
 }

@@ -195,19 +195,9 @@ internal sealed class HuntsPage : Page
         Shoot(name);
     }
 
-    private void Change(Action<Account> change) => game_.Server.Store.Transact(() =>
-    {
-        var account = game_.Server.Players.FindByKey(UserData.UserID!)!;
-        change(account);
-        game_.Server.Players.Put(account);
-        return true;
-    });
+    private void Change(Action<Account> change) => FullBox.Change(game_.Server, UserData.UserID!, change);
 
-    private void Shoot(string name)
-    {
-        game_.Settle();
-        visit_.Shoot(name);
-    }
+    private void Shoot(string name) => visit_.Shoot(game_, name);
 
     private void Pass(int minutes) => game_.Pass(TimeSpan.FromMinutes(minutes));
 }

@@ -65,10 +65,6 @@ internal sealed class ItemsPage : Page
             Shoot(picture);
         }
 
-        void Shoot(string picture)
-        {
-            game.Settle();
-            visit.Shoot(picture);
-        }
+        void Shoot(string picture) => visit.Shoot(game, picture);
     }
 }

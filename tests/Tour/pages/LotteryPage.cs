@@ -187,9 +187,5 @@ internal sealed class LotteryPage : Page
         }
     }
 
-    private void Shoot(string name)
-    {
-        game_.Settle();
-        visit_.Shoot(name);
-    }
+    private void Shoot(string name) => visit_.Shoot(game_, name);
 }

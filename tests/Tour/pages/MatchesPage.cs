@@ -106,9 +106,5 @@ internal sealed class MatchesPage : Page
         Shoot("past");
     }
 
-    private void Shoot(string name)
-    {
-        game_.Settle();
-        visit_.Shoot(name);
-    }
+    private void Shoot(string name) => visit_.Shoot(game_, name);
 }

@@ -25,10 +25,6 @@ internal sealed class OptionsPage : Page
             visit.Host.Tap(x + dx, y + dy);
         }
 
-        void Shoot(string picture)
-        {
-            game.Settle();
-            visit.Shoot(picture);
-        }
+        void Shoot(string picture) => visit.Shoot(game, picture);
     }
 }

@@ -12,9 +12,6 @@ internal sealed class PresentsPage : Page
 
     public override string Name => "presents";
 
-    /// <summary>Before pages that choose what lists leave out.</summary>
-    public override int Order => 3;
-
     public override void Run(Visit visit)
     {
         using var game = new LiveGame(visit.Host, visit.Content, visit.English);
@@ -91,10 +88,6 @@ internal sealed class PresentsPage : Page
             Shoot(picture);
         }
 
-        void Shoot(string picture)
-        {
-            game.Settle();
-            visit.Shoot(picture);
-        }
+        void Shoot(string picture) => visit.Shoot(game, picture);
     }
 }

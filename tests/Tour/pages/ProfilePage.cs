@@ -31,10 +31,6 @@ internal sealed class ProfilePage : Page
         game.Tap("MyProfile", "LoupeButton");
         Shoot("card");
 
-        void Shoot(string picture)
-        {
-            game.Settle();
-            visit.Shoot(picture);
-        }
+        void Shoot(string picture) => visit.Shoot(game, picture);
     }
 }

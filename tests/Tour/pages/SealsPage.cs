@@ -74,11 +74,7 @@ internal sealed class SealsPage : Page
         game.Tap("ReinforceSeal", "StarButton");
         Shoot("stars-none");
 
-        void Shoot(string name)
-        {
-            game.Settle();
-            visit.Shoot(name);
-        }
+        void Shoot(string name) => visit.Shoot(game, name);
 
         void TapPanel(string panel, string layer)
         {

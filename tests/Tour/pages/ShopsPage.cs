@@ -84,10 +84,6 @@ internal sealed class ShopsPage : Page
             Shoot(picture);
         }
 
-        void Shoot(string picture)
-        {
-            game.Settle();
-            visit.Shoot(picture);
-        }
+        void Shoot(string picture) => visit.Shoot(game, picture);
     }
 }

@@ -74,9 +74,5 @@ internal sealed class SkillsPage : Page
 
     private void TapPanel(string panel, string layer) => game_.TapPanel("ReinforceCardSkill", "InfoArea", panel, layer);
 
-    private void Shoot(string name)
-    {
-        game_.Settle();
-        visit_.Shoot(name);
-    }
+    private void Shoot(string name) => visit_.Shoot(game_, name);
 }

@@ -99,9 +99,5 @@ internal sealed class TeamsPage : Page
         Shoot(name);
     }
 
-    private void Shoot(string name)
-    {
-        game_.Settle();
-        visit_.Shoot(name);
-    }
+    private void Shoot(string name) => visit_.Shoot(game_, name);
 }

@@ -25,10 +25,6 @@ internal sealed class TitlesPage : Page
         game.Tap("Name", "SortButton");
         Shoot("sort");
 
-        void Shoot(string picture)
-        {
-            game.Settle();
-            visit.Shoot(picture);
-        }
+        void Shoot(string picture) => visit.Shoot(game, picture);
     }
 }

@@ -109,9 +109,5 @@ internal sealed class TowerPage : Page
         game_.Arrive(TowerTeamMainSelect);
     }
 
-    private void Shoot(string name)
-    {
-        game_.Settle();
-        visit_.Shoot(name);
-    }
+    private void Shoot(string name) => visit_.Shoot(game_, name);
 }

@@ -80,10 +80,6 @@ internal sealed class TransferPage : Page
             StartPage.SkipLogos(game);
         }
 
-        void Shoot(string picture)
-        {
-            game.Settle();
-            visit.Shoot(picture);
-        }
+        void Shoot(string picture) => visit.Shoot(game, picture);
     }
 }

@@ -85,9 +85,5 @@ internal sealed class TrustPage : Page
         visit_.Host.Step(SECOND / 3);
     }
 
-    private void Shoot(string name)
-    {
-        game_.Settle();
-        visit_.Shoot(name);
-    }
+    private void Shoot(string name) => visit_.Shoot(game_, name);
 }

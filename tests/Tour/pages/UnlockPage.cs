@@ -71,9 +71,5 @@ internal sealed class UnlockPage : Page
         return lost;
     }
 
-    private void Shoot(string name)
-    {
-        game_.Settle();
-        visit_.Shoot(name);
-    }
+    private void Shoot(string name) => visit_.Shoot(game_, name);
 }

@@ -35,9 +35,7 @@ public sealed class ResultDamageReport : DialogBase
 
     protected override bool Black => true;
 
-    protected override bool BlackTap => GameUtil.DisplayTap;
-
-    protected override bool DialogTap => ae_[Panel].Tap;
+    protected override int FrameLayer => Panel;
 
     protected override void DispIn()
     {

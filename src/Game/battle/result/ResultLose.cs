@@ -120,7 +120,7 @@ public sealed class ResultLose : Qx.BaseScene
         {
             return GameUtil.Text(Id.SYSTEM_TEXT.BATTLE_HINT_POWER, lack.ToComma());
         }
-        var (party, wave) = (UserData.DamageReport.Allies, MasterData.QuestWave.Values.Where(wave => wave.quest_id == quest.id).MaxBy(static wave => wave.wave)!);
+        var (party, wave) = (UserData.DamageReport.Allies, MasterData.QuestWave[quest.id, MasterData.QuestWave.GetWaveNum(quest.id)]!);
         return party.Count(one => MasterData.Card[one.Id].time == wave.time) * 2 < party.Count
             ? GameUtil.Text(Id.SYSTEM_TEXT.BATTLE_HINT_TIME, MasterData.TextSystem[Id.SYSTEM_TEXT.COM_DAY - 1 + (int)wave.time])
             : MasterData.TextSystem[Id.SYSTEM_TEXT.BATTLE_HINT_SPECIAL];

@@ -10,7 +10,6 @@ public sealed class BattleFinish(BattleTimer timer, BattleCamera camera, BattleP
     private const float FOCUS_TIME = 0.3f;      // of the slowed battle
     private const float FALL_SECONDS = 0.8f;    // then, at the usual pace, he falls
     private const float ZOOM_RATIO = 0.7f;
-    private const float CAMERA_RANGE = 4;
 
     private Vector3 cam_pos_default_, cam_pos_target_;
     private BattleTimer.SPEED speed_;
@@ -32,7 +31,7 @@ public sealed class BattleFinish(BattleTimer timer, BattleCamera camera, BattleP
         fallen.Hurt(1.1f);
         timer.SetSpeed(BattleTimer.SPEED.X1_0, slow: true);
         cam_pos_default_ = camera.Place;
-        cam_pos_target_ = new Vector3(Math.Clamp(fallen.Foot.X, -CAMERA_RANGE, CAMERA_RANGE), cam_pos_default_.Y * ZOOM_RATIO, cam_pos_default_.Z * ZOOM_RATIO);
+        cam_pos_target_ = new Vector3(Math.Clamp(fallen.Foot.X, -BattleCamera.RANGE, BattleCamera.RANGE), cam_pos_default_.Y * ZOOM_RATIO, cam_pos_default_.Z * ZOOM_RATIO);
         Sound.Se.Play(Id.Se.SE_020_FinishKO);
         effect_ = prefab_mgr.Play(EFFECT, fallen.Center, false);
         if (effect_ != null)

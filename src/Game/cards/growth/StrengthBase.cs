@@ -2,7 +2,7 @@
 /// <typeparam name="T">What grows.</typeparam>
 /// <param name="page">The page's animation.</param>
 /// <param name="stats_text">The screen's, for all its pages.</param>
-public abstract class StrengthBase<T>(Id.Ae page, StatusUpText stats_text) : UIPanel, IPart
+public abstract class StrengthBase<T>(Id.Ae page, StatusUpText stats_text) : UIPanel
 {
     private const float DISP_DELAY = 0.4f;      // seconds between two gains
     private const float COMBAT_ABOVE = 30;

@@ -51,11 +51,14 @@ public class DialogBase : Popup.BaseWindow
     /// <summary>A dark backdrop behind the dialog.</summary>
     protected virtual bool Black => false;
 
+    /// <summary>The layer of the dialog's frame, if a tap anywhere beside it closes the dialog.</summary>
+    protected virtual int FrameLayer => -1;
+
     /// <summary>A tap on the dialog's frame.</summary>
-    protected virtual bool DialogTap => false;
+    protected virtual bool DialogTap => FrameLayer >= 0 && ae_[FrameLayer].Tap;
 
     /// <summary>A tap on the dark layer, which lies under the frame too.</summary>
-    protected virtual bool BlackTap => false;
+    protected virtual bool BlackTap => FrameLayer >= 0 && GameUtil.DisplayTap;
 
     public override void Update()
     {

@@ -31,10 +31,17 @@ public abstract class ElementBase : ISafeDelete
 
     public virtual bool LongTap => false;
 
-    public virtual bool Select
+    public bool Select
     {
         get => select_;
-        set => select_ = value;
+        set
+        {
+            select_ = value;
+            if (Ready)
+            {
+                ShowSelect();
+            }
+        }
     }
 
     public virtual bool Disable
@@ -76,6 +83,9 @@ public abstract class ElementBase : ISafeDelete
         AeElement = ae_elm;
         ae_elm.ElementBase = this;
     }
+
+    /// <summary>Shows in a loaded cell whether it is selected.</summary>
+    protected virtual void ShowSelect() { }
 
     /// <summary>Shows in the cell how long it still is, down to the last second.</summary>
     protected void CountDown(int text_layer, DateTime finish)

@@ -88,6 +88,9 @@ public abstract class UIBaseInOut : UIPanel
         Qx.SceneManager.BaseScene.ChangeSubScene((int)screen, -1);
     }
 
+    /// <summary>Leads home somebody who can't stay: no tap asked for it, so nothing sounds.</summary>
+    public static void GoHome() => Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.Home, -1);
+
     /// <summary>Asks before gems are spent. Who has too few is led to where one gets more.</summary>
     /// <param name="caption">Of the window.</param>
     /// <param name="text">The question; {0} is the price.</param>
@@ -115,6 +118,13 @@ public abstract class UIBaseInOut : UIPanel
     {
         Sound.Se.Play(Id.Se.SE_003_Cancel);
         Qx.SceneManager.BaseScene.Back();
+    }
+
+    /// <summary>Comes in and stays, however its last way out ended.</summary>
+    protected static void PlayIn(Qx.AePlayer ae)
+    {
+        ae.LoopCount = 0;
+        ae.Play("In", "Loop");
     }
 
     /// <summary>For a screen's other players, which go out with its own.</summary>

@@ -95,13 +95,6 @@ public abstract class UITitled : UIBaseInOut
         return bar;
     }
 
-    /// <summary>Comes in and stays, however its last way out ended.</summary>
-    protected static void PlayIn(Qx.AePlayer ae)
-    {
-        ae.LoopCount = 0;
-        ae.Play("In", "Loop");
-    }
-
     /// <param name="on_end">When it is closed.</param>
     /// <param name="option">Of several pages that belong to the screen.</param>
     protected static void OpenHelp(Action? on_end = null, int option = -1)
