@@ -16,7 +16,7 @@ internal sealed class SortingPage : Page
 
     public override string Name => "sorting";
 
-    public override int Order => 22;
+    public override int Order => 890;       // what it sorts stays sorted
 
     public override void Run(Visit visit)
     {
