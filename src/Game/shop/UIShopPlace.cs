@@ -94,17 +94,17 @@ public abstract class UIShopPlace : UIShopCounter
     /// <summary>Where the player gets this money; None while that place is closed.</summary>
     protected static Home.SubScene FindSource(Id.CURRENCY_TYPE type)
     {
-        var (screen, flag) = type switch
+        var screen = type switch
         {
-            Id.CURRENCY_TYPE.PAY_CURRENCY or Id.CURRENCY_TYPE.CURRENCY => (Home.SubScene.ShopExchange, (Id.FLAGS?)null),
-            Id.CURRENCY_TYPE.CREDIT => (Home.SubScene.CollectQuest, null),
-            Id.CURRENCY_TYPE.ITEM_EVENT when MasterData.EventMid.ContainsKey(UserData.Event.MidEventId) => (Home.SubScene.MidEventTop, null),
-            Id.CURRENCY_TYPE.ITEM_PVP => (Home.SubScene.PvpTop, Id.FLAGS.OPEN_PVP),
-            Id.CURRENCY_TYPE.ITEM_TREASURE => (UserData.Treasure.HuntData == null ? Home.SubScene.TreasureTop : Home.SubScene.TreasureActive, Id.FLAGS.OPEN_TREASURE),
-            Id.CURRENCY_TYPE.ITEM_MIYORU => (Home.SubScene.Kinomaru, Id.FLAGS.OPEN_KINOMAR),
-            _ => (Home.SubScene.None, null),
+            Id.CURRENCY_TYPE.PAY_CURRENCY or Id.CURRENCY_TYPE.CURRENCY => Home.SubScene.ShopExchange,
+            Id.CURRENCY_TYPE.CREDIT => Home.SubScene.CollectQuest,
+            Id.CURRENCY_TYPE.ITEM_EVENT when MasterData.EventMid.ContainsKey(UserData.Event.MidEventId) => Home.SubScene.MidEventTop,
+            Id.CURRENCY_TYPE.ITEM_PVP => Home.SubScene.PvpTop,
+            Id.CURRENCY_TYPE.ITEM_TREASURE => UserData.Treasure.HuntData == null ? Home.SubScene.TreasureTop : Home.SubScene.TreasureActive,
+            Id.CURRENCY_TYPE.ITEM_MIYORU => Home.SubScene.Kinomaru,
+            _ => Home.SubScene.None,
         };
-        return flag is not { } opened || UserData.Flags[opened] ? screen : Home.SubScene.None;
+        return GameUtil.IsOpen(screen) ? screen : Home.SubScene.None;
     }
 
     private ShopItemElement[] GetWares(bool is_new = false) =>

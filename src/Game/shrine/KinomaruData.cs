@@ -54,8 +54,8 @@ public sealed class KinomaruData
 
     public bool IsOrderEnable => !IsActive && !IsOrderMax;
 
-    /// <summary>The server knows more: another day has begun, or the running request counts deeds whose answers say nothing of it.</summary>
-    public bool IsOutdated => GameUtil.NowTime >= Finish || ActiveMission is { state: KinomaruMissionState.STATE_SELECT, random: null or [] };
+    /// <summary>The server knows more: another day has begun, or the running request was moved by a deed whose answer said nothing of it.</summary>
+    public bool IsOutdated => GameUtil.NowTime >= Finish || ActiveMission is { state: KinomaruMissionState.STATE_SELECT };
 
     /// <summary>What the shrine adds to a character's or a time of day's cards; zeros when nothing.</summary>
     public CommonResultKinomaruStatusData GetStatus(KinomaruStatusType type, int target_id)

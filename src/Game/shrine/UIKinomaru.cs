@@ -113,9 +113,9 @@ public sealed class UIKinomaru : UITitled
             is_changing_ = true;
             CallApi.RefreshShrine(Begin);
         }
-        else if (mode_ == Mode.Intro)
+        else if (mode_ == Mode.Intro || !Home.HomeEnable)
         {
-            return;     // she is speaking
+            return;     // she is speaking, or there are good news
         }
         else if (ae_title_[AeId.MiyoruTitle.BackButton].Tap)
         {

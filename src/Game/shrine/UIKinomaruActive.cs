@@ -217,6 +217,7 @@ public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
             },
         };
         state_ = State.GaugeUp;
+        Home.HomeEnable = false;        // nobody misses what they were given
     }
 
     private void ShowPresents()
@@ -241,5 +242,9 @@ public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
             GameUtil.Text(KINOMARU_STATUS_UP_MSG, KinomarPanel.TargetNames(mission_)[0], MasterData.KinomaruStatusUp.GetStatusText(mission_.status ?? ""), KinomarPanel.GainOf(mission_)), Leave);
     }
 
-    private void Leave() => parent_.ChangeMode(UIKinomaru.Mode.Select);
+    private void Leave()
+    {
+        Home.HomeEnable = true;
+        parent_.ChangeMode(UIKinomaru.Mode.Select);
+    }
 }

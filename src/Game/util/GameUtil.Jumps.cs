@@ -35,8 +35,18 @@ public static partial class GameUtil
         }
     }
 
-    /// <summary>What <see cref="ExecuteFunc"/> would lead to is there.</summary>
-    public static bool LeadsSomewhere(FUNCTION_TYPE type, string value) => type != FUNCTION_TYPE.JUMP_SUBSCENE || (TryParse<SubScene>(value, out _));
+    /// <summary>What <see cref="ExecuteFunc"/> would lead to is there, and open.</summary>
+    public static bool LeadsSomewhere(FUNCTION_TYPE type, string value) => type != FUNCTION_TYPE.JUMP_SUBSCENE || (TryParse<SubScene>(value, out var screen) && IsOpen(screen));
+
+    /// <summary>Some places open during play. Nothing leads there before that was announced.</summary>
+    public static bool IsOpen(SubScene screen) => screen switch
+    {
+        SubScene.PvpTop => UserData.Flags[FLAGS.OPEN_PVP],
+        SubScene.TowerTop => UserData.Flags[FLAGS.OPEN_TOWER],
+        SubScene.TreasureTop or SubScene.TreasureActive => UserData.Flags[FLAGS.OPEN_TREASURE],
+        SubScene.Kinomaru => UserData.Flags[FLAGS.OPEN_KINOMAR],
+        _ => true,
+    };
 
     /// <summary>Asks whether the player wants to write to the support, and opens the form.</summary>
     public static void InqueryOpen(Action? on_end)

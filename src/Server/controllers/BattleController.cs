@@ -67,13 +67,7 @@ public static class BattleController
         var result = Reward(call, battle, send.achievement);
         if (send.battle_result == ApiBattleFinish.BattleResult.WIN)
         {
-            var row = call.Tables.Quest[battle.quest];
-            var felled = send.battle_detail?.enemy_data ?? [];
-            foreach (var foe in call.Tables.QuestEnemy.GetEnemyList(row.id).Select(static foe => MasterEnemy.GroupOf(foe.enemy)).Distinct())
-            {
-                call.Missions.Count(MissionCondition.FELL_ENEMY, Felled(call, row, felled, foe), foe);
-            }
-            result.kinomaru_mission = Shrine.Count(call, (type, target) => Worth(call, row, battle, send.battle_detail, type, target));
+            result.kinomaru_mission = CountDeeds(call, battle, send.battle_detail);
         }
         return result;
     }
@@ -130,10 +124,12 @@ public static class BattleController
         price.TakeItem(call.Rules[Id.CONSTANTS.QUEST_SKIP_ITEM_ID], send.count);
         Pay(call, row, send.count, price);
         call.Account.battle = null;     // nobody is in one: it would take a play beyond the day's last
-        var win = new Win(call, row);
+        var (win, battle) = (new Win(call, row), new Battle { quest = row.id, cards = cards });
+        var all_foes = call.Tables.QuestEnemy.GetEnemyList(row.id).Select(static foe => new ApiBattleFinish.BattleDetailEnemyData { enemy_id = foe.enemy, count = 1 });
         for (var i = 0; i < send.count; i++)
         {
             win.Count(cards, DrawDrops(call, row), STARS, call.Today);
+            CountDeeds(call, battle, new() { enemy_data = [.. all_foes] });
         }
         return new()
         {
@@ -246,6 +242,17 @@ public static class BattleController
     private static bool HasFought(Call call, MasterQuest.Items row, Battle battle, int card)
         => battle.cards.Contains(card) || (battle.lent != 0 ? battle.lent == card : call.Tables.SupportNpc.Values
             .Where(npc => npc.quest < 1 || npc.quest == row.id).Any(npc => call.Tables.SupportNpcMain.GetMainSlot(npc.id)?.card_id == card));
+
+    /// <summary>What missions and the shrine count of a won quest. Returns the request that it moved.</summary>
+    private static Api.CommonResultKinomaruMissionData? CountDeeds(Call call, Battle battle, ApiBattleFinish.BattleDetailSendData? detail)
+    {
+        var row = call.Tables.Quest[battle.quest];
+        foreach (var foe in call.Tables.QuestEnemy.GetEnemyList(row.id).Select(static foe => MasterEnemy.GroupOf(foe.enemy)).Distinct())
+        {
+            call.Missions.Count(MissionCondition.FELL_ENEMY, Felled(call, row, detail?.enemy_data ?? [], foe), foe);
+        }
+        return Shrine.Count(call, (type, target) => Worth(call, row, battle, detail, type, target));
+    }
 
     // No more than stood there.
     private static int Felled(Call call, MasterQuest.Items row, ApiBattleFinish.BattleDetailEnemyData[] felled, int foe)

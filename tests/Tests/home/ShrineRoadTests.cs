@@ -24,7 +24,13 @@ public sealed class ShrineRoadTests : RoadTest
     [Theory]
     [InlineData(1, "fight")]        // with somebody
     [InlineData(12, "fight")]       // under one sky
+    [InlineData(15, "fight")]       // with special moves
     [InlineData(20, "fight")]       // against blots
+    [InlineData(24, "fight")]       // against a giant
+    [InlineData(26, "fight")]       // in a chapter
+    [InlineData(28, "fight")]       // in one quest
+    [InlineData(2, "skip")]         // with tickets, once it was won
+    [InlineData(5, "level")]
     [InlineData(8, "trust")]
     [InlineData(10, "skill")]
     [InlineData(17, "deliver")]     // at once: the things are there
@@ -116,8 +122,10 @@ public sealed class ShrineRoadTests : RoadTest
                     target_id = row.conditions switch
                     {
                         Id.KINOMARU_RANDOM_TYPE.ITEM_DELIVERY => PARCEL,
-                        Id.KINOMARU_RANDOM_TYPE.ENEMY => MasterEnemy.GroupOf(tables.QuestEnemy.GetEnemyList(QUEST)[0].enemy),
-                        Id.KINOMARU_RANDOM_TYPE.ATTRIBUTE => (int)tables.Card[CARD].time,
+                        Id.KINOMARU_RANDOM_TYPE.ENEMY or Id.KINOMARU_RANDOM_TYPE.BOSS => MasterEnemy.GroupOf(tables.QuestEnemy.GetEnemyList(QUEST)[0].enemy),
+                        Id.KINOMARU_RANDOM_TYPE.ATTRIBUTE or Id.KINOMARU_RANDOM_TYPE.ATTRIBUTE_LS => (int)tables.Card[CARD].time,
+                        Id.KINOMARU_RANDOM_TYPE.CHAPTER => tables.Quest[QUEST].area,
+                        Id.KINOMARU_RANDOM_TYPE.BOSS_QUEST => QUEST,
                         _ => tables.Card[CARD].chara,
                     },
                 }),
@@ -133,7 +141,16 @@ public sealed class ShrineRoadTests : RoadTest
             case "fight":
                 var log = game_.Ask(new ApiBattleStart(UserData.Team.Current.UID, QUEST, 0)).Result.log_id;
                 var foes = MasterData.QuestEnemy.GetEnemyList(QUEST).Select(static foe => new ApiBattleFinish.BattleDetailEnemyData { enemy_id = foe.enemy, count = 1 });
-                game_.Ask(new ApiBattleFinish(log, ApiBattleFinish.BattleResult.WIN, 3, new() { enemy_data = [.. foes] }));
+                game_.Ask(new ApiBattleFinish(log, ApiBattleFinish.BattleResult.WIN, 3, new() { enemy_data = [.. foes], ls_datas = [new() { card_id = CARD, count = 2 }] }));
+                break;
+            case "skip" when !Kept.quests.Exists(static won => won.id == QUEST):
+                goto case "fight";
+            case "skip":
+                FullBox.Hold(game_.Server, UserData.UserID!, 5, MasterData.Constants[Id.CONSTANTS.QUEST_SKIP_ITEM_ID]);
+                game_.Ask(new ApiBattleSkip(UserData.Team.Current.UID, QUEST, 5));
+                break;
+            case "level":
+                game_.Ask(new ApiCardLvUp(card.UID, 0, [new() { id = 303, count = 3 }]));
                 break;
             case "trust":
                 game_.Ask(new ApiCardTrustUp(card.UID, [new() { id = 321, count = 1 }]));
@@ -150,7 +167,7 @@ public sealed class ShrineRoadTests : RoadTest
                 break;
         }
         game_.Await(static done => CallApi.RefreshShrine(done));
-        Assert.Equal(deed is "draw" or "buy", UserData.Kinomaru.IsClear);       // their answers say nothing of the shrine, which asks by itself
+        Assert.Equal(First.state == Api.KinomaruMissionState.STATE_CLEAR, UserData.Kinomaru.IsClear);       // not every answer tells it: the shrine asks by itself
         Change(static _ => { });
     }
 

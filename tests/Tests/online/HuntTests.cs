@@ -78,6 +78,7 @@ public sealed class HuntTests : IAsyncLifetime
     [Fact]
     public async Task Three_hunts_a_day_can_be_cut_short()
     {
+        HuntGround.Open(server_.Server, device_.Key);
         Change(static account => account.free_currency = 100);
         foreach (var (gems, code) in new[] { (90, ""), (70, ""), (30, ""), (30, "LIMIT") })
         {
