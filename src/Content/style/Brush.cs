@@ -16,6 +16,9 @@ public static class Brush
     /// <summary>What words are lettered with here; systems differ in what is installed.</summary>
     public static readonly string Fonts = string.Join(',', new[] { Strong, Medium, Hand, Book }.Select(static face => $"{face.FamilyName} {face.FontWeight}"));
 
+    /// <summary>Told how large words became, in units of what is drawn.</summary>
+    [ThreadStatic] public static Action<string, float>? Written;
+
     public enum Letters { STRONG, MEDIUM, HAND, BOOK }
 
     /// <summary>A card whose corners are taken out by a quarter circle: the shape of everything that can be touched.</summary>
@@ -148,6 +151,11 @@ public static class Brush
         foreach (var line in lines)
         {
             size = MathF.Min(size, size * widest / MathF.Max(1, Measure(line, size, letters)));
+        }
+        if (Written != null)
+        {
+            var matrix = canvas.TotalMatrix;
+            Written(text, size * MathF.Sqrt(MathF.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY)));
         }
         using var font = Font(size, letters);
         using var paint = new SKPaint { IsAntialias = true };

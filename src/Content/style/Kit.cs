@@ -76,8 +76,8 @@ public static partial class Kit
         ["cellframe"] = CellFrame,
         ["slotcard"] = SlotCard,
         ["logo"] = Logo,
-        ["smallprint"] = (canvas, look, area) => Brush.Write(canvas, look.Text, area.Left + 4, area.MidY, area.Height * 0.62f, SKColors.White, Brush.Letters.MEDIUM, area.Width - 8, SKTextAlign.Left, Palette.IndigoDeep, 2),
-        ["term"] = (canvas, look, area) => Brush.Write(canvas, look.Text, area.Left, area.MidY, area.Height * 0.7f, Color(look, Palette.Ink), Brush.Letters.STRONG, area.Width, SKTextAlign.Left),
+        ["smallprint"] = (canvas, look, area) => Brush.Write(canvas, look.Text, area.Left + 4, area.MidY, Readable(area.Height * 0.62f, area.Height), SKColors.White, Brush.Letters.MEDIUM, area.Width - 8, SKTextAlign.Left, Palette.IndigoDeep, 2),
+        ["term"] = (canvas, look, area) => Brush.Write(canvas, look.Text, area.Left, area.MidY, Readable(area.Height * 0.7f, area.Height), Color(look, Palette.Ink), Brush.Letters.STRONG, area.Width, SKTextAlign.Left),
         ["title"] = (canvas, look, area) => Brush.Write(canvas, look.Text, area.MidX, area.MidY, area.Height * 0.6f, Color(look, SKColors.White), Brush.Letters.STRONG, area.Width),
         ["note"] = Note,
         ["leafframe"] = LeafFrame,
@@ -95,11 +95,12 @@ public static partial class Kit
         ["ribbon"] = Ribbon,
         ["scene"] = Scenery.Draw,
         ["company"] = Company,
-        ["caption"] = (canvas, look, area) => Brush.Write(canvas, look.Text, area.MidX, area.MidY, area.Height * 0.7f, Color(look, Palette.InkSoft), Brush.Letters.MEDIUM, area.Width - 8),
+        ["caption"] = (canvas, look, area) => Brush.Write(canvas, look.Text, area.MidX, area.MidY, Readable(area.Height * 0.7f, area.Height), Color(look, Palette.InkSoft), Brush.Letters.MEDIUM, area.Width - 8),
         ["dock"] = Dock,
         ["dockend"] = DockEnd,
         ["word"] = Word,
         ["pill"] = Pill,
+        ["charm"] = Charm,
         ["veil"] = Veil,
         ["mote"] = Mote,
         ["awning"] = Awning,
@@ -187,6 +188,9 @@ public static partial class Kit
     }
 
     private static SKColor Color(Look look, SKColor otherwise) => Palette.Find(look.Tone) ?? otherwise;
+
+    /// <summary>Words of the screen are no smaller than 25 units, if their line has that much room.</summary>
+    private static float Readable(float size, float line) => MathF.Max(size, MathF.Min(25.2f, line * 0.9f));
 
     private static SKRect Inset(SKRect r, float by) => new(r.Left + by, r.Top + by, r.Right - by, r.Bottom - by);
 
@@ -440,13 +444,13 @@ public static partial class Kit
         if (tall)
         {
             Icons.Draw(canvas, look.Icon, r.MidX, r.Top + r.Height * 0.38f, MathF.Min(r.Width, r.Height) * 0.46f, color);
-            Brush.Write(canvas, text, r.MidX, r.Bottom - r.Height * 0.17f, r.Height * 0.19f, color, Brush.Letters.STRONG, r.Width * 0.86f);
+            Brush.Write(canvas, text, r.MidX, r.Bottom - r.Height * 0.17f, MathF.Max(25, r.Height * 0.19f), color, Brush.Letters.STRONG, r.Width * 0.94f);
             return;
         }
-        var size = MathF.Min(34, r.Height * 0.42f);
+        var size = Math.Clamp(r.Height * 0.42f, 27, 34);
         var icon = look.Icon.Length > 0 ? size * 1.15f : 0;
-        var gap = icon > 0 ? size * 0.35f : 0;
-        var room = r.Width * 0.9f - icon - gap - 6;
+        var gap = icon > 0 ? size * 0.3f : 0;
+        var room = r.Width * 0.94f - icon - gap - 4;
         var width = MathF.Min(room, Brush.Measure(text, size, Brush.Letters.STRONG));
         var left = r.MidX - (icon + gap + width) / 2;
         if (icon > 0)

@@ -45,9 +45,67 @@ public static partial class Kit
         canvas.DrawRect(new SKRect(area.Left, area.Top + 22, area.Right, area.Top + 23.3f), paint);
     }
 
+    /// <summary>A charm in its brocade pouch, as travellers carry them: the icon woven in, the name on a slip. Closed it is only drawn. The tone is the cloth's.</summary>
+    private static void Charm(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = new SKRect(area.Left + 8, area.Top + 14, area.Right - 8, area.Bottom - 10);
+        if (look.State == "on")
+        {
+            r.Offset(0, 4);
+        }
+        var (closed, cut) = (look.State == "hold", r.Width * 0.17f);
+        using var pouch = new SKPath();
+        pouch.AddPoly([new(r.Left + cut, r.Top), new(r.Right - cut, r.Top), new(r.Right, r.Top + cut), new(r.Right, r.Bottom), new(r.Left, r.Bottom), new(r.Left, r.Top + cut)]);
+        Brush.Shadow(canvas, pouch, 5, 5, 0.42f);
+        var slip = new SKRect(r.Left + 3, r.Bottom - 41, r.Right - 3, r.Bottom - 6);
+        if (closed)
+        {
+            Brush.Fill(canvas, pouch, new SKColor(0xFFF4EEE0), new SKColor(0xFFEDE5D3));
+            Brush.Line(canvas, pouch, Palette.Ink.Fade(0.55f), 1.6f);
+        }
+        else
+        {
+            var cloth = Pressed(look, Color(look, Palette.Indigo));
+            Brush.Fill(canvas, pouch, Palette.Mix(cloth, SKColors.White, 0.16f), Palette.Mix(cloth, SKColors.Black, 0.3f));
+            canvas.Save();
+            canvas.ClipPath(pouch, SKClipOperation.Intersect, true);
+            Scales(canvas, r, 15, SKColors.White.Fade(0.1f));
+            canvas.Restore();
+            Brush.Leaf(canvas, pouch, 2.5f);
+            using var paper = Box(slip);
+            Brush.Fill(canvas, paper, Palette.PaperLight, Palette.Paper);
+        }
+        using (var cord = new SKPath())     // a bow on the breast, its loop above
+        {
+            float x = r.MidX, y = r.Top + 5;
+            cord.AddOval(new SKRect(x - 7, y - 17, x + 7, y));
+            cord.AddOval(new SKRect(x - 24, y - 5, x, y + 7));
+            cord.AddOval(new SKRect(x, y - 5, x + 24, y + 7));
+            Brush.Line(canvas, cord, Palette.Ink.Fade(closed ? 0.4f : 0.5f), 5.5f);
+            Brush.Line(canvas, cord, closed ? new SKColor(0xFFF4EEE0) : SKColors.White, 3.2f);
+        }
+        Icons.Draw(canvas, look.Icon, r.MidX, r.Top + 15 + (slip.Top - r.Top - 15) / 2, 52, closed ? Palette.InkSoft : SKColors.White, 2.4f);
+        Brush.Write(canvas, look.Text, r.MidX, slip.MidY, 26, Palette.Ink, Brush.Letters.STRONG, slip.Width);
+    }
+
+    /// <summary>Waves in rows, as woven into cloth.</summary>
+    private static void Scales(SKCanvas canvas, SKRect r, float radius, SKColor color)
+    {
+        using var waves = new SKPath();
+        for (var (row, y) = (0, r.Top); y < r.Bottom + radius; row++, y += radius * 0.6f)
+        {
+            for (var x = r.Left - (row % 2 == 0 ? 0 : radius); x < r.Right + radius; x += radius * 2)
+            {
+                waves.AddArc(new SKRect(x - radius, y - radius, x + radius, y + radius), 180, 180);
+                waves.AddArc(new SKRect(x - radius * 0.5f, y - radius * 0.5f, x + radius * 0.5f, y + radius * 0.5f), 180, 180);
+            }
+        }
+        Brush.Line(canvas, waves, color, 1.4f);
+    }
+
     /// <summary>A word without any ground.</summary>
     private static void Word(SKCanvas canvas, Look look, SKRect area)
-        => Brush.Write(canvas, look.Text, area.Left + 2, area.MidY, area.Height * 0.72f, Color(look, SKColors.White), Brush.Letters.STRONG, area.Width - 4, SKTextAlign.Left);
+        => Brush.Write(canvas, look.Text, area.Left + 2, area.MidY, Readable(area.Height * 0.72f, area.Height), Color(look, SKColors.White), Brush.Letters.STRONG, area.Width - 4, SKTextAlign.Left);
 
     /// <summary>A ground for values over a painting: ink that a painting shines through, with a leaf of gold at its foot.</summary>
     private static void Pill(SKCanvas canvas, Look look, SKRect area)

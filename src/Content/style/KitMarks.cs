@@ -40,6 +40,13 @@ public static partial class Kit
     {
         var radius = MathF.Min(area.Width, area.Height) / 2 - 3;
         using var disc = new SKPath();
+        if (look.Tone == "gold")
+        {
+            disc.AddCircle(area.MidX, area.MidY, radius * 0.5f);
+            Brush.Line(canvas, disc, Palette.IndigoDeep.Fade(0.7f), 5);
+            Brush.Fill(canvas, disc, SKColors.White, new SKColor(0xFFF2B63C));
+            return;
+        }
         disc.AddCircle(area.MidX, area.MidY - 1, radius);
         Brush.Shadow(canvas, disc, 1.5f, 1.5f, 0.4f);
         Brush.Fill(canvas, disc, new SKColor(0xFFF2694F), Palette.Red);
@@ -67,7 +74,7 @@ public static partial class Kit
         flag.Close();
         Brush.Fill(canvas, flag, Palette.Mix(color, SKColors.White, 0.12f), Palette.Mix(color, SKColors.Black, 0.12f));
         var dark = color.Red * 0.3f + color.Green * 0.59f + color.Blue * 0.11f < 165;
-        var room = r.Width - cut - r.Height * 0.3f;
+        var room = r.Width - cut - r.Height * 0.2f;
         var line = dark ? SKColors.White : Palette.Ink;
         if (look.Icon.Length > 0 && look.Text.Length == 0)
         {
@@ -75,7 +82,7 @@ public static partial class Kit
         }
         else
         {
-            Brush.Write(canvas, look.Text, r.Left + r.Height * 0.1f + (r.Width - cut) / 2, r.MidY, r.Height * 0.62f, line, Brush.Letters.STRONG, room);
+            Brush.Write(canvas, look.Text, r.Left + r.Height * 0.1f + (r.Width - cut) / 2, r.MidY, Readable(r.Height * 0.62f, area.Height), line, Brush.Letters.STRONG, room);
         }
     }
 

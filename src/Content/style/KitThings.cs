@@ -98,7 +98,7 @@ public static partial class Kit
         paint.Color = Palette.GoldLight.Fade(0.8f);
         canvas.DrawRect(new SKRect(area.Left, area.Top, area.Right, area.Top + 2), paint);
         canvas.DrawRect(new SKRect(area.Left, area.Bottom - 2, area.Right, area.Bottom), paint);
-        Brush.Write(canvas, look.Text, area.MidX, area.MidY, area.Height * 0.58f, SKColors.White, Brush.Letters.STRONG, area.Width * 0.9f);
+        Brush.Write(canvas, look.Text, area.MidX, area.MidY, area.Height * 0.84f, SKColors.White, Brush.Letters.STRONG, area.Width * 0.96f);
     }
 
     /// <summary>The paper that a card's icon and its line of text lie on.</summary>

@@ -47,6 +47,7 @@ public sealed class UICardTop : UITitledList
         mode_ = Mode.Card;
         scroll_.Init(ae_, MainListArea, ScrollBarArea, ListSize, Id.Ae.ListChara, [atlas_icon_]);
         scroll_.IsAeAnimation = true;
+        scroll_.HasPlaces = true;
     }
 
     public override void DispIn()

@@ -50,7 +50,7 @@ public sealed class UICollectQuest : UIQuestList
         scroll_.Init(
             ae_stage_, Stage.StageListArea, Id.Ae.QuestCollectStageClear, atlas_, size.W, size.H, ROWS, 1, Stage.ScrollBarArea,
             [Id.Ae.IconItem128, Id.Ae.QuestCollectStageNext], [Loader.Atlas.LoadAsync(Id.Atlas.Icon), atlas_], Stage.StageListMask);
-        scroll_.IsAeAnimation = scroll_top_.IsAeAnimation = true;
+        scroll_.IsAeAnimation = scroll_top_.IsAeAnimation = scroll_top_.HasPlaces = true;
         ae_stage_[Stage.SelectList].AePlayer = ae_select_;
         ae_select_.Play();
     }

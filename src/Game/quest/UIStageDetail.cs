@@ -12,6 +12,12 @@ using Upper = AeId.QuestDitailUpper;
 /// </summary>
 public sealed class UIStageDetail : UITitled
 {
+    // the great foe at the right edge, in units of the screen
+    private const float FOE_X = 640;
+    private const float FOE_FEET = -130;
+    private const float FOE_W = 660;
+    private const float FOE_H = 560;
+
     private static readonly int[] SLOT_LAYER = [Main.Unit5, Main.Unit4, Main.Unit3, Main.Unit2, Main.Unit1];
     private static readonly int[] REWARD_LAYER = [Main.IconReward1, Main.IconReward2, Main.IconReward3, Main.IconReward4, Main.IconReward5];
     private static readonly int[] ENEMY_LAYER = [Main.IconEnemy1, Main.IconEnemy2, Main.IconEnemy3, Main.IconEnemy4, Main.IconEnemy5];
@@ -27,6 +33,8 @@ public sealed class UIStageDetail : UITitled
     private TeamSlot[] slot_ = [];
     private RewardIcons rewards_ = null!;
     private FoeIcons foes_ = null!;
+    private StandingFigures great_foe_ = null!;
+    private bool is_turned_;        // the team's cards: their backs show who helps them
     private Qx.AePlayer ae_skip_icon_ = null!;
     private Qx.AePlayer ae_lap_icon_ = null!;
     private CampaignIcons campaign_icons_ = null!;
@@ -78,6 +86,7 @@ public sealed class UIStageDetail : UITitled
         slot_ = Array.ConvertAll(SLOT_LAYER, _ => Own(new TeamSlot(true)));
         rewards_ = Own(new RewardIcons(Id.Ae.IconItem128, REWARD_LAYER.Length));
         foes_ = Own(new FoeIcons(Id.Ae.IconChara128, ENEMY_LAYER.Length));
+        great_foe_ = Own(new StandingFigures(1));
         ae_skip_icon_ = Part(Id.Ae.IconItem096, atlas_icon_);
         ae_lap_icon_ = Part(Id.Ae.IconItem096, atlas_icon_);
         campaign_icons_ = Own(new CampaignIcons());
@@ -102,6 +111,7 @@ public sealed class UIStageDetail : UITitled
     {
         base.DispIn();
         skip_cnt_ = 1;
+        is_turned_ = false;
         QuestPlace.Resume();
         if (Home.LastSubScene is not (Team or SupportSelect or CardStrength or Item or CardDetailUnlock))
         {
@@ -109,6 +119,18 @@ public sealed class UIStageDetail : UITitled
         }
         Setup();
         CallApi.ApiGetOpenedQuest(false, Setup);
+    }
+
+    public override void DispOut()
+    {
+        base.DispOut();
+        great_foe_.Leave();
+    }
+
+    public override void DispStop()
+    {
+        base.DispStop();
+        great_foe_.Delete();
     }
 
     protected override void Leave()
@@ -164,6 +186,12 @@ public sealed class UIStageDetail : UITitled
         {
             campaign_icons_.OpenPop();
         }
+        else if (Array.Exists(slot_, static slot => slot.Tap))
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            is_turned_ = !is_turned_;
+            Array.ForEach(slot_, slot => slot.Turn(is_turned_));
+        }
         else
         {
             UpdateLongTaps();
@@ -178,13 +206,13 @@ public sealed class UIStageDetail : UITitled
         }
         for (var i = 0; i < slot_.Length; i++)
         {
-            if (slot_[i].MainLongTap && UserData.Team.Current.Slot[i].Main is { } card)
+            if (!is_turned_ && slot_[i].MainLongTap && UserData.Team.Current.Slot[i].Main is { } card)
             {
                 Sound.Se.Play(Id.Se.SE_005_WindowPopup);
                 _ = new DialogCardDetail(card, null, false);
                 return;
             }
-            for (var j = 0; j < slot_[i].SubAe.Length; j++)
+            for (var j = 0; is_turned_ && j < slot_[i].SubAe.Length; j++)
             {
                 if (slot_[i].SubLongTap(j) && UserData.Team.Current.Slot[i].Sub[j].Instance is { } sub)
                 {
@@ -289,10 +317,27 @@ public sealed class UIStageDetail : UITitled
         ae_[Main.TextRecover].String = is_ticket ? "" : "0:00";
         ShowLapItem();
         rewards_.Show(MasterData.Drop.GetDropList(quest.id).OrderBy(static drop => drop.percent).Select(static drop => (drop.item_type_id, drop.item_id, -1)).Distinct());     // the rarest first
-        foes_.Show(MasterData.QuestEnemy.GetEnemyList(quest.id).OrderByDescending(static enemy => enemy.boss).ThenBy(static enemy => enemy.CombatPower).Distinct());
+        ShowFoes(MasterData.QuestEnemy.GetEnemyList(quest.id));
         ShowWaves(quest);
         ShowTeam(quest);
         ShowButtons();
+    }
+
+    private void ShowFoes(IEnumerable<MasterQuestEnemy.Items> foes)
+    {
+        foes_.Show(foes.OrderByDescending(static foe => foe.boss).ThenBy(static foe => foe.CombatPower).Distinct());
+        if (foes.MaxBy(static foe => (foe.wave, foe.boss, foe.CombatPower)) is not { } last)
+        {
+            great_foe_.Clear(0);
+            return;
+        }
+        great_foe_.Show(0, MasterData.Enemy[last.enemy].spine, static foe =>
+        {
+            foe.Stand(FOE_X, FOE_FEET, 1);
+            var (spine, unit) = (foe.Spine!, foe.Spine!.Trans!.Scale.X);
+            foe.Stand(FOE_X, FOE_FEET, MathF.Min(FOE_W / (spine.Size.X * unit), FOE_H / (spine.Size.Y * unit)));
+            spine.FlipX = true;     // it looks at the team
+        });
     }
 
     private void ShowTeam(MasterQuest.Items quest)
@@ -300,7 +345,7 @@ public sealed class UIStageDetail : UITitled
         var team = UserData.Team.Current;
         for (var i = 0; i < slot_.Length; i++)
         {
-            slot_[i].Play();
+            slot_[i].Turn(is_turned_);
             IconUtil.SetSlotIcon(slot_[i].MainAe, slot_[i].SubAe, slot_[i].SlotAe, team.Slot[i], atlas_icon_, true);
         }
         var power = team.CombatPower.ToComma();

@@ -9,10 +9,16 @@ using Frame = AeId.Formation;
 /// </summary>
 public abstract class UIPartyEditor : UITitled
 {
+    // the people on their slots, in units of the screen
+    private const float APART = 288;
+    private const float FEET = 8;           // above the middle of the frame
+    private const float SIZE = 0.47f;
+
     private static readonly int[] SLOT_LAYER = [Frame.Unit5, Frame.Unit4, Frame.Unit3, Frame.Unit2, Frame.Unit1];
 
     private Qx.Atlas icon_atlas_ = null!;
     private TeamSlot[] slot_ = [];
+    private StandingFigures people_ = null!;
 
     protected static TeamData Temp => UserData.Team.TempTeam!;
 
@@ -35,6 +41,7 @@ public abstract class UIPartyEditor : UITitled
         ae_bottom_ = BarPart(Id.Ae.FormationButtom);
         ae_help_ = BarPart(Id.Ae.FormHelpButton);
         slot_ = Array.ConvertAll(SLOT_LAYER, _ => Own(new TeamSlot(false)));
+        people_ = Own(new StandingFigures(SLOT_LAYER.Length));
     }
 
     public override void Init()
@@ -46,6 +53,18 @@ public abstract class UIPartyEditor : UITitled
         }
     }
 
+    public override void DispOut()
+    {
+        base.DispOut();
+        people_.Leave();
+    }
+
+    public override void DispStop()
+    {
+        base.DispStop();
+        people_.Delete();
+    }
+
     protected virtual void Setup()
     {
         ae_[Frame.PartyPower].String = Temp.CombatPower.ToComma();
@@ -53,7 +72,23 @@ public abstract class UIPartyEditor : UITitled
         {
             slot_[i].Play();
             IconUtil.SetSlotIcon(slot_[i].MainAe, slot_[i].SubAe, slot_[i].SlotAe, Temp.Slot[i], icon_atlas_, true);
+            ShowPerson(i);
         }
+    }
+
+    /// <summary>The main card stands there in person: of its icon only the marks are left.</summary>
+    private void ShowPerson(int no)
+    {
+        if (Temp.Slot[no].Main is not { } card)
+        {
+            people_.Clear(no);
+            return;
+        }
+        slot_[no].MainAe[AeId.IconChara240.Icon].Visible = slot_[no].MainAe[AeId.IconChara240.Iconframe].Visible = false;
+        ae_.UpdatePos();
+        var frame = ae_[Frame.FrmNaka];
+        float x = (no - (SLOT_LAYER.Length - 1) / 2f) * APART, y = frame.Y + frame.H / 2 + FEET;
+        people_.Show(no, card.Md.battle_spine, person => person.Stand(x, y, SIZE));
     }
 
     protected void TapSlots()

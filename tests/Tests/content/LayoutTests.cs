@@ -73,6 +73,39 @@ public partial class LayoutTests
         => Report(Loaded.SelectMany(static screen => screen.Layers.Where(layer => layer.Is("text") && layer.Alpha > 0 && layer.FontSize * layer.ScaleX < (screen.File == "icon" ? 20 : 25))
             .Select(layer => $"{screen.File}.ui {screen.Name}.{layer.Name}: {layer.FontSize * layer.ScaleX:0}")));
 
+    /// <summary>What is lettered into pictures, as on buttons, in both languages.</summary>
+    [Fact]
+    public void Words_on_pictures_are_large_enough_to_read()
+    {
+        var faults = new SortedSet<string>(StringComparer.Ordinal);
+        foreach (var screen in Loaded)
+        {
+            foreach (var layer in screen.Layers.Where(static layer => layer.Alpha > 0 && !layer.Is("text")))
+            {
+                var named = layer.Picture.Length > 1 ? screen.Atlases.Select(Atlases.Find).SelectMany(static atlas => atlas?.Named ?? []).FirstOrDefault(picture => picture.Name == layer.Picture) : null;
+                var look = named?.Look ?? layer.Look;
+                if (look.Label.Length == 0 || layer.W < 1)
+                {
+                    continue;
+                }
+                var scale = (named != null ? layer.W / named.W : 1) * layer.ScaleX;
+                foreach (var english in new[] { false, true })
+                {
+                    Brush.Written = (text, size) =>
+                    {
+                        if (text.Any(char.IsLetterOrDigit) && size * scale < (screen.File == "icon" ? 19.5f : 24.5f))
+                        {
+                            faults.Add($"{screen.File}.ui {screen.Name}.{layer.Name}: \"{text}\" {size * scale:0.0}");
+                        }
+                    };
+                    Kit.Draw(look with { W = named?.W ?? layer.W, H = named?.H ?? layer.H, English = english }, 1).Dispose();
+                }
+            }
+        }
+        Brush.Written = null;
+        Report(faults);
+    }
+
     [Fact]
     public void Texts_keep_to_what_they_stand_on()
     {

@@ -59,7 +59,7 @@ public sealed class WindowKit : IDisposable
 
     private static AeFile WindowFile(int buttons)
     {
-        var file = new AeFile { LastFrame = 30, Markers = { new("Out", 0, 5), new("Loop", 5, 15), new("In", 15, 20) } };
+        var file = new AeFile { LastFrame = 30, Markers = { new("Out", 0, 5), new("Loop", 5, 15), new("In", 15, 20), new("OutLow", 0, 5), new("LoopLow", 5, 15), new("InLow", 15, 20) } };
         for (var i = 0; i < 18; i++)
         {
             file.Layers.Add(Fixture.Layer(AeKind.ATLAS, frames: 30));

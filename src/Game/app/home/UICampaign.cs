@@ -14,7 +14,11 @@ public sealed class UICampaign : UITitledList
         scroll_ = List<AeScrollView>("CampaignList");
     }
 
-    public override void Init() => scroll_.Init(ae_, Screen.ScrollArea, Screen.ScrollBarArea, Screen.CampaignSheet, Id.Ae.CampaignSheet, [atlas_]);
+    public override void Init()
+    {
+        scroll_.Init(ae_, Screen.ScrollArea, Screen.ScrollBarArea, Screen.CampaignSheet, Id.Ae.CampaignSheet, [atlas_]);
+        scroll_.HasPlaces = true;
+    }
 
     public override void DispIn()
     {

@@ -5,6 +5,10 @@ namespace QxUtil;
 /// </summary>
 public class AeScrollView : ScrollList
 {
+    private const float PLACE_INSET = 9, PLACE_CORNER = 14, PLACE_LINE = 2;
+
+    private static readonly Qx.ColorEx PLACE = new(0xFFFFFF0Au), PLACE_EDGE = new(0xE8D6A470u);
+
     private readonly List<ElementBase> elm_list_ = [];
     private AeScrollElement[] ae_elm_list_ = [];
     private float cell_width_;
@@ -25,6 +29,9 @@ public class AeScrollView : ScrollList
 
     /// <summary>The cells fade with the area layer.</summary>
     public bool IsAeAnimation { get; set; }
+
+    /// <summary>Where nothing lies yet, the place for it is outlined: on the page of an album, on a board.</summary>
+    public bool HasPlaces { get; set; }
 
     /// <summary>Space above the first row.</summary>
     public float Top { get; set; }
@@ -266,6 +273,10 @@ public class AeScrollView : ScrollList
     protected override void DispContent()
     {
         UpdateScrollPosition();
+        for (var i = Math.Max(0, elm_list_.Count - col_ * current_line_); HasPlaces && i < ae_elm_list_.Length; i++)
+        {
+            DispPlace(ae_elm_list_[i], scroll_layer_!.Alpha);
+        }
         foreach (var cell in ae_elm_list_)
         {
             cell.MainFunc?.Invoke();
@@ -275,6 +286,18 @@ public class AeScrollView : ScrollList
         {
             cell.DispEnd();
         }
+    }
+
+    /// <summary>A card's outline, open where its corners are cut.</summary>
+    private static void DispPlace(AeScrollElement cell, float alpha)
+    {
+        Qx.ColorEx ground = PLACE with { a = (byte)(PLACE.a * alpha) }, edge = PLACE_EDGE with { a = (byte)(PLACE_EDGE.a * alpha) };
+        float x = cell.X, y = cell.Y, w = cell.Width - 2 * PLACE_INSET, h = cell.Height - 2 * PLACE_INSET;
+        Qx.Fig.Square.Disp(x, y, w, h, ground);
+        Qx.Fig.Square.Disp(x, y + h / 2, w - 2 * PLACE_CORNER, PLACE_LINE, edge);
+        Qx.Fig.Square.Disp(x, y - h / 2, w - 2 * PLACE_CORNER, PLACE_LINE, edge);
+        Qx.Fig.Square.Disp(x - w / 2, y, PLACE_LINE, h - 2 * PLACE_CORNER, edge);
+        Qx.Fig.Square.Disp(x + w / 2, y, PLACE_LINE, h - 2 * PLACE_CORNER, edge);
     }
 
     private void OnScroll()

@@ -13,6 +13,7 @@ public class OneWindow : BaseWindow
     private const int SMALLEST_TEXT = 20;
     private const float TEXT_WIDTH = 900;       // of the window's face
     private const float TEXT_HEIGHT = 264;      // between the band and the caution
+    private const int LOW_LINES = 2;            // no more, and the window is low
 
     private static readonly Id.PkgAe[] ANIMATIONS = [Id.PkgAe.SysWindow_01, Id.PkgAe.SysWindow_02, Id.PkgAe.SysWindow_03, Id.PkgAe.SysWindow_04];
     private static readonly byte[][] files_ = new byte[ANIMATIONS.Length][];
@@ -25,6 +26,7 @@ public class OneWindow : BaseWindow
     private State state_ = State.START;
     private Qx.AePlayer? ae_;
     private int pressed_ = -1;
+    private string size_ = "";      // of the window: what its sections' names end in
 
     private enum State
     {
@@ -90,14 +92,14 @@ public class OneWindow : BaseWindow
             case State.CREATE when Qx.Loadable.AllReady(ae_) && !Qx.Touch.Push(0):
                 Sound.Se.Play(Id.Se.SE_005_WindowPopup);
                 ae_!.UnscaleTime = true;
-                ae_.Play("In", null);
                 SetTexts(ae_);
+                ae_.Play("In" + size_, null);
                 state_ = State.IN;
                 break;
             case State.CREATE:
                 return;
             case State.IN when ae_!.EndFrame:
-                ae_.Play("Loop", null);
+                ae_.Play("Loop" + size_, null);
                 state_ = State.MAIN;
                 break;
             case State.MAIN when FindTap(ae_!) is var button and >= 0 && !MayEnd(button):
@@ -106,7 +108,7 @@ public class OneWindow : BaseWindow
             case State.MAIN when FindTap(ae_!) is var button and >= 0:
                 Sound.Se.Play(button == 0 && buttons_.Length > 1 ? Id.Se.SE_003_Cancel : Id.Se.SE_002_Decision);
                 Button = button;
-                ae_!.Play("Out", null);
+                ae_!.Play("Out" + size_, null);
                 state_ = State.OUT;
                 break;
             case State.OUT when ae_!.EndFrame:
@@ -160,6 +162,7 @@ public class OneWindow : BaseWindow
             environment.FontSize--;
         }
         layer.String = text;
+        size_ = text_.Length > 0 && caution_.Length == 0 && buttons_.Length < ANIMATIONS.Length && text.LineCount() <= LOW_LINES ? "Low" : "";
     }
 
     private int FindTap(Qx.AePlayer ae)

@@ -49,6 +49,7 @@ public abstract class UIPicker : UITitledList
         var size = ae_[Slot.ListSize];
         var (list, bar) = IsTall ? (Slot.TallListArea, Slot.TallBarArea) : (Slot.MainListArea, Slot.ScrollBarArea);
         scroll_.Init(ae_, list, Id.Ae.ListChara, atlas_icon_, size.W, size.H, ROWS, COLUMNS, bar);
+        scroll_.HasPlaces = true;
     }
 
     /// <summary>Whatever the entries are made from must be known before.</summary>
