@@ -13,6 +13,8 @@ public abstract class UIPartyEditor : UITitled
     private const float APART = 288;
     private const float FEET = 8;           // above the middle of the frame
     private const float SIZE = 0.47f;
+    private const float TALL = 350;         // the tallest in this size
+    private const float TITLE = 118;        // what the title bar takes from the top
 
     private static readonly int[] SLOT_LAYER = [Frame.Unit5, Frame.Unit4, Frame.Unit3, Frame.Unit2, Frame.Unit1];
 
@@ -88,7 +90,8 @@ public abstract class UIPartyEditor : UITitled
         ae_.UpdatePos();
         var frame = ae_[Frame.FrmNaka];
         float x = (no - (SLOT_LAYER.Length - 1) / 2f) * APART, y = frame.Y + frame.H / 2 + FEET;
-        people_.Show(no, card.Md.battle_spine, person => person.Stand(x, y, SIZE));
+        var size = SIZE * Math.Min(1, (Qx.Graphic.ScreenH / 2 - TITLE - y) / TALL);
+        people_.Show(no, card.Md.battle_spine, person => person.Stand(x, y, size));
     }
 
     protected void TapSlots()
