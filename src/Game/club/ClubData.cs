@@ -151,6 +151,11 @@ public sealed class ClubData
 
     public void Read() => LastBbsId = MaxBbsId;
 
+    /// <summary>The player has applied to the club, or was invited.</summary>
+    public bool IsAtDoor(long user_id) => (UserApplicationList ?? []).Concat(UserInvitationList ?? []).Any(user => user.id == user_id);
+
+    public void AddInvitation(Network.Api.CommonOtherUserResultData user) => (UserInvitationList ??= []).Add(user);
+
     /// <summary>An applicant was let in.</summary>
     public void AddMember(Network.Api.CommonOtherUserResultData res)
     {

@@ -31,6 +31,19 @@ public static class ClubDesk
         }
     });
 
+    /// <summary>Opens a page of the club. Whoever has lost it meanwhile hears so and goes home.</summary>
+    public static void Enter(Action show)
+    {
+        if (UserData.Club.Belong)
+        {
+            show();
+        }
+        else
+        {
+            Popup.ClubWindow.CreateLeft(UserData.Club.LeaveName, UIBaseInOut.GoHome);
+        }
+    }
+
     public static void EditName(Action on_end)
     {
         var club = UserData.Club.BelongClubData!;

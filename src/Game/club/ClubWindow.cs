@@ -84,7 +84,13 @@ public static class ClubWindow
     public static OkWindow CreateUserApplicationAlredyOther(Action? on_end)
         => Tell(CLUB_USER_APPLICATION_ALREADY_OTHER_TITLE, CLUB_USER_APPLICATION_ALREADY_OTHER_TEXT, on_end);
 
+    public static YesNoWindow CreateInvitation(string username, Action? on_no, Action? on_yes) => Ask(CLUB_INVITATION_TITLE, CLUB_INVITATION_TEXT, on_no, on_yes, username);
+
+    public static OkWindow CreateInvitationComplete(string username, Action? on_end) => Tell(CLUB_INVITATION_TITLE, CLUB_INVITATION_COMPLETE, on_end, username);
+
     // --- membership and positions ---
+
+    public static OkWindow CreateLeft(string? club, Action? on_end) => Tell(CLUB_LEAVE_TITLE, CLUB_LEFT, on_end, club ?? "");
 
     public static YesNoWindow CreatePositionTakeOverConfirm(int position, string username, Action? on_no, Action? on_yes) => YesNoWindow.Create(
         GameUtil.Text(CLUB_POSITION_TAKE_OVER_CONFIRM_TITLE, Position(position)), GameUtil.Text(CLUB_POSITION_TAKE_OVER_CONFIRM_TEXT, username, Position(position)), on_no, on_yes);

@@ -1,7 +1,7 @@
 using QxUtil;
 using static AeId.ClubMemberDialog2;
 
-/// <summary>Some of the club's members, one of whom is asked for.</summary>
+/// <summary>Players of the club, or some whom it would like to have. One of them is asked for.</summary>
 public abstract class DialogClubMembers : DialogBase
 {
     private readonly string title_;
@@ -27,7 +27,7 @@ public abstract class DialogClubMembers : DialogBase
 
     protected override int FrameLayer => FrmNaka;
 
-    protected abstract IEnumerable<ClubMemberData> Members { get; }
+    protected abstract IEnumerable<Network.Api.CommonOtherUserResultData> Members { get; }
 
     private Id.SYSTEM_TEXT None { get; }
 
@@ -62,18 +62,18 @@ public abstract class DialogClubMembers : DialogBase
         ae_[TextScrollExrlanation].Visible = members.Length == 0;
     }
 
-    protected abstract void Choose(ClubMemberData member);
+    protected abstract void Choose(Network.Api.CommonOtherUserResultData member);
 
-    private sealed class MemberElement(ClubMemberData data) : ElementBase
+    private sealed class MemberElement(Network.Api.CommonOtherUserResultData data) : ElementBase
     {
-        public ClubMemberData Data => data;
+        public Network.Api.CommonOtherUserResultData Data => data;
 
         public override bool Tap => Ready && Ae[AeId.UserSheet2.FrmNaka].Tap;
 
         public override void Apply(AeScrollElement ae_elm)
         {
             base.Apply(ae_elm);
-            ClubSheet.Fill(ae_elm, ClubSheet.SMALL, data.Res);
+            ClubSheet.Fill(ae_elm, ClubSheet.SMALL, data);
         }
     }
 }

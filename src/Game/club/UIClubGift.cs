@@ -53,7 +53,7 @@ public sealed class UIClubGift : UITitled
         base.DispIn();
         host_.Come((Qx.Graphic.OverW - Qx.Define.DISP_W) / 2 + HOST_X, HOST_Y, HOST_SIZE, greets: false);
         tab_ = eTab.Receive;
-        SetupList();
+        ClubDesk.Enter(SetupList);
     }
 
     public override void DispOut()
@@ -116,7 +116,7 @@ public sealed class UIClubGift : UITitled
         (buys ? scroll_receive_ : scroll_purchase_).Fill([]);
         (buys ? scroll_purchase_ : scroll_receive_).Fill(entries);
         ae_[TextScrollExplanation].String = MasterData.TextSystem[buys ? CLUB_GIFT_BUY_NONE : CLUB_GIFT_RECEIVE_NONE];
-        ae_[TextScrollExplanation].Visible = entries.Length == 0;
+        ae_[TextScrollExplanation].Visible = ae_[Vacancy].Visible = entries.Length == 0;
 
         var max = MasterData.Constants[buys ? Id.CONSTANTS.CLUB_GIFT_PURCHASE_MAX : Id.CONSTANTS.CLUB_GIFT_RECEIVE_MAX];
         var left = Math.Max(0, max - (buys ? Gifts.GiftBuyCount : Gifts.GiftReceiveCount));

@@ -37,7 +37,7 @@ public sealed class UIClubMember : UITitledList
     public override void DispIn()
     {
         base.DispIn();
-        Show();
+        ClubDesk.Enter(Show);
     }
 
     protected override void UpdateUI()

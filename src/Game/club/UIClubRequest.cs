@@ -29,16 +29,13 @@ public sealed class UIClubRequest : UITitledList
     {
         scroll_.Init(ae_, ScrollArea, ScrollBarArea, UserSheet, Id.Ae.UserSheet1, [atlas_], (Id.Ae.IconChara128, atlas_icon_));
         rules_ = new ClubRules(ae_, RULES, Id.Se.SE_004_Tap);
-        ae_[TextcrollExplanation].String = MasterData.TextSystem[CLUB_APPLICATION_USER_NONE];
-        ae_[AeId.ClubRequest.Input].Visible = ae_[SearchButton].Visible = false;
+        ae_[AeId.ClubRequest.Input].Visible = false;
     }
 
     public override void DispIn()
     {
         base.DispIn();
-        rules_.Show();
-        ae_[TextcrollExplanation].Visible = ae_[Vacancy].Visible = false;
-        CallApi.ApiUserClubData(Show, Show);        // letters come at any time
+        ClubDesk.Enter(Show);
     }
 
     protected override void UpdateUI()
@@ -46,6 +43,11 @@ public sealed class UIClubRequest : UITitledList
         if (ae_[TopButton].Tap)
         {
             Go(Home.SubScene.Club, Id.Se.SE_004_Tap);
+        }
+        else if (ae_[SearchButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            DialogClubInvitation.Open(Show);
         }
         else if (rules_.Update(Show))
         {
@@ -87,11 +89,13 @@ public sealed class UIClubRequest : UITitledList
     private void Show()
     {
         rules_.Show();
+        ae_[SearchButton].Visible = Club.IsEditEnable;
         ClubRequestElement[] letters =
         [
             .. Club.UserApplicationList?.Select(static user => new ClubRequestElement(user, application: true, invitation: false)) ?? [],
             .. Club.UserInvitationList?.Select(static user => new ClubRequestElement(user, application: false, invitation: true)) ?? [],
         ];
+        ae_[TextcrollExplanation].String = MasterData.TextSystem[Club.IsEditEnable ? CLUB_APPLICATION_USER_NONE : CLUB_APPLICATION_STAFF];
         ae_[TextcrollExplanation].Visible = ae_[Vacancy].Visible = letters.Length == 0;
         Fill(letters);
     }

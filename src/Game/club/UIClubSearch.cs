@@ -7,6 +7,7 @@ using static Id.SYSTEM_TEXT;
 public sealed class UIClubSearch : UIClubStreet
 {
     private string name_ = "";
+    private object? found_;      // the signs that the player's last search has brought
 
     protected override Id.FLAGS? Guide => Id.FLAGS.TUTORIAL_CLUB;
 
@@ -36,10 +37,11 @@ public sealed class UIClubSearch : UIClubStreet
         base.DispIn();
         SetName("");
         ShowVacancy();
-        if (Club.Belong || Club.ClubApplications is { Count: > 0 })
+        if (found_ == null || found_ != Club.ClubSearchs || Club.ClubApplications is { Count: > 0 })
         {
-            Look();     // nobody tells the player when a club has answered
+            Look();     // nobody tells the player when a club has answered, or would like to have him
         }
+        found_ = null;
     }
 
     protected override void UpdateUI()
@@ -50,6 +52,7 @@ public sealed class UIClubSearch : UIClubStreet
             Ask(new Network.ApiClubSearch(name_, policy_, condition_), result =>
             {
                 Club.SetData(result);
+                found_ = Club.ClubSearchs;
                 ShowClubs();
             });
         }

@@ -9,6 +9,7 @@ public sealed class UIClubTop : UITitled
     private const int TEXT_MAX = 45;
     private const int COMMENT_LINE = 15;
     private const float INPUT_WIDTH = 340;
+    private const int FEW = 6;                  // slips that leave room for a note below them
 
     private Qx.Atlas atlas_icon_ = null!;
     private Qx.AePlayer ae_button_ = null!;
@@ -38,7 +39,7 @@ public sealed class UIClubTop : UITitled
         base.DispIn();
         scroll_.Fill([], 0);
         ShowClub();
-        ShowText("");
+        ShowText(send_text_);
         Reload();
     }
 
@@ -62,7 +63,7 @@ public sealed class UIClubTop : UITitled
         {
             Go(Home.SubScene.ClubGift);
         }
-        else if (ae_[Input].Tap)
+        else if (ae_[Input].Tap || ae_[Vacancy].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
             InputText.Open(send_text_, TEXT_MAX, ShowText);
@@ -167,6 +168,7 @@ public sealed class UIClubTop : UITitled
         }
         club.Read();
         scroll_.Fill(rows, rest);
+        ae_[Vacancy].Visible = rows.Count <= FEW && !rows.Exists(static row => row is ClubBbsNote);
     }
 
     private void LoadOlder()

@@ -52,7 +52,14 @@ public static class ClubController
         endpoints.On<ApiClubInvitation.SendData, ApiClubInvitation.ResultData>(ApiClubInvitation.method, static (call, send) =>
         {
             var club = Led(call);
-            club.invitations.Add(call.Player(send.user_id) is { club_id: 0 } player ? player.uid : throw Gone(call));
+            var player = call.Player(send.user_id) ?? throw Gone(call);
+            if (player.club_id != 0)
+            {
+                throw new Refusal("CLUB_TAKEN", call.Tables.TextSystem[
+                    player.club_id == club.info.id ? Id.SYSTEM_TEXT.CLUB_USER_APPLICATION_ALREADY_MY_TEXT : Id.SYSTEM_TEXT.CLUB_USER_APPLICATION_ALREADY_OTHER_TEXT]);
+            }
+            club.invitations.Add(player.uid);
+            club.invited = call.Now;
             return new() { club_id = club.info.id };
         });
         endpoints.On<ApiClubInvitationCancel.SendData, ApiClubInvitationCancel.ResultData>(ApiClubInvitationCancel.method, static (call, send) =>
@@ -104,7 +111,9 @@ public static class ClubController
 
     /// <summary>The player's club, for what its staff alone may do.</summary>
     private static Club Led(Call call)
-        => Own(call) is var club && club.PositionOf(call.Account.uid) is (int)Id.CLUB_POSITION.LEADER or (int)Id.CLUB_POSITION.SUB_LEADER ? club : throw WrongRole(call);
+        => Own(call) is var club && IsStaff(call, club) ? club : throw WrongRole(call);
+
+    private static bool IsStaff(Call call, Club club) => club.PositionOf(call.Account.uid) is (int)Id.CLUB_POSITION.LEADER or (int)Id.CLUB_POSITION.SUB_LEADER;
 
     private static ApiUserClubData.ResultData GetData(Call call, ApiUserClubData.SendData send)
     {
@@ -138,7 +147,10 @@ public static class ClubController
         (result.entry_at, result.position) = (Rules.Text(member.entry), member.position);
         (result.last_bbs_id, result.bbs, result.bbs_total_count) = (account.last_post_id, BoardController.Page(call, own, 0), own.posts.Count);
         result.gifts = Gifts.List(call, own);
-        (result.applications, result.invitations) = (Profiles.Of(call, own.applications.Keys), Profiles.Of(call, own.invitations));
+        if (IsStaff(call, own))     // letters are for whoever answers them
+        {
+            (result.applications, result.invitations) = (Profiles.Of(call, own.applications.Keys), Profiles.Of(call, own.invitations));
+        }
         return result;
     }
 
@@ -208,6 +220,7 @@ public static class ClubController
         });
         result.club_id = club.info.id;
         Join(call, club, call.Account, Id.CLUB_POSITION.LEADER);
+        ClubLife.Warm(call, club);
         return result;
     }
 
@@ -234,7 +247,7 @@ public static class ClubController
             {
                 throw new Refusal("CLUB_APPLIED", call.Tables.TextSystem[Id.SYSTEM_TEXT.CLUB_APPLICATION_ALREADY_OTHER_TEXT]);
             }
-            club.applications.Add(account.uid, call.Now);
+            club.Apply(call.Store, account, call.Now);
             return new() { members = [] };
         }
         if (!is_invited && club.info.condition != (int)Id.CLUB_ENTRY_CONDITION.FREE)
@@ -265,6 +278,10 @@ public static class ClubController
         }
         Club.All(call.Store).ForEach(other => other.applications.Remove(player.uid));
         club.Enter(call.Store, player, position, call.Now);
+        if (player.is_neighbour)
+        {
+            ClubLife.Greet(call, club, player);
+        }
     }
 
     private static void Leave(Call call, Club club, Account player)

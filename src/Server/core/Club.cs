@@ -15,6 +15,9 @@ public sealed class Club
     public const int NEW_LEADER = 4;
     public const int GIFTS = 5;
     public const int NEW_DEPUTY = 6;
+    public const int FIRST_VISIT = 7;       // what neighbours leave at the door
+    public const int LAST_VISIT = 12;
+    public const int APPLIED = 13;
 
     public Api.CommonClubResultData info = new();
     public List<Member> members = [];
@@ -25,6 +28,7 @@ public sealed class Club
     public DateOnly day;                // on which its neighbours last thought of the others
     public DateTime lived;              // up to when its neighbours have said what they had to say
     public DateTime asked;              // when the last neighbour wanted to join
+    public DateTime invited;            // when the last invitation went out that nobody has answered
 
     public sealed class Member
     {
@@ -81,6 +85,13 @@ public sealed class Club
             info.leader_card = player.home_card;
         }
         Say(store, player, position == Id.CLUB_POSITION.LEADER ? FOUNDED : JOINED, now);
+    }
+
+    /// <summary>A letter lies under the door; the wall tells whoever could answer it.</summary>
+    public void Apply(Store store, Account player, DateTime now)
+    {
+        applications.Add(player.uid, now);
+        Say(store, player, APPLIED, now);
     }
 
     public void Leave(Store store, Account player, DateTime now)

@@ -17,8 +17,10 @@ public static class ClubLife
     private const int READERS = 3;          // one of so many likes what another one says
     private const double TALK = 0.3;        // how often somebody does
     private const double ECHO = 0.4;        // how often a second one joins in
-    private const int FIRST_KNOCK = 3;      // minutes from the founding of a club until a neighbour would like to join
-    private const int KNOCKS = 7;           // hours from one to the next
+    private const int FIRST_KNOCK = 1;      // minutes from the founding of a club until a neighbour would like to join
+    private const int KNOCKS = 7;           // hours from one to the next; fewer while the club is small
+    private const int WAY = 2;              // minutes until somebody who was invited comes in
+    private const int HOUSEWARMING = 3;     // neighbours who look in when a club is founded
 
     public static void Live(Call call, Club club)
     {
@@ -29,7 +31,15 @@ public static class ClubLife
             Talk(call, club, people);
             BringGifts(call, club, people);
         }
+        else if (club.members.Count > 0)
+        {
+            foreach (var (time, random) in Moments(call, club))
+            {
+                LookIn(call, club, random.Next(), time);
+            }
+        }
         club.lived = call.Now;
+        ComeIn(call, club);
         if (club.members.Exists(member => member.position == (int)Id.CLUB_POSITION.LEADER && call.Player(member.uid) is { is_neighbour: false }))
         {
             Knock(call, club);
@@ -55,22 +65,73 @@ public static class ClubLife
         }
     }
 
+    /// <summary>A new club is talked about.</summary>
+    public static void Warm(Call call, Club club)
+    {
+        for (var i = 0; i < HOUSEWARMING; i++)
+        {
+            LookIn(call, club, i, call.Now);
+        }
+    }
+
+    /// <summary>Whoever has come in says so.</summary>
+    public static void Greet(Call call, Club club, Account newcomer)
+        => club.Add(call.Store, newcomer, Api.BbsPostType.TEXT, Choose(call, club, Occasion.ARRIVAL), 0, call.Now);
+
     // Its leader answers, whoever else has joined.
     private static bool IsOfNeighbours(Call call, Club club)
         => club.HasRoom && club.members.Find(static member => member.position == (int)Id.CLUB_POSITION.LEADER) is { } leader && call.Player(leader.uid)?.is_neighbour == true;
 
-    private static void Talk(Call call, Club club, List<Account> people)
+    private static DateTime Since(Call call, Club club) => club.lived > call.Now.AddDays(-MEMORY) ? club.lived : call.Now.AddDays(-MEMORY);
+
+    /// <summary>When somebody had something on his mind since anybody last looked. The same in every run.</summary>
+    private static IEnumerable<(DateTime Time, Random Random)> Moments(Call call, Club club)
     {
-        var since = club.lived > call.Now.AddDays(-MEMORY) ? club.lived : call.Now.AddDays(-MEMORY);
-        var said = new List<(DateTime Time, Account Who, Occasion? What)>();       // a sticker where there is nothing to say
         var pause = TimeSpan.FromMinutes(PAUSE).Ticks;
-        for (var moment = since.Ticks / pause + 1; moment * pause <= call.Now.Ticks; moment++)
+        for (var moment = Since(call, club).Ticks / pause + 1; moment * pause <= call.Now.Ticks; moment++)
         {
             var random = new Random((int)(moment * 31 + club.info.id));
             if (random.NextDouble() < TALK)
             {
-                said.Add((new DateTime(moment * pause), people[random.Next(people.Count)], Occasion.CHAT));
+                yield return (new DateTime(moment * pause), random);
             }
+        }
+    }
+
+    /// <summary>A neighbour who doesn't belong to the club leaves something at its door.</summary>
+    private static void LookIn(Call call, Club club, int what, DateTime time)
+    {
+        var people = call.Players.All().Where(static player => player.is_neighbour).ToList();
+        if (people.Count > 0)
+        {
+            club.Say(call.Store, people[(int)((what + club.info.id * 7) % people.Count)], Club.FIRST_VISIT + what % (Club.LAST_VISIT + 1 - Club.FIRST_VISIT), time);
+        }
+    }
+
+    /// <summary>Neighbours follow an invitation if they still belong nowhere.</summary>
+    private static void ComeIn(Call call, Club club)
+    {
+        if (club.invited == default || club.invited.AddMinutes(WAY) > call.Now)
+        {
+            return;
+        }
+        club.invited = default;
+        foreach (var guest in club.invitations.Select(call.Player).Where(static player => player is { is_neighbour: true, club_id: 0 }).ToList())
+        {
+            if (club.HasRoom)
+            {
+                ClubController.Join(call, club, guest!, Id.CLUB_POSITION.MEMBER);
+            }
+        }
+    }
+
+    private static void Talk(Call call, Club club, List<Account> people)
+    {
+        var since = Since(call, club);
+        var said = new List<(DateTime Time, Account Who, Occasion? What)>();       // a sticker where there is nothing to say
+        foreach (var (time, random) in Moments(call, club))
+        {
+            said.Add((time, people[random.Next(people.Count)], Occasion.CHAT));
         }
         foreach (var post in club.posts)
         {
@@ -94,13 +155,13 @@ public static class ClubLife
             }
         }
 
-        // One answers within minutes, now and then another adds a sticker. Both like what they read.
+        // One answers within a minute or two, now and then another adds a sticker. Both like what they read.
         void Echo(Club.Post post, DateTime time, Occasion heard)
         {
             var random = new Random((int)post.data.id);
             for (var i = 0; i < Math.Min(2, people.Count); i++)
             {
-                time = time.AddMinutes(1 + random.Next(4));
+                time = time.AddSeconds(20 + random.Next(100));
                 var who = people[(int)((post.data.id + i) % people.Count)];
                 var joins_in = i == 0 || random.NextDouble() < ECHO;
                 if (joins_in && time > since && time <= call.Now)
@@ -136,7 +197,7 @@ public static class ClubLife
     /// <summary>Neighbours without a club would like to join that of a player.</summary>
     private static void Knock(Call call, Club club)
     {
-        var from = club.asked == default ? club.members.Min(static member => member.entry).AddMinutes(FIRST_KNOCK) : club.asked.AddHours(KNOCKS);
+        var from = club.asked == default ? club.members.Min(static member => member.entry).AddMinutes(FIRST_KNOCK) : club.asked.AddHours(Math.Min(KNOCKS, club.members.Count + club.applications.Count));
         if (from > call.Now || !club.HasRoom || club.info.condition == (int)Id.CLUB_ENTRY_CONDITION.INVITATION)
         {
             return;
@@ -154,7 +215,7 @@ public static class ClubLife
         }
         else
         {
-            club.applications.Add(guest.uid, call.Now);
+            club.Apply(call.Store, guest, call.Now);
         }
     }
 

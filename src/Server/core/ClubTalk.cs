@@ -11,6 +11,7 @@ public static class ClubTalk
         THANKS,
         REMARK,
         NEWCOMER,
+        ARRIVAL,
         GIFTS,
         LEADER,
     }
@@ -61,6 +62,11 @@ public static class ClubTalk
 
         (Occasion.NEWCOMER, "ようこそ！　火のそばへどうぞ。", "Welcome! Come closer to the fire."),
         (Occasion.NEWCOMER, "はじめまして。湯のみ、ひとつ増やしますね。", "Nice to meet you. One more cup, then!"),
+
+        (Occasion.ARRIVAL, "はじめまして。看板の字に誘われて来ました。", "Hello! Your signboard drew me in."),
+        (Occasion.ARRIVAL, "お湯の音がしたので、つい。よろしくです！", "I heard a kettle. Glad to be here!"),
+        (Occasion.ARRIVAL, "この席、あいてますか。では、よろしく！", "Is this seat free? Then I'm staying!"),
+        (Occasion.ARRIVAL, "団子を持ってきました。道で半分食べました。", "I brought dumplings. Ate half on the way."),
 
         (Occasion.GIFTS, "差し入れ、ごちそうさまです！", "Thank you for the gifts!"),
         (Occasion.GIFTS, "わあ、ありがとうございます。いただきます。", "Oh, how kind! I'll have one."),

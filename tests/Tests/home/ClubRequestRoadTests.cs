@@ -47,6 +47,27 @@ public sealed class ClubRequestRoadTests() : RoadTest(Menu)
         Assert.Equal("まわり道", UserData.Club.BelongClubData.name);
     }
 
+    [Fact]
+    public void Whoever_was_invited_comes_in()
+    {
+        var club = Found(seats: 20);
+        Open(ClubRequest);
+        game_.Tap("ClubRequest", "SearchButton");
+        game_.Settle();
+        game_.TapEntry("ClubInvitationList", 0);
+        game_.Answer(1);
+        game_.Answer(0);
+        game_.Settle();
+        var guest = Assert.Single(Find(club).invitations);
+        Assert.Equal((guest, true), (Assert.Single(Letters).Data.id, Letters[0].IsInvitation));
+
+        game_.Pass(TimeSpan.FromMinutes(5));
+        Open(Menu);
+        Open(ClubMember);
+        Assert.True(UserData.Club.MemberList!.ContainsKey(guest));
+        Assert.Equal((guest, Network.Api.BbsPostType.TEXT), (Find(club).posts[^1].data.user_id, Find(club).posts[^1].data.type));       // and says hello
+    }
+
     /// <summary>The leader has given the club away while the player stood at its door.</summary>
     [Fact]
     public void Whoever_has_lost_the_position_learns_so()
@@ -60,7 +81,7 @@ public sealed class ClubRequestRoadTests() : RoadTest(Menu)
         game_.Answer(1);
         game_.Answer(1);       // not once more
         game_.Settle();
-        Assert.Equal((false, true), (UserData.Club.IsEditEnable, Find(club).applications.ContainsKey(guest)));
+        Assert.Equal((false, true, 0), (UserData.Club.IsEditEnable, Find(club).applications.ContainsKey(guest), Letters.Length));
         game_.Tap("ClubRequest", "CommentEditButton");
         game_.Settle();
         Assert.False(Popup.System.Active);

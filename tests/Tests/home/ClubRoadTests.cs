@@ -33,10 +33,13 @@ public sealed class ClubRoadTests : RoadTest
     {
         game_.GrowUp(guided: true);      // gifts cost something
         Found(Id.CLUB_ENTRY_CONDITION.APPLICATION);
+        Assert.Contains(Data().clubs!.search!, club => club.id == Kept.club_id);
         Assert.Empty(Enter().members!);
-        Fetch();
-        var guest = UserData.Club.UserApplicationList!.Single(static user => user.name == "Guest").id;
-        _ = game_.Ask(new ApiClubApproval(guest));
+        Open(ClubRequest);
+        game_.Tap(Entries("ClubRequestList").First(static letter => ((ClubRequestElement)letter).Data.name == "Guest"), "UserSheet1", "ApprovalButton");
+        game_.Answer(1);
+        game_.Answer(0);
+        game_.Settle();
         Assert.Equal(Kept.club_id, Data().club!.id);
 
         Send<ApiBbsPost.ResultData>(ApiBbsPost.method, new ApiBbsPost.SendData { text = "Hello!" });
@@ -79,6 +82,53 @@ public sealed class ClubRoadTests : RoadTest
         Assert.Equal("Guest", Assert.Single(Data().members!).name);
     }
 
+    /// <summary>The same road, with the game at its other end: each step of the host's shows on the screens.</summary>
+    [Fact]
+    public void A_guest_takes_over_the_club_of_his_host()
+    {
+        var name = $"Host {Kept.uid}";
+        Send<ApiClubCreate.ResultData>(ApiClubCreate.method, new ApiClubCreate.SendData { name = name, comment = "", policy = 1, condition = (int)Id.CLUB_ENTRY_CONDITION.APPLICATION });
+        Open(ClubSearch);
+        game_.CloseAll();       // the guide
+        game_.Type("ClubSearch", "Input", name);
+        game_.Settle();
+        game_.Tap("ClubSearch", "SearchButton");
+        game_.Settle();
+        game_.TapEntry("ClubSearchList", 0);
+        game_.Answer(1);
+        game_.Answer(0);
+        game_.Settle();
+        Assert.Contains(Data().applications!, user => user.id == Kept.uid);
+
+        Send<ApiClubApproval.ResultData>(ApiClubApproval.method, new ApiClubApproval.SendData { user_id = Kept.uid });
+        Open(Menu);
+        Open(ClubSearch);
+        Assert.Contains(name, game_.Answer(0));
+        game_.Arrive(Home.SubScene.Home);
+        game_.Settle();
+        Send<ApiBbsPost.ResultData>(ApiBbsPost.method, new ApiBbsPost.SendData { text = "Welcome!" });
+        Open(Club);
+        Assert.Equal("Welcome!", UserData.Club.BbsList![UserData.Club.MaxBbsId].Text);
+
+        var ware = game_.Server.Rules.Tables.Shop.Values.First(static row => row.item_type_id == (int)Id.ITEM_TYPES.GIFT);
+        Send<ApiBuyItem.ResultData>(ApiBuyItem.method, new ApiBuyItem.SendData { shop_id = ware.id, count = 1 });
+        Open(ClubGift);
+        game_.Tap(Assert.Single(Entries("ClubGiftReceiveList")), "ItemSheet2", "RcvButton");
+        game_.CloseAll();
+        Assert.Equal((1, true), (Kept.gifts_taken, UserData.Club.GiftList!.Values.Single().IsReceived));
+
+        Open(ClubMember);
+        Assert.False(UserData.Club.IsEditEnable);
+        Send<ApiClubLeaderChange.ResultData>(ApiClubLeaderChange.method, new ApiClubLeaderChange.SendData { user_id = Kept.uid });
+        Open(Club);
+        Open(ClubMember);
+        game_.Tap("ClubMember", "RequestButton");       // only the staff has it
+        game_.Arrive(ClubRequest);
+        Send<ApiClubLeave.ResultData>(ApiClubLeave.method, new ApiClubLeave.SendData());
+        Open(ClubMember);
+        Assert.Equal(Kept.uid, ((ClubMemberElement)Assert.Single(Entries("ClubMemberList"))).Data.Id);
+    }
+
     /// <summary>The other side has changed while the screen stood open.</summary>
     [Fact]
     public void Whoever_was_removed_is_told_so_and_goes_home()
@@ -114,7 +164,7 @@ public sealed class ClubRoadTests : RoadTest
             wall.ScrollPos = 1;
             host_.Wheel(1, wall.Scroll.X, wall.Scroll.Y);
             game_.Settle();
-            Assert.Equal(Math.Min(51, pages * 20), UserData.Club.BbsList.Count);
+            Assert.Equal(Math.Min(Server.Club.Find(server.Store, Kept.club_id)!.posts.Count, pages * 20), UserData.Club.BbsList.Count);
             Assert.Equal(rest, wall.Rest, 1f);
             rest = 0;
             wall.ScrollPos = 1;
@@ -124,7 +174,9 @@ public sealed class ClubRoadTests : RoadTest
     }
 
     private static QxUtil.ElementBase Member(long uid)
-        => QxUtil.ScrollList.Get<QxUtil.AeScrollView>("ClubMemberList", "CanvasFit").ElmList.Single(entry => ((ClubMemberElement)entry).Data.Id == uid);
+        => Entries("ClubMemberList").Single(entry => ((ClubMemberElement)entry).Data.Id == uid);
+
+    private static IEnumerable<QxUtil.ElementBase> Entries(string list) => QxUtil.ScrollList.Get<QxUtil.AeScrollView>(list, "CanvasFit").ElmList;
 
     private void Found(Id.CLUB_ENTRY_CONDITION condition)
     {

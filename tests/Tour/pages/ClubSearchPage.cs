@@ -73,15 +73,24 @@ internal sealed class ClubSearchPage : Page
         game.Open(ClubRequest);
         Shoot("no-letters");
         game.Open(Menu);
-        var guests = game.Server.Players.All().Where(static player => player is { is_neighbour: true, club_id: 0 }).Take(4).ToList();
+        var guests = game.Server.Players.All().Where(static player => player is { is_neighbour: true, club_id: 0 }).Take(6).ToList();
         game.Server.Store.Transact(() =>
         {
             var club = Server.Club.Find(game.Server.Store, UserData.Club.BelongClubData!.id)!;
             guests.Take(3).ToList().ForEach(guest => club.applications.TryAdd(guest.uid, DateTime.Now));
             return club.invitations.Add(guests[3].uid);
         });
+        guests.Skip(4).ToList().ForEach(guest => game.Ask(new Network.ApiUserFollow(guest.uid)));
         game.Open(ClubRequest);
         Shoot("letters");
+        game.Tap("ClubRequest", "SearchButton");
+        Shoot("whom-to-invite");
+        game.TapEntry("ClubInvitationList", 0);
+        Shoot("invite");
+        game.Answer(1);
+        Shoot("invitation-sent");
+        game.Answer(0);
+        game.Settle();
 
         void TapClub(Id.CLUB_ENTRY_CONDITION condition)
         {

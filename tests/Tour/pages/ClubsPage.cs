@@ -63,6 +63,10 @@ internal sealed class ClubsPage : Page
         Shoot("hand-over-question");
         game.Answer(0);
         game.Settle();
+        game.Tap("ClubMemberButton", "LeavingButton");
+        Shoot("leave");
+        game.Answer(0);
+        game.Settle();
 
         game.Open(ClubGift);
         Shoot("gifts");
@@ -88,8 +92,19 @@ internal sealed class ClubsPage : Page
         Shoot("founded");
         game.Open(ClubMember);
         Shoot("alone");
+        game.Tap("ClubMemberButton", "DissolutionButton");
+        Shoot("disband");
+        game.Answer(0);
+        game.Settle();
         game.Open(ClubGift);
         Shoot("no-gifts");
+        game.Pass(TimeSpan.FromHours(2));
+        _ = game.Server.Store.Transact(() => Server.Club.Find(game.Server.Store, UserData.Club.BelongClubData!.id)!.info.condition = (int)Id.CLUB_ENTRY_CONDITION.FREE);
+        game.Open(Home.SubScene.Club);
+        game.Open(Menu);
+        game.Pass(TimeSpan.FromMinutes(10));
+        game.Open(Home.SubScene.Club);
+        Shoot("first-evening");
 
         void Appoint(Id.CLUB_POSITION position)
         {

@@ -370,9 +370,9 @@ public sealed partial class Home : GameBaseScene
         ShowPanels(info, open: true);
         ui_footer_.UpdateBadge();
         ui_now_ = info.UI;
-        if (UserData.Club.IsUpdate)
+        if (UserData.Club.IsUpdate || now_ is SubScene.ClubMember or SubScene.ClubRequest or SubScene.ClubGift)
         {
-            CallApi.ApiUserClubData(Open, Open);        // the player has founded, joined or left one
+            CallApi.ApiUserClubData(Open, Open);        // the player has founded, joined or left one; others change it at any time
         }
         else
         {
