@@ -140,16 +140,6 @@ public sealed partial record Blot
         ink.Cord(white, BLACK, 4);
     }
 
-    private void Drips(Ink ink, float from, float to, float y)
-    {
-        for (var i = 0; i < 5; i++)
-        {
-            var x = from + (to - from) * (i + .5f) / 5;
-            var l = 16 + i * 23 % 31;
-            ink.Fill(Curve.Closed((x - 9, y - 6), (x - 5, y + l * .5f), (x - 7, y + l), (x, y + l + 8), (x + 7, y + l), (x + 5, y + l * .5f), (x + 9, y - 6)), BLACK);
-        }
-    }
-
     private void Puddle(Ink ink, float w)
     {
         ink.Oval(0, 0, w * 1.12f, 20, INDIGO.WithAlpha(50));

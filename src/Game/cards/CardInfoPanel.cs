@@ -237,10 +237,7 @@ public sealed class CardInfoPanel : IPart
         ae_info_base_[Sheet.Position].Texture = atlas_[CARD_POSITION[(int)card_.Postion]];
         ae_info_base_[Sheet.Frame].Texture = atlas_[FRAME[(int)card_.Md.Rarity]];
         ae_info_base_[Sheet.TextName].String = card_.Md.name;
-        for (var i = 0; i < STAR.Length; i++)
-        {
-            ae_info_base_[STAR[i]].Visible = card_.Rank > i;
-        }
+        IconUtil.ShowStars(ae_info_base_, STAR, card_.Rank);
     }
 
     private void ShowValues()

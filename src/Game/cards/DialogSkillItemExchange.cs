@@ -100,7 +100,7 @@ public sealed class DialogSkillItemExchange : DialogBase
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
         }
-        else if (Array.FindIndex(BTN, button => ae_[button].Tap) is >= 0 and var tab)
+        else if (ae_.FindTap(BTN) is >= 0 and var tab)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
             select_tab_ = tab;

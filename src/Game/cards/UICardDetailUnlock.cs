@@ -7,6 +7,7 @@ public sealed class UICardDetailUnlock() : UICardInfo("Unlock", is_preview: true
     private Qx.Atlas atlas_icon_ = null!;
     private Qx.AePlayer ae_item_icon_ = null!;
     private List<CardData> card_list_ = [];
+
     /// <summary>The master id of the card that the screen shows, or opens with.</summary>
     public static int SelectCard
     {
@@ -23,7 +24,7 @@ public sealed class UICardDetailUnlock() : UICardInfo("Unlock", is_preview: true
         base.Load();
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.CardRelease);
-        ae_title_ = Part(Id.Ae.CardReleaseTitle);
+        ae_title_ = TitlePart(Id.Ae.CardReleaseTitle, AeId.CardReleaseTitle.BackButton);
         ae_item_icon_ = Part(Id.Ae.IconItem128, atlas_icon_);
     }
 
@@ -51,10 +52,6 @@ public sealed class UICardDetailUnlock() : UICardInfo("Unlock", is_preview: true
         if (card_list_.Count == 0)
         {
             Qx.SceneManager.BaseScene.Back();       // the last card was freed
-        }
-        else if (ae_title_[AeId.CardReleaseTitle.BackButton].Tap)
-        {
-            GoBack();
         }
         else if (ae_[Frame.ReleaseButton].Tap)
         {

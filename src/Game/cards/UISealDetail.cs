@@ -121,10 +121,7 @@ public sealed class UISealDetail : UITitled
         ae_[Frame.Badge].Visible = seal.StrengthEnable;
         ShowPicture((Id.Atlas)seal.Md.icon_status);
         ae_info_base_[Sheet.TextName].String = seal.Md.name;
-        for (var i = 0; i < STAR.Length; i++)
-        {
-            ae_info_base_[STAR[i]].Visible = seal.Rank > i;
-        }
+        IconUtil.ShowStars(ae_info_base_, STAR, seal.Rank);
         ShowLock();
 
         detail_area_.Clear();

@@ -1,7 +1,11 @@
 using static Id.SYSTEM_TEXT;
 
 /// <summary>The player's club as its sign and the paper under it tell of it. Whoever may change a line finds a pen beside it.</summary>
-public sealed class ClubRules(Qx.AePlayer ae, ClubRules.Layers layers, Id.Se sound)
+/// <param name="ae">Where it stands.</param>
+/// <param name="layers">Of its lines.</param>
+/// <param name="sound">Of a pen.</param>
+/// <param name="on_end">After a change: the club is as it should be now, or as the server has it.</param>
+public sealed class ClubRules(Qx.AePlayer ae, ClubRules.Layers layers, Id.Se sound, Action on_end)
 {
     private const int COMMENT_LINE = 15;
 
@@ -27,9 +31,8 @@ public sealed class ClubRules(Qx.AePlayer ae, ClubRules.Layers layers, Id.Se sou
     }
 
     /// <summary>Changes the line whose pen was taken up.</summary>
-    /// <param name="on_end">The club is as it should be now, or as the server has it.</param>
     /// <returns>One was.</returns>
-    public bool Update(Action on_end)
+    public bool Update()
     {
         Action? edit = ae[layers.NamePen].Tap ? () => ClubDesk.EditName(on_end)
             : ae[layers.PolicyPen].Tap ? () => _ = new DialogClubPolicy(policy => ClubDesk.Edit(on_end, policy: policy), null)

@@ -31,7 +31,7 @@ public sealed class UIClubMember : UITitledList
     public override void Init()
     {
         scroll_.Init(ae_, ScrollArea, ScrollBarArea, UserSheet, Id.Ae.UserSheet1, [atlas_], (Id.Ae.IconChara128, atlas_icon_));
-        rules_ = new ClubRules(ae_, RULES, Id.Se.SE_002_Decision);
+        rules_ = new ClubRules(ae_, RULES, Id.Se.SE_002_Decision, Show);
     }
 
     public override void DispIn()
@@ -60,7 +60,7 @@ public sealed class UIClubMember : UITitledList
         {
             Go(Home.SubScene.ClubRequest);
         }
-        else if (!rules_.Update(Show))
+        else if (!rules_.Update())
         {
             UpdateList();
         }
@@ -75,8 +75,7 @@ public sealed class UIClubMember : UITitledList
         }
         else if (scroll_.Find<ClubMemberElement>(static entry => entry.TapLeaving) is { } unwanted)
         {
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            Popup.ClubWindow.CreateClubMemberRegect(unwanted.Data.Name, null, () => Remove(unwanted.Data));
+            AskToRemove(unwanted.Data);
         }
         else if (scroll_.Find<ClubMemberElement>(static entry => entry.TapLeaderTakeOver) is { } leader)
         {
@@ -100,6 +99,12 @@ public sealed class UIClubMember : UITitledList
         ae_button_[Bar.LeavingButton].Visible = club.member_count > 1;
         ae_button_[Bar.DissolutionButton].Visible = club.member_count == 1;
         Fill(ClubMemberSort(GetData(eList.ClubMember)).Select(static member => new ClubMemberElement(member)));
+    }
+
+    private void AskToRemove(ClubMemberData member)
+    {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        Popup.ClubWindow.CreateClubMemberRegect(member.Name, null, () => Remove(member));
     }
 
     private void Remove(ClubMemberData member) => ClubDesk.Ask(new Network.ApiClubMemberReject(member.Id), _ =>

@@ -28,7 +28,7 @@ public sealed class UIClubRequest : UITitledList
     public override void Init()
     {
         scroll_.Init(ae_, ScrollArea, ScrollBarArea, UserSheet, Id.Ae.UserSheet1, [atlas_], (Id.Ae.IconChara128, atlas_icon_));
-        rules_ = new ClubRules(ae_, RULES, Id.Se.SE_004_Tap);
+        rules_ = new ClubRules(ae_, RULES, Id.Se.SE_004_Tap, Show);
         ae_[AeId.ClubRequest.Input].Visible = false;
     }
 
@@ -49,7 +49,7 @@ public sealed class UIClubRequest : UITitledList
             Sound.Se.Play(Id.Se.SE_004_Tap);
             DialogClubInvitation.Open(Show);
         }
-        else if (rules_.Update(Show))
+        else if (rules_.Update())
         {
             return;
         }
@@ -59,15 +59,11 @@ public sealed class UIClubRequest : UITitledList
         }
         else if (Take(static letter => letter.TapRegect) is { } stranger)
         {
-            ClubWindow.CreateUserApplicationRegect(stranger.name ?? "", null, () => Reject(stranger));
+            AskToReject(stranger);
         }
         else if (Take(static letter => letter.TapCancel) is { } invited)
         {
-            ClubDesk.Ask(new Network.ApiClubInvitationCancel(invited.id), _ =>
-            {
-                Club.UserInvitationList?.Remove(invited);
-                Show();
-            }, Show);
+            Withdraw(invited);
         }
         else if (Take(static letter => letter.TapIcon) is { } player)
         {
@@ -114,6 +110,15 @@ public sealed class UIClubRequest : UITitledList
             ClubWindow.CreateUserApplicationApproveComplete(guest.name ?? "", Show);
         }, Show));
     }
+
+    private void Withdraw(Network.Api.CommonOtherUserResultData invited) => ClubDesk.Ask(new Network.ApiClubInvitationCancel(invited.id), _ =>
+    {
+        Club.UserInvitationList?.Remove(invited);
+        Show();
+    }, Show);
+
+    private void AskToReject(Network.Api.CommonOtherUserResultData stranger)
+        => ClubWindow.CreateUserApplicationRegect(stranger.name ?? "", null, () => Reject(stranger));
 
     private void Reject(Network.Api.CommonOtherUserResultData stranger) => ClubDesk.Ask(new Network.ApiClubApplicationReject(stranger.id), _ =>
     {

@@ -50,7 +50,8 @@ public sealed class DialogGachaExchange : DialogBase
         else if (scroll_.Find<ExchangeElement>(static entry => entry.DetailTap) is { } shown)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            _ = new DialogCardDetailPickup(Array.ConvertAll(rows_, static row => row.card), Array.FindIndex(rows_, row => row.card == shown.CardId));
+            var cards = Array.ConvertAll(rows_, static row => row.card);
+            _ = new DialogCardDetailPickup(cards, Array.IndexOf(cards, shown.CardId));
         }
         else if (scroll_.FindTap() is ExchangeElement entry)
         {
@@ -60,10 +61,12 @@ public sealed class DialogGachaExchange : DialogBase
                 return;
             }
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            chosen_ = Array.Find(rows_, row => row.card == entry.CardId);
+            chosen_ = FindRow(entry.CardId);
             Close(false);
         }
     }
+
+    private MasterGachaExchange.Items? FindRow(int card_id) => Array.Find(rows_, row => row.card == card_id);
 
     private sealed class ExchangeElement(int card_id, int need, bool is_enough) : ElementBase
     {

@@ -83,5 +83,5 @@ public sealed class HuntScene : IPart
         _ => CardUnknown,
     };
 
-    private void Play(string section) => Ae.Play(section, "Loop" == section || section == "Blank" ? section : "Loop");
+    private void Play(string section) => Ae.Play(section, section == "Blank" ? section : "Loop");
 }

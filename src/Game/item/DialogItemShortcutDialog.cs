@@ -50,9 +50,7 @@ public sealed class DialogItemShortcutDialog : DialogBase
         ae_[IndexNecessary].Visible = require_num_ > 0;
         ae_[TextNecessary].String = require_num_ > 0 ? require_num_.ToDispQty(true) : "";
         ae_[TextPossession].String = UserData.Item.GetQuantity(item_.id).ToDispQty(true);
-        ae_.UpdatePos();
-        var size = ae_[TransitionCell];
-        scroll_.Init(ae_, ListArea, Id.Ae.DialogShopSheet, atlas_, size.W, size.H, ROWS, 1, ScrollBarArea, [Id.Ae.IconItem128], [atlas_icon_]);
+        scroll_.Init(ae_, ListArea, ScrollBarArea, TransitionCell, Id.Ae.DialogShopSheet, [atlas_], (Id.Ae.IconItem128, atlas_icon_));
         scroll_.Fill(FindPlaces());
         ae_[TextEplanation].String = MasterData.TextSystem[COM_ITEM_SHORTCUT_LIST_NONE];
         ae_[TextEplanation].Visible = scroll_.ElmList.Count == 0;

@@ -54,7 +54,7 @@ public sealed class UIItem : UITitledList
 
     protected override void UpdateUI()
     {
-        if (Array.FindIndex(TABS, tab => ae_[tab.Layer].Tap) is >= 0 and var index)
+        if (ae_.FindTap(TABS, static tab => tab.Layer) is >= 0 and var index)
         {
             var is_other = TABS[index].Kind != tab_;
             Sound.Se.Play(is_other ? Id.Se.SE_004_Tap : Id.Se.SE_003_Cancel);

@@ -73,13 +73,17 @@ public sealed class UIConfig : UITitled
             GoBack();
             return;
         }
-        var tab = Array.FindIndex(TABS, tab => ae_[tab.Button].Tap);
-        if (tab >= 0 && panes_[tab] != now_)
+        if (ae_.FindTap(TABS, static tab => tab.Button) is >= 0 and var tab && panes_[tab] != now_)
         {
-            Sound.Se.Play(Id.Se.SE_004_Tap);
-            is_changing_ = true;
-            now_.Close(() => Choose(tab));
+            Change(tab);
         }
+    }
+
+    private void Change(int tab)
+    {
+        Sound.Se.Play(Id.Se.SE_004_Tap);
+        is_changing_ = true;
+        now_.Close(() => Choose(tab));
     }
 
     private void Choose(int chosen)

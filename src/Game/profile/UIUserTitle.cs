@@ -58,7 +58,7 @@ public sealed class UIUserTitle : UITitledList
             Sound.Se.Play(Id.Se.SE_002_Decision);
             _ = new DialogUserTitleSort(Setup, null);
         }
-        else if (Array.FindIndex(SLOTS, slot => ae_[slot.Plate].Tap) is >= 0 and var tapped)
+        else if (ae_.FindTap(SLOTS, static slot => slot.Plate) is >= 0 and var tapped)
         {
             if (tapped != select_tab_)
             {

@@ -1,15 +1,13 @@
 /// <summary>One of the opponents on offer: a banner that a tap picks.</summary>
 public sealed class PvpEnemyNode : IPart
 {
-    private const int SLOTS = 5;
-
     private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
     private readonly Qx.AePlayer[] ae_icons_;       // the home card, then the slots
 
     public PvpEnemyNode()
     {
         MainAe = Loader.AePlayer.LoadAsync(Id.Ae.PvPUserSheet, [Loader.Atlas.LoadAsync(Id.Atlas.PvP), Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
-        ae_icons_ = new Qx.AePlayer[SLOTS + 1];
+        ae_icons_ = new Qx.AePlayer[TeamData.MAX_SLOT + 1];
         for (var i = 0; i < ae_icons_.Length; i++)
         {
             ae_icons_[i] = Loader.AePlayer.LoadAsync(i == 0 ? Id.Ae.IconChara192 : Id.Ae.IconChara096, atlas_icon_);

@@ -1,8 +1,6 @@
 /// <summary>An opponent: another player or an NPC.</summary>
 public sealed class PvpTeamData
 {
-    private const int SLOT_MAX = 5;
-
     /// <summary>The last rank with a slot that the screens hide.</summary>
     private const int HIDE_RANK = 100;
 
@@ -24,7 +22,7 @@ public sealed class PvpTeamData
         }
         if (Ranking <= HIDE_RANK)
         {
-            Hide[Random.Shared.Next(SLOT_MAX)] = true;
+            Hide[Random.Shared.Next(TeamData.MAX_SLOT)] = true;
         }
     }
 
@@ -43,7 +41,7 @@ public sealed class PvpTeamData
     public int HomeCardId { get; private set; }
 
     /// <summary>By slot: the screens show a question mark.</summary>
-    public bool[] Hide { get; } = new bool[SLOT_MAX];
+    public bool[] Hide { get; } = new bool[TeamData.MAX_SLOT];
 
     public IReadOnlyList<SupportData> Slot => slot_;
 
@@ -64,7 +62,7 @@ public sealed class PvpTeamData
         UserName = npc.name ?? "";
         UserTitle = MasterData.Titles[npc.title_id1, npc.title_id2, npc.title_id3];
         HomeCardId = npc.card;
-        for (var i = 0; i < SLOT_MAX; i++)
+        for (var i = 0; i < TeamData.MAX_SLOT; i++)
         {
             if (MasterData.PvpNpcMain.GetMainSlot(row.team, i) != null)
             {
@@ -80,7 +78,7 @@ public sealed class PvpTeamData
         UserName = user.name ?? "";
         UserTitle = MasterData.Titles[user.title_id1, user.title_id2, user.title_id3];
         HomeCardId = user.card;
-        for (var i = 0; i < SLOT_MAX; i++)
+        for (var i = 0; i < TeamData.MAX_SLOT; i++)
         {
             if (Array.Find(user.team ?? [], entry => entry.slot == i) is { } entry)
             {

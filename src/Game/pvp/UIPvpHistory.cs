@@ -48,7 +48,7 @@ public sealed class UIPvpHistory : UITitledList
 
     protected override void UpdateUI()
     {
-        if (Array.FindIndex(TABS, tab => ae_[tab.Button].Tap) is >= 0 and var tab)
+        if (ae_.FindTap(TABS, static tab => tab.Button) is >= 0 and var tab)
         {
             if (mode_ != (Mode)tab)
             {

@@ -96,7 +96,7 @@ public abstract class QuestElement : ElementBase
         var state = State;
         ae[layers.Title].String = Quest.mission_title;
         ae[layers.Info].String = info_text_;
-        ae[layers.Power].String = Quest.battle_point.ToString("#,0", CultureInfo.InvariantCulture);
+        ae[layers.Power].String = Quest.battle_point.ToComma();
         ae[layers.Star1].Visible = state >= QuestData.StageState.Star1;
         ae[layers.Star2].Visible = state >= QuestData.StageState.Star2;
         ae[layers.Star3].Visible = state >= QuestData.StageState.Star3;

@@ -22,16 +22,14 @@ public sealed class UIAreaSelect : UIMainQuest
     {
         base.Load();
         ae_ = Part(Id.Ae.QuestCapterSelect);
-        ae_title_ = Part(Id.Ae.QuestChapterTitle);
+        ae_title_ = TitlePart(Id.Ae.QuestChapterTitle, AeId.QuestChapterTitle.BackButton);
         ae_upper_ = BarPart(Id.Ae.QuestChapterUpper);
         scroll_ = List<AeScrollView>("MainAreaList");
     }
 
     public override void Init()
     {
-        ae_.UpdatePos();
-        var size = ae_[Main.ListSize];
-        scroll_.Init(ae_, Main.CapterListArea, Id.Ae.QuestChapterListClear, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)], size.W, size.H, ROWS, 1, Main.ScrollBarArea);
+        scroll_.Init(ae_, Main.CapterListArea, Main.ScrollBarArea, Main.ListSize, Id.Ae.QuestChapterListClear, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
     }
 
     public override void DispIn()
@@ -49,10 +47,6 @@ public sealed class UIAreaSelect : UIMainQuest
             is_checking_ = false;
             Celebrate();
         }
-        else if (ae_title_[AeId.QuestChapterTitle.BackButton].Tap)
-        {
-            GoBack();
-        }
         else if (ae_upper_[Upper.MissionButton].Tap)
         {
             Go(Home.SubScene.Mission);
@@ -61,16 +55,21 @@ public sealed class UIAreaSelect : UIMainQuest
         {
             campaign_icons_.OpenPop();
         }
-        else if (!TapTabs() && scroll_.FindTap() is AreaElement { Area: var area, Lock: var is_locked })
+        else if (!TapTabs() && scroll_.FindTap() is AreaElement cell)
         {
-            if (is_locked)
-            {
-                Refuse(FirstQuest(quest => quest.area == area.id && quest.difficulty == difficulty_).GetUnLockText);
-                return;
-            }
-            Progress.NowAreaIndex[(int)difficulty_] = Progress.GetAreaIndex(area.id);
-            Go(Home.SubScene.StageSelect);
+            Enter(cell.Area.id, cell.Lock);
         }
+    }
+
+    private void Enter(int area, bool is_locked)
+    {
+        if (is_locked)
+        {
+            Refuse(FirstQuest(quest => quest.area == area && quest.difficulty == difficulty_).GetUnLockText);
+            return;
+        }
+        Progress.NowAreaIndex[(int)difficulty_] = Progress.GetAreaIndex(area);
+        Go(Home.SubScene.StageSelect);
     }
 
     private void Setup()

@@ -42,11 +42,9 @@ public sealed class UICollectQuest : UIQuestList
 
     public override void Init()
     {
-        ae_.UpdatePos();
-        var size = ae_[Main.ListSize];
-        scroll_top_.Init(ae_, Main.ListArea, Id.Ae.QuestCollectList, atlas_, size.W, size.H, TOP_ROWS, 1, Main.ScrollBarArea);
+        scroll_top_.Init(ae_, Main.ListArea, Main.ScrollBarArea, Main.ListSize, Id.Ae.QuestCollectList, [atlas_]);
         ae_stage_.UpdatePos();
-        size = ae_stage_[Stage.ListSize];
+        var size = ae_stage_[Stage.ListSize];
         scroll_.Init(
             ae_stage_, Stage.StageListArea, Id.Ae.QuestCollectStageClear, atlas_, size.W, size.H, ROWS, 1, Stage.ScrollBarArea,
             [Id.Ae.IconItem128, Id.Ae.QuestCollectStageNext], [Loader.Atlas.LoadAsync(Id.Atlas.Icon), atlas_], Stage.StageListMask);

@@ -34,9 +34,7 @@ public sealed class UIEventEarlyLineup : UIEventPlace
 
     public override void Init()
     {
-        ae_.UpdatePos();
-        var size = ae_[ItemSheet];
-        scroll_.Init(ae_, ScrollArea, Id.Ae.LineupItemSheet, atlas_, size.W, size.H, ROWS, 1, ScrollBarArea, [Id.Ae.IconItem160], [Loader.Atlas.LoadAsync(Id.Atlas.Icon)]);
+        scroll_.Init(ae_, ScrollArea, ScrollBarArea, ItemSheet, Id.Ae.LineupItemSheet, [atlas_], (Id.Ae.IconItem160, Loader.Atlas.LoadAsync(Id.Atlas.Icon)));
     }
 
     public override void DispIn()

@@ -22,9 +22,7 @@ public sealed class UIEventList : UIQuestList
 
     public override void Init()
     {
-        ae_.UpdatePos();
-        var size = ae_[Main.ListSize];
-        scroll_.Init(ae_, Main.ListArea, Id.Ae.QuestCollectList, atlas_, size.W, size.H, ROWS, 1, Main.ScrollBarArea);
+        scroll_.Init(ae_, Main.ListArea, Main.ScrollBarArea, Main.ListSize, Id.Ae.QuestCollectList, [atlas_]);
         scroll_.IsAeAnimation = true;
         scroll_.HasPlaces = true;
         ae_[Main.TextNoItem].String = MasterData.TextSystem[QUEST_EVENT_LIST_NONE];

@@ -67,7 +67,7 @@ public abstract class UIMainQuest : UIQuestList
             }
             if (i > 0 && ae_[Tabs[i].Lock].Visible)
             {
-                Refuse(FirstQuest(quest => (int)quest.difficulty == i).GetUnLockText);
+                RefuseTab((Id.DIFFICULTY_TYPE)i);
             }
             else
             {
@@ -78,6 +78,8 @@ public abstract class UIMainQuest : UIQuestList
         }
         return false;
     }
+
+    private static void RefuseTab(Id.DIFFICULTY_TYPE difficulty) => Refuse(FirstQuest(quest => quest.difficulty == difficulty).GetUnLockText);
 
     protected static MasterQuest.Items FirstQuest(Func<MasterQuest.Items, bool> condition) => MasterData.Quest.SortedValues().First(condition);
 }

@@ -65,7 +65,7 @@ public abstract class UIMonthlyEvent : UIQuestList
     }
 
     protected static string GetBossText(int area)
-        => GameUtil.Text(Id.SYSTEM_TEXT.EVENT_EARLY_BOSS_COUNT, UserData.Quest.GetBossAreaClearCount(area).ToString("#,0", CultureInfo.InvariantCulture));
+        => GameUtil.Text(Id.SYSTEM_TEXT.EVENT_EARLY_BOSS_COUNT, UserData.Quest.GetBossAreaClearCount(area).ToComma());
 
     /// <summary>The buttons that all these screens have.</summary>
     protected void TapCommon()
@@ -99,7 +99,7 @@ public abstract class UIMonthlyEvent : UIQuestList
         if (MasterData.Items.Find(item) is { } row)
         {
             IconUtil.IconTaskSet(ae_[icon], Loader.Atlas.LoadAsync(row.Icon), false);
-            ae_[count].String = UserData.Item.GetQuantity(item).ToString("#,0", CultureInfo.InvariantCulture);
+            ae_[count].String = UserData.Item.GetQuantity(item).ToComma();
         }
     }
 

@@ -30,7 +30,7 @@ public sealed class UIQuestTop : UITitled
         base.Load();
         atlas_ = Borrow(Id.Atlas.QuestTop);
         ae_ = Part(Id.Ae.QuestTop);
-        ae_title_ = Part(Id.Ae.QuestTopTitle);
+        ae_title_ = TitlePart(Id.Ae.QuestTopTitle, AeId.QuestTopTitle.BtnBackTop);
     }
 
     public override void DispIn()
@@ -59,10 +59,6 @@ public sealed class UIQuestTop : UITitled
             is_checking_ = false;
             Announce();
         }
-        else if (ae_title_[AeId.QuestTopTitle.BtnBackTop].Tap)
-        {
-            GoBack();
-        }
         else if (ae_[Main.MainButton].Tap)
         {
             Go(StageSelect);
@@ -75,9 +71,9 @@ public sealed class UIQuestTop : UITitled
         {
             Go(EventList);
         }
-        else if (Array.Find(WAYS, way => ae_[way.Button].Tap) is { } way)
+        else if (ae_.FindTap(WAYS, static way => way.Button) is >= 0 and var way)
         {
-            Enter(way);
+            Enter(WAYS[way]);
         }
     }
 

@@ -348,8 +348,8 @@ public sealed class UIStageDetail : UITitled
             slot_[i].Turn(is_turned_);
             IconUtil.SetSlotIcon(slot_[i].MainAe, slot_[i].SubAe, slot_[i].SlotAe, team.Slot[i], atlas_icon_, true);
         }
-        var power = team.CombatPower.ToComma();
-        ae_[Main.TextPower].String = team.CombatPower < quest.battle_point ? GameUtil.TextRed(power) : power;
+        var power = team.CombatPower;
+        ae_[Main.TextPower].String = GameUtil.Amount(power, power < quest.battle_point);
         ae_[Main.TextNeedPower].String = quest.battle_point.ToComma();
     }
 

@@ -111,7 +111,7 @@ public sealed class UIStageSelect : UIMainQuest
         {
             Turn(1);
         }
-        else if (Array.FindIndex(REWARDS, reward => ae_achive_[reward.Tap].Tap && ae_achive_[reward.Ready[0]].Visible) is >= 0 and var taken)
+        else if (ae_achive_.FindTap(REWARDS, static reward => reward.Tap) is >= 0 and var taken && ae_achive_[REWARDS[taken].Ready[0]].Visible)
         {
             TakeReward(taken);
         }

@@ -52,12 +52,8 @@ public sealed class UISupportSelect : UITitledList
         {
             ae_[ICON[i]] = new Qx.AeLayerAe(ae_icon_[i]);
         }
-        ae_.UpdatePos();
-        var size = ae_[Screen.Sheetpos];
-        scroll_.Init(
-            ae_, Screen.ScrollSpace, Id.Ae.SupportSheet, atlas_, size.W, size.H, ROWS, 1, Screen.ScrollBarSpace,
-            [Id.Ae.IconChara192, Id.Ae.IconChara096, Id.Ae.IconChara096, Id.Ae.IconChara096, Id.Ae.IconChara096],
-            [atlas_icon_, atlas_icon_, atlas_icon_, atlas_icon_, atlas_icon_]);
+        var sub = (Id.Ae.IconChara096, atlas_icon_);
+        scroll_.Init(ae_, Screen.ScrollSpace, Screen.ScrollBarSpace, Screen.Sheetpos, Id.Ae.SupportSheet, [atlas_], (Id.Ae.IconChara192, atlas_icon_), sub, sub, sub, sub);
     }
 
     public override void DispIn()

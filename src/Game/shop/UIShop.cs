@@ -14,6 +14,8 @@ public sealed class UIShop() : UIShopPlace(
         new(Id.SHOP_TAB.MIYORU, SortMiyoruMedal, AtlasId.Shop.SortMiyoruMedal, AtlasId.Shop.SortMiyoruMedalAct, ShrineButton),
     ];
 
+    private static readonly int[] WAYS = [PvPButton, TreasureButton, ShrineButton];
+
     private Id.SHOP_TAB tab_ = Id.SHOP_TAB.UNDEFINE;
     private Qx.AePlayer ae_button_ = null!;
     private GameUtil.RemainTime? remain_time_;
@@ -51,12 +53,12 @@ public sealed class UIShop() : UIShopPlace(
     protected override void UpdateUI()
     {
         remain_time_?.Update();
-        if (Array.Find(TABS, curtain => ae_[curtain.Button].Tap) is { } tapped)
+        if (ae_.FindTap(TABS, static curtain => curtain.Button) is >= 0 and var tapped)
         {
-            Sound.Se.Play(tapped.Tab == tab_ ? Id.Se.SE_003_Cancel : Id.Se.SE_004_Tap);
-            if (tapped.Tab != tab_)
+            Sound.Se.Play(TABS[tapped].Tab == tab_ ? Id.Se.SE_003_Cancel : Id.Se.SE_004_Tap);
+            if (TABS[tapped].Tab != tab_)
             {
-                tab_ = tapped.Tab;
+                tab_ = TABS[tapped].Tab;
                 Show();
             }
         }
@@ -64,7 +66,7 @@ public sealed class UIShop() : UIShopPlace(
         {
             AskReload();
         }
-        else if (Array.Exists(TABS, curtain => curtain.Way >= 0 && ae_[curtain.Way].Tap))
+        else if (ae_.FindTap(WAYS) >= 0)
         {
             Go(FindSource((Id.CURRENCY_TYPE)Line!.Md.currency_type), Id.Se.SE_004_Tap);
         }

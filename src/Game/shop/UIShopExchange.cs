@@ -153,10 +153,12 @@ public sealed class UIShopExchange : UIShopCounter
 
     private bool TapTabs()
     {
-        if (Array.Find(TABS, tab => ae_[tab.Button].Tap) is not { } tapped)
+        var index = ae_.FindTap(TABS, static tab => tab.Button);
+        if (index < 0)
         {
             return false;
         }
+        var tapped = TABS[index];
         Sound.Se.Play(tapped.Tab == tab_ ? Id.Se.SE_003_Cancel : Id.Se.SE_002_Decision);
         if (tapped.Tab != tab_)
         {

@@ -26,7 +26,7 @@ public abstract class UIShopPlace : UIShopCounter
         base.Load();
         atlas_ = Borrow(Id.Atlas.Shop);
         ae_ = Part(layers_.Screen);
-        ae_title_ = Part(layers_.Title);
+        ae_title_ = TitlePart(layers_.Title, layers_.Back);
         ae_header_ = BarPart(Id.Ae.ShopHeader);
         scroll_ = List<AeScrollView>(layers_.List);
     }
@@ -42,11 +42,7 @@ public abstract class UIShopPlace : UIShopCounter
 
     protected override void UpdateUI()
     {
-        if (ae_title_[layers_.Back].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_[layers_.Help].Tap)
+        if (ae_[layers_.Help].Tap)
         {
             OpenHelp();
         }

@@ -159,7 +159,7 @@ public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
 
     private void TapItem()
     {
-        var item = Array.FindIndex(ICON, icon => ae_supply_[icon].Tap);
+        var item = ae_supply_.FindTap(ICON);
         if (item >= 0 && item < mission_.random!.Length)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);

@@ -96,19 +96,11 @@ public class Novel : Qx.BaseScene
         {
             CallApi.ApiStoryComplete(id, reward =>
             {
-                (present_list_, status_up_id_) = (reward?.add_present, FindStatusUp(UserData.Story[id].Md));
+                (present_list_, status_up_id_) = (reward?.add_present, UserData.Story[id].FindReward(Id.ITEM_TYPES.STATUS_UP) ?? -1);
                 state_ = STATE.DIALOG;
             });
         }
     }
-
-    /// <summary>The story makes a card stronger, by itself or within a set; -1 if it doesn't.</summary>
-    private static int FindStatusUp(MasterNovelStories.Items story) => (Id.ITEM_TYPES)story.item_type_id switch
-    {
-        Id.ITEM_TYPES.STATUS_UP => story.item_id,
-        Id.ITEM_TYPES.ITEM_SET => MasterData.ItemSetContents.Values.FirstOrDefault(row => row.item_set_id == story.item_id && row.item_type_id == (int)Id.ITEM_TYPES.STATUS_UP)?.item_id ?? -1,
-        _ => -1,
-    };
 
     private void ShowReward()
     {

@@ -16,8 +16,10 @@ public sealed class StoryData(int id, bool is_rcvd, bool is_lock, bool is_enable
     public bool IsUnRead => !IsRcvd && !IsLock;
 
     /// <summary>The story gives such a reward, itself or in a set.</summary>
-    public bool ExistRewardItemType(Id.ITEM_TYPES type)
-        => Md.item_type_id == (int)type
-            || (Md.item_type_id == (int)Id.ITEM_TYPES.ITEM_SET
-                && MasterData.ItemSetContents.Values.Any(row => row.item_set_id == Md.item_id && row.item_type_id == (int)type));
+    public bool ExistRewardItemType(Id.ITEM_TYPES type) => FindReward(type) != null;
+
+    /// <summary>What the story gives of this type, itself or in a set; null for nothing.</summary>
+    public int? FindReward(Id.ITEM_TYPES type) => Md.item_type_id == (int)type ? Md.item_id
+        : Md.item_type_id != (int)Id.ITEM_TYPES.ITEM_SET ? null
+        : MasterData.ItemSetContents.Values.FirstOrDefault(row => row.item_set_id == Md.item_id && row.item_type_id == (int)type)?.item_id;
 }

@@ -29,11 +29,10 @@ public abstract class UIStoryList : UITitledList
     public override void Init()
     {
         ae_[TextNoItem].String = MasterData.TextSystem[STORY_NO_ITEM];
-        ae_.UpdatePos();
-        var (size, icon) = (ae_[Main.ListSize], Loader.Atlas.LoadAsync(Id.Atlas.Icon));
+        var icon = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
         scroll_.Init(
-            ae_, Main.ListArea, Id.Ae.StoryListCell, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)], size.W, size.H, ROWS, 1, Main.ScrollBarArea,
-            [Id.Ae.IconItem096, Id.Ae.IconChara128], [icon, icon]);
+            ae_, Main.ListArea, Main.ScrollBarArea, Main.ListSize, Id.Ae.StoryListCell, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)],
+            (Id.Ae.IconItem096, icon), (Id.Ae.IconChara128, icon));
         scroll_.IsAeAnimation = true;
     }
 

@@ -21,7 +21,7 @@ public sealed class UIStoryTop : UITitled
         atlas_ = Borrow(Id.Atlas.Story);
         ae_ = Part(Id.Ae.StoryTop);
         ae_bg_ = Part(Id.Ae.StoryTopBg);
-        ae_title_ = Part(Id.Ae.StoryTopTitle);
+        ae_title_ = TitlePart(Id.Ae.StoryTopTitle, AeId.StoryTopTitle.BackButton);
         ae_photo_ = Part(Id.Ae.StoryTopPhoto);
     }
 
@@ -44,17 +44,9 @@ public sealed class UIStoryTop : UITitled
 
     protected override void UpdateUI()
     {
-        foreach (var volume in VOLUMES)
+        if (ae_.FindTap(VOLUMES, static volume => volume.Button) is >= 0 and var volume)
         {
-            if (ae_[volume.Button].Tap)
-            {
-                Go(volume.Screen);
-                return;
-            }
-        }
-        if (ae_title_[AeId.StoryTopTitle.BackButton].Tap)
-        {
-            GoBack();
+            Go(VOLUMES[volume].Screen);
         }
     }
 

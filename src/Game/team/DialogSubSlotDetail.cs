@@ -103,10 +103,7 @@ public sealed class DialogSubSlotDetail : DialogBase
         }
         ShowLock();
         ShowValues();
-        for (var i = 0; i < STAR.Length; i++)
-        {
-            ae_[STAR[i]].Visible = sub_.Rank > i;
-        }
+        IconUtil.ShowStars(ae_, STAR, sub_.Rank);
     }
 
     private void ShowPicture()

@@ -1,3 +1,4 @@
+using QxUtil;
 using static AeId.FormDialogOsusume;
 using static AtlasId.Formation;
 
@@ -30,7 +31,7 @@ public sealed class UITeamRecommend : DialogBase
     {
         base.DispIn();
         ae_[TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TEAM_RECOMMEND_TITLE];
-        ae_[TextType].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TEAM_RECOMMEND_TYPE];
+        ae_[AeId.FormDialogOsusume.TextType].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TEAM_RECOMMEND_TYPE];
         ae_[TextSlot].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TEAM_RECOMMEND_SLOT];
         (select_time_, sub_only_) = (SaveLoad.Data.Recommend.SelectTime, SaveLoad.Data.Recommend.SubOnly);
         Light();
@@ -56,10 +57,10 @@ public sealed class UITeamRecommend : DialogBase
             sub_only_ = ae_[SelectSubButton].Tap;
             Light();
         }
-        else if (Array.Find(TIMES, time => ae_[time.Layer].Tap) is { Layer: > 0 } time)
+        else if (ae_.FindTap(TIMES, static time => time.Layer) is >= 0 and var time)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
-            select_time_ ^= 1 << time.Value;
+            select_time_ ^= 1 << TIMES[time].Value;
             Light();
         }
     }

@@ -4,8 +4,8 @@ using static AeId.FormDialogSelect;
 /// <summary>The ten teams by name, to go to one of them.</summary>
 public sealed class UITeamSelect : DialogBase
 {
-    private readonly int[] PARTY_NAME_LAYER = [TextNameL1, TextNameR1, TextNameL2, TextNameR2, TextNameL3, TextNameR3, TextNameL4, TextNameR4, TextNameL5, TextNameR5];
-    private readonly int[] PARTY_BTN_LAYER = [ButtonL1, ButtonR1, ButtonL2, ButtonR2, ButtonL3, ButtonR3, ButtonL4, ButtonR4, ButtonL5, ButtonR5];
+    private static readonly int[] PARTY_NAME_LAYER = [TextNameL1, TextNameR1, TextNameL2, TextNameR2, TextNameL3, TextNameR3, TextNameL4, TextNameR4, TextNameL5, TextNameR5];
+    private static readonly int[] PARTY_BTN_LAYER = [ButtonL1, ButtonR1, ButtonL2, ButtonR2, ButtonL3, ButtonR3, ButtonL4, ButtonR4, ButtonL5, ButtonR5];
 
     private readonly Action<int> on_end_;
 

@@ -4,7 +4,7 @@ public sealed class UserSupportData : HoldDataBase
     public const int MAX_SLOT = 3;
 
     private SlotData[] slot_ = [new(-1), new(-1), new(-1)];
-    private DateTime[] recv_at_ = [DateTime.Now, DateTime.Now, DateTime.Now];       // when each slot's reward was last taken
+    private DateTime[] recv_at_ = new DateTime[MAX_SLOT];       // when each slot's reward was last taken
 
     public IReadOnlyList<SlotData> Slot => slot_;
 

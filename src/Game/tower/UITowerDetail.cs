@@ -10,8 +10,6 @@ using Screen = AeId.TowerBattle;
 /// </summary>
 public sealed class UITowerDetail : UITitled
 {
-    private const int BATTLE_IDX = 1;       // the party that goes in
-
     private static readonly int[] SLOT_LAYER = [Screen.Partypos1, Screen.Partypos2, Screen.Partypos3, Screen.Partypos4, Screen.Partypos5];
     private static readonly int[] ENEMY_LAYER = [Screen.EnemyFrame1, Screen.EnemyFrame2, Screen.EnemyFrame3, Screen.EnemyFrame4, Screen.EnemyFrame5];
     private static readonly int[] ITEM_LAYER = [Screen.ItemFrame1, Screen.ItemFrame2, Screen.ItemFrame3, Screen.ItemFrame4, Screen.ItemFrame5];
@@ -41,7 +39,7 @@ public sealed class UITowerDetail : UITitled
     /// <summary>Battles left today and a day; none for a floor without such a limit.</summary>
     private static (int Left, int Max)? Plays => !Tower.IsMock && Floor.Limit is { day_limit: > 0 } limit ? UserData.Quest.GetPlays(limit.id, Floor.id, Floor.DayLimit) : null;
 
-    private static bool IsChanged => UserData.Team.TempTeam?.DiffersFrom(Tower.Team![BATTLE_IDX]) == true;
+    private static bool IsChanged => UserData.Team.TempTeam?.DiffersFrom(Tower.Team![TowerData.PARTY]) == true;
 
     protected override int InSe => (int)Id.Se.SE_074_Stairs;
 
@@ -52,7 +50,7 @@ public sealed class UITowerDetail : UITitled
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.TowerBattle);
         ae_bg_ = Part(Id.Ae.HomeBg);
-        ae_title_ = ae_title_main_ = Part(Id.Ae.TowerMainBattleTitle);
+        ae_title_ = ae_title_main_ = TitlePart(Id.Ae.TowerMainBattleTitle, AeId.TowerMainBattleTitle.BackButton);
         ae_title_mock_ = Part(Id.Ae.TowerMockBattleTitle);
         slot_ = Array.ConvertAll(SLOT_LAYER, _ => Own(new TowerSlot()));
         foes_ = Own(new FoeIcons(Id.Ae.IconChara160, ENEMY_LAYER.Length));
@@ -90,7 +88,7 @@ public sealed class UITowerDetail : UITitled
         }
         else
         {
-            UserData.Team.TempTeam = (TeamData)Tower.Team![BATTLE_IDX].Clone();
+            UserData.Team.TempTeam = (TeamData)Tower.Team![TowerData.PARTY].Clone();
             Party.DirtyReset();
         }
         Setup();
@@ -102,12 +100,7 @@ public sealed class UITowerDetail : UITitled
         stamina_now_.Value = Player.Stamina;
         stamina_time_.Value = Player.Stamina < Player.StaminaMax ? Math.Max(0, (int)(Player.StaminaRecoverTime - GameUtil.NowTime).TotalSeconds) : 0;
         remain_time_.Value = Tower.RecoverEnable(Tower.EventId) ? 0 : Math.Max(1, (int)(GameUtil.DateUpdateTime - GameUtil.NowTime).TotalSeconds);
-        if (ae_title_[AeId.TowerMainBattleTitle.BackButton].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_003_Cancel);
-            Save(Qx.SceneManager.BaseScene.Back);
-        }
-        else if (ae_[Screen.MainFullRecoveryButton].Tap)
+        if (ae_[Screen.MainFullRecoveryButton].Tap)
         {
             Recover();
         }
@@ -135,6 +128,12 @@ public sealed class UITowerDetail : UITitled
             {
             }
         }
+    }
+
+    protected override void Leave()
+    {
+        Sound.Se.Play(Id.Se.SE_003_Cancel);
+        Save(Qx.SceneManager.BaseScene.Back);
     }
 
     private bool TapSlot(int no)
@@ -215,7 +214,7 @@ public sealed class UITowerDetail : UITitled
         }
         if (IsChanged)
         {
-            Tower.Team!.AddOw(BATTLE_IDX, (TeamData)Party.Clone());
+            Tower.Team!.AddOw(TowerData.PARTY, (TeamData)Party.Clone());
         }
         Party.DirtyReset();
         CallApi.ApiTowerTeamEdit(on_end);
@@ -230,7 +229,7 @@ public sealed class UITowerDetail : UITitled
         IconUtil.IconTaskSet(ae_bg_[AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(floor.bg), true);
         var power = Party.CombatPower;
         ae_[Screen.TextRecommendation].String = floor.battle_point.ToComma();
-        ae_[Screen.TextParty].String = power < floor.battle_point ? GameUtil.TextRed(power.ToComma()) : power.ToComma();
+        ae_[Screen.TextParty].String = GameUtil.Amount(power, power < floor.battle_point);
         (Id.ITEM_TYPES, int, int)[] items = is_mock ? [] : [.. TowerFloor.Drops(floor.id), .. UserData.Quest.IsClear(floor.id) ? [] : TowerFloor.Prizes(floor)];
         ae_[Screen.TextItem].Visible = items.Length > 0;
         items_.Show(items);

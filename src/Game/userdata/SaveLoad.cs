@@ -109,8 +109,15 @@ public static class SaveLoad
         Store.Save();
     }
 
-    /// <summary>Drops the stored values; <see cref="Data"/> stays and is written whole by the next <see cref="Save"/>.</summary>
-    public static void Clear() => Store.Clear();
+    /// <summary>
+    /// Drops the stored values; <see cref="Data"/> stays and is written whole by the next <see cref="Save"/>. The end of the program alone writes
+    /// nothing until the next <see cref="Load"/>.
+    /// </summary>
+    public static void Clear()
+    {
+        Store.Clear();
+        Engine.Host.Quitting -= Save;
+    }
 
     public static void GachaNewFlagDown(int gacha_id) => AddOnce(Data.GachaNew, gacha_id);
 

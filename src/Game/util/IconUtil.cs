@@ -276,6 +276,15 @@ public static partial class IconUtil
         }
     }
 
+    /// <summary>As many stars as the rank has.</summary>
+    internal static void ShowStars(Qx.AePlayer ae, int[] layers, int rank)
+    {
+        for (var i = 0; i < layers.Length; i++)
+        {
+            ae[layers[i]].Visible = rank > i;
+        }
+    }
+
     /// <summary>A mark by its number; outside the table there is none to show.</summary>
     private static void SetMark(Qx.AeLayer layer, Qx.Atlas atlas, int[] table, int index)
     {

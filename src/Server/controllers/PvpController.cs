@@ -6,7 +6,6 @@ namespace Server;
 /// <summary>Matches against other players' parties. The client fights them; who may, whom one meets and what it changes is decided here.</summary>
 public static class PvpController
 {
-    private const int SLOTS = 5;
     private const int LONGEST = 200_000;        // characters that a client may leave in a log: two whole parties take a tenth
 
     /// <summary>Medals for each match; the season pays in the same kind.</summary>
@@ -18,7 +17,7 @@ public static class PvpController
         endpoints.On<ApiPvpTeamEdit.SendData, ApiPvpTeamEdit.ResultData>(ApiPvpTeamEdit.method, static (call, send) =>
         {
             var account = call.Account;
-            var slots = Slots.Check(call, send.slot_datas, SLOTS);
+            var slots = Slots.Check(call, send.slot_datas, TeamData.MAX_SLOT);
             var team = account.pvp_teams.Find(team => team.is_defense == send.is_defense);
             if (team == null)
             {

@@ -4,15 +4,13 @@ namespace Server;
 
 public static class TeamController
 {
-    private const int SLOTS = 5;
-
     public static void Register(Endpoints endpoints)
     {
         endpoints.On<ApiUserTeamList.SendData, ApiUserTeamList.ResultData>(ApiUserTeamList.method, static (call, _) => new() { teams = [.. call.Account.teams] });
         endpoints.On<ApiUserTeamEdit.SendData, ApiUserTeamEdit.ResultData>(ApiUserTeamEdit.method, static (call, send) =>
         {
             var team = call.Account.teams.Find(team => team.num == send.team_num) ?? throw new Refusal("TEAM");
-            team.slots = Slots.Check(call, send.slot_datas, SLOTS);
+            team.slots = Slots.Check(call, send.slot_datas, TeamData.MAX_SLOT);
             return new();
         });
         endpoints.On<ApiTeamNameChange.SendData, ApiTeamNameChange.ResultData>(ApiTeamNameChange.method, static (call, send) =>

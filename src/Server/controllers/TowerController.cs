@@ -5,8 +5,6 @@ namespace Server;
 /// <summary>Towers: floor by floor with the same cards, which carry along what they suffered.</summary>
 public static class TowerController
 {
-    private const int SLOTS = 5;
-    private const int FIGHTING = 1;         // the party that goes in
     private const int FULL = 100;           // gauge of the special move
 
     public static void Register(Endpoints endpoints)
@@ -38,7 +36,7 @@ public static class TowerController
         var slots = send.slot_datas ?? [];
         var team = account.tower_teams.Find(team => team.event_id == send.event_id);
         var is_fit = (team != null || IsOpen(call, send.event_id))
-            && slots.All(static slot => slot is { slot: >= 0 and < SLOTS, battle_num: >= 0 })
+            && slots.All(static slot => slot is { slot: >= 0 and < TeamData.MAX_SLOT, battle_num: >= 0 })
             && slots.Select(static slot => (slot.battle_num, slot.slot)).Distinct().Count() == slots.Length
             && Slots.AreOwned(call, [.. slots.Select(static slot => (slot.card_uid, slot.subs))]);
         if (!is_fit)
@@ -116,5 +114,5 @@ public static class TowerController
     private static bool IsOpen(Call call, int event_id) => Array.Exists(Towers(call), tower => tower.event_id == event_id);
 
     private static Api.CommonTowerTeamSlotData[] Party(Account account, int event_id)
-        => [.. (account.tower_teams.Find(team => team.event_id == event_id)?.slots ?? []).Where(static slot => slot.battle_num == FIGHTING)];
+        => [.. (account.tower_teams.Find(team => team.event_id == event_id)?.slots ?? []).Where(static slot => slot.battle_num == TowerData.PARTY)];
 }

@@ -5,7 +5,6 @@ namespace Server;
 /// <summary>What a new player begins with. The ids are rows of the master data; one that is missing there is our mistake and throws.</summary>
 public static class Starter
 {
-    private const int TEAM_SLOTS = 5;
     private const int CARDS = 8;
     private const int SEALS = 3;
     private const int TITLE = 2;        // "Binder"
@@ -66,7 +65,7 @@ public static class Starter
         account.home_card = cards[0];
 
         // front places first, as the party screen shows them
-        var party = account.cards.Take(TEAM_SLOTS).ToList();
+        var party = account.cards.Take(TeamData.MAX_SLOT).ToList();
         account.teams.Add(new()
         {
             uid = next_uid(),

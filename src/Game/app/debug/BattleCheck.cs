@@ -24,6 +24,7 @@ public sealed class BattleCheck : Qx.BaseScene
         {
             SetArea(areas[0].id);
         }
+        Battle.NextScene = "BattleCheck";
         LoaderScreen.In(LoaderScreen.Mode.Fade, 0);
     }
 
@@ -42,7 +43,7 @@ public sealed class BattleCheck : Qx.BaseScene
     {
         if (UserData.Tower.Team is { } parties)
         {
-            parties[1].SetMainChara([.. UserData.Team.Current.Slot.Select(static slot => slot.Main)]);
+            parties[TowerData.PARTY].SetMainChara([.. UserData.Team.Current.Slot.Select(static slot => slot.Main)]);
             (UserData.Quest.QuestId, UserData.Tower.IsMock) = (UserData.Battle.QuestId, true);
             BattleTower.Begin(static () => ChangeScene("BattleTower"));
         }

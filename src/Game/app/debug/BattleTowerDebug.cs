@@ -1,7 +1,6 @@
 /// <summary>Stands in for a tower battle: the developer picks how it ends, and the server and the party are told.</summary>
 public sealed class BattleTowerDebug : Qx.BaseScene
 {
-    private const int PARTY = 1;
     private const int ACHIEVEMENT = 3;
     private const float FADE_SECONDS = 0.5f;
     private const string CAPTION = "塔バトル\n工事中です。タップで進む";
@@ -72,7 +71,7 @@ public sealed class BattleTowerDebug : Qx.BaseScene
         canvas_.Shown = false;
     }
 
-    private static IEnumerable<SlotData> Slots() => (UserData.Tower.Team?[PARTY]?.Slot ?? []).Where(static slot => !slot.IsEmpty);
+    private static IEnumerable<SlotData> Slots() => (UserData.Tower.Team?[TowerData.PARTY]?.Slot ?? []).Where(static slot => !slot.IsEmpty);
 
     private void End(Outcome outcome)
     {

@@ -358,6 +358,8 @@ public sealed class Title : Qx.BaseScene
         state_ = State.NONE;
         Preferences.DeleteAll();
         SaveLoad.Clear();
+        Network.System.SetUserId("");
+        Network.System.SetSessionId("");
         Preferences.Flush(() => Popup.OkWindow.Create(
             UserText.Get(TITLE_USER_DELETE_COMPLETE_CAPTION), UserText.Get(TITLE_USER_DELETE_COMPLETE), () => Leave("Restart", LoaderScreen.Mode.Fade)));
     }

@@ -26,7 +26,7 @@ public static class LocalPushManager
     /// <summary>At the start and after each restart, once the local save was read. What is still pending goes: the login brings it anew.</summary>
     public static void Create()
     {
-        (send_id_[0], send_id_[1]) = (SaveLoad.Data.SendIds.Stamina, SaveLoad.Data.SendIds.Treasure);
+        Array.Fill(send_id_, -1);       // the numbers of an earlier run name other reminders now
         enable_[(int)LocalPush.Stamina] = SaveLoad.Data.Option.NoticeStamina;
         enable_[(int)LocalPush.Treasure] = SaveLoad.Data.Option.NoticeTreasure;
         (is_create_, is_changed_) = (true, false);

@@ -19,8 +19,6 @@ public sealed class BattleEvents
     /// <summary>It ends; true: without a trace, at once.</summary>
     public Action<BattleUnit, BattleUnitEffectManager.EFFECT, bool>? EffectStopped;
 
-    public Action<BattleUnit, BattleMotionManager.MOTION>? MotionSet;
-
     /// <summary>Somebody speaks; null: any ally.</summary>
     public Action<BattleUnit?, BattleVoice>? Spoken;
 

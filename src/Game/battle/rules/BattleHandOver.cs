@@ -15,7 +15,6 @@ public sealed class BattleHandOver
 
     private const int SUB_ORDER = 5;            // place of the reserve in the order
     private const int SUB_IDX = 5;              // who stands for the support there
-    private const int TOWER_PARTY = 1;
 
     /// <summary>The quest, party and support that the screens before the battle chose.</summary>
     public static BattleHandOver Quest()
@@ -40,7 +39,7 @@ public sealed class BattleHandOver
         {
             Seed = new Utility.Rand().Seed,
             QuestId = UserData.Battle.QuestId,
-            Allies = [.. UserData.Tower.Team![TOWER_PARTY].Slot.Where(static slot => !slot.IsEmpty).Select(slot =>
+            Allies = [.. UserData.Tower.Team![TowerData.PARTY].Slot.Where(static slot => !slot.IsEmpty).Select(slot =>
             {
                 var card = BattleCard.From(slot);
                 (card.Damage, card.Charge) = (cards[slot.MainUID].Damage, cards[slot.MainUID].Charge);

@@ -308,6 +308,7 @@ public class Battle : Qx.BaseScene
             case STATE.FADE_OUT when !LoaderScreen.IsBusy:
                 State = STATE.NONE;
                 Qx.SceneManager.LoadScene(NextScene);
+                NextScene = "Home";     // whoever wants another one says so before each battle
                 break;
         }
     }

@@ -3,8 +3,6 @@ using Network;
 /// <summary>A floor of the tower: what the cards suffer stays with them, and the fallen leave the party.</summary>
 public sealed class BattleTower : Battle
 {
-    private const int PARTY = 1;
-
     private static TowerData Tower => UserData.Tower;
 
     /// <summary>Up to the floor that the user data have chosen. Practice needs no leave.</summary>
@@ -13,7 +11,7 @@ public sealed class BattleTower : Battle
     {
         var battle = UserData.Battle;
         (battle.QuestId, battle.SupportId, battle.NpcId) = (UserData.Quest.QuestId, 0, 0);
-        battle.TeamOrder = [.. Tower.Team![PARTY].Slot.Select(static (slot, number) => slot.IsEmpty ? -1 : number), -1];
+        battle.TeamOrder = [.. Tower.Team![TowerData.PARTY].Slot.Select(static (slot, number) => slot.IsEmpty ? -1 : number), -1];
         AdjustUtil.CheckEventJoin(UserData.Quest.QuestEventId);
         if (Tower.IsMock)
         {
@@ -78,7 +76,7 @@ public sealed class BattleTower : Battle
             (card.Damage, card.Charge, card.IsDead) = (unit.CarriedDamage, unit.NowSp, unit.IsDead);
             cards.Add(card.SendFinish());
         }
-        foreach (var slot in Tower.Team![PARTY].Slot)
+        foreach (var slot in Tower.Team![TowerData.PARTY].Slot)
         {
             if (!slot.IsEmpty && Tower.Cards![slot.MainUID].IsDead)
             {

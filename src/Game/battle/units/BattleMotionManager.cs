@@ -31,7 +31,6 @@ public sealed class BattleMotionManager(BattleUnit unit, BattleUnitData data)
     public bool Set(MOTION motion)
     {
         (Motion, Time) = (motion, 0);
-        unit.Battle.Events.MotionSet?.Invoke(unit, motion);
         return data.Motions[(int)motion] >= 0;
     }
 

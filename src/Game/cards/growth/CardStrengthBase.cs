@@ -40,7 +40,7 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
         }
         IconUtil.IconTaskSet(picture, Loader.Atlas.LoadAsync(card.Md.card), false);
         parent.SetKiraCard(picture);
-        ae_[FrameLayer].Texture = atlas_[CardInfoPanel.FRAME[card.Md.rank - 1]];
+        ae_[FrameLayer].Texture = atlas_[CardInfoPanel.FRAME[(int)card.Md.Rarity]];
     }
 
     /// <summary>The screen waits for the figure before it steps the page.</summary>

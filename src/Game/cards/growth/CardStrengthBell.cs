@@ -223,7 +223,7 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
         ae_[Layer.TextPower].String = Card.CombatPower.ToComma();
         ae_[Layer.TextMax].Visible = Card.IsBellMax;
         var is_short = UserData.Player.Credit < ResetCost;
-        ae_[Layer.TextCost].String = is_short ? GameUtil.TextRed(ResetCost.ToComma()) : ResetCost.ToComma();
+        ae_[Layer.TextCost].String = GameUtil.Amount(ResetCost, is_short);
         ae_[Layer.ResetButtonHold].Visible = Card.Bell == 0 || is_short;
         for (var i = 0; i < items_.Length; i++)
         {

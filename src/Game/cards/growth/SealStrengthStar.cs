@@ -60,10 +60,7 @@ public sealed class SealStrengthStar(StatusUpText stats_text, UISealStrength par
     {
         UserData.Seal.UpdateTeamIn();
         select_uids_.Clear();
-        for (var i = 0; i < STARS.Length; i++)
-        {
-            ae_[STARS[i]].Visible = Seal.Rank > i;
-        }
+        IconUtil.ShowStars(ae_, STARS, Seal.Rank);
         ae_[Layer.TextPower].String = Seal.SubCombatPower.ToComma();
         ae_[Layer.TextName].String = Seal.Md.name;
         var cost = Seal.NextStar;

@@ -18,6 +18,19 @@ public static partial class ExtensionMethod
         return -1;
     }
 
+    /// <summary>Which of these entries has its layer tapped, by its place in the list; -1 for none.</summary>
+    public static int FindTap<T>(this AePlayer ae, T[] entries, Func<T, int> layer)
+    {
+        for (var i = 0; i < entries.Length; i++)
+        {
+            if (ae[layer(entries[i])].Tap)
+            {
+                return i;
+            }
+        }
+        return -1;
+    }
+
     public static void SafeDelete(this AePlayer? ae) => ae?.Delete();
 
     public static void SafeDelete(this AePlayer?[]? aes) => Array.ForEach(aes ?? [], SafeDelete);

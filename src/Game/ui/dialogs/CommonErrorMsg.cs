@@ -61,11 +61,6 @@ public class CommonErrorMsg : CommonBaseWindow
     {
         switch (state_)
         {
-            case State.Load when ae_!.Error != null:
-                Done = true;
-                Delete();
-                state_ = State.None;
-                break;
             case State.Load when ae_!.Ready:
                 ae_[AeId.DialogCaution.TextCaution].String = msg_;
                 ae_.Play("Loop", null);
@@ -74,6 +69,7 @@ public class CommonErrorMsg : CommonBaseWindow
             case State.Main when (wait_time_ -= Engine.Clock.DeltaTime) <= 0:
                 state_ = State.Out;
                 break;
+            case State.Load when ae_!.Error != null:
             case State.Out when (fade_time_ -= Engine.Clock.DeltaTime) <= 0:
                 Done = true;
                 Delete();

@@ -36,7 +36,7 @@ public abstract class UIPicker : UITitledList
         atlas_ = Borrow(Id.Atlas.Formation);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.FormMainSlot);
-        ae_title_ = Part(TitleAe);
+        ae_title_ = TitlePart(TitleAe, 0);
         scroll_ = List<AeScrollView>(GetType().Name);
     }
 
@@ -72,11 +72,7 @@ public abstract class UIPicker : UITitledList
 
     protected sealed override void UpdateUI()
     {
-        if (ae_title_[0].Tap)
-        {
-            GoBack();
-        }
-        else if (ae_[Slot.SortButton2].Tap)
+        if (ae_[Slot.SortButton2].Tap)
         {
             Sound.Se.Play(Id.Se.SE_005_WindowPopup);
             DialogInfoChange.IconInfo = Info;
