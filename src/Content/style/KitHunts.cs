@@ -11,21 +11,27 @@ public static partial class Kit
     /// </summary>
     private static void Episode(SKCanvas canvas, Look look, SKRect area)
     {
-        var (place, focus) = look.Icon switch
+        var (place, focus) = (look.Icon, look.Tone) switch
         {
-            "search" => ("market", 0.5f),
-            "map" => ("bridges", 0.58f),
-            "swords" => ("quarry", 0.42f),
-            "power" => ("snowgate", 0.5f),
-            "gift" => ("shrine", 0.5f),
-            "ferry" => ("harbour", 0.36f),
+            ("search", "night") => ("observatory", 0.46f),
+            ("search", "twilight") => ("room", 0.42f),
+            ("search", _) => ("market", 0.5f),
+            ("map", "night") => ("hills", 0.5f),
+            ("map", "twilight") => ("tower", 0.6f),
+            ("map", _) => ("bridges", 0.58f),
+            ("swords", "night") => ("inn", 0.5f),
+            ("swords", "twilight") => ("field", 0.6f),
+            ("swords", _) => ("quarry", 0.42f),
+            ("power", _) => ("snowgate", 0.5f),
+            ("gift", _) => ("shrine", 0.5f),
+            ("ferry", _) => ("harbour", 0.44f),
             _ => ("hills", 0.5f),
         };
-        var wide = area.Height * 1920 / 1080;
+        var wide = MathF.Max(area.Height * 1920 / 1080, area.Width / 2 / MathF.Min(focus, 1 - focus));     // no edge of the place is seen
         canvas.SaveLayer(area, null);
         canvas.Save();
-        canvas.Translate(area.MidX - wide * focus, area.Top);
-        Scenery.Draw(canvas, new Look { Kind = "scene", Icon = place, Tone = look.Tone, Sun = look.Icon == "gift" ? "middle" : "none" }, new SKRect(0, 0, wide, area.Height));
+        canvas.Translate(area.MidX - wide * focus, area.Bottom - wide * 1080 / 1920);
+        Scenery.Draw(canvas, new Look { Kind = "scene", Icon = place, Tone = look.Tone, Sun = look.Icon == "gift" ? "middle" : place == "hills" ? "" : "none", State = place == "bridges" ? "shore" : "" }, new SKRect(0, 0, wide, wide * 1080 / 1920));
         canvas.Restore();
         if (look.Icon == "question")
         {
@@ -94,25 +100,34 @@ public static partial class Kit
         Brush.Fill(canvas, plate, Palette.GoldLight, Palette.GoldDeep);
     }
 
-    /// <summary>Bands with round ends that grow in from both sides, each with a thread of gold.</summary>
+    /// <summary>Bands with round ends that drift in from both sides, far above and below, hardly where people stand. Each has a thread of gold and a thin one ahead of it.</summary>
     private static void Haze(SKCanvas canvas, SKRect area, int seed)
     {
-        const int BANDS = 9;
+        const int BANDS = 8;
         var random = new Random(seed);
         using var away = new SKPaint { BlendMode = SKBlendMode.DstOut, IsAntialias = true };
+        using var thin = new SKPaint { BlendMode = SKBlendMode.DstOut, IsAntialias = true, Color = SKColors.Black.Fade(0.45f) };
         var high = area.Height / BANDS;
         foreach (var left in new[] { true, false })
         {
             for (var i = 0; i < BANDS; i++)
             {
-                var far = area.Width * (0.03f + (i % 2 == 0 ? 0.11f : 0.01f) + 0.06f * random.NextSingle());
-                var band = new SKRect(left ? area.Left - 60 : area.Right - far, area.Top + i * high - 1, left ? area.Left + far : area.Right + 60, area.Top + (i + 1) * high + 1);
+                var outer = MathF.Pow(Math.Abs((i + 0.5f) / BANDS * 2 - 1), 1.5f);
+                var far = area.Width * (0.03f + 0.12f * outer + (i % 2 == 0 ? 0.06f : 0) + 0.05f * random.NextSingle());
+                using (var ahead = Brush.Round(Band(far + area.Width * (0.03f + 0.06f * random.NextSingle()), i, high * 0.3f), high * 0.2f))
+                {
+                    canvas.DrawPath(ahead, thin);
+                }
+                var band = Band(far, i, -1);
                 using var path = Brush.Round(band, high / 2);
                 canvas.DrawPath(path, away);
                 using var edge = new SKPath();
                 edge.AddArc(new SKRect(left ? band.Right - high : band.Left, band.Top, left ? band.Right : band.Left + high, band.Bottom), left ? -80 : 100, 160);
                 Brush.Line(canvas, edge, Palette.Gold.Fade(0.8f), 2);
             }
+
+            SKRect Band(float far, int i, float inset)
+                => new(left ? area.Left - 60 : area.Right - far, area.Top + i * high + inset, left ? area.Left + far : area.Right + 60, area.Top + (i + 1) * high - inset);
         }
     }
 

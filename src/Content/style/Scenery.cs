@@ -153,6 +153,10 @@ public static partial class Scenery
                 Pines(canvas, tones, random, 1000);
                 break;
         }
+        if (look.State == "shore")      // where one can stand
+        {
+            Hills(canvas, Palette.Mix(tones.Ground, tones.Near, 0.4f), tones.Ground, 950, 26, 1.3f, random);
+        }
         canvas.Restore();
     }
 

@@ -36,7 +36,7 @@ public static partial class Scenery
         Pines(canvas, tones, random, 1090);
     }
 
-    /// <summary>Right under a gate: its posts at both sides, its beam with a straw rope along the top.</summary>
+    /// <summary>Right under a gate: its posts at both sides, a straw rope along its beam.</summary>
     private static void UnderGate(SKCanvas canvas, Tones tones)
     {
         var (light, red, dark) = tones == Night ? (new SKColor(0xFF7A3A50), new SKColor(0xFF5A2A42), new SKColor(0xFF2A1832)) : (new SKColor(0xFFC0503C), new SKColor(0xFF9A3428), new SKColor(0xFF55182A));
@@ -56,8 +56,8 @@ public static partial class Scenery
         Slab(canvas, new SKRect(-20, 20, 1940, 66), new SKColor(0xFF3A2A4E), new SKColor(0xFF1A1634));
         Slab(canvas, new SKRect(-20, 62, 1940, 84), light, red);
         using var rope = new SKPath();
-        rope.MoveTo(120, 176);
-        rope.QuadTo(960, 236, 1800, 176);
+        rope.MoveTo(120, 122);
+        rope.QuadTo(960, 176, 1800, 122);
         Brush.Line(canvas, rope, new SKColor(0xFF8A6A3A), 22);
         using (var dashes = SKPathEffect.CreateDash([10, 9], 0))
         using (var twist = new SKPaint { Color = new SKColor(0xFFE9CF90), PathEffect = dashes, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 16 })

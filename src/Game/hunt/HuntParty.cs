@@ -8,22 +8,30 @@ public sealed class HuntParty
     private const float STROLL = 75;                // units a second
     private const float CATCH_UP = 260;
     private const float SPACE = 118;                // between two who travel
-    private const float APART = 62;                 // at a scene each keeps a little to his side
+    private const float APART = 120;                // at a scene each keeps to their side
     private const float LANE = 9;                   // the next one stands that much nearer
     private const float VIEW = 800;                 // beyond it they are behind the scroll's roll
     private const float EDGE = 60;
+    private const string STRIKE = "attack";
+    private const float STROKE = 0.78f;             // seconds of it
+    private const float SPRAY_SECONDS = 0.47f;      // its last ones, when the weapon has hit
+    private const float SPRAY = 190;
+    private const float FOE = 165;                  // from the middle of a scene
 
     // Where somebody does what, and for how many seconds; foes are painted on the right.
-    private static readonly Act[] SEARCH = [new(-150, "search", 4.8f), new(70, "search", 7.2f), new(0, "idle_loop", 2.4f), new(150, "search", 4.8f), new(-40, "rest", 6.4f)];
-    private static readonly Act[] EXPLORE = [new(170, "idle_loop", 2.4f), new(-60, "search", 2.4f), new(-170, "idle_loop", 2.4f), new(60, "rest", 6.4f), new(110, "idle_loop", 1.2f)];
-    private static readonly Act[] FIGHT = [new(30, "attack", 2.34f), new(-70, "idle_loop", 1.2f), new(40, "skill1", 1), new(10, "attack", 1.56f), new(-110, "rest", 6.4f), new(-40, "idle_loop", 1.2f)];
-    private static readonly Act[] FIGHT_ALL = [new(20, "attack", 2.34f), new(-60, "idle_loop", 1.2f), new(0, "special", 1.7f), new(-90, "idle_loop", 2.4f), new(20, "skill2", 1.05f), new(-140, "rest", 3.2f)];
-    private static readonly Act[] FIND = [new(60, "search", 4.8f), new(-30, "win", 1.6f), new(-90, "idle_loop", 2.4f)];
+    private static readonly Act[] SEARCH = [new(-40, "search", 4.8f), new(25, "search", 7.2f), new(0, "idle_loop", 2.4f), new(45, "search", 4.8f), new(-15, "rest", 6.4f)];
+    private static readonly Act[] EXPLORE = [new(45, "idle_loop", 2.4f), new(-20, "search", 2.4f), new(-45, "idle_loop", 2.4f), new(15, "rest", 6.4f), new(30, "idle_loop", 1.2f)];
+    private static readonly Act[] FIGHT = [new(-85, STRIKE, 2.34f), new(-130, "idle_loop", 1.2f), new(-80, "skill1", 1), new(-90, STRIKE, 1.56f), new(-140, "rest", 6.4f), new(-115, "idle_loop", 1.2f)];
+    private static readonly Act[] FIGHT_ALL = [new(-95, STRIKE, 2.34f), new(-135, "idle_loop", 1.2f), new(-100, "special", 1.7f), new(-140, "idle_loop", 2.4f), new(-95, "skill2", 1.05f), new(-145, "rest", 3.2f)];
+    private static readonly Act[] FIND = [new(-60, "search", 4.8f), new(-90, "win", 1.6f), new(-110, "idle_loop", 2.4f)];
+    private static readonly Act[] REST = [new(-70, "rest", 6.4f), new(-60, "idle_loop", 2.4f)];
 
     private readonly Member[] members_ = [.. Enumerable.Range(0, LeaderBonus.LEADERS).Select(static _ => new Member())];
     private Act[] acts_ = SEARCH;
     private State state_;
     private int count_;
+    private float x_;                               // where they are
+    private float y_;
     private Node? camera_;
 
     private enum State
@@ -66,16 +74,32 @@ public sealed class HuntParty
 
     public void Clear()
     {
-        Array.ForEach(members_, static member => member.Figure.ClearSpine(false));
+        foreach (var member in members_)
+        {
+            member.Figure.ClearSpine(false);
+            member.IsShown = false;
+        }
         count_ = 0;
         camera_?.Destroy();
         camera_ = null;
     }
 
-    /// <summary>They look around at a scene.</summary>
-    public void Visit(Kind kind)
+    /// <summary>Who leads a hunt and is still there. The one who spoke at the departure goes ahead.</summary>
+    public static CardData[] LeadersOf(Network.Api.CommonResultTreasureHuntData hunt)
     {
-        acts_ = kind switch { Kind.EXPLORE => EXPLORE, Kind.COMBAT => FIGHT, Kind.TOTAL => FIGHT_ALL, Kind.DROP => FIND, _ => SEARCH };
+        CardData[] leaders = [.. (hunt.leaders ?? []).Select(static uid => UserData.Card.Find(uid)).OfType<CardData>().OrderByDescending(static card => card.UID == SaveLoad.Data.TreasureHuntSD)];
+        return leaders.Length > 0 ? leaders : [.. UserData.Card.Values.Take(1)];
+    }
+
+    /// <summary>They look around at a scene.</summary>
+    public void Visit(Kind kind) => Live(kind switch { Kind.EXPLORE => EXPLORE, Kind.COMBAT => FIGHT, Kind.TOTAL => FIGHT_ALL, Kind.DROP => FIND, _ => SEARCH });
+
+    /// <summary>They sit down: the hunt is over.</summary>
+    public void Rest() => Live(REST);
+
+    private void Live(Act[] acts)
+    {
+        acts_ = acts;
         state_ = State.There;
         for (var i = 0; i < members_.Length; i++)
         {
@@ -110,6 +134,7 @@ public sealed class HuntParty
     /// <param name="is_moving">The scroll passes below them.</param>
     public void Step(float x, float y, bool is_moving)
     {
+        (x_, y_) = (x, y);
         for (var i = 0; i < count_; i++)
         {
             var member = members_[i];
@@ -126,12 +151,29 @@ public sealed class HuntParty
         }
     }
 
-    /// <summary>Their shadows on the paper; they themselves are drawn over it.</summary>
-    public void DispShadows(Qx.Atlas.Texture shadow)
+    /// <summary>Their shadows on the paper, and the ink that sprays from what they strike; they themselves are drawn over it.</summary>
+    public void DispBelow(Qx.Atlas atlas)
     {
         for (var i = 0; i < count_; i++)
         {
-            members_[i].DispShadow(shadow);
+            members_[i].DispShadow(atlas[AtlasId.TreasureHunt.Shadow]);
+            if (state_ == State.There && members_[i].Motion == STRIKE)
+            {
+                Spray(atlas[AtlasId.TreasureHunt.Spray], i, members_[i].Left % STROKE);
+            }
+        }
+    }
+
+    /// <param name="spray">Its picture.</param>
+    /// <param name="i">Who strikes: each hits another spot.</param>
+    /// <param name="left">Seconds of the stroke.</param>
+    private void Spray(Qx.Atlas.Texture spray, int i, float left)
+    {
+        var age = 1 - left / SPRAY_SECONDS;
+        if (age > 0)
+        {
+            var size = SPRAY * (0.4f + 0.6f * MathF.Sqrt(age));
+            Qx.Sprite.Disp(spray, x_ + FOE - i * 34, y_ + 100 + i * 24, size, size, Qx.ColorEx.White with { a = (byte)(255 * (1 - age * age)) }, Qx.Attribute.NORMAL);
         }
     }
 
@@ -150,6 +192,7 @@ public sealed class HuntParty
         public float Left;      // seconds of it
         public string Motion = "idle_loop";
         public bool IsLeft;     // looks there
+        public bool IsShown;
 
         public void Live(Act[] acts, float side)
         {
@@ -183,7 +226,7 @@ public sealed class HuntParty
 
         public void DispShadow(Qx.Atlas.Texture shadow)
         {
-            if (Figure.Ready)
+            if (IsShown)
             {
                 var place = Figure.Spine!.Trans!.Position;
                 Qx.Sprite.Disp(shadow, place.X, place.Y, SHADOW_W, SHADOW_H, Qx.ColorEx.White with { a = (byte)(SHADOW_ALPHA * Figure.Spine.Alpha) }, Qx.Attribute.NORMAL);
@@ -197,6 +240,7 @@ public sealed class HuntParty
                 return;
             }
             Figure.Stand(x + X, y, SIZE, Motion);
+            IsShown = true;
             var spine = Figure.Spine!;
             spine.SortingOrder = SpineObject.DEFAULT_ORDER + order;
             spine.Alpha = Math.Clamp((VIEW - Math.Abs(x + X)) / EDGE, 0, 1);

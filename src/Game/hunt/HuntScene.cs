@@ -13,6 +13,7 @@ public sealed class HuntScene : IPart
     private readonly Qx.Atlas atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.TreasureHunt);
     private readonly Qx.AePlayer ae_seal_;
     private readonly RewardIcons finds_ = new(Id.Ae.IconItem096, FINDS.Length);
+    private string air_ = "Day";        // what stirs there while the party does
 
     public HuntScene()
     {
@@ -44,10 +45,15 @@ public sealed class HuntScene : IPart
         Play("Blank");
     }
 
-    public void Reveal(Kind kind, float way) => Ae[Layer.Card].Texture = atlas_[PictureOf(kind, Math.Min(SKIES - 1, (int)(way * SKIES)))];
+    public void Reveal(Kind kind, float way)
+    {
+        var sky = Math.Min(SKIES - 1, (int)(way * SKIES));
+        Ae[Layer.Card].Texture = atlas_[PictureOf(kind, sky)];
+        air_ = (kind, sky) switch { (Kind.DROP, _) or (_, 0) => "Day", (not Kind.TOTAL, 1) => "Dusk", _ => "Night" };
+    }
 
     /// <param name="is_new">The party arrives before the player's eyes.</param>
-    public void Enter(bool is_new) => Play(is_new ? "Paint" : "Loop");
+    public void Enter(bool is_new) => Ae.Play(is_new ? "Paint" : air_, air_);
 
     /// <param name="step">How it went there.</param>
     /// <param name="is_new">It happens before the player's eyes.</param>

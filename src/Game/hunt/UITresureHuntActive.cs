@@ -16,7 +16,7 @@ using Upper = AeId.TreasureHuntUpper;
 public sealed class UITresureHuntActive : UITitled
 {
     private const float FIGURE_DEPTH = 55;      // over the scroll, under everything that opens
-    private const float GROUND = -132;          // where the party stands, from the middle of a scene
+    private const float GROUND = -120;          // where the party stands, from the middle of a scene
     private const float LOOK_SECONDS = 0.5f;
     private const float FIND_SECONDS = 1.3f;
     private const float WALK_SECONDS = 1.5f;
@@ -99,7 +99,7 @@ public sealed class UITresureHuntActive : UITitled
         (is_shown_, is_over_, is_travelling_) = (false, false, false);
         ae_[Upper.TextArea].String = md_.name;
         IconUtil.IconTaskSet(ae_bg_![AeId.TreasureBg.Bg], Loader.Atlas.LoadAsync(md_.bg), false);
-        party_.Load(GetLeaders(), FIGURE_DEPTH);
+        party_.Load(HuntParty.LeadersOf(hunt_), FIGURE_DEPTH);
         LayScroll(is_known: Home.LastSubScene != Home.SubScene.TreasureLeaderSelect);
         ShowProgress();
         ShowPower(Power);
@@ -126,7 +126,7 @@ public sealed class UITresureHuntActive : UITitled
             return;
         }
         ae_area_.Disp();
-        party_.DispShadows(atlas_[AtlasId.TreasureHunt.Shadow]);
+        party_.DispBelow(atlas_);
         base.Disp();
         using var layer = Qx.Graphic.On(Qx.Layer.CARD);
         ae_stamp_.Disp();
@@ -187,13 +187,6 @@ public sealed class UITresureHuntActive : UITitled
     private static HuntPower PowerOf(Step step) => new(step.search, step.explore, step.combat);
 
     private static Kind KindOf(Step step) => (Kind)step.type;
-
-    /// <summary>The one who spoke at the departure goes ahead.</summary>
-    private CardData[] GetLeaders()
-    {
-        CardData[] leaders = [.. (hunt_.leaders ?? []).Select(static uid => UserData.Card.Find(uid)).OfType<CardData>().OrderByDescending(static card => card.UID == SaveLoad.Data.TreasureHuntSD)];
-        return leaders.Length > 0 ? leaders : [.. UserData.Card.Values.Take(1)];
-    }
 
     /// <summary>The part of the way that lies before a scene.</summary>
     private float WayTo(int scene) => (float)scene / md_.CardNum;

@@ -11,9 +11,12 @@ public sealed class UITresureHuntResult : UIBaseInOut
     private const float REWARD_WAIT_TIME = 0.05f;
     private const float APPEAR_SECONDS = 0.3f;
     private const float FADE_SECONDS = 0.5f;
+    private const float FIGURE_DEPTH = 55;
+    private const float QUAY_X = -360, QUAY_Y = -500;       // where the party stands
 
     private static readonly int[] REWARD_LAYER = [Icon1, Icon2, Icon3, Icon4, Icon5, Icon6, Icon7, Icon8, Icon9, Icon10];
 
+    private readonly HuntParty party_ = new();
     private Qx.Atlas atlas_icon_ = null!;
     private Qx.AePlayer ae_btn_ = null!;
     private Qx.AePlayer[] ae_page_ = [];        // the one that is seen, and the one that comes in
@@ -45,6 +48,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
     public override void Delete()
     {
         base.Delete();
+        party_.Clear();
         (ae_page_, ae_icon_) = ([], []);
     }
 
@@ -86,7 +90,17 @@ public sealed class UITresureHuntResult : UIBaseInOut
         ];
         (page_, cnt_, timer_, skip_, is_first_, is_leaving_) = (0, 0, 0, false, true, false);
         ae_[ArrowL].Visible = ae_[ArrowR].Visible = false;
+        ae_[Nothing].Visible = rewards_.Length == 0;
         ae_btn_.Stop();
+        party_.Load(HuntParty.LeadersOf(treasure.HuntData!), FIGURE_DEPTH);
+        if (treasure.HuntData!.card_results![^1].is_clear)
+        {
+            party_.Visit(Id.TREASURE_HUNT_CARD_TYPE.DROP);
+        }
+        else
+        {
+            party_.Rest();
+        }
         SetRewardIcon(0, 0, false);
         ui_swipe_.Play();
         if (UserData.Card.Find(SaveLoad.Data.TreasureHuntSD) is { } leader)
@@ -101,6 +115,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
         base.DispStop();
         ui_swipe_.Stop();
         ae_btn_.Stop();
+        party_.Clear();
     }
 
     public override void Disp()
@@ -110,6 +125,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
             return;
         }
         base.Disp();
+        party_.DispBelow(atlas_);
         ae_btn_.Disp();
         ui_swipe_?.Disp();
     }
@@ -117,6 +133,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
     protected override void UpdateUI()
     {
         Home.HomeEnable = false;
+        party_.Step(QUAY_X, QUAY_Y + Qx.Graphic.OverH, false);
         ui_swipe_.Main();
         if (ui_swipe_.IsSlide || is_leaving_)
         {

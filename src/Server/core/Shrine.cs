@@ -118,10 +118,13 @@ public static class Shrine
     private static bool IsInReach(Account account, Rules rules, MasterKinomaruRandom.Items target, int goal)
     {
         var owner = new Owner(account, rules);
-        var cards = account.cards.Where(card => rules.Tables.Card[card.card_id].chara == target.target_id).Select(owner.Card);
+        var held = account.cards.FindAll(card => rules.Tables.Card[card.card_id].chara == target.target_id);
+        var cards = held.Select(owner.Card);
         return target.type switch
         {
-            Id.KINOMARU_RANDOM_TYPE.CHARA or Id.KINOMARU_RANDOM_TYPE.CHARA_SKILL_LEVEL => cards.Any(),
+            Id.KINOMARU_RANDOM_TYPE.CHARA => held.Count > 0,
+            Id.KINOMARU_RANDOM_TYPE.CHARA_SKILL_LEVEL => held.SelectMany(static card => card.skills ?? [])
+                .Sum(skill => Math.Min(rules.Tables.CardSkill[skill.skill_id].lv_max, account.level) - skill.lv) >= goal,
             Id.KINOMARU_RANDOM_TYPE.CHARA_LEVEL => cards.Sum(static card => card.LvMax - card.Lv) >= goal,
             Id.KINOMARU_RANDOM_TYPE.CHARA_TRUST => cards.Sum(static card => card.TrustMax - card.TrustLv) >= goal,
             _ => true,

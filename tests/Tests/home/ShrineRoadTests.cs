@@ -176,9 +176,11 @@ public sealed class ShrineRoadTests : RoadTest
         Open(Kinomaru);
         var before = Kept.shrine.point;
         Tap("GetButton", () => Kept.shrine.point > before);
+        game_.Tap("MiyoruTitle", "BackButton");     // in haste: the good news come first
         game_.StepUntil(static () => !UserData.Kinomaru.IsActive);
         host_.Step(200);
         game_.CloseAll();
+        Assert.Equal(Kinomaru, Home.GetCurrentSubScene());
     }
 
     private void Tap(string button, Func<bool> holds) => game_.StepUntil(() =>

@@ -8,6 +8,8 @@ namespace Tour.Pages;
 /// <summary>Treasure hunts: the shelf, the leaders and their boat, the journey as it goes on, its three ends, and the quay.</summary>
 internal sealed class HuntsPage : Page
 {
+    private const int OPENS = 1100103;      // the quest that leads to hunts
+
     private LiveGame game_ = null!;
     private Visit visit_ = null!;
 
@@ -22,6 +24,9 @@ internal sealed class HuntsPage : Page
         game.EnterHome(Menu);
         game.Settle();
         game.GrowUp();
+        Change(static account => account.quests.Add(new() { id = OPENS, state = ApiGetOpenedQuest.QuestState.COMPLETED, achievement = 3, clear_count = 1 }));
+        UserData.Treasure.IsUpdate = UserData.Quest.IsUpdate = true;
+        game.Await(static done => CallApi.ApiGetOpenedQuest(false, done));
         game.Open(TreasureTop);
         Shoot("guide");
         game.CloseAll();
@@ -149,7 +154,7 @@ internal sealed class HuntsPage : Page
 
     private void Failure()
     {
-        Change(static account => account.cards.ForEach(static card => card.lv = 1));
+        Change(account => account.cards = account.cards.ConvertAll(card => Growth.NewCard(game_.Server.Rules, card.uid, card.card_id, 1, 1, 0)));
         game_.Wait(0);
         Start(HuntGround.STAR);
         Pass((int)(GameUtil.ToDateTime(UserData.Treasure.HuntData!.finish_at) - GameUtil.NowTime).TotalMinutes);

@@ -63,6 +63,7 @@ internal sealed class ShrinePage : Page
         Shoot("next");
 
         Hang(DELIVERY, WALK, CLEANING, SHOPPING);
+        FullBox.Hold(game.Server, UserData.UserID!, 4, INK);
         Visit(Kinomaru, static account => account.shrine_missions[0].state = Api.KinomaruMissionState.STATE_SELECT);
         Shoot("delivery");
         game.TapPanel("MiyoruTop", "SupplyArea", "MiyoruTopSupp", "Item1");
