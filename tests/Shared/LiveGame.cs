@@ -201,8 +201,8 @@ public sealed class LiveGame : IDisposable
     public void EnterDuel(bool practice, int level)
     {
         Enter();
+        Await(static done => CallApi.ApiGetPvpDatas(done));     // whom the server thinks fit for a beginner
         Train(level);
-        Await(static done => CallApi.ApiGetPvpDatas(done));
         Await(static done => CallApi.ApiGetTopRanking(done));
         UserData.Pvp.SetDefaultTeam();
         UserData.Pvp.SelectEnemy = practice ? UserData.Pvp.TopRanking[^1] : UserData.Pvp.EnemyList[^1];

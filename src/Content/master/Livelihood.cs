@@ -230,7 +230,7 @@ public sealed class Livelihood : Economy
                 floors_ = floors.Count;
                 break;
             case MONTH:
-                var band = PlayerLevel switch { >= 60 => 1, >= 45 => 2, >= 30 => 3, _ => 4 };        // as measured
+                var band = PlayerLevel switch { >= 60 => 0, >= 45 => 1, >= 35 => 2, _ => 3 };        // as measured
                 Give(Id.ITEM_TYPES.ITEM_SET, datas_.Pvp[0].reward_group + band, 1);
                 Give(Id.ITEM_TYPES.ITEM, datas_.Pvp[0].item_id, datas_.Pvp[0].quantity);
                 break;

@@ -158,22 +158,21 @@ public static class MeaningCheck
 
     private static IEnumerable<string> Duels(MasterData.MasterDatas datas)
     {
-        var bands = datas.PvpNpc.GroupBy(static row => (row.rank_top, row.rank_bottom)).OrderBy(static band => band.Key).ToList();
+        var parties = datas.PvpNpc.OrderBy(static row => row.rank_top).ToList();
         var last = Array.Find(datas.Constants, static row => row.id == (int)Id.CONSTANTS.PVP_RANKING_MAX)!.value;
         (int Stars, int Level) Strength(MasterPvpNpc.Items row) => (Array.Find(datas.PvpNpcMain, main => main.team == row.team)!.rank, row.level);
         var next = 1;
-        for (var i = 0; i < bands.Count; i++)
+        foreach (var (i, row) in parties.Index())
         {
-            var parties = bands[i].Select(Strength).ToList();
-            if (bands[i].Key.rank_top != next || parties.Count != 3 || !parties.Order().SequenceEqual(parties) || (i > 0 && parties[0].Level >= bands[i - 1].First().level))
+            if (row.rank_top != next || (i > 0 && Strength(row).CompareTo(Strength(parties[i - 1])) >= 0))
             {
-                yield return $"PvpNpc: the band from rank {bands[i].Key.rank_top} leaves a gap, overlaps, or lacks three parties of rising strength";
+                yield return $"PvpNpc: party {row.id} leaves a gap, overlaps, or is no weaker than the one above it";
             }
-            if (Array.Exists(datas.Pvp, season => !Array.Exists(datas.ItemSets, set => set.id == season.reward_group + i)))
+            if (Array.Exists(datas.Pvp, season => !Array.Exists(datas.ItemSets, set => set.id == season.reward_group + i / MasterPvpNpc.BAND)))
             {
-                yield return $"PvpNpc: the band from rank {bands[i].Key.rank_top} has no reward";
+                yield return $"PvpNpc: the ranks of party {row.id} have no reward";
             }
-            next = bands[i].Key.rank_bottom + 1;
+            next = row.rank_bottom + 1;
         }
         if (next != last + 1)
         {

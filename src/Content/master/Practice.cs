@@ -1,3 +1,5 @@
+using Network;
+
 namespace Content.Master;
 
 /// <summary>Battles of our world without a picture, between its quests and teams by chance.</summary>
@@ -52,6 +54,10 @@ public sealed class Practice
             : Begin(random, quest, [.. cards.Take(PLACES)], cards[PLACES]);
     }
 
+    /// <summary>A match between two parties as the server tells them.</summary>
+    public BattleRules Duel(int seed, Id.TIME sky, Api.CommonResultPvpEnemyData attacker, Api.CommonResultPvpEnemyData defender)
+        => new(new BattleHandOver { Seed = seed, Kind = BattleConfig.KIND.PVP, Time = sky, Allies = Party(attacker), Opponents = Party(defender), Auto = true }, times_, Master);
+
     /// <summary>A newcomer's very first battle.</summary>
     public static BattleRules First(MasterTables master, BattleTimes times) => new(new BattleHandOver
     {
@@ -65,6 +71,35 @@ public sealed class Practice
     {
         var subs = SubSlots(new Random(0), party, []);
         return (int)(PLACES * Master.Card.Values.Where(row => IsOwned(row, party)).Average(card => new Slot(Grown(card, party), subs).CombatPower));
+    }
+
+    /// <summary>The computer's cards stand in the tables and know all their skills at the first level.</summary>
+    private BattleCard[] Party(Api.CommonResultPvpEnemyData who)
+    {
+        if (!who.is_npc)
+        {
+            return [.. who.user!.team!.Select(slot => Fighter(slot.card!, slot.card!.lv, (slot.subs ?? []).Select(static sub => sub.card).OfType<Api.CommonCardResultData>()))];
+        }
+        var npc = Master.PvpNpc[who.npc!.npc_id];
+        return [.. Master.PvpNpcMain.Values.Where(main => main.team == npc.team).OrderBy(static main => main.slot).Select(main => Fighter(
+            Made(main.card_id, npc.level, main.rank, main.trust, main.dicipline), npc.level,
+            Master.PvpNpcSub.Values.Where(sub => sub.npc_main_id == main.id).Select(sub => Made(sub.card_id, sub.lv, sub.rank, sub.trust, sub.dicipline))))];
+
+        BattleCard Fighter(Api.CommonCardResultData card, int lv, IEnumerable<Api.CommonCardResultData> others)
+        {
+            Sub[] subs = [.. others.Select(sub => new Sub(new CardData(sub, new CardHolder(Master, lv))))];
+            return BattleCard.From(new Slot(new CardData(card, new CardHolder(Master, lv)), subs), lv, subs);
+        }
+
+        Api.CommonCardResultData Made(int card, int lv, int rank, int trust, int training) => new()
+        {
+            card_id = card,
+            lv = lv,
+            rank = rank,
+            trust = trust,
+            dicipline = training,
+            skills = [.. Master.CardSkill.GetCardSkills(card).Where(row => row.dicipline <= training).Select(static row => new Api.CommonSkillResultData { skill_id = row.id, slot = row.slot, lv = 1 })],
+        };
     }
 
     private BattleRules Begin(Random random, int quest, BattleCard[] allies, BattleCard? reserve = null)
@@ -115,14 +150,14 @@ public sealed class Practice
         return [.. random.GetItems(others, Master.TrustLv[party.Trust].subslot).Select(card => new Sub(Grown(card, party with { Level = Math.Max(1, party.Level / 2), Skills = 1 })))];
     }
 
-    private CardData Grown(MasterCard.Items card, Economy.Party party) => new(new Network.Api.CommonCardResultData
+    private CardData Grown(MasterCard.Items card, Economy.Party party) => new(new Api.CommonCardResultData
     {
         card_id = card.id,
         lv = party.Level,
         rank = card.rank,
         trust = party.Trust,
         dicipline = party.Training,
-        skills = [.. Master.CardSkill.GetCardSkills(card.id).Where(row => row.dicipline <= party.Training).Select(row => new Network.Api.CommonSkillResultData
+        skills = [.. Master.CardSkill.GetCardSkills(card.id).Where(row => row.dicipline <= party.Training).Select(row => new Api.CommonSkillResultData
         {
             skill_id = row.id,
             slot = row.slot,
@@ -132,7 +167,7 @@ public sealed class Practice
 
     private static CardData Lent(MasterTables master)
     {
-        var card = new CardData(new Network.Api.CommonCardResultData { card_id = 12002, skills = [new() { skill_id = 120021, lv = 80, slot = 1 }, new() { skill_id = 120023, lv = 10, slot = 3 }] }, new CardHolder(master, LENT_LEVEL));
+        var card = new CardData(new Api.CommonCardResultData { card_id = 12002, skills = [new() { skill_id = 120021, lv = 80, slot = 1 }, new() { skill_id = 120023, lv = 10, slot = 3 }] }, new CardHolder(master, LENT_LEVEL));
         card.SetTutorial(0, card.CardId, LENT_LEVEL, 5, 5, 8);
         return card;
     }

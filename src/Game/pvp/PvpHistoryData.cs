@@ -5,19 +5,9 @@ using Engine;
 public sealed class PvpBattleDatas
 {
     public Network.Api.CommonResultPvpEnemyData? Enemy;
-}
-
-/// <summary>A battle of the past.</summary>
-public sealed class PvpHistoryData(Network.ApiGetPvpLogs.PvpLogData log)
-{
-    public string DamageReport = log.damage_report ?? "";
-
-    public bool IsWin { get; } = log.battle_result == Network.ApiBattleFinish.BattleResult.WIN;
-
-    public PvpTeamData Enemy { get; } = new(ReadEnemy(log.battle_datas), false);
 
     /// <summary>An opponent whose snapshot can't be read comes without a team.</summary>
-    private static Network.Api.CommonResultPvpEnemyData ReadEnemy(string? text)
+    public static Network.Api.CommonResultPvpEnemyData Read(string? text)
     {
         try
         {
@@ -28,4 +18,14 @@ public sealed class PvpHistoryData(Network.ApiGetPvpLogs.PvpLogData log)
             return new();
         }
     }
+}
+
+/// <summary>A battle of the past.</summary>
+public sealed class PvpHistoryData(Network.ApiGetPvpLogs.PvpLogData log)
+{
+    public string DamageReport = log.damage_report ?? "";
+
+    public bool IsWin { get; } = log.battle_result == Network.ApiBattleFinish.BattleResult.WIN;
+
+    public PvpTeamData Enemy { get; } = new(PvpBattleDatas.Read(log.battle_datas), false);
 }

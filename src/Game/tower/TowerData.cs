@@ -28,6 +28,9 @@ public sealed class TowerData : HoldDataBase
     /// <summary>The event that was chosen still runs.</summary>
     public bool IsOpen => EventId != -1 && MasterData.Event[EventId].IsActive;
 
+    /// <summary>It has begun anew since the floors were last seen.</summary>
+    public bool IsNew => EventId != -1 && HasBegunAnew(EventId);
+
     public TowerCardList? Cards => EventId == -1 ? null : cards_[EventId];
 
     public TowerTeamDataList? Team => EventId == -1 ? null : teams_[EventId];
@@ -70,6 +73,7 @@ public sealed class TowerData : HoldDataBase
     {
         if (res != null)
         {
+            Array.ForEach([.. cards_.Keys.Where(HasBegunAnew)], event_id => cards_.Remove(event_id));      // wounds of the last round
             SetData(res.cards, res.towers, res.teams);
         }
     }
@@ -100,6 +104,8 @@ public sealed class TowerData : HoldDataBase
     }
 
     public void SetData(Network.ApiTowerClearTeams.ResultData? res) => ClearParty = res == null ? ClearParty : res.teams;
+
+    private bool HasBegunAnew(int event_id) => MasterData.Event.Find(event_id)?.Start > TowerUpdateTime;
 
     private static bool IsActiveTower(MasterEvent.Items row) => (int)row.type == (int)Id.EVENT_TYPE.TOWER && row.IsActive;
 

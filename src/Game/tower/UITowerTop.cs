@@ -51,7 +51,7 @@ public sealed class UITowerTop : UITitledList
     {
         base.DispIn();
         ShowFloor(null);
-        Tower.IsUpdate |= !Tower.IsOpen;
+        Tower.IsUpdate |= !Tower.IsOpen || Tower.IsNew;
         CallApi.ApiUserTowerDatas(() =>
         {
             if (!Tower.IsOpen)
@@ -192,11 +192,15 @@ public sealed class UITowerTop : UITitledList
         {
             base.Apply(ae_elm);
             Ae[Storey.TextFloor].String = quest.mission_title;
-            Ae[Storey.HierarchySheetLock].Visible = Lock;
             Ae[Storey.Boss].Visible = quest.boss == 1;
             Select = Select;
         }
 
-        protected override void ShowSelect() => Ae[Storey.HierarchySheet].Texture = Atlas![Select ? AtlasId.TowerEvent.HierarchySheetAct : UserData.Quest.IsClear(quest.id) ? AtlasId.TowerEvent.HierarchySheet : AtlasId.TowerEvent.HierarchySheetDark];
+        /// <summary>The chosen one is lit, closed or not.</summary>
+        protected override void ShowSelect()
+        {
+            Ae[Storey.HierarchySheet].Texture = Atlas![Select ? AtlasId.TowerEvent.HierarchySheetAct : UserData.Quest.IsClear(quest.id) ? AtlasId.TowerEvent.HierarchySheet : AtlasId.TowerEvent.HierarchySheetDark];
+            Ae[Storey.HierarchySheetLock].Visible = Lock && !Select;
+        }
     }
 }

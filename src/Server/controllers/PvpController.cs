@@ -11,6 +11,9 @@ public static class PvpController
     /// <summary>Medals for each match; the season pays in the same kind.</summary>
     private const int WON = 30, LOST = 15;
 
+    /// <summary>Steps between the computer's parties by which somebody's luck may shift the opponents.</summary>
+    private const int FORM = 4;
+
     public static void Register(Endpoints endpoints)
     {
         endpoints.On<ApiPvpTeamList.SendData, ApiPvpTeamList.ResultData>(ApiPvpTeamList.method, static (call, _) => new() { teams = [.. call.Account.pvp_teams] });
@@ -67,7 +70,7 @@ public static class PvpController
         var last = account.pvp.id == season.id ? null : Close(call, receipt);
         if (account.pvp.id != season.id)
         {
-            account.pvp = new() { id = season.id, best = account.pvp.best, untold = account.pvp.untold };
+            account.pvp = new() { id = season.id, best = account.pvp.best, untold = account.pvp.untold, form = account.pvp.form };
         }
         var ladder = Ladder.Of(call, season.id);
         account.pvp.offers = ladder.Offer(call);
@@ -101,7 +104,7 @@ public static class PvpController
         {
             throw new Refusal("LIMIT");
         }
-        season.match = new() { log_id = call.Store.Next("battle"), rank = send.rank, opponent = opponent, datas = Kept(send.battle_datas), seed = send.random_seed };
+        season.match = new() { log_id = call.Store.Next("battle"), rank = send.rank, opponent = opponent, enemy = Ladder.Opponent(call, send.rank, opponent), seed = send.random_seed };
         (season.used, season.last, season.is_rested) = (season.used + 1, call.Now, false);
         return new() { log_id = season.match.log_id };
     }
@@ -114,12 +117,11 @@ public static class PvpController
             throw new Refusal("BATTLE");
         }
         var (is_won, report, ladder) = (send.battle_result == ApiBattleFinish.BattleResult.WIN, Kept(send.damage_report), Ladder.Of(call, season.id));
-        (season.match, season.last) = (null, call.Now);
-        var opponent = Ladder.Opponent(call, match.rank, match.opponent);
-        MatchLog.Add(call, account.uid, static log => log.offense, opponent, new() { battle_result = send.battle_result, battle_datas = match.datas, damage_report = report, seed = match.seed });
+        (season.match, season.last, season.form) = (null, call.Now, Math.Clamp(season.form + (is_won ? 1 : -1), -FORM, FORM));
+        MatchLog.Add(call, account.uid, static log => log.offense, match.enemy, new() { battle_result = send.battle_result, damage_report = report, seed = match.seed });
         if (match.opponent != 0 && call.Player(match.opponent) is { is_neighbour: false } defender)
         {
-            Tell(call, ladder, defender, is_won, report, match.seed);
+            Tell(call, ladder, defender, is_won, report, match);
         }
         if (is_won)
         {
@@ -143,8 +145,9 @@ public static class PvpController
         {
             throw new Refusal("BATTLE");
         }
+        var said = PvpBattleDatas.Read(send.battle_datas).rank;      // many ranks have the same party
         var opponent = send.is_npc
-            ? Enumerable.Range(1, call.Rules[Id.CONSTANTS.PVP_TOP_RANKING_COUNT]).Select(rank => Ladder.Opponent(call, rank, holder: 0)).FirstOrDefault(opponent => opponent.npc!.npc_id == send.enemy_id)
+            ? Enumerable.Range(1, call.Rules[Id.CONSTANTS.PVP_TOP_RANKING_COUNT]).OrderBy(rank => rank != said).Select(rank => Ladder.Opponent(call, rank, holder: 0)).FirstOrDefault(opponent => opponent.npc!.npc_id == send.enemy_id)
             : call.Player(send.enemy_id) is { } player ? Ladder.Opponent(call, Ladder.Of(call, call.Account.pvp.id).RankOf(call, player.uid), player, is_defense: true) : null;
         if (opponent == null)
         {
@@ -153,30 +156,34 @@ public static class PvpController
         MatchLog.Add(call, call.Account.uid, static log => log.mock, opponent, new()
         {
             battle_result = send.battle_result,
-            battle_datas = Kept(send.battle_datas),
             damage_report = Kept(send.damage_report),
             seed = send.random_seed,
         });
         return new();
     }
 
-    /// <summary>The one who was attacked sees the match from the other side.</summary>
-    private static void Tell(Call call, Ladder ladder, Account defender, bool is_lost, string report, int seed)
+    /// <summary>The one who was attacked sees the match from the other side. Who fought is known here: the attacker's report only says how hard.</summary>
+    private static void Tell(Call call, Ladder ladder, Account defender, bool is_lost, string report, Match match)
     {
         var attacker = Ladder.Opponent(call, ladder.RankOf(call, call.Account.uid), call.Account, is_defense: false);
         var damage = new DamageReporotDataList();
         damage.FromJson(report);
-        (damage.Allies, damage.Enemies) = (damage.Enemies, damage.Allies);
+        (damage.Allies, damage.Enemies) = (Fought(damage.Enemies, match.enemy), Fought(damage.Allies, attacker));
         MatchLog.Add(call, defender.uid, static log => log.defense, attacker, new()
         {
             battle_result = is_lost ? ApiBattleFinish.BattleResult.LOSE : ApiBattleFinish.BattleResult.WIN,
-            battle_datas = Json.ToText(new PvpBattleDatas { Enemy = attacker }),
             damage_report = damage.ToJson(),
-            seed = seed,
+            seed = match.seed,
         });
         Days.Settle(defender, call.Rules, call.Now);
         (defender.pvp.defenses, defender.pvp.untold) = (defender.pvp.defenses + 1, defender.pvp.untold + 1);
     }
+
+    private static List<DamageReporotData> Fought(List<DamageReporotData> rows, Api.CommonResultPvpEnemyData party) =>
+    [
+        .. rows.Where(row => Array.Exists(party.user?.team ?? [], slot => slot.card?.card_id == row.Id)).DistinctBy(static row => row.Id)
+            .Select(static row => new DamageReporotData { Id = row.Id, Damage = Math.Max(0, row.Damage) }),
+    ];
 
     // Whoever fought gets the season's thanks and what the final rank is worth.
     private static ApiGetPvpDatas.PvpLastSeasonResultData? Close(Call call, Receipt receipt)
@@ -188,7 +195,7 @@ public static class PvpController
         }
         var rank = Ladder.Of(call, season.id).RankOf(call, account.uid);
         var best = Better(season.season_best, rank);
-        var band = call.Tables.PvpNpc.Values.Select(static npc => npc.rank_top).Distinct().Count(top => top <= rank) - 1;
+        var band = (call.Tables.PvpNpc.Values.Count(npc => npc.rank_top <= rank) - 1) / MasterPvpNpc.BAND;
         receipt.Send((int)Id.ITEM_TYPES.ITEM_SET, row.reward_group + band, 1, row.present_text, row.present_limit);
         receipt.Send(row.item_type_id, row.item_id, row.quantity, row.present_text, row.present_limit);
         account.pvp_past.Insert(0, new() { pvp_id = row.id, rank = rank, best = best });

@@ -131,6 +131,7 @@ public sealed class PvpSeason
     public bool is_rested;          // the wait after it was bought off
     public int defenses;            // today's
     public int untold;              // defences that the player has not heard of
+    public int form;                // wins less defeats, within bounds: stays from season to season
     public Dictionary<int, long> offers = [];       // by rank; 0 where the computer plays
     public Match? match;            // the last one begun, until its end is told
 }
@@ -141,7 +142,7 @@ public sealed class Match
     public long log_id;
     public int rank;                // of the opponent
     public long opponent;           // 0 where the computer plays
-    public string datas = "";
+    public Api.CommonResultPvpEnemyData enemy = new();      // as they were when it began
     public int seed;
 }
 

@@ -9,6 +9,7 @@ public sealed class Ladder
 {
     private const string KIND = "ladder";
     private const int GROUP = 1;            // everybody plays in the same one
+    private const int FIGHTERS = 5;
     private const int SPREAD = 7919;        // neighbours of a level stand far from each other
 
     public Dictionary<long, int> ranks = [];        // by player; the others have not stepped up yet
@@ -41,22 +42,24 @@ public sealed class Ladder
         ranks[winner] = rank;
     }
 
-    /// <summary>Opponents from an easy step to a bold one: as far up as half the way, and everybody among the best.</summary>
+    /// <summary>
+    /// A bold one, an even one and an easy one, each at their own place. Whoever wins meets stronger ones next time, so that everybody wins about half of the matches.
+    /// </summary>
     public Dictionary<int, long> Offer(Call call)
     {
-        var (own, top, count) = (RankOf(call, call.Account.uid), call.Rules[Id.CONSTANTS.PVP_ENEMY_RANKING_TOP], call.Rules[Id.CONSTANTS.PVP_ENEMY_DISP_COUNT]);
-        var (first, last) = own > top ? (own / 2, own - 1) : (1, top);
-        var spared = ranks.Where(holder => !CanDefend(holder.Key)).Select(static holder => holder.Value).Append(own).ToHashSet();
+        var (account, parties, count) = (call.Account, call.Tables.PvpNpc.Values, call.Rules[Id.CONSTANTS.PVP_ENEMY_DISP_COUNT]);
+        var level = account.cards.Select(static card => card.lv).OrderDescending().Take(FIGHTERS).Average();
+        var even = parties.Count(party => party.level <= level) - 1 + account.pvp.form;
+        var spared = ranks.Where(holder => !CanDefend(holder.Key)).Select(static holder => holder.Value).Append(RankOf(call, account.uid)).Append(call.Rules[Id.CONSTANTS.PVP_RANKING_MAX]).ToHashSet();
         var offers = new Dictionary<int, long>();
         for (var i = 0; i < count; i++)
         {
-            var (from, to) = (first + (last - first + 1) * i / count, first + (last - first + 1) * (i + 1) / count);
-            var free = Enumerable.Range(from, to - from).Where(rank => !spared.Contains(rank)).ToArray();
-            if (free.Length > 0)
-            {
-                var rank = Draw.One(free, call.Random);
-                offers.Add(rank, HolderOf(rank));
-            }
+            var party = parties[Math.Clamp(even + count / 2 - i, 0, parties.Length - 1)];
+            var free = Enumerable.Range(party.rank_top, party.rank_bottom - party.rank_top + 1).Where(rank => !spared.Contains(rank)).ToArray();
+            var people = free.Intersect(ranks.Values).ToArray();
+            var rank = Draw.One(people.Length > 0 && call.Random.Next(2) == 0 ? people : free, call.Random);
+            offers.Add(rank, HolderOf(rank));
+            spared.Add(rank);
         }
         return offers;
 
@@ -103,8 +106,7 @@ public sealed class Ladder
     private static Api.CommonResultPvpEnemyData Computer(Call call, int rank)
     {
         var tables = call.Tables;
-        var parties = tables.PvpNpc.Values.Where(npc => npc.rank_top <= rank && rank <= npc.rank_bottom).ToArray();
-        var npc = parties[rank % parties.Length];
+        var npc = tables.PvpNpc.At(rank);
         var titles = tables.PvpNpcTitles.Values.First(row => row.npc_id == npc.id);
         return new()
         {

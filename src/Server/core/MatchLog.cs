@@ -1,3 +1,4 @@
+using Engine;
 using Network;
 
 namespace Server;
@@ -19,10 +20,10 @@ public sealed class MatchLog
 
     public static MatchLog Of(Call call, long player) => call.Store.Get(KIND, Key(player), static () => new MatchLog());
 
-    /// <summary>Adds a match and lets the old ones go.</summary>
+    /// <summary>Adds a match and lets the old ones go. The opponent is told as the server knows them.</summary>
     public static void Add(Call call, long player, Func<MatchLog, List<Entry>> list, Api.CommonResultPvpEnemyData opponent, ApiGetPvpLogs.PvpLogData data)
     {
-        (data.is_npc, data.rank) = (opponent.is_npc, opponent.rank);
+        (data.is_npc, data.rank, data.battle_datas) = (opponent.is_npc, opponent.rank, Json.ToText(new PvpBattleDatas { Enemy = opponent }));
         (data.id, data.name, data.lv, data.card, data.title_id1, data.title_id2, data.title_id3) = opponent is { is_npc: true, npc: { } npc }
             ? (npc.npc_id, npc.name, call.Tables.PvpNpc[npc.npc_id].level, npc.card, npc.title_id1, npc.title_id2, npc.title_id3)
             : opponent.user is { } user ? (user.id, user.name, user.lv, user.card, user.title_id1, user.title_id2, user.title_id3) : default;

@@ -90,6 +90,70 @@ public sealed class TowerRoadTests : RoadTest
         Assert.Equal(party, Shown);
     }
 
+    /// <summary>Floor after floor with real battles: wounds go along, a defeat takes everybody, and after the day's healing the way leads on.</summary>
+    [Fact]
+    public void A_grown_party_climbs_falls_and_goes_on()
+    {
+        Open(TowerTop);
+        for (var floor = FIRST; floor < FIRST + 2; floor++)
+        {
+            Climb(floor);
+            Assert.True(UserData.Quest.IsClear(floor));
+        }
+        var wounds = Kept.tower_cards.ToDictionary(static card => card.card_uid, static card => (card.damage, card.charge));
+
+        // one alone against a whole floor
+        var weakest = UserData.Card.Values.Where(static card => UserData.Tower.FindHindrance(card, FIRST + 2) == null).MinBy(static card => card.CombatPower)!;
+        UserData.Tower.Team![1].SetMainChara([weakest, null, null, null, null]);
+        Climb(FIRST + 2, is_chosen: true);
+        Assert.Equal((TowerDetail, false), (Home.GetCurrentSubScene(), UserData.Quest.IsClear(FIRST + 2)));
+        Assert.True(Kept.tower_cards.Single(card => card.card_uid == weakest.UID).is_dead);
+        Assert.Empty(KeptParty);
+        Assert.Equal(wounds, Kept.tower_cards.Where(card => card.card_uid != weakest.UID).ToDictionary(static card => card.card_uid, static card => (card.damage, card.charge)));
+
+        game_.TapUntil("TowerBattle", "MainFullRecoveryButton", static () => Popup.System.Active);
+        game_.Answer(1);
+        game_.Answer(0);
+        Assert.All(Kept.tower_cards, static card => Assert.Equal((0, false), (card.damage, card.is_dead)));
+        Open(TowerTop);
+        Climb(FIRST + 2);
+        Assert.True(UserData.Quest.IsClear(FIRST + 2));
+    }
+
+    /// <summary>The game has stayed open, and the tower stands there anew.</summary>
+    [Fact]
+    public void Wounds_of_the_last_round_are_forgotten()
+    {
+        Open(TowerTop);
+        var card = UserData.Card.Values.First().UID;
+        (UserData.Tower.Cards![card].IsDead, UserData.Tower.TowerUpdateTime) = (true, MasterData.Event[UserData.Tower.EventId].Start.AddDays(-1));
+        Open(Home.SubScene.Quest);
+        Open(TowerTop);
+        Assert.False(UserData.Tower.Cards![card].IsDead);
+    }
+
+    /// <summary>Through the floor's own screen into the battle, and on until the hub is back.</summary>
+    /// <param name="floor">Where the tower leads.</param>
+    /// <param name="is_chosen">The party stands already.</param>
+    private void Climb(int floor, bool is_chosen = false)
+    {
+        game_.TapUntil("TowerTop", "MainBattleButton", static () => Home.GetCurrentSubScene() == TowerDetail);
+        game_.Arrive(TowerDetail);
+        game_.Settle();
+        Assert.Equal(floor, UserData.Quest.QuestId);
+        if (!is_chosen)
+        {
+            Recommend("TowerBattle", "FormationButton");
+        }
+        game_.TapUntil("TowerBattle", "BattleButton", static () => LiveGame.Scene == "BattleTower");
+        game_.StepUntil(static () => LiveGame.Fight is { Rules.Steps: > 0 }, "on the way up");
+        var kept = Kept.tower_cards;
+        Assert.All(LiveGame.Fight!.Rules.HandOver.Allies, card => Assert.Equal(kept.Find(state => state.card_uid == card.Uid)?.damage ?? 0, card.Damage));
+        new NewPlayer(game_).Play(static () => LiveGame.Scene == "Home" && Home.HomeEnable);
+        game_.Settle();
+        game_.CloseAll();
+    }
+
     private void Recommend(string screen, string button)
     {
         game_.TapUntil(screen, button, static () => Popup.System.Active);

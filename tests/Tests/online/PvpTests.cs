@@ -91,8 +91,9 @@ public sealed class PvpTests : IAsyncLifetime
         var top = await device_.Send<ApiGetTopRanking.ResultData>(ApiGetTopRanking.method, new ApiGetTopRanking.SendData());
         Assert.Equal(100, top.ranking!.Length);
 
-        var log = await Start(device_, new() { rank = RANK });
-        var report = Json.ToText(new DamageReporotDataList { Allies = [new() { Id = 1001, Damage = 9 }] });
+        var log = await Start(device_, new() { rank = RANK, user = new() { name = "Somebody else" } });
+        Change(other, static account => account.pvp_teams = [new() { is_defense = true, slots = [new() { card_uid = account.cards[5].uid }] }]);      // too late
+        var report = Json.ToText(new DamageReporotDataList { Allies = [new() { Id = 1001, Damage = 9 }, new() { Id = 1002, Damage = 1_000_000 }], Enemies = [new() { Id = 1101, Type = DamageReporotData.eType.ENEMY }] });
         await device_.Send<ApiPvpFinish.ResultData>(ApiPvpFinish.method, new ApiPvpFinish.SendData { log_id = log, battle_result = ApiBattleFinish.BattleResult.WIN, damage_report = report });
 
         var logs = await other.Send<ApiGetPvpLogs.ResultData>(ApiGetPvpLogs.method, new ApiGetPvpLogs.SendData());
@@ -100,6 +101,8 @@ public sealed class PvpTests : IAsyncLifetime
         var seen = Json.FromText<DamageReporotDataList>(attack.damage_report!);
         Assert.Equal((ApiBattleFinish.BattleResult.LOSE, "Tsuzuri", 0, 9), (attack.battle_result, attack.name, seen.Allies.Count, seen.Enemies.Single().Damage));
         Assert.Equal(5, Json.FromText<PvpBattleDatas>(attack.battle_datas!).Enemy!.user!.team!.Length);
+        var told = Json.FromText<PvpBattleDatas>((await device_.Send<ApiGetPvpLogs.ResultData>(ApiGetPvpLogs.method, new ApiGetPvpLogs.SendData())).offense!.Single().battle_datas!).Enemy!.user!;
+        Assert.Equal(("Ayame", 5), (told.name, told.team!.Length));       // as the server saw them when it began
         var news = await Open(other);
         Assert.Equal((1, LAST), (news.defense_count, news.pvp_data!.rank));
         Assert.Equal(0, (await Open(other)).defense_count);
@@ -131,6 +134,7 @@ public sealed class PvpTests : IAsyncLifetime
         await Open(device_);
         await Open(other);
         Place((other, 2), (device_, 1));
+        Change(device_, static account => account.cards.ForEach(static card => card.lv = 99));     // fit to meet the best
         Change(other, account => account.pvp.defenses = server_.Server.Rules[Id.CONSTANTS.PVP_DEFENSE_DAY_LIMIT]);
         Assert.False(await IsOffered());
         server_.Now = server_.Now.AddDays(1);       // the other does not log in

@@ -36,7 +36,8 @@ public sealed class TestServer : IAsyncDisposable
     public DateTime Now { get; set; } = PlayDay.Noon;
 
     /// <param name="day">Another one than that of all tests; the master data is made on it.</param>
-    public static async Task<TestServer> Start(bool debug = false, string? data_file = null, DateTime? day = null)
+    /// <param name="random">Draws the same lots every time.</param>
+    public static async Task<TestServer> Start(bool debug = false, string? data_file = null, DateTime? day = null, Random? random = null)
     {
         var test = new TestServer();
         test.Now = day ?? test.Now;
@@ -48,6 +49,7 @@ public sealed class TestServer : IAsyncDisposable
             Debug = debug,
             DataFile = data_file,
             Now = () => test.Now,
+            Random = random ?? Random.Shared,
             Renew = day == null ? null : () => PlayDay.Write(folder, english: true, test.Now),
         });
         return test;
