@@ -6,13 +6,21 @@ namespace Content.Master;
 public static class DuelRules
 {
     private const int PAST_SEASONS = 24;        // whose results players can look up
+    private const int CASTS = 4;                // with which each span of ranks is filled by turns
+    private const int NEXT_CAST = 100;          // between their ids
 
     public static void Add(World world, Source source)
     {
         Seasons(world, source["PvpSeason"]);
+        int Rank(Line line) => line.Ints("cards").Max(card => world.Find<MasterCard.Items>(card).rank);
         foreach (var line in source["PvpParty"])
         {
-            Party(world, line, source["PvpGrowth"].Last(growth => growth.Int("level") <= line.Int("level")));
+            // those as rare lend their people, so that the ranking doesn't repeat itself
+            var alike = source["PvpParty"].Where(other => Rank(other) == Rank(line)).ToList();
+            for (var cast = 0; cast < CASTS; cast++)
+            {
+                Party(world, line.Int("id") + cast * NEXT_CAST, line, alike[(alike.IndexOf(line) + cast) % alike.Count], source["PvpGrowth"].Last(growth => growth.Int("level") <= line.Int("level")));
+            }
         }
     }
 
@@ -35,9 +43,9 @@ public static class DuelRules
         }
     }
 
-    private static void Party(World world, Line line, Line growth)
+    private static void Party(World world, int id, Line line, Line cast, Line growth)
     {
-        var (id, level, stars, cards, titles) = (line.Int("id"), line.Int("level"), line.Int("stars"), line.Ints("cards"), line.Ints("titles"));
+        var (level, stars, cards, titles) = (line.Int("level"), line.Int("stars"), cast.Ints("cards"), cast.Ints("titles"));
         var (trust, training) = (growth.Int("trust"), growth.Int("dicipline"));
         world.Add<MasterPvpNpc.Items>(row => (row.id, row.team, row.level, row.rank_top, row.rank_bottom) = (id, id, level, line.Int("rank_top"), line.Int("rank_bottom")));
         world.Add<MasterPvpNpcTitles.Items>(row => (row.npc_id, row.title_id1, row.title_id2, row.title_id3) = (id, titles[0], titles[1], titles[2]));

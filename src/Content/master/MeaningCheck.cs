@@ -158,7 +158,7 @@ public static class MeaningCheck
 
     private static IEnumerable<string> Duels(MasterData.MasterDatas datas)
     {
-        var parties = datas.PvpNpc.OrderBy(static row => row.rank_top).ToList();
+        var parties = datas.PvpNpc.DistinctBy(static row => row.rank_top).OrderBy(static row => row.rank_top).ToList();
         var last = Array.Find(datas.Constants, static row => row.id == (int)Id.CONSTANTS.PVP_RANKING_MAX)!.value;
         (int Stars, int Level) Strength(MasterPvpNpc.Items row) => (Array.Find(datas.PvpNpcMain, main => main.team == row.team)!.rank, row.level);
         var next = 1;

@@ -195,7 +195,7 @@ public static class PvpController
         }
         var rank = Ladder.Of(call, season.id).RankOf(call, account.uid);
         var best = Better(season.season_best, rank);
-        var band = (call.Tables.PvpNpc.Values.Count(npc => npc.rank_top <= rank) - 1) / MasterPvpNpc.BAND;
+        var band = (call.Tables.PvpNpc.Spans.Count(npc => npc.rank_top <= rank) - 1) / MasterPvpNpc.BAND;
         receipt.Send((int)Id.ITEM_TYPES.ITEM_SET, row.reward_group + band, 1, row.present_text, row.present_limit);
         receipt.Send(row.item_type_id, row.item_id, row.quantity, row.present_text, row.present_limit);
         account.pvp_past.Insert(0, new() { pvp_id = row.id, rank = rank, best = best });

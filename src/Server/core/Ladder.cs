@@ -47,8 +47,8 @@ public sealed class Ladder
     /// </summary>
     public Dictionary<int, long> Offer(Call call)
     {
-        var (account, parties, count) = (call.Account, call.Tables.PvpNpc.Values, call.Rules[Id.CONSTANTS.PVP_ENEMY_DISP_COUNT]);
-        var level = account.cards.Select(static card => card.lv).OrderDescending().Take(FIGHTERS).Average();
+        var (account, parties, count) = (call.Account, call.Tables.PvpNpc.Spans, call.Rules[Id.CONSTANTS.PVP_ENEMY_DISP_COUNT]);
+        var level = Profiles.Team(account, is_defense: false).Sum(static slot => slot.card?.lv ?? 0) / FIGHTERS;
         var even = parties.Count(party => party.level <= level) - 1 + account.pvp.form;
         var spared = ranks.Where(holder => !CanDefend(holder.Key)).Select(static holder => holder.Value).Append(RankOf(call, account.uid)).Append(call.Rules[Id.CONSTANTS.PVP_RANKING_MAX]).ToHashSet();
         var offers = new Dictionary<int, long>();
