@@ -55,6 +55,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
     public override void Init()
     {
         ae_[TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TREASURE_RESULT_TITLE];
+        ae_[TextNothing].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TREASURE_RESULT_NONE];
         ae_.UpdatePos();
         for (var page = 0; page < ae_page_.Length; page++)
         {
@@ -90,7 +91,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
         ];
         (page_, cnt_, timer_, skip_, is_first_, is_leaving_) = (0, 0, 0, false, true, false);
         ae_[ArrowL].Visible = ae_[ArrowR].Visible = false;
-        ae_[Nothing].Visible = rewards_.Length == 0;
+        ae_[TextNothing].Visible = rewards_.Length == 0;
         ae_btn_.Stop();
         party_.Load(HuntParty.LeadersOf(treasure.HuntData!), FIGURE_DEPTH);
         if (treasure.HuntData!.card_results![^1].is_clear)

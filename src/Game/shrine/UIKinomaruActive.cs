@@ -202,6 +202,8 @@ public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
         Speak(Shrine.IsOrderMax && Shrine.AddCnt == 0 ? KINOMARU_COMPLETE : KINOMARU_SUCCESS);
         miyoi_.Repeat("smile_loop");
         ae_[Top.Stamp].Visible = true;
+        ae_.Play("Done", "Loop");
+        Sound.Se.Play(Id.Se.SE_011_ResultStar);
         ae_progress_[Progress.GetButton].Visible = false;
         var (x, y) = parent_.GaugePos;
         status_text_.Start($"+{point}", x, y, 0, false);

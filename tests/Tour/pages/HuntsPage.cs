@@ -163,6 +163,19 @@ internal sealed class HuntsPage : Page
         Pass(1);
         visit_.Strip("failure-film", 420, 15, 6);
         Unload("failure");
+
+        Start(HuntGround.CORNER);
+        Change(static account =>
+        {
+            var course = account.hunt!.course;
+            course.card_results = [course.card_results![0]];
+            (course.card_results[0].is_clear, course.card_results[0].items) = (false, null);
+            account.hunt.rare = account.hunt.drop = account.hunt.clear = [];
+        });
+        game_.Wait(0);
+        game_.Open(TreasureActive);
+        Pass(2);
+        Unload("empty");
     }
 
     /// <summary>It ended while the player was elsewhere.</summary>
