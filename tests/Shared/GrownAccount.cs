@@ -99,6 +99,8 @@ public static class GrownAccount
         if (guided)
         {
             account.flags.UnionWith(tables.Flags.Keys.Where(static flag => flag is >= (int)Id.FLAGS.TUTORIAL_GACHA and < (int)Id.FLAGS.TUTORIAL_MAX));
+            var first = tables.Gacha[rules[Id.CONSTANTS.TUTORIAL_GACHA_ID]];
+            account.gachas.Add(new() { gacha_id = first.id, step = 1, buttons = [new() { button_id = first.btn1, count = 1 }] });
         }
         server.Players.Put(account);
         return true;

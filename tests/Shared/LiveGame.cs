@@ -80,6 +80,31 @@ public sealed class LiveGame : IDisposable
         Launch(device);
     }
 
+    /// <summary>
+    /// Kills game and server wherever they are: what lies on the disk at this moment is all that the next ones get. The player has logged in again
+    /// when this returns, and nothing else has happened.
+    /// </summary>
+    public void Kill()
+    {
+        string[] files = [WorldFile, WorldFile + "-wal"];
+        var (kept, port) = (Server.Store.Transact(() => Array.ConvertAll(files, File.ReadAllBytes)), new Uri(Server.Address).Port);
+        WebUtility.ConnectClear();
+        Popup.System.Cancel();
+        Network.System.OnDestroy();
+        TestHost.Await(static () => Job.Running == 0);      // what the dead still write is not read any more
+        StopServer();
+        foreach (var (file, content) in files.Zip(kept))
+        {
+            File.WriteAllBytes(file, content);
+        }
+        Server = StartServer(port);
+        Network.System.Init();
+        Preferences.Reload();
+        UserData.Init();
+        UserData.GetAllId();
+        Login();
+    }
+
     /// <summary>Frames pass while sockets, disk and workers do their part in real time.</summary>
     public void StepUntil(Func<bool> holds, string what = "")
         => TestHost.Await(
@@ -407,9 +432,9 @@ public sealed class LiveGame : IDisposable
 
     private static bool IsMain(MasterQuest.Items quest) => MasterData.QuestArea[quest.area].type == Id.QUEST_TYPE.MAIN;
 
-    private GameServer StartServer()
+    private GameServer StartServer(int port = 0)
     {
-        var server = GameServer.Start(options_).GetAwaiter().GetResult();
+        var server = GameServer.Start(options_ with { Port = port }).GetAwaiter().GetResult();
         ServerSetting.PROJECT_MANAGER = server.Address;
         PurchaseService.Current = new Play.PracticeStore(Task.FromResult(server), options_.English);
         return server;

@@ -185,17 +185,7 @@ public sealed class UIClubGift : UITitled
             TellPresents();
         }
 
-        void TellPresents()
-        {
-            if (got?.add_present is { Length: > 0 } presents)
-            {
-                _ = new DialogPresentSend(presents, Speak);
-            }
-            else
-            {
-                Speak();
-            }
-        }
+        void TellPresents() => DialogPresentSend.Tell(got?.add_present, Speak);
 
         void Speak() => MasterData.SystemVoice.PlayVoice(voice, 0);
     }

@@ -166,11 +166,11 @@ public sealed class UIGachaTop : UITitled
         {
             GoBack();
         }
-        else if (ae_[Arrow.ArrowR].Tap)
+        else if (ae_[Arrow.ArrowR].Tap || ae_[Arrow.TapAreaR].Tap)
         {
             Turn(1, Id.Se.SE_002_Decision);
         }
-        else if (ae_[Arrow.ArrowL].Tap)
+        else if (ae_[Arrow.ArrowL].Tap || ae_[Arrow.TapAreaL].Tap)
         {
             Turn(-1, Id.Se.SE_002_Decision);
         }

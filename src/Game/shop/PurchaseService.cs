@@ -17,31 +17,35 @@ public abstract class PurchaseService
     /// <summary>What a product is called there.</summary>
     public abstract string? GetName(string product);
 
-    /// <summary>Hands in every receipt that is still unfinished.</summary>
-    /// <param name="on_end">Gets whether there was any.</param>
-    public void Restore(Action<bool> on_end) => GetUnfinished(receipts => HandIn(receipts, 0, on_end));
+    /// <summary>Hands in every receipt that is still unfinished, and tells the player if there was any.</summary>
+    public void Restore(Action on_end) => GetUnfinished(receipts => HandIn(receipts, 0, on_end));
 
     /// <summary>The server checks it and gives what was paid for, and only then the store forgets it. A line that breaks is tried again, or the game restarts.</summary>
-    public void HandIn(string receipt, Action on_end, Action? on_error = null) => WebUtility.Connect(new Network.ApiBuyPayItem(receipt), result =>
+    public void HandIn(string receipt, Action<Network.ApiBuyPayItem.ResultData> on_end, Action? on_error = null) => WebUtility.Connect(new Network.ApiBuyPayItem(receipt), result =>
     {
         UserData.SetData(result.receive);
         UserData.Player.MonthPay = result.month_pay;
         Finish(receipt);
-        on_end();
+        on_end(result);
     }, on_error);
 
     protected abstract void GetUnfinished(Action<string[]> on_end);
 
     protected abstract void Finish(string receipt);
 
-    private void HandIn(string[] receipts, int next, Action<bool> on_end)
+    private void HandIn(string[] receipts, int next, Action on_end)
     {
-        if (next == receipts.Length)
+        if (next < receipts.Length)
         {
-            on_end(next > 0);
-            return;
+            HandIn(receipts[next], _ => HandIn(receipts, next + 1, on_end), on_end);       // whoever gives up here can still play; the receipt comes up again
         }
-        // Whoever gives up here can still play; the receipt comes up again.
-        HandIn(receipts[next], () => HandIn(receipts, next + 1, on_end), () => on_end(false));
+        else if (next > 0)
+        {
+            Popup.OkWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.CURRENCY_SHOP_RESULT_CAPTION], MasterData.TextSystem[Id.SYSTEM_TEXT.CURRENCY_SHOP_RESTORE_MSG], on_end);
+        }
+        else
+        {
+            on_end();
+        }
     }
 }

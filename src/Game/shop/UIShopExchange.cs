@@ -49,13 +49,17 @@ public sealed class UIShopExchange : UIShopCounter
         ae_[TextExplanation].String = MasterData.TextSystem[SHOP_ITEM_NONE];
         ShowExplanation(false);
         ShowTabs();
-        if (UserData.Player.Age >= 1)
+        if (UserData.Player.Age < 1)
         {
-            Fetch();
+            AskBirthday();
+        }
+        else if (PurchaseService.Current is { IsReady: true } store)
+        {
+            store.Restore(Fetch);       // what is still under way counts against the month and would stop the next purchase
         }
         else
         {
-            AskBirthday();
+            Fetch();
         }
     }
 
@@ -234,13 +238,13 @@ public sealed class UIShopExchange : UIShopCounter
             Tell(MasterData.TextSystem[CURRENCY_SHOP_CANCEL_CAPTION], GameUtil.Text(CURRENCY_SHOP_CANCEL_TEXT, row.name));
             return;
         }
-        store.HandIn(receipt, () =>
+        store.HandIn(receipt, result =>
         {
             ShopKeeper.Thank();
             var text = store.GetName(row.product_id) is { } name
                 ? GameUtil.Text(CURRENCY_SHOP_RESULT_TEXT, name, GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CURRENCY))
                 : MasterData.TextSystem[CURRENCY_SHOP_RESTORE_MSG];
-            Tell(MasterData.TextSystem[CURRENCY_SHOP_RESULT_CAPTION], text, WarnOfLimit);
+            Tell(MasterData.TextSystem[CURRENCY_SHOP_RESULT_CAPTION], text, () => DialogPresentSend.Tell(result.receive?.add_present, WarnOfLimit));
         });
     });
 

@@ -149,12 +149,7 @@ public abstract class UIShopPlace : UIShopCounter
         UserData.SetData(result.reduce);
         ware.AddBuyCount(count);
         ShopKeeper.Thank();
-        if (result.receive?.add_present is { Length: > 0 } presents)
-        {
-            _ = new DialogPresentSend(presents, Renew);
-            return;
-        }
-        Renew();
+        DialogPresentSend.Tell(result.receive?.add_present, Renew);
     });
 
     /// <summary>After a purchase, where the player was.</summary>

@@ -222,15 +222,7 @@ public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
         Home.HomeEnable = false;        // nobody misses what they were given
     }
 
-    private void ShowPresents()
-    {
-        if (add_present_ is { Length: > 0 } presents)
-        {
-            _ = new DialogPresentSend(presents, ShowStrength);
-            return;
-        }
-        ShowStrength();
-    }
+    private void ShowPresents() => DialogPresentSend.Tell(add_present_, ShowStrength);
 
     private void ShowStrength()
     {

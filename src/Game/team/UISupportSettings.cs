@@ -116,12 +116,7 @@ public sealed class UISupportSettings : UITitled
     private static void Take(Network.Api.CommonReceiveResultData? reward, Action on_end)
     {
         UserData.SetData(reward);
-        if (reward?.add_present is { Length: > 0 } presents)
-        {
-            _ = new DialogPresentSend(presents, on_end);
-            return;
-        }
-        on_end();
+        DialogPresentSend.Tell(reward?.add_present, on_end);
     }
 
     private static bool Agree(bool is_empty)

@@ -71,6 +71,7 @@ public static class GachaController
         var row = call.Tables.GachaExchange.Find(send.exchange_id) ?? throw new Refusal("EXCHANGE");
         var gacha = Offered(call, row.gacha);
         Receipt goods = call.Receipt(), price = call.Receipt();
+        Settle(call, goods, price);
         price.TakeItem(gacha.pt_item, gacha.pt_need);
         goods.Give((int)Id.ITEM_TYPES.CARD, row.card, 1, gacha.name);
         return new() { receive = goods.Data, reduce = price.Data };

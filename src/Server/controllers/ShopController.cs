@@ -24,9 +24,9 @@ public static class ShopController
             Array.ForEach(send.buy_datas ?? [], line => Buy(call, line?.shop_id ?? 0, line?.count ?? 0, goods, price));
             return new() { receive = goods.Data, reduce = price.Data };
         });
-        endpoints.On<ApiGetPayShopList.SendData, ApiGetPayShopList.ResultData>(ApiGetPayShopList.method, static (call, _) => new() { pay_shops = PaidShop.Offers(call) });
+        endpoints.On<ApiGetPayShopList.SendData, ApiGetPayShopList.ResultData>(ApiGetPayShopList.method, static (call, _) => new() { pay_shops = PaidShop.Offers(call), shop_mnt = call.Till.Closed });
         endpoints.On<ApiCheckPayShop.SendData, ApiCheckPayShop.ResultData>(ApiCheckPayShop.method,
-            static (call, send) => new() { success = call.Tables.PayShop.Find(send.pay_shop_id) is { } row && PaidShop.IsFor(call, row) });
+            static (call, send) => new() { success = call.Tables.PayShop.Find(send.pay_shop_id) is { } row && PaidShop.IsFor(call, row), shop_mnt = call.Till.Closed });
         endpoints.On<ApiBuyPayItem.SendData, ApiBuyPayItem.ResultData>(ApiBuyPayItem.method, PaidShop.Credit);
     }
 
@@ -60,7 +60,7 @@ public static class ShopController
             Id.RESET_TYPE.MONTH => call.Rules.MonthOf(call.Today),
             _ => default,
         };
-        var rows = call.Tables.Shop.Values.Where(row => row.tab_id == tab.id && IsOffered(call, row.schedule_id, row.limit_id)).ToList();
+        var rows = call.Tables.Shop.Values.Where(row => row.tab_id == tab.id && (IsOffered(call, row.schedule_id, row.limit_id) || IsShownShut(call, row))).ToList();
         var random = new Random(unchecked((int)call.Account.uid * 7919 + period.DayNumber * 31 + tab.id));
         var turn = Reloads(call, tab.id);
         var drawn = rows.Where(static row => row.random_group > 0).GroupBy(static row => row.random_group).Select(group =>
@@ -71,6 +71,9 @@ public static class ShopController
         }).ToHashSet();
         return rows.Where(row => row.random_group < 1 || drawn.Contains(row)).OrderBy(static row => row.sort_id).ThenBy(static row => row.id);
     }
+
+    /// <summary>Only the player's level is missing, and the game can tell so: of a ware that is counted it knows just the count.</summary>
+    private static bool IsShownShut(Call call, MasterShop.Items row) => row is { count_limit: < 1, reset_type: > 0 } && call.Tables.EventSchedule.IsActive(row.schedule_id);
 
     internal static bool IsOffered(Call call, int schedule, int limit)
         => call.Tables.EventSchedule.IsActive(schedule) && (limit < 1 || (call.Tables.EventLimit.Find(limit) is { } row
@@ -103,9 +106,10 @@ public static class ShopController
 
     private static void Buy(Call call, int shop_id, int count, Receipt goods, Receipt price)
     {
-        if (call.Tables.Shop.Find(shop_id) is not { } row || call.Tables.ShopTab.Find(row.tab_id) is not { IsActive: true } tab || !Lines(call, tab).Contains(row))
+        if (call.Tables.Shop.Find(shop_id) is not { } row || call.Tables.ShopTab.Find(row.tab_id) is not { IsActive: true } tab
+            || !IsOffered(call, row.schedule_id, row.limit_id) || !Lines(call, tab).Contains(row))
         {
-            throw new Refusal("SHOP");
+            throw new Refusal("SHOP", call.English ? "This is no longer on sale." : "この商品の販売は終了しました。");
         }
         var purchase = call.Account.purchases.Find(purchase => purchase.shop_id == shop_id) ?? new() { shop_id = shop_id };
         if (count < 1 || count > call.Rules[Id.CONSTANTS.ITEM_DISP_MAX] || (row.count_limit > 0 && purchase.count + count > row.count_limit))

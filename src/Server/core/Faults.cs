@@ -31,6 +31,9 @@ public sealed class Faults
     /// <summary>Every version check answers that the game is closed.</summary>
     public string? Maintenance { get; set; }
 
+    /// <summary>The gem shop answers that it is closed.</summary>
+    public string? ShopMaintenance { get; set; }
+
     /// <summary>Every version check asks for this program version instead of the present one.</summary>
     public string? OtherVersion { get; set; }
 

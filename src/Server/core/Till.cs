@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
+using Network;
 
 namespace Server;
 
@@ -12,12 +13,15 @@ public sealed class Till(GameServer server)
 {
     private const string SALE = "sale";
 
+    /// <summary>Why nothing is sold for a while; null while the shop is open.</summary>
+    public Api.CommonShopMaintenanceResultData? Closed => server.Faults.ShopMaintenance is { } reason ? new() { flag = true, msg = reason } : null;
+
     /// <summary>Takes the money for a product; null when it isn't sold to this player.</summary>
     /// <param name="player">Their public id.</param>
     /// <param name="product">As the store calls it.</param>
     public string? Sell(string player, string product) => server.Store.Transact(() =>
     {
-        if (server.Players.FindByPublicId(player) is not { } account || server.Rules.Tables.PayShop.Values.FirstOrDefault(row => row.product_id == product) is not { } row)
+        if (Closed != null || server.Players.FindByPublicId(player) is not { } account || server.Rules.Tables.PayShop.Values.FirstOrDefault(row => row.product_id == product) is not { } row)
         {
             return null;
         }

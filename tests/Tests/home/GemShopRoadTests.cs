@@ -87,7 +87,7 @@ public sealed class GemShopRoadTests() : RoadTest(Menu)
         Tap(PASS);
         game_.Answer(1);
         game_.Answer(0);
-        game_.Settle();
+        game_.CloseAll();       // its first rice ball is in the present box
         Assert.DoesNotContain(Wares, static ware => ware.MdId == PASS);
         Assert.NotEmpty(UserData.Subscription.GetDailyQuestSubscription()!);
         Open(PurchaseInfo);
@@ -107,11 +107,12 @@ public sealed class GemShopRoadTests() : RoadTest(Menu)
         game_.CloseAll();
     }
 
-    /// <summary>A kill takes everything that the game has in memory, at any frame, with any line. Whatever was paid is there after the next login.</summary>
+    /// <summary>Whatever was paid is there when the next program has looked after it, whenever the one before was killed and with any line.</summary>
     [Fact]
     public void However_a_purchase_is_cut_off_what_is_paid_for_comes_once()
     {
         TellBirthday("1990-01-02");
+        game_.Leave();
         var random = new Random(5);
         var ends = new HashSet<string>();
         for (var kills = 0; kills < 200; kills++)
@@ -121,13 +122,13 @@ public sealed class GemShopRoadTests() : RoadTest(Menu)
             {
                 step = "paid";
                 game_.Server.Faults.Next((Fault)random.Next((int)Fault.SILENCE));
-                Store.HandIn(receipt!, () => step = "credited");
+                Store.HandIn(receipt!, _ => step = "credited");
             });
             for (var frames = random.Next(90); frames > 0; frames--)
             {
-                if (Popup.System.Top is Popup.TwoWindow { Done: false })
+                if (Popup.System.Top is Popup.OneWindow { Done: false, Buttons.Count: var buttons })
                 {
-                    game_.Tap("SysWindow_02", "Button2");
+                    game_.Tap($"SysWindow_0{buttons}", step == "asked" ? "Button2" : "Button1");      // buy; send again
                 }
                 host_.Step();
                 if (Network.System.Active || Engine.Job.Running > 0)
@@ -135,40 +136,19 @@ public sealed class GemShopRoadTests() : RoadTest(Menu)
                     Thread.Sleep(random.Next(2));
                 }
             }
-            Kill();
             ends.Add(step);
-            Insist(static done => WebUtility.Connect(new Network.ApiLogin(UserData.UserID!), _ => done()));
-            Insist(static done => Store.Restore(_ => done()));
-            Assert.Equal(60 * Sales.Count, Kept.pay_currency);
+            game_.Kill();
+            var (is_done, open) = (false, Sales.Exists(static sale => !sale.is_finished));
+            Store.Restore(() => is_done = true);
+            if (open)
+            {
+                game_.Answer(0);
+            }
+            game_.StepUntil(() => is_done && Sales.TrueForAll(static sale => sale.is_finished));
+            Assert.Equal((60 * Sales.Count, 60 * Sales.Count), (Kept.pay_currency, UserData.Player.PayCurrency));
         }
         Assert.Equal(["asked", "credited", "paid"], ends.Order());
         Assert.InRange(Sales.Count, 50, 199);
-        game_.StepUntil(() => Sales.TrueForAll(static sale => sale.is_finished));
-        game_.Await(static done => CallApi.Login(done));
-    }
-
-    private static void Kill()
-    {
-        WebUtility.ConnectClear();
-        Popup.System.Cancel();
-        Network.System.OnDestroy();
-        Network.System.Init();
-        TestHost.Await(static () => Engine.Job.Running == 0);
-    }
-
-    /// <summary>Sends again whenever the line breaks.</summary>
-    private void Insist(Action<Action> call)
-    {
-        var is_done = false;
-        call(() => is_done = true);
-        game_.StepUntil(() =>
-        {
-            if (Popup.System.Top is Popup.OneWindow)
-            {
-                game_.WayOut.Touch();
-            }
-            return is_done;
-        });
     }
 
     private void TellBirthday(string date) => UserData.Player.SetData(game_.Ask(new Network.ApiSetBirthday(date)).Result);

@@ -8,7 +8,7 @@ namespace Tests.Hub;
 public sealed class ShopRoadTests() : RoadTest(Menu)
 {
     private const int MARKET = 621;
-    private const int CANDY = 9, INK = 6, SILVER_SLIP = 47, STARDUST = 28;       // wares
+    private const int CANDY = 9, INK = 6, BOTTLES = 73, SILVER_SLIP = 47, STARDUST = 28;       // wares
     private const int INK_VIAL = 301, DUEL_MEDAL = 402, CHIP = 413;
 
     private static int Coin => MasterData.Constants[Id.CONSTANTS.CREDIT_ITEM_ID];
@@ -34,28 +34,52 @@ public sealed class ShopRoadTests() : RoadTest(Menu)
         game_.Tap("ShopDialog", "MaxButton");
         Assert.Equal(3, ((DialogShopConfirm)Popup.System.Top!).BuyNum);     // a day
         Pay();
-        Assert.True(((ShopItemElement)Wares("ShopProductList")[^1]).RefleshWait);
-        Assert.Equal((CANDY, 991_000), (Wares("ShopProductList")[^1].MdId, Held(Coin)));
+        Assert.True(Wares("ShopProductList").OfType<ShopItemElement>().Single(static ware => ware.MdId == CANDY).RefleshWait);
+        Assert.Equal(991_000, Held(Coin));
     }
 
     [Fact]
     public void A_new_line_up_costs_gems_each_time_more_until_there_is_none()
     {
-        FullBox.Change(game_.Server, UserData.UserID!, static account => account.free_currency = 36);
+        FullBox.Change(game_.Server, UserData.UserID!, static account => account.free_currency = 16);
         game_.Await(static done => CallApi.Login(done));
         Open(Shop);
-        foreach (var left in (int[])[31, 21, 1])
+        var seen = Turns();
+        foreach (var left in (int[])[11, 1])
         {
             game_.Tap("ShopOffice", "UpdateButton");
             game_.Settle();
             game_.Tap("DialogOutgo1", "Button2");
             game_.StepUntil(() => UserData.Player.Currency == left);
             game_.Settle();
+            Assert.Empty(seen.Intersect(Turns()));      // nobody pays for what was there before
+            seen.AddRange(Turns());
         }
         game_.Tap("ShopOffice", "UpdateButton");
         game_.Settle();
         Assert.False(Popup.System.Active);
         Assert.Equal(1, Kept.free_currency);
+
+        static List<int> Turns() => [.. Wares("ShopProductList").Select(static ware => ware.MdId).Where(static id => MasterData.Shop[id].random_group > 0)];
+    }
+
+    [Fact]
+    public void A_drawer_opens_with_the_players_level()
+    {
+        Hold(Coin, 100_000);
+        Open(Shop);
+        Tap("ShopProductList", BOTTLES);
+        host_.Step(30);
+        Assert.False(Popup.System.Active);
+        WebUtility.Connect(new Network.ApiBuyItem(BOTTLES, 1), null, static () => { });
+        Assert.Contains("終了", game_.Answer(1), StringComparison.Ordinal);        // whoever asks all the same
+
+        FullBox.Change(game_.Server, UserData.UserID!, static account => account.level = 30);
+        Hold(Coin, 100_000);
+        Open(Shop);
+        Choose("ShopProductList", BOTTLES);
+        Pay();
+        Assert.Equal(85_000, Held(Coin));
     }
 
     [Fact]

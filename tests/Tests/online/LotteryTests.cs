@@ -120,11 +120,15 @@ public sealed class LotteryTests : IAsyncLifetime
 
         server_.Now = server_.Now.AddDays(10);
         await device_.Login();
+        var tables = server_.Server.Rules.Tables;
+        FullBox.Hold(server_.Server, device_.Key, tables.Gacha[PICK_UP].pt_need, OATH_MARK);
+        var next = tables.GachaExchange.Values.First(row => tables.Gacha[row.gacha] is { type: Id.GACHA_TYPE.PICKUP } gacha && tables.EventSchedule.IsActive(gacha.schedule_id));
+        Assert.Equal("SHORT", (await device_.Try<ApiGachaPointExchange.ResultData>(ApiGachaPointExchange.method, new ApiGachaPointExchange.SendData { exchange_id = next.id })).Code);
         var settled = await device_.Send<ApiGachaPointCheck.ResultData>(ApiGachaPointCheck.method, new ApiGachaPointCheck.SendData());
         var later = await device_.Send<ApiGachaPointCheck.ResultData>(ApiGachaPointCheck.method, new ApiGachaPointCheck.SendData());
         Assert.Equal(PICK_UP, Assert.Single(settled.gacha_ids!));
         Assert.Empty(later.gacha_ids!);
-        Assert.Equal((0, 10), (Held(OATH_MARK), Kept.presents.Single(static present => present.item?.iid == MARK).item!.qty));
+        Assert.Equal((0, 100), (Held(OATH_MARK), Kept.presents.Single(static present => present.item?.iid == MARK).item!.qty));
     }
 
     private int Held(int item) => Kept.items.Find(held => held.item_id == item)?.quantity ?? 0;

@@ -41,10 +41,19 @@ internal sealed class GemsPage : Page
         game.TapEntry("PayShopProductList", 3);
         Shoot("limit");
         game.Answer(0);
+        UserData.Player.SetCurrency(new() { pay = 1_000_000 });
+        game.TapEntry("PayShopProductList", 3);
+        Shoot("too-many");
+        game.Answer(0);
+        game.Await(static done => CallApi.Login(done));
         game.Open(PurchaseInfo);
         Shoot("receipt");
         game.Open(CollectQuest);
         Shoot("pass-in-the-halls");
+        game.Server.Faults.ShopMaintenance = visit.English ? "The scales are being adjusted.\nWe open again at 15:00." : "ただいま天秤の調整中です。\n15時に再開します。";
+        ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeSubScene((int)ShopExchange, -1);
+        game.StepUntil(static () => Popup.System.Active);
+        Shoot("closed");
 
         void Buy(int ware, string picture)
         {
@@ -55,6 +64,11 @@ internal sealed class GemsPage : Page
             Shoot($"bought-{picture}");
             game.Answer(0);
             game.Settle();
+            if (Popup.System.Top is DialogPresentSend)
+            {
+                Shoot($"sent-{picture}");
+                game.CloseAll();
+            }
         }
 
         void Tap(string animation, string layer, string picture)

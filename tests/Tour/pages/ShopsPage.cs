@@ -7,6 +7,7 @@ namespace Tour.Pages;
 internal sealed class ShopsPage : Page
 {
     private const int MARKET = 621;
+    private const int INK = 301;        // vials
 
     public override string Name => "shops";
 
@@ -47,6 +48,25 @@ internal sealed class ShopsPage : Page
         TapWare("ShopProductList", 3);
         Shoot("too-dear");
         game.Answer(0);
+
+        FullBox.Change(game.Server, UserData.UserID!, static account => account.level = 12);
+        FullBox.Hold(game.Server, UserData.UserID!, MasterData.Items[INK].max_count, INK);
+        Pay(4_000);
+        game.Open(Menu);
+        game.Open(Shop);
+        ShowEnd("ShopProductList");
+        Shoot("from-a-level");
+        game.Open(Menu);
+        game.Open(Shop);
+        game.Settle();
+        TapWare("ShopProductList", 3);
+        game.Settle();
+        game.Tap("ShopDialog", "BuyButton");
+        game.Settle();
+        game.Tap("DialogOutgo2", "Button2");
+        game.StepUntil(static () => Popup.System.Top is DialogPresentSend);
+        Shoot("no-room");
+        game.CloseAll();
 
         game.Wait(days: 5);
         Pay(2_500);

@@ -299,7 +299,7 @@ public sealed partial class Home : GameBaseScene
         {
             UserData.Notice.Purchase = false;
             Hold();
-            store.Restore(TellRestored);
+            store.Restore(Release);
         }
         else if (UserData.Notice.Normal)
         {
@@ -328,18 +328,6 @@ public sealed partial class Home : GameBaseScene
             UserData.IsStoreReview = false;
             state_ = State.None;
             UserData.Flags.Complete((int)Id.FLAGS.STORE_REVIEW, () => GameUtil.StoreReviewDialog(() => state_ = State.Main));
-        }
-    }
-
-    private void TellRestored(bool has_any)
-    {
-        if (has_any)
-        {
-            Popup.OkWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.CURRENCY_SHOP_RESULT_CAPTION], MasterData.TextSystem[Id.SYSTEM_TEXT.CURRENCY_SHOP_RESTORE_MSG], Release);
-        }
-        else
-        {
-            Release();
         }
     }
 
