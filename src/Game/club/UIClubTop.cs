@@ -136,6 +136,10 @@ public sealed class UIClubTop : UITitled
             {
                 CallApi.ApiUserClubData(Show);
             }
+            else if (marks_new)
+            {
+                CallApi.ApiBbsPageLoad(0, Show, Show);      // some have got stars meanwhile
+            }
             else
             {
                 Show();

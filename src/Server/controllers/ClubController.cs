@@ -177,10 +177,12 @@ public static class ClubController
         })),
     ];
 
+    internal static bool IsFree(Call call, Account player)
+        => player.club_id == 0 && player.club_left_at.AddHours(call.Rules[Id.CONSTANTS.CLUB_LEAVE_TIME]) <= call.Now;
+
     private static void CheckFree(Call call)
     {
-        var account = call.Account;
-        if (account.club_id != 0 || account.club_left_at.AddHours(call.Rules[Id.CONSTANTS.CLUB_LEAVE_TIME]) > call.Now)
+        if (!IsFree(call, call.Account))
         {
             throw Wait(call);
         }

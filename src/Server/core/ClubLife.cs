@@ -9,7 +9,7 @@ namespace Server;
 /// </summary>
 public static class ClubLife
 {
-    private const int PATIENCE = 10;        // minutes until a club of neighbours answers an application
+    private const int PATIENCE = 3;         // minutes until a club of neighbours answers an application
     private const int TEAS = 2;             // that a club's neighbours bring each day
     private const int FEAST = 3;            // days from one firework to the next
     private const int MEMORY = 2;           // days of talk that a visitor finds at most
@@ -202,7 +202,7 @@ public static class ClubLife
         {
             return;
         }
-        var free = call.Players.All().Where(player => player is { is_neighbour: true, club_id: 0 } && !Club.All(call.Store).Exists(other => other.applications.ContainsKey(player.uid))).ToList();
+        var free = call.Players.All().Where(player => player.is_neighbour && ClubController.IsFree(call, player) && !Club.All(call.Store).Exists(other => other.applications.ContainsKey(player.uid))).ToList();
         if (free.Count == 0)
         {
             return;

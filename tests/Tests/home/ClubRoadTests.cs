@@ -19,7 +19,7 @@ public sealed class ClubRoadTests : RoadTest
             using var answer = await http_.PostAsync(game_.Server.Address + path, content);
             return await answer.Content.ReadAsByteArrayAsync();
         });
-        guest_.Create("Guest").GetAwaiter().GetResult();
+        Task.Run(() => guest_.Create("Guest")).GetAwaiter().GetResult();        // elsewhere: drawing keeps its thread
     }
 
     public override void Dispose()
@@ -49,7 +49,12 @@ public sealed class ClubRoadTests : RoadTest
         game_.Settle();
         game_.Tap("ClubTop", "SendButton");
         game_.Settle();
-        Assert.Equal("Welcome!", Data().bbs![^1].text);
+        var post = Data().bbs![^1];
+        Assert.Equal("Welcome!", post.text);
+        Send<ApiBbsStar.ResultData>(ApiBbsStar.method, new ApiBbsStar.SendData { post_id = post.id });
+        Open(Menu);
+        Open(Club);
+        Assert.Equal(1, UserData.Club.BbsList[post.id].Star);
 
         Open(ClubGift);
         game_.Tap("ClubGift", "SortGiftPurchase");
@@ -190,5 +195,5 @@ public sealed class ClubRoadTests : RoadTest
 
     private ApiUserClubData.ResultData Data() => Send<ApiUserClubData.ResultData>(ApiUserClubData.method, new ApiUserClubData.SendData());
 
-    private T Send<T>(string path, object send) => guest_.Send<T>(path, send).GetAwaiter().GetResult();
+    private T Send<T>(string path, object send) => Task.Run(() => guest_.Send<T>(path, send)).GetAwaiter().GetResult();
 }

@@ -50,6 +50,30 @@ public sealed class ClubTests : IAsyncLifetime
         Assert.Equal((int)Id.CLUB_POSITION.LEADER, (await Data(other_)).position);
     }
 
+    /// <summary>Whatever a screen still offers, the server asks for the position itself.</summary>
+    [Fact]
+    public async Task A_plain_member_decides_nothing()
+    {
+        var id = await Found(Id.CLUB_ENTRY_CONDITION.FREE);
+        await other_.Send<ApiClubEntry.ResultData>(ApiClubEntry.method, new ApiClubEntry.SendData { club_id = id });
+        var leader = (await Data(leader_)).user_id;
+        foreach (var (path, send) in new (string, object)[]
+        {
+            (ApiClubEdit.method, new ApiClubEdit.SendData { name = "Mine", comment = "", policy = 1, condition = 1 }),
+            (ApiClubApproval.method, new ApiClubApproval.SendData { user_id = leader }),
+            (ApiClubApplicationReject.method, new ApiClubApplicationReject.SendData { user_id = leader }),
+            (ApiClubInvitation.method, new ApiClubInvitation.SendData { user_id = leader }),
+            (ApiClubInvitationCancel.method, new ApiClubInvitationCancel.SendData { user_id = leader }),
+            (ApiClubMemberReject.method, new ApiClubMemberReject.SendData { user_id = leader }),
+            (ApiClubLeaderChange.method, new ApiClubLeaderChange.SendData { user_id = leader }),
+            (ApiClubSubLeaderChange.method, new ApiClubSubLeaderChange.SendData { user_id = leader }),
+        })
+        {
+            Assert.Equal((path, "CLUB_ROLE"), (path, await Code(other_, path, send)));
+        }
+        Assert.Null((await Data(other_)).applications);
+    }
+
     [Fact]
     public async Task Posts_are_read_by_the_club_and_starred_once()
     {
@@ -144,6 +168,7 @@ public sealed class ClubTests : IAsyncLifetime
         server_.Now = server_.Now.AddMinutes(5);
         var data = await Data(leader_);
         Assert.Equal((members, applications), (data.members!.Length, data.applications!.Length));
+        Assert.True(data.bbs!.Length > 3);      // others have looked in
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public sealed class LoginTests : IDisposable
     private readonly TemporaryFolder folder_ = new();
     private readonly TestHost host_ = TestHost.Open();
     private readonly WindowKit windows_;
-    private readonly TestServer server_ = TestServer.Start().GetAwaiter().GetResult();
+    private readonly TestServer server_ = Task.Run(static () => TestServer.Start()).GetAwaiter().GetResult();
     private string scene_ = "";
 
     public LoginTests()
@@ -32,7 +32,7 @@ public sealed class LoginTests : IDisposable
     {
         Network.System.OnDestroy();
         windows_.Dispose();
-        server_.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        Task.Run(async () => await server_.DisposeAsync()).GetAwaiter().GetResult();
         host_.Dispose();
         folder_.Dispose();
     }
