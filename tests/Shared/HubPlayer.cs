@@ -2,7 +2,7 @@ namespace Tests;
 
 /// <summary>
 /// Somebody who taps around in the home hub without a plan, the same way for the same seed, and plays whatever it leads to. In between, on a quiet screen, a footer tab is tapped
-/// that must lead to its screen.
+/// that must lead to its screen, or one of the places is visited to which blind taps hardly find.
 /// </summary>
 public sealed class HubPlayer(LiveGame game, int seed)
 {
@@ -23,12 +23,34 @@ public sealed class HubPlayer(LiveGame game, int seed)
         Home.SubScene.TreasureResult, Home.SubScene.TowerClearParty, Home.SubScene.TowerDetail, Home.SubScene.TowerTeamMainSelect,
     ];
 
+    /// <summary>Screens to which buttons lead from the tabs' own; what lies behind them is found by taps.</summary>
+    public static readonly Home.SubScene[] DOORS =
+    [
+        Home.SubScene.Mission, Home.SubScene.Present, Home.SubScene.Item, Home.SubScene.Profile, Home.SubScene.Follow, Home.SubScene.Menu, Home.SubScene.Config,
+        Home.SubScene.Campaign, Home.SubScene.Team, Home.SubScene.SupportSetting, Home.SubScene.HomeCardSelect, Home.SubScene.UserTitle, Home.SubScene.Kinomaru,
+        Home.SubScene.KinomaruPossibility, Home.SubScene.Club, Home.SubScene.ClubGift, Home.SubScene.ClubMember, Home.SubScene.EventList, Home.SubScene.CollectQuest,
+        Home.SubScene.StageSelect, Home.SubScene.PvpTop, Home.SubScene.PvpRanking, Home.SubScene.PvpHistory, Home.SubScene.TreasureTop, Home.SubScene.TowerTop,
+        Home.SubScene.ShopExchange, Home.SubScene.PurchaseInfo, Home.SubScene.StoryMain, Home.SubScene.StoryChara, Home.SubScene.StoryTips,
+    ];
+
+    private static readonly (float X, float Y) BACK = (-856, 478);      // where every screen has its button
+
     private readonly Random random_ = new(seed);
 
     public int Taps { get; private set; }
 
     /// <summary>Taps on tabs that led nowhere.</summary>
     public int Lost { get; private set; }
+
+    public HashSet<Home.SubScene> Seen { get; } = [];
+
+    /// <summary>Where a door leads today: clubs and hunts have another room for those who are in one.</summary>
+    public static Home.SubScene Behind(Home.SubScene door) => door switch
+    {
+        Home.SubScene.Club or Home.SubScene.ClubGift or Home.SubScene.ClubMember when !UserData.Club.Belong => Home.SubScene.ClubSearch,
+        Home.SubScene.TreasureTop when UserData.Treasure.HuntData != null => Home.SubScene.TreasureActive,
+        _ => door,
+    };
 
     public void Play(int frames)
     {
@@ -47,7 +69,14 @@ public sealed class HubPlayer(LiveGame game, int seed)
             {
                 TapSomewhere();
             }
-            TapTab();
+            if (random_.Next(3) == 0)
+            {
+                Visit();
+            }
+            else
+            {
+                TapTab();
+            }
         }
     }
 
@@ -65,9 +94,47 @@ public sealed class HubPlayer(LiveGame game, int seed)
         game.Host.Touch(Engine.TouchPhase.ENDED, x, y);
         game.Host.Step(random_.Next(2, 90));
         Taps++;
+        Seen.Add(Home.GetCurrentSubScene());
     }
 
     private void TapTab()
+    {
+        if (!Settle())
+        {
+            return;
+        }
+        var (layer, screen) = TABS[random_.Next(TABS.Length)];
+        game.Tap("HomeFooter", layer);
+        Taps++;
+        Await(screen);
+    }
+
+    private void Visit()
+    {
+        if (Settle())
+        {
+            var screen = Behind(DOORS[random_.Next(DOORS.Length)]);
+            ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeSubScene((int)screen, -1);
+            Await(screen);
+        }
+    }
+
+    private void Await(Home.SubScene screen)
+    {
+        for (var wait = 0; Home.GetCurrentSubScene() != screen; wait++)
+        {
+            if (wait == PATIENCE)
+            {
+                Lost++;
+                return;
+            }
+            game.Host.Step();
+        }
+    }
+
+    /// <summary>Closes what is open and leaves what has no tabs.</summary>
+    /// <returns>A quiet screen with tabs.</returns>
+    private bool Settle()
     {
         for (var tries = 0; Popup.System.Active && LiveGame.Scene == "Home"; tries++)
         {
@@ -86,23 +153,13 @@ public sealed class HubPlayer(LiveGame game, int seed)
             Thread.Yield();
             calm = IsQuiet ? calm + 1 : 0;
         }
-        if (calm < CALM)
+        if (calm == CALM && WITHOUT_TABS.Contains(Home.GetCurrentSubScene()))
         {
-            return;     // a screen without tabs
+            game.Host.Tap(BACK.X, BACK.Y);
+            return false;
         }
-        var (layer, screen) = TABS[random_.Next(TABS.Length)];
-        game.Tap("HomeFooter", layer);
-        Taps++;
-        for (var wait = 0; Home.GetCurrentSubScene() != screen; wait++)
-        {
-            if (wait == PATIENCE)
-            {
-                Lost++;
-                return;
-            }
-            game.Host.Step();
-        }
+        return calm == CALM;
     }
 
-    private static bool IsQuiet => LiveGame.Scene == "Home" && !LoaderScreen.IsBusy && Home.HomeEnable && !WITHOUT_TABS.Contains(Home.GetCurrentSubScene()) && !Popup.System.Active && !Network.System.Active && !Loader.System.Loading;
+    private static bool IsQuiet => LiveGame.Scene == "Home" && !LoaderScreen.IsBusy && Home.HomeEnable && !Popup.System.Active && !Network.System.Active && !Loader.System.Loading;
 }

@@ -113,7 +113,7 @@ public sealed class LiveGame : IDisposable
                 FollowClock();
                 return holds();
             },
-            PATIENCE_SECONDS, () => $"Nothing more happens in {Scene} {what}; window: {Message}");
+            PATIENCE_SECONDS, () => $"Nothing more happens in {Scene} {Home.GetCurrentSubScene()} {what}; window: {Popup.System.Top?.GetType().Name} {Message}");
 
     // Stepped frames run ahead of the server's clock. Only the game's own thread may compare the two.
     private void FollowClock()
@@ -149,10 +149,12 @@ public sealed class LiveGame : IDisposable
     /// Somebody new takes over the running program: a new account, and nothing left on the device. Much quicker than to start anew, which only
     /// happens where the player before them has left the hub. They stand <see cref="NOWHERE"/>.
     /// </summary>
-    public void Welcome()
+    /// <param name="date">When they come; noon of <see cref="PlayDay"/> if nobody says.</param>
+    public void Welcome(DateTime? date = null)
     {
-        shift_ = PlayDay.Noon - DateTime.Now;
-        GameUtil.UpdateNowTime(PlayDay.Noon);
+        var now = date ?? PlayDay.Noon;
+        shift_ = now - DateTime.Now;
+        GameUtil.UpdateNowTime(now);
         if (Scene is not ("Home" or NOWHERE) || !UserEntry.Ready || LoaderScreen.IsBusy || Network.System.Error)
         {
             if (devices_++ > 0)     // the first finds the program just started
@@ -173,11 +175,12 @@ public sealed class LiveGame : IDisposable
         CreateAccount();
     }
 
-    /// <inheritdoc cref="Welcome()"/>
+    /// <inheritdoc cref="Welcome(DateTime?)"/>
     /// <param name="screen">Where they go then.</param>
-    public void Welcome(Home.SubScene screen)
+    /// <param name="date">When they come.</param>
+    public void Welcome(Home.SubScene screen, DateTime? date = null)
     {
-        Welcome();
+        Welcome(date);
         GoHome(screen);
     }
 
@@ -265,9 +268,11 @@ public sealed class LiveGame : IDisposable
     }
 
     /// <summary>Some days later, at the next login.</summary>
-    public void Wait(int days)
+    public void Wait(int days) => Wait(TimeSpan.FromDays(days));
+
+    public void Wait(TimeSpan time)
     {
-        shift_ += TimeSpan.FromDays(days);
+        shift_ += time;
         Login();
     }
 

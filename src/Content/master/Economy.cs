@@ -71,7 +71,7 @@ public class Economy
             while (Next(stamina) is { } quest)
             {
                 var level = PlayerLevel;
-                stamina -= quest.stamina;
+                stamina -= Stamina(quest);
                 Win(quest);
                 if (PlayerLevel > level)
                 {
@@ -105,12 +105,12 @@ public class Economy
     }
 
     /// <summary>What the party is up to, and there is stamina for.</summary>
-    protected List<MasterQuest.Items> Open(int stamina) => [.. datas_.Quest.Where(quest => quest.stamina <= stamina && levels_[quest.id] <= party_.Level + BRAVERY
+    protected List<MasterQuest.Items> Open(int stamina) => [.. datas_.Quest.Where(quest => Stamina(quest) <= stamina && levels_[quest.id] <= party_.Level + BRAVERY
         && (quest.before_stage1 < 1 || won_.Contains(quest.before_stage1)) && (quest.before_stage2 < 1 || won_.Contains(quest.before_stage2)))];
 
     protected IEnumerable<MasterQuest.Items> Halls(IEnumerable<MasterQuest.Items> open)
         => open.Where(quest => Type(quest) is Id.QUEST_TYPE.DAILY or Id.QUEST_TYPE.EXTRA && Limit(quest) is var limit
-            && (limit!.IsTicket ? items_.GetValueOrDefault(limit.key_item) >= limit.count : plays_.GetValueOrDefault(limit.id) < limit.day_limit));
+            && (limit!.IsTicket ? items_.GetValueOrDefault(limit.key_item) >= limit.count : plays_.GetValueOrDefault(limit.id) < limit.day_limit * Scale(Id.CAMPAIGN_TYPES.QUEST_CNT, quest)));
 
     private MasterQuest.Items? Next(int stamina)
     {
@@ -132,10 +132,10 @@ public class Economy
         }
         plays_[quest.challenge] = plays_.GetValueOrDefault(quest.challenge) + 1;
         player_exp_ += quest.stamina * Constant(Id.CONSTANTS.QUEST_PLAYER_EXP);
-        card_exp_ += quest.stamina * Constant(Id.CONSTANTS.QUEST_CARD_EXP);
+        card_exp_ += quest.stamina * Constant(Id.CONSTANTS.QUEST_CARD_EXP) * Scale(Id.CAMPAIGN_TYPES.CARD_EXP, quest);
         foreach (var drop in drops_[quest.id])
         {
-            Give(drop.item_type_id, drop.item_id, drop.quantity * drop.percent / 100);
+            Give(drop.item_type_id, drop.item_id, drop.quantity * drop.percent / 100 * Scale(Id.CAMPAIGN_TYPES.DROP_QUANTITY, quest));
         }
         if (won_.Add(quest.id))
         {
@@ -170,6 +170,11 @@ public class Economy
                 break;
         }
     }
+
+    /// <summary>What a campaign makes of it today.</summary>
+    protected virtual double Scale(Id.CAMPAIGN_TYPES type, MasterQuest.Items quest) => 1;
+
+    protected int Stamina(MasterQuest.Items quest) => (int)(quest.stamina * Scale(Id.CAMPAIGN_TYPES.STAMINA_CONSUME, quest));
 
     protected MasterQuestLimit.Items? Limit(MasterQuest.Items quest) => Array.Find(datas_.QuestLimit, limit => limit.id == quest.challenge);
 

@@ -33,7 +33,10 @@ public sealed class Livelihood : Economy
     /// <summary>When a collection has the power that a hunt suggests.</summary>
     private static readonly (int Day, int Hunt)[] HUNTS = [(1, 4), (1, 1), (4, 2), (10, 5), (28, 3), (60, 6)];
 
+    private static readonly DateOnly FIRST = new(2026, 5, 1);
+
     private readonly Habits habits_;
+    private readonly MasterTables tables_;
     private readonly Dictionary<(int Month, int Item), double> earned_ = [];    // gems are item 0
     private readonly Dictionary<int, int> bought_ = [];         // by shop line, until its limit ends
     private readonly HashSet<int> records_ = [];
@@ -42,7 +45,7 @@ public sealed class Livelihood : Economy
     public Livelihood(Habits habits, MasterData.MasterDatas datas, MasterTables tables)
         : base(datas, tables)
     {
-        habits_ = habits;
+        (habits_, tables_) = (habits, tables);
         day_ = 1;
         Give(Id.ITEM_TYPES.FREE_CURRENCY, 0, 600);      // what everybody begins with
         foreach (var (item, quantity) in new[] { (COINS, 10000), (101, 4), (102, 1), (201, 10), (301, 40), (341, 10) })
@@ -79,7 +82,7 @@ public sealed class Livelihood : Economy
             {
                 double Of(int item) => life.earned_.GetValueOrDefault((month, item));
                 earned.AppendLine(CultureInfo.InvariantCulture, $"| {month} | {habits.Name} | {life.Draws(month):0} | {Of(0):N0} | {Of(COINS):N0} | {Of(402):N0} | {Of(403):N0} | {Of(401):N0} |");
-                foreach (var (what, value, least, most) in new[] { ("free draws", life.Draws(month), 120, 220), ("gems", Of(0), 1800, 2600), ("duel medals", Of(402), 2500, 9000), ("needles", Of(403), 2500, 9000), ("pennies", Of(401), 2500, 9000) })
+                foreach (var (what, value, least, most) in new[] { ("free draws", life.Draws(month), 120, 240), ("gems", Of(0), 1800, 2600), ("duel medals", Of(402), 2500, 9000), ("needles", Of(403), 2500, 9000), ("pennies", Of(401), 2500, 9000) })
                 {
                     if (month > 1 && (value < least || value > most))
                     {
@@ -128,6 +131,13 @@ public sealed class Livelihood : Economy
         }
     }
 
+    protected override double Scale(Id.CAMPAIGN_TYPES type, MasterQuest.Items quest)
+    {
+        var today = FIRST.AddMonths((day_ - 1) / MONTH).AddDays(MonthDay - 1);
+        return Array.Find(datas_.Campaign, row => row.type == type && Calendar.Ours.Runs(row.schedule_id, today) == true
+            && tables_.CampaignTarget.CheckCampaignEnable(row.id, Type(quest), quest.difficulty, quest.area, quest.id))?.mag ?? 1;
+    }
+
     // Hours since the visit before.
     private int Away(int visit) => (habits_.Visits[visit] - habits_.Visits[(visit + habits_.Visits.Length - 1) % habits_.Visits.Length] + 24) % 24;
 
@@ -146,7 +156,7 @@ public sealed class Livelihood : Economy
                 fights_--;
             }
             var level = PlayerLevel;
-            stamina_ -= quest.stamina;
+            stamina_ -= Stamina(quest);
             Win(quest);
             if (PlayerLevel > level)
             {

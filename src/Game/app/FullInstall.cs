@@ -15,12 +15,12 @@ public sealed class FullInstall : Qx.BaseScene
     private readonly List<Qxam.Item> missing_ = [];
 
     private State state_ = State.Start;
-    private Qx.Atlas? atlas_dl_;
-    private Qx.AePlayer? ae_dl_;
-    private Qx.AePlayer? ae_bg_;
-    private Qx.AePlayer? ae_text_;
-    private Qx.AePlayer? ae_obj_;
-    private Qx.AePlayer? ae_fade_;
+    private Qx.Atlas atlas_dl_ = null!;
+    private Qx.AePlayer ae_dl_ = null!;
+    private Qx.AePlayer ae_bg_ = null!;
+    private Qx.AePlayer ae_text_ = null!;
+    private Qx.AePlayer ae_obj_ = null!;
+    private Qx.AePlayer ae_fade_ = null!;
     private Qxam.Downloader? dl_;
     private QxUtil.AeLayerGauge? gauge_;
     private long size_;
@@ -49,7 +49,7 @@ public sealed class FullInstall : Qx.BaseScene
                 state_ = State.Download;
                 break;
             case State.Download when dl_!.Done && !LoaderScreen.IsBusy:
-                ae_dl_![AeId.Download.Comment].String = "";
+                ae_dl_[AeId.Download.Comment].String = "";
                 ShowSize(install_size_);
                 Sound.Se.LoadAssetBundle();
                 state_ = State.SeInit;
@@ -78,7 +78,7 @@ public sealed class FullInstall : Qx.BaseScene
     /// <summary>The frame at which the neighbouring page starts, round in a circle.</summary>
     public int GetNextMarker(bool next)
     {
-        var page = Array.FindLastIndex(start_frame_, start => ae_dl_!.Frame > start);
+        var page = Array.FindLastIndex(start_frame_, start => ae_dl_.Frame > start);
         return page < 0 ? 0 : start_frame_[(page + (next ? 1 : start_frame_.Length - 1)) % start_frame_.Length];
     }
 
@@ -117,7 +117,7 @@ public sealed class FullInstall : Qx.BaseScene
 
     private void StartDownload()
     {
-        var ae = ae_dl_!;
+        var ae = ae_dl_;
         start_frame_[0] = ae.GetMarkerData(AeId.Download.In1).StartFrame;
         start_frame_[1] = ae.GetMarkerData(AeId.Download.In2).StartFrame;
         start_frame_[2] = ae.GetMarkerData(AeId.Download.In3).StartFrame;
@@ -132,10 +132,10 @@ public sealed class FullInstall : Qx.BaseScene
         ae[AeId.Download.bar] = gauge_;
         ae[AeId.Download.Comment].String = texts_[0];
         ShowSize(0);
-        ae_bg_!.Play();
-        ae_obj_!.Play();
-        ae_text_!.Play();
-        ae_fade_!.Play();
+        ae_bg_.Play();
+        ae_obj_.Play();
+        ae_text_.Play();
+        ae_fade_.Play();
         ae.Play();
         LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
         dl_.Start();
@@ -148,7 +148,7 @@ public sealed class FullInstall : Qx.BaseScene
         {
             timer_ = 0;
             timer_cnt_ = (timer_cnt_ + 1) % TEXT_MAX;
-            ae_dl_![AeId.Download.Comment].String = texts_[timer_cnt_];
+            ae_dl_[AeId.Download.Comment].String = texts_[timer_cnt_];
         }
         var size = 0L;
         foreach (var item in missing_)
@@ -165,18 +165,18 @@ public sealed class FullInstall : Qx.BaseScene
     {
         size_ = size;
         gauge_!.Rate = (float)((double)size / install_size_);
-        ae_dl_![AeId.Download.Count].String = string.Format(CultureInfo.InvariantCulture, UserText.FULLINSTALL_SIZE,
+        ae_dl_[AeId.Download.Count].String = string.Format(CultureInfo.InvariantCulture, UserText.FULLINSTALL_SIZE,
             size * 100 / install_size_, GameUtil.Megabytes(size), GameUtil.Megabytes(install_size_));
     }
 
     private void LeafThrough()
     {
-        var right = ae_dl_![AeId.Download.TapAreaR].Tap;
+        var right = ae_dl_[AeId.Download.TapAreaR].Tap;
         if (!right && !ae_dl_[AeId.Download.TapAreaL].Tap)
         {
             return;
         }
         var frame = GetNextMarker(right);
-        ae_dl_.Frame = ae_text_!.Frame = ae_fade_!.Frame = ae_obj_!.Frame = frame;
+        ae_dl_.Frame = ae_text_.Frame = ae_fade_.Frame = ae_obj_.Frame = frame;
     }
 }

@@ -98,7 +98,7 @@ public sealed class UITresureHuntActive : UITitled
         current_card_ = Math.Max(0, Array.FindIndex(steps_, static step => GameUtil.NowTime < GameUtil.ToDateTime(step.finish_at)) is >= 0 and var now ? now : Last);
         (is_shown_, is_over_, is_travelling_) = (false, false, false);
         ae_[Upper.TextArea].String = md_.name;
-        IconUtil.IconTaskSet(ae_bg_![AeId.TreasureBg.Bg], Loader.Atlas.LoadAsync(md_.bg), false);
+        IconUtil.IconTaskSet(ae_bg_[AeId.TreasureBg.Bg], Loader.Atlas.LoadAsync(md_.bg), false);
         party_.Load(HuntParty.LeadersOf(hunt_), FIGURE_DEPTH);
         LayScroll(is_known: Home.LastSubScene != Home.SubScene.TreasureLeaderSelect);
         ShowProgress();

@@ -5,18 +5,9 @@ using Layer = AeId.AgeDialig;
 public sealed class DialogBirthday : DialogBase
 {
     private readonly QxUtil.InputBirthday input_birthday_ = new() { Rows = 8 };
-    private State state_ = State.Idle;
     private int year_;
     private int month_;
     private int day_;
-
-    private enum State
-    {
-        None,       // the question is open
-        Idle,
-        Confirm,
-        Input,      // a list is open
-    }
 
     public DialogBirthday(Action? on_end, Action? on_cancel)
         : base(on_end, on_cancel)
@@ -46,24 +37,16 @@ public sealed class DialogBirthday : DialogBase
 
     protected override void UpdateUI()
     {
+        var was_open = input_birthday_.Active;
         input_birthday_.Update();
-        switch (state_)
+        ShowDate();
+        if (!was_open)
         {
-            case State.Idle:
-                ShowDate();
-                FindTap();
-                break;
-            case State.Input when !input_birthday_.Active:
-                state_ = State.Idle;
-                break;
-            case State.Input when !OpenList() && GameUtil.DisplayTap:
-                input_birthday_.Close();        // a tap beside it
-                break;
-            case State.Confirm:
-                state_ = State.None;
-                SetButtons(false);
-                Popup.YesNoWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.COMMON_CONFIRM_CAPTION], GameUtil.Text(Id.SYSTEM_TEXT.BIRTHDAY_CONFIRM_TEXT, year_, month_, day_), OnNo, OnYes);
-                break;
+            FindTap();
+        }
+        else if (input_birthday_.Active && !OpenList() && GameUtil.DisplayTap)
+        {
+            input_birthday_.Close();        // a tap beside it
         }
     }
 
@@ -97,16 +80,17 @@ public sealed class DialogBirthday : DialogBase
         if (ae_[Layer.OkButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            state_ = State.Confirm;
+            Popup.YesNoWindow.Create(
+                MasterData.TextSystem[Id.SYSTEM_TEXT.COMMON_CONFIRM_CAPTION], GameUtil.Text(Id.SYSTEM_TEXT.BIRTHDAY_CONFIRM_TEXT, year_, month_, day_), null, () => Close(false));
         }
         else if (ae_[Layer.CancelButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
             Close(true);
         }
-        else if (OpenList())
+        else
         {
-            state_ = State.Input;
+            OpenList();
         }
     }
 
@@ -144,18 +128,4 @@ public sealed class DialogBirthday : DialogBase
             open(range.X + range.W / 2, range.Y);
         }
     }
-
-    private void OnNo()
-    {
-        SetButtons(true);
-        state_ = State.Idle;
-    }
-
-    private void OnYes()
-    {
-        SetButtons(true);
-        Close(false);
-    }
-
-    private void SetButtons(bool active) => ae_[Layer.OkButton].Active = ae_[Layer.CancelButton].Active = active;
 }

@@ -22,7 +22,7 @@ public static class FlagController
 
     private static void Complete(Call call, int flag)
     {
-        if (!call.Tables.Flags.ContainsKey(flag))
+        if (call.Tables.Flags.Find(flag) is not { } row || (row.type == Id.FLAG_TYPES.TUTORIAL_MISSION && !call.Account.deeds.Contains((Id.FLAGS)flag)))
         {
             throw new Refusal("FLAG");
         }

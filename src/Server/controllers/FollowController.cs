@@ -28,6 +28,7 @@ public static class FollowController
             throw new Refusal("PLAYER");
         }
         account.follows.Add(send.follow_user_id);
+        account.deeds.Add(Id.FLAGS.TUTORIAL_MISSION_FOLLOW);
         return account.follows.Count <= call.Tables.ExpPlayer[account.level].follow_max ? new() : throw new Refusal("FOLLOW_MAX");
     }
 }

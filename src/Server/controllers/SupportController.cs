@@ -43,6 +43,7 @@ public static class SupportController
                 receive_at = account.supports.Find(old => old.slot == slot.slot)?.receive_at ?? Rules.Text(call.Now),
             }),
         ];
+        account.deeds.Add(Id.FLAGS.TUTORIAL_MISSION_SUPPORT);
         return new();
     }
 

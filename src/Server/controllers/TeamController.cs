@@ -11,6 +11,11 @@ public static class TeamController
         {
             var team = call.Account.teams.Find(team => team.num == send.team_num) ?? throw new Refusal("TEAM");
             team.slots = Slots.Check(call, send.slot_datas, TeamData.MAX_SLOT);
+            call.Account.deeds.Add(Id.FLAGS.TUTORIAL_MISSION_TEAM);
+            if (Array.Exists(team.slots, static slot => slot.subs is { Length: > 0 }))
+            {
+                call.Account.deeds.Add(Id.FLAGS.TUTORIAL_MISSION_SUBSLOT);
+            }
             return new();
         });
         endpoints.On<ApiTeamNameChange.SendData, ApiTeamNameChange.ResultData>(ApiTeamNameChange.method, static (call, send) =>

@@ -14,6 +14,7 @@ public static class TitleController
             call.Account.title_ids = Array.TrueForAll(titles, id => id == 0 || call.Account.titles.Exists(title => title.title_id == id))
                 ? titles
                 : throw new Refusal("TITLE");
+            call.Account.deeds.Add(Id.FLAGS.TUTORIAL_MISSION_TITLE);
             return new();
         });
         endpoints.On<ApiTitleNewFlagDown.SendData, ApiTitleNewFlagDown.ResultData>(ApiTitleNewFlagDown.method, static (call, send) =>

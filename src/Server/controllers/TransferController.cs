@@ -57,6 +57,7 @@ public static class TransferController
         var salt = RandomNumberGenerator.GetBytes(16);
         call.Store.Put(KIND, KeyOf(code), new Ticket { uid = call.Holder.uid, salt = salt, pass = HashOf(pass, salt) });
         call.Store.Put(OWNER, owner, KeyOf(code));
+        call.Holder.deeds.Add(Id.FLAGS.TUTORIAL_MISSION_INHERIT);
         return new() { code = code };
     }
 

@@ -119,7 +119,11 @@ public static class UserController
     private static ApiUserTextChange.ResultData ChangeText(Call call, ApiUserTextChange.SendData send)
     {
         var is_fit = Names.IsFit(send.text, call.Rules[Id.CONSTANTS.USER_COMMENT_MAX]);
-        call.Account.text = is_fit ? send.text ?? "" : call.Account.text;
+        if (is_fit)
+        {
+            call.Account.text = send.text ?? "";
+            call.Account.deeds.Add(Id.FLAGS.TUTORIAL_MISSION_PROFILE);
+        }
         return new() { success = is_fit };
     }
 

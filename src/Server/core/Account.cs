@@ -60,6 +60,7 @@ public sealed class Account
     public List<Api.CommonResultTowerData> towers = [];                 // those whose cards were recovered
 
     public HashSet<int> flags = [];
+    public HashSet<Id.FLAGS> deeds = [];        // flags that missions pay for, once the server has seen it done
     public List<Api.CommonMissionResultData> missions = [];
     public List<ApiPlayedStoryList.StoryResultData> stories = [];
 

@@ -98,25 +98,6 @@ public sealed class LoginBonusTests() : RoadTest(Menu)
         return all;
     }
 
-    private void LookAtBoards()
-    {
-        game_.Open(Information);
-        game_.StepUntil(() =>
-        {
-            if (Popup.System.Top is DialogWebView)
-            {
-                game_.Tap("WebViewTitle", "BackButton");
-            }
-            else if (Home.GetCurrentSubScene() == LoginBonus)
-            {
-                host_.Tap(0, -300);
-            }
-            host_.Step(10);
-            return Home.GetCurrentSubScene() == Home.SubScene.Home && Home.HomeEnable && !UserData.Notice.Normal;        // the news of the day come last
-        }, "on the way past the boards");
-        Assert.False(UserData.LoginBonus.On);
-    }
-
     private void TakeMissions()
     {
         Open(Mission);

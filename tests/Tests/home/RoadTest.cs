@@ -49,6 +49,26 @@ public abstract class RoadTest : IClassFixture<RoadTest.Program>, IDisposable
         game_.Settle();
     }
 
+    /// <summary>The news, and what a login brings, until the home screen is there.</summary>
+    private protected void LookAtBoards()
+    {
+        game_.Open(Home.SubScene.Information);
+        game_.StepUntil(() =>
+        {
+            if (Popup.System.Top is DialogWebView)
+            {
+                game_.Tap("WebViewTitle", "BackButton");
+            }
+            else if (Home.GetCurrentSubScene() == Home.SubScene.LoginBonus)
+            {
+                host_.Tap(0, -300);
+            }
+            host_.Step(10);
+            return Home.GetCurrentSubScene() == Home.SubScene.Home && Home.HomeEnable && !UserData.Notice.Normal;        // the news of the day come last
+        }, "on the way past the boards");
+        Assert.False(UserData.LoginBonus.On);
+    }
+
     /// <summary>Runs from the first to the last case of a class.</summary>
     public sealed class Program : IDisposable
     {

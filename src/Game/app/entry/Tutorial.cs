@@ -11,8 +11,8 @@ public sealed class Tutorial : GameBaseScene
     private static STEP step_ = STEP.PACKAGE;
 
     private STATE state_;
-    private Qx.Atlas? atlas_;
-    private Qx.AePlayer? ae_bg_;        // the room in which the questions are asked
+    private Qx.Atlas atlas_ = null!;
+    private Qx.AePlayer ae_bg_ = null!;        // the room in which the questions are asked
 
     private enum STATE
     {
@@ -48,13 +48,13 @@ public sealed class Tutorial : GameBaseScene
     {
         ae_bg_?.Delete();
         atlas_?.Delete();
-        (ae_bg_, atlas_) = (null, null);
+        (ae_bg_, atlas_) = (null!, null!);
     }
 
     protected override void DispScene()
     {
         using var layer = Qx.Graphic.On(Qx.Layer.BACK);
-        ae_bg_!.Disp();
+        ae_bg_.Disp();
     }
 
     protected override void UpdateScene()

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using QxUtil;
 
-/// <summary>The pages of an explanation beside their guide. Arrows, taps at the sides and swipes turn them; the last one brings the way out.</summary>
+/// <summary>The pages of an explanation beside their guide. Arrows, taps at the sides, swipes and the button turn them; on the last one it leads out.</summary>
 public sealed class TutorialDialog : DialogBase
 {
     private const float DELTA_X = 10;       // the least speed of a swipe, in units a frame
@@ -17,6 +17,8 @@ public sealed class TutorialDialog : DialogBase
     private readonly Qx.AePlayer ae_btn_;
     private State state_;
     private int idx_;
+
+    private bool IsLast => idx_ == pages_.Length - 1;
 
     private enum State
     {
@@ -74,9 +76,13 @@ public sealed class TutorialDialog : DialogBase
             case State.Main when ae_[AeId.Tutorial.TutorialBannar].Drag && pages_.Length > 1:
                 state_ = State.Drag;
                 break;
-            case State.Main when ae_btn_[AeId.TutorialButtonSetting.Button].Tap:
+            case State.Main when ae_btn_[AeId.TutorialButtonSetting.Button].Tap && IsLast:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 Close(false);
+                break;
+            case State.Main when ae_btn_[AeId.TutorialButtonSetting.Button].Tap:
+                Sound.Se.Play(Id.Se.SE_004_Tap);
+                Turn(1);
                 break;
             case State.Drag when Qx.Touch.End(0) || !Qx.Touch.Push(0):
                 state_ = State.Main;
@@ -94,7 +100,7 @@ public sealed class TutorialDialog : DialogBase
         base.DispIn();
         Sound.Se.Play(Id.Se.SE_005_WindowPopup);
         ae_[AeId.Tutorial.Black].Visible = false;
-        ae_btn_[AeId.TutorialButtonSetting.TextButton].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TUTORIAL_DIALOG_BTN];
+        ae_btn_.Play("In", "Loop");
         ae_[AeId.Tutorial.TextName].String = MasterData.NovelChara[GUIDE].name;
         ae_[AeId.Tutorial.TextMain].String = md_.text;
         idx_ = 0;
@@ -108,11 +114,8 @@ public sealed class TutorialDialog : DialogBase
     {
         base.DispOut();
         r_spine_.ClearSpine(false);
-        if (ae_btn_.Active)
-        {
-            ae_btn_.Play("Out", null);
-            ae_btn_.LoopCount = 1;
-        }
+        ae_btn_.Play("Out", null);
+        ae_btn_.LoopCount = 1;
     }
 
     protected override void DispStop()
@@ -161,11 +164,8 @@ public sealed class TutorialDialog : DialogBase
             ae_[AeId.Tutorial.TextExplanation].String = page.text_explain;
         }
         ae_[AeId.Tutorial.ArrowL].Visible = idx_ > 0;
-        ae_[AeId.Tutorial.ArrowR].Visible = idx_ < pages_.Length - 1;
+        ae_[AeId.Tutorial.ArrowR].Visible = !IsLast;
+        ae_btn_[AeId.TutorialButtonSetting.TextButton].String = MasterData.TextSystem[IsLast ? Id.SYSTEM_TEXT.TUTORIAL_DIALOG_BTN : Id.SYSTEM_TEXT.COM_NEXT];
         IconUtil.IconTaskSet(ae_[AeId.Tutorial.TutorialBannar], Loader.Atlas.LoadAsync(page.pic), false);
-        if (idx_ == pages_.Length - 1 && !ae_btn_.Active)
-        {
-            ae_btn_.Play("In", "Loop");
-        }
     }
 }

@@ -9,8 +9,8 @@ public sealed class UserCreate : Qx.BaseScene
     private STEP step_;
     private bool is_create_;
     private Login login_ = null!;
-    private Qx.Atlas? atlas_bg_;
-    private Qx.AePlayer? ae_bg_;
+    private Qx.Atlas atlas_bg_ = null!;
+    private Qx.AePlayer ae_bg_ = null!;
 
     private enum STEP
     {
@@ -29,7 +29,7 @@ public sealed class UserCreate : Qx.BaseScene
             case STEP.LOAD when !Loader.System.Loading:
                 LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
                 login_.Open();
-                ae_bg_![0].Texture = atlas_bg_![0];
+                ae_bg_[0].Texture = atlas_bg_[0];
                 ae_bg_.Play();
                 ae_bg_.Loop = false;        // it comes in once
                 step_ = STEP.FADE_IN;
@@ -83,7 +83,7 @@ public sealed class UserCreate : Qx.BaseScene
     protected override void Destroyed()
     {
         ae_bg_?.Delete();
-        (ae_bg_, atlas_bg_) = (null, null);
+        (ae_bg_, atlas_bg_) = (null!, null!);
     }
 
     private static void Settle()

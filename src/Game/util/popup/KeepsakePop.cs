@@ -8,7 +8,7 @@ public sealed class KeepsakePop : IconPop
     private readonly Id.ITEM_TYPES type_;
     private readonly int id_;
 
-    private KeepsakePop(Id.ITEM_TYPES type, int id, Action? end_action) : base(end_action, Id.Ae.IconItem160) => (type_, id_) = (type, id);
+    public KeepsakePop(Id.ITEM_TYPES type, int id, Action? end_action) : base(end_action, Id.Ae.IconItem160) => (type_, id_) = (type, id);
 
     protected override string LoopName => "Ditail3Loop";
 
@@ -19,7 +19,7 @@ public sealed class KeepsakePop : IconPop
     /// <param name="on_end">When the finger is lifted.</param>
     public static void OpenFor(Id.ITEM_TYPES type, int id, Qx.AePlayer icon, Action? on_end = null)
     {
-        if ((type is Id.ITEM_TYPES.CARD or Id.ITEM_TYPES.SEAL ? new KeepsakePop(type, id, on_end) : RewardPop.Open(type, id, on_end)) is { } pop)
+        if (RewardPop.Open(type, id, on_end) is { } pop)
         {
             pop.SelectAe = icon;
         }

@@ -16,6 +16,8 @@ public static class RewardPop
                 return StaminaPop.Open(on_end);
             case Id.ITEM_TYPES.TITLE:
                 return TitlePop.Open(on_end, id);
+            case Id.ITEM_TYPES.CARD or Id.ITEM_TYPES.SEAL:
+                return new KeepsakePop(type, id, on_end);
             default:
                 on_end?.Invoke();
                 return null;
