@@ -75,7 +75,7 @@ internal sealed class Regular(LiveGame game, Habits habits)
     {
         UserData.Player.SetData(Ask(new ApiSetBirthday("1990-01-02")));
         var (store, is_done) = (PurchaseService.Current!, false);
-        store.Buy(MasterData.PayShop.Values.MinBy(static row => row.price)!.product_id, receipt => store.HandIn(receipt!, () => is_done = true));
+        store.Buy(MasterData.PayShop.Values.MinBy(static row => row.price)!.product_id, receipt => store.HandIn(receipt!, _ => is_done = true));
         game.Answer(1);
         game.StepUntil(() => is_done, "after a purchase");
     }
