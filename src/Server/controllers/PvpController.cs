@@ -12,7 +12,7 @@ public static class PvpController
     private const int WON = 30, LOST = 15;
 
     /// <summary>Steps between the computer's parties by which somebody's luck may shift the opponents.</summary>
-    private const int FORM = 4;
+    private const int FORM = 6;
 
     public static void Register(Endpoints endpoints)
     {
