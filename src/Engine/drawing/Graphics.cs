@@ -137,6 +137,15 @@ public static unsafe class Graphics
         }
     }
 
+    /// <summary>Gets the driver ready for a material, however many textures it will mix: a program that is made in the middle of a movement stops it.</summary>
+    public static void Prepare(Material material)
+    {
+        for (var size = 1; size <= bound_.Length && vertices_.Length > 0; size *= 2)
+        {
+            Find(material.Shader[0]).For(size);
+        }
+    }
+
     /// <summary>Room for quads, four vertices each, going round; to be filled at once.</summary>
     public static Span<Vertex> Quads(int count) => Reserve(PrimitiveType.Triangles, count * 4);
 

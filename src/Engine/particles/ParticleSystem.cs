@@ -29,6 +29,7 @@ public sealed class ParticleSystem : Renderer
         particles_ = new Particle[data.Most];
         owed_ = new float[data.emitters.Length];
         Loop = data.loop;
+        Graphics.Prepare(material_);
     }
 
     public ParticleData Data { get; }

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Draws the figure on its node with one draw call.</summary>
 public sealed class SkeletonRenderer : Renderer
 {
-    private static Material? material_;
+    private static readonly Material material_ = new(new Shader("Engine/Skeleton", new ShaderPass { Fragment = "return texel * color;", Blend = Blend.ALPHA }));
 
     private SkeletonAnimation figure_ = null!;
 
@@ -23,11 +23,11 @@ public sealed class SkeletonRenderer : Renderer
     {
         base.Attached();
         figure_ = Node.Get<SkeletonAnimation>() ?? throw new InvalidOperationException($"{Node.Name} has no figure to draw");
+        Graphics.Prepare(material_);
     }
 
     protected override void Draw()
     {
-        material_ ??= new Material(new Shader("Engine/Skeleton", new ShaderPass { Fragment = "return texel * color;", Blend = Blend.ALPHA }));
         var parts = figure_.Data.Parts;
         Graphics.Use(Material ?? material_, 0, figure_.Data.Picture);
         var world = Node.WorldMatrix;

@@ -195,6 +195,34 @@ public sealed class CourseTests
         Assert.Equal(1, battle.UnitMgr.Allies[0].SpecialCount);
     }
 
+    /// <summary>Never shown, then once a day: what was left out is still to be seen, and then no more.</summary>
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]      // today's first battle has shown it
+    public void Once_a_day_begins_with_what_is_seen(bool is_new, int expected)
+    {
+        var battle = new Ground { Special = Effect(ATTACK, 1), Cards = 1 }.Start();
+        var shown = 0;
+        battle.Events.SpecialStepped += special => shown += special.Step == BattleActionSpecial.STEP.FADE_IN ? 1 : 0;
+        battle.SetSpecialSkip(BattleConfig.SKIP_TYPE.EVERY);
+        Run(battle, 6);
+        for (var use = 1; use <= 3; use++)
+        {
+            battle.FillGauge(0);
+            battle.TapSpecial(0);
+            Run(battle, 8);
+            Assert.Equal((use, use == 1 ? 0 : expected), (battle.UnitMgr.Allies[0].SpecialCount, shown));
+            if (use == 1)
+            {
+                battle.SetSpecialSkip(BattleConfig.SKIP_TYPE.ONCE);
+                if (is_new)
+                {
+                    battle.ForgetSpecial(1);
+                }
+            }
+        }
+    }
+
     /// <summary>The gauge empties under one of them; the next would begin at once.</summary>
     [Fact]
     public void Special_moves_wait_for_a_tragedy_that_ends()

@@ -47,6 +47,14 @@ public class BattleActionSpecial : BattleAction
     /// <summary>Seconds since the step began: where its timeline stands.</summary>
     public float StepTime { get; private set; }
 
+    /// <summary>Its act follows the cut-in: nobody has chosen to skip it.</summary>
+    public virtual bool HasAct => MainUnit is not BattleUnitCard card || Battle.Config.SpecialSkip switch
+    {
+        BattleConfig.SKIP_TYPE.EVERY => false,
+        BattleConfig.SKIP_TYPE.ONCE => !card.IsSpecialViewed,
+        _ => true,
+    };
+
     internal override void Update()
     {
         if (!IsRunning)
@@ -96,7 +104,12 @@ public class BattleActionSpecial : BattleAction
     /// <summary>The cut-in is over.</summary>
     protected virtual void UpdateStateActStart()
     {
-        if (MainUnit is not BattleUnitCard card || !IsSkipped(card))
+        var has_act = HasAct;
+        if (MainUnit is BattleUnitCard card)
+        {
+            card.IsSpecialViewed = true;
+        }
+        if (has_act)
         {
             PlayAct();
             return;
@@ -134,13 +147,6 @@ public class BattleActionSpecial : BattleAction
             (Battle.Special.DirectingAct, Battle.Special.AllowFinish) = (false, true);
             SetStep(STEP.FADE_OUT);
         }
-    }
-
-    private bool IsSkipped(BattleUnitCard card)
-    {
-        var was_viewed = card.IsSpecialViewed;
-        card.IsSpecialViewed = true;
-        return Battle.Config.SpecialSkip == BattleConfig.SKIP_TYPE.EVERY || Battle.Config.SpecialSkip == BattleConfig.SKIP_TYPE.ONCE && was_viewed;
     }
 
     private void SetStep(STEP step)

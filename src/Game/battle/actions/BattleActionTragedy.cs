@@ -66,6 +66,8 @@ public sealed class BattleActionTragedy : BattleActionSpecial
 
     public MasterActionTragedyWeak.Items? Weak => weaks_[TrrigerIdx];
 
+    public override bool HasAct => TragedyState == TRAGEDY_STATE.ACT;
+
     /// <summary>Goes on while others show their special moves.</summary>
     internal void UpdateTragedy()
     {
@@ -128,7 +130,7 @@ public sealed class BattleActionTragedy : BattleActionSpecial
 
     protected override void UpdateStateActStart()
     {
-        if (TragedyState == TRAGEDY_STATE.ACT)
+        if (HasAct)
         {
             PlayAct();
         }

@@ -15,6 +15,7 @@ public sealed class BattleBuffManager
     private BattleBuff[] buffs_ = new BattleBuff[MAX_BUFF];
     private int idx_;
     private int count_;
+    private int end_;       // nothing works from here on
 
     internal BattleBuffManager(BattleUnit unit, bool passive)
     {
@@ -177,7 +178,7 @@ public sealed class BattleBuffManager
             return;
         }
         var (seconds, is_over) = (unit_.Battle.Timer.WaveStep, false);
-        for (var i = 0; i < buffs_.Length; i++)
+        for (var i = 0; i < end_; i++)
         {
             ref var buff = ref buffs_[i];
             if (buff.Running && buff.NowTime >= buff.MaxTime)
@@ -225,13 +226,14 @@ public sealed class BattleBuffManager
         Counter = Regeneration = Barrier = ResistHit = ResistSlash = ResistThrust = ResistSpecial = 0;
         ResistDebuff = ResistPoison = ResistParalysis = ResistConfusion = ResistPanic = ResistFaint = 0;
         ResistDark = ResistBurn = ResistSkillInhibition = ResistKnockBack = 0;
-        WorkingDebuffCount = count_ = 0;
+        WorkingDebuffCount = count_ = end_ = 0;
         Array.Clear(working_);
-        foreach (ref readonly var buff in buffs_.AsSpan())
+        for (var i = 0; i < buffs_.Length; i++)
         {
+            ref readonly var buff = ref buffs_[i];
             if (buff.Running)
             {
-                count_++;
+                (count_, end_) = (count_ + 1, i + 1);
                 if (!working_[(int)buff.Efficacy])
                 {
                     working_[(int)buff.Efficacy] = true;

@@ -72,6 +72,8 @@ public sealed class BattleUIChildTragedy : BattleUIChild
                 UpdateMain(action_);
                 break;
             case STATE.PASS when !ae_pass_.Active:
+                state_ = STATE.NORMAL;
+                break;
             case STATE.ACTIVE when !ae_active_.Active:
                 PlayTo(Ae, Out);
                 state_ = STATE.OUT;
@@ -160,6 +162,7 @@ public sealed class BattleUIChildTragedy : BattleUIChild
             return;
         }
         ae_cd_.Stop();
+        Ae.Stop();          // it breaks with the screen
         shatter_.StartEffect(null);
         PlayOnce(ae_pass_);
         Battle.PlayVoiceRandom(static lines => lines.esp_success);

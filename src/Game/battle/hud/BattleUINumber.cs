@@ -8,15 +8,16 @@ using Engine;
 public sealed class BattleUINumber
 {
     private const int MAX_NUM = 100;
-    private const int WIDTH = 70;           // of a digit
-    private const float PILE = 61.44f;      // healings stand on each other
+    private const float WIDTH = 52;         // of a digit
+    private const float HEIGHT = 66;
     private const int EDGE_Y = 470;
     private const float TOGETHER = 0.2f;    // seconds in which further hits raise the last one's number
+    private const float FAST_TOGETHER = 0.4f;       // in a battle that hurries
     private const float SPECIAL_TOGETHER = 0.7f;        // those of a special move make one great sum
     private const float SPECIAL_SIZE = 1.4f;
 
-    /// <summary>Where further hits go while the last one's number still stands.</summary>
-    private static readonly Vector2[] POS_TABLE = [new(0, 0), new(50, 50), new(-50, 50), new(50, -50), new(-50, -50)];
+    /// <summary>Lines above the body where a number goes when others stand there.</summary>
+    private static readonly int[] lines_ = [0, 1, -1, 2, 3, -2, 4];
 
     private readonly Battle battle_;
     private readonly Pool[] pools_ =
@@ -35,6 +36,7 @@ public sealed class BattleUINumber
         battle_ = battle;
         battle.Rules.Events.Damaged += OnDamaged;
         battle.Rules.Events.Healed += OnHealed;
+        battle.Rules.Events.SpecialStepped += OnSpecialStepped;
     }
 
     private enum TYPE
@@ -44,16 +46,16 @@ public sealed class BattleUINumber
         CRITICAL,
     }
 
-    /// <summary>One that is shown stays where it began while the camera moves on.</summary>
     private struct Number
     {
         public Qx.AePlayer? Ae;
-        public Vector2 Offset;      // from its anchor on the field
-        public Vector3 Anchor;
-        public float Y;
+        public BattleFigure? Figure;        // with which it goes; the others stay where they began
+        public Vector3 Anchor;              // on the field
+        public Vector2 Place, Size;         // on the screen
+        public float Line;                  // above its anchor
         public int Value;
         public TYPE Type;
-        public double Last;         // real time of its last hit
+        public double Last;                 // real time of its last hit
     }
 
     private sealed class Pool(Id.Ae id, int layer, int count)
@@ -102,8 +104,8 @@ public sealed class BattleUINumber
                 number.Ae = null;
                 continue;
             }
-            var place = battle_.Stage.Camera.ToScreen(number.Anchor) + number.Offset;
-            (number.Ae.X, number.Ae.Y, number.Ae.Pause) = (place.X, place.Y, battle_.Rules.Timer.IsPause);
+            number.Place = PlaceOf(number);
+            (number.Ae.X, number.Ae.Y, number.Ae.Pause) = (number.Place.X, number.Place.Y, battle_.Rules.Timer.IsPause);
             number.Ae.Disp();
         }
     }
@@ -112,6 +114,7 @@ public sealed class BattleUINumber
     {
         battle_.Rules.Events.Damaged -= OnDamaged;
         battle_.Rules.Events.Healed -= OnHealed;
+        battle_.Rules.Events.SpecialStepped -= OnSpecialStepped;
         Array.ForEach(pools_, static pool => pool.Delete());
     }
 
@@ -125,31 +128,73 @@ public sealed class BattleUINumber
 
     private void OnHealed(BattleUnit unit, int points, bool effect) => Add(unit, points, TYPE.RECOVER);
 
+    /// <summary>The stage is cleared of all that was.</summary>
+    private void OnSpecialStepped(BattleActionSpecial special)
+    {
+        for (var i = 0; i < MAX_NUM && special.Step == BattleActionSpecial.STEP.FADE_IN; i++)
+        {
+            numbers_[i].Ae?.Stop();
+        }
+    }
+
     private void Add(BattleUnit target, int value, TYPE type)
     {
         var (figure, is_special) = (battle_.Stage.Find(target), battle_.Rules.Special.DirectingAct);
-        var place = default(Vector2);
-        if (last_idx_.TryGetValue(target, out var last) && numbers_[last] is { Ae: { Active: true } shown } before)
+        if (last_idx_.TryGetValue(target, out var last) && numbers_[last] is { Ae: { Active: true } shown } before && (type == TYPE.RECOVER) == (before.Type == TYPE.RECOVER)
+            && Clock.RealTime - before.Last < (is_special ? SPECIAL_TOGETHER : Clock.TimeScale > 1 ? FAST_TOGETHER : TOGETHER))
         {
-            if (type != TYPE.RECOVER && before.Type != TYPE.RECOVER && Clock.RealTime - before.Last < (is_special ? SPECIAL_TOGETHER : TOGETHER))
-            {
-                Raise(ref numbers_[last], shown, value, type);
-                return;
-            }
-            place = type == TYPE.RECOVER ? new Vector2(0, before.Y + PILE) : POS_TABLE[idx_num_ % POS_TABLE.Length];
+            Raise(ref numbers_[last], shown, value, type);
+            return;
         }
-        var anchor = figure.Foot + (type == TYPE.RECOVER
-            ? new Vector3(0, figure.Height * (target.IsBoss ? 0.5f : 1), 0)
-            : new Vector3(target.IsBoss ? 0 : target.SpineWidth * (target.IsEnemy ? 0.34f : -0.34f), figure.Height * (target.FormIdx % 2 == 0 ? 0.42f : 0.78f), 0));      // neighbours on two heights
-        var start = battle_.Stage.Camera.ToScreen(anchor);
-        place = type == TYPE.RECOVER && place.Y != 0 ? start with { Y = place.Y } : start + place;
-        var side = (Qx.Graphic.ScreenW - WIDTH * CountDigits(value)) / 2;
-        place = Vector2.Clamp(place, new Vector2(-side, -EDGE_Y), new Vector2(side, EDGE_Y));
         var ae = Begin(value, type);
         ae.Scale = new Vector2(is_special && type != TYPE.RECOVER ? SPECIAL_SIZE : 1);
-        numbers_[idx_num_] = new Number { Ae = ae, Anchor = anchor, Offset = place - start, Y = place.Y, Value = value, Type = type, Last = Clock.RealTime };
+        var anchor = type == TYPE.RECOVER
+            ? new Vector3(0, figure.Height * (target.IsBoss ? 0.5f : 1), 0)
+            : new Vector3(target.IsBoss ? 0 : target.SpineWidth * (target.IsEnemy ? 0.34f : -0.34f), figure.Height * (target.FormIdx % 2 == 0 ? 0.42f : 0.78f), 0);      // neighbours on two heights
+        ref var number = ref numbers_[idx_num_];
+        number = new Number { Ae = ae, Value = value, Type = type, Last = Clock.RealTime };
+        (number.Figure, number.Anchor) = type == TYPE.RECOVER ? (figure, anchor) : (null, figure.Foot + anchor);
+        FindRoom(ref number);
         last_idx_[target] = idx_num_;
         idx_num_ = (idx_num_ + 1) % MAX_NUM;
+    }
+
+    private Vector2 PlaceOf(in Number number)
+    {
+        var place = battle_.Stage.Camera.ToScreen(number.Anchor + (number.Figure?.Foot ?? Vector3.Zero)) + new Vector2(0, number.Line * number.Size.Y);
+        var side = number.Figure == null ? (Qx.Graphic.ScreenW - number.Size.X) / 2 : float.MaxValue;       // who runs in brings his along
+        return Vector2.Clamp(place, new Vector2(-side, -EDGE_Y), new Vector2(side, EDGE_Y));
+    }
+
+    /// <summary>The nearest line in which it covers no other number; where it is, if it can.</summary>
+    private void FindRoom(ref Number number)
+    {
+        number.Size = new Vector2(WIDTH * CountDigits(number.Value), HEIGHT) * number.Ae!.Scale;
+        var line = number.Line;
+        for (var i = -1; i < lines_.Length; i++)
+        {
+            number.Line = i < 0 ? line : lines_[i];
+            number.Place = PlaceOf(number);
+            if (!IsCovering(number))
+            {
+                return;
+            }
+        }
+        number.Line = line;
+    }
+
+    private bool IsCovering(in Number number)
+    {
+        for (var i = 0; i < MAX_NUM; i++)
+        {
+            ref readonly var other = ref numbers_[i];
+            var (apart, room) = (Vector2.Abs(other.Place - number.Place), (other.Size + number.Size) / 2);
+            if (other.Ae is { Active: true } && other.Ae != number.Ae && apart.X < room.X && apart.Y < room.Y * 0.95f)
+            {
+                return true;
+            }
+        }
+        return false;
     }
 
     /// <summary>One more hit of the same blow: the number leaps again, and is critical once one of them was.</summary>
@@ -163,9 +208,12 @@ public sealed class BattleUINumber
             ae.Stop();
             (number.Type, number.Ae) = (type, Begin(number.Value, type));
             number.Ae.Scale = scale;
-            return;
         }
-        pools_[(int)number.Type].Play(ae, number.Value);
+        else
+        {
+            pools_[(int)number.Type].Play(ae, number.Value);
+        }
+        FindRoom(ref number);
     }
 
     private Qx.AePlayer Begin(int value, TYPE type)

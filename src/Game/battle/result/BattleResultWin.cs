@@ -44,7 +44,7 @@ public sealed class BattleResultWin : ResultWin
         (now_exp_, add_exp_, time_, shown_exp_) = (UserData.Player.Exp, result?.player?.add_exp ?? 0, 0, -1);
         ae1_ui_[AeId.ResultWin1.ExpGauge] = player_exp_gauge_ = new AeLayerGauge(ae1_ui_[AeId.ResultWin1.ExpGauge]);
         ShowExp(0);
-        var best = UserData.DamageReport.Allies is [{ Damage: > 0 } first, ..] ? first.Id : 0;
+        var best = units.MaxBy(static unit => unit.TotalDamage);        // a lent card may be the twin of one's own
         for (var i = 0; i < MAX_UNITS; i++)
         {
             ae1_ui_[follows_[i]].Visible = false;
@@ -53,7 +53,7 @@ public sealed class BattleResultWin : ResultWin
                 var card = (BattleUnitCard)units[i];
                 ae1_ui_[sheets_[i]].StandAt(PlaceOf(i));
                 ae1_ui_[follows_[i]].StandAt(PlaceOf(i));
-                status_.Add(new ResultStatus(card, result?.charas, card.CardId == best, ae1_ui_[sheets_[i]], ae1_ui_[follows_[i]]));
+                status_.Add(new ResultStatus(card, result?.charas, card == best && card.TotalDamage > 0, ae1_ui_[sheets_[i]], ae1_ui_[follows_[i]]));
             }
         }
         Start(on_fade_out);

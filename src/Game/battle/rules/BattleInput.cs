@@ -8,5 +8,6 @@ public record struct BattleInput(int Step, BattleInput.KIND Kind, int Value)
         SKIP,           // BattleConfig.SKIP_TYPE
         GAUGE,          // a lesson fills an ally's gauge: its place in the list
         RETIRE,
+        UNSEEN,         // the special move of this card was not shown today
     }
 }

@@ -80,6 +80,9 @@ public sealed class BattleRules
 
     public void SetSpecialSkip(BattleConfig.SKIP_TYPE skip) => Add(BattleInput.KIND.SKIP, (int)skip);
 
+    /// <summary>The day's first showing of a card's special move is still to come, whatever this battle thinks.</summary>
+    public void ForgetSpecial(int card) => Add(BattleInput.KIND.UNSEEN, card);
+
     /// <summary>Lets a recorded player play; before the first step.</summary>
     public void Replay(IEnumerable<BattleInput> inputs) => inputs_.AddRange(inputs);
 
@@ -212,6 +215,15 @@ public sealed class BattleRules
                     break;
                 case BattleInput.KIND.GAUGE when (uint)value < UnitMgr.Allies.Count:
                     UnitMgr.Allies[value].AddSp(BattleUnit.MAX_SP);
+                    break;
+                case BattleInput.KIND.UNSEEN:
+                    foreach (var unit in UnitMgr.Everybody)
+                    {
+                        if (unit is BattleUnitCard card && card.CardId == value)
+                        {
+                            card.IsSpecialViewed = false;
+                        }
+                    }
                     break;
                 case BattleInput.KIND.RETIRE when !IsDecided:
                     SetPhase(PHASE.LOSE);

@@ -54,6 +54,10 @@ public class Battle : Qx.BaseScene
 
     protected static BattleOptionData Options => SaveLoad.Data.Battle;
 
+    /// <summary>What is announced can be read at any speed: until a great foe has been seen by everybody, and behind a curtain, nothing hurries.</summary>
+    private float MostPace => State == STATE.WAVE_IN || Rules.Waits || (Rules.Phase == BattleRules.PHASE.MOVE_IN && Rules.UnitMgr.Boss != null) ? 1
+        : UI.IsCrossing ? 2 : float.MaxValue;
+
     /// <summary>The chosen quest's end can open a story.</summary>
     private int NewStory => is_won_ && Scenes.Exists("Novel") ? MasterData.NovelStories.GetStoryIdByQuest(UserData.Quest.QuestId, Id.STORY_CONDITION.QUEST_END) : 0;
 
@@ -67,7 +71,7 @@ public class Battle : Qx.BaseScene
             Network.Icon.Hidden = Stage.Finish.IsFocusing;
             UI.Update();
             UI.Disp();
-            Clock.TimeScale = Rules.Timer.EngineTimeScale;
+            Clock.TimeScale = MathF.Min(Rules.Timer.EngineTimeScale, MostPace);
         }
         else if (is_shown_)
         {
@@ -394,6 +398,19 @@ public class Battle : Qx.BaseScene
         }
     }
 
+    /// <summary>From "never" to "once a day": what was left out in this battle has not been seen.</summary>
+    private void SetSpecialSkip()
+    {
+        Rules.SetSpecialSkip(Options.SpecialSkip);
+        foreach (var unit in Rules.UnitMgr.Everybody)
+        {
+            if (unit is BattleUnitCard { IsSpecialViewed: true } card && SpecialCountDataList.GetSpecialViewCount(card.CardId) == 0)
+            {
+                Rules.ForgetSpecial(card.CardId);
+            }
+        }
+    }
+
     private void OnPaused(bool paused)
     {
         if (!paused && State == STATE.MAIN)
@@ -412,7 +429,7 @@ public class Battle : Qx.BaseScene
             case BattleUIChildMenu.RESULT.OPTION:
                 UI.Option.Open(() =>
                 {
-                    Rules.SetSpecialSkip(Options.SpecialSkip);
+                    SetSpecialSkip();
                     UI.Menu.Open(OnMenuClosed);
                 });
                 break;

@@ -43,6 +43,7 @@ public sealed class BattleFigure
         SpineCamera.Set(spine.Trans);
         spine.SkeletonAnim!.Enabled = false;        // stepped here
         spine.FlipX = unit.IsEnemy;
+        Graphics.Prepare(flash_);
         tip_ = Find("weapon_tip");
         hilt_ = Find("weapon");
         if (unit.Data.Armed && tip_ != null && hilt_ != null)

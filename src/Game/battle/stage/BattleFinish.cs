@@ -10,6 +10,7 @@ public sealed class BattleFinish(BattleTimer timer, BattleCamera camera, BattleP
     private const float FOCUS_TIME = 0.3f;      // of the slowed battle
     private const float FALL_SECONDS = 0.8f;    // then, at the usual pace, he falls
     private const float ZOOM_RATIO = 0.7f;
+    private const float ASIDE = 4;              // so far from the fallen nothing is slow: no cloud hides the winners
 
     private Vector3 cam_pos_default_, cam_pos_target_;
     private BattleTimer.SPEED speed_;
@@ -33,6 +34,7 @@ public sealed class BattleFinish(BattleTimer timer, BattleCamera camera, BattleP
         cam_pos_default_ = camera.Place;
         cam_pos_target_ = new Vector3(Math.Clamp(fallen.Foot.X, -BattleCamera.RANGE, BattleCamera.RANGE), cam_pos_default_.Y * ZOOM_RATIO, cam_pos_default_.Z * ZOOM_RATIO);
         Sound.Se.Play(Id.Se.SE_020_FinishKO);
+        prefab_mgr.Hurry(fallen.Center, ASIDE);
         effect_ = prefab_mgr.Play(EFFECT, fallen.Center, false);
         if (effect_ != null)
         {

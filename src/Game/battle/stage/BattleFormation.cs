@@ -7,7 +7,7 @@ internal sealed class BattleFormation(BattleStage stage)
     private const float NEAR = -1.7f, FAR = 3.8f;       // the two rows in the depth of the field
     private const float FRONT = 0.35f;                   // between the first and the line where both sides meet
     private const float APART = 0.6f;                    // between neighbours, against their widths
-    private const float ASIDE = 0.1f;                   // they look to the front: the face comes out behind the neighbour's hair
+    private const float ASIDE = 0.4f;                   // they look to the front: the face comes out behind the neighbour's hair
     private const float EDGE = 0.62f;                    // of the last one's width that stays within the picture
 
     /// <summary>Those who stand, first to last.</summary>

@@ -72,6 +72,15 @@ public sealed class BattlePrefabManager
         return effect;
     }
 
+    /// <summary>Slow motion leaves alone whatever plays farther than that from a place.</summary>
+    public void Hurry(Vector3 place, float distance)
+    {
+        foreach (var effect in effects_)
+        {
+            effect.UnscaledTime = effect.IsActive && MathF.Abs(effect.Gobj.Position.X - place.X) > distance;
+        }
+    }
+
     /// <param name="is_scene">A special move is acted: the battle's own effects wait, unseen.</param>
     public void Update(float seconds, bool is_scene)
     {

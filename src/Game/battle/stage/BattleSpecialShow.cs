@@ -10,6 +10,8 @@ internal sealed class BattleSpecialShow(BattleStage stage)
     private const string MOTIF = "MOTIF";
     private const string HIT = "SpHit", HELP = "SpHelp", BURST = "SpBurst";
     private const float CLOSE_SECONDS = 0.25f;
+    private const float COVERED = 0.5f;         // seconds until a cut-in hides the field
+    private const float NIGHT = 0.76f;
 
     private static readonly Vector3 night_ = new(0.03f, 0.04f, 0.26f);
 
@@ -92,14 +94,14 @@ internal sealed class BattleSpecialShow(BattleStage stage)
             case STEP.CUTIN:
                 var (painting, name) = pictures_.GetValueOrDefault(special.Data!.id);
                 (wait_, has_struck_) = (stage.Echo * Engine.Clock.TimeScale, false);
+                Shade = Vector3.Lerp(night_, BattleBg.Of(actor.Unit.Data.Accent), 0.12f);
                 stage.CutIn.Show(painting?.Asset, name?.Asset, special.MainUnit.Data, special.MainUnit.IsEnemy, stage.Battle.Times.TimeLine(special.Data.tl_cutin).Seconds - wait_);
                 break;
             case STEP.FADE_IN:
                 has_struck_ = false;
                 stage.CutIn.Hide();
                 actor.StepsOut = !actor.Unit.IsEnemy;
-                Shade = Vector3.Lerp(night_, BattleBg.Of(actor.Unit.Data.Accent), 0.12f);
-                Darken(0.76f, CLOSE_SECONDS);
+                Darken(NIGHT, CLOSE_SECONDS);
                 stage.Camera.Look(actor.Center, 0.34f, CLOSE_SECONDS * 1.4f);
                 StepForward(actor);
                 break;
@@ -133,6 +135,10 @@ internal sealed class BattleSpecialShow(BattleStage stage)
             }
             time_ = IsCutIn ? special_.StepTime : 0;
             stage.CutIn.Seek(time_ - wait_);
+            if (time_ > wait_ + COVERED && special_.HasAct)     // the scene is set behind it
+            {
+                Darken(NIGHT, CLOSE_SECONDS);
+            }
             return;
         }
         var actor = stage.Find(special_.MainUnit);

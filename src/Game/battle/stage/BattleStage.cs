@@ -23,6 +23,7 @@ public sealed class BattleStage
     private const float WINNERS_ROWS = 0.5f;        // farther back for each place from the middle
     private const float WINNERS_SIZE = 1.3f;
     private const float ENTRANCE = 1;       // seconds in which a great foe has the picture for itself
+    private const float ALONE_SECONDS = 0.25f;
     private const float DEFEAT_SECONDS = 1.4f;      // until it is dark over the fallen
     private const float OFF_MIDDLE = 0.7f;          // as far from the camera's eye those who fight may be
     private const float ECHO = 0.32f;               // seconds that a heavy blow is seen before a cut-in covers it
@@ -44,6 +45,7 @@ public sealed class BattleStage
     private BattleEffect? aura_;
     private float tragedy_, aspect_;
     private float entrance_;        // seconds left
+    private float alone_;           // how far the others have left the stage to the great foe
     private float echo_, since_fall_;
 
     public BattleStage(BattleRules battle)
@@ -163,6 +165,7 @@ public sealed class BattleStage
         special_.Update(frame);
         Finish.Update();
         UpdateEntrance(frame);
+        alone_ = Math.Clamp(alone_ + (Battle.Waits ? frame : -frame) / ALONE_SECONDS, 0, 1);
         if (!Finish.IsActive)
         {
             Camera.UpdateMoveX(CameraGoal(), Battle.Constants.UnitMoveSpeed * seconds);
@@ -189,7 +192,7 @@ public sealed class BattleStage
             }
             var involved = special_.Involves(figure.Unit);
             figure.Light = (involved ? 1 : 1 - 0.7f * special_.Dark) * (1 - 0.45f * Defeat);
-            figure.Presence = involved ? 1 : Math.Clamp(1 - 1.4f * special_.Dark, 0, 1);
+            figure.Presence = (involved ? 1 : Math.Clamp(1 - 1.4f * special_.Dark, 0, 1)) * (figure.Unit.IsBoss ? 1 : 1 - alone_);
             var before = figure.FallTime;
             figure.Update(seconds, staged, fall, Bg.Light);
             if (figure.IsFallen)

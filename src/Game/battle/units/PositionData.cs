@@ -6,13 +6,43 @@ public sealed class PositionData
 
     private readonly float middle_, back_;      // where the rows begin behind the front line
     private readonly int dir_;
-    private readonly Func<BattleUnit, double> distance_;
-    private readonly double[] keys_ = new double[BattleUnitManager.MAX_ENEMY_NUM];
+    private readonly Ranking lead_ = new(), place_ = new(), attack_ = new(), defence_ = new(), hp_ = new(), debuffs_ = new();
 
-    internal PositionData(float field_scale, int dir)
+    internal PositionData(float field_scale, int dir) => (middle_, back_, dir_) = (field_scale * FRONT, field_scale * MIDDLE, dir);
+
+    /// <summary>The living in the order of what was true of them then. PERF: only those that somebody asks for are put in order.</summary>
+    private sealed class Ranking
     {
-        (middle_, back_, dir_) = (field_scale * FRONT, field_scale * MIDDLE, dir);
-        distance_ = unit => Distance(unit);
+        private readonly double[] keys_ = new double[BattleUnitManager.MAX_ENEMY_NUM];
+        private readonly List<BattleUnit> order_ = New();
+        private bool is_done_;
+
+        public double this[int alive]
+        {
+            set => (keys_[alive], is_done_) = (value, false);
+        }
+
+        /// <summary>Smallest key first; equal ones keep their order.</summary>
+        public List<BattleUnit> Of(List<BattleUnit> alives)
+        {
+            if (is_done_ && order_.Count == alives.Count)
+            {
+                return order_;
+            }
+            order_.Clear();
+            for (var i = 0; i < alives.Count; i++)
+            {
+                var (unit, value, place) = (alives[i], keys_[i], i);
+                order_.Add(unit);
+                for (; place > 0 && keys_[place - 1] > value; place--)
+                {
+                    (order_[place], keys_[place]) = (order_[place - 1], keys_[place - 1]);
+                }
+                (order_[place], keys_[place]) = (unit, value);
+            }
+            is_done_ = true;
+            return order_;
+        }
     }
 
     /// <summary>Where the front stands, along the field.</summary>
@@ -26,17 +56,17 @@ public sealed class PositionData
 
     public List<BattleUnit> Alives { get; } = New();
 
-    public List<BattleUnit> OrderLeadAlives { get; } = New();       // front to back
+    public List<BattleUnit> OrderLeadAlives => lead_.Of(Alives);       // front to back
 
-    public List<BattleUnit> OrderPlaceAlives { get; } = New();
+    public List<BattleUnit> OrderPlaceAlives => place_.Of(Alives);
 
-    public List<BattleUnit> OrderAttackAlives { get; } = New();     // strongest first, and so on
+    public List<BattleUnit> OrderAttackAlives => attack_.Of(Alives);     // strongest first, and so on
 
-    public List<BattleUnit> OrderDefenceAlives { get; } = New();
+    public List<BattleUnit> OrderDefenceAlives => defence_.Of(Alives);
 
-    public List<BattleUnit> OrderHpAlives { get; } = New();
+    public List<BattleUnit> OrderHpAlives => hp_.Of(Alives);
 
-    public List<BattleUnit> OrderDebuffAlives { get; } = New();
+    public List<BattleUnit> OrderDebuffAlives => debuffs_.Of(Alives);
 
     /// <summary>The living unit that stands first.</summary>
     public BattleUnit? UnitPlaceLeadAlive { get; internal set; }
@@ -66,36 +96,16 @@ public sealed class PositionData
             {
                 continue;
             }
+            var (distance, alive) = (Distance(unit), Alives.Count);
             Alives.Add(unit);
-            var distance = Distance(unit);
+            (lead_[alive], place_[alive], hp_[alive]) = (distance, unit.Placement, -unit.NowHp);
+            (attack_[alive], defence_[alive], debuffs_[alive]) = (-unit.Attack, -unit.Defence, -unit.ActiveBuffMgr.WorkingDebuffCount);
             (distance < middle_ ? PositionFront : distance < back_ ? PositionMiddle : PositionBack).Add(unit);
         }
-        Order(OrderLeadAlives, distance_);
-        Order(OrderPlaceAlives, static unit => unit.Placement);
-        Order(OrderAttackAlives, static unit => -unit.Attack);
-        Order(OrderDefenceAlives, static unit => -unit.Defence);
-        Order(OrderHpAlives, static unit => -unit.NowHp);
-        Order(OrderDebuffAlives, static unit => -unit.ActiveBuffMgr.WorkingDebuffCount);
     }
 
     private static List<BattleUnit> New() => new(BattleUnitManager.MAX_ENEMY_NUM);
 
     private static List<BattleUnit> First(List<BattleUnit> list, List<BattleUnit> next, List<BattleUnit> last)
         => list.Count > 0 ? list : next.Count > 0 ? next : last;
-
-    /// <summary>The living, smallest key first; equal ones keep their order.</summary>
-    private void Order(List<BattleUnit> order, Func<BattleUnit, double> key)
-    {
-        order.Clear();
-        for (var i = 0; i < Alives.Count; i++)
-        {
-            var (unit, value, place) = (Alives[i], key(Alives[i]), i);
-            order.Add(unit);
-            for (; place > 0 && keys_[place - 1] > value; place--)
-            {
-                (order[place], keys_[place]) = (order[place - 1], keys_[place - 1]);
-            }
-            (order[place], keys_[place]) = (unit, value);
-        }
-    }
 }
