@@ -9,15 +9,17 @@ public sealed class BattleUINumber
 {
     private const int MAX_NUM = 100;
     private const float WIDTH = 52;         // of a digit
-    private const float HEIGHT = 66;
+    private const float HEIGHT = 70;
     private const int EDGE_Y = 470;
+    private const float GLIDE = 12;         // to another line, parts of the way a second
     private const float TOGETHER = 0.2f;    // seconds in which further hits raise the last one's number
-    private const float FAST_TOGETHER = 0.4f;       // in a battle that hurries
+    private const float FAST_TOGETHER = 0.45f;      // in a battle that hurries, all since the first one
     private const float SPECIAL_TOGETHER = 0.7f;        // those of a special move make one great sum
-    private const float SPECIAL_SIZE = 1.4f;
+    private const float SPECIAL_SIZE = 1.4f, CROWD_SIZE = 1.05f;
+    private const int CROWD = 3;            // as many targets leave no room for large ones
 
-    /// <summary>Lines above the body where a number goes when others stand there.</summary>
-    private static readonly int[] lines_ = [0, 1, -1, 2, 3, -2, 4];
+    /// <summary>Where a number goes when others stand there: below the one before, which rises. Healings pile up over the heads.</summary>
+    private static readonly int[] lines_ = [0, -1, 1, -2, 2, 3, 4];
 
     private readonly Battle battle_;
     private readonly Pool[] pools_ =
@@ -30,6 +32,7 @@ public sealed class BattleUINumber
     private readonly Number[] numbers_ = new Number[MAX_NUM];       // in a ring
     private readonly Dictionary<BattleUnit, int> last_idx_ = [];
     private int idx_num_;
+    private float special_size_;
 
     public BattleUINumber(Battle battle)
     {
@@ -52,10 +55,10 @@ public sealed class BattleUINumber
         public BattleFigure? Figure;        // with which it goes; the others stay where they began
         public Vector3 Anchor;              // on the field
         public Vector2 Place, Size;         // on the screen
-        public float Line;                  // above its anchor
+        public float Line, ShownLine;       // above its anchor; it glides there
         public int Value;
         public TYPE Type;
-        public double Last;                 // real time of its last hit
+        public double First, Last;          // real times of its hits
     }
 
     private sealed class Pool(Id.Ae id, int layer, int count)
@@ -105,8 +108,15 @@ public sealed class BattleUINumber
                 continue;
             }
             number.Place = PlaceOf(number);
-            (number.Ae.X, number.Ae.Y, number.Ae.Pause) = (number.Place.X, number.Place.Y, battle_.Rules.Timer.IsPause);
-            number.Ae.Disp();
+            if (IsCovering(number))     // the camera or their owners have brought them together
+            {
+                FindRoom(ref number);
+            }
+            number.ShownLine += (number.Line - number.ShownLine) * MathF.Min(1, Clock.UnscaledDeltaTime * GLIDE);
+            var ae = number.Ae!;
+            (ae.X, ae.Y) = (number.Place.X, number.Place.Y + (number.ShownLine - number.Line) * number.Size.Y);
+            ae.Pause = battle_.Rules.Timer.IsPause;
+            ae.Disp();
         }
     }
 
@@ -120,7 +130,7 @@ public sealed class BattleUINumber
 
     private void OnDamaged(BattleUnit unit, int points, bool critical)
     {
-        if (!battle_.Stage.Find(unit).IsFallen)     // who is down already can't be hurt
+        if (!battle_.Stage.Find(unit).IsFallen && !battle_.Rules.IsDecided)     // who is down already can't be hurt, and after the last blow nobody
         {
             Add(unit, points, critical ? TYPE.CRITICAL : TYPE.DAMAGE);
         }
@@ -131,6 +141,7 @@ public sealed class BattleUINumber
     /// <summary>The stage is cleared of all that was.</summary>
     private void OnSpecialStepped(BattleActionSpecial special)
     {
+        special_size_ = special.Targets[0].Count < CROWD ? SPECIAL_SIZE : CROWD_SIZE;
         for (var i = 0; i < MAX_NUM && special.Step == BattleActionSpecial.STEP.FADE_IN; i++)
         {
             numbers_[i].Ae?.Stop();
@@ -141,20 +152,21 @@ public sealed class BattleUINumber
     {
         var (figure, is_special) = (battle_.Stage.Find(target), battle_.Rules.Special.DirectingAct);
         if (last_idx_.TryGetValue(target, out var last) && numbers_[last] is { Ae: { Active: true } shown } before && (type == TYPE.RECOVER) == (before.Type == TYPE.RECOVER)
-            && Clock.RealTime - before.Last < (is_special ? SPECIAL_TOGETHER : Clock.TimeScale > 1 ? FAST_TOGETHER : TOGETHER))
+            && (Clock.RealTime - before.Last < (is_special ? SPECIAL_TOGETHER : TOGETHER) || (Clock.TimeScale > 1 && Clock.RealTime - before.First < FAST_TOGETHER)))
         {
             Raise(ref numbers_[last], shown, value, type);
             return;
         }
         var ae = Begin(value, type);
-        ae.Scale = new Vector2(is_special && type != TYPE.RECOVER ? SPECIAL_SIZE : 1);
+        ae.Scale = new Vector2(is_special && type != TYPE.RECOVER ? special_size_ : 1);
         var anchor = type == TYPE.RECOVER
             ? new Vector3(0, figure.Height * (target.IsBoss ? 0.5f : 1), 0)
             : new Vector3(target.IsBoss ? 0 : target.SpineWidth * (target.IsEnemy ? 0.34f : -0.34f), figure.Height * (target.FormIdx % 2 == 0 ? 0.42f : 0.78f), 0);      // neighbours on two heights
         ref var number = ref numbers_[idx_num_];
-        number = new Number { Ae = ae, Value = value, Type = type, Last = Clock.RealTime };
+        number = new Number { Ae = ae, Value = value, Type = type, First = Clock.RealTime, Last = Clock.RealTime };
         (number.Figure, number.Anchor) = type == TYPE.RECOVER ? (figure, anchor) : (null, figure.Foot + anchor);
         FindRoom(ref number);
+        number.ShownLine = number.Line;
         last_idx_[target] = idx_num_;
         idx_num_ = (idx_num_ + 1) % MAX_NUM;
     }
@@ -173,7 +185,7 @@ public sealed class BattleUINumber
         var line = number.Line;
         for (var i = -1; i < lines_.Length; i++)
         {
-            number.Line = i < 0 ? line : lines_[i];
+            number.Line = i < 0 ? line : lines_[i] * (number.Type == TYPE.RECOVER ? -1 : 1);
             number.Place = PlaceOf(number);
             if (!IsCovering(number))
             {

@@ -161,6 +161,15 @@ public sealed class BattleFigure
         }
     }
 
+    /// <summary>Others act: it stands in its place, whatever it was about to do.</summary>
+    public void Rest()
+    {
+        if (motion_ is MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2)
+        {
+            Act(Names[(int)MOTION.IDLE_LOOP], loop: true);
+        }
+    }
+
     /// <param name="seconds">That passed in the battle; 0 while a special move is shown.</param>
     /// <param name="scene_seconds">That passed for what is staged.</param>
     /// <param name="fall_seconds">That passed for the fallen.</param>

@@ -100,6 +100,10 @@ internal sealed class BattleSpecialShow(BattleStage stage)
             case STEP.FADE_IN:
                 has_struck_ = false;
                 stage.CutIn.Hide();
+                for (var i = 0; i < stage.Figures.Count; i++)
+                {
+                    stage.Figures[i].Rest();
+                }
                 actor.StepsOut = !actor.Unit.IsEnemy;
                 Darken(NIGHT, CLOSE_SECONDS);
                 stage.Camera.Look(actor.Center, 0.34f, CLOSE_SECONDS * 1.4f);

@@ -348,6 +348,10 @@ public sealed class BattleStage
     private void OnStrikeHit(BattleAction action, int number)
     {
         blow_ = action;
+        if (Battle.IsDecided)
+        {
+            return;
+        }
         var (effect, slot, actor) = (action.ActData.EffectList[number].HitEffect, action.Targets[0], action.MainUnit);
         for (var i = 0; i < slot.Count; i++)
         {
@@ -361,9 +365,9 @@ public sealed class BattleStage
     private void OnDamaged(BattleUnit unit, int points, bool critical)
     {
         var figure = Find(unit);
-        if (Battle.Special.DirectingAct || figure.IsFallen)
+        if (Battle.Special.DirectingAct || figure.IsFallen || Battle.IsDecided)
         {
-            return;     // its timeline says how that looks; and who is down feels nothing
+            return;     // its timeline says how that looks; who is down feels nothing, and after the last blow nobody does
         }
         var heavy = critical || points > unit.MaxHp * HEAVY || blow_ is { Type: Id.ACTION.SKILL };
         figure.Hurt(unit.IsBoss ? 0.08f : heavy ? 0.55f : 0.25f);
