@@ -80,7 +80,7 @@ public static class BoardController
     private static void Post(Call call, Api.BbsPostType type, string? text, int param)
     {
         var club = Visit(call);
-        club.Add(call.Store, call.Account, type, text, param, call.Now);
+        call.Account.last_post_id = club.Add(call.Store, call.Account, type, text, param, call.Now).data.id;
         call.Missions.Count(MissionCondition.POST);
     }
 

@@ -75,8 +75,7 @@ public sealed class ClubEntryRoadTests() : RoadTest(Menu)
             club = found.info.id;
             return true;
         });
-        game_.Await(static done => CallApi.ApiUserClubData(done));
-        Visit(ClubSearch);
+        Visit(ClubSearch);      // where the player sees it
         Tap(Signs.First(sign => sign.id == club));
         game_.Answer(button);
         game_.Answer(0);

@@ -138,9 +138,7 @@ public sealed class ClubRoadTests : RoadTest
     [Fact]
     public void Whoever_was_removed_is_told_so_and_goes_home()
     {
-        Send<ApiClubCreate.ResultData>(ApiClubCreate.method, new ApiClubCreate.SendData { name = $"Guests {Kept.uid}", comment = "", policy = 1, condition = (int)Id.CLUB_ENTRY_CONDITION.FREE });
-        _ = game_.Ask(new ApiClubEntry(Data().club!.id));
-        Fetch();
+        EnterGuests();
         Open(Club);
         Send<ApiClubMemberReject.ResultData>(ApiClubMemberReject.method, new ApiClubMemberReject.SendData { user_id = Kept.uid });
         game_.Type("ClubTop", "Input", "Anybody here?");
@@ -149,6 +147,19 @@ public sealed class ClubRoadTests : RoadTest
         Assert.Contains("クラブに加入していません", game_.Answer(1));
         game_.Arrive(Home.SubScene.Home);
         Assert.False(UserData.Club.Belong);
+    }
+
+    [Theory]
+    [InlineData(ClubMember)]
+    [InlineData(ClubRequest)]
+    [InlineData(ClubGift)]
+    public void No_page_of_a_club_opens_for_whoever_was_removed(Home.SubScene page)
+    {
+        EnterGuests();
+        Send<ApiClubMemberReject.ResultData>(ApiClubMemberReject.method, new ApiClubMemberReject.SendData { user_id = Kept.uid });
+        Open(page);
+        Assert.Contains($"Guests {Kept.uid}", game_.Answer(0));
+        game_.Arrive(Home.SubScene.Home);
     }
 
     [Fact]
@@ -186,6 +197,14 @@ public sealed class ClubRoadTests : RoadTest
     private void Found(Id.CLUB_ENTRY_CONDITION condition)
     {
         Assert.True(game_.Ask(new ApiClubCreate($"Road {Kept.uid}", "", 1, (int)condition)).Result.club_id > 0);
+        Fetch();
+    }
+
+    /// <summary>Joins a club of the guest's.</summary>
+    private void EnterGuests()
+    {
+        Send<ApiClubCreate.ResultData>(ApiClubCreate.method, new ApiClubCreate.SendData { name = $"Guests {Kept.uid}", comment = "", policy = 1, condition = (int)Id.CLUB_ENTRY_CONDITION.FREE });
+        _ = game_.Ask(new ApiClubEntry(Data().club!.id));
         Fetch();
     }
 

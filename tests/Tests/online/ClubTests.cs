@@ -84,6 +84,7 @@ public sealed class ClubTests : IAsyncLifetime
 
         var post = (await leader_.Send<ApiBbsReload.ResultData>(ApiBbsReload.method, new ApiBbsReload.SendData { last_id = newest })).bbs!.Single();
         Assert.Equal(("Other", "Hello!"), (post.name, post.text));
+        Assert.Equal(post.id, (await Data(other_)).last_bbs_id);        // nobody's own words are new to them
         var star = new ApiBbsStar.SendData { post_id = post.id };
         Assert.Equal(1, (await leader_.Send<ApiBbsStar.ResultData>(ApiBbsStar.method, star)).star);
         Assert.Equal(1, (await leader_.Send<ApiBbsStar.ResultData>(ApiBbsStar.method, star)).star);

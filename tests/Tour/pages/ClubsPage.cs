@@ -23,6 +23,10 @@ internal sealed class ClubsPage : Page
         game.Wait(days: 1);
         game.Open(Home.SubScene.Club);
         Shoot("member");
+        var wall = QxUtil.ScrollList.Get<QxUtil.AeScrollRoll>("ClubBbsArea", "CanvasFit");
+        wall.ScrollPos = 1 - ((float)wall.ElmList.TakeWhile(static row => row is not ClubBbsUnRead).Count() / wall.ElmList.Count);
+        Shoot("unread");
+        wall.ScrollPos = 0;
         game.Type("ClubTop", "Input", visit.English ? "Where are the cushions?" : "座布団、ありました！");
         game.Settle();
         game.Tap("ClubTop", "SendButton");
@@ -33,7 +37,7 @@ internal sealed class ClubsPage : Page
         Shoot("stickers");
         game.Tap("StampDialog", "CancelButton");
         game.Settle();
-        var note = QxUtil.ScrollList.Get<QxUtil.AeScrollRoll>("ClubBbsArea", "CanvasFit").ElmList.Last(entry => entry is ClubBbsNote { AeElement: not null } note && note.Data.UserId != player.uid);
+        var note = wall.ElmList.Last(entry => entry is ClubBbsNote { AeElement: not null } note && note.Data.UserId != player.uid);
         game.Tap(note, "OtherChat", "Icon160");
         Shoot("menu");
         game.Host.Tap(note.AeElement!.X - 540, Math.Max(-150, note.AeElement.Y));     // the middle of the menu
