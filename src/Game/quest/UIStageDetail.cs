@@ -35,6 +35,7 @@ public sealed class UIStageDetail : UITitled
     private FoeIcons foes_ = null!;
     private StandingFigures great_foe_ = null!;
     private bool is_turned_;        // the team's cards: their backs show who helps them
+    private bool is_held_;          // the finger stayed too long for a tap
     private Qx.AePlayer ae_skip_icon_ = null!;
     private Qx.AePlayer ae_lap_icon_ = null!;
     private CampaignIcons campaign_icons_ = null!;
@@ -142,6 +143,7 @@ public sealed class UIStageDetail : UITitled
     protected override void UpdateUI()
     {
         campaign_icons_.UpdateMain();
+        is_held_ = !Qx.Touch.Edge(0) && (is_held_ || Qx.Touch.LongTap(0));
         if (Price.Type == Id.ITEM_TYPES.STAMINA)
         {
             stamina_now_.Value = Player.Stamina;
@@ -186,7 +188,7 @@ public sealed class UIStageDetail : UITitled
         {
             campaign_icons_.OpenPop();
         }
-        else if (Array.Exists(slot_, static slot => slot.Tap))
+        else if (!is_held_ && Array.Exists(slot_, static slot => slot.Tap))
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
             is_turned_ = !is_turned_;

@@ -57,6 +57,27 @@ public sealed class QuestRoadTests() : RoadTest(Menu)
     }
 
     [Fact]
+    public void A_tap_turns_the_cards_that_go()
+    {
+        const int LONG = 90;
+        UserData.Quest.QuestId = FIRST;
+        Open(StageDetail);
+        var (x, y) = TestHost.Find("QuestDitail", "Unit5");
+        host_.Tap(x, y, LONG);
+        game_.StepUntil(static () => Popup.System.Top is DialogCardDetail, "for the card");
+        game_.CloseAll();
+
+        host_.Tap(x, y);
+        host_.Tap(x, y, LONG);
+        host_.Step(30);
+        Assert.False(Popup.System.Active);      // its back shows who helps, and nobody does yet
+
+        host_.Tap(x, y);
+        host_.Tap(x, y, LONG);
+        game_.StepUntil(static () => Popup.System.Top is DialogCardDetail, "for the card once more");
+    }
+
+    [Fact]
     public void Plays_that_are_used_up_come_back_for_gems()
     {
         for (var play = 0; play < 3; play++)

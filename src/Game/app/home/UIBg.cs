@@ -11,6 +11,7 @@ public sealed class UIBg : UIBase
 {
     public const float FADE_TIME = 0.2f;
 
+    private static readonly string[] SKY = ["day", "twilight", "night"];        // by Id.TIME - 1
     private static readonly Dictionary<Home.SubScene, Picture> atlas_dic_ = MakeTable();
 
     private readonly Qx.Atlas?[] bg_atlas_ = new Qx.Atlas?[2];
@@ -88,6 +89,10 @@ public sealed class UIBg : UIBase
             return;
         }
         now_scene_ = next_scene;
+        if (FindScene(next_scene) is { } place)
+        {
+            id = (Picture)Qxam.Loader.GetAtlasId($"Scene_{place}");
+        }
         if (next_scene == Home.SubScene.Home)
         {
             id = TakeHomeCard();
@@ -157,6 +162,22 @@ public sealed class UIBg : UIBase
                 break;
         }
     }
+
+    /// <summary>As the pictures of places name it.</summary>
+    public static string SkyOf(Id.TIME time) => SKY[(int)time - 1];
+
+    /// <summary>Where a screen is, if it shares its place with no other.</summary>
+    private static string? FindScene(Home.SubScene screen) => screen switch
+    {
+        Home.SubScene.Menu => "inn_night",
+        UserTitle => "room_twilight",
+        Home.SubScene.Campaign => "road_day",
+        Item => "terrace_day",
+        SupportSetting => "market_twilight",
+        Profile => $"hills_{SkyOf(MasterData.Card[UserData.Player.HomeCard].time)}",
+        Team => $"quay_{SkyOf(UserData.Team.Current.Slot.Select(static slot => slot.Main).FirstOrDefault(static card => card != null)?.Md.time ?? Id.TIME.DAYTIME)}",       // who leads brings the sky
+        _ => null,
+    };
 
     private static Dictionary<Home.SubScene, Picture> MakeTable()
     {

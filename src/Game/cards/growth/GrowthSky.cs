@@ -23,7 +23,7 @@ public sealed class GrowthSky : IPart
         var section = SECTION[(int)time - 1];
         ae_.Play(section, null);
         ae_.Alpha = 0;
-        IconUtil.IconTaskSet(ae_[AeId.ReinforceBg.Bg], Loader.Atlas.LoadAsync($"Scene_hills_{section.ToLowerInvariant()}"), keep: false);
+        IconUtil.IconTaskSet(ae_[AeId.ReinforceBg.Bg], Loader.Atlas.LoadAsync($"Scene_hills_{UIBg.SkyOf(time)}"), keep: false);
     }
 
     public void Hide()
