@@ -132,7 +132,7 @@ public abstract class GachaBase : UIBaseInOut
             _ => AtlasId.Gacha.BtnGacha,
         }];
         ae[Button.GachButton].Visible = !is_closed;
-        ae[Button.GachButtonHold].Visible = is_closed;
+        ae[Button.GachButtonHold].Visible = ae[Button.Lock].Visible = is_closed;
         ae[Button.TagPaid].Visible = button.IsPay;
         ae[Button.Tag].Visible = md.notice.Length > 0;
         ae[Button.Tag].Texture = atlas_[md.notice_tag != 0 ? AtlasId.Gacha.TagGacha2 : AtlasId.Gacha.TagGacha1];

@@ -107,6 +107,19 @@ public sealed class GemShopRoadTests() : RoadTest(Menu)
         game_.CloseAll();
     }
 
+    [Fact]
+    public void The_shop_first_brings_what_is_still_under_way()
+    {
+        TellBirthday("1990-01-02");
+        Assert.NotNull(game_.Server.Till.Sell(Kept.public_id, MasterData.PayShop[PASS].product_id));      // once a month
+        game_.Open(ShopExchange);
+        Assert.Equal(MasterData.TextSystem[Id.SYSTEM_TEXT.CURRENCY_SHOP_RESTORE_MSG], game_.Answer(0));
+        game_.Settle();
+        game_.Tap("ShopExchange", "SpecialButton");
+        game_.Settle();
+        Assert.DoesNotContain(Wares, static ware => ware.MdId == PASS);
+    }
+
     /// <summary>Whatever was paid is there when the next program has looked after it, whenever the one before was killed and with any line.</summary>
     [Fact]
     public void However_a_purchase_is_cut_off_what_is_paid_for_comes_once()

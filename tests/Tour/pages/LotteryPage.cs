@@ -35,6 +35,7 @@ internal sealed class LotteryPage : Page
             Windows();
             Draws();
             Skips();
+            Seasons();
             News();
         }
     }
@@ -73,10 +74,7 @@ internal sealed class LotteryPage : Page
 
     private void Windows()
     {
-        game_.Open(Home.SubScene.Menu);
-        UserData.Gacha.JumpGachaId = UserData.Gacha.Values.First(static gacha => gacha.Md.type == Id.GACHA_TYPE.PICKUP).GachaId;
-        game_.Open(Home.SubScene.Gacha);
-        game_.Settle();
+        Open(Id.GACHA_TYPE.PICKUP);
         game_.Tap("GachaTop", "GachaInfoButton");
         Shoot("chances");
         game_.Tap("WebViewTitle", "BackButton");
@@ -144,6 +142,43 @@ internal sealed class LotteryPage : Page
             Shoot($"skip-{frames}-card");
             game_.FinishDraw();
         }
+    }
+
+    /// <summary>A limited lottery pays in marks and ends; then come one with steps and the one for slips.</summary>
+    private void Seasons()
+    {
+        UserData.Player.SetCurrency(game_.Ask(new DebugApiChangeCurrency(0, 2_000)).Result.currency);
+        Open(Id.GACHA_TYPE.PICKUP);
+        Bind("Button1", "limited-result");
+        game_.Wait(days: 15);
+        Open(Id.GACHA_TYPE.STEPUP);
+        Shoot("ended");
+        game_.CloseAll();
+        Shoot("steps");
+        Bind("Button3", "step-result");
+        game_.Tap("GachaResult", "CenterButton");
+        game_.Arrive(Home.SubScene.Gacha);
+        Shoot("step-2");
+        Open(Id.GACHA_TYPE.TWO_BTN);
+        Shoot("slips");
+
+        void Bind(string button, string picture)
+        {
+            game_.Tap("GachaTop", button);
+            game_.Settle();
+            game_.Tap("DialogOutgo1", "Button2");
+            game_.StepUntilScene("Gacha");
+            game_.FinishDraw();
+            Shoot(picture);
+        }
+    }
+
+    private void Open(Id.GACHA_TYPE type)
+    {
+        game_.Open(Home.SubScene.Menu);
+        UserData.Gacha.JumpGachaId = UserData.Gacha.Values.First(gacha => gacha.Md.type == type).GachaId;
+        game_.Open(Home.SubScene.Gacha);
+        game_.Settle();
     }
 
     /// <summary>What has begun since the last login.</summary>
