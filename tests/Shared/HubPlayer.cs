@@ -39,8 +39,8 @@ public sealed class HubPlayer(LiveGame game, int seed)
 
     public int Taps { get; private set; }
 
-    /// <summary>Taps on tabs that led nowhere.</summary>
-    public int Lost { get; private set; }
+    /// <summary>Taps on tabs and doors that led nowhere, in words.</summary>
+    public List<string> Lost { get; } = [];
 
     public HashSet<Home.SubScene> Seen { get; } = [];
 
@@ -121,11 +121,12 @@ public sealed class HubPlayer(LiveGame game, int seed)
 
     private void Await(Home.SubScene screen)
     {
+        var from = Home.GetCurrentSubScene();
         for (var wait = 0; Home.GetCurrentSubScene() != screen; wait++)
         {
             if (wait == PATIENCE)
             {
-                Lost++;
+                Lost.Add($"From {from} to {screen}: {LiveGame.Scene} {Home.GetCurrentSubScene()} {Popup.System.Top} {LiveGame.Message}");
                 return;
             }
             game.Host.Step();

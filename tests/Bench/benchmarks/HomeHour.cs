@@ -23,11 +23,13 @@ internal sealed class HomeHour : Benchmark
         player.Play(10 * MINUTE);       // until every screen was seen
         var (pictures, before) = (Pictures(game), Used());
         player.Play(50 * MINUTE);
+        player.Lost.ForEach(Console.Error.WriteLine);
         yield return new Figure("home.hour.pictures", Pictures(game) - pictures, "more on the graphics card");
         yield return new Figure("home.hour.growth", (Used() - before) / 1e6, "MB");
-        yield return new Figure("home.hour.lost", player.Lost, "taps");
+        yield return new Figure("home.hour.lost", player.Lost.Count, "taps");
         yield return new Figure("home.hour.taps", player.Taps, "taps");
         yield return new Figure("home.hour.screens", player.Seen.Count, "seen");
+        Console.Error.WriteLine("UNSEEN " + string.Join(' ', Enum.GetValues<Home.SubScene>().Except(player.Seen)));
     }
 
     /// <summary>What stays when the hub has been left: as long as one is there, it keeps the pictures of all that was looked at.</summary>

@@ -203,7 +203,7 @@ public sealed class HubTests : RoadTest
     {
         var player = new HubPlayer(game_, seed: 3);
         player.Play(3 * 60 * 60);
-        Assert.Equal(0, player.Lost);
+        Assert.Empty(player.Lost);
     }
 
     private static void Go(params ReadOnlySpan<Home.SubScene> screens)

@@ -31,6 +31,19 @@ public sealed class HoldingsTests : IAsyncLifetime
         Assert.Equal((Held(before, 1) - 7500, Held(before, 301) + 15), (Held(after, 1), Held(after, 301)));
     }
 
+    /// <summary>Missions pay for some flags: those need the deed.</summary>
+    [Fact]
+    public async Task Nobody_is_paid_for_what_they_only_claim()
+    {
+        var claim = new ApiFlagComplete.SendData { flag_id = (int)Id.FLAGS.TUTORIAL_MISSION_PROFILE };
+        var (code, _) = await device_.Try<ApiFlagComplete.ResultData>(ApiFlagComplete.method, claim);
+        Assert.Equal("FLAG", code);
+
+        await device_.Send<ApiUserTextChange.ResultData>(ApiUserTextChange.method, new ApiUserTextChange.SendData { text = "Hello!" });
+        await device_.Send<ApiFlagComplete.ResultData>(ApiFlagComplete.method, claim);
+        Assert.Contains(claim.flag_id, (await device_.Send<ApiFlagList.ResultData>(ApiFlagList.method, new ApiFlagList.SendData())).flag_ids!);
+    }
+
     /// <summary>A server that was silent for a while finds a request and its repetition waiting side by side.</summary>
     [Fact]
     public async Task A_purchase_whose_copies_cross_is_paid_once()

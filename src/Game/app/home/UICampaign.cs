@@ -28,7 +28,12 @@ public sealed class UICampaign : UITitledList
 
     protected override void UpdateUI()
     {
-        if (scroll_.FindTap() is CampaignElement { Campaign: var campaign })
+        var tapped = scroll_.FindTap() as CampaignElement;
+        if (tapped is { Campaign.IsRunning: false })
+        {
+            Refuse(Id.SYSTEM_TEXT.COM_EVENT_END);       // since the list was opened
+        }
+        else if (tapped is { Campaign: var campaign })
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             GameUtil.ExecuteFunc((Id.FUNCTION_TYPE)campaign.func_type, campaign.func_value, campaign.func_prm, null, "");
