@@ -29,7 +29,7 @@ public sealed class HubPlayer(LiveGame game, int seed)
         Home.SubScene.Mission, Home.SubScene.Present, Home.SubScene.Item, Home.SubScene.Profile, Home.SubScene.Follow, Home.SubScene.Menu, Home.SubScene.Config,
         Home.SubScene.Campaign, Home.SubScene.Team, Home.SubScene.SupportSetting, Home.SubScene.HomeCardSelect, Home.SubScene.UserTitle, Home.SubScene.Kinomaru,
         Home.SubScene.KinomaruPossibility, Home.SubScene.Club, Home.SubScene.ClubGift, Home.SubScene.ClubMember, Home.SubScene.EventList, Home.SubScene.CollectQuest,
-        Home.SubScene.StageSelect, Home.SubScene.PvpTop, Home.SubScene.PvpRanking, Home.SubScene.PvpHistory, Home.SubScene.TreasureTop, Home.SubScene.TowerTop,
+        Home.SubScene.AreaSelect, Home.SubScene.PvpTop, Home.SubScene.PvpRanking, Home.SubScene.PvpHistory, Home.SubScene.TreasureTop, Home.SubScene.TowerTop,
         Home.SubScene.ShopExchange, Home.SubScene.PurchaseInfo, Home.SubScene.StoryMain, Home.SubScene.StoryChara, Home.SubScene.StoryTips,
     ];
 
@@ -67,7 +67,15 @@ public sealed class HubPlayer(LiveGame game, int seed)
             }
             for (var i = random_.Next(12); i >= 0; i--)
             {
-                TapSomewhere();
+                if (random_.Next(2) == 0)
+                {
+                    TapSomewhere();
+                }
+                else
+                {
+                    TapButton();
+                }
+                Seen.Add(Home.GetCurrentSubScene());
             }
             if (random_.Next(3) == 0)
             {
@@ -94,7 +102,35 @@ public sealed class HubPlayer(LiveGame game, int seed)
         game.Host.Touch(Engine.TouchPhase.ENDED, x, y);
         game.Host.Step(random_.Next(2, 90));
         Taps++;
-        Seen.Add(Home.GetCurrentSubScene());
+    }
+
+    /// <summary>Something that can be touched: a button, an entry of a list, an answer.</summary>
+    private void TapButton()
+    {
+        if (Popup.System.Active)
+        {
+            game.WayOut.Touch(agree: random_.Next(2) == 0);
+        }
+        else if (LiveGame.Scene == "Home" && FindTargets() is { Length: > 0 } targets)
+        {
+            var (x, y) = targets[random_.Next(targets.Length)];
+            game.Host.Tap(x, y);
+        }
+        game.Host.Step(random_.Next(2, 90));
+        Taps++;
+    }
+
+    private static (float X, float Y)[] FindTargets()
+    {
+        var screens = WayOut.Parts<Dictionary<Home.SubScene, Home.SceneInfo>>(Qx.SceneManager.BaseScene!).Single();
+        if (!screens.TryGetValue(Home.GetCurrentSubScene(), out var info))
+        {
+            return [];
+        }
+        var buttons = WayOut.Parts<Qx.AePlayer>(info.UI).Where(static player => player is { Ready: true, Active: true })
+            .SelectMany(static player => Enumerable.Range(0, player.Length).Select(i => player[i])).Where(static layer => layer is Qx.AeLayerButton { Active: true, Visible: true, W: > 0 });
+        var entries = WayOut.Parts<QxUtil.AeScrollView>(info.UI).Where(static list => list.Visible).SelectMany(static list => list.ElmList).Select(static entry => entry.AeElement).OfType<QxUtil.AeScrollElement>();
+        return [.. buttons.Select(static layer => (layer.X + layer.W / 2, layer.Y + layer.H / 2)), .. entries.Select(static entry => (entry.X, entry.Y))];
     }
 
     private void TapTab()

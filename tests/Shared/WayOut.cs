@@ -41,21 +41,21 @@ public sealed class WayOut(LiveGame game)
 
     private static Qx.AeLayer? Find(DialogBase dialog)
     {
-        var players = GetPlayers(dialog).ToArray();
+        var players = Parts<Qx.AePlayer>(dialog).Where(static player => player is { Ready: true, Active: true }).ToArray();
         return NAMES.SelectMany(name => players.Where(player => player.CheckLayerName(name)).Select(player => player[name]))
             .FirstOrDefault(static layer => layer is { Active: true, Visible: true, W: > 0 });
     }
 
-    /// <summary>The animations that a dialog consists of are its own business, so nobody else offers them.</summary>
-    private static IEnumerable<Qx.AePlayer> GetPlayers(DialogBase dialog)
+    /// <summary>The animations and lists that a dialog or a screen consists of are its own business, so nobody else offers them.</summary>
+    internal static IEnumerable<T> Parts<T>(object owner)
     {
-        for (var type = dialog.GetType(); type != typeof(Popup.BaseWindow); type = type.BaseType!)
+        for (var type = owner.GetType(); type != null; type = type.BaseType)
         {
             foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic))
             {
-                if (field.GetValue(dialog) is Qx.AePlayer { Ready: true, Active: true } player)
+                if (field.GetValue(owner) is T part)
                 {
-                    yield return player;
+                    yield return part;
                 }
             }
         }
