@@ -29,7 +29,6 @@ internal sealed class HomeHour : Benchmark
         yield return new Figure("home.hour.lost", player.Lost.Count, "taps");
         yield return new Figure("home.hour.taps", player.Taps, "taps");
         yield return new Figure("home.hour.screens", player.Seen.Count, "seen");
-        Console.Error.WriteLine("UNSEEN " + string.Join(' ', Enum.GetValues<Home.SubScene>().Except(player.Seen)));
     }
 
     /// <summary>What stays when the hub has been left: as long as one is there, it keeps the pictures of all that was looked at.</summary>
