@@ -1,5 +1,4 @@
 using Content.Master;
-using System.Diagnostics;
 using Tests;
 
 namespace Bench.Benchmarks;
@@ -7,7 +6,8 @@ namespace Bench.Benchmarks;
 /// <summary>A boss battle, five against the wave, without drawing: how much faster than played, and what a step allocates.</summary>
 internal sealed class BattleSim : Benchmark
 {
-    private const int BATTLES = 60;
+    private const int BATTLES = 200;
+    private const int FIRST = 400;      // until the compiler has done its best
 
     public override IReadOnlyList<string> Names => ["battle.sim.ratio", "battle.sim.alloc"];
 
@@ -15,20 +15,14 @@ internal sealed class BattleSim : Benchmark
     {
         var room = new Practice();
         var steps = 0L;
-        var watch = new Stopwatch();
+        var time = 0.0;     // the thread's own, in ms
         var (allocated, counted) = (0L, 0L);
-        for (var i = -BATTLES; i < BATTLES; i++)        // the first ones warm up
+        for (var i = -FIRST; i < BATTLES; i++)
         {
-            var battle = room.Start(new Random(i + BATTLES), room.BossQuest, 20);
-            watch.Start();
+            var battle = room.Start(new Random(i + FIRST), room.BossQuest, 20);
+            var start = ThreadTime();
             Practice.Play(battle);
-            watch.Stop();
-            if (i < 0)
-            {
-                watch.Reset();
-                continue;
-            }
-            steps += battle.Steps;
+            (time, steps) = i < 0 ? (0, 0) : (time + ThreadTime() - start, steps + battle.Steps);
         }
         var last = room.Start(new Random(1), room.BossQuest, 20);
         Practice.Play(last, battle =>
@@ -41,7 +35,7 @@ internal sealed class BattleSim : Benchmark
                 counted++;
             }
         });
-        yield return new Figure("battle.sim.ratio", steps * BattleTimer.STEP / watch.Elapsed.TotalSeconds, "x");
+        yield return new Figure("battle.sim.ratio", steps * BattleTimer.STEP / (time / 1000), "x");
         yield return new Figure("battle.sim.alloc", (double)allocated / counted, "bytes/step");
     }
 }
