@@ -45,7 +45,7 @@ internal sealed class Fight : IDisposable
         }
         if (Rules.Phase == BattleRules.PHASE.FINISH && !Stage.Finish.IsActive)
         {
-            Stage.Finish.Start(Stage.Find(Rules.UnitMgr.LastEnemy!), BattleTimer.SPEED.X1_0);
+            Stage.Finish.Start(Stage.LastFallen, BattleTimer.SPEED.X1_0);
         }
         Clock.TimeScale = Rules.Timer.EngineTimeScale;
         Rules.Advance(Clock.DeltaTime);

@@ -56,7 +56,7 @@ public sealed class BattleUIChildBossGauge : BattleUIChild
         gauge_.Rate = (float)boss_.NowHp / boss_.MaxHp;
         icons_.Show(boss_, visible: true, Ae, BufIcon1, ref pages_);
         base.Disp();
-        if (boss_.ProcMgr.Action.Tragedy is { Enable: true } tragedy)
+        if (Ae.EndFrame && boss_.ProcMgr.Action.Tragedy is { Enable: true } tragedy)       // the bar is there
         {
             DispBands(tragedy);
         }

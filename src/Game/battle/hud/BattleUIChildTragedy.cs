@@ -1,3 +1,4 @@
+using Engine;
 using QxUtil;
 using static AeId.BattleUISangeki;
 using static BattleActionTragedy;
@@ -6,6 +7,7 @@ using static BattleActionTragedy;
 public sealed class BattleUIChildTragedy : BattleUIChild
 {
     private const int COUNTS = 3;
+    private const float FADE_SECONDS = 0.25f;
 
     private readonly Qx.AePlayer ae_active_ = Load(Id.Ae.BattleSangekiActive);
     private readonly Qx.AePlayer ae_pass_ = Load(Id.Ae.BattleSangekiPass);
@@ -73,6 +75,13 @@ public sealed class BattleUIChildTragedy : BattleUIChild
                 break;
             case STATE.PASS when !ae_pass_.Active:
                 state_ = STATE.NORMAL;
+                break;
+            case STATE.PASS when IsFallen:      // nothing hides the last blow
+                ae_pass_.Alpha = shatter_.Alpha = MathF.Max(0, ae_pass_.Alpha - Clock.UnscaledDeltaTime / FADE_SECONDS);
+                if (ae_pass_.Alpha == 0)
+                {
+                    ae_pass_.Stop();
+                }
                 break;
             case STATE.ACTIVE when !ae_active_.Active:
                 PlayTo(Ae, Out);
@@ -164,6 +173,7 @@ public sealed class BattleUIChildTragedy : BattleUIChild
         ae_cd_.Stop();
         Ae.Stop();          // it breaks with the screen
         shatter_.StartEffect(null);
+        ae_pass_.Alpha = shatter_.Alpha = 1;
         PlayOnce(ae_pass_);
         Battle.PlayVoiceRandom(static lines => lines.esp_success);
         Sound.Se.Play(Id.Se.SE_018_TragedyPass);

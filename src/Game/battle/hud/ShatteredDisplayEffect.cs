@@ -19,6 +19,9 @@ public sealed class ShatteredDisplayEffect
     private float time_;
     private bool is_deleted_;
 
+    /// <summary>Less lets what happens behind it through.</summary>
+    public float Alpha { get; set; } = 1;
+
     /// <summary>A piece turns about an axis in the screen, which looks like a narrower and a wider triangle.</summary>
     private readonly record struct Shard(Vector2 Center, Vector2 A, Vector2 B, Vector2 C, Vector2 Speed, Vector2 Axis, float Spin, float Delay);
 
@@ -63,7 +66,7 @@ public sealed class ShatteredDisplayEffect
     public void Disp()
     {
         var size = new Vector2(Qx.Graphic.ScreenW, Qx.Graphic.ScreenH);
-        for (var i = 0; i < shards_.Count; i++)
+        for (var i = 0; i < shards_.Count && Alpha > 0; i++)
         {
             var shard = shards_[i];
             var time = MathF.Max(0, time_ - shard.Delay);
@@ -77,7 +80,7 @@ public sealed class ShatteredDisplayEffect
             var light = (byte)(255 - 90 * MathF.Abs(MathF.Sin(shard.Spin * time)));
             Qx.Sprite.Disp(
                 tex_!, new Qx.Position4(a.X, a.Y, b.X, b.Y, c.X, c.Y, c.X, c.Y), new Qx.Position4(shard.A.X, shard.A.Y, shard.B.X, shard.B.Y, shard.C.X, shard.C.Y, shard.C.X, shard.C.Y),
-                new Qx.ColorEx(light, light, light, 255), Qx.Attribute.NORMAL);
+                new Qx.ColorEx(light, light, light, (byte)(Alpha * 255)), Qx.Attribute.NORMAL);
 
             Vector2 At(Vector2 corner)
             {

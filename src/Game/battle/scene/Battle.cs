@@ -147,7 +147,7 @@ public class Battle : Qx.BaseScene
                 break;
             case BattleRules.PHASE.FINISH:
                 Win();
-                Stage.Finish.Start(Stage.Find(Rules.UnitMgr.LastEnemy!), Rules.Config.Speed);
+                Stage.Finish.Start(Stage.LastFallen, Rules.Config.Speed);
                 break;
             case BattleRules.PHASE.MOVE_OUT when Stage.IsCleared:
             case BattleRules.PHASE.WAVE_END:

@@ -19,6 +19,9 @@ public sealed class BattleBg
     /// <summary>Over all colours of the place: others act, or the sky itself takes part.</summary>
     public Vector3 Mood { get; set; } = Vector3.One;
 
+    /// <summary>How much is seen of what stands before the fighters: it would hide those whom the camera looks at from near by.</summary>
+    public float Near { get; set; } = 1;
+
     public bool Ready
     {
         get
@@ -60,7 +63,7 @@ public sealed class BattleBg
     {
         if (gobj_?.Get<BattlePlace>() is { } place)
         {
-            place.Mood = Mood;
+            (place.Mood, place.Near) = (Mood, Near);
         }
     }
 
@@ -148,6 +151,8 @@ internal sealed class BattlePlace(BattlePlaceData data) : Component
     public BattlePlaceData Data => data;
 
     public Vector3 Mood { get; set; } = Vector3.One;
+
+    public float Near { get; set; } = 1;
 }
 
 internal sealed class BattlePlaceLayer(BattlePlace place, BattlePlaceData.Layer layer) : Renderer
@@ -170,7 +175,7 @@ internal sealed class BattlePlaceLayer(BattlePlace place, BattlePlaceData.Layer 
     protected override void Draw()
     {
         var mood = place.Mood * 255;
-        var color = (uint)mood.X << 24 | (uint)mood.Y << 16 | (uint)mood.Z << 8 | 255;
+        var color = (uint)mood.X << 24 | (uint)mood.Y << 16 | (uint)mood.Z << 8 | (layer.before ? (uint)(place.Near * 255) : 255);
         var (from, to) = (layer.drift * time_ % 1, layer.drift * time_ % 1 + 1);
         var sway = layer.sway * MathF.Sin(time_ * SWAYS + layer.z);
         var (left, right) = (layer.x - layer.width / 2, layer.x + layer.width / 2);

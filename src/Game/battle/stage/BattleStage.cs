@@ -28,6 +28,7 @@ public sealed class BattleStage
     private const float OFF_MIDDLE = 0.7f;          // as far from the camera's eye those who fight may be
     private const float ECHO = 0.32f;               // seconds that a heavy blow is seen before a cut-in covers it
     private const float CLEAR_SECONDS = 1.2f;
+    private const float SAME_BLOW = 0.3f;           // seconds into a fall
     private const int LANES = 4;
 
     private static readonly Vector3 tragedy_light_ = new(0.5f, 0.3f, 0.56f);      // of the sky while a boss gathers itself
@@ -91,6 +92,9 @@ public sealed class BattleStage
     internal float Echo => echo_;
 
     internal BattleCutIn CutIn { get; private set; } = null!;
+
+    /// <summary>Whose fall ends the battle; the great foe, if it fell under the same blow.</summary>
+    public BattleFigure LastFallen => Find(Battle.UnitMgr.Boss is { } boss && Find(boss).FallTime < SAME_BLOW ? boss : Battle.UnitMgr.LastEnemy!);
 
     public BattleFigure Find(BattleUnit unit) => by_unit_[unit];
 
@@ -235,6 +239,7 @@ public sealed class BattleStage
     {
         Camera.Step(Clock.DeltaTime);
         Bg.Mood = Vector3.One;
+        Bg.Near = 1;
         for (var i = 0; i < figures_.Count; i++)
         {
             if (figures_[i].Visible)
@@ -306,6 +311,7 @@ public sealed class BattleStage
             : is_lost && !special_.IsActing ? MathF.Min(1, Defeat + seconds / DEFEAT_SECONDS) : Defeat;
         var mood = Vector3.Lerp(Vector3.Lerp(Vector3.One, tragedy_light_, tragedy_), special_.Shade, special_.Dark);
         Bg.Mood = Vector3.Lerp(mood, defeat_light_, Defeat);
+        Bg.Near = 1 - MathF.Max(alone_, MathF.Min(1, 1.4f * special_.Dark));
         Bgm.Pitch = 1 + (TRAGEDY_PITCH - 1) * tragedy_;
     }
 
