@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Tests;
 
 /// <summary>
@@ -8,6 +10,7 @@ public sealed class HubPlayer(LiveGame game, int seed)
 {
     private const int CALM = 10;
     private const int PATIENCE = 600;       // frames within which a tab must have had its effect
+    private const int PATIENCE_SECONDS = 60;        // within which some screen must have come to rest: workers need real time
 
     private static readonly (string Layer, Home.SubScene Screen)[] TABS =
     [
@@ -36,6 +39,7 @@ public sealed class HubPlayer(LiveGame game, int seed)
     private static readonly (float X, float Y) BACK = (-856, 478);      // where every screen has its button
 
     private readonly Random random_ = new(seed);
+    private readonly Stopwatch restless_ = new();
 
     public int Taps { get; private set; }
 
@@ -189,6 +193,14 @@ public sealed class HubPlayer(LiveGame game, int seed)
             game.Host.Step();
             Thread.Yield();
             calm = IsQuiet ? calm + 1 : 0;
+        }
+        if (calm == CALM || LiveGame.Scene != "Home")
+        {
+            restless_.Restart();
+        }
+        else if (restless_.Elapsed.TotalSeconds > PATIENCE_SECONDS)
+        {
+            throw new InvalidOperationException($"{Home.GetCurrentSubScene()} is stuck; before: {string.Join(", ", Lost)}");
         }
         if (calm == CALM && WITHOUT_TABS.Contains(Home.GetCurrentSubScene()))
         {
