@@ -34,6 +34,7 @@ public abstract class UIStoryList : UITitledList
             ae_, Main.ListArea, Main.ScrollBarArea, Main.ListSize, Id.Ae.StoryListCell, [atlas_, Loader.Atlas.LoadAsync(Id.Atlas.Com)],
             (Id.Ae.IconItem096, icon), (Id.Ae.IconChara128, icon));
         scroll_.IsAeAnimation = true;
+        scroll_.HasPlaces = true;
     }
 
     public override void DispIn()
