@@ -114,7 +114,7 @@ public static class Shrine
         return null;
     }
 
-    /// <summary>Whoever is named is there, and can still grow as far as the request asks.</summary>
+    /// <summary>Whoever is named is there, as is a card of the sky, and can still grow as far as the request asks.</summary>
     private static bool IsInReach(Account account, Rules rules, MasterKinomaruRandom.Items target, int goal)
     {
         var owner = new Owner(account, rules);
@@ -127,6 +127,7 @@ public static class Shrine
                 .Sum(skill => Math.Min(rules.Tables.CardSkill[skill.skill_id].lv_max, account.level) - skill.lv) >= goal,
             Id.KINOMARU_RANDOM_TYPE.CHARA_LEVEL => cards.Sum(static card => card.LvMax - card.Lv) >= goal,
             Id.KINOMARU_RANDOM_TYPE.CHARA_TRUST => cards.Sum(static card => card.TrustMax - card.TrustLv) >= goal,
+            Id.KINOMARU_RANDOM_TYPE.ATTRIBUTE or Id.KINOMARU_RANDOM_TYPE.ATTRIBUTE_LS => account.cards.Exists(card => (int)rules.Tables.Card[card.card_id].time == target.target_id),
             _ => true,
         };
     }

@@ -21,8 +21,8 @@ public static class Starter
         var (rules, now) = (call.Rules, call.Now);
         var account = new Account { name = name, created = now, last_login = now, wins_trust = true, level = 1, free_currency = 100, stamina = rules.Tables.ExpPlayer[1].stamina, stamina_at = now };
         call.Players.Register(account, call.Random);
-        call.Enter(account);
         Equip(account, rules, call.NextUid, FirstCards(rules), [.. rules.Tables.Seal.Values.Where(static row => row.rank == 1).Take(SEALS).Select(static row => row.id)], 1, now);
+        call.Enter(account);        // the first day's requests speak of those cards
         for (var num = 1; num < rules[Id.CONSTANTS.TEAM_COUNT_INIT]; num++)
         {
             account.teams.Add(new() { uid = call.NextUid(), num = num, slots = [] });

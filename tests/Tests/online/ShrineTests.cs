@@ -58,6 +58,9 @@ public sealed class ShrineTests : IAsyncLifetime
         Assert.Single(Kept.shrine_statuses);
     }
 
+    [Fact]
+    public void A_new_player_finds_every_place_taken() => Assert.Equal(server_.Server.Rules[Id.CONSTANTS.KINOMARU_MISSION_COUNT], Kept.shrine_missions.Count);
+
     private void Hang(int request, Api.KinomaruMissionState state) => FullBox.Change(server_.Server, device_.Key, account =>
     {
         var condition = server_.Server.Rules.Tables.MissionKinomaruRandomConditions.Values.First(row => row.kinomaru == request).id;

@@ -23,7 +23,6 @@ internal sealed class HuntsPage : Page
         using var game = game_ = new LiveGame(visit.Host, visit.Content, visit.English, debug: true);
         game.EnterHome(Menu);
         game.Settle();
-        game.GrowUp();
         Change(static account => account.quests.Add(new() { id = OPENS, state = ApiGetOpenedQuest.QuestState.COMPLETED, achievement = 3, clear_count = 1 }));
         UserData.Treasure.IsUpdate = UserData.Quest.IsUpdate = true;
         game.Await(static done => CallApi.ApiGetOpenedQuest(false, done));
@@ -34,7 +33,13 @@ internal sealed class HuntsPage : Page
         Tap("TreasureTop", "HelpButton", "help");
         game.Tap("WebViewTitle", "BackButton");
         game.Settle();
+        game.TapUntil("TreasureTop", "NextButton", static () => Home.GetCurrentSubScene() == TreasureLeaderSelect);
+        game.Arrive(TreasureLeaderSelect);
+        visit.Host.Step(200);
+        Shoot("first-leaders");
 
+        game.GrowUp();
+        SaveLoad.Data.TreasureHuntCards.Clear();
         HuntGround.Open(game.Server, UserData.UserID!);
         Change(static account => account.free_currency = 100);
         game.Wait(0);

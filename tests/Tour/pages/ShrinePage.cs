@@ -23,8 +23,6 @@ internal sealed class ShrinePage : Page
         using var game = new LiveGame(visit.Host, visit.Content, visit.English);
         (game_, visit_) = (game, visit);
         game.EnterHome(Menu);
-        game.GrowUp();
-        Hang(WALK, CLEANING, DELIVERY, SHOPPING);
         game.Open(Kinomaru);
         game.StepUntil(static () => Popup.System.Active);
         Shoot("guide");
@@ -36,6 +34,11 @@ internal sealed class ShrinePage : Page
         }
         visit.Host.Step(300);
         game.Tap("MiyoruIntro", "TextName");
+        Shoot("beginner");
+
+        game.GrowUp();
+        Hang(WALK, CLEANING, DELIVERY, SHOPPING);
+        game.Open(Kinomaru);
         Shoot("requests");
 
         game.TapUntil("MiyoruOrder", "Order1", static () => Popup.System.Active);
