@@ -11,6 +11,7 @@ public sealed class PvpFairnessTests
     private const int SETTLED = 10;     // matches after which the server knows somebody
     private const int MATCHES = 40;
     private const int A_DAY = 5;
+    private const int PLAYERS = 3;      // one alone may be lucky
 
     private static readonly Lazy<Practice> ground_ = new(static () => new Practice());
 
@@ -22,7 +23,17 @@ public sealed class PvpFairnessTests
     [InlineData(0, SETTLED)]        // a grown account
     public async Task Everybody_wins_half_of_the_matches(int level, int settled)
     {
-        var random = new Random(level);
+        int fought = 0, won = 0, late = 0;
+        for (var player = 0; player < PLAYERS; player++)
+        {
+            var season = await Play(level, settled, new Random(level + player * 1000));
+            (fought, won, late) = (fought + season.Fought, won + season.Won, late + season.Late);
+        }
+        Assert.True(won * 100 / fought is >= 40 and <= 60 && late * 12 <= fought, $"{won} of {fought} won, {late} lost to the clock");
+    }
+
+    private static async Task<(int Fought, int Won, int Late)> Play(int level, int settled, Random random)
+    {
         await using var server = await TestServer.Start(random: random);
         var device = await server.Player();
         if (level == 0)
@@ -57,6 +68,6 @@ public sealed class PvpFairnessTests
             var result = battles[choice].Phase == BattleRules.PHASE.FINISH ? ApiBattleFinish.BattleResult.WIN : ApiBattleFinish.BattleResult.LOSE;
             await device.Send<ApiPvpFinish.ResultData>(ApiPvpFinish.method, new ApiPvpFinish.SendData { log_id = log, battle_result = result });
         }
-        Assert.True(won * 100 / fought is >= 38 and <= 62 && late * 12 <= fought, $"{won} of {fought} won, {late} lost to the clock");
+        return (fought, won, late);
     }
 }
