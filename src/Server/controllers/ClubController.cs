@@ -274,10 +274,20 @@ public static class ClubController
     internal static void Join(Call call, Club club, Account player, Id.CLUB_POSITION position)
     {
         ClubLife.Live(call, club);      // what was said before; somebody may take the last place
+        if (player.club_id == club.info.id)
+        {
+            return;     // a neighbour who was invited too, and has just come in
+        }
         if (!club.HasRoom)
         {
             throw new Refusal("CLUB_FULL", call.Tables.TextSystem[Id.SYSTEM_TEXT.CLUB_APPLICATION_MEMBER_MAX_TEXT]);
         }
+        Admit(call, club, player, position);
+    }
+
+    /// <summary>Lets somebody into a club that has room and is up to date.</summary>
+    internal static void Admit(Call call, Club club, Account player, Id.CLUB_POSITION position)
+    {
         Club.All(call.Store).ForEach(other => other.applications.Remove(player.uid));
         club.Enter(call.Store, player, position, call.Now);
         if (player.is_neighbour)

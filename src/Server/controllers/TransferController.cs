@@ -40,6 +40,8 @@ public static class TransferController
         }
     }
 
+    internal static bool HasCode(Call call) => call.Store.Get<string>(OWNER, call.Account.public_id) != null;
+
     /// <summary>Asked for on the title screen too, before any login: the account's key is enough.</summary>
     private static ApiMakeTransferCode.ResultData MakeCode(Call call, ApiMakeTransferCode.SendData send)
     {
@@ -57,7 +59,6 @@ public static class TransferController
         var salt = RandomNumberGenerator.GetBytes(16);
         call.Store.Put(KIND, KeyOf(code), new Ticket { uid = call.Holder.uid, salt = salt, pass = HashOf(pass, salt) });
         call.Store.Put(OWNER, owner, KeyOf(code));
-        call.Holder.deeds.Add(Id.FLAGS.TUTORIAL_MISSION_INHERIT);
         return new() { code = code };
     }
 

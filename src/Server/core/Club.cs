@@ -28,7 +28,7 @@ public sealed class Club
     public DateOnly day;                // on which its neighbours last thought of the others
     public DateTime lived;              // up to when its neighbours have said what they had to say
     public DateTime asked;              // when the last neighbour wanted to join
-    public DateTime invited;            // when the last invitation went out that nobody has answered
+    public DateTime invited;            // when the last invitation went out
 
     public sealed class Member
     {

@@ -111,16 +111,15 @@ public static class ClubLife
     /// <summary>Neighbours follow an invitation if they still belong nowhere.</summary>
     private static void ComeIn(Call call, Club club)
     {
-        if (club.invited == default || club.invited.AddMinutes(WAY) > call.Now)
+        if (club.invited.AddMinutes(WAY) > call.Now)
         {
             return;
         }
-        club.invited = default;
         foreach (var guest in club.invitations.Select(call.Player).Where(static player => player is { is_neighbour: true, club_id: 0 }).ToList())
         {
             if (club.HasRoom)
             {
-                ClubController.Join(call, club, guest!, Id.CLUB_POSITION.MEMBER);
+                ClubController.Admit(call, club, guest!, Id.CLUB_POSITION.MEMBER);
             }
         }
     }
@@ -211,7 +210,7 @@ public static class ClubLife
         var guest = free[(int)(call.Now.Ticks / TimeSpan.TicksPerHour % free.Count)];
         if (club.info.condition == (int)Id.CLUB_ENTRY_CONDITION.FREE)
         {
-            ClubController.Join(call, club, guest, Id.CLUB_POSITION.MEMBER);
+            ClubController.Admit(call, club, guest, Id.CLUB_POSITION.MEMBER);
         }
         else
         {

@@ -109,6 +109,23 @@ public sealed class AccountTests : IAsyncLifetime
             => device.Send<ApiUserTransferCheck.ResultData>(ApiUserTransferCheck.method, new ApiUserTransferCheck.SendData { code = code, pass = pass });
     }
 
+    /// <summary>A device claims its code at each login. One that the server has lost brings nothing, but keeps nobody out.</summary>
+    [Fact]
+    public async Task A_transfer_code_counts_while_the_server_knows_it()
+    {
+        var device = await server_.Player();
+        Assert.False(await Claim());
+        await device.Send<ApiMakeTransferCode.ResultData>(ApiMakeTransferCode.method, new ApiMakeTransferCode.SendData { pass = "secret1" });
+        Assert.True(await Claim());
+
+        async Task<bool> Claim()
+        {
+            const int FLAG = (int)Id.FLAGS.TUTORIAL_MISSION_INHERIT;
+            await device.Send<ApiFlagComplete.ResultData>(ApiFlagComplete.method, new ApiFlagComplete.SendData { flag_id = FLAG });
+            return (await device.Send<ApiFlagList.ResultData>(ApiFlagList.method, new ApiFlagList.SendData())).flag_ids!.Contains(FLAG);
+        }
+    }
+
     [Fact]
     public async Task Wrong_passes_close_a_transfer()
     {

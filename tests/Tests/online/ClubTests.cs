@@ -172,6 +172,33 @@ public sealed class ClubTests : IAsyncLifetime
         Assert.True(data.bbs!.Length > 3);      // others have looked in
     }
 
+    /// <summary>Also those who would have knocked at that moment, and those who wait for an answer.</summary>
+    [Theory]
+    [InlineData(Id.CLUB_ENTRY_CONDITION.FREE)]
+    [InlineData(Id.CLUB_ENTRY_CONDITION.APPLICATION)]
+    public async Task Whoever_was_invited_comes_in_once(Id.CLUB_ENTRY_CONDITION condition)
+    {
+        await Found(condition);
+        server_.Now = server_.Now.AddMinutes(2);
+        var known = (await Data(leader_)).applications!.Select(static user => user.id).ToList();
+        var free = server_.Server.Players.All().Where(static player => player is { is_neighbour: true, club_id: 0 }).Select(static player => player.uid).ToList();
+        Assert.True(free.Count > 1);
+        foreach (var uid in free)
+        {
+            Assert.Equal("", await Code(leader_, ApiClubInvitation.method, new ApiClubInvitation.SendData { user_id = uid }));
+        }
+        server_.Now = server_.Now.AddHours(8);
+        if (known is [var applicant, ..])
+        {
+            Assert.Equal("", await Code(leader_, ApiClubApproval.method, new ApiClubApproval.SendData { user_id = applicant }));
+        }
+        var data = await Data(leader_);
+        var members = data.members!.Select(static member => member.id).ToList();
+        Assert.Equal(members.Distinct(), members);
+        Assert.Subset(members.ToHashSet(), free.ToHashSet());
+        Assert.Equal(members.Count, data.club!.member_count);
+    }
+
     [Fact]
     public async Task Posts_stay_new_until_the_board_is_opened()
     {
