@@ -243,7 +243,7 @@ public sealed class LiveGame : IDisposable
     {
         Enter();
         Train(level);
-        UserData.Tower.Team![1].SetMainChara([.. UserData.Card.Values.Take(TeamData.MAX_SLOT)]);
+        UserData.Tower.Team![TowerData.PARTY].SetMainChara([.. UserData.Card.Values.Take(TeamData.MAX_SLOT)]);
         Await(static done => CallApi.ApiTowerTeamEdit(done));
         (UserData.Quest.QuestId, UserData.Tower.IsMock) = (quest, practice);
         BattleTower.Begin(static () => Qx.SceneManager.LoadScene("BattleTower"));
@@ -266,6 +266,9 @@ public sealed class LiveGame : IDisposable
         GrownAccount.Make(Server, UserData.UserID!, guided);
         Login();
     }
+
+    /// <summary>Changes the player's account behind the game's back; the next login tells it.</summary>
+    public void Change(Action<Account> change) => FullBox.Change(Server, UserData.UserID!, change);
 
     /// <summary>Some days later, at the next login.</summary>
     public void Wait(int days) => Wait(TimeSpan.FromDays(days));
@@ -449,13 +452,7 @@ public sealed class LiveGame : IDisposable
 
     private void Train(int level)
     {
-        Server.Store.Transact(() =>
-        {
-            var account = Server.Players.FindByKey(UserData.UserID!)!;
-            account.cards.ForEach(card => card.lv = level);
-            Server.Players.Put(account);
-            return true;
-        });
+        Change(account => account.cards.ForEach(card => card.lv = level));
         Login();
     }
 

@@ -9,7 +9,6 @@ namespace Content.Master;
 internal sealed class GrowingParty
 {
     private const int COINS = 1;
-    private const int PAGE = 431;           // becomes a fragment of any card
     private const int FIRST_TRAINING = 1;   // newcomers' cards have it
 
     private readonly MasterTables tables_;

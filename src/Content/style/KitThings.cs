@@ -62,13 +62,6 @@ public static partial class Kit
         Brush.Write(canvas, look.Text.Replace("\\n", "\n"), area.MidX, area.MidY - 4, 32, Palette.Ink, Brush.Letters.STRONG, area.Width - 90);
     }
 
-    private static void LeafFrame(SKCanvas canvas, Look look, SKRect area)
-    {
-        using var outer = Brush.Card(Inset(area, 6), 20);
-        Brush.Line(canvas, outer, Palette.IndigoDeep, 10);
-        Brush.Leaf(canvas, outer, 6);
-    }
-
     private static void Mist(SKCanvas canvas, Look look, SKRect area)
     {
         var random = new Random((int)area.Width);
@@ -110,20 +103,6 @@ public static partial class Kit
         Brush.Fill(canvas, sheet, Palette.PaperLight, Palette.Paper);
         using var inner = Brush.Card(Inset(r, 4), 9);
         Brush.Line(canvas, inner, Palette.Gold.Fade(0.55f), 1.2f);
-    }
-
-    /// <summary>A card of the treasure hunt's map.</summary>
-    private static void SlotCard(SKCanvas canvas, Look look, SKRect area)
-    {
-        var color = Color(look, Palette.Indigo);
-        var r = new SKRect(area.Left + 5, area.Top + 4, area.Right - 5, area.Bottom - 9);
-        using var sheet = Brush.Card(r, 12);
-        Brush.Shadow(canvas, sheet, 4, 4, 0.4f);
-        Brush.Fill(canvas, sheet, Palette.Mix(color, SKColors.White, 0.3f), Palette.Mix(color, SKColors.Black, 0.15f));
-        using var inner = Brush.Card(Inset(r, 7), 10);
-        Brush.Fill(canvas, inner, Palette.PaperLight, Palette.Paper);
-        Brush.Leaf(canvas, inner, 2);
-        Icons.Draw(canvas, look.Icon, r.MidX, r.MidY, r.Width * 0.56f, Palette.Mix(color, Palette.Ink, 0.25f), 2.2f);
     }
 
     private static void Rays(SKCanvas canvas, SKRect area, SKColor color)

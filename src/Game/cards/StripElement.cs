@@ -10,7 +10,7 @@ public abstract class StripElement : ElementBase
     {
         base.Apply(ae_elm);
         Fill();
-        Select = Select;        // the cell may have shown another one's cursor
+        ShowSelect();       // icons begin without a cursor
     }
 
     protected override void ShowSelect() => Ae[Cell.Cursor].Visible = Select;

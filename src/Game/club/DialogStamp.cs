@@ -75,7 +75,6 @@ public sealed class DialogStamp : DialogBase
         public override void Apply(AeScrollElement ae_elm)
         {
             base.Apply(ae_elm);
-            Select = Select;
             IconUtil.IconTaskSet(Ae[AeId.StampSheet.Stamppos], Loader.Atlas.LoadAsync(stamp.Md.Icon), false);
         }
 

@@ -42,7 +42,7 @@ public sealed class HuntScene : IPart
         ae_seal_.Stop();
         finds_.Show([]);
         Reveal(kind, way);
-        Play("Blank");
+        Ae.Play("Blank", "Blank");
     }
 
     public void Reveal(Kind kind, float way)
@@ -60,7 +60,7 @@ public sealed class HuntScene : IPart
     public void Pass(Network.Api.CommonResultTreasureHuntCardData step, bool is_new)
     {
         finds_.Show((step.items ?? []).Select(static item => ((Id.ITEM_TYPES)item.type, item.iid, item.qty)));
-        Play(is_new ? "Found" : "Loop");
+        Ae.Play(is_new ? "Found" : "Loop", "Loop");
         var is_lucky = step.type == (int)Kind.DROP;
         ae_seal_.LoopCount = 0;
         ae_seal_.Play(is_new ? is_lucky ? "InGet" : "InSuccess" : is_lucky ? "LoopGet" : "LoopSuccess", is_lucky ? "LoopGet" : "LoopSuccess");
@@ -88,6 +88,4 @@ public sealed class HuntScene : IPart
         (Kind.DROP, _) => CardLucky,
         _ => CardUnknown,
     };
-
-    private void Play(string section) => Ae.Play(section, section == "Blank" ? section : "Loop");
 }

@@ -143,7 +143,6 @@ public sealed class UITresureHuntTop : UITitledList
             Ae[Roll.Icon].AePlayer = ae_icon;
             ae_icon.Play();
             IconUtil.SetRewardIcon(ae_icon, ae_elm.ChildAtlas![0], main.Type, main.Id, main.Quantity);
-            Select = Select;
         }
 
         protected override void ShowSelect() => Ae[Roll.AreaButton].Texture = Atlas![Select ? AtlasId.TreasureHunt.BtnAreaAct : AtlasId.TreasureHunt.BtnArea];

@@ -33,11 +33,6 @@ public sealed class DialogItemSell(ItemData data, Action? on_end) : DialogItemCo
     {
         UserData.SetData(result.receive);
         UserData.Item.SetData(result.reduce);
-        if (result.receive?.add_present is { Length: > 0 } presents)
-        {
-            _ = new DialogPresentSend(presents, () => Close(false));        // more coins than anybody can carry
-            return;
-        }
-        Close(false);
+        DialogPresentSend.Tell(result.receive?.add_present, () => Close(false));        // more coins than anybody can carry
     });
 }

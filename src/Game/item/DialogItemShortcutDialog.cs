@@ -8,8 +8,6 @@ using static Id.SYSTEM_TEXT;
 /// </summary>
 public sealed class DialogItemShortcutDialog : DialogBase
 {
-    private const int ROWS = 6;
-
     /// <summary>In this order: what is open for a short time only comes first.</summary>
     private static readonly Id.QUEST_TYPE[] TYPES = [Id.QUEST_TYPE.EVENT, Id.QUEST_TYPE.TOWER, Id.QUEST_TYPE.MAIN];
 

@@ -17,7 +17,6 @@ public sealed class ItemElement(ItemData data) : ElementBase
         Ae[Cell.Icon128].AePlayer = ae_icon;
         ae_icon.Play();
         IconUtil.SetItemIcon(ae_icon, ae_elm.ChildAtlas![0], data.ItemId, data.DispQuantity);
-        Ae[Cell.Chosen].Visible = Select;
     }
 
     protected override void ShowSelect() => Ae[Cell.Chosen].Visible = Select;

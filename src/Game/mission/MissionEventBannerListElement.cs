@@ -12,7 +12,6 @@ public sealed class MissionEventBannerListElement(MasterMissionSchedule.Items ro
     {
         base.Apply(ae_elm);
         IconUtil.IconTaskSet(Ae[Cell.Bannar], Loader.Atlas.LoadAsync(MasterData.Icon[row.bunner].icon), false);
-        Select = Select;
     }
 
     protected override void ShowSelect() => Ae[Cell.Chosen].Visible = Select;

@@ -86,16 +86,7 @@ public sealed class UILoginBonus : UIBaseInOut
     private void Next() => state_ = State.Next;
 
     /// <summary>Past the boards that still come, but not past what they give.</summary>
-    private void Skip()
-    {
-        Api.CommonRewardItemResultData[] gifts = [.. boards_.Skip(count_ - 1).SelectMany(static board => board.Untold)];
-        if (gifts.Length == 0)
-        {
-            Leave();
-            return;
-        }
-        _ = new DialogPresentSend(gifts, Leave);
-    }
+    private void Skip() => DialogPresentSend.Tell([.. boards_.Skip(count_ - 1).SelectMany(static board => board.Untold)], Leave);
 
     private void Leave()
     {

@@ -14,12 +14,9 @@ public sealed class PresentBoxElement(PresentData present) : PresentElement(pres
         base.Apply(ae_elm);
         Fill(Cell.IcomFrame, Cell.TextItemName, Cell.TextRoute, Cell.TextDate);
         Ae[Cell.TextDeadline].String = GameUtil.Text(Id.SYSTEM_TEXT.PRESENT_RECV_LIMIT, GameUtil.GetRemainTime(Present.Limit - GameUtil.NowTime));
-        Mark();
     }
 
-    protected override void ShowSelect() => Mark();
-
-    private void Mark()
+    protected override void ShowSelect()
     {
         Ae[Cell.CheckBox].Texture = Atlas![Select ? AtlasId.Present.CheckBoxAct : AtlasId.Present.CheckBox];
         Ae[Cell.Chosen].Visible = Select;

@@ -192,7 +192,8 @@ public sealed class UIPresentBox : UITitledList
         scroll_.Refill(MakeEntries());      // what was taken doesn't lie there any more while its windows are open
         ShowChoice(0);
 
-        TellRefused(overflow, is_limit: false, () => TellRefused(late, is_limit: true, () => TellReceived(rewards, () => TellSentBack(result.rewards?.add_present, () => ShowCards(rewards, 0, () => Reload(stays))))));
+        // contents for which there was no room are sent back
+        TellRefused(overflow, is_limit: false, () => TellRefused(late, is_limit: true, () => TellReceived(rewards, () => DialogPresentSend.Tell(result.rewards?.add_present, () => ShowCards(rewards, 0, () => Reload(stays))))));
     });
 
     /// <summary>A card that the player has already turns into fragments of it.</summary>
@@ -224,17 +225,6 @@ public sealed class UIPresentBox : UITitledList
             return;
         }
         _ = new UIPresentComplete(rewards, next);
-    }
-
-    /// <summary>Contents of a present for which there was no room.</summary>
-    private static void TellSentBack(Reward[]? rewards, Action next)
-    {
-        if (rewards is not { Length: > 0 })
-        {
-            next();
-            return;
-        }
-        _ = new DialogPresentSend(rewards, next);
     }
 
     private static void ShowCards(Reward[] rewards, int first, Action next)

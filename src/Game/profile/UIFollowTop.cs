@@ -349,7 +349,6 @@ public sealed class UIFollowTop(bool is_dialog) : UITitledList
         public override void Apply(AeScrollElement ae_elm)
         {
             base.Apply(ae_elm);
-            Select = Select;
             Ae[Sheet.FrmNaka].Texture = Atlas![follow.LoginSpan < LATELY ? AtlasId.Follow.HouseLit : AtlasId.Follow.House];
             FollowSheet.Fill(Ae, FollowSheet.ROW, follow.User, ae_elm.ChildAe!, ae_elm.ChildAtlas![0], follow.User.follow);
         }

@@ -143,7 +143,6 @@ public sealed class UIUserTitle : UITitledList
         public override void Apply(AeScrollElement ae_elm)
         {
             base.Apply(ae_elm);
-            Select = Select;
             Ae[Sheet.TextName].String = title == null ? MasterData.TextSystem[NAME_TITLE_EMPTY] : title.IsHave ? title.Md.name : MasterData.TextSystem[NAME_TITLE_QUESTION];
             Ae[Sheet.New].Visible = title is { IsHave: true, IsNew: true };
         }

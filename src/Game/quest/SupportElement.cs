@@ -1,4 +1,3 @@
-using System.Globalization;
 using QxUtil;
 using Sheet = AeId.SupportSheet;
 
@@ -34,7 +33,6 @@ public sealed class SupportElement(SupportData sup) : ElementBase
     public override void Apply(AeScrollElement ae_elm)
     {
         base.Apply(ae_elm);
-        Select = Select;
         var icons = ae_elm.ChildAe!;
         Put(Sheet.MainIcon, icons[0]);
         if (sup.Main is { } card)

@@ -7,8 +7,6 @@ using Upper = AeId.QuestChapterUpper;
 /// <summary>The road through the story: its areas, the newest one on top. What has just opened is celebrated here before anything else.</summary>
 public sealed class UIAreaSelect : UIMainQuest
 {
-    private const int ROWS = 5;
-
     private static readonly int[] CAMPAIGN_LAYER = [Upper.IconCampaign1, Upper.IconCampaign2, Upper.IconCampaign3];
 
     private Qx.AePlayer ae_upper_ = null!;

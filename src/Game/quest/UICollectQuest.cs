@@ -9,7 +9,6 @@ using Upper = AeId.QuestCollectUpper;
 public sealed class UICollectQuest : UIQuestList
 {
     private const int ROWS = 7;
-    private const int TOP_ROWS = 5;
 
     private static readonly int[] CAMPAIGN_LAYER = [Upper.IconCampaign1, Upper.IconCampaign2, Upper.IconCampaign3];
 

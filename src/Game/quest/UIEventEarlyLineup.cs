@@ -7,7 +7,6 @@ using Bar = AeId.EventLineupButton;
 /// <summary>What the lucky board of an early-month event holds: the rest of the player's set, or all of any set.</summary>
 public sealed class UIEventEarlyLineup : UIEventPlace
 {
-    private const int ROWS = 4;
     private const uint INK = 0x2B2C3CFF;        // on paper
     private const uint GOLD = 0xF3DC9AFF;       // on the chosen button
 

@@ -6,8 +6,6 @@ using Main = AeId.QuestCollect;
 /// <summary>The banners of the events that are on, or whose rewards can still be had.</summary>
 public sealed class UIEventList : UIQuestList
 {
-    private const int ROWS = 5;
-
     private Qx.AePlayer ae_upper_ = null!;
 
     public override void Load()

@@ -8,8 +8,6 @@ using Screen = AeId.SupportSelect;
 /// </summary>
 public sealed class UISupportSelect : UITitledList
 {
-    private const int ROWS = 4;
-
     private static readonly int[] BTN = [Screen.UnitElmDayButton, Screen.UnitElmTwiltButton, Screen.UnitElmNightButton];        // by Id.TIME - 1
     private static readonly int[] BTN_OFF = [AtlasId.Support.SortUnitElmDay, AtlasId.Support.SortUnitElmTwilt, AtlasId.Support.SortUnitElmNight];
     private static readonly int[] BTN_ON = [AtlasId.Support.SortUnitElmDayAct, AtlasId.Support.SortUnitElmTwiltAct, AtlasId.Support.SortUnitElmNightAct];

@@ -5,8 +5,6 @@ using Main = AeId.StoryMain;
 /// <summary>A list of stories, perhaps behind one of their chapters; the newest are on top. A story that was read leads back to its list.</summary>
 public abstract class UIStoryList : UITitledList
 {
-    private const int ROWS = 5;
-
     /// <summary>The open chapter; below 1 there is none.</summary>
     protected int chapter_ { get; set; }
 

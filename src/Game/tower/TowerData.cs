@@ -3,6 +3,7 @@ public sealed class TowerData : HoldDataBase
 {
     /// <summary>Number of the party that goes in.</summary>
     public const int PARTY = 1;
+
     private readonly Dictionary<int, DateTime> recover_time_ = [];      // all three by event
     private readonly Dictionary<int, TowerCardList> cards_ = [];
     private readonly Dictionary<int, TowerTeamDataList> teams_ = [];

@@ -193,7 +193,6 @@ public sealed class UITowerTop : UITitledList
             base.Apply(ae_elm);
             Ae[Storey.TextFloor].String = quest.mission_title;
             Ae[Storey.Boss].Visible = quest.boss == 1;
-            Select = Select;
         }
 
         /// <summary>The chosen one is lit, closed or not.</summary>

@@ -9,7 +9,6 @@ public sealed class Ladder
 {
     private const string KIND = "ladder";
     private const int GROUP = 1;            // everybody plays in the same one
-    private const int FIGHTERS = 5;
     private const int SPREAD = 7919;        // neighbours of a level stand far from each other
 
     public Dictionary<long, int> ranks = [];        // by player; the others have not stepped up yet
@@ -48,7 +47,7 @@ public sealed class Ladder
     public Dictionary<int, long> Offer(Call call)
     {
         var (account, parties, count) = (call.Account, call.Tables.PvpNpc.Spans, call.Rules[Id.CONSTANTS.PVP_ENEMY_DISP_COUNT]);
-        var level = Profiles.Team(account, is_defense: false).Sum(static slot => slot.card?.lv ?? 0) / FIGHTERS;
+        var level = Profiles.Team(account, is_defense: false).Sum(static slot => slot.card?.lv ?? 0) / TeamData.MAX_SLOT;
         var even = parties.Count(party => party.level <= level) - 1 + account.pvp.form;
         var spared = ranks.Where(holder => !CanDefend(holder.Key)).Select(static holder => holder.Value).Append(RankOf(call, account.uid)).Append(call.Rules[Id.CONSTANTS.PVP_RANKING_MAX]).ToHashSet();
         var offers = new Dictionary<int, long>();

@@ -149,7 +149,7 @@ public sealed class SceneTests : RoadTest
         Assert.Equal(standing.Select(static card => (card.Uid, card.CarriedDamage)), Fight.Rules.UnitMgr.Allies.Select(static unit => (((BattleUnitCard)unit).CardUID, unit.CarriedDamage)));
         GiveUp();
         Assert.All(worn, static card => Assert.True(UserData.Tower.Cards![card.Uid].IsDead));
-        Assert.True(UserData.Tower.Team![1].IsEmpty);
+        Assert.True(UserData.Tower.Team![TowerData.PARTY].IsEmpty);
         game_.TapUntil("SettingFailedButton2", "RetryButton", static () => Home.StartSubScene == Home.SubScene.TowerDetail);
         game_.StepUntilScene("Home");
     }

@@ -92,13 +92,7 @@ public sealed class CollectionRoadTests() : RoadTest(Card)
         Assert.Equal((!was, !was), (seal.Lock, Kept.seals.Find(kept => kept.uid == seal.UID)!.is_favorite));
 
         IsKeptChanged = true;
-        game_.Server.Store.Transact(() =>
-        {
-            var account = Kept;
-            account.seals.RemoveAll(kept => kept.uid == seal.UID);
-            game_.Server.Players.Put(account);
-            return true;
-        });
+        game_.Change(account => account.seals.RemoveAll(kept => kept.uid == seal.UID));
         TapLock();
         game_.Answer(1);
         game_.StepUntil(() => seal.Lock == !was, "after the refusal");

@@ -46,7 +46,7 @@ public sealed class HuntRoadTests : RoadTest
     [Fact]
     public void A_hunt_may_fail()
     {
-        Change(account => account.cards = account.cards.ConvertAll(card => Growth.NewCard(game_.Server.Rules, card.uid, card.card_id, 1, 1, 0)));
+        game_.Change(account => account.cards = account.cards.ConvertAll(card => Growth.NewCard(game_.Server.Rules, card.uid, card.card_id, 1, 1, 0)));
         game_.Wait(0);
         SetOff(HuntGround.STAR);
         Assert.False(Treasure.HuntData!.card_results![^1].is_clear);
@@ -77,7 +77,7 @@ public sealed class HuntRoadTests : RoadTest
     [Fact]
     public void A_hunt_can_be_cut_short()
     {
-        Change(static account => account.free_currency = 100);
+        game_.Change(static account => account.free_currency = 100);
         game_.Wait(0);
         SetOff(HuntGround.FERRY);
         game_.Settle();
@@ -124,8 +124,6 @@ public sealed class HuntRoadTests : RoadTest
         game_.Settle();
         Assert.Equal((null, null), (Treasure.HuntData, Kept.hunt));
     }
-
-    private void Change(Action<Account> change) => FullBox.Change(game_.Server, UserData.UserID!, change);
 
     private void Pass(int minutes) => game_.Pass(TimeSpan.FromMinutes(minutes));
 }

@@ -65,7 +65,7 @@ public sealed class ItemRoadTests() : RoadTest(Menu)
 
     private void Hold(int id, int quantity, int stamina)
     {
-        FullBox.Change(game_.Server, UserData.UserID!, account =>
+        game_.Change(account =>
         {
             (account.stamina, account.stamina_at) = (stamina, game_.Server.Now);
             if (account.items.Find(held => held.item_id == id) is not { } stack)

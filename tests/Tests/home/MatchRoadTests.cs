@@ -66,13 +66,7 @@ public sealed class MatchRoadTests : RoadTest
     [InlineData(1, true, 10)]
     public void What_is_spent_can_be_bought_back(int used, bool is_tired, int price)
     {
-        game_.Server.Store.Transact(() =>
-        {
-            var account = Kept;
-            (account.pvp.used, account.pvp.last, account.pvp.is_rested) = (used, GameUtil.NowTime, !is_tired);
-            game_.Server.Players.Put(account);
-            return true;
-        });
+        game_.Change(account => (account.pvp.used, account.pvp.last, account.pvp.is_rested) = (used, GameUtil.NowTime, !is_tired));
         Open(Home.SubScene.Quest);
         Open(PvpTop);
         var gems = UserData.Player.Currency;

@@ -121,7 +121,7 @@ public sealed class MissionRoadTests() : RoadTest(Menu)
         host_.Tap(cell.X + x, cell.Y + y);
     }
 
-    private void Count(params (int Mission, int Count)[] counts) => FullBox.Change(game_.Server, UserData.UserID!, account =>
+    private void Count(params (int Mission, int Count)[] counts) => game_.Change(account =>
     {
         foreach (var (mission, count) in counts)
         {

@@ -128,13 +128,7 @@ public sealed class OutboxRoadTests : RoadTest
     /// <summary>For both sides: the window comes at once.</summary>
     private void PassMidnight()
     {
-        game_.Server.Store.Transact(() =>
-        {
-            var account = Kept;
-            account.day = account.day.AddDays(-1);
-            game_.Server.Players.Put(account);
-            return true;
-        });
+        game_.Change(static account => account.day = account.day.AddDays(-1));
         UserData.DateUpdateTime = DateTime.MinValue;
     }
 

@@ -70,14 +70,14 @@ public sealed class PresentRoadTests() : RoadTest(Menu)
     [Fact]
     public void What_has_no_room_or_came_too_late_stays_and_says_why()
     {
-        FullBox.Change(game_.Server, UserData.UserID!, static account => account.presents.Clear());
+        game_.Change(static account => account.presents.Clear());
         FullBox.Add(game_.Server, UserData.UserID!, Id.ITEM_TYPES.ITEM, BUNDLE, 99_999);
         FullBox.Add(game_.Server, UserData.UserID!, Id.ITEM_TYPES.ITEM, INK, 7);
         FullBox.Add(game_.Server, UserData.UserID!, Id.ITEM_TYPES.CARD, CARD, 1);
         FullBox.Add(game_.Server, UserData.UserID!, Id.ITEM_TYPES.CARD, CARD, 1);
         FullBox.Add(game_.Server, UserData.UserID!, Id.ITEM_TYPES.ITEM, INK, 5);
         Open(Present);
-        FullBox.Change(game_.Server, UserData.UserID!, static account => account.presents.RemoveAt(4));
+        game_.Change(static account => account.presents.RemoveAt(4));
         var (ink, piece) = (UserData.Item.GetQuantity(INK), MasterData.Card[CARD].duplicate_item_id);
 
         game_.Tap("PresentList", "LumpButton");
@@ -133,7 +133,7 @@ public sealed class PresentRoadTests() : RoadTest(Menu)
 
     private void Fill(int count)
     {
-        FullBox.Change(game_.Server, UserData.UserID!, static account => account.presents.Clear());
+        game_.Change(static account => account.presents.Clear());
         FullBox.Fill(game_.Server, UserData.UserID!, count);
         Open(Present);
     }

@@ -410,7 +410,7 @@ internal sealed class Regular(LiveGame game, Habits habits)
             {
                 break;
             }
-            tower.Team![1].SetMainChara([.. admitted, .. new CardData?[TeamData.MAX_SLOT - admitted.Length]]);
+            tower.Team![TowerData.PARTY].SetMainChara([.. admitted, .. new CardData?[TeamData.MAX_SLOT - admitted.Length]]);
             game.Await(static done => CallApi.ApiTowerTeamEdit(done));
             (Progress.QuestId, tower.IsMock) = (floor.id, false);
             game.Await(BattleTower.Begin);

@@ -41,7 +41,7 @@ public sealed class ShopRoadTests() : RoadTest(Menu)
     [Fact]
     public void A_new_line_up_costs_gems_each_time_more_until_there_is_none()
     {
-        FullBox.Change(game_.Server, UserData.UserID!, static account => account.free_currency = 16);
+        game_.Change(static account => account.free_currency = 16);
         game_.Await(static done => CallApi.Login(done));
         Open(Shop);
         var seen = Turns();
@@ -74,7 +74,7 @@ public sealed class ShopRoadTests() : RoadTest(Menu)
         WebUtility.Connect(new Network.ApiBuyItem(BOTTLES, 1), null, static () => { });
         Assert.Contains("終了", game_.Answer(1), StringComparison.Ordinal);        // whoever asks all the same
 
-        FullBox.Change(game_.Server, UserData.UserID!, static account => account.level = 30);
+        game_.Change(static account => account.level = 30);
         Hold(Coin, 100_000);
         Open(Shop);
         Choose("ShopProductList", BOTTLES);

@@ -194,7 +194,7 @@ public sealed class ShrineRoadTests : RoadTest
     /// <summary>The next login tells it.</summary>
     private void Change(Action<Account> change)
     {
-        FullBox.Change(game_.Server, UserData.UserID!, change);
+        game_.Change(change);
         game_.Await(static done => CallApi.Login(done));
         Open(Menu);
     }

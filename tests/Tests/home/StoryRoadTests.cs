@@ -67,13 +67,7 @@ public sealed class StoryRoadTests() : RoadTest(Story)
     public void What_a_level_opened_stays_open()
     {
         Assert.False(UserData.Story.ContainsKey(TALE));
-        game_.Server.Store.Transact(() =>
-        {
-            var account = game_.Server.Players.FindByKey(UserData.UserID!)!;
-            account.level = MasterData.NovelStories[TALE].cond_param1;
-            game_.Server.Players.Put(account);
-            return true;
-        });
+        game_.Change(static account => account.level = MasterData.NovelStories[TALE].cond_param1);
         game_.Await(static done => CallApi.Login(done));
         Assert.Equal((true, false), (UserData.Story[TALE].IsUnRead, UserData.Story.ContainsKey(NEXT_TALE)));
 

@@ -34,13 +34,7 @@ public sealed class SupportRoadTests() : RoadTest(Menu)
     public void Lent_cards_are_saved_and_pay()
     {
         game_.GrowUp();
-        game_.Server.Store.Transact(() =>
-        {
-            var account = Kept;
-            account.supports.ForEach(slot => slot.receive_at = Rules.Text(game_.Server.Now.AddMinutes(-150)));
-            game_.Server.Players.Put(account);
-            return true;
-        });
+        game_.Change(account => account.supports.ForEach(slot => slot.receive_at = Rules.Text(game_.Server.Now.AddMinutes(-150))));
         var coins = UserData.Player.Credit;
         game_.Open(SupportSetting);
         game_.Settle();

@@ -104,7 +104,7 @@ public sealed class TowerRoadTests : RoadTest
 
         // one alone against a whole floor
         var weakest = UserData.Card.Values.Where(static card => UserData.Tower.FindHindrance(card, FIRST + 2) == null).MinBy(static card => card.CombatPower)!;
-        UserData.Tower.Team![1].SetMainChara([weakest, null, null, null, null]);
+        UserData.Tower.Team![TowerData.PARTY].SetMainChara([weakest, null, null, null, null]);
         Climb(FIRST + 2, is_chosen: true);
         Assert.Equal((TowerDetail, false), (Home.GetCurrentSubScene(), UserData.Quest.IsClear(FIRST + 2)));
         Assert.True(Kept.tower_cards.Single(card => card.card_uid == weakest.UID).is_dead);

@@ -82,15 +82,12 @@ public sealed class TrustRoadTests : RoadTest
     [Fact]
     public void A_freed_card_belongs_to_the_player()
     {
-        game_.Server.Store.Transact(() =>
+        game_.Change(account =>
         {
-            var account = Kept;
             foreach (var row in MasterData.Card.Values.Where(row => row.id != GrownAccount.FREEABLE && !UserData.Card.CheckHave(row.id)))
             {
                 account.cards.Add(Server.Growth.NewCard(game_.Server.Rules, game_.Server.Store.Next("uid"), row.id, 1, 1, 0));
             }
-            game_.Server.Players.Put(account);
-            return true;
         });
         game_.Await(static done => CallApi.Login(done));
         Open(Card);

@@ -191,9 +191,8 @@ public sealed class BattleTests : IAsyncLifetime
         var cards = all_.teams!.Single(static team => team.num == 0).slots!.Select(slot => tables.Card[all_.cards!.First(card => card.uid == slot.card_uid).card_id]).ToArray();
         var stranger = tables.Card.Values.First(row => row.time == Id.TIME.EVENING && !cards.Contains(row) && !tables.SupportNpcMain.Values.Any(npc => npc.card_id == row.id)).id;
         var (day, dusk) = (cards.First(static card => card.time == Id.TIME.DAYTIME), cards.First(static card => card.time == Id.TIME.EVENING));
-        server.Store.Transact(() =>
+        FullBox.Change(server, device_.Key, account =>
         {
-            var account = server.Players.FindByKey(device_.Key)!;
             account.quests.AddRange(new[] { tables.Quest[quest].before_stage1, tables.Quest[quest].before_stage2 }.Where(static before => before > 0).Select(static before => new ApiGetOpenedQuest.ResultQuestsData { id = before }));
             account.shrine_missions =
             [
@@ -211,8 +210,6 @@ public sealed class BattleTests : IAsyncLifetime
                     ],
                 },
             ];
-            server.Players.Put(account);
-            return true;
         });
         var end = Won((await Start(quest)).log_id, 3);
         end.battle_detail = new()

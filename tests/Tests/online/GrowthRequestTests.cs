@@ -198,9 +198,8 @@ public sealed class GrowthRequestTests : IAsyncLifetime
     public async Task Growth_fulfils_a_request_of_the_shrine(Id.KINOMARU_RANDOM_TYPE kind)
     {
         var asked = Card(GrownAccount.ALMOST);
-        server_.Server.Store.Transact(() =>
+        FullBox.Change(server_.Server, device_.Key, account =>
         {
-            var account = Kept;
             var condition = Tables.MissionKinomaruRandomConditions.Values.Last(row => row.conditions == kind);
             account.shrine_missions =
             [
@@ -210,8 +209,6 @@ public sealed class GrowthRequestTests : IAsyncLifetime
                     random = [new() { condition_id = condition.id, target_id = Tables.Card[asked.card_id].chara }],
                 },
             ];
-            server_.Server.Players.Put(account);
-            return true;
         });
         Assert.Null(await Grow(Card(7003)));
         Assert.Equal(1, (await Grow(asked))!.count);

@@ -195,13 +195,10 @@ public sealed class HoldingsTests : IAsyncLifetime
     [InlineData(1, false, true)]
     public async Task People_tell_their_stories_to_those_they_trust(int trust, bool is_new, bool is_told)
     {
-        server_.Server.Store.Transact(() =>
+        FullBox.Change(server_.Server, device_.Key, account =>
         {
-            var account = server_.Server.Players.FindByKey(device_.Key)!;
             account.cards.ForEach(card => card.trust = trust);
             account.wins_trust = is_new;
-            server_.Server.Players.Put(account);
-            return true;
         });
         await device_.All();
         var story = server_.Server.Rules.Tables.NovelStories.Values.First(static row => row.cond == (int)Id.STORY_CONDITION.CHARA_RELIABILITY).id;

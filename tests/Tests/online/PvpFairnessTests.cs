@@ -40,14 +40,11 @@ public sealed class PvpFairnessTests
         {
             GrownAccount.Make(server.Server, device.Key, guided: true);
         }
-        server.Server.Store.Transact(() =>
+        FullBox.Change(server.Server, device.Key, account =>
         {
-            var account = server.Server.Players.FindByKey(device.Key)!;
             account.cards.ForEach(card => card.lv = level == 0 ? card.lv : level);
             var best = account.cards.OrderByDescending(static card => card.lv).Take(TeamData.MAX_SLOT);
             account.pvp_teams = [new() { slots = [.. best.Select(static (card, slot) => new Api.CommonTeamSlotData { card_uid = card.uid, slot = slot })] }];
-            server.Server.Players.Put(account);
-            return true;
         });
         var own = new Api.CommonResultPvpEnemyData { user = new() { team = Profiles.Team(server.Server.Players.FindByKey(device.Key)!, is_defense: false) } };
 

@@ -204,13 +204,7 @@ public sealed class PvpTests : IAsyncLifetime
         Change(device_, account => account.pvp.offers = new() { [RANK] = ladder.HolderOf(RANK) });
     }
 
-    private void Change(Device device, Action<Account> change) => server_.Server.Store.Transact(() =>
-    {
-        var account = server_.Server.Players.FindByKey(device.Key)!;
-        change(account);
-        server_.Server.Players.Put(account);
-        return true;
-    });
+    private void Change(Device device, Action<Account> change) => FullBox.Change(server_.Server, device.Key, change);
 
     private static Task<ApiGetPvpDatas.ResultData> Open(Device device) => device.Send<ApiGetPvpDatas.ResultData>(ApiGetPvpDatas.method, new ApiGetPvpDatas.SendData());
 

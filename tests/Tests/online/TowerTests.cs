@@ -135,13 +135,7 @@ public sealed class TowerTests : IAsyncLifetime
         slot_datas = [.. cards.Select((card, slot) => new Api.CommonTowerTeamSlotData { card_uid = cards_[card], slot = slot, battle_num = 1, subs = [] })],
     });
 
-    private void GrowUp() => server_.Server.Store.Transact(() =>
-    {
-        var account = server_.Server.Players.FindByKey(device_.Key)!;
-        account.cards.ForEach(static card => card.lv = 30);
-        server_.Server.Players.Put(account);
-        return true;
-    });
+    private void GrowUp() => FullBox.Change(server_.Server, device_.Key, static account => account.cards.ForEach(static card => card.lv = 30));
 
     private async Task<string> Code(string path, object send) => (await device_.Try<ApiMissionList.ResultData>(path, send)).Code;
 }

@@ -23,7 +23,7 @@ internal sealed class HuntsPage : Page
         using var game = game_ = new LiveGame(visit.Host, visit.Content, visit.English, debug: true);
         game.EnterHome(Menu);
         game.Settle();
-        Change(static account => account.quests.Add(new() { id = OPENS, state = ApiGetOpenedQuest.QuestState.COMPLETED, achievement = 3, clear_count = 1 }));
+        game_.Change(static account => account.quests.Add(new() { id = OPENS, state = ApiGetOpenedQuest.QuestState.COMPLETED, achievement = 3, clear_count = 1 }));
         UserData.Treasure.IsUpdate = UserData.Quest.IsUpdate = true;
         game.Await(static done => CallApi.ApiGetOpenedQuest(false, done));
         game.Open(TreasureTop);
@@ -41,7 +41,7 @@ internal sealed class HuntsPage : Page
         game.GrowUp();
         SaveLoad.Data.TreasureHuntCards.Clear();
         HuntGround.Open(game.Server, UserData.UserID!);
-        Change(static account => account.free_currency = 100);
+        game_.Change(static account => account.free_currency = 100);
         game.Wait(0);
         UserData.Treasure.IsUpdate = true;
         game.Open(Menu);
@@ -98,7 +98,7 @@ internal sealed class HuntsPage : Page
         game_.Arrive(TreasureActive);
         visit_.Strip("review-film", 300, 15, 5);
         Shoot("journey-00");
-        Change(static account =>
+        game_.Change(static account =>
         {
             account.hunt!.rare.Add(new() { type = (int)Id.ITEM_TYPES.ITEM, iid = 331, qty = 1 });
             account.hunt.drop.AddRange(Enumerable.Range(601, 9).Select(static id => new Api.CommonRewardItemResultData { type = (int)Id.ITEM_TYPES.ITEM, iid = id, qty = 2 }));
@@ -159,7 +159,7 @@ internal sealed class HuntsPage : Page
 
     private void Failure()
     {
-        Change(account => account.cards = account.cards.ConvertAll(card => Growth.NewCard(game_.Server.Rules, card.uid, card.card_id, 1, 1, 0)));
+        game_.Change(account => account.cards = account.cards.ConvertAll(card => Growth.NewCard(game_.Server.Rules, card.uid, card.card_id, 1, 1, 0)));
         game_.Wait(0);
         Start(HuntGround.STAR);
         Pass((int)(GameUtil.ToDateTime(UserData.Treasure.HuntData!.finish_at) - GameUtil.NowTime).TotalMinutes);
@@ -170,7 +170,7 @@ internal sealed class HuntsPage : Page
         Unload("failure");
 
         Start(HuntGround.CORNER);
-        Change(static account =>
+        game_.Change(static account =>
         {
             var course = account.hunt!.course;
             course.card_results = [course.card_results![0]];
@@ -217,8 +217,6 @@ internal sealed class HuntsPage : Page
         game_.TapUntil(animation, layer, static () => Popup.System.Active);
         Shoot(name);
     }
-
-    private void Change(Action<Account> change) => FullBox.Change(game_.Server, UserData.UserID!, change);
 
     private void Shoot(string name) => visit_.Shoot(game_, name);
 

@@ -13,7 +13,7 @@ internal sealed class ItemsPage : Page
         using var game = new LiveGame(visit.Host, visit.Content, visit.English);
         game.EnterHome(Menu);
         game.GrowUp(guided: true);
-        FullBox.Change(game.Server, UserData.UserID!, account =>
+        game.Change(account =>
         {
             account.stamina = 60;
             foreach (var id in (int[])[201, 202, 203, 211, 212])
@@ -49,7 +49,7 @@ internal sealed class ItemsPage : Page
         game.Tap("DialogItem", "Button");
         game.Settle();
         Tap("ItemList", "KakeraButton", "fragments");
-        FullBox.Change(game.Server, UserData.UserID!, static account => account.items.ForEach(static item => item.quantity = item.item_id is > 100 and < 300 ? 0 : item.quantity));
+        game.Change(static account => account.items.ForEach(static item => item.quantity = item.item_id is > 100 and < 300 ? 0 : item.quantity));
         game.Launch("first");
         game.EnterHome(Item, again: true);
         Shoot("empty");

@@ -86,16 +86,13 @@ internal sealed class MissionsPage : Page
         game.Settle();
     }
 
-    private static void Count(LiveGame game, params (int Mission, int Count)[] counts) => game.Server.Store.Transact(() =>
+    private static void Count(LiveGame game, params (int Mission, int Count)[] counts) => game.Change(account =>
     {
-        var account = game.Server.Players.FindByKey(UserData.UserID!)!;
         foreach (var (mission, count) in counts)
         {
             account.missions.RemoveAll(held => held.mission_id == mission);
             account.missions.Add(new() { mission_id = mission, count = count });
         }
-        game.Server.Players.Put(account);
-        return true;
     });
 
     private static void Look(Visit visit, LiveGame game, Home.SubScene screen, string name)

@@ -49,7 +49,7 @@ internal sealed class ShopsPage : Page
         Shoot("too-dear");
         game.Answer(0);
 
-        FullBox.Change(game.Server, UserData.UserID!, static account => account.level = 12);
+        game.Change(static account => account.level = 12);
         FullBox.Hold(game.Server, UserData.UserID!, MasterData.Items[INK].max_count, INK);
         Pay(4_000);
         game.Open(Menu);

@@ -134,7 +134,7 @@ internal sealed class ShrinePage : Page
     /// <summary>Comes back after something has changed.</summary>
     private void Visit(Home.SubScene screen, Action<Account> change)
     {
-        FullBox.Change(game_.Server, UserData.UserID!, change);
+        game_.Change(change);
         game_.Await(static done => CallApi.Login(done));
         game_.Open(Menu);
         game_.Open(screen);

@@ -31,17 +31,14 @@ internal sealed class SupportsPage : Page
     {
         game_.GrowUp();
         var server = game_.Server;
-        server.Store.Transact(() =>
+        game_.Change(account =>
         {
-            var account = server.Players.FindByKey(UserData.UserID!)!;
             account.cards.ForEach(static card => card.trust = 8);
             account.follows.UnionWith(server.Players.All().Where(static player => player.is_neighbour).Take(4).Select(static player => player.uid));
             foreach (var support in account.supports.Take(2))
             {
                 support.receive_at = Rules.Text(server.Now.AddHours(-3 - 9 * support.slot));
             }
-            server.Players.Put(account);
-            return true;
         });
         game_.Await(static done => CallApi.Login(done));
     }

@@ -89,7 +89,7 @@ internal sealed class TowerPage : Page
     /// <summary>As after some floors more.</summary>
     private static void Hurt()
     {
-        foreach (var (i, slot) in UserData.Tower.Team![1].Slot.Index())
+        foreach (var (i, slot) in UserData.Tower.Team![TowerData.PARTY].Slot.Index())
         {
             if (slot.Main is { } card)
             {

@@ -57,14 +57,11 @@ internal sealed class UnlockPage : Page
     private int Lose()
     {
         var lost = MasterData.Card.Values.Last(static card => MasterData.Drop.Values.Any(drop => drop.item_id == card.piece)).id;
-        game_.Server.Store.Transact(() =>
+        game_.Change(account =>
         {
-            var account = game_.Server.Players.FindByKey(UserData.UserID!)!;
             account.quests = [.. MasterData.Quest.Keys.Select(static quest => new ApiGetOpenedQuest.ResultQuestsData { id = quest, state = ApiGetOpenedQuest.QuestState.COMPLETED, achievement = 3 })];
             account.cards.RemoveAll(card => card.card_id == lost);
             account.items.Find(item => item.item_id == MasterData.Card[lost].piece)!.quantity = 0;
-            game_.Server.Players.Put(account);
-            return true;
         });
         game_.Await(static done => CallApi.Login(done));
         UserData.Card.Remove(UserData.Card.GetByCardId(lost)!.UID);

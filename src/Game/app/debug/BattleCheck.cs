@@ -3,7 +3,6 @@ using QxUtil;
 /// <summary>Picks any stage and starts its battle with the player's own teams, as a quest or as a floor of the tower; or a match.</summary>
 public sealed class BattleCheck : Qx.BaseScene
 {
-    private const int SLOT_NUM = 5;
     private const int CARDS = 5;        // a main card and what sits in its sub slots
 
     private DebugDropdown quest_ = null!;
@@ -53,7 +52,7 @@ public sealed class BattleCheck : Qx.BaseScene
     private static void ShowFormation(DebugCanvas canvas)
     {
         string[] names = ["なし", .. MasterData.Card.Values.Select(static card => card.name)];
-        for (var i = 0; i < SLOT_NUM * CARDS; i++)
+        for (var i = 0; i < TeamData.MAX_SLOT * CARDS; i++)
         {
             var (x, y) = ((i % CARDS - 2) * 370, 250 - i / CARDS * 140);
             canvas.Dropdown(x - 45, y, 250, names);

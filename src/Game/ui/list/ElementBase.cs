@@ -82,6 +82,7 @@ public abstract class ElementBase : ISafeDelete
     {
         AeElement = ae_elm;
         ae_elm.ElementBase = this;
+        ShowSelect();       // the cell may have shown another one
     }
 
     /// <summary>Shows in a loaded cell whether it is selected.</summary>

@@ -7,9 +7,6 @@ using Slot = AeId.FormMainSlot;
 /// </summary>
 public abstract class UIPicker : UITitledList
 {
-    private const int ROWS = 4;
-    private const int COLUMNS = 6;
-
     protected Qx.Atlas atlas_icon_ { get; private set; } = null!;
 
     /// <summary>The title bar, whose first layer leads back.</summary>
@@ -45,10 +42,8 @@ public abstract class UIPicker : UITitledList
         Info = HasGauges ? IconInfo.Gauge : IconInfo.Power;
         ae_[Slot.TextNoItem].String = MasterData.TextSystem[NoneText];
         ae_[Slot.TextNoItem].Visible = false;
-        ae_.UpdatePos();
-        var size = ae_[Slot.ListSize];
         var (list, bar) = IsTall ? (Slot.TallListArea, Slot.TallBarArea) : (Slot.MainListArea, Slot.ScrollBarArea);
-        scroll_.Init(ae_, list, Id.Ae.ListChara, atlas_icon_, size.W, size.H, ROWS, COLUMNS, bar);
+        scroll_.Init(ae_, list, bar, Slot.ListSize, Id.Ae.ListChara, [atlas_icon_]);
         scroll_.HasPlaces = true;
     }
 
