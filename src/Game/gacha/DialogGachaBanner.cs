@@ -15,6 +15,11 @@ public sealed class DialogGachaBanner : DialogBase
     {
         (gachas_, on_chosen_) = (gachas, on_chosen);
         atlas_ = Borrow(Id.Atlas.Gacha);
+        Borrow(Id.Atlas.Home);
+        foreach (var gacha in gachas)
+        {
+            Borrow(gacha.Md.Banner);    // the window comes with its banners, not empty
+        }
         ae_ = Part(Id.Ae.GachaList);
         scroll_ = List<AeScrollView>("GachaBannerList");
     }

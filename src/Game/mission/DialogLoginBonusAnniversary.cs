@@ -47,7 +47,7 @@ public sealed class DialogLoginBonusAnniversary(ApiLogin.ResultLoginBonusData da
         ae_[Main.Reward1].AePlayer = ae_reward_;
         Show(ae_reward_, Today.item1_type_id, Today.item1_id, Today.item1_quantity);
         ae_[Main.TextSpeach].String = GameUtil.BreakLines(Today.chara_text, SaveLoad.IsJapanese ? 18 : 36);
-        ae_[Main.TextBarthday].String = MasterData.EventSchedule.Find(Md.schedule_id)?.Start.ToString(SaveLoad.IsJapanese ? "MM月dd日" : "d MMMM", CultureInfo.InvariantCulture) ?? "";
+        ae_[Main.TextBarthday].String = MasterData.EventSchedule.Find(Md.schedule_id)?.Start.ToString(SaveLoad.IsJapanese ? "M月d日" : "d MMMM", CultureInfo.InvariantCulture) ?? "";
     }
 
     public override void DispOut()

@@ -401,6 +401,7 @@ public sealed class UIStageDetail : UITitled
         skip_cnt_ = Math.Max(1, Math.Min(skip_cnt_, max));
 
         ae_[Main.TextCost].String = string.Create(CultureInfo.InvariantCulture, $"{cost * skip_cnt_}/{held}");
+        ae_[Main.TextRecover].Visible = Player.Stamina < Player.StaminaMax;     // full: nothing to wait for
         ae_[Main.TextTry].String = plays is var (left, all) ? string.Create(CultureInfo.InvariantCulture, $"{left}/{all}") : MasterData.TextSystem[STAGE_DETAIL_INFINITY];
         ae_bottom_[Bottom.ReCharengeButton].Visible = is_renewable;
         ae_bottom_[Bottom.ReStaminaButton].Visible = is_tired;
