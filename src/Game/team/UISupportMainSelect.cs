@@ -46,17 +46,19 @@ public sealed class UISupportMainSelect : UISlotPicker
                 Take(-1, Id.Se.SE_003_Cancel);
                 break;
             case MainCardElement { IsSub: true, UID: var uid }:
-                AskFromSub(() =>
-                {
-                    Support.RemoveSubUID(uid, Network.Api.TeamSubType.CARD);
-                    Take(uid, Id.Se.SE_015_CardSet);
-                });
+                AskToMove(uid);
                 break;
             case MainCardElement { UID: var uid }:
                 Take(uid, Id.Se.SE_015_CardSet);
                 break;
         }
     }
+
+    private void AskToMove(long uid) => AskFromSub(() =>
+    {
+        Support.RemoveSubUID(uid, Network.Api.TeamSubType.CARD);
+        Take(uid, Id.Se.SE_015_CardSet);
+    });
 
     private void Take(long uid, Id.Se sound)
     {

@@ -103,7 +103,7 @@ public sealed class UITowerTop : UITitledList
         else if (scroll_.FindTap() is TowerElement floor)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
-            select_index_ = scroll_.ElmList.Index().First(entry => entry.Item == floor).Index;
+            select_index_ = IndexOf(floor);
             Choose();
         }
         else if (!rewards_.Explain() && !drops_.Explain())
@@ -111,6 +111,8 @@ public sealed class UITowerTop : UITitledList
             foes_.Explain();
         }
     }
+
+    private int IndexOf(ElementBase floor) => scroll_.ElmList.Index().First(entry => entry.Item == floor).Index;
 
     private void Enter(Home.SubScene screen)
     {
