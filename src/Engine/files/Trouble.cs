@@ -73,9 +73,14 @@ public sealed class Trouble : IOException
             TroubleKind.RENEWED => ("セーブデータが壊れていて控えもないため、\n新しいデータで始めます。\n壊れたファイルはここに残してあります。", "The saved data are damaged and there is no copy:\nthe game starts with new ones.\nThe damaged file is kept here."),
             _ => ("ファイルを読み書きできません。\nディスクを確かめて、もう一度お試しください。", "This file cannot be read or written.\nPlease check the disk and try again."),
         };
+        var message = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "ja" ? ja : en;
+        if (kind == TroubleKind.IN_USE)
+        {
+            return message;     // no file is to blame
+        }
         var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
         var short_file = home.Length > 1 && file.StartsWith(home + "/", StringComparison.Ordinal) ? "~" + file[home.Length..] : file;
-        return (CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "ja" ? ja : en) + "\n" + short_file;
+        return message + "\n" + short_file;
     }
 }
 

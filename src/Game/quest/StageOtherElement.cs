@@ -16,7 +16,7 @@ public sealed class StageOtherElement(int tab_id) : ElementBase
     public override void Apply(AeScrollElement ae_elm)
     {
         base.Apply(ae_elm);
-        IconUtil.Hide(Ae, Cell.ListLock, Cell.ListStar1, Cell.ListStar2, Cell.ListStar3, Cell.TextStamina, Cell.TextPower, Cell.MarkPower);
+        IconUtil.Hide(Ae, Cell.ListLock, Cell.ListStar1, Cell.ListStar2, Cell.ListStar3, Cell.TextStamina, Cell.TextPower, Cell.MarkPower, Cell.TextHard);
         Ae[Cell.Icon128].AePlayer = null;
         Ae[Cell.textStageName].String = Name;
         Ae[Cell.ListShop].Visible = Ae[Cell.MarkShop].Visible = true;

@@ -7,7 +7,7 @@ public sealed class UISupportMainSelect : UISlotPicker
 
     protected override SortUtil.eList SortKind => SortUtil.eList.MainSlotListSupport;
 
-    protected override bool IsTall => true;
+    protected override (int List, int Bar) Area => (AeId.FormMainSlot.TallListArea, AeId.FormMainSlot.TallBarArea);
 
     private static UserSupportData Support => UserData.Player.Support!;
 

@@ -7,7 +7,7 @@ using Cell = AeId.ListChara;
 public static partial class IconUtil
 {
     private const int LIST_ICON_NAME_MAX = 8;
-    private const int LIST_ICON_NAME_MAX_ENGLISH = 15;
+    private const int LIST_ICON_NAME_MAX_ENGLISH = 16;
 
     /// <summary>Longer names end in "…".</summary>
     private static int NameMax => SaveLoad.IsJapanese ? LIST_ICON_NAME_MAX : LIST_ICON_NAME_MAX_ENGLISH;

@@ -99,6 +99,18 @@ public sealed class ReplaceableObject
         }
     }
 
+    /// <summary>Once a frame: a blow carries the figure's middle no further than that from where it stands, so that nothing beside it hides it.</summary>
+    /// <param name="x">Where it stands.</param>
+    /// <param name="reach">On the virtual screen.</param>
+    public void KeepNear(float x, float reach)
+    {
+        if (Ready && Spine!.BoneCenter is { } middle)
+        {
+            var way = middle.Place.X * Spine.Trans!.Scale.X;
+            Spine.Trans.Position = Spine.Trans.Position with { X = x - way + Math.Clamp(way, -reach, reach) };
+        }
+    }
+
     public void FadeIn(float time) => StartFade(time, 0, 1);
 
     /// <summary>At its end the figure is no longer <see cref="Visible"/>.</summary>

@@ -194,7 +194,7 @@ internal sealed class SortingPage : Page
     {
         ae[AeId.UserSheet2.TextName].String = MasterData.Titles[member.TitleId1].name;
         ae[AeId.UserSheet2.TextUserName].String = member.Name;
-        ae[AeId.UserSheet2.TextUserLv].String = $"Lv.{member.Lv}";
+        ae[AeId.UserSheet2.TextUserLv].String = $"{member.Lv}";
         ae[AeId.UserSheet2.TextTotalStrength].String = member.TotalPower.ToComma();
         ae[AeId.UserSheet2.TextLogin].String = GameUtil.GetLoginDateText(member.LoginAt);
     }

@@ -119,12 +119,12 @@ internal sealed class StartPage : Page
         game.Settle();
         Popup.System.Cancel();      // the notices of the first day
         Qx.Touch.Enable = true;
-        _ = new DialogInput1(visit.English ? "Change Name" : "名前の変更", visit.English ? "Up to 10 letters" : "10文字まで入力できます", UserData.Name!, 10, static _ => { }, null);
+        _ = new DialogInput1(visit.English ? "Change Name" : "名前の変更", visit.English ? "Up to 10 characters" : "10文字まで入力できます", UserData.Name!, 10, static _ => { }, null);
         game.Settle();
         visit.Shoot("input-line");
         game.Tap("DialogInput1", "Button2");
         game.Settle();
-        _ = new DialogInput3(visit.English ? "Comment" : "ひとこと", visit.English ? "Up to 45 letters" : "45文字まで入力できます",
+        _ = new DialogInput3(visit.English ? "Comment" : "コメント", visit.English ? "Up to 45 characters" : "45文字まで入力できます",
             visit.English ? "New in the travelling archive. Nice to meet you!" : "旅する書庫の新しい綴り手です。よろしくお願いします。", 45, static _ => { }, null);
         game.Settle();
         visit.Shoot("input-comment");

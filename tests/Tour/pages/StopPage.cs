@@ -7,7 +7,7 @@ namespace Tour.Pages;
 /// <summary>Errors of the machine: before there is a game, and in it.</summary>
 internal sealed class StopPage : Page
 {
-    private const string FILE = "/home/shiori/.local/share/mitsuzora/preferences.json";
+    private static readonly string FILE = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".local/share/mitsuzora/preferences.json");
 
     public override string Name => "trouble";
 

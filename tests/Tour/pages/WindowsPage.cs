@@ -24,11 +24,11 @@ internal sealed class WindowsPage : Page
         var text = UserText.Get(Id.USER_TEXT.WEB_NORMAL_ERROR_TEXT);
         Shoot(visit, "one", () => Popup.OkWindow.Create(UserText.ERROR_CAPTION, text, null));
         Shoot(visit, "caution", static () => Popup.OneWindow.Create(
-            Say("アイテムの使用", "Use an item"), Say("朝凪のかけらを20個使いますか？\n使ったアイテムは戻りません。", "Use 20 Asanagi pieces?\nUsed items do not come back."),
+            Say("アイテムの使用", "Use an Item"), Say("朝凪のかけらを20個使いますか？\n使ったアイテムは戻りません。", "Use 20 Asanagi fragments?\nUsed items do not come back."),
             UserText.OK, null, Say("一度きりの操作です", "This can be done only once")));
         Shoot(visit, "yes-no", static () => Popup.YesNoWindow.Create(Say("確認", "Confirm"), UserText.Get(Id.USER_TEXT.QUIT_TEXT), null, null), pressed: 196);
         Shoot(visit, "three", static () => Popup.ThreeWindow.Create(
-            Say("編成の保存", "Save the team"), Say("編成が変更されています。\n保存しますか？", "The team has changed.\nSave it?"),
+            Say("編成の保存", "Save the Party"), Say("編成が変更されています。\n保存しますか？", "The party has changed.\nSave it?"),
             UserText.BACK, Say("保存しない", "Discard"), Say("保存する", "Save"), null, null, null, ""));
         Shoot(visit, "four", static () => Popup.FourWindow.Create(
             Say("並び順", "Order"), Say("どの順に並べますか？", "Sort the cards by?"),
@@ -40,7 +40,7 @@ internal sealed class WindowsPage : Page
         ShootBirthday(visit);
         ShootText(visit);
 
-        CommonErrorMsg.Open(Say("メインスロットで使用中です", "Already in a main slot"));
+        CommonErrorMsg.Open(Say("もうメインで使っています", "Already in a main slot"));
         TestHost.Await(static () => !Loader.System.Loading);
         host.Step(10);
         visit.Shoot("toast");
@@ -101,7 +101,7 @@ internal sealed class WindowsPage : Page
 
     private static void ShootText(Visit visit)
     {
-        QxUtil.InputText.Open("", 12, static _ => { }, placeholder: Say("12文字まで", "Up to 12 letters"));
+        QxUtil.InputText.Open("", 12, static _ => { }, placeholder: Say("12文字まで", "Up to 12 characters"));
         visit.Settle();
         visit.Shoot("text-empty");
         Input.SendText(Say("ことりのお茶会", "Tea party"));
@@ -148,8 +148,8 @@ internal sealed class WindowsPage : Page
             IconUtil.SetRewardIcon(icon_, icons_, (int)Id.ITEM_TYPES.FREE_CURRENCY, 0, 50);
             icon_.Play();
             ae_![AeId.DialogOutgo1.Icon].AePlayer = icon_;
-            ae_[AeId.DialogOutgo1.TextTitle].String = Say("スタミナの回復", "Recover stamina");
-            ae_[AeId.DialogOutgo1.TextMain].String = Say("輝石を使って回復しますか？", "Use gems to recover?");
+            ae_[AeId.DialogOutgo1.TextTitle].String = Say("スタミナの回復", "Restore Stamina");
+            ae_[AeId.DialogOutgo1.TextMain].String = Say("輝石を使って回復しますか？", "Use gems to restore it?");
             ae_[AeId.DialogOutgo1.TextItem].String = Say("輝石", "Gems");
             ae_[AeId.DialogOutgo1.TextNow].String = "1,200";
             ae_[AeId.DialogOutgo1.TextDone].String = "1,150";

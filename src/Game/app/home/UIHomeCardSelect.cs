@@ -5,6 +5,8 @@ public sealed class UIHomeCardSelect : UIPicker
 {
     protected override Id.Ae TitleAe => Id.Ae.ChangeHomeTitle;
 
+    protected override (int List, int Bar) Area => (AeId.FormMainSlot.HomeListArea, AeId.FormMainSlot.HomeBarArea);
+
     protected override SortUtil.eList SortKind => SortUtil.eList.HomeCardList;
 
     public override void Init()

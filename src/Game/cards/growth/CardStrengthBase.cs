@@ -8,6 +8,7 @@ using QxUtil;
 public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, StatusUpText status, UICardStrength parent) : StrengthBase<CardData>(ae, status)
 {
     private const float FIGURE_SIZE = 0.74f;
+    private const float FIGURE_REACH = 10;
     private const float GAINS_BESIDE = 200;
     private const float GAINS_ABOVE = 50;
 
@@ -46,13 +47,14 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
     /// <summary>The screen waits for the figure before it steps the page.</summary>
     public override void UpdateMain()
     {
+        var place = ae_[FigureLayer];
         if (!is_placed_)
         {
             ae_.UpdatePos();
-            var place = ae_[FigureLayer];
             r_spine.Stand(place.X + place.W / 2, place.Y + place.H / 2, FIGURE_SIZE * ae_.Scale.X);
             is_placed_ = true;
         }
+        r_spine.KeepNear(place.X + place.W / 2, FIGURE_REACH);
         base.UpdateMain();
     }
 

@@ -4,9 +4,12 @@ using Cell = AeId.ReinforceItemCell;
 /// <summary>An item on a growth page, with a line of text under its icon: what one is worth, or how many a step needs.</summary>
 public sealed class ItemCell : IPart
 {
+    private const byte FAINT = 70;
+
     private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
     private readonly Qx.AePlayer ae_ = Loader.AePlayer.LoadAsync(Id.Ae.ReinforceItemCell, Loader.Atlas.LoadAsync(Id.Atlas.CardInfo));
     private readonly Qx.AePlayer ae_icon_;
+    private Qx.ColorEx ink_;
 
     public ItemCell() => ae_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconItem160, atlas_icon_);
 
@@ -31,6 +34,7 @@ public sealed class ItemCell : IPart
         ae[layer].AePlayer = ae_;
         ae_[Cell.Icon160].AePlayer = ae_icon_;
         ae_[Cell.ItemFrame].Visible = framed;
+        ink_ = ae_[Cell.TextNum].Color with { a = byte.MaxValue };
         Memo = "";
     }
 
@@ -65,6 +69,7 @@ public sealed class ItemCell : IPart
     {
         ae_icon_.Stop();
         ae_[Cell.TextNum].String = "0/0";
+        ae_[Cell.TextNum].Color = ink_ with { a = FAINT };
         ae_.Play();
     }
 
@@ -77,6 +82,7 @@ public sealed class ItemCell : IPart
     private void Show(string text, bool is_covered)
     {
         ae_[Cell.TextNum].String = text;
+        ae_[Cell.TextNum].Color = ink_;
         ae_icon_[AeId.IconItem160.Unselectable].Visible = is_covered;
         ae_icon_.Play();
         ae_.Play();

@@ -15,8 +15,8 @@ public abstract class UIPicker : UITitledList
     /// <summary>The list whose order counts here.</summary>
     protected abstract SortUtil.eList SortKind { get; }
 
-    /// <summary>Nothing lies at the bottom of the screen: the grid reaches down there.</summary>
-    protected virtual bool IsTall => false;
+    /// <summary>The layers of the grid and of its scroll bar: how far down they reach depends on what lies below.</summary>
+    protected virtual (int List, int Bar) Area => (Slot.MainListArea, Slot.ScrollBarArea);
 
     /// <summary>The cards have gauges, which are shown first.</summary>
     protected virtual bool HasGauges => false;
@@ -42,7 +42,7 @@ public abstract class UIPicker : UITitledList
         Info = HasGauges ? IconInfo.Gauge : IconInfo.Power;
         ae_[Slot.TextNoItem].String = MasterData.TextSystem[NoneText];
         ae_[Slot.TextNoItem].Visible = false;
-        var (list, bar) = IsTall ? (Slot.TallListArea, Slot.TallBarArea) : (Slot.MainListArea, Slot.ScrollBarArea);
+        var (list, bar) = Area;
         scroll_.Init(ae_, list, bar, Slot.ListSize, Id.Ae.ListChara, [atlas_icon_]);
         scroll_.HasPlaces = true;
     }
