@@ -57,9 +57,14 @@ public static partial class Kit
         {
             Brush.Fill(canvas, ridge, act ? SKColors.White : new SKColor(0xFF9AA8D6));
         }
-        if (closed)
+        if (closed)     // cloud drifts in from both ends and leaves the floor's name clear
         {
-            Mist(canvas, look, new SKRect(area.Left, area.Top + area.Height * 0.35f, area.Right, area.Bottom + area.Height * 0.25f));
+            foreach (var (x, down, wide) in new[] { (0.01f, 0.5f, 0.24f), (0.08f, 0.74f, 0.26f), (0.73f, 0.58f, 0.26f), (0.68f, 0.8f, 0.22f) })
+            {
+                var cloud = SKRect.Create(area.Left + (area.Width * x), area.Top + (area.Height * down), area.Width * wide, area.Height * 0.15f);
+                using var band = Brush.Round(cloud, cloud.Height / 2);
+                Brush.Fill(canvas, band, SKColors.White.Fade(0.42f), SKColors.White.Fade(0.06f));
+            }
         }
     }
 

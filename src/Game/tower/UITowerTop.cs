@@ -163,6 +163,7 @@ public sealed class UITowerTop : UITitledList
     private void ShowFloor(TowerElement? floor)
     {
         ae_[Screen.MainBattleButton].Visible = ae_[Screen.MockBattleButton].Visible = floor is { Lock: false };
+        ae_[Screen.Closed].Visible = floor is { Lock: true };
         ae_[Screen.ClearPartyButton].Visible = floor != null;
         ae_[Screen.Taken].Visible = floor != null && UserData.Quest.IsClear(floor.MdId);
         ae_[Screen.TextFloor].String = floor?.Md.mission_title ?? "";
