@@ -199,7 +199,7 @@ public static partial class Kit
 
     private static void StarAt(SKCanvas canvas, float x, float y, float size, bool won)
     {
-        Icons.Draw(canvas, "starline", x, y, size, new SKColor(0xFF332A20).Fade(won ? 1 : 0.5f), size > 120 ? 1.6f : won ? 4.6f : 3f);
+        Icons.Draw(canvas, "starline", x, y, size, new SKColor(0xFF332A20).Fade(won ? 1 : 0.5f), size > 90 ? 1.6f : won ? 4.6f : 3f);
         if (!won)
         {
             Icons.Draw(canvas, "star", x, y, size * 0.9f, new SKColor(0xFF8C8578).Fade(0.75f));
