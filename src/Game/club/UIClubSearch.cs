@@ -91,5 +91,6 @@ public sealed class UIClubSearch : UIClubStreet
 
     private void SetName(string name) => ae_[TextInput].String = name_ = name;
 
-    private void ShowVacancy() => ae_[Vacancy].Visible = Club.ClubSearchs is not { Count: > 0 };
+    /// <summary>Clubs that wait for an answer hang there whatever one looks for.</summary>
+    private void ShowVacancy() => ae_[Vacancy].Visible = Club.ClubSearchs?.Keys.All(static id => Club.IsApplicationClub(id) || Club.IsInvitationsClub(id)) ?? true;
 }
