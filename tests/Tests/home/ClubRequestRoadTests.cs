@@ -65,7 +65,7 @@ public sealed class ClubRequestRoadTests() : RoadTest(Menu)
         Open(Menu);
         Open(ClubMember);
         Assert.True(UserData.Club.MemberList!.ContainsKey(guest));
-        Assert.Equal((guest, Network.Api.BbsPostType.TEXT), (Find(club).posts[^1].data.user_id, Find(club).posts[^1].data.type));       // and says hello
+        Assert.Equal(Network.Api.BbsPostType.TEXT, Find(club).posts.Last(post => post.data.user_id == guest).data.type);       // and says hello, whatever others do afterwards
     }
 
     /// <summary>The leader has given the club away while the player stood at its door.</summary>
