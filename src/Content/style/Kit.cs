@@ -150,6 +150,7 @@ public static partial class Kit
         ["sail"] = Sail,
         ["goldleaf"] = Goldleaf,
         ["bare"] = Bare,
+        ["unwritten"] = Unwritten,
         ["view"] = View,
         ["drop"] = Drop,
         ["torn"] = Torn,

@@ -919,6 +919,36 @@ public static partial class Kit
         Caption(canvas, look, r, Palette.Ink);
     }
 
+    /// <summary>A line of a record that is still to be written: its rule, and outlines where the marks will stand. With an icon, a ring for the result and a party's cards.</summary>
+    private static void Unwritten(SKCanvas canvas, Look look, SKRect area)
+    {
+        const int MARKS = 5;
+        var (side, step) = (area.Height * 0.56f, area.Height * 0.68f);
+        using var marks = new SKPath();
+        for (var i = 0; i < MARKS; i++)
+        {
+            var place = SKRect.Create(area.Right - 40 - side - i * step, area.MidY - side / 2, side, side);
+            if (look.Icon.Length > 0)
+            {
+                marks.AddRoundRect(place, 8, 8);
+            }
+            else
+            {
+                marks.AddOval(place);
+            }
+        }
+        if (look.Icon.Length > 0)
+        {
+            marks.AddCircle(area.Left + 44, area.MidY, side / 2);
+            marks.AddRoundRect(SKRect.Create(area.Left + 98, area.MidY - side * 0.65f, side * 1.3f, side * 1.3f), 8, 8);
+        }
+        Brush.Line(canvas, marks, Palette.Ink.Fade(0.3f), 2);
+        using var rule = new SKPath();
+        rule.MoveTo(area.Left + 20, area.Bottom - 2);
+        rule.LineTo(area.Right - 20, area.Bottom - 2);
+        Brush.Line(canvas, rule, Palette.GoldDeep.Fade(0.5f), 2);
+    }
+
     /// <summary>A way to a place: its view in a frame, its name on ink below. The icon is the scene's, the tone its sky; closed, only the outline is printed.</summary>
     private static void View(SKCanvas canvas, Look look, SKRect area)
     {

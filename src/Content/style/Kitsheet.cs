@@ -201,6 +201,7 @@ public static class Kitsheet
         Put("goldleaf", 300, 420);
         Put("sheet", 420, 110);
         Put("bare", 420, 110, "lock");
+        Put("unwritten", 720, 80, "cards");
         foreach (var name in Icons.Names)
         {
             Put("icon", 44, 44, name);

@@ -34,6 +34,7 @@ public sealed class UIPvpHistory : UITitledList
     public override void Init()
     {
         PvpOpponentElement.Init(scroll_, ae_, Log.ScrollArea, Log.ScrollBarArea, Log.HistorySheet, atlas_, atlas_icon_);
+        (scroll_.HasPlaces, scroll_.Place) = (true, atlas_[UnwrittenDuel]);
         ae_[Log.TextXplanation].String = MasterData.TextSystem[PVP_HISTORY_NONE];
         ae_[Log.TextExplanation].String = MasterData.TextSystem[PVP_HISTORY_NOTICE];
     }

@@ -19,6 +19,7 @@ public sealed class UIPvpRankingPast : UITitledList
     public override void Init()
     {
         scroll_.Init(ae_, Sheet.ScrollArea, Sheet.ScrollBarArea, Sheet.RankingSheet, Id.Ae.PvPRankingSheet, [atlas_]);
+        (scroll_.HasPlaces, scroll_.Place) = (true, atlas_[AtlasId.PvP.UnwrittenSeason]);
         ae_[Sheet.TextXplanation].String = MasterData.TextSystem[PVP_RANKING_PAST_NONE];
     }
 

@@ -349,6 +349,7 @@ public sealed class UIStageDetail : UITitled
         {
             slot_[i].Turn(is_turned_);
             IconUtil.SetSlotIcon(slot_[i].MainAe, slot_[i].SubAe, slot_[i].SlotAe, team.Slot[i], atlas_icon_, true);
+            slot_[i].SlotAe[AeId.QuestUnit.TurnMark].Visible = team.Slot[i].Main != null;
         }
         var power = team.CombatPower;
         ae_[Main.TextPower].String = GameUtil.Amount(power, power < quest.battle_point);

@@ -18,6 +18,12 @@ public sealed class UIShopEvent() : UIShopPlace(
         ae_bg_ = Part(Id.Ae.EventTopObj, Borrow(Id.Atlas.Events));
     }
 
+    public override void Init()
+    {
+        base.Init();
+        (scroll_.HasPlaces, scroll_.Place) = (true, atlas_[AtlasId.Shop.EmptyTray]);
+    }
+
     public override void DispIn()
     {
         base.DispIn();
@@ -28,5 +34,6 @@ public sealed class UIShopEvent() : UIShopPlace(
         var term = Line is { Md.schedule_id: var schedule } && MasterData.EventSchedule.ContainsKey(schedule) ? MasterData.EventSchedule[schedule].TermText(0) : null;
         ae_[TextEvent].String = term == null ? "" : Qx.Text.Wrap(GameUtil.Text(Id.SYSTEM_TEXT.EVENT_MID_SHOP_TERMS_TEXT, term), ae_[TextEvent].Environment!, TEXT_WIDTH);
         ae_[PeriodSlip].Visible = term != null;
+        ae_[EmptySlip].Visible = ae_[TextExplanation].Visible;
     }
 }

@@ -7,7 +7,7 @@ namespace Tour.Pages;
 /// <summary>The archive's shelf and the lists behind its books, by the way that a player takes: into a story and back to its list.</summary>
 internal sealed class StoryMenusPage : Page
 {
-    public override string Name => "stories";
+    public override string Name => "stories-menu";
 
     public override void Run(Visit visit)
     {
@@ -18,8 +18,8 @@ internal sealed class StoryMenusPage : Page
         using var game = new LiveGame(visit.Host, visit.Content, visit.English, debug: true);
         game.EnterHome(Story);
         game.Settle();
-        visit.Shoot("menu-new-player");
-        Enter(visit, game, "TipsButton", StoryTips, "menu-tips-none");
+        visit.Shoot("new-player");
+        Enter(visit, game, "TipsButton", StoryTips, "tips-none");
         game.Open(Story);
 
         game.GrowUp();
@@ -28,32 +28,32 @@ internal sealed class StoryMenusPage : Page
         game.Open(StoryTips);
         game.Open(Story);
         game.Settle();
-        visit.Shoot("menu");
-        Enter(visit, game, "TipsButton", StoryTips, "menu-tips");
+        visit.Shoot("shelf");
+        Enter(visit, game, "TipsButton", StoryTips, "tips");
         game.Open(Story);
-        Enter(visit, game, "EventButton", StoryEvent, "menu-events");
+        Enter(visit, game, "EventButton", StoryEvent, "events");
         game.TapEntry("StoryEventList", 0);
         game.Settle();
-        visit.Shoot("menu-event");
+        visit.Shoot("event");
         game.Open(Story);
-        Enter(visit, game, "CharaButton", StoryChara, "menu-people");
+        Enter(visit, game, "CharaButton", StoryChara, "people");
         game.Tap("StoryChara", "SortButton");
         game.Settle();
-        visit.Shoot("menu-people-sorting");
+        visit.Shoot("people-sorting");
         game.TapUntil("StorySort", "CancelButton", static () => !Popup.System.Active);
         game.TapEntry("StoryCharaList", 0);
         game.Settle();
-        visit.Shoot("menu-person");
+        visit.Shoot("person");
         game.Open(Story);
-        Enter(visit, game, "MainButton", StoryMain, "menu-main");
+        Enter(visit, game, "MainButton", StoryMain, "main");
         game.TapEntry("StoryMainList", 0);
         game.Settle();
-        visit.Shoot("menu-chapter-locked");
+        visit.Shoot("chapter-locked");
         game.Tap("StoryChapterTitle", "BackButton");
         game.Settle();
         game.TapEntry("StoryMainList", 1);
         game.Settle();
-        visit.Shoot("menu-chapter");
+        visit.Shoot("chapter");
     }
 
     private static void Enter(Visit visit, LiveGame game, string button, Home.SubScene list, string picture)

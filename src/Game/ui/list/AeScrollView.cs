@@ -33,6 +33,13 @@ public class AeScrollView : ScrollList
     /// <summary>Where nothing lies yet, the place for it is outlined: on the page of an album, on a board.</summary>
     public bool HasPlaces { get; set; }
 
+    /// <summary>What such a place looks like, if it is more than an outline: an empty tray, an unwritten line. Cells must have their size.</summary>
+    public Qx.Atlas.Texture? Place
+    {
+        get;
+        set => field = value?.Fit(cell_width_, cell_height_);
+    }
+
     /// <summary>Space above the first row.</summary>
     public float Top { get; set; }
 
@@ -275,7 +282,7 @@ public class AeScrollView : ScrollList
         UpdateScrollPosition();
         for (var i = Math.Max(0, elm_list_.Count - col_ * current_line_); HasPlaces && i < ae_elm_list_.Length; i++)
         {
-            DispPlace(ae_elm_list_[i], scroll_layer_!.Alpha);
+            DispPlace(ae_elm_list_[i], Place, scroll_layer_!.Alpha);
         }
         foreach (var cell in ae_elm_list_)
         {
@@ -288,9 +295,15 @@ public class AeScrollView : ScrollList
         }
     }
 
-    /// <summary>A card's outline, open where its corners are cut.</summary>
-    private static void DispPlace(AeScrollElement cell, float alpha)
+    /// <summary>Without a picture, a card's outline, open where its corners are cut.</summary>
+    private static void DispPlace(AeScrollElement cell, Qx.Atlas.Texture? picture, float alpha)
     {
+        if (picture != null)
+        {
+            var box = Qx.Position4.InBox(cell.X - cell.Width / 2, cell.Y - cell.Height / 2, cell.Width, cell.Height, picture);
+            Qx.Sprite.Disp(picture, box, Qx.ColorEx.White with { a = (byte)(byte.MaxValue * alpha) }, Qx.Attribute.NORMAL);
+            return;
+        }
         Qx.ColorEx ground = PLACE with { a = (byte)(PLACE.a * alpha) }, edge = PLACE_EDGE with { a = (byte)(PLACE_EDGE.a * alpha) };
         float x = cell.X, y = cell.Y, w = cell.Width - 2 * PLACE_INSET, h = cell.Height - 2 * PLACE_INSET;
         Qx.Fig.Square.Disp(x, y, w, h, ground);

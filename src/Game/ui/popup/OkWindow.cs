@@ -10,5 +10,8 @@ public class OkWindow : OneWindow
 
     public static OkWindow Create(string title, string text, Action? on_end) => new(title, text, "", on_end);
 
+    /// <param name="picture">Of what the text speaks of.</param>
+    public static OkWindow Create(string title, string text, Qx.Atlas picture, Action? on_end) => new(title, text, "", on_end) { Picture = picture };
+
     public static OkWindow Create(string title, string text, string caution, Action? on_end) => new(title, text, caution, on_end);
 }

@@ -47,6 +47,9 @@ public class OneWindow : BaseWindow
     /// <summary>Everything that system windows are made of; loaded from the program's start.</summary>
     public static Qx.Atlas Atlas => atlas_!;
 
+    /// <summary>What the text speaks of, above it. Only a window with one button has room for it.</summary>
+    public Qx.Atlas? Picture { get; init; }
+
     public string Title => title_;
 
     public string Text => text_;
@@ -89,7 +92,7 @@ public class OneWindow : BaseWindow
                 ae_ = Qx.AePlayer.CreateAsync(files_[buttons_.Length - 1], atlas_!, false);
                 state_ = State.CREATE;
                 return;
-            case State.CREATE when Qx.Loadable.AllReady(ae_) && !Qx.Touch.Push(0):
+            case State.CREATE when Qx.Loadable.AllReady(ae_) && Picture is null or { Settled: true } && !Qx.Touch.Push(0):
                 Sound.Se.Play(Id.Se.SE_005_WindowPopup);
                 ae_!.UnscaleTime = true;
                 SetTexts(ae_);
@@ -146,6 +149,10 @@ public class OneWindow : BaseWindow
         {
             ae[FIRST_BUTTON + i * 2 + 1].String = buttons_[i];
         }
+        if (Picture is { Ready: true })
+        {
+            ae[AeId.SysWindow_01.Picture].Texture = Picture[0];
+        }
         var texts = FIRST_BUTTON + buttons_.Length * 2;
         ae[texts].String = caution_;
         FitText(ae[texts + 1]);
@@ -162,7 +169,7 @@ public class OneWindow : BaseWindow
             environment.FontSize--;
         }
         layer.String = text;
-        size_ = text_.Length > 0 && caution_.Length == 0 && buttons_.Length < ANIMATIONS.Length && text.LineCount() <= LOW_LINES ? "Low" : "";
+        size_ = Picture is { Ready: true } ? "View" : text_.Length > 0 && caution_.Length == 0 && buttons_.Length < ANIMATIONS.Length && text.LineCount() <= LOW_LINES ? "Low" : "";
     }
 
     private int FindTap(Qx.AePlayer ae)
