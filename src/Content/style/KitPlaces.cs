@@ -923,11 +923,11 @@ public static partial class Kit
     private static void Unwritten(SKCanvas canvas, Look look, SKRect area)
     {
         const int MARKS = 5;
-        var (side, step) = (area.Height * 0.56f, area.Height * 0.68f);
+        var (side, step, margin) = (area.Height * 0.58f, area.Height * 0.66f, look.Icon.Length > 0 ? area.Height : 40);
         using var marks = new SKPath();
         for (var i = 0; i < MARKS; i++)
         {
-            var place = SKRect.Create(area.Right - 40 - side - i * step, area.MidY - side / 2, side, side);
+            var place = SKRect.Create(area.Right - margin - side - i * step, area.MidY - side / 2, side, side);
             if (look.Icon.Length > 0)
             {
                 marks.AddRoundRect(place, 8, 8);
@@ -940,7 +940,7 @@ public static partial class Kit
         if (look.Icon.Length > 0)
         {
             marks.AddCircle(area.Left + 44, area.MidY, side / 2);
-            marks.AddRoundRect(SKRect.Create(area.Left + 98, area.MidY - side * 0.65f, side * 1.3f, side * 1.3f), 8, 8);
+            marks.AddRoundRect(SKRect.Create(area.Left + 104, area.MidY - side * 0.57f, side * 1.14f, side * 1.14f), 8, 8);
         }
         Brush.Line(canvas, marks, Palette.Ink.Fade(0.3f), 2);
         using var rule = new SKPath();
