@@ -18,7 +18,7 @@ public sealed class CardInfoPanel : IPart
     /// <summary>Over a dialog of the layer TOP.</summary>
     public const float OVER_DIALOG = 71;
 
-    private const float FIGURE_SIZE = 0.35f;     // of the usual size of figures in menus
+    private const float FIGURE_SIZE = 0.31f;     // of the usual size of figures in menus
 
     public static readonly int[] FRAME = [CardFrame_0003, CardFrame_0004, CardFrame_0009];       // by CardRarity
     public static readonly int[] CARD_ELEMENT = [UnitElmDay, UnitElmTwilt, UnitElmNight];        // by time of day

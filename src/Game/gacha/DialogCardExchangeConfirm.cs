@@ -3,7 +3,7 @@ using static AeId.DialogOutgo2;
 /// <summary>Asks whether to give something for a card.</summary>
 public class DialogCardExchangeConfirm : DialogSpend
 {
-    private const int NAME_WIDTH = 13;      // Japanese characters before the numbers
+    private const int NAME_WIDTH = 26;      // Japanese characters on the paper, above the numbers
 
     private static readonly Layers LAYERS = new(AeId.DialogOutgo2.Black, FrmNaka, Button1, Button2, [new(Icon1, TextItem1, TextNow1, TextDone1)]);
 
