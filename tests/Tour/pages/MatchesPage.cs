@@ -94,6 +94,7 @@ internal sealed class MatchesPage : Page
         Shoot("practice");
         Pvp.IsHistoryUpdate = true;
         game_.Open(PvpHistory);
+        game_.Settle();
         game_.Tap("PvPHistory", "SortAttack");
         Shoot("log-attack");
         game_.Tap("PvPHistory", "SortMimicry");
