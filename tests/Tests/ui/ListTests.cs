@@ -107,6 +107,19 @@ public sealed class ListTests : IDisposable
         Assert.Equal((0f, "7"), (list.Scroll.Offset, string.Join(' ', Shown(list))));
     }
 
+    [Theory]
+    [InlineData(99, 4, "2 3 4 5 6 7")]
+    [InlineData(99, 3, "0 1 2 3 4 5")]      // they fill the view exactly
+    [InlineData(99, 1, "0 1")]
+    public void A_list_that_changes_under_the_player_stays_where_it_was(int before, int rows, string shown)
+    {
+        var list = Open<AeScrollView>(before);
+        Drag(list, 0, 150);
+        list.Refill(Enumerable.Range(0, rows * 2).Select(static no => new Entry(no)));
+        host_.Step(2);
+        Assert.Equal(shown, string.Join(' ', Shown(list)));
+    }
+
     [Fact]
     public void A_pulled_end_comes_back()
     {

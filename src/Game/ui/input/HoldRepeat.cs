@@ -10,12 +10,13 @@ public sealed class HoldRepeat
 
     private float wait_;
     private float timer_;
+    private bool has_beaten_;
 
     /// <summary>It can't beat any faster.</summary>
     public bool IsFullSpeed => wait_ <= Clock.DeltaTime;
 
     /// <summary>A finger begins to hold.</summary>
-    public void Begin() => (wait_, timer_) = (FIRST_WAIT, 0);
+    public void Begin() => (wait_, timer_, has_beaten_) = (FIRST_WAIT, 0, false);
 
     /// <summary>Once a frame while it holds; true on a beat.</summary>
     public bool Beat()
@@ -25,7 +26,7 @@ public sealed class HoldRepeat
         {
             return false;
         }
-        (wait_, timer_) = (wait_ * ACCEL, 0);
+        (wait_, timer_, has_beaten_) = (wait_ * ACCEL, 0, true);
         return true;
     }
 
@@ -38,7 +39,7 @@ public sealed class HoldRepeat
         }
         if (plus.Tap || minus.Tap)
         {
-            return plus.Tap ? 1 : -1;
+            return has_beaten_ ? 0 : plus.Tap ? 1 : -1;      // what ends a hold was counted while it lasted
         }
         var way = plus.Push ? 1 : minus.Push ? -1 : 0;
         return way != 0 && Beat() ? way : 0;

@@ -53,7 +53,7 @@ public abstract class ScrollList : Component
         set => Scroll.NormalizedPosition = value;
     }
 
-    public bool IsNonScroll => Scroll.ContentHeight < Scroll.H;
+    public bool IsNonScroll => Scroll.ContentHeight <= Scroll.H;
 
     public bool Push => ae_?[area_].Push ?? false;
 
