@@ -156,7 +156,7 @@ public sealed class UISupportSelect : UITitledList
         {
             ae_[BTN[i]].Texture = atlas_[(i + 1 == (int)select_time_ ? BTN_ON : BTN_OFF)[i]];
         }
-        Fill(support_list_.Where(support => support.Time == select_time_).Select(static support => new SupportElement(support)));
+        Fill(support_list_.Where(support => support.Time == select_time_).Select(support => new SupportElement(support) { Select = support == select_ }));
         ae_[Screen.TextScroll].Visible = scroll_.ElmList.Count == 0;
         RefleshIcon();
     }

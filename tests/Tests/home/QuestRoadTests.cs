@@ -39,6 +39,22 @@ public sealed class QuestRoadTests() : RoadTest(Menu)
     }
 
     [Fact]
+    public void Back_from_the_map_that_a_battle_ends_on_leads_to_the_quests()
+    {
+        UserData.Quest.QuestId = LAST;
+        foreach (var screen in new[] { Quest, StageSelect, StageDetail, SupportSelect })
+        {
+            game_.Open(screen);
+        }
+        Home.StartSubScene = AreaSelect;
+        Qx.SceneManager.LoadScene("Home");
+        game_.Arrive(AreaSelect);
+        game_.Settle();
+        game_.Tap("QuestChapterTitle", "BackButton");
+        game_.Arrive(Quest);
+    }
+
+    [Fact]
     public void Mastered_quests_are_skipped_as_often_as_chosen()
     {
         game_.Win(FIRST);

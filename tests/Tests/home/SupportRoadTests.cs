@@ -1,4 +1,5 @@
 using Content;
+using QxUtil;
 using Server;
 using static Home.SubScene;
 
@@ -18,6 +19,9 @@ public sealed class SupportRoadTests() : RoadTest(Menu)
         game_.Open(SupportSelect);
         game_.Settle();
         host_.Tap(200, 300);        // the first of the list, who goes to the reserve
+        game_.Tap("SupportSelect", "UnitElmNightButton");
+        game_.Tap("SupportSelect", "UnitElmDayButton");
+        Assert.True(ScrollList.Get<AeScrollView>("SupportSelectList", "CanvasFit").ElmList[0].Select);
         Drag("SupportIcon", "Icon2");
         game_.Tap("SupportSelect", "DecisionButton");
         game_.StepUntil(static () => Popup.System.Active, "for the question about the story");

@@ -47,7 +47,7 @@ public sealed class BattleTowerDebug : Qx.BaseScene
                 break;
             case State.Connect:
                 state_ = State.None;
-                WebUtility.Connect(new Network.ApiTowerBattleFinish(UserData.Battle.LogId, result_, ACHIEVEMENT, [.. send_]), OnFinished);
+                WebUtility.Connect(new Network.ApiTowerBattleFinish(UserData.Battle.LogId, result_, result_ == Network.ApiBattleFinish.BattleResult.WIN ? ACHIEVEMENT : 0, [.. send_]), OnFinished);
                 break;
             case State.TeamEdit:
                 state_ = State.None;

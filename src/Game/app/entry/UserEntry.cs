@@ -93,8 +93,9 @@ public sealed class UserEntry : Component
         (Ready, PkgReady) = (false, false);
         StartUp.Init();
         Home.Restart();
+        WebUtility.ConnectClear();      // what is still being sent arrives, but nobody takes the answer
         Popup.System.Cancel();
-        Network.Icon.Active = false;        // whoever waited is gone
+        Network.Icon.Active = false;
         Qx.Touch.Enable = true;
         LanguageManager.OnDestroy();
         UserData.OnDestroy();

@@ -245,6 +245,10 @@ public sealed partial class Home : GameBaseScene
         var info = sub_scene_[now_];
         ui_now_ = info.UI;
         TrimHistory(now_);
+        if (now_ == SubScene.AreaSelect)
+        {
+            TrimHistory(SubScene.StageSelect);      // a battle that opens the next area ends on the map above the list it came from
+        }
         if (!PlayMusic(now_, info.Root))
         {
             MasterData.SceneBgm.BgmPlay(Node.Name, "");

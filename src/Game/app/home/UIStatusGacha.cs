@@ -10,6 +10,7 @@ public sealed class UIStatusGacha : UIBaseInOut
 
     private readonly int[] item_ids_ = new int[2];      // the tickets shown; 0 is none
     private int ptn_;
+    private Qx.Task? change_;
     private ValueObserve<int>? pay_currency_;
     private ValueObserve<int>? free_currency_;
     private ValueObserve<int>? item1_;
@@ -52,6 +53,7 @@ public sealed class UIStatusGacha : UIBaseInOut
 
     public override void DispOut()
     {
+        change_?.Clear();
         if (Active)
         {
             ae_.Play(OUT[ptn_], -1);
@@ -83,7 +85,7 @@ public sealed class UIStatusGacha : UIBaseInOut
         }
         else if (old != ptn_)
         {
-            ae_.Play(OUT[old], () => ChangeCurrencyIn(gacha_id));
+            change_ = ae_.Play(OUT[old], () => ChangeCurrencyIn(gacha_id));
         }
     }
 
