@@ -306,8 +306,9 @@ public sealed class Receipt(Call call, Account account)
     private void GiveExp(int exp)
     {
         var levels = rules_.Tables.ExpPlayer;
-        account_.exp = Math.Min(account_.exp + exp, levels.GetPreExp(levels.Count));
-        player_exp_ += exp;
+        var before = account_.exp;
+        account_.exp = Math.Min(before + exp, levels.GetPreExp(levels.Count));
+        player_exp_ += account_.exp - before;
         while (account_.level < levels.GetLevel(account_.exp))
         {
             account_.level++;

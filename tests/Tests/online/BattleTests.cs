@@ -108,6 +108,9 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.Equal(3 * tables.Quest[FIRST].PlayerExp, result.player!.add_exp);
         Assert.Equal(before - 3 * tables.Quest[FIRST].StaminaCost, result.use_items.stamina!.stamina);
         Assert.Contains((await device_.All()).quests!, static won => won is { id: FIRST, clear_count: 4 });
+
+        await device_.Send<DebugApiChangeUserLevel.ResultData>(DebugApiChangeUserLevel.method, new DebugApiChangeUserLevel.SendData { level = tables.ExpPlayer.Count });
+        Assert.Equal(0, (await device_.Send<ApiBattleSkip.ResultData>(ApiBattleSkip.method, skip)).player!.add_exp);        // nobody grows beyond the last level
         Assert.Equal("COUNT", await Code(ApiBattleSkip.method, new ApiBattleSkip.SendData { team_uid = skip.team_uid, quest_id = FIRST, count = -1 }));
         Assert.Equal("SHORT", await Code(ApiBattleSkip.method, new ApiBattleSkip.SendData { team_uid = skip.team_uid, quest_id = FIRST, count = 8 }));
     }

@@ -8,6 +8,8 @@ public static class RewardPop
         {
             case Id.ITEM_TYPES.ITEM:
                 return ItemPop.Open(on_end, id, -1);
+            case Id.ITEM_TYPES.CREDIT:
+                return ItemPop.Open(on_end, MasterData.Constants[Id.CONSTANTS.CREDIT_ITEM_ID], -1);
             case Id.ITEM_TYPES.PAY_CURRENCY or Id.ITEM_TYPES.FREE_CURRENCY:
                 return CurrencyPop.Open(on_end);
             case Id.ITEM_TYPES.PLAYER_EXP:
