@@ -1,13 +1,17 @@
 using Content;
 using Engine;
 using Qx;
+using Texture = Engine.Texture;
 
 namespace Play;
 
-/// <summary>Shown while that is being made without which the game cannot open.</summary>
+/// <summary>Shown while that is being made without which the game cannot open: a sun that is painted meanwhile, on the paper of the logos.</summary>
 public sealed class Preparation : BaseScene
 {
-    private const float BAR_W = 900;
+    private const float SUN_Y = 150;
+    private const float SUN_SIZE = 560;
+    private const float LOGO_W = 1100;
+    private const float LOGO_H = 302;
 
     private static readonly TimeSpan patience_ = TimeSpan.FromSeconds(0.4);     // what is over sooner needs no bar
 
@@ -17,8 +21,10 @@ public sealed class Preparation : BaseScene
     private static volatile string? folder_;
     private static readonly ManualResetEventSlim over_ = new();
 
-    private readonly Text.Environment title_ = new(96, Text.Align.CENTER, 0, 0, true);
-    private readonly Text.Environment small_ = new(34, Text.Align.CENTER, 0, 0, true);
+    private readonly Text.Environment words_ = new(34, Text.Align.CENTER, 0, 0, true);
+    private readonly Texture outline_ = Print.Draw("painted", SUN_SIZE, SUN_SIZE, state: "hold");
+    private readonly Texture sun_ = Print.Draw("painted", SUN_SIZE, SUN_SIZE);
+    private readonly Texture logo_ = Print.Draw("logo", LOGO_W, LOGO_H, english: english_);
     private float shown_;       // follows done_ smoothly
 
     /// <summary>Runs <paramref name="make"/> on a worker; it reports the part that is done and gives its folder.</summary>
@@ -86,12 +92,10 @@ public sealed class Preparation : BaseScene
             return;
         }
         shown_ += (done_ - shown_) * MathF.Min(1, Clock.DeltaTime * 6);
-        Fig.Square.Disp(0, 0, Define.DISP_W, Define.DISP_H, 0x2B2A4CFF);
-        Text.Disp(english_ ? "Mitsuzora" : "みつぞら綴り", 0, 120, 0xFFE6C0FF, title_);
-        Text.Disp(english_ ? "Painting the pictures and tuning the instruments" : "絵を描き、楽器の音を合わせています", 0, -40, 0xFFF8ECFF, small_);
-        Fig.Square.Disp(0, -130, BAR_W + 8, 28, 0xFFF8ECFF);
-        Fig.Square.Disp(0, -130, BAR_W, 20, 0x2B2A4CFF);
-        Fig.Square.Disp(new Rect(-BAR_W / 2, -140, BAR_W * shown_, 20), 0xE0764CFF);
-        Text.Disp(english_ ? "The game opens in a moment" : "まもなくはじまります", 0, -210, 0xB8AFCFFF, small_);
+        Fig.Square.Disp(0, 0, Graphic.ScreenW, Graphic.ScreenH, UserEntry.PAPER);
+        Sprite.Disp(outline_, 0, SUN_Y, SUN_SIZE, SUN_SIZE, Qx.Attribute.NORMAL);
+        Sprite.Disp(sun_, new Rect(-SUN_SIZE / 2, SUN_Y - SUN_SIZE / 2, SUN_SIZE, SUN_SIZE * shown_), new Position4(0, 0, 1, shown_), Qx.Attribute.NORMAL);
+        Sprite.Disp(logo_, new Rect(-LOGO_W / 2, -235, LOGO_W, LOGO_H * 0.8f), new Position4(0, 0.2f, 1, 0.8f), Qx.Attribute.NORMAL);     // without its subtitle, which is for dark ground
+        Text.Disp(english_ ? "Painting the pictures and tuning the instruments" : "絵を描き、楽器の音を合わせています", 0, -330, Print.INK, words_);
     }
 }

@@ -112,12 +112,12 @@ public static class Remainder
         shown_ += (done_ - shown_) * 0.1f;
         var y = PROMPT_Y + Graphic.OverH;
         using var layer = Graphic.On(Layer.FRONT);
-        Fig.Square.Disp(0, y, BAR_W + 120, 88, 0x2B2A4CFF);
-        Fig.Square.Disp(0, y + 44, BAR_W + 120, 2, 0xF2D98FFF);
-        Fig.Square.Disp(0, y - 44, BAR_W + 120, 2, 0xF2D98FFF);
-        Text.Disp(text, 0, y + 14, 0xFFF8ECFF, words_);
-        Fig.Square.Disp(0, y - 22, BAR_W + 4, 12, 0xFFF8ECFF);
-        Fig.Square.Disp(0, y - 22, BAR_W, 8, 0x2B2A4CFF);
-        Fig.Square.Disp(new Rect(-BAR_W / 2, y - 26, BAR_W * shown_, 8), 0xE0764CFF);
+        Fig.Square.Disp(0, y, BAR_W + 120, 88, 0x262C52FF);
+        Fig.Square.Disp(0, y + 44, BAR_W + 120, 2, 0xF3DC9AFF);
+        Fig.Square.Disp(0, y - 44, BAR_W + 120, 2, 0xF3DC9AFF);
+        Text.Disp(text, 0, y + 14, UserEntry.PAPER, words_);
+        Fig.Square.Disp(0, y - 22, BAR_W + 4, 12, UserEntry.PAPER);
+        Fig.Square.Disp(0, y - 22, BAR_W, 8, 0x262C52FF);
+        Fig.Square.Disp(new Rect(-BAR_W / 2, y - 26, BAR_W * shown_, 8), 0xD5452FFF);
     }
 }

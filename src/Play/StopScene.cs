@@ -1,27 +1,27 @@
 using Engine;
 using Qx;
+using Texture = Engine.Texture;
 
 namespace Play;
 
-/// <summary>What keeps the game from starting, drawn with nothing but the system's fonts, and the choice to try again.</summary>
+/// <summary>What keeps the game from starting, and the choice to try again: the game's own window, though nothing may be made yet.</summary>
 public sealed class StopScene : BaseScene
 {
-    private const float BUTTON_X = 260;
-    private const float BUTTON_Y = -260;
-    private const float BUTTON_W = 400;
-    private const float BUTTON_H = 110;
-
-    private static readonly ColorEx PAPER = 0xFFF8ECFF;
-    private static readonly ColorEx NIGHT = 0x2B2A4CFF;
-    private static readonly ColorEx SEAL = 0xE0764CFF;
+    private const float BUTTON_X = 200;
+    private const float BUTTON_Y = -165;
+    private const float BUTTON_W = 360;
+    private const float BUTTON_H = 96;
 
     private static bool english_;
     private static string message_ = "";
     private static bool again_;
 
-    private readonly Text.Environment title_ = new(64, Text.Align.CENTER, 0, 0, true);
-    private readonly Text.Environment text_ = new(38, Text.Align.CENTER, 0, 0, true) { SpacingY = 22 };
-    private readonly Text.Environment button_ = new(42, Text.Align.CENTER, 0, 0, true);
+    private readonly Text.Environment title_ = new(37, Text.Align.CENTER, 0, 0, true);
+    private readonly Text.Environment text_ = new(32, Text.Align.CENTER, 0, 0, true) { SpacingY = 16 };
+    private readonly Texture sun_ = Print.Draw("painted", 940, 940, state: "hold");      // nobody paints it today
+    private readonly Texture window_ = Print.Draw("window", 1060, 620);
+    private readonly Texture quit_ = Print.Draw("plain", BUTTON_W, BUTTON_H, "終了する|Quit", english: english_);
+    private readonly Texture retry_ = Print.Draw("primary", BUTTON_W, BUTTON_H, "リトライ|Retry", english: english_);
 
     /// <summary>True when the player wants to try again; false for leaving, also by closing the window.</summary>
     public static bool Ask(bool english, string message)
@@ -42,24 +42,25 @@ public sealed class StopScene : BaseScene
 
     public override void UpdateMain()
     {
-        Fig.Square.Disp(0, 0, Graphic.ScreenW, Graphic.ScreenH, NIGHT);
-        Text.Disp(english_ ? "The game cannot start" : "ゲームを始められません", 0, 300, 0xFFE6C0FF, title_);
-        Text.Disp(message_, 0, 40, PAPER, text_);
-        if (Button(english_ ? "Quit" : "終了する", -BUTTON_X, PAPER, NIGHT))
+        Fig.Square.Disp(0, 0, Graphic.ScreenW, Graphic.ScreenH, UserEntry.PAPER);
+        Sprite.Disp(sun_, 0, 30, Qx.Attribute.NORMAL);
+        Sprite.Disp(window_, 0, 0, Qx.Attribute.NORMAL);
+        Text.Disp(english_ ? "The Game Cannot Start" : "ゲームを始められません", 0, 212, UserEntry.PAPER, title_);
+        Text.Disp(message_, 0, 35, Print.INK, text_);
+        if (Button(quit_, -BUTTON_X))
         {
             Host.Quit();
         }
-        if (Button(english_ ? "Try again" : "もう一度", BUTTON_X, SEAL, PAPER))
+        if (Button(retry_, BUTTON_X))
         {
             again_ = true;
             Host.Quit();
         }
     }
 
-    private bool Button(string text, float x, ColorEx color, ColorEx ink)
+    private static bool Button(Texture picture, float x)
     {
-        Fig.Square.Disp(x, BUTTON_Y, BUTTON_W, BUTTON_H, color);
-        Text.Disp(text, x, BUTTON_Y, ink, button_);
+        Sprite.Disp(picture, x, BUTTON_Y, Qx.Attribute.NORMAL);
         return Qx.Touch.CheckTap(x, BUTTON_Y, BUTTON_W, BUTTON_H, 0);
     }
 }

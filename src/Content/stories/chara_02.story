@@ -12,7 +12,7 @@ koharu: 綴り手さん、踊りのおけいこです！　はい、右足から
 : 左足が出た。 / Your left foot went.
 koharu smile: ……はい、左足から！ / …Left foot first!
 koharu joy: {宵宮|よいみや}の舞なんですよ。お祭りの前の晩に踊るんです。もう、百回め！ / It's for the eve of the festival. This will be our hundredth eve!
-koharu calm: お祭り？　お祭りは、宵宮がすんだら、すぐ……。 / The festival itself? That's right after the… 
+koharu calm: お祭り？　お祭りは、宵宮がすんだら、すぐ……。 / The festival itself? That's right after the…
 koharu surprised: ……すぐ、のはず、ですよね？ / …It should be right after the eve. Shouldn't it?
 koharu smile: ま、まあ、おけいこです！　一、二で、花びらを受けて。三でまわって―― / A-anyway! One, two, catch a petal. Three, and turn, and—
 quiet

@@ -24,7 +24,7 @@ rei calm: 背すじは、まっすぐ。紙に、顔を寄せるな。 / Sit up 
 quiet
 rei calm-closed
 wait 90
-rei calm: ……墨は、水に弱い。 / …Ink doesn't stand water.
+rei calm: ……墨は、水に弱い。 / …Ink runs when it gets wet.
 rei serious: もう一度。 / Again.
 quiet
 wait 60

@@ -10,7 +10,7 @@ haru enters left smile
 haru: 思い出した！　『かもめ茶屋』だ！ / I remember! "The Seagull"! That's its name!
 haru joy: 団子は三文、お茶はただ。おかみさんの小言もただ！ / Dumplings for three mon, tea for free. The landlady's scolding: also free!
 kotori smile: お見事でした、綴り手さん。にじみが吐き出した字は、書庫で洗っておきますね。 / Well done, binder. I'll wash the letters that the blots spat out.
-kotori worried: ……ひとつ、あまりました。どこの字でしょう。 / …There's one left over. Now where does this belong?
+kotori worried: ……ひとつ、あまりました。どこの字でしょう。 / …There's one left over. Now where does that go?
 haru calm: なあ。思い出を札にすると、おれは忘れちまうのか？ / Say. If you bind a memory of mine into a card, do I lose it?
 kotori smile: いいえ。忘れても大丈夫になる、だけです。 / No. It only becomes safe to forget.
 haru smile: なら、やるよ。いちばんいいやつ。 / Then have one. My best.
@@ -21,7 +21,7 @@ effect sepia 40
 place CardBig_1001 fades
 quiet
 wait 40
-: 『大きくなったら、じいちゃんの船で夕日を見せてやる』\nだれも夕日を知らない港で、六つの子が言った。 / "When I'm big, I'll take you out to see the sunset, Grandpa."\nSaid a boy of six, in a harbour where nobody has ever seen one.
+: 『大きくなったら、じいちゃんの船で夕日を見せてやる』\nだれも夕日を知らない港で、六つの子が言った。 / "When I'm big, I'll take you out to see the sunset, Grandpa."\nSo said a boy of six, in a harbour where nobody had ever seen one.
 flash
 effect off 30
 place harbour_day fades
@@ -39,7 +39,7 @@ music off 60
 place town_twilight fades
 weather embers
 rei enters right serious 40
-stranger: 空がまわれば、朝凪の昼も終わる。夕暮れを知らない子が、夕暮れに泣く。 / If the sky turns, Asanagi's noon ends too. Children who never saw dusk will cry at it.
+stranger: 空がまわれば、朝凪の昼も終わる。夕暮れを知らない子が、夕暮れに泣く。 / If the sky turns, Asanagi's noon ends too. Children who have never seen dusk will cry when it comes.
 stranger: それでも綴るか。……また。 / And still you bind. …Again.
 rei leaves 30
 curtain black 60

@@ -20,7 +20,7 @@ haru smile: 働き者だなあ。 / Hard worker, that one.
 haru calm: ……で。問題は、こいつだ。 / …And then there's him.
 music off 40
 : 桟橋に、大きな鯉が横づけしていた。\nにじみは、もう抜けている。それでも、動かない。 / The great carp lay alongside the jetty, like a boat.\nThe blot had left him. He wasn't going anywhere.
-kotori worried: 鯉さん？　もう、帰ってもいいんですよ？ / Mr. Carp? You can go home now.
+kotori worried: 鯉さん？　もう、帰ってもいいんですよ？ / Mr Carp? You can go home now.
 mio enters centre calm
 mio: 口に、なにかくわえています。 / He is holding something in his mouth.
 kotori surprised: 切符です！　『{最終便。夜渡ゆき。おひとり。前払い}』 / A ticket! "{Last ferry. To Yowatari. One person. Paid.}"

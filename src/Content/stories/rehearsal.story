@@ -41,7 +41,7 @@ nemu called
 & nemu shakes nod
 ren smile: 寝言まで役に入っている。天才だ。 / She stays in character even asleep. A genius.
 weather clear
-kotori serious: 気を取り直して、にじみの登場！　こわい感じで！ / Pulling ourselves together: enter the blots! Make it scary!
+kotori serious: 気を取り直して、にじみの登場！　こわい感じで！ / Right, pull yourselves together! Enter the blots! Make it scary!
 effect noise 20
 effect negative 20
 effect blur 20

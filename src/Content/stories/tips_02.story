@@ -17,8 +17,8 @@ hikaru smile: それはタロウ。 / That one's Taro.
 wipe out
 wipe in
 kotori worried-closed: きゅうじゅう、はち……タロウさん。 / Ninety-eight… Taro.
-hikaru: こっちもタロウで、あいつはジロウ。 / This one's Taro too, and he's Jirou.
-kotori surprised: ジロウさん！？ / Jirou?!
+hikaru: こっちもタロウで、あいつはジロウ。 / This one's Taro too, and he's Jiro.
+kotori surprised: ジロウさん！？ / Jiro?!
 hikaru calm: 本人の希望。 / He asked for it.
 kotori smile: ひかるくん。これだけいると、呼んだときに困りませんか？ / Hikaru, with so many of them, isn't it awkward when you call?
 hikaru smile: ぜんぜん。呼んだら、だれか来るもん。 / Nope. When I call, somebody comes.
@@ -34,8 +34,8 @@ hikaru joy: だから、ふやした！ / So I got more!
 music STORY
 kotori calm-closed: ……登録の書きかたを、変えますね。 / …I'll change the entry.
 kotori smile: タロウさん。百匹、ではなくて――『百回ぶんの返事』。 / Taro. Not "one hundred fireflies". "One hundred answers."
-hikaru surprised: ジロウは？ / And Jirou?
-kotori serious: ジロウさんは、ジロウさんです。 / Jirou is Jirou.
+hikaru surprised: ジロウは？ / And Jiro?
+kotori serious: ジロウさんは、ジロウさんです。 / Jiro is Jiro.
 & camera 1 0 0 60
 hikaru joy: 綴り手さんも呼んでみて！　せーの！ / You try it too, binder! Ready?
 flash

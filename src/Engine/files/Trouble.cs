@@ -68,9 +68,9 @@ public sealed class Trouble : IOException
             TroubleKind.FULL => ("ディスクに空きがなく、保存できません。\n空きをつくってから、もう一度お試しください。", "The disk is full: nothing can be saved.\nPlease make some room and try again."),
             TroubleKind.REFUSED => ("ファイルを読み書きする権限がありません。\n権限を確かめて、もう一度お試しください。", "The game may not read or write this file.\nPlease check its permissions and try again."),
             TroubleKind.IN_USE => ("ゲームはすでに起動しています。", "The game is already running."),
-            TroubleKind.RESTORED => ("セーブデータが壊れていたため、\nひとつ前の控えから始めます。\n壊れたファイルはここに残してあります。", "The saved data were damaged:\nthe game goes on with the last good copy.\nThe damaged file is kept here."),
-            TroubleKind.DAMAGED => ("セーブデータが壊れています。\nゲームを起動し直してください。", "The saved data are damaged.\nPlease start the game again."),
-            TroubleKind.RENEWED => ("セーブデータが壊れていて控えもないため、\n新しいデータで始めます。\n壊れたファイルはここに残してあります。", "The saved data are damaged and there is no copy:\nthe game starts with new ones.\nThe damaged file is kept here."),
+            TroubleKind.RESTORED => ("セーブデータが壊れていたため、\nひとつ前の控えから始めます。\n壊れたファイルはここに残してあります。", "The saved data was damaged:\nthe game goes on from the last good copy.\nThe damaged file is kept here."),
+            TroubleKind.DAMAGED => ("セーブデータが壊れています。\nゲームを起動し直してください。", "The saved data is damaged.\nPlease start the game again."),
+            TroubleKind.RENEWED => ("セーブデータが壊れていて控えもないため、\n新しいデータで始めます。\n壊れたファイルはここに残してあります。", "The saved data is damaged and there is no copy:\nthe game begins anew.\nThe damaged file is kept here."),
             _ => ("ファイルを読み書きできません。\nディスクを確かめて、もう一度お試しください。", "This file cannot be read or written.\nPlease check the disk and try again."),
         };
         var message = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "ja" ? ja : en;

@@ -12,6 +12,7 @@ internal sealed class PopupsPage : Page
     public override void Run(Visit visit)
     {
         PlayerWorld.Enter();
+        Backdrop.Load();
         var title = MasterData.Mission.Values.FirstOrDefault(static mission => (int)mission.item_type_id == (int)Id.ITEM_TYPES.TITLE)?.item_id ?? MasterData.Titles.Keys.First();
         var long_skill = MasterData.ActionSkill.Values.Cast<IMasterItem>().Concat(MasterData.ActionPassive.Values).FirstOrDefault(static skill => skill is MasterActionSkill.Items { } row && row.IsBig(1));
         Shoot(visit, "special", true, static () => SkillPop.Open(null, MasterData.ActionSpecial.Values.First(), 10));
@@ -37,7 +38,7 @@ internal sealed class PopupsPage : Page
         icon.Play();
         visit.Host.OnDraw = () =>
         {
-            Fig.Square.Disp(0, 0, 1920, 1080, 0xE9E2D0FF);
+            Backdrop.Disp();
             icon.Disp();
         };
         var pop = open()!;

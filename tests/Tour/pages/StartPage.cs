@@ -80,7 +80,9 @@ internal sealed class StartPage : Page
         SkipLogos(game);
         visit.Shoot("title-known");
         game.Host.Tap(0, -200);
-        game.StepUntilScene("Home");
+        game.StepUntilScene("Home");        // before the same guide: the player left without the first binding
+        game.Settle();
+        game.Tap("TutorialButtonSetting", "Button");
         game.Settle();
         visit.Shoot("home-again");
 

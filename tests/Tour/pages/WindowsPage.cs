@@ -40,7 +40,7 @@ internal sealed class WindowsPage : Page
         ShootBirthday(visit);
         ShootText(visit);
 
-        CommonErrorMsg.Open(Say("もうメインで使っています", "Already in a main slot"));
+        CommonErrorMsg.Open(Say("もうメインで使っています", "Already a main card"));
         TestHost.Await(static () => !Loader.System.Loading);
         host.Step(10);
         visit.Shoot("toast");

@@ -401,7 +401,7 @@ public sealed class Title : Qx.BaseScene
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             state_ = State.NONE;
-            _ = new DialogWebView(UserText.Get(TITLE_TERM_CONFIRM_TERM_BTN), MasterData.TextSystem[Id.SYSTEM_TEXT.URL_TERMS], () => state_ = State.TERMS);
+            _ = new DialogWebView(MasterData.TextSystem[Id.SYSTEM_TEXT.URL_CAPTION_TERMS], MasterData.TextSystem[Id.SYSTEM_TEXT.URL_TERMS], () => state_ = State.TERMS);
         }
         else if (ae_terms_[AeId.SysWindow_Terms.Button3].Tap)
         {

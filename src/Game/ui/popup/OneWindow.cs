@@ -12,7 +12,8 @@ public class OneWindow : BaseWindow
 
     private const int SMALLEST_TEXT = 20;
     private const float TEXT_WIDTH = 900;       // of the window's face
-    private const float TEXT_HEIGHT = 264;      // between the band and the caution
+    private const float TEXT_HEIGHT = 264;      // between the band and the buttons
+    private const float CAUTION_HEIGHT = 28;    // what a caution takes of it
     private const int LOW_LINES = 2;            // no more, and the window is low
 
     private static readonly Id.PkgAe[] ANIMATIONS = [Id.PkgAe.SysWindow_01, Id.PkgAe.SysWindow_02, Id.PkgAe.SysWindow_03, Id.PkgAe.SysWindow_04];
@@ -163,8 +164,9 @@ public class OneWindow : BaseWindow
     private void FitText(Qx.AeLayer layer)
     {
         var environment = layer.Environment!;
+        var height = TEXT_HEIGHT - (caution_.Length > 0 ? CAUTION_HEIGHT : 0);
         string text;
-        while ((text = Qx.Text.Wrap(text_, environment, TEXT_WIDTH)).LineCount() * (environment.FontSize + environment.SpacingY) > TEXT_HEIGHT && environment.FontSize > SMALLEST_TEXT)
+        while ((text = Qx.Text.Wrap(text_, environment, TEXT_WIDTH)).LineCount() * (environment.FontSize + environment.SpacingY) > height && environment.FontSize > SMALLEST_TEXT)
         {
             environment.FontSize--;
         }
