@@ -56,6 +56,8 @@ public sealed class TextTests
     [InlineData("あ/ああああ", 3, "あ/あああ/あ")]
     [InlineData("あああ。あ", 3, "ああ/あ。あ")]      // no line begins with a full stop
     [InlineData("ああ「あ」", 3, "ああ/「あ」")]
+    [InlineData("あああ亜ああ", 5, "あああ/亜ああ")]      // between words,
+    [InlineData("あああ亜ああああああ", 5, "あああ亜あ/あああああ")]     // but not for one line more
     [InlineData("www iii", 3, "www/iii")]
     [InlineData("iiiiiiiiii iiiiiiiiii", 2, "iiiiiii/iii/iiiiiii/iii", 7)]      // a word wider than the line
     [InlineData("#FF0000あ#rああ#pああ#sかな#r", 4, "#FF0000あ#rああ/#pああ#sかな#r")]

@@ -25,6 +25,7 @@ internal sealed class InstallPage : Page
         Scenes.Register(NEXT, static () => { });
         FullInstall.NextScene = NEXT;
 
+        visit.Host.OnDraw = static () => Qx.Fig.Square.Disp(0, 0, Qx.Define.DISP_W, Qx.Define.DISP_H, UserEntry.PAPER);
         Qxam.Loader.Create(server + "/nowhere", folder, ErrorMessage.Callback, package_mode: false);
         Wait(visit, static () => Popup.System.Active);
         Rest(visit, 90);
@@ -41,6 +42,7 @@ internal sealed class InstallPage : Page
         visit.Shoot("question");
         Popup.System.Cancel();
         Qx.Touch.Enable = true;
+        visit.Host.OnDraw = null;
 
         Qx.Fade.Out(0);
         Qx.SceneManager.LoadScene("FullInstall");

@@ -5,16 +5,31 @@ namespace Qx;
 public static partial class Text
 {
     private const string NEVER_FIRST = "、。，．・：；？！）］｝」』】〉》ー～…っゃゅょぁぃぅぇぉッャュョァィゥェォ々,.!?:;)";
+    private const string PAUSES = " 　、。！？…";
+    private const float WORDS_FROM = 0.5f;      // of a line: where the end of a word is worth an early break
     private const string NEVER_LAST = "（［｛「『【〈《(";
 
-    /// <summary>The text with line feeds where a line would get wider than <paramref name="width"/>.</summary>
-    public static string Wrap(string text, Environment env, float width) => Wrap(text, AdvanceIn(env), env.EscapeSequence, width);
+    /// <summary>
+    /// The text with line feeds where a line would get wider than <paramref name="width"/>. Japanese lines end between words if that takes no further line.
+    /// </summary>
+    public static string Wrap(string text, Environment env, float width)
+    {
+        List<int> breaks = [], between_words = [];
+        FindBreaks(text, AdvanceIn(env), env.EscapeSequence, width, breaks);
+        FindBreaks(text, AdvanceIn(env), env.EscapeSequence, width, between_words, part: WORDS_FROM);
+        return Cut(text, between_words.Count > breaks.Count ? breaks : between_words);
+    }
 
-    /// <summary>The same for whoever measures characters in another way.</summary>
+    /// <summary>As many characters as fit, for whoever measures them in another way.</summary>
     public static string Wrap(string text, Func<char, float> advance, bool marks, float width)
     {
         var breaks = new List<int>();
         FindBreaks(text, advance, marks, width, breaks);
+        return Cut(text, breaks);
+    }
+
+    private static string Cut(string text, List<int> breaks)
+    {
         if (breaks.Count == 0)
         {
             return text;
@@ -37,10 +52,11 @@ public static partial class Text
 
     private static Func<char, float> AdvanceIn(Environment env) => character => env.Font!.Get(character, env.FontSize).Advance;
 
-    private static void FindBreaks(string text, Func<char, float> advance, bool marks, float width, List<int> breaks)
+    private static void FindBreaks(string text, Func<char, float> advance, bool marks, float width, List<int> breaks, float part = 1)
     {
         breaks.Clear();
         var (x, last, last_x) = (0f, 0, 0f);       // the pen; the last place for a break, and the pen there
+        var is_word = false;        // begins at that place
         var first = 0;      // of the line
         for (var i = 0; i < text.Length;)
         {
@@ -48,19 +64,20 @@ public static partial class Text
             var size = length == 0 ? advance(text[i]) : RubyWidth(text, i, length, advance);
             if (text[i] == '\n')
             {
-                (x, first, last, last_x) = (0, i + 1, i + 1, 0);
+                (x, first, last, last_x, is_word) = (0, i + 1, i + 1, 0, false);
                 i++;
                 continue;
             }
-            if (i > first && MayBreak(text[i - 1], text[i]))
+            var begins = i > first && BeginsWord(text[i - 1], text[i]);
+            if (i > first && (begins || !is_word) && MayBreak(text[i - 1], text[i]))
             {
-                (last, last_x) = (i, x);
+                (last, last_x, is_word) = (i, x, begins && x > width * part);
             }
             while (x + size > width && i > first && text[i] != ' ')
             {
                 (var place, x) = last > first ? (last, x - last_x) : (i, 0f);
                 breaks.Add(place);
-                (first, last, last_x) = (place, place, 0);
+                (first, last, last_x, is_word) = (place, place, 0, false);
             }
             x += size;
             i += int.Max(length, 1);
@@ -85,6 +102,10 @@ public static partial class Text
 
     private static bool MayBreak(char before, char after)
         => before == ' ' || (IsWide(before) || IsWide(after)) && !NEVER_FIRST.Contains(after) && !NEVER_LAST.Contains(before);
+
+    /// <summary>Behind a pause, and where kana are followed by something else: a particle or an ending is over there.</summary>
+    private static bool BeginsWord(char before, char after)
+        => PAUSES.Contains(before) || before is >= 'ぁ' and <= 'ん' and not ('お' or 'ご') && after is not (>= 'ぁ' and <= 'ん');
 
     /// <summary>Japanese characters take about twice the room of others.</summary>
     public static bool IsWide(char character) => character >= 0x2E80;
