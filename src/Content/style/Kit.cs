@@ -442,8 +442,8 @@ public static partial class Kit
         var tall = r.Height > r.Width * 0.6f && look.Icon.Length > 0;
         if (tall)
         {
-            Icons.Draw(canvas, look.Icon, r.MidX, r.Top + r.Height * 0.38f, MathF.Min(r.Width, r.Height) * 0.46f, color);
-            Brush.Write(canvas, text, r.MidX, r.Bottom - r.Height * 0.17f, MathF.Max(25, r.Height * 0.19f), color, Brush.Letters.STRONG, r.Width * 0.94f);
+            Icons.Draw(canvas, look.Icon, r.MidX, r.Top + r.Height * 0.36f, MathF.Min(r.Width, r.Height) * 0.44f, color);
+            Brush.Write(canvas, text, r.MidX, r.Bottom - r.Height * 0.215f, MathF.Max(25, r.Height * 0.19f), color, Brush.Letters.STRONG, r.Width * 0.94f);
             return;
         }
         var size = Math.Clamp(r.Height * 0.42f, 27, 34);

@@ -108,8 +108,10 @@ public sealed class UIPvpConfirm : UITitled
         ae_[Fight.OpponentProfButton].Visible = enemy is { IsMock: true, IsNpc: false };
         ae_[Fight.TextPartyPower].String = GameUtil.Amount(team.CombatPower, team.CombatPower < enemy.CombatPower);
         ae_[Fight.TextOpponentPower].String = enemy.CombatPower.ToComma();
+        var has_helpers = enemy.Slot.Any(static slot => slot.Sub.Any(static sub => sub?.Instance != null));
         for (var i = 0; i < slots_.Length; i++)
         {
+            slots_[i].Place(has_helpers);
             IconUtil.SetEnemySlotIcon(slots_[i].MainAe, slots_[i].SubAe, slots_[i].SlotAe, enemy.Slot[i], atlas_icon_, false);
             if (enemy.Hide[i] && !enemy.IsMock)
             {

@@ -14,6 +14,9 @@ public sealed class UIQuestTop : UITitled
         new(Main.TreasureButton, Id.FLAGS.OPEN_TREASURE, QUEST_TOP_OPEN_TREASURE, BtnTreasure, BtnTreasureOn, BtnTreasureHold),
     ];
 
+    private const float FOE_X = -626;
+    private const float FOE_STEP = 0.25f;    // of what narrow windows cut off, it comes further in
+
     private bool is_checking_;      // what has opened is still to be announced
 
     /// <summary>A way that is closed at first, and the pictures of its button.</summary>
@@ -41,6 +44,7 @@ public sealed class UIQuestTop : UITitled
             banner.Reload(true);
             banner.Open(null);
         }
+        ae_[Main.Foe].StandAt(FOE_X + FOE_STEP * Qx.Graphic.OverW);
         Array.ForEach(WAYS, ShowWay);
         is_checking_ = true;
         CallApi.ApiGetOpenedQuest(false);       // the battle just won may have opened a way

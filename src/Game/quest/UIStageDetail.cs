@@ -12,11 +12,11 @@ using Upper = AeId.QuestDitailUpper;
 /// </summary>
 public sealed class UIStageDetail : UITitled
 {
-    // the great foe at the right edge, in units of the screen
-    private const float FOE_X = 640;
-    private const float FOE_FEET = -130;
-    private const float FOE_W = 660;
-    private const float FOE_H = 560;
+    // the great foe behind the sheet, between the team and the right edge of the widest window
+    private const float FOE_LEFT = 330;
+    private const float FOE_RIGHT = 950;
+    private const float FOE_FEET = -14;
+    private const float FOE_H = 420;
 
     private static readonly int[] SLOT_LAYER = [Main.Unit5, Main.Unit4, Main.Unit3, Main.Unit2, Main.Unit1];
     private static readonly int[] REWARD_LAYER = [Main.IconReward1, Main.IconReward2, Main.IconReward3, Main.IconReward4, Main.IconReward5];
@@ -335,9 +335,10 @@ public sealed class UIStageDetail : UITitled
         }
         great_foe_.Show(0, MasterData.Enemy[last.enemy].spine, static foe =>
         {
-            foe.Stand(FOE_X, FOE_FEET, 1);
+            var (x, room) = ((FOE_LEFT + FOE_RIGHT - Qx.Graphic.OverW) / 2, FOE_RIGHT - FOE_LEFT - Qx.Graphic.OverW);
+            foe.Stand(x, FOE_FEET, 1);
             var (spine, unit) = (foe.Spine!, foe.Spine!.Trans!.Scale.X);
-            foe.Stand(FOE_X, FOE_FEET, MathF.Min(FOE_W / (spine.Size.X * unit), FOE_H / (spine.Size.Y * unit)));
+            foe.Stand(x, FOE_FEET, MathF.Min(room / (spine.Size.X * unit), FOE_H / (spine.Size.Y * unit)));
             spine.FlipX = true;     // it looks at the team
         });
     }

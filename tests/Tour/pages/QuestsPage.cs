@@ -1,3 +1,4 @@
+using System.Globalization;
 using Network;
 using Tests;
 
@@ -104,7 +105,7 @@ internal sealed class QuestsPage : Page
     private static void ShootTired(Visit visit, LiveGame game)
     {
         game.Ask(new DebugApiChangeStamina(2));
-        UserData.Player.SetStamina(new Api.CommonStaminaResultData { stamina = 2 });
+        UserData.Player.SetStamina(new Api.CommonStaminaResultData { stamina = 2, recover = GameUtil.NowTime.AddMinutes(4).ToString("yyyy-M-d H:m:s", CultureInfo.InvariantCulture) });
         game.Settle();
         visit.Shoot("detail-tired");
         Window(visit, game, "QuestDitailBottom", "ReStaminaButton", "detail-refill");

@@ -174,6 +174,7 @@ public sealed class UIBg : UIBase
         Home.SubScene.Campaign => "road_day",
         Item => "terrace_day",
         SupportSetting => "market_twilight",
+        Home.SubScene.PvpTop => "span_twilight",
         Profile => $"hills_{SkyOf(MasterData.Card[UserData.Player.HomeCard].time)}",
         Team => $"quay_{SkyOf(UserData.Team.Current.Slot.Select(static slot => slot.Main).FirstOrDefault(static card => card != null)?.Md.time ?? Id.TIME.DAYTIME)}",       // who leads brings the sky
         _ => null,

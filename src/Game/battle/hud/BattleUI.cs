@@ -5,6 +5,7 @@ public sealed class BattleUI
     private readonly BattleUIUnitHeaders headers_;
     private readonly BattleUINumber number_;
     private readonly BattleUIChildRight right_;
+    private readonly BattleUIChildBossGauge boss_;
     private readonly BattleUIChild[] quiet_;        // step back while a special move is acted
     private readonly Battle battle_;
 
@@ -20,7 +21,8 @@ public sealed class BattleUI
         Menu = new BattleUIChildMenu(battle);
         Option = new BattleUIChildOption(battle);
         Defeat = new BattleUIChildDefeat(battle);
-        quiet_ = [new BattleUIChildLeft(battle), right_, new BattleUIChildButton(battle), new BattleUIChildBossGauge(battle, icons)];
+        boss_ = new BattleUIChildBossGauge(battle, icons);
+        quiet_ = [boss_, new BattleUIChildLeft(battle), right_, new BattleUIChildButton(battle)];
         childs_ =
         [
             Center, .. quiet_, new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null), new BattleUIChildTragedy(battle), Defeat,
@@ -65,6 +67,7 @@ public sealed class BattleUI
         {
             child.Ae.Alpha = 1 - 0.8f * MathF.Max(battle_.Stage.Dark, battle_.Stage.Defeat);
         }
+        Center.Ae.Alpha = 1 - boss_.Naming;
         foreach (var child in childs_)
         {
             child.Update();

@@ -6,6 +6,9 @@ public sealed class BattleUIChildBossGauge : BattleUIChild
 {
     private static readonly Qx.ColorEx COLOR = new(236, 76, 54, 255);
 
+    private const int NAMED = 62;       // frames in which the name stands low
+    private const float FADE = 10;
+
     private readonly BattleEfficacyIcon icons_;
     private readonly Qx.Atlas atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Battle);
     private AeLayerGauge gauge_ = null!;
@@ -18,6 +21,9 @@ public sealed class BattleUIChildBossGauge : BattleUIChild
         icons_ = icons;
         Ae = Load(Id.Ae.BattleUIBoss);
     }
+
+    /// <summary>How much of the place below the foe its name takes now, 0 to 1.</summary>
+    public float Naming => boss_ != null && Ae.Active ? Math.Clamp(MathF.Min(Ae.Frame, NAMED - Ae.Frame) / FADE, 0, 1) : 0;
 
     public override void Init()
     {

@@ -6,6 +6,7 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
 {
     private const int OFF_Y = 32;
     private const float VIEW_TIME = 1;
+    private const int LONG_NAME = 18;
 
     private static readonly Qx.ColorEx COLOR_ALLY = new(139, 214, 96, 255);
     private static readonly Qx.ColorEx COLOR_ENEMY = new(236, 76, 54, 255);
@@ -74,7 +75,9 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
     private void ShowSkill(BattleUnit unit)
     {
         var skill = unit.Type == BattleUnit.TYPE.ALLY && !battle.Rules.Special.DirectingMain && unit.ProcMgr.Action is { NowActionId: Id.ACTION.SKILL, NowAction: { } action } ? action.Name : "";
-        ae_[SkillBalloon].Visible = ae_[TextSkillName].Visible = skill.Length > 0;
+        ae_[TextSkillName].Visible = skill.Length > 0;
+        ae_[SkillBalloon].Visible = skill.Length is > 0 and <= LONG_NAME;
+        ae_[LongBalloon].Visible = skill.Length > LONG_NAME;
         if (skill.Length > 0)
         {
             ae_[TextSkillName].String = skill;
