@@ -106,7 +106,7 @@ public sealed class CardInfoPanel : IPart
         camera_ ??= SpineCamera.Create(Qx.Layer.MAIN2_SPINE, depth_).Node;
         if (!ae_info_base_.Active)
         {
-            ae_info_base_.Play();
+            ae_info_base_.Play("Person", null);
         }
         ShowPicture();
         ShowValues();

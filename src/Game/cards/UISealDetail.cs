@@ -59,7 +59,7 @@ public sealed class UISealDetail : UITitled
         ae_info_base_.Y = place.Y + place.H / 2;
         IconUtil.Hide(ae_info_base_, Sheet.Element, Sheet.Position);
         ae_info_base_[Sheet.Frame].Texture = atlas_[CardFrame_0003];
-        ae_info_base_.Play();
+        ae_info_base_.Play("Seal", null);
         detail_area_.Init(ae_info_base_, Sheet.InfoArea, Sheet.ScrollBarArea);
     }
 

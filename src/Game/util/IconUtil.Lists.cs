@@ -7,10 +7,8 @@ using Cell = AeId.ListChara;
 public static partial class IconUtil
 {
     private const int LIST_ICON_NAME_MAX = 8;
-    private const int LIST_ICON_NAME_MAX_ENGLISH = 16;
-
-    /// <summary>Longer names end in "…".</summary>
-    private static int NameMax => SaveLoad.IsJapanese ? LIST_ICON_NAME_MAX : LIST_ICON_NAME_MAX_ENGLISH;
+    private const int LIST_ICON_NAME_MAX_ENGLISH = 17;
+    private const string SEAL_WORD = " Seal";       // ends every seal's English name: among seals it tells nothing
 
     /// <param name="ae">The cell's player.</param>
     /// <param name="atlas">The icon parts.</param>
@@ -92,9 +90,13 @@ public static partial class IconUtil
         }
     }
 
+    /// <summary>As much of a name as a cell has room for.</summary>
+    private static string ShortName(string name)
+        => SaveLoad.IsJapanese ? name.NameOmitted(LIST_ICON_NAME_MAX, "…") : name.Replace(SEAL_WORD, "", StringComparison.Ordinal).NameOmitted(LIST_ICON_NAME_MAX_ENGLISH, "…");
+
     private static string? GetValueText(CardData card, IconInfo info) => info switch
     {
-        IconInfo.Name => card.Md.name.NameOmitted(NameMax, "…"),
+        IconInfo.Name => ShortName(card.Md.name),
         IconInfo.Power => Labelled(info, card.CombatPower),
         IconInfo.Discipline => "+" + card.Dicipline.ToString(CultureInfo.InvariantCulture),
         IconInfo.Trust => card.TrustLv.ToString(CultureInfo.InvariantCulture),
@@ -112,7 +114,7 @@ public static partial class IconUtil
 
     private static string? GetValueText(SealData seal, IconInfo info) => info switch
     {
-        IconInfo.Name => seal.Md.name.NameOmitted(NameMax, "…"),
+        IconInfo.Name => ShortName(seal.Md.name),
         IconInfo.Power => Labelled(info, seal.SubCombatPower),
         IconInfo.Hp => Labelled(info, seal.DispSubHp),
         IconInfo.Atk => Labelled(info, seal.DispSubAtk),

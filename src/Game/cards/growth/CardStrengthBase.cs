@@ -7,7 +7,7 @@ using QxUtil;
 /// <param name="parent">The screen.</param>
 public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, StatusUpText status, UICardStrength parent) : StrengthBase<CardData>(ae, status)
 {
-    private const float FIGURE_SIZE = 0.74f;
+    private const float FIGURE_SIZE = 0.7f;        // the tallest hair stays under the title of wide windows
     private const float FIGURE_REACH = 10;
     private const float GAINS_BESIDE = 200;
     private const float GAINS_ABOVE = 50;
@@ -75,14 +75,21 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
     protected static float DiffStatusFloat(CardStatus stats, CardData before, CardData after) => Math.Max(0, Rate(stats, after) - Rate(stats, before));
 
     /// <summary>Tells what the step from one state of the card to the other has gained.</summary>
-    protected void StatusUpText_Start(CardData before, CardData after)
+    /// <param name="before">The one state.</param>
+    /// <param name="after">The other.</param>
+    /// <param name="raised">The skill that does more than before.</param>
+    protected void StatusUpText_Start(CardData before, CardData after, MasterCardSkill.Items? raised = null)
     {
         FloatCombat(after.CombatPower - before.CombatPower);
         var place = ae_[SpineLayer];
         var (x, y) = (place.X + GAINS_BESIDE, place.Y + place.H + GAINS_ABOVE);
         var delay = FloatStats(status => DiffStatus(status, before, after), x, y);
         delay = FloatPercent(CardStatus.NormalCritical, DiffStatusFloat(CardStatus.NormalCritical, before, after), x, y, delay);
-        FloatPercent(CardStatus.SkillCritical, DiffStatusFloat(CardStatus.SkillCritical, before, after), x, y, delay);
+        delay = FloatPercent(CardStatus.SkillCritical, DiffStatusFloat(CardStatus.SkillCritical, before, after), x, y, delay);
+        if (raised != null)
+        {
+            FloatEffects(raised.SkillMd, before.GetSkillLv(raised.slot), after.GetSkillLv(raised.slot), x, y, delay);
+        }
     }
 
     /// <summary>Once a frame after a step that leads to more: touches wait until its gains have been told.</summary>

@@ -137,6 +137,7 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
 
     private void Setup()
     {
+        ae_.Play(Card.IsDiciplineMdMax ? "Highest" : "Price", null);
         ae_[Layer.TextTrain].String = GameUtil.Text(STRENGTH_DISCIPLINE_VALUE, Card.Dicipline);
         ae_[Layer.TextPower].String = Card.CombatPower.ToComma();
         ae_[Layer.TextName].String = Card.Md.name;

@@ -147,6 +147,7 @@ public sealed class CardStrengthLv(ReplaceableObject r_spine, StatusUpText stats
         ae_manual_[Manual.TextOwn].String = PoolText(Chara.Exp);
         ae_manual_[Manual.PoolButtonHold].Visible = Card.IsLvMax || Chara.Exp < POOL_COST;
         ae_manual_[Manual.TextNoItem].Visible = scroll_.ElmList.Count == 0;
+        ae_manual_[Manual.AutoButtonDone].Visible = Card.IsLvMax;
         state_ = State.Manual;
     }
 

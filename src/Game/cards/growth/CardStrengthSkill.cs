@@ -8,8 +8,6 @@ using Panel = AeId.DitailSkillLs;
 public sealed class CardStrengthSkill(ReplaceableObject r_spine, StatusUpText stats_text, UICardStrength parent)
     : CardStrengthBase(Id.Ae.ReinforceCardSkill, r_spine, stats_text, parent)
 {
-    private const float GAINS_ABOVE = 170;     // over the buttons, which the player wants to see
-
     private static readonly int[] SKILL_ICON = [Layer.Item1, Layer.Item2, Layer.Item3, Layer.Item4, Layer.Item5];
     private static readonly int[] ITEM_ICON = [Panel.Item1, Panel.Item2, Panel.Item3];
     private static readonly int[] ITEM_ICON_A = [Auto.Item1, Auto.Item2, Auto.Item3];
@@ -229,7 +227,7 @@ public sealed class CardStrengthSkill(ReplaceableObject r_spine, StatusUpText st
         var size = ae_child_[is_special ? Panel.ListSize : Panel.ListSizeNonAuto];
         slider_.Stop();
         ae_auto_.Stop();
-        ae_child_.Play(cost?.ItemId(0) > 0 ? "NonAuto" : "Auto", null);        // with room for scrolls, or for coins only
+        ae_child_.Play(cost == null ? "Highest" : cost.ItemId(0) > 0 ? "NonAuto" : "Auto", null);        // no price, one with scrolls, or coins only
         ae_child_[Panel.AutoButton].Visible = is_special;
         ae_child_[Panel.ConvertButton].Visible = !is_special;       // special moves take no scrolls
         detail_area_.Add(ae_child_, size.W, size.H);
@@ -309,8 +307,7 @@ public sealed class CardStrengthSkill(ReplaceableObject r_spine, StatusUpText st
         Card.AddSkill(result.skill);
         UserData.Kinomaru.SetData(result.kinomaru_mission);
         Cheer(OutGameVoice.Lvup);
-        StatusUpText_Start(before, Card);
-        FloatEffects(Selected.SkillMd, before.GetSkillLv(Selected.slot), Card.GetSkillLv(Selected.slot), plate_.Ae.X, plate_.Ae.Y + GAINS_ABOVE);
+        StatusUpText_Start(before, Card, Selected);
         parent_.UpdateBadge();
         Setup();
     }

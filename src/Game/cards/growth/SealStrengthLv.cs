@@ -119,6 +119,7 @@ public sealed class SealStrengthLv(StatusUpText stats_text, UISealStrength paren
         ShowCells(ae_manual_, ICON_MANUAL, framed: true);
         ae_manual_.Play(LevelTarget.Section(pastes_.Length), null);
         ae_manual_[Manual.TextNoItem].Visible = pastes_.Length == 0;
+        ae_manual_[Manual.AutoButtonDone].Visible = Seal.IsLvMax;
         for (var i = 0; i < pastes_.Length; i++)
         {
             ShowItem(i);

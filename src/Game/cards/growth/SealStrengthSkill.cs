@@ -5,8 +5,6 @@ using Panel = AeId.DitailSealSkillUp;
 /// <summary>Raises the skill of a seal, one level a step.</summary>
 public sealed class SealStrengthSkill(StatusUpText stats_text, UISealStrength parent) : SealStrengthBase(Id.Ae.ReinforceSealSkill, stats_text, parent)
 {
-    private const float GAINS_ABOVE = 100;
-
     private static readonly int[] ITEM_ICON = [Panel.Item1, Panel.Item2, Panel.Item3];
 
     private SkillPlate plate_ = null!;
@@ -77,7 +75,6 @@ public sealed class SealStrengthSkill(StatusUpText stats_text, UISealStrength pa
         detail_area_.Add(ae_child_, ae_child_[Panel.ListSize].W, ae_child_[Panel.ListSize].H);
         var size = ae_[skill_md_.IsBig(lv) ? Layer.Ditail5Size : Layer.Ditail4Size];
         detail_area_.Add(plate_.Ae, size.W, size.H);
-        ae_child_.Play();
         ShowPrice();
     }
 
@@ -85,6 +82,7 @@ public sealed class SealStrengthSkill(StatusUpText stats_text, UISealStrength pa
     {
         var cost = Seal.SealSkill?.NextCost;
         var (cell, has_items) = (0, true);
+        ae_child_.Play(cost == null ? "Highest" : "Price", null);
         for (var i = 0; i < cells_.Length; i++)
         {
             if (cost?.ItemId(i) > 0)
@@ -101,7 +99,6 @@ public sealed class SealStrengthSkill(StatusUpText stats_text, UISealStrength pa
         lack_ = cost == null ? Id.SYSTEM_TEXT.STRENGTH_SKILL_MAX_ERROR : !has_items ? Id.SYSTEM_TEXT.STRENGTH_ITEM_LACK : !has_credit ? Id.SYSTEM_TEXT.STRENGTH_COIN_LACK : null;
         ae_child_[Panel.TextCost].String = GameUtil.Amount(credit, !has_credit);
         ae_child_[Panel.TextMax].Visible = cost == null;
-        ae_child_[Panel.MaxBand].Visible = cost == null;
         ae_child_[Panel.SkillButtonHold].Visible = lack_ != null;
         ae_child_[Panel.SkillBadge].Visible = lack_ == null;
     }
@@ -112,8 +109,7 @@ public sealed class SealStrengthSkill(StatusUpText stats_text, UISealStrength pa
         var before = (SealData)Seal.Clone();
         Seal.AddSkill(result.skill);
         Press();
-        StatusUpText_Start(before, Seal);
-        FloatEffects(skill_md_.SkillMd, before.SealSkill!.Lv, Seal.SealSkill!.Lv, plate_.Ae.X, plate_.Ae.Y + GAINS_ABOVE);
+        StatusUpText_Start(before, Seal, skill_md_);
         parent_.UpdateBadge();
         Setup();
     }

@@ -85,7 +85,8 @@ public abstract class StrengthBase<T>(Id.Ae page, StatusUpText stats_text) : UIP
     /// <param name="after">Its level from now on.</param>
     /// <param name="x">The middle of the texts.</param>
     /// <param name="y">Where they begin to rise.</param>
-    protected void FloatEffects(IMasterItem? action, int before, int after, float x, float y)
+    /// <param name="delay">Of the first one: what else is told comes before.</param>
+    protected void FloatEffects(IMasterItem? action, int before, int after, float x, float y, float delay)
     {
         (int[] effects, int lv_max) = action switch
         {
@@ -94,7 +95,6 @@ public abstract class StrengthBase<T>(Id.Ae page, StatusUpText stats_text) : UIP
             MasterActionSpecial.Items special => ([special.eff1, special.eff2, special.eff3], GameUtil.LvMax),
             _ => ((int[])[], 0),
         };
-        var delay = 0f;
         foreach (var effect in effects.Where(static effect => effect > 0))
         {
             for (var value = MasterActionEfficacy.Type.Power; value <= MasterActionEfficacy.Type.Rate; value++)

@@ -7,17 +7,33 @@ public static partial class Text
     private const string NEVER_FIRST = "、。，．・：；？！）］｝」』】〉》ー～…っゃゅょぁぃぅぇぉッャュョァィゥェォ々,.!?:;)";
     private const string PAUSES = " 　、。！？…";
     private const float WORDS_FROM = 0.5f;      // of a line: where the end of a word is worth an early break
+    private const int ALONE = 8;                // characters: fewer would look lost on the last line,
+    private const float EVEN = 0.75f;           // so the lines before it get shorter
     private const string NEVER_LAST = "（［｛「『【〈《(";
 
     /// <summary>
-    /// The text with line feeds where a line would get wider than <paramref name="width"/>. Japanese lines end between words if that takes no further line.
+    /// The text with line feeds where a line would get wider than <paramref name="width"/>. Japanese lines end between words if that takes no further line,
+    /// and no short word is left alone at the end.
     /// </summary>
     public static string Wrap(string text, Environment env, float width)
     {
         List<int> breaks = [], between_words = [];
         FindBreaks(text, AdvanceIn(env), env.EscapeSequence, width, breaks);
         FindBreaks(text, AdvanceIn(env), env.EscapeSequence, width, between_words, part: WORDS_FROM);
-        return Cut(text, between_words.Count > breaks.Count ? breaks : between_words);
+        if (between_words.Count <= breaks.Count)
+        {
+            breaks = between_words;
+        }
+        if (breaks.Count > 0 && text.Length - breaks[^1] < ALONE)
+        {
+            List<int> even = [];
+            FindBreaks(text, AdvanceIn(env), env.EscapeSequence, width * EVEN, even, part: WORDS_FROM);
+            if (even.Count == breaks.Count && even.TrueForAll(place => BeginsWord(text[place - 1], text[place])))
+            {
+                breaks = even;
+            }
+        }
+        return Cut(text, breaks);
     }
 
     /// <summary>As many characters as fit, for whoever measures them in another way.</summary>
