@@ -59,7 +59,7 @@ public sealed class TextTests
     [InlineData("あああ亜ああ", 5, "あああ/亜ああ")]      // between words,
     [InlineData("あああ亜ああああああ", 5, "あああ亜あ/あああああ")]     // but not for one line more
     [InlineData("www iii", 3, "www/iii")]
-    [InlineData("iii iii iii i", 2, "iii iii/iii i", 12)]      // no word alone on the last line
+    [InlineData("iii iii iii i", 2, "iii iii/iii i", 10)]      // no word alone on the last line
     [InlineData("iiiiiiiiii iiiiiiiiii", 2, "iiiiiii/iii/iiiiiii/iii", 7)]      // a word wider than the line
     [InlineData("#FF0000あ#rああ#pああ#sかな#r", 4, "#FF0000あ#rああ/#pああ#sかな#r")]
     public void Long_lines_wrap(string text, float width, string wrapped, int letters = 0)
