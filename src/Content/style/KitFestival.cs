@@ -76,8 +76,8 @@ public static partial class Kit
     private static void Lampion(SKCanvas canvas, Look look, SKRect area)
     {
         var color = Color(look, Palette.Amber);
-        float x = area.MidX, cap = area.Height * 0.06f, bulge = area.Width * 0.13f;
-        var r = new SKRect(area.Left + 26, area.Top + cap + 18, area.Right - 26, area.Bottom - cap - 18);
+        float x = area.MidX, cap = area.Height * 0.06f, bulge = area.Width * 0.13f, side = look.Icon.Length > 0 ? 14 : 26;        // a word needs its breadth
+        var r = new SKRect(area.Left + side, area.Top + cap + 18, area.Right - side, area.Bottom - cap - 18);
         using var body = new SKPath();
         body.MoveTo(r.Left + bulge, r.Top);
         body.LineTo(r.Right - bulge, r.Top);

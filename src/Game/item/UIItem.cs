@@ -6,7 +6,7 @@ using Kind = Id.ITEM_KIND;
 /// <summary>What the player holds, by kind. The chosen item can be used or sold, and materials tell where there is more of them.</summary>
 public sealed class UIItem : UITitledList
 {
-    private const float TEXT_WIDTH = 540;
+    private const float TEXT_WIDTH = 560;
 
     private static readonly (int Layer, Kind Kind, string Picture)[] TABS =
     [

@@ -27,6 +27,7 @@ public sealed class UIEventEarlyQuest : UIEventQuest
     {
         var is_boss = UserData.Event.EarlyIsBoss;
         (ae_[Main.QuestButton].Visible, ae_[Main.BossButton].Visible) = (is_boss, !is_boss);
+        ae_[Main.BossTag].Visible = is_boss;
         ae_[Main.TextBossSubjugation].String = is_boss ? GetBossText(Area) : "";
         base.Setup();
     }

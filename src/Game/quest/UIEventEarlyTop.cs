@@ -23,7 +23,7 @@ public sealed class UIEventEarlyTop : UIEventTop
         Main.StoryButton, Main.ExchangeButton, Main.MissionButton, Main.HelpButton, Main.TextPeriod,
         Main.EventItemIcon, Main.TextEventItem, Main.BossTicketIcon, Main.TextBossTicket, [Main.CampaignIcon1, Main.CampaignIcon2, Main.CampaignIcon3]);
 
-    private protected override TopLayers Top { get; } = new(Main.Telop, Main.TextOfficeTerm);
+    private protected override TopLayers Top { get; } = new(Main.Telop, Main.TextOfficeTerm, Main.OfficeTag);
 
     private protected override Way[] Ways { get; } =
     [

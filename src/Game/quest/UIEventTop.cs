@@ -47,6 +47,7 @@ public abstract class UIEventTop : UIMonthlyEvent
             ae_[way.Hold].Visible = is_over;
         }
         IconUtil.IconTaskSet(ae_[Top.Telop], Loader.Atlas.LoadAsync(Event.Telop), false);
+        ae_[Top.TradeTag].Visible = is_over;
         ae_[Top.TradeTerm].String = is_over ? MasterData.EventSchedule[Event.TradeSchedule].TermText(2) : "";
     }
 
@@ -89,5 +90,6 @@ public abstract class UIEventTop : UIMonthlyEvent
 
     /// <param name="Telop">The event's caption.</param>
     /// <param name="TradeTerm">Until when rewards are given, after the event.</param>
-    private protected sealed record TopLayers(int Telop, int TradeTerm);
+    /// <param name="TradeTag">What that is written on.</param>
+    private protected sealed record TopLayers(int Telop, int TradeTerm, int TradeTag);
 }

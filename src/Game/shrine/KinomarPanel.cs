@@ -8,7 +8,7 @@ using Cell = AeId.MiyoruOderCell;
 /// <summary>A request on its plaque. What is painted there is only drawn at first, and coloured as the work goes on.</summary>
 public sealed class KinomarPanel : IPart
 {
-    private const float TEXT_WIDTH = 312;
+    private const float TEXT_WIDTH = 296;
 
     private static readonly int[] CATEGORY = [TagChara, TagGenus, TagGoods, TagHigh];       // by the kind of request - 1
 

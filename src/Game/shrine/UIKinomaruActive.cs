@@ -43,6 +43,11 @@ public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
 
     private MasterMissionKinomaru.Items Row => MasterData.MissionKinomaru[mission_.mission_id];
 
+    private bool IsDelivery => Row.type == Id.KINOMARU_TYPE.ITEM_DELIVERY;
+
+    /// <summary>What ends the request.</summary>
+    private Qx.AeLayer DoneButton => ae_progress_[IsDelivery ? Progress.GiveButton : Progress.GetButton];
+
     public override void Load()
     {
         base.Load();
@@ -103,7 +108,7 @@ public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
             case State.Main when !is_clear_ && ae_progress_[Progress.CancelButton].Tap:
                 Ask(KINOMARU_CANCEL_CONFIRM_TITLE, MasterData.TextSystem[KINOMARU_CANCEL_CONFIRM_MSG], Cancel);
                 break;
-            case State.Main when is_clear_ && ae_progress_[Progress.GetButton].Tap:
+            case State.Main when is_clear_ && DoneButton.Tap:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 Complete();
                 break;
@@ -132,7 +137,7 @@ public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
         panel_.Set(mission_);
         ae_supply_.Stop();
         Array.ForEach(ICON_TEXT, text => ae_supply_[text].String = "");
-        if (Row.type == Id.KINOMARU_TYPE.ITEM_DELIVERY)
+        if (IsDelivery)
         {
             var asked = mission_.random!;
             ae_supply_.Play();
@@ -152,7 +157,8 @@ public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
         ae_progress_[Progress.TextProg].String = (count, goal).ToFraction();
         ae_progress_.Play(is_clear_ ? "LoopGet" : "LoopProg", null);
         ae_progress_.Loop = true;
-        ae_progress_[Progress.GetButton].Visible = is_clear_;
+        ae_progress_[Progress.GetButton].Visible = ae_progress_[Progress.GiveButton].Visible = false;
+        DoneButton.Visible = is_clear_;
         ae_progress_[Progress.CancelButton].Visible = ae_[Top.TextNote].Visible = !is_clear_;
         ae_[Top.Stamp].Visible = false;
     }
@@ -175,7 +181,7 @@ public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
 
     private void Complete()
     {
-        if (Row.type == Id.KINOMARU_TYPE.ITEM_DELIVERY)
+        if (IsDelivery)
         {
             WebUtility.Connect(new Network.ApiKinomaruItemDelivery(mission_.mission_id), result =>
             {
@@ -204,7 +210,7 @@ public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
         ae_[Top.Stamp].Visible = true;
         ae_.Play("Done", "Loop");
         Sound.Se.Play(Id.Se.SE_011_ResultStar);
-        ae_progress_[Progress.GetButton].Visible = false;
+        DoneButton.Visible = false;
         var (x, y) = parent_.GaugePos;
         status_text_.Start($"+{point}", x, y, 0, false);
         var lv = levels.GetLevel(before);

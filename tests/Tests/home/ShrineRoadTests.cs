@@ -175,7 +175,7 @@ public sealed class ShrineRoadTests : RoadTest
     {
         Open(Kinomaru);
         var before = Kept.shrine.point;
-        Tap("GetButton", () => Kept.shrine.point > before);
+        Tap(MasterData.MissionKinomaru[First.mission_id].type == Id.KINOMARU_TYPE.ITEM_DELIVERY ? "GiveButton" : "GetButton", () => Kept.shrine.point > before);
         game_.Tap("MiyoruTitle", "BackButton");     // in haste: the good news come first
         game_.StepUntil(static () => !UserData.Kinomaru.IsActive);
         host_.Step(200);

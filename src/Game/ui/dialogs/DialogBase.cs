@@ -68,6 +68,7 @@ public class DialogBase : Popup.BaseWindow
         }
         if (in_out_.Update() && !in_out_.IsMain)
         {
+            parts_.EndLists();
             End();
         }
         else if (in_out_.IsShown)
@@ -85,7 +86,7 @@ public class DialogBase : Popup.BaseWindow
             return;
         }
         DispOut();
-        parts_.EndLists();
+        parts_.LeaveLists();
         in_out_.Close();
     }
 

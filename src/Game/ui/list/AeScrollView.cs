@@ -17,6 +17,7 @@ public class AeScrollView : ScrollList
     private int col_ = 1;
     private int current_line_;
     private int prev_current_line_;
+    private bool is_leaving_;
 
     public IReadOnlyList<ElementBase> ElmList => elm_list_;
 
@@ -249,10 +250,17 @@ public class AeScrollView : ScrollList
         return !IsComing;
     }
 
+    /// <summary>Its cells go with the window, not before it.</summary>
+    internal override void Leave()
+    {
+        ScrollEventSystem(false);
+        is_leaving_ = Visible;
+    }
+
     public override void UpdateArea()
     {
         base.UpdateArea();
-        if (IsAeAnimation)
+        if (IsAeAnimation || is_leaving_)
         {
             foreach (var cell in ae_elm_list_)
             {
@@ -332,7 +340,7 @@ public class AeScrollView : ScrollList
     /// <summary>As it stands, without the fade of its cells.</summary>
     public void Show()
     {
-        IsComing = false;
+        IsComing = is_leaving_ = false;
         foreach (var cell in ae_elm_list_)
         {
             cell.FastIn();

@@ -170,6 +170,9 @@ public abstract class ScrollList : Component
     /// <returns>Nothing that it was filled with still waits for its cells.</returns>
     internal virtual bool StepEntries() => true;
 
+    /// <summary>The window that owns it begins to go.</summary>
+    internal virtual void Leave() => Visible = false;
+
     protected virtual void Step() => Scroll.Step(Clock.UnscaledDeltaTime);
 
     /// <summary>Draws the content, which is clipped.</summary>

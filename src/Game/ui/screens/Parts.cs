@@ -77,6 +77,15 @@ public sealed class Parts
         return are_shown;
     }
 
+    /// <summary>A window goes: its lists are still seen as long as it is.</summary>
+    public void LeaveLists()
+    {
+        foreach (var list in lists_)
+        {
+            list.Leave();
+        }
+    }
+
     public void EndLists()
     {
         foreach (var list in lists_)
