@@ -113,6 +113,6 @@ public static partial class Kit
         {
             Brush.Fill(canvas, body, Palette.Ink.Fade(0.14f));
         }
-        Caption(canvas, look, new SKRect(r.Left + 8, r.Top + r.Height * 0.08f, r.Right - 8, r.Bottom - r.Height * 0.04f), Palette.Ink);
+        Caption(canvas, look, new SKRect(r.Left + 18, r.Top + r.Height * 0.06f, r.Right - 18, r.Bottom - r.Height * 0.08f), Palette.Ink);
     }
 }
