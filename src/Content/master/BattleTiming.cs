@@ -60,7 +60,12 @@ public static class BattleTiming
     private static BattleUnitData Unit(World world, Source source, List<Motion> motions, string who, int skill1, int skill2)
     {
         var blows = Blows(source, who);
-        BattleUnitActionData Skill(int id, string motion) => Action(world, motions, motion, (IsHelp(world, id) ? Blows(source, "HELP") : blows)["skill"]);
+        BattleUnitActionData Skill(int id, string motion) => Action(world, motions, motion, First(world, id) switch
+        {
+            Id.EFFICACY_TYPE.ATTACK or Id.EFFICACY_TYPE.UNDEFINE => blows["skill"],
+            var ailment when BattleBuffManager.IsDebuff(ailment) => blows["skill"].Split(',')[0],       // a second blow would be a second chance
+            _ => Blows(source, "HELP")["skill"],
+        });
         return new BattleUnitData
         {
             Motif = Effect(world, blows["motif"]),
@@ -73,16 +78,9 @@ public static class BattleTiming
 
     private static Line Blows(Source source, string who) => source["Blow"].First(line => line["who"] == who);
 
-    /// <summary>Whether a skill is meant for one's own side.</summary>
-    private static bool IsHelp(World world, int skill)
-    {
-        if (skill <= 0)
-        {
-            return false;
-        }
-        var effect = world.Find<MasterActionEfficacy.Items>(world.Find<MasterActionSkill.Items>(skill).eff1);
-        return effect.eff != Id.EFFICACY_TYPE.ATTACK && !BattleBuffManager.IsDebuff(effect.eff);
-    }
+    /// <summary>What a skill does first of all.</summary>
+    private static Id.EFFICACY_TYPE First(World world, int skill)
+        => skill > 0 ? world.Find<MasterActionEfficacy.Items>(world.Find<MasterActionSkill.Items>(skill).eff1).eff : Id.EFFICACY_TYPE.UNDEFINE;
 
     private static BattleUnitActionData Action(World world, List<Motion> motions, string name, string blows)
     {

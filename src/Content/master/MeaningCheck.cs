@@ -8,6 +8,7 @@ namespace Content.Master;
 /// </summary>
 public static class MeaningCheck
 {
+    private const int WAVES_SHOWN = 3;          // on a quest's page
     private const int SHEET_CELLS = 100;        // four sheets of 25
     private const int POWER_UP_PLACES = 3;
     private const int HUNT_SLOTS = 12;          // on the leaders' screen
@@ -25,6 +26,7 @@ public static class MeaningCheck
         var enemies = datas.Enemy.ToDictionary(static row => row.id);
         var waves = datas.QuestWave.ToLookup(static row => row.quest_id, static row => row.wave);
         var fighters = datas.QuestEnemy.ToLookup(static row => (row.quest_id, row.wave));
+        var kinds = datas.ActionEfficacy.ToDictionary(static row => row.id, static row => row.eff);
         return
         [
             .. from row in datas.Enemy where row.width is < 1 or > 8 select $"Enemy {row.id} is {row.width} units wide",
@@ -34,6 +36,10 @@ public static class MeaningCheck
             .. from row in datas.Quest
                where !waves[row.id].Order().SequenceEqual(Enumerable.Range(1, waves[row.id].Count())) || !waves[row.id].Any() || waves[row.id].Any(wave => !fighters[(row.id, wave)].Any())
                select $"Quest {row.id} has a gap in its waves, or nobody in one",
+            .. from quest in datas.Quest where waves[quest.id].Count() > WAVES_SHOWN select $"Quest {quest.id} has {waves[quest.id].Count()} waves; its page shows {WAVES_SHOWN}",
+            .. from row in datas.CardSkill
+               where row.skill_type == Id.CARD_SKILL_TYPE.SKILL && Array.Find(datas.ActionSkill, skill => skill.id == row.skill_id) is { } skill && kinds[skill.eff1] == Id.EFFICACY_TYPE.PANIC && skill.eff2 < 1
+               select $"Card {row.card_id} can only cause panic, which foes without a special move don't mind",
             .. from row in datas.Drop where !waves[row.quest_id].Contains(row.wave) select $"Quest {row.quest_id} drops something in wave {row.wave}, which it has not",
         ];
     }

@@ -45,6 +45,7 @@ public sealed class UIPvpConfirm : UITitled
     public override void DispIn()
     {
         base.DispIn();
+        UserData.Quest.QuestId = -1;        // a quest may have been looked at since the list
         if (!pvp_timer_.IsActive && !Enemy.IsMock)
         {
             pvp_timer_.Start();

@@ -62,6 +62,7 @@ public sealed class UIPvpTop : UITitled
     public override void DispIn()
     {
         base.DispIn();
+        UserData.Quest.QuestId = -1;        // no event strengthens anybody here
         (lock_seconds_, has_news_) = (0, false);
         Pvp.SetDefaultTeam();
         ae_[Top.UpdateButtonHold].Visible = ae_[Top.MarkNewRecord].Visible = false;

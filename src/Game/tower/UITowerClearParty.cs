@@ -54,12 +54,12 @@ public sealed class UITowerClearParty : UITitledList
             {
                 if (slot.card != null)
                 {
-                    cards_[slot.slot] = new CardData(slot.card);
+                    cards_[slot.slot] = new CardData(slot.card, CardOwner.OTHERS);
                     power_ += cards_[slot.slot].CombatPower;
                 }
                 foreach (var sub in slot.subs ?? [])
                 {
-                    power_ += (sub.card == null ? 0 : new CardData(sub.card).SubCombatPower) + (sub.seal == null ? 0 : new SealData(sub.seal).SubCombatPower);
+                    power_ += (sub.card == null ? 0 : new CardData(sub.card, CardOwner.OTHERS).SubCombatPower) + (sub.seal == null ? 0 : new SealData(sub.seal).SubCombatPower);
                 }
             }
         }

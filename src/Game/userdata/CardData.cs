@@ -30,8 +30,10 @@ public sealed partial class CardData : HoldDataBase, ISubSlot
         SetData(res);
     }
 
-    public CardData(long uid, int id, int lv, int rank, int trust, int dicipline)
+    /// <param name="owner">The player, unless it says otherwise.</param>
+    public CardData(long uid, int id, int lv, int rank, int trust, int dicipline, ICardOwner? owner = null)
     {
+        owner_ = owner ?? owner_;
         SetTutorial(uid, id, lv, rank, trust, dicipline);
         foreach (var row in Tables.CardSkill.GetCardSkills(id))
         {

@@ -1,15 +1,20 @@
 using Network;
 
-/// <summary>The player at this device.</summary>
+/// <summary>Who the cards on this device belong to: the player, or somebody who lends one or fights against them.</summary>
 internal sealed class CardOwner : ICardOwner
 {
     public static readonly CardOwner PLAYER = new();
+    public static readonly CardOwner OTHERS = new();
+
+    private static readonly Api.CommonResultKinomaruStatusData NOTHING = new();
 
     public MasterTables Tables => MasterData.Tables;
 
     public int Lv => UserData.Player.Lv;
 
-    public Api.CommonResultKinomaruStatusData GetShrineStatus(Api.KinomaruStatusType type, int target_id) => UserData.Kinomaru.GetStatus(type, target_id);
+    /// <summary>The shrine favours whoever did its requests, and nobody says what others have of it.</summary>
+    public Api.CommonResultKinomaruStatusData GetShrineStatus(Api.KinomaruStatusType type, int target_id)
+        => this == PLAYER ? UserData.Kinomaru.GetStatus(type, target_id) : NOTHING;
 
     public float GetMidEventParam(CardStatus stat)
     {

@@ -25,7 +25,7 @@ public sealed class SupportData : SlotBase
         Type = SupportType.Guest;
         SupportId = sup.uid;
         Time = (Id.TIME)(sup.slot + 1);      // the server counts the times of day from 0
-        main_ = sup.card is { card_id: > 0 } ? new CardData(sup.card) : null;
+        main_ = sup.card is { card_id: > 0 } ? new CardData(sup.card, CardOwner.OTHERS) : null;
         foreach (var entry in sup.subs ?? [])
         {
             SetSub(entry.slot, new SupportSubSlotData(entry));
@@ -112,7 +112,7 @@ public sealed class SupportData : SlotBase
 
     private void SetMain(int card_id, int lv, int rank, int trust, int dicipline)
     {
-        main_ = new CardData(-1, card_id, lv == 0 ? Lv : lv, rank, trust, dicipline);
+        main_ = new CardData(-1, card_id, lv == 0 ? Lv : lv, rank, trust, dicipline, CardOwner.OTHERS);
         Time = main_.Md.time;
     }
 

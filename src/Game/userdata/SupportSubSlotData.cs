@@ -13,7 +13,7 @@ public sealed class SupportSubSlotData : SubSlotBase
     {
         if (sub.card is { card_id: > 0 })
         {
-            Card = new CardData(sub.card);
+            Card = new CardData(sub.card, CardOwner.OTHERS);
         }
         else if (sub.seal is { seal_id: > 0 })
         {
@@ -37,7 +37,7 @@ public sealed class SupportSubSlotData : SubSlotBase
     {
         if (card_id >= 1)
         {
-            Card = new CardData(-1, card_id, lv == 0 ? user_lv : lv, rank, trust, dicipline);
+            Card = new CardData(-1, card_id, lv == 0 ? user_lv : lv, rank, trust, dicipline, CardOwner.OTHERS);
         }
     }
 

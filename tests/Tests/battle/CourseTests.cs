@@ -155,16 +155,18 @@ public sealed class CourseTests
         var battle = new Ground
         {
             IsSkill = true,
-            Attack = ailment == 0 ? [Effect(ATTACK, 100)] : [Effect(ATTACK, 100), Same((Id.EFFICACY_TYPE)ailment, 2000, 2)],
+            Attack = ailment == 0 ? [Effect(ATTACK, 100)] : [Effect(ATTACK, 100), Same((Id.EFFICACY_TYPE)ailment, 2000, 9)],
             Tragedy = new() { id = 1, time_min = 5, time_max = 5, hp_min = gauge, hp_max = gauge, trigger_hp_min1 = 10, trigger_hp_max1 = 100, trigger_hp_min2 = -1, trigger_hp_min3 = -1, trigger_hp_min4 = -1, trigger_hp_min5 = -1 },
             BossSpecial = Effect(ATTACK, 100_000, 0, CHARA_ALL, 2),
             Foe = static foe => foe.attack_min = foe.skill_atk_min = 1000,
         }.Start();
         var states = new List<BattleActionTragedy.TRAGEDY_STATE>();
-        var hits = 0;
+        var (hits, cut_in) = (0, 0);
         battle.Events.TragedyStepped += tragedy => states.Add(tragedy.TragedyState);
+        battle.Events.TragedyStepped += tragedy => cut_in += tragedy.TragedyState switch { CUTIN => -battle.Steps, MAIN => battle.Steps, _ => 0 };
         battle.Events.Damaged += (unit, points, _) => hits += !unit.IsEnemy && points > 100_000 ? 1 : 0;
         Run(battle, 40);
+        Assert.InRange(cut_in, 60, 66);     // everybody's special moves wait for it: it begins at once, whatever holds the boss
         Assert.Equal(course, string.Join(' ', states));
         Assert.Equal((avoided, avoided == 1 ? 0 : 5), (battle.UnitMgr.GetSendTragedyAvoidCount(), hits));
         Assert.False(battle.Special.DirectingTragedy);
@@ -223,6 +225,19 @@ public sealed class CourseTests
         }
     }
 
+    /// <summary>The helper in reserve is the same card as the last of the party.</summary>
+    [Fact]
+    public void Once_a_day_counts_for_a_twin_too()
+    {
+        var battle = new Ground { Special = Effect(ATTACK, 1), HasReserve = true }.Start();
+        battle.SetSpecialSkip(BattleConfig.SKIP_TYPE.ONCE);
+        battle.FillGauge(4);
+        Run(battle, 4);
+        battle.TapSpecial(4);
+        Run(battle, 4);
+        Assert.Equal((false, true), (((BattleUnitCard)battle.UnitMgr.Allies[0]).IsSpecialViewed, ((BattleUnitCard)battle.UnitMgr.Sub!).IsSpecialViewed));
+    }
+
     /// <summary>The gauge empties under one of them; the next would begin at once.</summary>
     [Fact]
     public void Special_moves_wait_for_a_tragedy_that_ends()
@@ -267,6 +282,7 @@ public sealed class CourseTests
             battle.Step();
         }
         Run(battle, 0.1f);
+        Assert.Equal((true, false), (free.IsEnableSpecial, held.IsEnableSpecial));      // as their icons say
         battle.TapSpecial(1);
         Run(battle, 0.1f);
         battle.TapSpecial(0);

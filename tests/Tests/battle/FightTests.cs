@@ -17,6 +17,7 @@ public sealed class FightTests
     [InlineData("resistance", 1, 5)]
     [InlineData("time", 456, 499)]              // one fifth more
     [InlineData("critical", 684, 748)]          // 1.5 x 1.2
+    [InlineData("valour", 1064, 1164)]          // ... and once more the whole
     public void Hits_follow_the_formula(string circumstance, int least, int most)
     {
         const int SHORTER_THAN_A_TURN = 3;
@@ -27,12 +28,13 @@ public sealed class FightTests
             {
                 "defence" => Own(DEFENCE_UP, 10, SHORTER_THAN_A_TURN),
                 "attack" => Effect(ATTACK_UP, 10, SHORTER_THAN_A_TURN, CHARA_ALL, 2),
+                "valour" => Effect(CRITICAL_UP, 1, SHORTER_THAN_A_TURN, CHARA_ALL, 2),
                 "taunt" => Own(PROVOCATION, 50, SHORTER_THAN_A_TURN),
                 "burning" or "burning skill" => Own(BURN, 1, SHORTER_THAN_A_TURN),
                 _ => null,
             },
             Cards = 1,
-            Card = card => card.Critical = circumstance == "critical" ? 100 : 0,
+            Card = card => card.Critical = circumstance is "critical" or "valour" ? 100 : 0,
             Foe = foe => foe.resist_slash = circumstance == "resistance" ? 100 : 0,
             Time = circumstance == "time" ? Id.TIME.NIGHT : Id.TIME.DAYTIME,
         };
@@ -126,6 +128,48 @@ public sealed class FightTests
         Assert.Equal((attack, skill_attack, defence, skill_defence, critical_rate), (ally.Attack, ally.SkillAttack, ally.Defence, ally.SkillDefence, (int)ally.CriticalRate));
     }
 
+    /// <summary>Whoever is silenced or in panic finds back at two of three turns.</summary>
+    [Theory]
+    [InlineData(SKILL_INHIBITION)]
+    [InlineData(PANIC)]
+    public void Some_ailments_last_until_a_turn_shakes_them_off(Id.EFFICACY_TYPE ailment)
+    {
+        var battle = new Ground { Foes = Effect(ailment, 1, 60, CHARA_ALL, 2) }.Start();
+        var ill = new HashSet<BattleUnit>();
+        var (turns, cured) = (0, 0);
+        battle.Events.ActStarted += action =>
+        {
+            if (ill.Contains(action.MainUnit))
+            {
+                (turns, cured) = (turns + 1, cured + (action.MainUnit.ActiveBuffMgr.IsWorking(ailment) ? 0 : 1));
+            }
+        };
+        for (var i = 0; i < 90 * 60; i++)
+        {
+            ill.Clear();
+            ill.UnionWith(battle.UnitMgr.Allies.Where(unit => unit.ActiveBuffMgr.IsWorking(ailment)));
+            battle.Step();
+        }
+        Assert.InRange((float)cured / turns, 0.58f, 0.8f);
+    }
+
+    /// <summary>Only the foes have somebody of the evening.</summary>
+    [Fact]
+    public void Each_side_looks_for_its_own_friends()
+    {
+        static MasterActionEfficacy.Items WithEvening()
+        {
+            var effect = Effect(ATTACK_UP, 1);
+            (effect.activate_type, effect.activate_prm1, effect.activate_prm2) = (Id.ACTIVATE_TYPE.TIME, 2, (int)Id.TIME.EVENING);
+            return effect;
+        }
+        var battle = new Ground { Attack = [WithEvening()], Foes = WithEvening() }.Start();
+        var active = new HashSet<(bool, bool)>();
+        battle.Events.ActStarted += action => _ = (!action.MainUnit.IsEnemy || action.MainUnit.FormIdx == 0) && active.Add((action.MainUnit.IsEnemy, action.Targets[0].Active));
+        Run(battle, 10);
+        Assert.Equal([(false, false), (true, true)], active.Order());
+    }
+
     /// <summary>One skill gives three effects; the totals are those of the target a moment after.</summary>
     [Theory]
     [InlineData(ATTACK_UP, ATTACK_UP, ATTACK_DOWN, "Attack 10")]
@@ -133,14 +177,14 @@ public sealed class FightTests
     [InlineData(POISON, POISON, POISON_HEAL, "")]
     [InlineData(REGENERATION, HEAL_REMOVE, BARRIER, "Barrier 1")]
     [InlineData(DARK, DARK_DOWN, DEBUFF_UNLOCK, "")]
-    [InlineData(CRITICAL_UP, SKILL_RATE_DOWN, SKILL2_UP, "CriticalRate 10 Skill1Up -10")]
+    [InlineData(CRITICAL_UP, SKILL_RATE_DOWN, SKILL2_UP, "CriticalScale 10 Skill1Up -10")]
     [InlineData(CONFUSION, PANIC, SKILL_INHIBITION, "Confusion 1 Panic 1 SkillInhibition 1")]
     public void Buffs_add_up(Id.EFFICACY_TYPE first, Id.EFFICACY_TYPE second, Id.EFFICACY_TYPE third, string totals)
     {
         var battle = new Ground { IsSkill = true, Cards = 1, Attack = [Effect(first, 10, 2), Same(second, 10, 2), Same(third, 10, 2)] }.Start();
         var buffs = battle.UnitMgr.Enemies[0].ActiveBuffMgr;
         var found = "";
-        battle.Events.ActEnded += (_, _) => found = string.Join(' ', typeof(BattleBuffManager).GetProperties()
+        battle.Events.Buffed += (_, _) => found = string.Join(' ', typeof(BattleBuffManager).GetProperties()
             .Where(total => total.PropertyType == typeof(int) && total.Name != nameof(BattleBuffManager.WorkingDebuffCount) && (int)total.GetValue(buffs)! != 0)
             .Select(total => $"{total.Name} {total.GetValue(buffs)}"));
 

@@ -6,12 +6,12 @@ namespace Tests.Battles;
 public sealed class RecordTests
 {
     [Theory]
-    [InlineData(2, "4f2ff8594da53d4f d51fdd1211decbfd")]
-    [InlineData(11, "3e12e53815df037e")]
-    [InlineData(38, "0c983b2fff517970 72ba2320a02e69e6 d6f5c2a81da3b3a4")]
-    [InlineData(85, "f9471f3127ad4798 8d0f3c5db73b9ece 0079e4f626888830")]
-    [InlineData(187, "8f9d0199bea7064f a28f5f27cfb07d29 7b8422de3c4afc36")]
-    [InlineData(292, "51f057f8beac551f 705866d3128d1606 a5f7bf9d2328a5db")]
+    [InlineData(2, "0c5bbdb5c838d8fd 4a2a2632d7477654")]
+    [InlineData(11, "4cfdec3da118bf30")]
+    [InlineData(38, "45ce09076ebecae5 4914c32bbe5dd9d0")]
+    [InlineData(85, "42fa7426669dd010 da1a48d0848bcf63 4586c8ed0c8fe5f2")]
+    [InlineData(187, "16eaa854d0707321 4077854e3c1f6733 76b532f1dd695523")]
+    [InlineData(292, "51f057f8beac551f ceaa7945ae7dad55 6aa5547d0fad37f1")]
     public void A_battle_goes_as_it_was_recorded(int number, string hashes)
     {
         var random = new Random(number);

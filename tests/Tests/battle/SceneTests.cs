@@ -159,12 +159,20 @@ public sealed class SceneTests : RoadTest
     {
         IsKeptChanged = true;       // its card is lent
         game_.EnterTutorialBattle();
-        var windows = 0;
+        var (windows, is_asked) = (0, false);
         for (var frame = 0; LiveGame.Fight is { } fight && !fight.Rules.IsDecided; frame++)
         {
             Assert.True(frame < LONGEST, $"Nothing more happens after {windows} windows");
             host_.Step(draw: fight.UI.IsCrossing);      // the screen breaks as it was last seen
             WaitForFiles();
+            if (!is_asked && fight.Rules.UnitMgr.Boss is { IsTragedy: true } && !Popup.System.Active)
+            {
+                is_asked = true;
+                host_.Step(10);         // between what happens and its explanation
+                fight.OnButtonMenu();
+                host_.Step(120);
+                game_.Answer(0);
+            }
             if (Popup.System.Active)
             {
                 Assert.False(fight.UI.IsCrossing, "A banner lies over the guide");

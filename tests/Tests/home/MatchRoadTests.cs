@@ -8,6 +8,8 @@ namespace Tests.Hub;
 [Collection("Host")]
 public sealed class MatchRoadTests : RoadTest
 {
+    private const int MARKET_QUEST = 1621101;
+
     public MatchRoadTests() : base(Home.SubScene.Quest)
     {
         game_.GrowUp(guided: true);
@@ -46,7 +48,9 @@ public sealed class MatchRoadTests : RoadTest
         Assert.Equal(MasterData.TextSystem[Id.SYSTEM_TEXT.PVP_TEAM_TIMEUP_MSG], game_.Answer(0));
         game_.Arrive(PvpTop);
 
+        UserData.Quest.QuestId = MARKET_QUEST;      // played last, with all its power-ups
         Pick(0);
+        Assert.Equal(-1, UserData.Quest.QuestEventId);
         var team = Pvp.AtkTeam!;
         Pvp.AtkTeam = new TeamData(1);
         game_.Tap("PvPMockBattle", "ChallengeButton");

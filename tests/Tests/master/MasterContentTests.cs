@@ -58,4 +58,25 @@ public sealed class MasterContentTests : IDisposable
             Assert.DoesNotContain("{", text);
         }
     }
+
+    /// <summary>Each blow rolls anew: a second one would make the chance that a skill tells a better one.</summary>
+    [Fact]
+    public void Skills_that_only_cause_ailments_strike_once()
+    {
+        var (datas, world) = MasterContent.MakeWorld(false, PlayDay.Date);
+        var (tables, times) = (Practice.Tables(datas), BattleTiming.Make(world));
+        var (ailments, twice) = (0, 0);
+        foreach (var card in tables.Card.Values)
+        {
+            var skills = tables.CardSkill.GetCardSkills(card.id).Where(static row => row.skill_type == Id.CARD_SKILL_TYPE.SKILL).OrderBy(static row => row.slot).ToArray();
+            var unit = times.Unit(card.battle_spine);
+            foreach (var (row, blows) in skills.Zip([unit.Skill1.EffectList.Length, unit.Skill2.EffectList.Length]))
+            {
+                var is_ailment = BattleBuffManager.IsDebuff(tables.ActionEfficacy[tables.ActionSkill[row.skill_id].eff1].eff);
+                Assert.True(!is_ailment || blows == 1, $"Card {card.id}: {row.id} strikes {blows} times");
+                (ailments, twice) = (ailments + (is_ailment ? 1 : 0), twice + (blows > 1 ? 1 : 0));
+            }
+        }
+        Assert.True(ailments > 10 && twice > 10);
+    }
 }

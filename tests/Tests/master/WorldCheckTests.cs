@@ -35,6 +35,8 @@ public sealed class WorldCheckTests
         ["wrong chapter"] = (static datas => Array.Find(datas.Flags, static row => row.type == Id.FLAG_TYPES.AREA_OPEN)!.param2 = 9, "says 9 about quest"),
         ["jump to nowhere"] = (static datas => datas.HomeBanner[0].value = "Moon", "jumps to \"Moon\""),
         ["special that takes scrolls"] = (static datas => datas.CardSkillLvUpItem[^1].item_id1 = 601, "asks for materials"),
+        ["wave that nobody is told of"] = (static datas => datas.QuestWave = [.. datas.QuestWave, new() { quest_id = 1100105, wave = 4 }], "has 4 waves; its page shows 3"),
+        ["skill that no foe minds"] = (static datas => datas.ActionEfficacy[datas.ActionSkill[datas.CardSkill.First(static row => row.skill_type == Id.CARD_SKILL_TYPE.SKILL).skill_id - 1].eff1 - 1].eff = Id.EFFICACY_TYPE.PANIC, "can only cause panic"),
         ["empty wave"] = (static datas => datas.QuestEnemy = [.. datas.QuestEnemy.Where(static row => row.quest_id != 1100101 || row.wave != 2)], "nobody in one"),
     };
 

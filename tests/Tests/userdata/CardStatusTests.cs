@@ -135,6 +135,17 @@ public sealed class CardStatusTests
         Assert.Equal((4.5f, 0f, 0.75f), (card.Skill1Up, card.Skill2Up, card.ResistPoison));
     }
 
+    /// <summary>What the shrine gave the player stays with the player.</summary>
+    [Fact]
+    public void Cards_of_others_have_nothing_of_the_players_shrine()
+    {
+        SupportData Lent() => new(new Api.CommonResultSupportData { card = new() { card_id = CARD, lv = 51, trust = 2, rank = 4 }, subs = [new() { card = new() { card_id = CARD, lv = 51, trust = 2, rank = 4 } }] }, null);
+        var (hp, power) = (Lent().Hp, Lent().CombatPower);
+        Shrine();
+
+        Assert.Equal((hp, power), (Lent().Hp, Lent().CombatPower));
+    }
+
     /// <summary>Every source alone gives 10.9, 20.9 ... 50.9 to its columns: none is swapped, left out or rounded with another.</summary>
     [Theory]
     [InlineData("trust", "10 20 30 40 50")]

@@ -107,7 +107,7 @@ public class BattleActionSpecial : BattleAction
         var has_act = HasAct;
         if (MainUnit is BattleUnitCard card)
         {
-            card.IsSpecialViewed = true;
+            Battle.SeenSpecials.Add(card.CardId);
         }
         if (has_act)
         {

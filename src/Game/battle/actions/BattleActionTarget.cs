@@ -99,10 +99,7 @@ public sealed class BattleActionTarget(BattleUnit unit, BattleAction action)
     private Efficacy Roll(BattleUnit target)
     {
         var random = Battle.Random;
-        var is_skill = action.Type != Id.ACTION.ATTACK;
-        var critical_rate = is_skill
-            ? unit.SkillCriticalRate + unit.ActiveBuffMgr.SkillCriticalRate
-            : unit.CriticalRate + unit.ActiveBuffMgr.CriticalRate;
+        var critical_rate = action.Type == Id.ACTION.ATTACK ? unit.CriticalRate : unit.SkillCriticalRate;
         var efficacy = new Efficacy { Time = time_, Critical = critical_rate * 100 > random.Get(10000) };
         var is_accurate = true;
         if (!target.ActiveBuffMgr.IsWorking(PARALYSIS))
@@ -146,7 +143,7 @@ public sealed class BattleActionTarget(BattleUnit unit, BattleAction action)
         };
     }
 
-    /// <summary>Some effects wait for somebody, or for a time of day.</summary>
+    /// <summary>Some effects wait for somebody, or for a time of day. Each side has its own allies and foes.</summary>
     private bool IsActivated(MasterActionEfficacy.Items data)
     {
         const int OWN = 1, ALLIES = 2, ENEMIES = 3;
@@ -157,8 +154,8 @@ public sealed class BattleActionTarget(BattleUnit unit, BattleAction action)
         return data.activate_prm1 switch
         {
             OWN => IsMatch(unit, data),
-            ALLIES => Battle.UnitMgr.Allies.Any(other => IsMatch(other, data)),
-            ENEMIES => Battle.UnitMgr.Enemies.Any(other => IsMatch(other, data)),
+            ALLIES => (unit.IsEnemy ? Battle.UnitMgr.Enemies : Battle.UnitMgr.Allies).Any(other => IsMatch(other, data)),
+            ENEMIES => (unit.IsEnemy ? Battle.UnitMgr.Allies : Battle.UnitMgr.Enemies).Any(other => IsMatch(other, data)),
             _ => false,
         };
     }

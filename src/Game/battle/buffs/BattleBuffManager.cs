@@ -40,9 +40,9 @@ public sealed class BattleBuffManager
 
     public int SkillDefence { get; private set; }
 
-    public int CriticalRate { get; private set; }       // percent
+    public int CriticalScale { get; private set; }       // whole multiples of the damage; of passive skills the chance in percent
 
-    public int SkillCriticalRate { get; private set; }
+    public int SkillCriticalScale { get; private set; }
 
     public int Skill1Up { get; private set; }
 
@@ -221,7 +221,7 @@ public sealed class BattleBuffManager
     // PERF: only when something changed; most steps change nothing.
     private void Recompute()
     {
-        MaxHp = Attack = Defence = SkillAttack = SkillDefence = CriticalRate = SkillCriticalRate = Skill1Up = Skill2Up = 0;
+        MaxHp = Attack = Defence = SkillAttack = SkillDefence = CriticalScale = SkillCriticalScale = Skill1Up = Skill2Up = 0;
         Poison = Paralysis = Confusion = Panic = Provocation = Faint = KnockBack = Dark = Burn = SkillInhibition = 0;
         Counter = Regeneration = Barrier = ResistHit = ResistSlash = ResistThrust = ResistSpecial = 0;
         ResistDebuff = ResistPoison = ResistParalysis = ResistConfusion = ResistPanic = ResistFaint = 0;
@@ -254,8 +254,8 @@ public sealed class BattleBuffManager
         {
             case HP_UP: MaxHp += power; break;
             case HP_DOWN: MaxHp -= power; break;
-            case CRITICAL_UP: CriticalRate += power; break;
-            case SKILL_CRITICAL_UP: SkillCriticalRate += power; break;
+            case CRITICAL_UP: CriticalScale += power; break;
+            case SKILL_CRITICAL_UP: SkillCriticalScale += power; break;
             case BARRIER: Barrier++; break;
             case ATTACK_UP: Attack += power; break;
             case ATTACK_DOWN: Attack -= power; break;

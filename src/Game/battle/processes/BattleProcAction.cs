@@ -36,8 +36,8 @@ public sealed class BattleProcAction : BattleProc
     /// </summary>
     internal bool IsRested => rest_ <= 0;
 
-    /// <summary>Fainted, numb or thrown: it cannot begin its special move.</summary>
-    private bool IsHeld => MainUnit.ActiveBuffMgr.Paralysis > 0 || MainUnit.ProcMgr.Faint.Running || MainUnit.ProcMgr.KnockBack.LockProc;
+    /// <summary>Fainted, numb or thrown: it cannot begin its special move. A boss gathers itself all the same, everybody waits for it.</summary>
+    internal bool IsHeld => Tragedy == null && (MainUnit.ActiveBuffMgr.Paralysis > 0 || MainUnit.ProcMgr.Faint.Running || MainUnit.ProcMgr.KnockBack.LockProc);
 
     private bool IsDeadAllOpp => MainUnit.IsEnemy ? Battle.UnitMgr.IsDeadAllAlly : Battle.UnitMgr.IsDeadAllEnemy;
 
@@ -163,7 +163,7 @@ public sealed class BattleProcAction : BattleProc
     private void TakeAction()
     {
         var (buffs, random) = (MainUnit.ActiveBuffMgr, Battle.Random);
-        if (buffs.Panic > 0 && random.Get(100) < Battle.Constants.RecoverPanicRate)
+        if (buffs.Panic > 0 && random.Get(100) > Battle.Constants.RecoverPanicRate)
         {
             buffs.Clear(Id.EFFICACY_TYPE.PANIC);
         }
@@ -171,7 +171,7 @@ public sealed class BattleProcAction : BattleProc
         if (buffs.SkillInhibition > 0)
         {
             action = attack_;
-            if (random.Get(100) < Battle.Constants.RecoverSkillInhibitionRate)
+            if (random.Get(100) > Battle.Constants.RecoverSkillInhibitionRate)
             {
                 buffs.Clear(Id.EFFICACY_TYPE.SKILL_INHIBITION);
             }
@@ -199,7 +199,7 @@ public sealed class BattleProcAction : BattleProc
     /// <summary>Whether the special move begins with the next step.</summary>
     private bool IsStartSpecial()
     {
-        if (NowAction == Special || IsHeld || IsDeadAllOpp)
+        if (NowAction == Special || IsDeadAllOpp)
         {
             return false;
         }

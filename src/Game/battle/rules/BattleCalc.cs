@@ -69,7 +69,7 @@ public static class BattleCalc
         damage *= GetRatioByWeakTragedy(a_unit, b_unit, atb, act);
         if (critical)
         {
-            damage *= battle.Constants.DamageRatioCritical * (is_attack ? a_unit.CriticalScale : a_unit.SkillCriticalScale);
+            damage *= battle.Constants.DamageRatioCritical * (is_attack ? a_unit.CriticalScale : a_unit.SkillCriticalScale) + (is_attack ? a_buffs.CriticalScale : a_buffs.SkillCriticalScale);
         }
         damage *= battle.Random.Get(10) / 100f + 0.95f;
         return (int)MathF.Max(damage, battle.Random.Get(1, 5));

@@ -27,7 +27,7 @@ public sealed class BattleConstants(MasterTables tables)
     public readonly int ProvocationRate = 50;
     public readonly int RecoverParalysisRate = 50;
     public readonly int RecoverConfusionRate = 30;
-    public readonly int RecoverPanicRate = 30;
+    public readonly int RecoverPanicRate = 30;              // a draw above it ends them at each turn
     public readonly int RecoverSkillInhibitionRate = 30;
 
     // seconds

@@ -62,6 +62,9 @@ public sealed class BattleRules
 
     public PHASE Phase { get; private set; }
 
+    /// <summary>Cards whose special move was shown today, whoever fights with them.</summary>
+    internal HashSet<int> SeenSpecials { get; } = [];
+
     /// <summary>Whoever shows the battle needs a moment: <see cref="Advance"/> makes no steps meanwhile.</summary>
     public bool Waits { get; set; }
 
@@ -217,13 +220,7 @@ public sealed class BattleRules
                     UnitMgr.Allies[value].AddSp(BattleUnit.MAX_SP);
                     break;
                 case BattleInput.KIND.UNSEEN:
-                    foreach (var unit in UnitMgr.Everybody)
-                    {
-                        if (unit is BattleUnitCard card && card.CardId == value)
-                        {
-                            card.IsSpecialViewed = false;
-                        }
-                    }
+                    SeenSpecials.Remove(value);
                     break;
                 case BattleInput.KIND.RETIRE when !IsDecided:
                     SetPhase(PHASE.LOSE);

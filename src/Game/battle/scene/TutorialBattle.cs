@@ -43,7 +43,7 @@ public sealed class TutorialBattle : Battle
             Qx.Fig.Square.Disp(0, 0, Qx.Graphic.ScreenW, Qx.Graphic.ScreenH, SHADE);
             UI.Center.DispTutorial();
         }
-        if (wait_ > 0 && (wait_ -= Clock.UnscaledDeltaTime) <= 0)
+        if (wait_ > 0 && State != STATE.MENU && (wait_ -= Clock.UnscaledDeltaTime) <= 0)
         {
             after_wait_!();
         }

@@ -148,9 +148,9 @@ public abstract class BattleUnit
 
     public float Skill2Up => MathF.Max(0, Base.Skill2Up + PassiveBuffMgr.Skill2Up);
 
-    public float CriticalRate => MathF.Max(0, Base.CriticalRate + PassiveBuffMgr.CriticalRate);
+    public float CriticalRate => MathF.Max(0, Base.CriticalRate + PassiveBuffMgr.CriticalScale);
 
-    public float SkillCriticalRate => MathF.Max(0, Base.SkillCriticalRate + PassiveBuffMgr.SkillCriticalRate);
+    public float SkillCriticalRate => MathF.Max(0, Base.SkillCriticalRate + PassiveBuffMgr.SkillCriticalScale);
 
     public float CriticalScale => MathF.Max(0, Base.CriticalScale);
 
@@ -187,7 +187,7 @@ public abstract class BattleUnit
     public float ResistSkillInhibition => Resist(Base.ResistSkillInhibition, PassiveBuffMgr.ResistSkillInhibition);
 
     /// <summary>The gauge is full and nothing stands against using it.</summary>
-    public bool IsEnableSpecial => NowSp == MAX_SP && !Battle.UnitMgr.IsFirstMove && ProcMgr.Action.IsRested;
+    public bool IsEnableSpecial => NowSp == MAX_SP && !Battle.UnitMgr.IsFirstMove && ProcMgr.Action is { IsRested: true, IsHeld: false };
 
     protected Status Base { get; init; } = new();
 

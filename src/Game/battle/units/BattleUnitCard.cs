@@ -42,7 +42,10 @@ public sealed class BattleUnitCard : BattleUnit
             Damage = card.Damage,
             Sp = card.Charge,
         };
-        IsSpecialViewed = card.SpecialViewed;
+        if (card.SpecialViewed)
+        {
+            battle.SeenSpecials.Add(card.CardId);
+        }
     }
 
     public override TYPE Type => TYPE.ALLY;
@@ -56,7 +59,7 @@ public sealed class BattleUnitCard : BattleUnit
     public int CharaId { get; }
 
     /// <summary>Its special move was shown today.</summary>
-    public bool IsSpecialViewed { get; internal set; }
+    public bool IsSpecialViewed => Battle.SeenSpecials.Contains(CardId);
 
     private static ActionData Of(BattleCard.Skill skill, int max_lv) => new(skill.Id, skill.Lv, max_lv);
 }
