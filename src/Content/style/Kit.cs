@@ -87,6 +87,7 @@ public static partial class Kit
         ["card"] = Portraits.Card,
         ["fighter"] = Portraits.Fighter,
         ["thing"] = Thing,
+        ["good"] = (canvas, look, area) => DrawGood(canvas, look.Icon, look, area),
         ["plaque"] = Plaque,
         ["seal"] = Seal,
         ["imprint"] = Imprint,

@@ -203,6 +203,6 @@ public static partial class Kit
         using var stroke = Brush.Stroke(new SKRect(20, area.Height - 108, area.Width * 0.61f, area.Height - 26));
         Brush.Fill(canvas, stroke, Palette.IndigoDeep.Fade(0.93f));
         Icons.Draw(canvas, look.Icon, 74, area.Height - 67, 44, Palette.GoldLight, 2.2f);
-        Brush.Write(canvas, look.Text, 112, area.Height - 67, 36, SKColors.White, Brush.Letters.STRONG, area.Width * 0.4f, SKTextAlign.Left);
+        Brush.Write(canvas, look.Text, 112, area.Height - 67, 36, SKColors.White, Brush.Letters.STRONG, area.Width * 0.365f, SKTextAlign.Left);
     }
 }

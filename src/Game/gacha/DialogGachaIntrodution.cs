@@ -110,6 +110,7 @@ public sealed class DialogGachaIntrodution : DialogBase
         var row = gachas_[idx_];
         ae_bg_[AeId.GachaTopBg.Picture].Texture = Loader.Atlas.LoadAsync(row.bg)[0];
         ae_obj_[AeId.GachaTopObj.Picture].Texture = Loader.Atlas.LoadAsync(row.obj)[0];
+        ae_[AeId.GachaNewsUpper.TextName].String = row.name;
         ae_[AeId.GachaNewsUpper.TextTerm].String = new GachaData(row.id).TermText;
         ae_bg_.Play();
         ae_obj_.Play();

@@ -124,7 +124,7 @@ public abstract class GachaBase : UIBaseInOut
     private void ShowButton(GachaBtnData button, Qx.AePlayer ae, bool is_closed)
     {
         var md = button.Md;
-        IconUtil.IconTaskSet(ae[Button.Icon], Loader.Atlas.LoadAsync(IconUtil.GetCurrencyIcon(button.CurType)), false);
+        ae[Button.Icon].Texture = Fee.Get(atlas_, button.CurType);
         ae[Button.GachButton].Texture = atlas_[md.color switch
         {
             Id.GACHA_BTN_COLOR.RED => AtlasId.Gacha.BtnGachaRed,

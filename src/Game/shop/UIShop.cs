@@ -39,6 +39,12 @@ public sealed class UIShop() : UIShopPlace(
         ae_button_ = BarPart(Id.Ae.ShopOfficeButton);
     }
 
+    public override void Init()
+    {
+        base.Init();
+        (scroll_.HasPlaces, scroll_.Place) = (true, atlas_[AtlasId.Shop.ShutDrawer]);
+    }
+
     public override void DispIn()
     {
         tab_ = Id.SHOP_TAB.CREDIT;

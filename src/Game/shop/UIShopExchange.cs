@@ -40,7 +40,11 @@ public sealed class UIShopExchange : UIShopCounter
         scroll_ = List<AeScrollView>("PayShopProductList");
     }
 
-    public override void Init() => scroll_.Init(ae_, ScrollArea, ScrollBarArea, ItemSheet2, Id.Ae.ShopExchangeItemSheet, [atlas_]);
+    public override void Init()
+    {
+        scroll_.Init(ae_, ScrollArea, ScrollBarArea, ItemSheet2, Id.Ae.ShopExchangeItemSheet, [atlas_]);
+        scroll_.IsCentred = true;       // the scales hang level
+    }
 
     public override void DispIn()
     {
@@ -111,7 +115,7 @@ public sealed class UIShopExchange : UIShopCounter
         var maintenance = UserData.PayShop.MaintenanceData;
         if (maintenance.flag)
         {
-            Tell("", maintenance.msg ?? "", Return);
+            Tell(UserText.Get(Id.USER_TEXT.SHOP_CLOSED), maintenance.msg ?? "", Return);
         }
         return maintenance.flag;
     }

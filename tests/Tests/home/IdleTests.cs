@@ -11,10 +11,11 @@ public sealed class IdleTests : RoadTest
     public void A_screen_at_rest_allocates_nothing()
     {
         game_.GrowUp(guided: true);
+        UserData.Player.SetData(game_.Ask(new Network.ApiSetBirthday("1990-01-02")).Result);        // the gem shop would ask for it
         game_.EnterHome();
         LookAtBoards();
         var busy = new List<string>();
-        foreach (var screen in HubPlayer.DOORS.Select(HubPlayer.Behind).Distinct().Where(static screen => screen != Home.SubScene.ShopExchange))      // it asks for a birthday first
+        foreach (var screen in HubPlayer.DOORS.Select(HubPlayer.Behind).Distinct())
         {
             game_.CloseAll();
             Open(screen);

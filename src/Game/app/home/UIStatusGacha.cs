@@ -37,8 +37,8 @@ public sealed class UIStatusGacha : UIBaseInOut
     public override void Init()
     {
         var ae = ae_;
-        SetIcon(IconCoin, IconUtil.GetCurrencyIcon(Id.CURRENCY_TYPE.PAY_CURRENCY));
-        SetIcon(IconKiseki, IconUtil.GetCurrencyIcon(Id.CURRENCY_TYPE.CURRENCY));
+        ae[IconCoin].Texture = Fee.Get(atlas_, Id.CURRENCY_TYPE.PAY_CURRENCY);
+        ae[IconKiseki].Texture = Fee.Get(atlas_, Id.CURRENCY_TYPE.CURRENCY);
         pay_currency_ = new(value => ae[TextKisekiNum].String = value.ToComma());
         free_currency_ = new(value => ae[TextCoinNum].String = value.ToComma());
         item1_ = new(value => ae[TextTicketNum1].String = value.ToDispQty(true));
@@ -96,18 +96,18 @@ public sealed class UIStatusGacha : UIBaseInOut
         switch ((Id.GACHA_HEADER)MasterData.Gacha[gacha_id].header)
         {
             case Id.GACHA_HEADER.SR:
-                SetTicket(0, IconTicket2, Id.CONSTANTS.GACHA_TICKET_SR);
+                SetTicket(0, IconTicket2, Id.CURRENCY_TYPE.ITEM_SRGACHA);
                 break;
             case Id.GACHA_HEADER.SSR:
-                SetTicket(0, IconTicket2, Id.CONSTANTS.GACHA_TICKET_SSR);
+                SetTicket(0, IconTicket2, Id.CURRENCY_TYPE.ITEM_SSRGACHA);
                 break;
             case Id.GACHA_HEADER.NORMAL:
-                SetTicket(0, IconTicket1, Id.CONSTANTS.GACHA_TICKET);
-                SetTicket(1, IconTicket2, Id.CONSTANTS.GACHA_TICKET_10);
+                SetTicket(0, IconTicket1, Id.CURRENCY_TYPE.ITEM_GACHA);
+                SetTicket(1, IconTicket2, Id.CURRENCY_TYPE.ITEM_GACHA10);
                 break;
             case Id.GACHA_HEADER.SR_SSR:
-                SetTicket(0, IconTicket1, Id.CONSTANTS.GACHA_TICKET_SR);
-                SetTicket(1, IconTicket2, Id.CONSTANTS.GACHA_TICKET_SSR);
+                SetTicket(0, IconTicket1, Id.CURRENCY_TYPE.ITEM_SRGACHA);
+                SetTicket(1, IconTicket2, Id.CURRENCY_TYPE.ITEM_SSRGACHA);
                 break;
         }
     }
@@ -126,12 +126,9 @@ public sealed class UIStatusGacha : UIBaseInOut
         TextUpdate();
     }
 
-    private void SetTicket(int slot, int layer, Id.CONSTANTS constant)
+    private void SetTicket(int slot, int layer, Id.CURRENCY_TYPE type)
     {
-        var item = MasterData.Items[MasterData.Constants[constant]];
-        SetIcon(layer, item.Icon);
-        item_ids_[slot] = item.id;
+        ae_[layer].Texture = Fee.Get(atlas_, type);
+        item_ids_[slot] = MasterData.CurrencyType[(int)type].item_id;
     }
-
-    private void SetIcon(int layer, Id.Atlas icon) => IconUtil.IconTaskSet(ae_[layer], Loader.Atlas.LoadAsync(icon), false);
 }

@@ -41,6 +41,9 @@ public class AeScrollView : ScrollList
         set => field = value?.Fit(cell_width_, cell_height_);
     }
 
+    /// <summary>Fewer entries than columns stand in the middle.</summary>
+    public bool IsCentred { get; set; }
+
     /// <summary>Space above the first row.</summary>
     public float Top { get; set; }
 
@@ -223,10 +226,11 @@ public class AeScrollView : ScrollList
     /// <summary>Puts the cells where the content stands now.</summary>
     public void UpdateScrollPosition()
     {
+        var columns = IsCentred ? Math.Clamp(elm_list_.Count, 1, col_) : col_;
         for (var i = 0; i < ae_elm_list_.Length; i++)
         {
             var line = i / col_ + current_line_;
-            ae_elm_list_[i].X = Scroll.X + (i % col_ - (col_ - 1) / 2f) * cell_width_;
+            ae_elm_list_[i].X = Scroll.X + (i % col_ - (columns - 1) / 2f) * cell_width_;
             ae_elm_list_[i].Y = Scroll.Top + Scroll.Offset - Top - (line + 0.5f) * cell_height_;
         }
     }
