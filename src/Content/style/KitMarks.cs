@@ -433,7 +433,7 @@ public static partial class Kit
         }
         else
         {
-            Brush.Write(canvas, look.Text.Length > 0 ? look.Text : look.English ? "GOT" : "済", area.MidX, area.MidY, side * (look.English ? 0.4f : 0.5f), Palette.Red.Fade(0.92f),
+            Brush.Write(canvas, look.Text.Length > 0 ? look.Text : look.English ? "DONE" : "済", area.MidX, area.MidY, side * (look.English ? 0.4f : 0.5f), Palette.Red.Fade(0.92f),
                 Brush.Letters.STRONG, side * 0.62f);
         }
         canvas.Restore();

@@ -27,13 +27,12 @@ public sealed class UIConfigNotice : UIBaseInOut
     public override void DispIn()
     {
         base.DispIn();
-        var (no, yes) = SaveLoad.IsJapanese ? ("いいえ", "はい") : (UserText.NO, UserText.YES);
         scroll_.Fill(
         [
             new ConfigNoticeElement(CONFIG_NOTICE_MANAGER, "OFF", "ON", Option.NoticeManager, static on => Option.NoticeManager = on),
             new ConfigNoticeElement(CONFIG_NOTICE_STAMINA, "OFF", "ON", Option.NoticeStamina, static on => Option.NoticeStamina = on),
             new ConfigNoticeElement(CONFIG_NOTICE_TREASURE, "OFF", "ON", Option.NoticeTreasure, static on => Option.NoticeTreasure = on),
-            new ConfigNoticeElement(CONFIG_NOTICE_NIGHT, no, yes, Option.NoticeNight, static on => Option.NoticeNight = on),
+            new ConfigNoticeElement(CONFIG_NOTICE_NIGHT, UserText.NO, UserText.YES, Option.NoticeNight, static on => Option.NoticeNight = on),
         ]);
     }
 

@@ -103,7 +103,7 @@ public static class ClubController
     internal static Club ClubOf(Call call, Account player) => Club.Find(call.Store, player.club_id)
         ?? throw new Refusal("CLUB", call.English ? "You are not in a club." : "クラブに加入していません。");
 
-    private static Club Find(Call call, long id) => Club.Find(call.Store, id) ?? throw new Refusal("CLUB", call.English ? "This club is no more." : "このクラブは解散しました。");
+    private static Club Find(Call call, long id) => Club.Find(call.Store, id) ?? throw new Refusal("CLUB", call.English ? "This club has been disbanded." : "このクラブは解散しました。");
 
     private static Refusal WrongRole(Call call) => new("CLUB_ROLE", call.English ? "Your position in the club\ndoes not allow this." : "今の役職では\nこの操作はできません。");
 

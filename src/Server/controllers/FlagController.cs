@@ -22,12 +22,14 @@ public static class FlagController
 
     private static void Complete(Call call, int flag)
     {
-        if (flag == (int)Id.FLAGS.TUTORIAL_MISSION_INHERIT && !TransferController.HasCode(call))
+        if (flag == (int)Id.FLAGS.TUTORIAL_MISSION_INHERIT)
         {
-            return;     // a device tells it at each login as long as it remembers a code, also one that is lost here: that must keep nobody out
+            if (!TransferController.HasCode(call))
+            {
+                return;     // a device tells it at each login as long as it remembers a code, also one that is lost here: that must keep nobody out
+            }
         }
-        if (call.Tables.Flags.Find(flag) is not { } row
-            || (row.type == Id.FLAG_TYPES.TUTORIAL_MISSION && flag != (int)Id.FLAGS.TUTORIAL_MISSION_INHERIT && !call.Account.deeds.Contains((Id.FLAGS)flag)))
+        else if (call.Tables.Flags.Find(flag) is not { } row || (row.type == Id.FLAG_TYPES.TUTORIAL_MISSION && !call.Account.deeds.Contains((Id.FLAGS)flag)))
         {
             throw new Refusal("FLAG");
         }
