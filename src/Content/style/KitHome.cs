@@ -24,7 +24,7 @@ public static partial class Kit
         }
         else
         {
-            Brush.Fill(canvas, body, look.State == "on" ? new SKColor(0xF05A6499) : new SKColor(0xE6333B68), new SKColor(0xF01D2248));
+            Brush.Fill(canvas, body, look.State == "on" ? new SKColor(0xFF5A6499) : new SKColor(0xFF383F6B), new SKColor(0xFF20254B));
             using var paint = new SKPaint { Color = Palette.GoldLight.Fade(0.4f) };
             canvas.DrawRect(new SKRect(r.Left, r.Top, r.Right, r.Top + 1.3f), paint);
             paint.Color = Palette.GoldLight.Fade(0.22f);
@@ -40,7 +40,7 @@ public static partial class Kit
     {
         using var body = new SKPath();
         body.AddRect(new SKRect(area.Left, area.Top + 22, area.Right, area.Bottom));
-        Brush.Fill(canvas, body, new SKColor(0xE6333B68), new SKColor(0xF01D2248));
+        Brush.Fill(canvas, body, new SKColor(0xFF383F6B), new SKColor(0xFF20254B));
         using var paint = new SKPaint { Color = Palette.GoldLight.Fade(0.4f) };
         canvas.DrawRect(new SKRect(area.Left, area.Top + 22, area.Right, area.Top + 23.3f), paint);
     }
