@@ -7,6 +7,9 @@ public static partial class GameUtil
 {
     private static readonly MasterActionEfficacy.Items NO_EFFECT = new();
 
+    private const string PAUSES = "、。！？…」』）　";
+    private const string PARTICLES = "はがをにのとでもへてなくたるいばら";        // after them begins a new word, unless more kana follow
+
     private static readonly Id.SYSTEM_TEXT[] STATUS_NAME =
     [
         Id.SYSTEM_TEXT.COM_COMBAT_POWER, Id.SYSTEM_TEXT.COM_HP, Id.SYSTEM_TEXT.COM_ATK, Id.SYSTEM_TEXT.COM_SKILL_ATK, Id.SYSTEM_TEXT.COM_DEF,
@@ -49,5 +52,33 @@ public static partial class GameUtil
     /// Breaks a text into lines of <paramref name="n"/> Japanese characters. English takes half the room a letter and breaks between words.
     /// </summary>
     public static string BreakLines(string text, int n)
-        => SaveLoad.IsJapanese ? LostMark().Replace(text.LineFormat(n), "$1\n").TrimEnd('\n') : Qx.Text.Wrap(text.Replace('\n', ' '), static character => Qx.Text.IsWide(character) ? 2 : 1, true, n * 2);
+        => SaveLoad.IsJapanese ? BreakPhrases(text.Replace("\n", ""), n) : Qx.Text.Wrap(text.Replace('\n', ' '), static character => Qx.Text.IsWide(character) ? 2 : 1, true, n * 2);
+
+    /// <summary>Lines end after a comma or full stop, or else after a whole word, wherever that takes no further line.</summary>
+    private static string BreakPhrases(string text, int n)
+    {
+        var full = Fill(text, n);
+        var end = full.IndexOf('\n');
+        if (end < 0 || text.Contains('#'))      // nothing to choose, or marks that must stay together
+        {
+            return full;
+        }
+        var (lines, word) = (full.LineCount(), 0);
+        for (var i = end; i * 3 >= n && Fill(text[i..], n).LineCount() < lines; i--)
+        {
+            if (PAUSES.Contains(text[i - 1]) && !PAUSES.Contains(text[i]))
+            {
+                word = i;
+                break;
+            }
+            if (word == 0 && PARTICLES.Contains(text[i - 1]) && text[i] is < 'ぁ' or > 'ゖ' && !PAUSES.Contains(text[i]))
+            {
+                word = i;
+            }
+        }
+        end = word > 0 ? word : end;
+        return $"{text[..end]}\n{BreakPhrases(text[end..], n)}";
+    }
+
+    private static string Fill(string text, int n) => LostMark().Replace(text.LineFormat(n), "$1\n").TrimEnd('\n');
 }

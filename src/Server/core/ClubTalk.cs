@@ -46,7 +46,7 @@ public static class ClubTalk
         (Occasion.GREETING, "どうもどうも。座布団をどうぞ。", "Hello, hello. Have a cushion."),
 
         (Occasion.QUESTION, "うーん、ことりさんなら知ってるかも。", "Hm. Kotori might know."),
-        (Occasion.QUESTION, "わたしは打たれ強い人を前に置いてます。", "I put whoever can take a hit in front."),
+        (Occasion.QUESTION, "わたしは打たれ強い人を前衛に置いてます。", "I put whoever can take a hit in front."),
         (Occasion.QUESTION, "いい質問です。お茶を飲みながら考えます。", "Good question. I'll think over some tea."),
         (Occasion.QUESTION, "迷ったら「おすすめ」です。迷わなくても。", "If in doubt: Recommend. If not, too."),
 
