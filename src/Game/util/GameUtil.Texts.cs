@@ -7,9 +7,6 @@ public static partial class GameUtil
 {
     private static readonly MasterActionEfficacy.Items NO_EFFECT = new();
 
-    private const string PAUSES = "、。！？…」』）　";
-    private const string PARTICLES = "はがをにのとでもへてなくたるいばら";        // after them begins a new word, unless more kana follow
-
     private static readonly Id.SYSTEM_TEXT[] STATUS_NAME =
     [
         Id.SYSTEM_TEXT.COM_COMBAT_POWER, Id.SYSTEM_TEXT.COM_HP, Id.SYSTEM_TEXT.COM_ATK, Id.SYSTEM_TEXT.COM_SKILL_ATK, Id.SYSTEM_TEXT.COM_DEF,
@@ -66,14 +63,14 @@ public static partial class GameUtil
         var (lines, word) = (full.LineCount(), 0);
         for (var i = end; i * 3 >= n && Fill(text[i..], n).LineCount() < lines; i--)
         {
-            if (PAUSES.Contains(text[i - 1]) && !PAUSES.Contains(text[i]))
+            var is_pause = !char.IsLetter(text[i - 1]);
+            if ((is_pause || word == 0) && Qx.Text.BeginsWord(text[i - 1], text[i]))
             {
                 word = i;
-                break;
-            }
-            if (word == 0 && PARTICLES.Contains(text[i - 1]) && text[i] is < 'ぁ' or > 'ゖ' && !PAUSES.Contains(text[i]))
-            {
-                word = i;
+                if (is_pause)
+                {
+                    break;
+                }
             }
         }
         end = word > 0 ? word : end;

@@ -120,8 +120,8 @@ public static partial class Text
         => before == ' ' || (IsWide(before) || IsWide(after)) && !NEVER_FIRST.Contains(after) && !NEVER_LAST.Contains(before);
 
     /// <summary>Behind a pause, and where kana are followed by something else: a particle or an ending is over there.</summary>
-    private static bool BeginsWord(char before, char after)
-        => PAUSES.Contains(before) || before is >= 'ぁ' and <= 'ん' and not ('お' or 'ご') && after is not (>= 'ぁ' and <= 'ん');
+    public static bool BeginsWord(char before, char after)
+        => MayBreak(before, after) && (PAUSES.Contains(before) || before is >= 'ぁ' and <= 'ん' and not ('お' or 'ご') && after is not (>= 'ぁ' and <= 'ん'));
 
     /// <summary>Japanese characters take about twice the room of others.</summary>
     public static bool IsWide(char character) => character >= 0x2E80;
