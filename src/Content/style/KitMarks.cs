@@ -403,7 +403,7 @@ public static partial class Kit
     private static void Dim(SKCanvas canvas, Look look, SKRect area)
     {
         using var cover = Brush.Round(Inset(area, 2), 8);
-        Brush.Fill(canvas, cover, new SKColor(0xB0141630));
+        Brush.Fill(canvas, cover, look.Tone == "paper" ? Palette.PaperLight.WithAlpha(0xB4) : new SKColor(0xB0141630));
         if (look.Icon.Length > 0)
         {
             var x = look.Tone == "end" ? area.Right - area.Height * 0.7f : area.MidX;       // where no title reaches
