@@ -16,14 +16,14 @@ internal sealed class DebugPage : Page
         game.StepUntilScene(DebugScenes.MENU);
         game.Settle();
         visit.Shoot("menu");
-        visit.Host.Tap(600, 110);
+        Tap(visit, 600, 110);
         visit.Host.Step(5);
         visit.Shoot("languages");
-        visit.Host.Tap(-900, 0);
-        visit.Host.Tap(300, -460);
+        Tap(visit, -900, 0);
+        Tap(visit, 300, -460);
         game.StepUntil(static () => UserData.UserID is { Length: > 0 }, "while the account is made");
         Jump(game, visit, "BattleCheck", 660, -130);
-        visit.Host.Tap(240, -470);
+        Tap(visit, 240, -470);
         game.StepUntil(static () => LiveGame.Fight is { Rules.Phase: BattleRules.PHASE.MAIN }, "on the way into a match");
         visit.Shoot("match");
         Qx.SceneManager.LoadScene(DebugScenes.MENU);
@@ -31,10 +31,12 @@ internal sealed class DebugPage : Page
         Jump(game, visit, "NovelTest", -220, -220);
     }
 
+    private static void Tap(Visit visit, float x, float y) => visit.Host.Tap(x * DebugCanvas.SpreadX, y * DebugCanvas.SpreadY);
+
     private static void Jump(LiveGame game, Visit visit, string scene, float x, float y)
     {
         game.Settle();
-        visit.Host.Tap(x, y);
+        Tap(visit, x, y);
         game.StepUntilScene(scene);
         game.Settle();
         visit.Shoot(scene);

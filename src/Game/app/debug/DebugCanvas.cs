@@ -23,6 +23,11 @@ public sealed class DebugCanvas : Component
     private uGUILayer[] rows_ = [];
     private ScrollBox scroll_ = new();
 
+    /// <summary>Where the design is cut, everything moves closer together.</summary>
+    public static float SpreadX => 1 - Qx.Graphic.OverW * 2 / Qx.Define.DISP_W;
+
+    public static float SpreadY => 1 - Qx.Graphic.OverH * 2 / Qx.Define.DISP_H;
+
     /// <summary>The canvas and what is on it are shown and touched.</summary>
     public bool Shown
     {
@@ -42,7 +47,7 @@ public sealed class DebugCanvas : Component
         return canvas;
     }
 
-    public uGUILayer Text(string text, float x, float y, int size = FONT_SIZE) => Add(Node, text, x, y, 0, 0, size);
+    public uGUILayer Text(string text, float x, float y, int size = FONT_SIZE) => Add(Node, text, x * SpreadX, y * SpreadY, 0, 0, size);
 
     public uGUILayer Button(string text, float x, float y, float w, Action on_tap) => Button(text, x, y, w, BUTTON, on_tap);
 
@@ -106,7 +111,7 @@ public sealed class DebugCanvas : Component
 
     private uGUILayer Button(string text, float x, float y, float w, Qx.ColorEx color, Action on_tap)
     {
-        buttons_.Add((Box(x, y, w, 60, color), on_tap));
+        buttons_.Add((Box(x * SpreadX, y * SpreadY, w * SpreadX, 60, color), on_tap));
         return Text(text, x, y);
     }
 

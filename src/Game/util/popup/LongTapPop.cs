@@ -64,7 +64,8 @@ public class LongTapPop : CommonBaseWindow
             var aside = MathF.Min(PANEL_X, (Qx.Graphic.ScreenW - PANEL_W) / 2) * ae_.Scale.X;      // narrow screens have less beside the icon
             ae_.X = Qx.Touch.StartX(0) <= 0 ? aside : -aside;
             var covers_icon = MathF.Abs(Qx.Touch.StartX(0) - ae_.X) < PANEL_W / 2 * ae_.Scale.X;
-            ae_.Y = (covers_icon && Qx.Touch.StartY(0) > 0 ? -PANEL_Y : PANEL_Y) * ae_.Scale.Y;
+            var above = (PANEL_Y - Qx.Graphic.OverH) * ae_.Scale.Y;     // low ones less above it
+            ae_.Y = covers_icon && Qx.Touch.StartY(0) > 0 ? -above : above;
             state_ = State.None;
         }
         using var layer = Qx.Graphic.On(Qx.Layer.FRONT);
