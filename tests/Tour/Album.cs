@@ -30,6 +30,7 @@ internal sealed class Album
 
     public void Visit(Page page)
     {
+        seen_.Clear();      // two pages may well come through the same place
         using var host = TestHost.Open(width_, height_);
         page.Run(new Visit(page, host, this));
     }
@@ -44,7 +45,7 @@ internal sealed class Album
         return GetPath(file);
     }
 
-    /// <summary>A picture that shows nothing new was taken before what it is about had come.</summary>
+    /// <summary>A picture that shows nothing new on its page was taken before what it is about had come.</summary>
     public void Compare(string path)
     {
         var name = Path.GetFileName(path);
