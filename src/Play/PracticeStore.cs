@@ -6,13 +6,11 @@ using Server;
 namespace Play;
 
 /// <summary>The store of this edition. Its window looks like that of any platform, and says what sets it apart: nobody is charged.</summary>
-/// <param name="server">Keeps the till.</param>
+/// <param name="till">Gives the till; null while it isn't open yet.</param>
 /// <param name="english">The language of the window.</param>
-public sealed class PracticeStore(Task<GameServer> server, bool english) : PurchaseService
+public sealed class PracticeStore(Func<ITill?> till, bool english) : PurchaseService
 {
-    public override bool IsReady => server.IsCompletedSuccessfully;
-
-    private GameServer Server => server.Result;
+    public override bool IsReady => till() != null;
 
     private static string Player => UserData.InquiryId!;
 
@@ -24,7 +22,7 @@ public sealed class PracticeStore(Task<GameServer> server, bool english) : Purch
             : $"{GetName(product)}\n￥{price.ToComma()}\n\nこれは練習用の購入です。\n実際の請求はありません。";
         var player = Player;
         TwoWindow.Create(english ? "Purchase" : "購入の確認", text, english ? "Cancel" : "やめる", english ? "Buy" : "購入する", () => on_end(null),
-            () => _ = new Work<string>(() => Server.Till.Sell(player, product) ?? "", receipt => on_end(string.IsNullOrEmpty(receipt) ? null : receipt)), "");
+            () => _ = new Work<string>(() => till()!.Sell(player, product) ?? "", receipt => on_end(string.IsNullOrEmpty(receipt) ? null : receipt)), "");
     }
 
     public override string? GetName(string product) => Find(product)?.name;
@@ -32,16 +30,16 @@ public sealed class PracticeStore(Task<GameServer> server, bool english) : Purch
     protected override void GetUnfinished(Action<string[]> on_end)
     {
         var player = Player;
-        _ = new Work<string[]>(() => Server.Till.Unfinished(player), receipts => on_end(receipts ?? []));
+        _ = new Work<string[]>(() => till()!.Unfinished(player), receipts => on_end(receipts ?? []));
     }
 
     protected override void Finish(string receipt) => Job<string>.Start(() =>
     {
-        Server.Till.Finish(receipt);
+        till()!.Finish(receipt);
         return receipt;
     });
 
-    private MasterPayShop.Items? Find(string product) => Server.Rules.Tables.PayShop.Values.FirstOrDefault(row => row.product_id == product);
+    private static MasterPayShop.Items? Find(string product) => MasterData.PayShop.Values.FirstOrDefault(row => row.product_id == product);
 
     /// <summary>Holds back touches while a worker asks the till. Its answer is null when that failed.</summary>
     private sealed class Work<T>(Func<T> work, Action<T?> on_end) : BaseWindow(null)

@@ -113,7 +113,7 @@ internal static class Program
     {
         Folders.Package = Path.Combine(content, "package");
         var server = StartServer(Path.Combine(content, "server"));
-        PurchaseService.Current = new PracticeStore(server, English);
+        PurchaseService.Current = new PracticeStore(() => server.IsCompletedSuccessfully ? server.Result.Till : null, English);
         UserEntry.Init();
         Remainder.Show(English);
         Qx.Task.Create(() => Watch(server), Qx.Priority.DEBUG_UPDATE);

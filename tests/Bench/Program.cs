@@ -1,4 +1,11 @@
 using Bench;
+using Tests;
+
+if (args is [Buyer.COMMAND, .. var words])      // one of those that a benchmark kills
+{
+    Buyer.Run(words);
+    return 0;
+}
 
 // [NAME]: the figures whose name begins so
 var wanted = args.Length > 0 ? args[0] : "";

@@ -40,6 +40,21 @@ public sealed class LiveGame : IDisposable
         GameUtil.UpdateNowTime(Now);        // a game before this one may have ended on another day
     }
 
+    /// <summary>A program of its own on the data folder that it finds. Its server belongs to somebody else, and it begins behind the title.</summary>
+    /// <param name="host">Frames, fingers and pixels.</param>
+    /// <param name="package">What ships with the program.</param>
+    /// <param name="server">Its address.</param>
+    public LiveGame(TestHost host, string package, string server)
+    {
+        Host = host;
+        WayOut = new WayOut(this);
+        (options_, Server) = (null!, null!);
+        (Folders.Package, ServerSetting.PROJECT_MANAGER) = (package, server);
+        Launch();
+        Scenes.Register(NOWHERE, static () => new Node(NOWHERE).Add<Nowhere>());
+        GameStart.FirstScene = NOWHERE;
+    }
+
     public TestHost Host { get; }
 
     public WayOut WayOut { get; }
@@ -444,7 +459,7 @@ public sealed class LiveGame : IDisposable
     {
         var server = GameServer.Start(options_ with { Port = port }).GetAwaiter().GetResult();
         ServerSetting.PROJECT_MANAGER = server.Address;
-        PurchaseService.Current = new Play.PracticeStore(Task.FromResult(server), options_.English);
+        PurchaseService.Current = new Play.PracticeStore(() => server.Till, options_.English);
         return server;
     }
 
@@ -468,11 +483,11 @@ public sealed class LiveGame : IDisposable
     /// <summary>Past the title, for whoever still stands there.</summary>
     private void Enter(bool again = false)
     {
-        if (Scene == NOWHERE)
+        if (Scene == NOWHERE && UserEntry.Ready)
         {
             return;
         }
-        StepUntil(static () => Qx.SceneManager.BaseScene is Title { IsOpen: true }, "on the way to the title");     // it still needs what the start exchanges
+        StepUntil(static () => Scene == NOWHERE || Qx.SceneManager.BaseScene is Title { IsOpen: true }, "on the way to the title");     // it still needs what the start exchanges
         StartUp.Start();
         StepUntil(static () => StartUp.Ready, "while services start");
         if (again)

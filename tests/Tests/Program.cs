@@ -1,7 +1,13 @@
+using Tests;
 using Tests.Assets;
 
 // Run as a program, the tests play the part of one that gets killed.
-if (args is ["install", var server, var folder])
+switch (args)
 {
-    AssetClient.InstallForever(server, folder);
+    case ["install", var server, var folder]:
+        AssetClient.InstallForever(server, folder);
+        break;
+    case [Buyer.COMMAND, .. var words]:
+        Buyer.Run(words);
+        break;
 }

@@ -5,20 +5,32 @@ using Network;
 
 namespace Server;
 
+/// <summary>What the store of a platform does for its players, wherever it runs.</summary>
+public interface ITill
+{
+    /// <summary>Takes the money for a product and gives a receipt; null when it isn't sold to this player.</summary>
+    /// <param name="player">Their public id.</param>
+    /// <param name="product">As the store calls it.</param>
+    string? Sell(string player, string product);
+
+    /// <summary>Receipts of what was paid for and perhaps never arrived, the oldest first.</summary>
+    string[] Unfinished(string player);
+
+    /// <summary>The player has what this receipt stands for.</summary>
+    void Finish(string receipt);
+}
+
 /// <summary>
 /// Stands in for the store of a platform: sells for money that nobody pays, and signs a receipt for each sale. It remembers what was sold until it
 /// hears that the player has it, whatever becomes of the game in between.
 /// </summary>
-public sealed class Till(GameServer server)
+public sealed class Till(GameServer server) : ITill
 {
     private const string SALE = "sale";
 
     /// <summary>Why nothing is sold for a while; null while the shop is open.</summary>
     public Api.CommonShopMaintenanceResultData? Closed => server.Faults.ShopMaintenance is { } reason ? new() { flag = true, msg = reason } : null;
 
-    /// <summary>Takes the money for a product; null when it isn't sold to this player.</summary>
-    /// <param name="player">Their public id.</param>
-    /// <param name="product">As the store calls it.</param>
     public string? Sell(string player, string product) => server.Store.Transact(() =>
     {
         if (Closed != null || server.Players.FindByPublicId(player) is not { } account || server.Rules.Tables.PayShop.Values.FirstOrDefault(row => row.product_id == product) is not { } row)
@@ -36,11 +48,9 @@ public sealed class Till(GameServer server)
         return Sign(number);
     });
 
-    /// <summary>Receipts of what was paid for and perhaps never arrived, the oldest first.</summary>
     public string[] Unfinished(string player) => server.Store.Transact(()
         => server.Players.FindByPublicId(player) is { } account ? Unfinished(account.uid).Select(sale => Sign(sale.number)).ToArray() : []);
 
-    /// <summary>The player has what this receipt stands for.</summary>
     public void Finish(string receipt) => server.Store.Transact(() => Find(receipt) is { } sale && (sale.is_finished = true));
 
     /// <summary>During a request: the sale that a receipt speaks of; null when we didn't sign it.</summary>
