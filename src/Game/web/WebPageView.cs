@@ -6,6 +6,7 @@ public sealed class WebPageView
 {
     private const float MARGIN = 70;
     private const float BAR_W = 10;
+    private const int LONGEST_WORD = 10;        // characters that leave a line early together
     private const string CLOSING = "、。，．・」』）】！？：；ー…,.!?:;)]ぁぃぅぇぉっゃゅょァィゥェォッャュョ";
     private const string OPENING = "「『（【([";
 
@@ -244,8 +245,19 @@ public sealed class WebPageView
         }
     }
 
-    /// <summary>The end of what must stay in one line: a word, or a Japanese character with its punctuation.</summary>
+    /// <summary>The end of what must stay in one line: a word, of Japanese as much as is short.</summary>
     private static int NextBreak(string text, int i)
+    {
+        var end = NextCharacter(text, i);
+        while (end < text.Length && end - i < LONGEST_WORD && text[end] != '\n' && text[i] != '\n' && !Qx.Text.BeginsWord(text[end - 1], text[end]))
+        {
+            end = NextCharacter(text, end);
+        }
+        return end;
+    }
+
+    /// <summary>The end of a word, or of a Japanese character with its punctuation.</summary>
+    private static int NextCharacter(string text, int i)
     {
         if (text[i] == '\n')
         {
