@@ -165,7 +165,7 @@ internal sealed class LotteryPage : Page
         void Bind(string button, string picture)
         {
             game_.Tap("GachaTop", button);
-            game_.Settle();
+            Shoot($"{picture}-question");
             game_.Tap("DialogOutgo1", "Button2");
             game_.StepUntilScene("Gacha");
             game_.FinishDraw();
