@@ -15,7 +15,7 @@ public sealed class UIItem : UITitledList
         (KakeraButton, Kind.KAKERA, nameof(AtlasId.ItemList.BtnTabKakera)),
     ];
 
-    private static readonly int[] SHEET = [Sheet, ItemDetail, TextName, MarkHeld, TextHeld, TextAbout];
+    private static readonly int[] SHEET = [ItemDetail, TextName, MarkHeld, TextHeld, TextAbout];
 
     private Kind tab_ = Kind.CONSUME;
     private Qx.Atlas atlas_icon_ = null!;
@@ -40,6 +40,7 @@ public sealed class UIItem : UITitledList
     public override void Init()
     {
         scroll_.Init(ae_, ScrollArea, ScrollBarArea, ListSize, Id.Ae.ItemIcon, [atlas_], (Id.Ae.IconItem128, atlas_icon_));
+        scroll_.Place = atlas_[AtlasId.ItemList.Compartment];
         ae_[ItemDetail].AePlayer = ae_detail_icon_;
         ae_[TextNoItem].String = MasterData.TextSystem[ITEM_LIST_NONE];
         IconUtil.Hide(ae_, SortFrame, SortButton, TextSort);        // the order is that of the master data
@@ -96,7 +97,7 @@ public sealed class UIItem : UITitledList
         }
         ItemElement[] entries = [.. SortUtil.ItemSort(SortUtil.GetData(SortUtil.eList.ItemList), (int)kind).Select(static item => new ItemElement(item))];
         scroll_.Fill(entries);
-        ae_[TextNoItem].Visible = ae_[ShopButton].Visible = entries.Length == 0;
+        ae_[TextNoItem].Visible = ae_[ShopButton].Visible = scroll_.HasPlaces = entries.Length == 0;
         Choose(entries.FirstOrDefault());
     }
 
