@@ -75,6 +75,10 @@ public abstract class GachaBase : UIBaseInOut
 
     protected override void UpdateUI()
     {
+        if (Gacha.Md.type == Id.GACHA_TYPE.TUTORIAL_GACHA && !UserData.Flags[Id.FLAGS.TUTORIAL_GACHA])
+        {
+            return;     // the screen leads to the first draw of all
+        }
         if (ae_[Page.GachaInfoButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);

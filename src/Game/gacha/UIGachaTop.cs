@@ -129,7 +129,7 @@ public sealed class UIGachaTop : UITitled
         }
         switch (state_)
         {
-            case State.Start when !Network.System.Active && !Loader.System.Loading:
+            case State.Start when !Network.System.Active && picture_ids_.TrueForAll(static id => Loader.Atlas.LoadAsync(id).Settled):
                 Begin();
                 break;
             case State.Main when !UserData.Flags[Id.FLAGS.TUTORIAL_GACHA] && now_!.Gacha.Md.type == Id.GACHA_TYPE.TUTORIAL_GACHA:

@@ -48,7 +48,7 @@ public sealed class PvpTimer : CommonBaseWindow, IPart
 
     public override void Update()
     {
-        if (IsActive && Home.GetCurrentSubScene() is Home.SubScene.Home or Card or Story or Quest or Home.SubScene.Gacha or Shop)
+        if (IsActive && Home.GetCurrentSubScene() is Home.SubScene.Home or Card or Story or Quest or Home.SubScene.Gacha or Shop or ShopExchange)
         {
             Stop();     // a card's page has the footer: whoever goes on from there prepares no longer
         }

@@ -35,6 +35,20 @@ public sealed class LotteryRoadTests : RoadTest
         game_.StepUntil(static () => Popup.System.Top is DialogLack);
     }
 
+    [Fact]
+    public void The_first_draw_of_all_is_explained_however_soon_somebody_taps()
+    {
+        game_.Welcome(Home.SubScene.Gacha);
+        game_.TapUntil("GachaTop", "Button1", static () => Popup.System.Active);
+        game_.CloseAll();
+        game_.Tap("GachaTop", "Button1");
+        game_.StepUntilScene("Gacha");
+        game_.FinishDraw();
+        game_.StepUntil(static () => Popup.System.Active, "for what is said about the new cards");
+        game_.CloseAll();
+        Assert.True(UserData.Flags[Id.FLAGS.TUTORIAL_GACHA]);
+    }
+
     [Theory]
     [InlineData(30)]        // the drop waits
     [InlineData(160)]       // the brush pulls

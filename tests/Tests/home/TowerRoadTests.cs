@@ -47,6 +47,12 @@ public sealed class TowerRoadTests : RoadTest
         game_.Arrive(TowerDetail);
         Assert.Equal([-1, .. party[1..]], Shown);
 
+        Open(PvpTop);       // on the way through the shops
+        game_.Tap("PvPTitle", "BackButton");
+        game_.Arrive(TowerDetail);
+        game_.Settle();
+        Assert.Equal(FIRST, UserData.Quest.QuestId);
+
         game_.TapUntil("TowerMainBattleTitle", "BackButton", static () => Home.GetCurrentSubScene() == TowerTop);
         game_.Arrive(TowerTop);
         Assert.Equal(party[1..], KeptParty);
