@@ -31,6 +31,7 @@ public static class CallApi
                 UserData.Notice.Normal = true;
             }
             SaveLoad.Data.LastLoginTime = GameUtil.NowTime.Ticks;
+            SaveLoad.ForgetEnded();
             SaveLoad.Save();
             UserData.DateUpdateTime = GameUtil.DateUpdateTime;
             ApiGetShopList();

@@ -39,6 +39,7 @@ public sealed class PresentData : HoldDataBase
     public SortUtil.eFilterType FilterType => (Id.ITEM_TYPES?)Items?.type switch
     {
         Id.ITEM_TYPES.ITEM => FilterOf(MasterData.Items[Items!.iid]),
+        Id.ITEM_TYPES.CREDIT => SortUtil.eFilterType.Coin,
         Id.ITEM_TYPES.FREE_CURRENCY => SortUtil.eFilterType.Currency,
         Id.ITEM_TYPES.CARD => SortUtil.eFilterType.Card,
         Id.ITEM_TYPES.STAMINA => SortUtil.eFilterType.Stamina,

@@ -34,7 +34,9 @@ public static class Days
         account.shop_reloads.RemoveAll(reload => rules.Tables.ShopTab.Find(reload.tab_id) is { } tab && IsOver(tab.reset_type));
         account.missions.RemoveAll(mission => rules.Tables.Mission.Find(mission.mission_id) is { } row && (Id.MISSION_TYPE)rules.Tables.MissionTab[row.tab].type switch
         {
-            Id.MISSION_TYPE.DAILY => true,
+            // those of a festival's last day can be collected as long as all others of it
+            Id.MISSION_TYPE.DAILY => rules.Tables.MissionSchedule.Find(rules.Tables.MissionTab[row.tab].schedule) is not { } festival
+                || rules.Tables.EventSchedule.IsActive(festival.schedule_id),
             Id.MISSION_TYPE.WEEKLY => is_new_week,
             _ => false,
         });

@@ -86,7 +86,9 @@ public sealed class MissionRoadTests() : RoadTest(Menu)
     public void Event_missions_have_their_own_time()
     {
         Count((KITES, 3));
+        UserData.Mission.EventNewFlagDown();
         game_.Wait(days: 5);
+        Assert.Equal(3, Kept.missions.Single(static held => held.mission_id == KITES).count);       // of its last day
         Count((KITES + 100, 30));
         UIMissionEvent.Choose(FIREFLIES);
         Visit(MissionEvent);
@@ -103,7 +105,9 @@ public sealed class MissionRoadTests() : RoadTest(Menu)
         game_.StepUntil(static () => UserData.Mission[KITES + 100].IsRcvd);
         game_.Settle();
 
+        Assert.Contains(1, SaveLoad.Data.EventMissionNew);
         game_.Wait(days: 7);
+        Assert.DoesNotContain(1, SaveLoad.Data.EventMissionNew);       // they are new when they come again
         Visit(MissionEvent);
         Assert.Equal(2, Assert.Single(banners.ElmList).MdId);
     }
