@@ -50,9 +50,7 @@ public sealed class UIStatus : UIBaseInOut
     {
         var ae = ae_;
         is_sta_all_ = false;
-        (ae[StaRecoverOne].Visible, ae[StaRecoverAll].Visible) = (true, false);
         ae[ExpBar] = exp_gauge_ = new AeLayerGauge(ae[ExpBar]);
-        ae[TextTimeH].String = ae[TextTimeM].String = TWO_DIGITS[0];
         lv_ = new(value => ae[TextLv].String = value.ToString(CultureInfo.InvariantCulture));
         exp_ = new(UpdateGauge);
         stamina_time_ = new(_ => UpdateTimer());
@@ -117,7 +115,7 @@ public sealed class UIStatus : UIBaseInOut
         else if (TapRecoverTime)
         {
             is_sta_all_ = !is_sta_all_;
-            (ae_[StaRecoverOne].Visible, ae_[StaRecoverAll].Visible) = (!is_sta_all_, is_sta_all_);
+            UpdateTimer();
         }
     }
 
@@ -132,11 +130,9 @@ public sealed class UIStatus : UIBaseInOut
     private void UpdateTimer()
     {
         var seconds = Math.Max(stamina_time_!.Value, 0);
-        if (seconds == 0)       // full: nothing comes next
-        {
-            ae_[TextTimeH].String = ae_[TextTimeM].String = "--";
-            return;
-        }
+        var is_coming = seconds > 0;        // when it is full there is nothing to wait for
+        (ae_[StaRecoverOne].Visible, ae_[StaRecoverAll].Visible) = (is_coming && !is_sta_all_, is_coming && is_sta_all_);
+        ae_[Colon].Visible = ae_[TextTimeH].Visible = ae_[TextTimeM].Visible = is_coming;
         var minutes = seconds / 60;
         ae_[TextTimeH].String = is_sta_all_ ? minutes.ToString(CultureInfo.InvariantCulture) : TWO_DIGITS[minutes % 60];
         ae_[TextTimeM].String = TWO_DIGITS[seconds % 60];
