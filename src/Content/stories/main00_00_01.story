@@ -13,14 +13,14 @@ haru: 着いたぞ、綴り手さん！　ここが{朝凪|あさなぎ}だ。�
 haru smile: 渡し賃？　いらねえよ。船酔いしなかった客は、あんたが初めてだ。 / The fare? Forget it. You're the first passenger who didn't get seasick.
 kotori enters right surprised
 kotori: あっ、いました！　綴り手さんですね？　三日も待ったんですよ！ / Oh, there you are! You're the binder, aren't you? I've been waiting for three days!
-kotori worried: ……三日、ですよね？　ずっと昼なので、自信がなくて。 / …It has been three days, hasn't it? It's always noon here, so I'm never sure.
+kotori worried: ……三日、ですよね？　ずっと昼なので、自信がなくて。 / …It has been three days, hasn't it?\nIt's always noon here, so I'm never sure.
 haru sly: 三日だ。あんた、ここで弁当を三つ食ってた。 / Three. I saw you eat three lunches.
 kotori worried-blush: み、見てたんですか……。 / Y-you were watching…?
 kotori smile: こほん。{言鳥|こととり}ことり、旅する書庫の係です。この国が忘れたものを、お預かりしています。 / Ahem. Kotori Kototori, clerk of the travelling archive. We look after whatever this land forgets.
 kotori: 人の思い出は{札|ふだ}に、場所の思い出は{印|いん}に。それを綴るのが、あなたのお仕事です。 / People's memories go into cards, those of places into seals. Binding them is your job.
 kotori joy: そしてこちらが、あなたの綴り帖！　ぜーんぶ、まっ白ですよ。 / And here is your very own book! Every single page is white.
 kotori surprised: ……あれ？ / …Oh?
-camera 1.25 160 60 50
+camera 1.2 90 60 50
 effect sepia 40
 quiet
 wait 20

@@ -33,7 +33,7 @@ ren worried: これは……ひどい字だ。 / Good heavens. What dreadful han
 kotori worried: 綴り手さんの字なんです……。 / It's the binder's…
 ren smile: {味がある}。 / Full of character.
 quiet
-camera 1.2 -200 60 40
+camera 1.2 -90 60 40
 wait 20
 ren serious: ……待ちたまえ。この線は、一度で引いたものじゃない。 / …One moment. This wasn't written once.
 ren: 上から、なぞってある。二度、三度……{七度}だ。 / Somebody's gone over it. Twice, three times… {seven}.

@@ -32,7 +32,7 @@ touma: 本人の字だ。いま、見ていた。 / It is. I watched.
 kotori worried: だって、最初の頁の一行は……貸出票の七人は……。 / But the line on the first page… and the seven names on the card…
 touma: 七人なら、ここにもいる。 / Those seven are in here, too.
 quiet
-camera 1.2 160 60 50
+camera 1.2 90 60 50
 wait 30
 kotori: ……{七つとも、ちがう字}です。 / …{Seven names. Seven different hands.}
 quiet
