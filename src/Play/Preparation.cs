@@ -79,6 +79,10 @@ public sealed class Preparation : BaseScene
             root.Persist();
             Sys.Create(root);
         }
+        if (Offscreen.Active)
+        {
+            Offscreen.SetTexture(Print.DrawBar(Graphic.BaseH ? "down" : "left"), Print.DrawBar(Graphic.BaseH ? "top" : "right"));
+        }
         Fade.In(0);
         Scenes.Register(typeof(T).Name, static () => new Node(typeof(T).Name).Add<T>());
         SceneManager.LoadScene(typeof(T).Name);

@@ -13,4 +13,11 @@ internal static class Print
         using var bitmap = Kit.Draw(new Look { Kind = kind, W = width, H = height, Label = label, State = state, English = english });
         return Texture.FromBitmap(bitmap);
     }
+
+    /// <summary>What covers one side of a window that is wider or narrower than the game.</summary>
+    public static Texture DrawBar(string side)
+    {
+        using var bitmap = Letterbox.Draw(side);
+        return Texture.FromBitmap(bitmap);
+    }
 }

@@ -3,8 +3,6 @@ namespace Qx;
 /// <summary>Bars over what is visible past the 1920 x 1080 design, on screens wider than 2:1 or narrower than 4:3.</summary>
 public static class Offscreen
 {
-    private static readonly ColorEx GROUND = 0x171A35FF;        // of the pictures
-
     private static bool tex_;
     private static Engine.Texture? tex1_;       // left or lower bar
     private static Engine.Texture? tex2_;       // right or upper bar
@@ -40,7 +38,7 @@ public static class Offscreen
         }
     }
 
-    /// <summary>Pictures for the left and right, or the lower and upper bar; their plain ground where one is missing.</summary>
+    /// <summary>Pictures for the left and right, or the lower and upper bar; black where one is missing.</summary>
     public static void SetTexture(Engine.Texture? tex1, Engine.Texture? tex2)
     {
         (tex1_, tex2_) = (tex1, tex2);
@@ -62,8 +60,8 @@ public static class Offscreen
         }
         else
         {
-            Fig.Square.Disp(rect1_, GROUND);
-            Fig.Square.Disp(rect2_, GROUND);
+            Fig.Square.Disp(rect1_, ColorEx.Black);
+            Fig.Square.Disp(rect2_, ColorEx.Black);
         }
     }
 }
