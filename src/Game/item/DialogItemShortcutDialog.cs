@@ -116,6 +116,7 @@ public sealed class DialogItemShortcutDialog : DialogBase
                 Leave(Home.SubScene.ShopEvent);
                 break;
             case StageOtherElement shop:
+                UIShop.First = (Id.SHOP_TAB)shop.TabId;
                 Leave(shop.Sub);
                 break;
         }

@@ -25,7 +25,7 @@ public sealed class UserLvUpConfirm(int lv, Action? on_end) : CommonBaseWindow(o
                     MasterData.TextSystem[Id.SYSTEM_TEXT.COM_USER_LV_UP_TITLE], GameUtil.Text(Id.SYSTEM_TEXT.COM_USER_LV_UP_MSG, lv), () => state_ = State.End);
                 break;
             case State.End:
-                Finish();
+                CallApi.ApiGetShopList(Finish, Finish);     // some wares wait for a level
                 break;
         }
     }

@@ -27,6 +27,9 @@ public sealed class UIShop() : UIShopPlace(
     /// <param name="Way">Leads to where its money is earned; -1 for none.</param>
     private sealed record Curtain(Id.SHOP_TAB Tab, int Button, int Picture, int Open, int Way);
 
+    /// <summary>The chest that the next visit begins with, for who comes to look for something.</summary>
+    public static Id.SHOP_TAB First { get; set; } = Id.SHOP_TAB.CREDIT;
+
     protected override ShopData? Line => UserData.Shop.Find((int)tab_);
 
     protected override bool Greets => Home.LastSubScene != Home.SubScene.ShopExchange;
@@ -47,7 +50,7 @@ public sealed class UIShop() : UIShopPlace(
 
     public override void DispIn()
     {
-        tab_ = Id.SHOP_TAB.CREDIT;
+        (tab_, First) = (First, Id.SHOP_TAB.CREDIT);
         base.DispIn();
         ae_[TextUpdateButtonHold].String = MasterData.TextSystem[SHOP_REFLESH_DISABLE];
         foreach (var curtain in TABS)

@@ -94,7 +94,7 @@ public abstract class UIShopPlace : UIShopCounter
         {
             Id.CURRENCY_TYPE.PAY_CURRENCY or Id.CURRENCY_TYPE.CURRENCY => Home.SubScene.ShopExchange,
             Id.CURRENCY_TYPE.CREDIT => Home.SubScene.CollectQuest,
-            Id.CURRENCY_TYPE.ITEM_EVENT when MasterData.EventMid.ContainsKey(UserData.Event.MidEventId) => Home.SubScene.MidEventTop,
+            Id.CURRENCY_TYPE.ITEM_EVENT when MasterData.EventMid.ContainsKey(UserData.Event.MidEventId) && MasterData.Event[UserData.Event.MidEventId].IsActive => Home.SubScene.MidEventTop,
             Id.CURRENCY_TYPE.ITEM_PVP => Home.SubScene.PvpTop,
             Id.CURRENCY_TYPE.ITEM_TREASURE => UserData.Treasure.HuntData == null ? Home.SubScene.TreasureTop : Home.SubScene.TreasureActive,
             Id.CURRENCY_TYPE.ITEM_MIYORU => Home.SubScene.Kinomaru,
@@ -149,7 +149,15 @@ public abstract class UIShopPlace : UIShopCounter
         UserData.SetData(result.reduce);
         ware.AddBuyCount(count);
         ShopKeeper.Thank();
-        DialogPresentSend.Tell(result.receive?.add_present, Renew);
+        void TellSent() => DialogPresentSend.Tell(result.receive?.add_present, Renew);
+        if ((Id.ITEM_TYPES)ware.Md.item_type_id == Id.ITEM_TYPES.RANDOM_ITEM && result.receive?.items is { Length: > 0 } found)
+        {
+            _ = new UIPresentComplete(found.Select(static item => new Network.Api.CommonRewardItemResultData { type = (int)Id.ITEM_TYPES.ITEM, iid = item.item_id, qty = item.add }), TellSent);
+        }
+        else
+        {
+            TellSent();
+        }
     });
 
     /// <summary>After a purchase, where the player was.</summary>

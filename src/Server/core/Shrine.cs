@@ -56,7 +56,8 @@ public static class Shrine
             statuses.Add(status = new() { type = type, target_id = target.target_id });
         }
         var field = status.GetType().GetField(mission.status!)!;        // the statistics' keys are its names
-        field.SetValue(status, MathF.Round((float)field.GetValue(status)! + gain.Get(Array.IndexOf(MasterKinomaruStatusUp.COLUMN, mission.status)), 3));
+        var stat = Array.IndexOf(MasterKinomaruStatusUp.COLUMN, mission.status);
+        field.SetValue(status, MathF.Min(MathF.Round((float)field.GetValue(status)! + gain.Get(stat), 3), call.Tables.KinomaruStatusMax.GetStatus((int)type, stat)));
         return status;
     }
 
