@@ -152,7 +152,11 @@ public sealed class ShopRoadTests() : RoadTest(Menu)
         game_.StepUntil(static () => Popup.System.Top is DialogConsume2);
         game_.Settle();
         game_.Tap("DialogOutgo2", "Button2");
-        game_.StepUntil(static () => !Popup.System.Active && !Network.System.Active);
+        game_.StepUntil(static () => Popup.System.Top is not DialogConsume2 && !Network.System.Active);
+        if (Popup.System.Top is UIPresentComplete)      // what was in it
+        {
+            game_.CloseAll();
+        }
         game_.Settle();
     }
 }

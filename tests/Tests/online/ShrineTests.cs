@@ -46,16 +46,22 @@ public sealed class ShrineTests : IAsyncLifetime
     public async Task Strength_adds_up_and_the_level_ends_at_the_top()
     {
         var reward = new ApiGetKinomaruMissionReward.SendData { mission_id = WALK };
+        var tables = server_.Server.Rules.Tables;
+        var top = tables.KinomaruLevel.GetPreExp(tables.KinomaruLevel.Count);
         for (var i = 1; i <= 2; i++)
         {
             Hang(WALK, Api.KinomaruMissionState.STATE_SELECT);
             Assert.Equal("SHRINE", await Code(ApiGetKinomaruMissionReward.method, reward));
             Hang(WALK, Api.KinomaruMissionState.STATE_CLEAR);
-            FullBox.Change(server_.Server, device_.Key, static account => account.shrine.point = 20_990);
+            FullBox.Change(server_.Server, device_.Key, account => account.shrine.point = top - 10);
             var result = await device_.Send<ApiGetKinomaruMissionReward.ResultData>(ApiGetKinomaruMissionReward.method, reward);
-            Assert.Equal((20f * i, 21_000, 10), (result.status!.hp, result.kinomaru!.point, result.kinomaru.level));
+            Assert.Equal((20f * i, top, 10), (result.status!.hp, result.kinomaru!.point, result.kinomaru.level));
         }
-        Assert.Single(Kept.shrine_statuses);
+        var status = Assert.Single(Kept.shrine_statuses);
+        var most = tables.KinomaruStatusMax.GetStatus((int)status.type, Array.IndexOf(MasterKinomaruStatusUp.COLUMN, "hp"));
+        FullBox.Change(server_.Server, device_.Key, account => account.shrine_statuses[0].hp = most - 1);
+        Hang(WALK, Api.KinomaruMissionState.STATE_CLEAR);
+        Assert.Equal(most, (await device_.Send<ApiGetKinomaruMissionReward.ResultData>(ApiGetKinomaruMissionReward.method, reward)).status!.hp);
     }
 
     [Fact]
