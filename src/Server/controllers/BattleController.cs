@@ -101,7 +101,7 @@ public static class BattleController
             charas = win.Receipt.Data.charas ?? [],
             story_ids = win.NewStories(),
             drop = [.. win.Drops],
-            bonus = [.. win.Bonus],
+            bonus = [.. win.StarRewards, .. win.Bonus],       // shown with what was found
             achievement = [.. win.StarRewards],
             limit = Progress.Limit(call, row),
         };
@@ -137,7 +137,7 @@ public static class BattleController
             rewards = win.Receipt.Data,
             use_items = price.Data,
             drop = [.. win.Drops],
-            bonus = [.. win.Bonus],
+            bonus = [.. win.StarRewards, .. win.Bonus],       // shown with what was found
             limit = Progress.Limit(call, row),
             story_ids = win.NewStories(),
         };

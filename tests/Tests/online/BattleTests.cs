@@ -42,6 +42,7 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.Equal((quest.PlayerExp, result.player!.exp), (result.player.add_exp, again.player!.exp));
         Assert.Equal(5, result.charas!.Length);
         Assert.Equal(2, result.achievement!.Length);        // a reward for each new star
+        Assert.Equal(result.achievement.Select(static star => star.iid), result.bonus!.Select(static bonus => bonus.iid));       // the player sees them
         Assert.Contains(after.quests!, static won => won is { id: FIRST, achievement: 2, clear_count: 1 });
         Assert.Contains(after.quests!, static next => next is { id: SECOND, achievement: 0 });
         Assert.DoesNotContain(all_.quests!, static next => next.id == SECOND);

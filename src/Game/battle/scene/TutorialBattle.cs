@@ -144,7 +144,8 @@ public sealed class TutorialBattle : Battle
                 After(PAUSE_SECONDS, () => Explain(Id.TUTORIAL_ID.TUTORIAL_SANGEKI_CUTIN, TUTORIAL_STATE.TRAGEDY_HELP));
                 break;
             case TUTORIAL_STATE.TRAGEDY_HELP when Rules.Special.DirectingMain:
-                break;      // the player has found out alone
+                tutorial_state_ = TUTORIAL_STATE.TRAGEDY_SUCCESS;      // the player has found out alone
+                break;
             case TUTORIAL_STATE.TRAGEDY_HELP when Rules.Timer.TragedyTimeRemining(tragedy.TragedyTimeLength) / tragedy.TragedyTimeLength < HALF_TIME || tragedy.TragedyRate < LOW_GAUGE:
                 Explain(Id.TUTORIAL_ID.TUTORIAL_LS, TUTORIAL_STATE.SPECIAL);
                 break;
