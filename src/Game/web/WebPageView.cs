@@ -267,9 +267,9 @@ public sealed class WebPageView
         {
             i++;
         }
-        if (IsWide(text[i++]) == false)
+        if (!Qx.Text.IsWide(text[i++]))
         {
-            while (i < text.Length && !IsWide(text[i]) && text[i] is not (' ' or '\n'))
+            while (i < text.Length && !Qx.Text.IsWide(text[i]) && text[i] is not (' ' or '\n'))
             {
                 i++;
             }
@@ -284,8 +284,6 @@ public sealed class WebPageView
         }
         return i;
     }
-
-    private static bool IsWide(char character) => character >= '\u2E80';
 
     private static float Measure(ReadOnlySpan<char> text, Qx.Text.Environment environment)
     {

@@ -137,7 +137,7 @@ public static class BattleController
             rewards = win.Receipt.Data,
             use_items = price.Data,
             drop = [.. win.Drops],
-            bonus = [.. win.StarRewards, .. win.Bonus],       // shown with what was found
+            bonus = [.. win.Bonus],
             limit = Progress.Limit(call, row),
             story_ids = win.NewStories(),
         };

@@ -41,10 +41,7 @@ public static class EventController
         {
             var rest = new EventEarlySheets(sheets, call.Tables);
             var reward = Draw.One(rest.Rewards, reward => rest.GetRewardRemainNum(reward.id), call.Random);
-            var lot = reward.item_type_id == Id.ITEM_TYPES.RANDOM_ITEM ? call.Rules.DrawItem(reward.item_id) : null;
-            (cell!.id, cell.item) = (reward.id, lot == null
-                ? new() { type = (int)reward.item_type_id, iid = reward.item_id, qty = reward.quantity }
-                : new() { type = lot.item_type_id, iid = lot.item_id, qty = lot.quantity * reward.quantity });
+            (cell!.id, cell.item) = (reward.id, call.Rules.Reward((int)reward.item_type_id, reward.item_id, reward.quantity));
         }
         foreach (var same in cells.GroupBy(static cell => (cell!.item!.type, cell.item.iid)))
         {

@@ -99,14 +99,6 @@ public static class HuntCourse
     private static bool IsHeld(Call call, MasterTreasureHuntDrop.Items drop)
         => drop.item_type_id == (int)Id.ITEM_TYPES.TITLE && call.Account.titles.Exists(title => title.title_id == drop.item_id);
 
-    /// <summary>One of several is chosen now: what is shown is what will be given.</summary>
     private static Api.CommonRewardItemResultData Reward(Call call, MasterTreasureHuntDrop.Items drop, int quantity)
-    {
-        if (drop.item_type_id != (int)Id.ITEM_TYPES.RANDOM_ITEM)
-        {
-            return new() { type = drop.item_type_id, iid = drop.item_id, qty = quantity };
-        }
-        var row = call.Rules.DrawItem(drop.item_id);
-        return new() { type = row.item_type_id, iid = row.item_id, qty = row.quantity * quantity };
-    }
+        => call.Rules.Reward(drop.item_type_id, drop.item_id, quantity);
 }

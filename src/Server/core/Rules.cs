@@ -38,6 +38,17 @@ public sealed class Rules
     /// <summary>One of the things that a random item may be.</summary>
     public MasterRandomItemTable.Items DrawItem(int random_item) => Draw.One(Tables.RandomItemTable.Values.Where(row => row.random_item_id == random_item), static row => row.weight, Random);
 
+    /// <summary>One of several is chosen now: what is shown is what will be given.</summary>
+    public Network.Api.CommonRewardItemResultData Reward(int type, int id, int quantity)
+    {
+        if (type != (int)Id.ITEM_TYPES.RANDOM_ITEM)
+        {
+            return new() { type = type, iid = id, qty = quantity };
+        }
+        var row = DrawItem(id);
+        return new() { type = row.item_type_id, iid = row.item_id, qty = row.quantity * quantity };
+    }
+
     /// <summary>A time as it travels.</summary>
     public static string Text(DateTime time) => time.ToString(TIME_FORMAT, CultureInfo.InvariantCulture);
 

@@ -8,15 +8,14 @@ public sealed class HoldRepeat
     private const float FIRST_WAIT = 0.3f;
     private const float ACCEL = 0.85f;
 
-    private float wait_;
+    private float wait_ = FIRST_WAIT;
     private float timer_;
-    private bool has_beaten_;
 
     /// <summary>It can't beat any faster.</summary>
     public bool IsFullSpeed => wait_ <= Clock.DeltaTime;
 
     /// <summary>A finger begins to hold.</summary>
-    public void Begin() => (wait_, timer_, has_beaten_) = (FIRST_WAIT, 0, false);
+    public void Begin() => (wait_, timer_) = (FIRST_WAIT, 0);
 
     /// <summary>Once a frame while it holds; true on a beat.</summary>
     public bool Beat()
@@ -26,7 +25,7 @@ public sealed class HoldRepeat
         {
             return false;
         }
-        (wait_, timer_, has_beaten_) = (wait_ * ACCEL, 0, true);
+        (wait_, timer_) = (wait_ * ACCEL, 0);
         return true;
     }
 
@@ -39,7 +38,8 @@ public sealed class HoldRepeat
         }
         if (plus.Tap || minus.Tap)
         {
-            return has_beaten_ ? 0 : plus.Tap ? 1 : -1;      // what ends a hold was counted while it lasted
+            var has_beaten = wait_ < FIRST_WAIT;
+            return has_beaten ? 0 : plus.Tap ? 1 : -1;      // what ends a hold was counted while it lasted
         }
         var way = plus.Push ? 1 : minus.Push ? -1 : 0;
         return way != 0 && Beat() ? way : 0;
