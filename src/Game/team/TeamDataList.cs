@@ -1,7 +1,11 @@
+using System.Globalization;
+using Engine;
+
 /// <summary>The player's ten teams, and where the team screens stand.</summary>
 public sealed class TeamDataList : HoldDataListBase<TeamData>
 {
     private const int TEAM_MAX = 10;
+    private const string CHOICE_KEY = "TEAM";
 
     private readonly Dictionary<eParty, TeamData?> drafts_ = [];
 
@@ -43,6 +47,7 @@ public sealed class TeamDataList : HoldDataListBase<TeamData>
 
     public SortUtil.eList SubSort => SortUtil.eList.SubSlotList + (int)Edited;
 
+    /// <summary>The team that plays.</summary>
     public int SelectNo { get; set; }
 
     public TeamData Current => this[SelectNo];
@@ -52,6 +57,23 @@ public sealed class TeamDataList : HoldDataListBase<TeamData>
         foreach (var record in res ?? [])
         {
             AddOw(record.num, new TeamData(record));
+        }
+    }
+
+    /// <summary>It plays from now on, also after the next login on this device.</summary>
+    public void Choose(int team)
+    {
+        SelectNo = team;
+        Preferences.Set(CHOICE_KEY, team.ToString(CultureInfo.InvariantCulture));
+        Preferences.Flush();
+    }
+
+    /// <summary>At login, with all teams there. Another account may have made the choice.</summary>
+    public void Recall()
+    {
+        if (int.TryParse(Preferences.Get(CHOICE_KEY), out var team) && ContainsKey(team) && !this[team].IsEmpty)
+        {
+            SelectNo = team;
         }
     }
 

@@ -20,7 +20,7 @@ public sealed class UITeam : UIPartyEditor
     private bool is_dragged_;
 
     /// <summary>The team that is shown.</summary>
-    public int SelectNo { get; private set; }
+    public int SelectNo { get; private set; } = UserData.Team.SelectNo;
 
     protected override Id.FLAGS? Guide => Id.FLAGS.TUTORIAL_TEAM;
 
@@ -95,7 +95,7 @@ public sealed class UITeam : UIPartyEditor
         else if (ae_bottom_[Bottom.OkButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            UserData.Team.SelectNo = SelectNo;
+            UserData.Team.Choose(SelectNo);
             Save(Qx.SceneManager.BaseScene.Back);
         }
         else if (ae_bottom_[Bottom.PartySelectButton].Tap)

@@ -48,7 +48,7 @@ public static class BattleController
         var cards = FindTeam(call, send.team_uid);
         var lent = send.support_uid == 0 ? 0 : Profiles.Lent(call, send.support_uid)?.card_id ?? throw new Refusal("SUPPORT");
         var result = Begin(call, row, cards);
-        call.Account.battle!.lent = lent;
+        (call.Account.battle!.lent, call.Account.last_team) = (lent, send.team_uid);
         return result;
     }
 
@@ -123,7 +123,7 @@ public static class BattleController
         var price = call.Receipt();
         price.TakeItem(call.Rules[Id.CONSTANTS.QUEST_SKIP_ITEM_ID], send.count);
         Pay(call, row, send.count, price);
-        call.Account.battle = null;     // nobody is in one: it would take a play beyond the day's last
+        (call.Account.battle, call.Account.last_team) = (null, send.team_uid);      // nobody is in one: it would take a play beyond the day's last
         var (win, battle) = (new Win(call, row), new Battle { quest = row.id, cards = cards });
         var all_foes = call.Tables.QuestEnemy.GetEnemyList(row.id).Select(static foe => new ApiBattleFinish.BattleDetailEnemyData { enemy_id = foe.enemy, count = 1 });
         for (var i = 0; i < send.count; i++)

@@ -51,6 +51,7 @@ public sealed class Account
     public List<Api.CommonPresentBoxResultData> present_history = [];
 
     public List<Api.CommonTeamData> teams = [];
+    public long last_team;                      // that the player took along
     public List<ApiUserSupport.ResultSupportData> supports = [];
     public List<ApiPvpTeamList.PvpTeamData> pvp_teams = [];
     public PvpSeason pvp = new();

@@ -43,12 +43,12 @@ public static class Profiles
     public static Api.CommonResultSupportData[] Supports(Account player)
         => [.. player.supports.Select(slot => Slot(player, SupportUid(player, slot.slot), slot.slot, slot.card_uid, slot.subs)).Where(static support => support.card != null)];
 
-    /// <summary>The party that others meet: the one saved for it, else the first that has anybody in it.</summary>
+    /// <summary>The party that others meet: the one saved for it, else the team that the player plays with, else the first that has anybody in it.</summary>
     public static Api.CommonResultSupportData[] Team(Account player, bool is_defense)
     {
         var slots = player.pvp_teams.Find(team => team.is_defense == is_defense)?.slots is { Length: > 0 } saved
             ? saved
-            : player.teams.Find(static team => team.slots is { Length: > 0 })?.slots ?? [];
+            : player.teams.Where(static team => team.slots is { Length: > 0 }).OrderBy(team => team.uid != player.last_team).FirstOrDefault()?.slots ?? [];
         return [.. slots.Select(slot => Slot(player, slot.card_uid, slot.slot, slot.card_uid, slot.subs))];
     }
 

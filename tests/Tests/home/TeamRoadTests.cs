@@ -150,6 +150,7 @@ public sealed class TeamRoadTests : RoadTest
     public void A_team_is_the_same_after_a_restart()
     {
         game_.Open(Team);
+        Go("next");
         Go("recommend");
         Go("main");
         Go("clear");
@@ -160,12 +161,14 @@ public sealed class TeamRoadTests : RoadTest
         game_.StepUntil(static () => !Network.System.Active);
         Go("ok");
         game_.Arrive(Home.SubScene.Home);
-        var saved = Write(UserData.Team[0].SendData());
+        var saved = Write(UserData.Team[1].SendData());
 
         game_.Launch();
         game_.EnterHome(again: true);
 
-        Assert.Equal(("夜の組", saved), (UserData.Team[0].Name, Write(UserData.Team[0].SendData())));
+        Assert.Equal(("夜の組", saved), (UserData.Team.Current.Name, Write(UserData.Team.Current.SendData())));
+        game_.Open(Team);       // on the team that plays
+        Assert.Equal(saved, Shown);
         Assert.Contains(saved, static letter => letter == '(');
     }
 
