@@ -118,7 +118,7 @@ public sealed class SceneTests : RoadTest
     public void A_practice_that_is_given_up_costs_nothing()
     {
         game_.EnterDuel(practice: true, level: 1);
-        GiveUp();
+        Assert.Equal(UserText.Get(Id.USER_TEXT.DUEL_RETIRE), GiveUp());
         game_.TapUntil("SettingFailedButton2", "PvPButton", static () => Home.StartSubScene == Home.SubScene.PvpTop);
         game_.StepUntilScene("Home");
         Assert.Null(UserData.Pvp.WinReward);
@@ -146,7 +146,7 @@ public sealed class SceneTests : RoadTest
         game_.StepUntil(static () => LiveGame.Fight is { Rules.Steps: > 0 });
         var standing = worn.Where(static card => !card.IsDead).ToArray();
         Assert.Equal(standing.Select(static card => (card.Uid, card.CarriedDamage)), Fight.Rules.UnitMgr.Allies.Select(static unit => (((BattleUnitCard)unit).CardUID, unit.CarriedDamage)));
-        GiveUp();
+        Assert.Equal(UserText.Get(Id.USER_TEXT.TOWER_RETIRE), GiveUp());
         Assert.All(worn, static card => Assert.True(UserData.Tower.Cards![card.Uid].IsDead));
         Assert.True(UserData.Tower.Team![TowerData.PARTY].IsEmpty);
         game_.TapUntil("SettingFailedButton2", "RetryButton", static () => Home.StartSubScene == Home.SubScene.TowerDetail);
@@ -205,21 +205,22 @@ public sealed class SceneTests : RoadTest
     }
 
     /// <summary>By the open menu.</summary>
-    private void Retire()
+    private string Retire()
     {
         game_.Tap("BattleMenu", "Button3");
         host_.Step(60);
-        game_.Answer(1);
+        var question = game_.Answer(1);
         game_.StepUntilScene("ResultLose");
         game_.Settle();
+        return question;
     }
 
-    private void GiveUp()
+    private string GiveUp()
     {
         game_.StepUntil(static () => Fight.Rules.Phase == BattleRules.PHASE.MAIN);
         game_.Tap("BattleUIRight", "ButtonMenu");
         host_.Step(60);
-        Retire();
+        return Retire();
     }
 
     private void Disturb(Trouble trouble, int count)

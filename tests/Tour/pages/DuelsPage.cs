@@ -32,6 +32,7 @@ internal sealed class DuelsPage : Page
         game.Tap("BattleUIRight", "ButtonMenu");
         visit_.Host.Step(40);
         visit_.Shoot("menu");
+        ShootRetire(game, "give-up");
         game.Tap("BattleMenu", "Button1");
         visit_.Host.Step(40);
         End(game, BattleRules.PHASE.FINISH);
@@ -68,6 +69,11 @@ internal sealed class DuelsPage : Page
         game.StepUntil(static () => LiveGame.Fight!.Rules.Phase == BattleRules.PHASE.MAIN);
         visit_.Host.Step(60);
         visit_.Shoot("tower");
+        game.Tap("BattleUIRight", "ButtonMenu");
+        visit_.Host.Step(40);
+        ShootRetire(game, "tower-give-up");
+        game.Tap("BattleMenu", "Button1");
+        visit_.Host.Step(40);
         End(game, BattleRules.PHASE.FINISH);
         for (var i = 0; i < 4; i++)
         {
@@ -75,6 +81,17 @@ internal sealed class DuelsPage : Page
             game.StepUntil(static () => !Network.System.Active && !Loader.System.Loading);
         }
         visit_.Shoot("tower-result");
+    }
+
+    /// <summary>From the open menu and back to it.</summary>
+    private void ShootRetire(LiveGame game, string name)
+    {
+        game.Tap("BattleMenu", "Button3");
+        game.StepUntil(static () => Popup.System.Active && !Loader.System.Loading);
+        visit_.Host.Step(60);
+        visit_.Shoot(name);
+        game.Answer(0);
+        visit_.Host.Step(60);
     }
 
     private static void End(LiveGame game, BattleRules.PHASE expected)

@@ -52,6 +52,9 @@ public class Battle : Qx.BaseScene
     /// <summary>Each wave begins with its place and time of day.</summary>
     protected virtual bool HasPlace => true;
 
+    /// <summary>Says what giving up costs.</summary>
+    protected virtual string RetireQuestion => MasterData.TextSystem[Id.SYSTEM_TEXT.BATTLE_RETIRE_TEXT];
+
     protected static BattleOptionData Options => SaveLoad.Data.Battle;
 
     /// <summary>What is announced can be read at any speed: until a great foe has been seen by everybody, and behind a curtain, nothing hurries.</summary>
@@ -434,7 +437,7 @@ public class Battle : Qx.BaseScene
                 });
                 break;
             case BattleUIChildMenu.RESULT.RETIRE:
-                Popup.YesNoWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.BATTLE_RETIRE_TITLE], MasterData.TextSystem[Id.SYSTEM_TEXT.BATTLE_RETIRE_TEXT], () => UI.Menu.Open(OnMenuClosed), () =>
+                Popup.YesNoWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.BATTLE_RETIRE_TITLE], RetireQuestion, () => UI.Menu.Open(OnMenuClosed), () =>
                 {
                     Continue();
                     Rules.Retire();

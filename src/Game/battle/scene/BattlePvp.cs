@@ -5,6 +5,8 @@ public sealed class BattlePvp : Battle
 {
     protected override bool HasPlace => false;
 
+    protected override string RetireQuestion => UserText.Get(Id.USER_TEXT.DUEL_RETIRE);
+
     private static PvpData Pvp => UserData.Pvp;
 
     private static string Opponent => Json.ToText(new PvpBattleDatas { Enemy = Pvp.SelectEnemy!.Save });
