@@ -249,8 +249,9 @@ public sealed class DialogSkipResult : DialogBase
         var adder = new GaugeAdder(add, exp - add - levels.GetPreExp(lv), Span(lv), 1 + add / GAUGE_FRAMES);
         adder.DispUpdate = () =>
         {
-            ae[TextNextLv].String = GameUtil.Text(RESULT_EXP_REMAIN, adder.RestNum);
-            gauge.Rate = adder.Rate;
+            var is_highest = adder.GaugeLength == 0;
+            ae[TextNextLv].String = is_highest ? "" : GameUtil.Text(RESULT_EXP_REMAIN, adder.RestNum);
+            gauge.Rate = is_highest ? 1 : adder.Rate;
         };
         adder.OnGaugeFull = levels_up =>
         {

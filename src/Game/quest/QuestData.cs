@@ -86,7 +86,7 @@ public sealed class QuestData
 
     /// <summary>A stage of the main story is open and not cleared.</summary>
     public bool CheckEnableQuest
-        => MasterData.Quest.Values.Any(quest => quest.difficulty == Id.DIFFICULTY_TYPE.NORMAL && this[quest.id] == StageState.Enable);
+        => MasterData.Quest.Values.Any(quest => quest.difficulty == Id.DIFFICULTY_TYPE.NORMAL && this[quest.id] == StageState.Enable && IsMain(MasterData.QuestArea[quest.area]));
 
     /// <summary>The event to which the selected quest belongs; -1 for none.</summary>
     public int QuestEventId

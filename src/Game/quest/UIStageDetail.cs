@@ -114,7 +114,7 @@ public sealed class UIStageDetail : UITitled
         skip_cnt_ = 1;
         is_turned_ = false;
         QuestPlace.Resume();
-        if (Home.LastSubScene is not (Team or SupportSelect or CardStrength or Item or CardDetailUnlock))
+        if (Home.LastSubScene is not (Team or SupportSelect or CardStrength or Item or CardDetailUnlock or Kinomaru or ShopExchange))
         {
             Progress.ClearLapItem();        // the player comes for the quest, not back to it
         }

@@ -161,9 +161,10 @@ public sealed class HubTests : RoadTest
 
     /// <summary>A new day has begun while the player was away, or with the game in front of them: one window, then everything starts afresh.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void The_next_day_restarts_the_game(bool is_away)
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(true, true)]        // the time to prepare for a match was up as well, and its end drops all windows
+    public void The_next_day_restarts_the_game(bool is_away, bool is_dropped)
     {
         Host.SendPause(true);
         Assert.False(Popup.System.Active);
@@ -172,6 +173,10 @@ public sealed class HubTests : RoadTest
         {
             Host.SendPause(true);
             Host.SendPause(true);
+        }
+        if (is_dropped)
+        {
+            Popup.System.Cancel();
         }
         game_.Answer(0);
         game_.StepUntil(static () => LiveGame.Scene != "Home");

@@ -69,7 +69,30 @@ public sealed class QuestRoadTests() : RoadTest(Menu)
 
         Assert.Equal(4, Kept.quests.Single(quest => quest.id == FIRST).clear_count);
         Assert.Equal(pens - 3, UserData.Item.GetQuantity(201));
+        Assert.Equal(UserData.Team.Current.UID, Kept.last_team);        // whom rivals meet
         game_.TapUntil("QuestDitailBottom", "BattleButton", static () => Home.GetCurrentSubScene() == SupportSelect);       // the count is back at one
+    }
+
+    [Theory]
+    [InlineData(Kinomaru, true)]        // asked for it
+    [InlineData(ShopExchange, true)]    // sold what the way costs
+    [InlineData(AreaSelect, false)]
+    public void What_the_player_came_for_is_counted_until_he_comes_for_another_quest(Home.SubScene before, bool is_kept)
+    {
+        Open(before);
+        QuestPlace.Choose(MasterData.Quest[INK_MILL]);
+        UserData.Quest.LapItem = (301, 5);
+        Open(StageDetail);
+        Assert.Equal(is_kept ? (301, 5) : (-1, -1), UserData.Quest.LapItem);
+    }
+
+    [Fact]
+    public void A_link_to_the_halls_shows_all_of_them()
+    {
+        UICollectQuest.SelectCollect = 2;
+        GameUtil.ExecuteFunc(Id.FUNCTION_TYPE.JUMP_SUBSCENE, nameof(CollectQuest), 0, null, "");
+        game_.Arrive(CollectQuest);
+        Assert.Equal(-1, UICollectQuest.SelectCollect);
     }
 
     [Fact]

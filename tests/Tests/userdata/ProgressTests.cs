@@ -74,6 +74,8 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal((true, true, false), (quest.IsHardLock, quest.IsLockArea(100, HARD), quest.IsLockArea(100, NORMAL)));
         Quests((1, 1), (2, 1), (3, 1));
         Assert.Equal(1, quest.NowAreaIndex[0]);     // nothing is open: the last area before the locked one
+        Quests((3, 1), (900, 0));
+        Assert.False(quest.CheckEnableQuest);       // a hall is no stage of the main story
 
         quest.SetData(new Api.CommonResultQuestLimitData { limit_id = 12, limit = 4 });
         Assert.Equal((4, -1), (quest.GetRemainCount(12, 1), quest.GetRemainCount(13, 1)));

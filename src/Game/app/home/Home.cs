@@ -415,7 +415,7 @@ public sealed partial class Home : GameBaseScene
     /// <summary>All that counts by the day is old now.</summary>
     private void TellNewDay()
     {
-        if (s_update_dialog_)
+        if (s_update_dialog_ && Popup.System.Active)        // otherwise something has cancelled it together with all other windows
         {
             return;
         }
