@@ -25,13 +25,14 @@ public static class CallApi
         {
             GameUtil.UpdateNowTime(GameUtil.ToDateTime(result.time));       // what follows asks how long something still takes
             UserData.SetData(Network.System.UserId, result);
-            if (GameUtil.CheckDayOnce(new DateTime(SaveLoad.Data.LastLoginTime)))
+            var last = new DateTime(SaveLoad.Data.LastLoginTime);
+            if (GameUtil.CheckDayOnce(last))
             {
                 SpecialCountDataList.Clear();
                 UserData.Notice.Normal = true;
             }
             SaveLoad.Data.LastLoginTime = GameUtil.NowTime.Ticks;
-            SaveLoad.ForgetEnded();
+            SaveLoad.ForgetEnded(last);
             SaveLoad.Save();
             UserData.DateUpdateTime = GameUtil.DateUpdateTime;
             ApiGetShopList();

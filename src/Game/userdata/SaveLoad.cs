@@ -124,14 +124,15 @@ public static class SaveLoad
     public static void EventMissionNewFlagDown(int event_id) => AddOnce(Data.EventMissionNew, event_id);
 
     /// <summary>Festivals and lotteries come again under the same ids: then they are new once more.</summary>
-    public static void ForgetEnded()
+    /// <param name="last">When the player was here before.</param>
+    public static void ForgetEnded(DateTime last)
     {
-        Data.EventMissionNew.RemoveAll(static id => HasEnded(MasterData.MissionSchedule.Find(id)?.schedule_id_reward ?? 0));
-        Data.GachaNew.RemoveAll(static id => HasEnded(MasterData.Gacha.Find(id)?.schedule_id ?? 0));
-    }
+        Data.EventMissionNew.RemoveAll(id => HasEnded(MasterData.MissionSchedule.Find(id)?.schedule_id_reward ?? 0));
+        Data.GachaNew.RemoveAll(id => HasEnded(MasterData.Gacha.Find(id)?.schedule_id ?? 0));
 
-    private static bool HasEnded(int schedule_id)
-        => MasterData.EventSchedule.Find(schedule_id) is { } round && (GameUtil.NowTime < round.Start || round.Finish < GameUtil.NowTime);
+        bool HasEnded(int schedule_id)
+            => MasterData.EventSchedule.Find(schedule_id) is { } round && (last < round.Start || round.Finish < GameUtil.NowTime);
+    }
 
     private static void AddOnce(List<int> ids, int id)
     {

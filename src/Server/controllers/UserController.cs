@@ -118,7 +118,7 @@ public static class UserController
 
     private static ApiUserTextChange.ResultData ChangeText(Call call, ApiUserTextChange.SendData send)
     {
-        var is_fit = Names.IsFit(send.text, call.Rules[Id.CONSTANTS.USER_COMMENT_MAX]);
+        var is_fit = Names.IsReadable(send.text, call.Rules[Id.CONSTANTS.USER_COMMENT_MAX]);
         if (is_fit)
         {
             call.Account.text = send.text ?? "";

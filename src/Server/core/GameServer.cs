@@ -88,7 +88,14 @@ public sealed class GameServer : IAsyncDisposable
     {
         if (options_.Renew != null && Rules.Day(Now) is var today && today != renewed_)
         {
-            options_.Renew();
+            try
+            {
+                options_.Renew();
+            }
+            catch (Exception error) when (Engine.Trouble.Is(error))
+            {
+                throw new Engine.Trouble(error, options_.ContentFolder);
+            }
             (Rules, renewed_) = (ReadRules(), today);
         }
     }

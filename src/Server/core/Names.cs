@@ -1,13 +1,11 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Server;
 
 /// <summary>Tests texts that other players will read.</summary>
-public static class Names
+public static partial class Names
 {
-    /// <summary>Nobody may pose as the people who run the game.</summary>
-    private static readonly string[] RESERVED = ["運営", "公式", "official", "admin", "moderator"];
-
     public static bool IsEmpty(string? text) => string.IsNullOrWhiteSpace(text);
 
     // Format characters show nothing, or turn the direction of what stands around them.
@@ -15,9 +13,13 @@ public static class Names
 
     /// <summary>Short enough, printable, and no reserved word. An empty text is fit.</summary>
     public static bool IsFit(string? text, int length_max)
-        => IsReadable(text, length_max) && !Array.Exists(RESERVED, word => text?.Contains(word, StringComparison.OrdinalIgnoreCase) == true);
+        => IsReadable(text, length_max) && !Reserved().IsMatch(text ?? "");
 
     /// <summary>Short enough and printable: what somebody says under their own name.</summary>
     public static bool IsReadable(string? text, int length_max)
         => text == null || (new StringInfo(text).LengthInTextElements <= length_max && text.Length <= length_max * 4 && text.All(IsPrintable));
+
+    /// <summary>Nobody may pose as the people who run the game; badminton and an official match (公式戦) are nobody.</summary>
+    [GeneratedRegex("運営|公式(?!戦)|(?<![a-z])(officials?|admin(s|istrators?)?|moderators?)(?![a-z])", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
+    private static partial Regex Reserved();
 }

@@ -206,8 +206,16 @@ public sealed class Store : IDisposable
         {
             var written = file_ + ".new";
             File.Delete(written);       // of an end that was cut off
-            Execute("VACUUM INTO $0", written);
-            SafeFile.ReplaceCopy(file_, written);
+            try
+            {
+                Execute("VACUUM INTO $0", written);
+                SafeFile.ReplaceCopy(file_, written);
+            }
+            catch
+            {
+                File.Delete(written);       // half a copy would take the last room of a full disk
+                throw;
+            }
         }
         catch (Exception error) when (Trouble.Is(error) || error is SqliteException)
         {

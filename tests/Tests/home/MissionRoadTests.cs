@@ -105,7 +105,13 @@ public sealed class MissionRoadTests() : RoadTest(Menu)
         game_.StepUntil(static () => UserData.Mission[KITES + 100].IsRcvd);
         game_.Settle();
 
+        game_.Wait(days: 0);
         Assert.Contains(1, SaveLoad.Data.EventMissionNew);
+        SaveLoad.Data.LastLoginTime = MasterData.EventSchedule[MasterData.MissionSchedule[1].schedule_id_reward].Start.AddHours(-1).Ticks;       // in the round before
+        game_.Wait(days: 0);
+        Assert.DoesNotContain(1, SaveLoad.Data.EventMissionNew);
+
+        UserData.Mission.EventNewFlagDown();
         game_.Wait(days: 7);
         Assert.DoesNotContain(1, SaveLoad.Data.EventMissionNew);       // they are new when they come again
         Visit(MissionEvent);

@@ -167,6 +167,8 @@ public sealed class AccountTests : IAsyncLifetime
     [InlineData("", false, false)]
     [InlineData("　", false, false)]
     [InlineData("運営", false, true)]
+    [InlineData("Admin1", false, true)]
+    [InlineData("Badminton", true, true)]
     [InlineData("\u200B", false, true)]         // nothing to see
     [InlineData("ab\u202Ecd", false, true)]     // turns round what follows
     [InlineData("twelve chars", false, true)]

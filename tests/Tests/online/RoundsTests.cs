@@ -61,6 +61,23 @@ public sealed class RoundsTests : IDisposable
         await device.Login();
     }
 
+    /// <summary>The player makes room and goes on.</summary>
+    [Fact]
+    public async Task A_full_disk_at_the_turn_of_the_day_is_told()
+    {
+        await using var server = await TestServer.Start(day: FIRST);
+        var device = await server.Player();
+        var file = Directory.GetFiles(server.Folder, MasterDataFile.NAME, SearchOption.AllDirectories).Single();
+        File.Delete(file);
+        File.CreateSymbolicLink(file, "/dev/full");
+        server.Now = SECOND;
+        var (code, _) = await device.Try<ApiCheckVersion.ResultData>(ApiCheckVersion.method, new ApiCheckVersion.SendData());
+        Assert.Equal(("DISK", new Engine.Trouble(Engine.TroubleKind.FULL, server.Folder).Message), (code, device.Words));
+
+        File.Delete(file);
+        await device.Send<ApiCheckVersion.ResultData>(ApiCheckVersion.method, new ApiCheckVersion.SendData());
+    }
+
     private static async Task<Device> Login(TestServer server, string key)
     {
         var device = new Device(server) { Key = key };

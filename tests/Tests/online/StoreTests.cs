@@ -59,6 +59,21 @@ public sealed class StoreTests
         Assert.Equal(300, found.All<string>("kept").Count);
     }
 
+    /// <summary>On a full disk it would take the last room.</summary>
+    [Fact]
+    public void A_copy_that_fails_leaves_nothing_behind()
+    {
+        var file = Path.Combine(Scratch.Folder(), "server.db");
+        Directory.CreateDirectory(file + ".copy");      // in its way
+        using (var store = new Store(file))
+        {
+            Fill(store, "kept", "x");
+        }
+        Assert.False(File.Exists(file + ".new"));
+        using var found = new Store(file);
+        Assert.Equal(300, found.All<string>("kept").Count);
+    }
+
     /// <summary>Nobody saves by hand: whatever a request got, one by one or all together, is kept as it left it, or not at all.</summary>
     [Fact]
     public void What_a_request_changes_is_kept_unless_it_fails()

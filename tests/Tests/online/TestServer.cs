@@ -33,6 +33,9 @@ public sealed class TestServer : IAsyncDisposable
 
     public GameServer Server { get; private set; } = null!;
 
+    /// <summary>What it hands out.</summary>
+    public string Folder { get; private set; } = "";
+
     public DateTime Now { get; set; } = PlayDay.Noon;
 
     /// <param name="day">Another one than that of all tests; the master data is made on it.</param>
@@ -41,7 +44,7 @@ public sealed class TestServer : IAsyncDisposable
     {
         var test = new TestServer();
         test.Now = day ?? test.Now;
-        var folder = day is { } made ? Make(made) : content_.Value;
+        var folder = test.Folder = day is { } made ? Make(made) : content_.Value;
         test.Server = await GameServer.Start(new ServerOptions
         {
             ContentFolder = folder,
