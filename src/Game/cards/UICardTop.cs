@@ -53,11 +53,17 @@ public sealed class UICardTop : UITitledList
     public override void DispIn()
     {
         base.DispIn();
-        UserData.Card.UpdateStrengthBadge();
-        UserData.Card.UpdateTeamIn();
-        UserData.Seal.UpdateTeamIn();
-        UserData.Seal.UpdateStrengthBadge();        // what sits in a party is no material
-        Setup();
+        Mark();
+        if (UserData.Player.IsSupportUpdate)
+        {
+            CallApi.ApiUserSupport(() =>
+            {
+                if (Active)     // the hub may be gone when the answer comes
+                {
+                    Mark();     // what is lent is in use too
+                }
+            });
+        }
         if (scroll_.Ready)
         {
             scroll_.Show();      // the cards come in with their page
@@ -90,6 +96,15 @@ public sealed class UICardTop : UITitledList
         {
             Open(entry);
         }
+    }
+
+    private void Mark()
+    {
+        UserData.Card.UpdateStrengthBadge();
+        UserData.Card.UpdateTeamIn();
+        UserData.Seal.UpdateTeamIn();
+        UserData.Seal.UpdateStrengthBadge();        // what sits in a party is no material
+        Setup();
     }
 
     private void Setup()

@@ -29,7 +29,7 @@ public abstract class UIStoryGeneral : UIStoryList
 
     public override void DispIn()
     {
-        ae_title_ = UserData.Novel.ChapterId < 1 ? ae_title_type_ : ae_title_chapter_;
+        ae_title_ = Title;
         base.DispIn();
         ae_[Main.QuestButton].Visible = StoryType == Id.STORY_TYPE.MAIN;
         ae_[Main.EventButton].Visible = StoryType == Id.STORY_TYPE.EVENT;

@@ -5,8 +5,12 @@ using Main = AeId.StoryMain;
 /// <summary>A list of stories, perhaps behind one of their chapters; the newest are on top. A story that was read leads back to its list.</summary>
 public abstract class UIStoryList : UITitledList
 {
-    /// <summary>The open chapter; below 1 there is none.</summary>
-    protected int chapter_ { get; set; }
+    /// <summary>The open chapter; below 1 there is none. Who comes back from elsewhere finds it open.</summary>
+    protected static int chapter_
+    {
+        get => UserData.Novel.ChapterId;
+        set => UserData.Novel.ChapterId = value;
+    }
 
     protected abstract Home.SubScene Screen { get; }
 
@@ -37,7 +41,6 @@ public abstract class UIStoryList : UITitledList
 
     public override void DispIn()
     {
-        chapter_ = UserData.Novel.ChapterId;
         base.DispIn();
         Build();
     }
@@ -106,7 +109,6 @@ public abstract class UIStoryList : UITitledList
             return;
         }
         var story = MasterData.NovelStories[cell.MdId];
-        UserData.Novel.ChapterId = story.chapter;
         Ask(COMMON_CONFIRM_CAPTION, GameUtil.Text(STORY_READ, story.name), () => StoryOffer.Read(story.id, Screen));
     }
 }

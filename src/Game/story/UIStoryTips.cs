@@ -13,7 +13,7 @@ public sealed class UIStoryTips : UIStoryList
 
     public override void DispIn()
     {
-        UserData.Novel.ChapterId = -1;      // there are none here
+        chapter_ = -1;      // there are none here
         base.DispIn();
         IconUtil.Hide(ae_, AeId.StoryMain.QuestButton, AeId.StoryMain.EventButton);
     }

@@ -47,6 +47,22 @@ public sealed class CollectionRoadTests() : RoadTest(Card)
     }
 
     [Fact]
+    public void What_is_lent_is_in_use_from_the_first_look()
+    {
+        game_.Open(Menu);
+        game_.GrowUp(guided: true);
+        var (card, seal) = (UserData.Card.Values.First(static card => card.TeamUsed == eUsed.None), UserData.Seal.Values.First(static seal => !seal.IsTeam));
+        game_.Change(account =>
+        {
+            account.supports[0].card_uid = card.UID;
+            account.supports[0].subs = [new() { uid = seal.UID, type = Network.Api.TeamSubType.SEAL }];
+        });
+        UserData.Player.IsSupportUpdate = true;     // as after each start
+        Open(Card);
+        Assert.Equal((eUsed.Support, true), (UserData.Card[card.UID].TeamUsed, UserData.Seal[seal.UID].IsTeam));
+    }
+
+    [Fact]
     public void What_is_tapped_opens_with_its_neighbours()
     {
         game_.Open(Menu);

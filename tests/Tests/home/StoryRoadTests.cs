@@ -86,6 +86,20 @@ public sealed class StoryRoadTests() : RoadTest(Story)
         game_.Settle();
         Assert.Equal(KITES, MasterData.NovelChapters[MasterData.NovelStories[Entry("StoryEventList").MdId].chapter].param1);
 
+        // whatever is looked at meanwhile, the list stays as it was left
+        game_.Tap("StoryChapterTitle", "BackButton");
+        game_.Settle();
+        Assert.True(Entry("StoryEventList").IsChapter);
+        game_.Open(Menu);
+        game_.Open(StoryEvent);
+        game_.Settle();
+        Assert.True(Entry("StoryEventList").IsChapter);
+        TapEntry("StoryEventList");
+        game_.Open(Menu);
+        game_.Open(StoryEvent);
+        game_.Settle();
+        Assert.False(Entry("StoryEventList").IsChapter);
+
         UserData.Event.EarlyEventId = 0;
         game_.TapUntil("StoryMain", "EventButton", static () => Home.GetCurrentSubScene() == EarlyEventTop);
         Assert.Equal(KITES, UserData.Event.EarlyEventId);
