@@ -72,6 +72,20 @@ public static class QuestPlace
     /// <summary>The hub goes on with the list in which the quest stands, whatever was looked at meanwhile.</summary>
     public static void ReturnToList() => Choose(Current);
 
+    /// <summary>Likewise, but whoever came for something that falls there goes on where it is needed.</summary>
+    /// <returns>That is the case.</returns>
+    public static bool ReturnFromVictory()
+    {
+        ReturnToList();
+        var asker = Home.BeforeQuest;
+        var is_needed = asker is CardStrength or CardDetailUnlock or Item or Kinomaru;
+        if (is_needed)
+        {
+            Home.StartSubScene = asker;
+        }
+        return is_needed;
+    }
+
     /// <summary>The hub goes on with the quest itself, to try again.</summary>
     public static void ReturnToQuest()
     {

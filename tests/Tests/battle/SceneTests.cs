@@ -8,6 +8,7 @@ namespace Tests.Battles;
 public sealed class SceneTests : RoadTest
 {
     private const int QUEST = 1100101;
+    private const int LAST = 1100105;       // of its area
     private const int LONGEST = 60 * 60 * 5;        // frames
 
     public enum Trouble
@@ -49,11 +50,21 @@ public sealed class SceneTests : RoadTest
         Host.Resize(320, 180);
         Assert.Equal(BattleRules.PHASE.FINISH, Fight.Rules.Phase);
 
-        LeaveResult();
+        Assert.Equal(Home.SubScene.StageSelect, LeaveResult());
         Assert.True(trouble == Trouble.SPEED || SaveLoad.Data.Battle.Speed == BattleTimer.SPEED.X2_0);      // slow motion is not the player's
         Assert.Equal(3, UserData.Quest[QUEST] - QuestData.StageState.Enable);
         Assert.True(UserData.Player.Exp > exp);
         Assert.Equal(1, Clock.TimeScale);
+    }
+
+    [Fact]
+    public void A_finished_area_leads_to_the_choice_of_the_next()
+    {
+        game_.EnterBattle(LAST, level: 40);
+        game_.Await(static done => CallApi.ApiGetOpenedQuest(false, done));     // which a battle asks for at its end
+        Fight.Rules.SetAuto(true);
+        Decide(BattleRules.PHASE.FINISH);
+        Assert.Equal(Home.SubScene.AreaSelect, LeaveResult());
     }
 
     [Fact]
@@ -256,14 +267,17 @@ public sealed class SceneTests : RoadTest
         host_.Step(40);
     }
 
-    private void LeaveResult()
+    /// <returns>The screen with which the hub will begin.</returns>
+    private Home.SubScene LeaveResult()
     {
         game_.StepUntil(static () => !Network.System.Active && !Loader.System.Loading);
+        var screen = Home.StartSubScene;
         for (var tries = 0; LiveGame.Fight != null && !LoaderScreen.IsBusy; tries++)
         {
             Assert.True(tries < 500, "There is no way out of the result");
             host_.Step(20);
             WaitForFiles();
+            screen = Home.StartSubScene == Home.SubScene.None ? screen : Home.StartSubScene;        // the hub takes it
             if (Popup.System.Top is Popup.OneWindow)
             {
                 game_.Answer(0);
@@ -279,6 +293,7 @@ public sealed class SceneTests : RoadTest
             }
         }
         game_.StepUntilScene("Home");
+        return screen;
     }
 
     private static void WaitForFiles()

@@ -38,20 +38,22 @@ public sealed class QuestRoadTests() : RoadTest(Menu)
         Assert.Equal(presents + 1, Kept.presents.Count);
     }
 
-    [Fact]
-    public void Back_from_the_map_that_a_battle_ends_on_leads_to_the_quests()
+    [Theory]
+    [InlineData(AreaSelect, "QuestChapterTitle", Quest, Quest, StageSelect)]
+    [InlineData(StageSelect, "QuestMainTitle", Item, Item)]         // by what falls there; the player then chose the quests
+    public void Back_from_where_a_battle_ends_leads_out_of_the_quest(Home.SubScene end, string title, Home.SubScene back, params Home.SubScene[] way)
     {
         UserData.Quest.QuestId = LAST;
-        foreach (var screen in new[] { Quest, StageSelect, StageDetail, SupportSelect })
+        foreach (var screen in (Home.SubScene[])[.. way, StageDetail, SupportSelect])
         {
             game_.Open(screen);
         }
-        Home.StartSubScene = AreaSelect;
+        Home.StartSubScene = end;
         Qx.SceneManager.LoadScene("Home");
-        game_.Arrive(AreaSelect);
+        game_.Arrive(end);
         game_.Settle();
-        game_.Tap("QuestChapterTitle", "BackButton");
-        game_.Arrive(Quest);
+        game_.Tap(title, "BackButton");
+        game_.Arrive(back);
     }
 
     [Fact]

@@ -56,6 +56,12 @@ public sealed class StarRoadTests : RoadTest
         game_.Arrive(StageDetail);
         Assert.Equal((material.item_id1, material.quantity1), UserData.Quest.LapItem);
         game_.Settle();
+        Open(SupportSelect);
+        QuestPlace.ReturnToQuest();     // once more
+        Qx.SceneManager.LoadScene("Home");
+        game_.Arrive(StageDetail);
+        Open(SupportSelect);
+        Assert.True(QuestPlace.ReturnFromVictory());
         Qx.SceneManager.LoadScene("Home");
         game_.StepUntil(static () => Popup.System.Top is DialogItemShortcutDialog, "for the window");
         Assert.Equal(CardStrength, Home.GetCurrentSubScene());

@@ -77,6 +77,9 @@ public sealed partial class Home : GameBaseScene
 
     public static void HistoryClear() => sub_history_.Clear();
 
+    /// <summary>From where the player came to the quest that he just left for its battle; None if it was no quest.</summary>
+    public static SubScene BeforeQuest => sub_history_ is [.., var screen, SubScene.StageDetail] ? screen : SubScene.None;
+
     /// <summary>The next account begins at the top.</summary>
     public static void Restart()
     {
@@ -248,6 +251,10 @@ public sealed partial class Home : GameBaseScene
         if (now_ == SubScene.AreaSelect)
         {
             TrimHistory(SubScene.StageSelect);      // a battle that opens the next area ends on the map above the list it came from
+        }
+        if (now_ is SubScene.AreaSelect or SubScene.StageSelect or SubScene.CollectQuest or SubScene.EarlyEventQuest or SubScene.MidEventQuest)
+        {
+            TrimHistory(SubScene.StageDetail);      // from a list one doesn't go back into a quest
         }
         if (!PlayMusic(now_, info.Root))
         {

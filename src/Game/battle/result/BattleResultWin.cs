@@ -34,7 +34,7 @@ public sealed class BattleResultWin : ResultWin
     public void Start(int stars, Network.ApiBattleFinish.ResultData? result, IReadOnlyList<BattleUnit> units, Action on_fade_out)
     {
         units_ = units;
-        ClearProc();
+        ChooseWayBack();
         drop_list_.Load(result?.drop, result?.bonus);
         ae2_button_[AeId.ResultWin2Button.HiddenButton].Visible = false;
         ae2_ui_[AeId.ResultWin2.TextItemList].String = MasterData.TextSystem[Id.SYSTEM_TEXT.RESULT_ITEM_LIST];
@@ -132,8 +132,8 @@ public sealed class BattleResultWin : ResultWin
     /// <summary>Side by side around the middle, however many there are.</summary>
     private float PlaceOf(int index) => (index - (units_.Count - 1) / 2f) * MathF.Min(WIDEST, ROOM / units_.Count);
 
-    /// <summary>An area that is done for the first time leads to the choice of the next.</summary>
-    private static void ClearProc()
+    /// <summary>An area that is done for the first time leads to the choice of the next, unless the player came for something that is needed elsewhere.</summary>
+    private static void ChooseWayBack()
     {
         var quest = UserData.Quest;
         if (quest.QuestId == MasterData.Constants[Id.CONSTANTS.TUTORIAL_STAGE])
@@ -141,7 +141,7 @@ public sealed class BattleResultWin : ResultWin
             return;
         }
         var row = MasterData.Quest[quest.QuestId];
-        if (!quest.IsClear(row.id) && MasterData.QuestArea[row.area].type == Id.QUEST_TYPE.MAIN
+        if (!QuestPlace.ReturnFromVictory() && !quest.IsClear(row.id) && MasterData.QuestArea[row.area].type == Id.QUEST_TYPE.MAIN
             && MasterData.Quest.Values.All(other => other.area != row.area || other.difficulty != row.difficulty || other.id == row.id || quest.IsClear(other.id))
             && quest.NowAreaIndex[(int)quest.Difficulty] + 1 < quest.AreaNum)
         {
@@ -187,15 +187,11 @@ public sealed class BattleResultWin : ResultWin
 
     private void UpdateExits()
     {
-        if (ae2_button_[AeId.ResultWin2Button.NextButton].Tap)
-        {
-            QuestPlace.ReturnToList();
-        }
-        else if (ae2_button_[AeId.ResultWin2Button.StageButton].Tap)
+        if (ae2_button_[AeId.ResultWin2Button.StageButton].Tap)
         {
             QuestPlace.ReturnToQuest();
         }
-        else
+        else if (!ae2_button_[AeId.ResultWin2Button.NextButton].Tap)
         {
             return;
         }

@@ -37,8 +37,6 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
 
     public override void Init()
     {
-        is_dialog_open_ = UserData.Card.DialogOpenDicipline && Home.LastSubScene == Home.SubScene.None;
-        UserData.Card.DialogOpenDicipline = false;
         for (var i = 0; i < cells_.Length; i++)
         {
             cells_[i].Init(ae_, ICON[i], framed: false);
@@ -49,6 +47,8 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
     {
         base.Start(card);
         new_slot_ = 0;
+        is_dialog_open_ = UserData.Card.DialogOpenDicipline && Home.LastSubScene == Home.SubScene.None;
+        UserData.Card.DialogOpenDicipline = false;
         Setup();
     }
 

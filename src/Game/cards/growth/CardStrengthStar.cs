@@ -58,8 +58,6 @@ public sealed class CardStrengthStar(ReplaceableObject r_spine, StatusUpText sta
     public override void Init()
     {
         ae_blessing_[Bless.TextMax].String = MasterData.TextSystem[STRENGTH_BLESSING_MAX];
-        is_dialog_open_ = UserData.Card.DialogOpenStar && Home.LastSubScene == Home.SubScene.None;
-        UserData.Card.DialogOpenStar = false;
         cell_.Init(ae_star_, Rise.Item, framed: false);
         cell_.Init(ae_blessing_, Bless.Item, framed: false);
     }
@@ -68,6 +66,8 @@ public sealed class CardStrengthStar(ReplaceableObject r_spine, StatusUpText sta
     {
         base.Start(card);
         (is_star_max_, is_celebrating_) = (card.IsStarMax, false);
+        is_dialog_open_ = UserData.Card.DialogOpenStar && Home.LastSubScene == Home.SubScene.None;
+        UserData.Card.DialogOpenStar = false;
         ae_[Layer.InfoArea].AePlayer = Panel;
         (is_star_max_ ? ae_star_ : ae_blessing_).Stop();
         Panel.Play();
