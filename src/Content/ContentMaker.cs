@@ -99,6 +99,16 @@ public sealed class ContentMaker
         return maker.Folder;
     }
 
+    /// <summary>Something in the folder is missing or damaged: the next start looks through all of it.</summary>
+    public static void Doubt(bool english)
+    {
+        var folder = Directory.CreateDirectory(new ContentMaker(english).Folder).FullName;
+        foreach (var stamp in (string[])[SOURCES, EARLY, PACKAGE, DAY])
+        {
+            File.Delete(Path.Combine(folder, stamp));
+        }
+    }
+
     /// <summary>Nothing is left to make but what depends on the day.</summary>
     public static bool IsMade(bool english) => new ContentMaker(english).IsStamped(SOURCES, SourceState());
 

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime.InteropServices;
 using Content;
 using Content.Layout;
 using Content.Master;
@@ -106,6 +107,8 @@ switch (args)
 // The game holds our input open. When it is killed, its next start makes the rest: two at once would write the same files.
 static void EndWithGame()
 {
+    // Ctrl+C reaches both: the game decides when this one ends
+    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, static signal => signal.Cancel = true);
     while (Console.In.Read() >= 0)
     {
     }

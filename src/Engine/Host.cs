@@ -56,10 +56,22 @@ public static unsafe class Host
         set
         {
             text_input_ = value;
+            Input.Composition = "";     // a word that was left unfinished is gone
             if (window_ != null && !headless_)
             {
                 _ = value ? SDL_StartTextInput(window_) : SDL_StopTextInput(window_);
             }
+        }
+    }
+
+    /// <summary>Where the field stands, in pixels from its lower left corner: the input method puts its list of words beside it.</summary>
+    public static void PlaceTextInput(float x, float y, float width, float height)
+    {
+        if (window_ != null && !headless_)
+        {
+            var density = SDL_GetWindowPixelDensity(window_);
+            var area = new SDL_Rect { x = (int)(x / density), y = (int)((Screen.Height - y - height) / density), w = (int)(width / density), h = (int)(height / density) };
+            SDL_SetTextInputArea(window_, &area, 0);
         }
     }
 
@@ -92,6 +104,7 @@ public static unsafe class Host
         {
             throw new InvalidOperationException($"There is no display to open a window on: {SDL_GetError()}");
         }
+        KeepAwake = false;      // from the start it would be on
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GL_CONTEXT_PROFILE_CORE);
@@ -142,6 +155,7 @@ public static unsafe class Host
         quit_ = false;
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitBySignal);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitBySignal);
+        using var hang_up = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitBySignal);
         Mistakes.Contained = true;
         while (!quit_)
         {
@@ -208,7 +222,7 @@ public static unsafe class Host
         context_ = null;
     }
 
-    /// <summary>Ctrl+C in the terminal closes the window like any other way, with its last chance to save.</summary>
+    /// <summary>Ctrl+C in the terminal, or its end, closes the window like any other way, with its last chance to save.</summary>
     private static void QuitBySignal(PosixSignalContext signal)
     {
         signal.Cancel = true;

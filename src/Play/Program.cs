@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 using Content;
 using Content.Master;
 using Engine;
@@ -90,9 +91,13 @@ internal static class Program
             }
             return null;
         }
-        catch (Exception error) when (error is InvalidOperationException || Trouble.Is(error))
+        catch (Exception error) when (error is InvalidOperationException or InvalidDataException or JsonException || Trouble.Is(error))
         {
-            return error.Message;
+            if (Host.IsOpen && error is not (Trouble or UnauthorizedAccessException))
+            {
+                ContentMaker.Doubt(English);
+            }
+            return Trouble.Is(error) ? new Trouble(error, (error as Trouble)?.File ?? Repository.Cache).Message : error.Message;
         }
         finally
         {

@@ -37,12 +37,12 @@ public static class Remainder
     /// <summary>True when something was still being made.</summary>
     public static bool Stop()
     {
-        if (making_ is not { HasExited: false } process)
+        var was_busy = busy_;
+        if (making_ is { HasExited: false } process)
         {
-            return false;
+            process.Kill();
         }
-        process.Kill();
-        return true;
+        return was_busy;
     }
 
     /// <summary>The plate alone, at a given point of the work.</summary>

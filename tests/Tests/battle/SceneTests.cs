@@ -89,6 +89,17 @@ public sealed class SceneTests : RoadTest
         game_.EnterBattle(QUEST);
         game_.StepUntil(static () => Fight.Rules.Phase == BattleRules.PHASE.MAIN);
         game_.TapUntil("BattleUIButton", "ButtonSpeed", static () => Fight.Rules.Config.Speed == BattleTimer.SPEED.X2_0);
+        Fight.Rules.SetAuto(false);
+        host_.Step(2);
+        Host.SendPause(true);       // who fights by hand can't do it from another window
+        host_.Step(2);
+        var left = Fight.Rules.Steps;
+        host_.Step(60);
+        Assert.Equal(left, Fight.Rules.Steps);
+        Host.SendPause(false);
+        Return();
+        Assert.True(Fight.Rules.Steps > left);
+
         game_.Tap("BattleUIRight", "ButtonMenu");
         var steps = Fight.Rules.Steps;
         host_.Step(60);

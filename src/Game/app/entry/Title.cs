@@ -55,7 +55,7 @@ public sealed class Title : Qx.BaseScene
     public bool IsOpen => state_ == State.MAIN;
 
     /// <summary>The player wants to go on, and the server is asked whether that is possible.</summary>
-    public bool IsWaiting => state_ is State.START_UP or State.TERMS_INIT;
+    public bool IsWaiting => state_ is State.START_UP or State.TERMS_INIT or State.INQUERY;
 
     /// <summary>Begins to load the picture and the music, while the logos are shown.</summary>
     public static void Prepare()
@@ -128,9 +128,9 @@ public sealed class Title : Qx.BaseScene
             case State.TERMS:
                 UpdateTerms();
                 break;
-            case State.INQUERY:
+            case State.INQUERY when Network.System.Ready:       // it knows the address
                 state_ = State.NONE;
-                GameUtil.InqueryOpen(() => state_ = State.MAIN);
+                GameUtil.InqueryOpen(BackToMain);
                 break;
             case State.FADE_OUT when !LoaderScreen.IsBusy:
                 state_ = State.QUIT;
@@ -238,6 +238,7 @@ public sealed class Title : Qx.BaseScene
         else if (ae_u_[AeId.TitleUpper.ContactButton].Tap || ae_u_[AeId.TitleUpper.ContactArea].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
+            PlayOnce(ae_b_, "Out");
             state_ = State.INQUERY;
         }
         else if (ae_u_[AeId.TitleUpper.ClearAccButton].Tap || ae_u_[AeId.TitleUpper.ClearAccArea].Tap)

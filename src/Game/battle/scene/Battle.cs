@@ -160,7 +160,7 @@ public class Battle : Qx.BaseScene
                 State = STATE.WAVE_OUT;
                 break;
             default:
-                if (UI.TapButtonMenu)
+                if (UI.TapButtonMenu || Engine.Input.Back)      // nothing goes on behind the question whether to quit
                 {
                     OnButtonMenu();
                 }
@@ -416,7 +416,7 @@ public class Battle : Qx.BaseScene
 
     private void OnPaused(bool paused)
     {
-        if (!paused && State == STATE.MAIN)
+        if (State == STATE.MAIN && (!paused || !Rules.Config.Auto))       // who fights by hand can't do it from another window
         {
             OnButtonMenu();
         }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Engine;
 
 namespace QxUtil;
@@ -51,6 +52,7 @@ public sealed class InputTextWindow : Popup.OneWindow
         limit_ = string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.INPUT_LIMIT), max_length);
         caret_ = text.Length;
         Host.TextInput = true;
+        PlaceInput();
         OnEnd = () => Finish(Button == 1 ? text_ : null);
         UpdateShown();
     }
@@ -107,6 +109,13 @@ public sealed class InputTextWindow : Popup.OneWindow
             var middle = top - (caret_line_ - scroll_line_) * LINE_HEIGHT - FONT_SIZE / 2f;
             Qx.Fig.Square.Disp(new Qx.Rect(left + caret_x_ - scroll_x_, middle - CARET_HEIGHT / 2, CARET_WIDTH, CARET_HEIGHT), INK);
         }
+    }
+
+    private void PlaceInput()
+    {
+        var height = Lines * LINE_HEIGHT + MARGIN;
+        var (from, to) = (new Vector2(-FIELD_WIDTH / 2, 24 - height / 2).QxToScreenPos(), new Vector2(FIELD_WIDTH / 2, 24 + height / 2).QxToScreenPos());
+        Host.PlaceTextInput(from.X, from.Y, to.X - from.X, to.Y - from.Y);
     }
 
     private void Finish(string? text)

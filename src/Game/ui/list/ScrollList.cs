@@ -150,7 +150,7 @@ public abstract class ScrollList : Component
         (ae_, area_, bar_area_) = (ae, area, bar_area);
         ae.UpdatePos();
         Place();
-        Scroll.Offset = Scroll.Velocity = 0;
+        ScrollPos = 1;      // tells the box: the same place later on is a movement
         scroll_layer_ = new AeLayerScrollRect(DispRect);
         ae[mask_area == -1 ? area : mask_area] = scroll_layer_;
     }
