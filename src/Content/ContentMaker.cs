@@ -102,10 +102,17 @@ public sealed class ContentMaker
     /// <summary>Something in the folder is missing or damaged: the next start looks through all of it.</summary>
     public static void Doubt(bool english)
     {
-        var folder = Directory.CreateDirectory(new ContentMaker(english).Folder).FullName;
-        foreach (var stamp in (string[])[SOURCES, EARLY, PACKAGE, DAY])
+        var folder = new ContentMaker(english).Folder;
+        try
         {
-            File.Delete(Path.Combine(folder, stamp));
+            foreach (var stamp in (string[])[SOURCES, EARLY, PACKAGE, DAY])
+            {
+                File.Delete(Path.Combine(folder, stamp));
+            }
+        }
+        catch (Exception error) when (Engine.Trouble.Is(error))
+        {
+            Console.Error.WriteLine($"The content stays as it is: {error.Message}");      // what stopped the start is told anyway
         }
     }
 

@@ -107,8 +107,9 @@ switch (args)
 // The game holds our input open. When it is killed, its next start makes the rest: two at once would write the same files.
 static void EndWithGame()
 {
-    // Ctrl+C reaches both: the game decides when this one ends
+    // Ctrl+C and the terminal's end reach both: the game decides when this one ends
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, static signal => signal.Cancel = true);
+    using var hang_up = PosixSignalRegistration.Create(PosixSignal.SIGHUP, static signal => signal.Cancel = true);
     while (Console.In.Read() >= 0)
     {
     }

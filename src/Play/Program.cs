@@ -93,7 +93,7 @@ internal static class Program
         }
         catch (Exception error) when (error is InvalidOperationException or InvalidDataException or JsonException || Trouble.Is(error))
         {
-            if (Host.IsOpen && error is not (Trouble or UnauthorizedAccessException))
+            if (Host.IsOpen && error is not Trouble && new Trouble(error, "").Kind == TroubleKind.OTHER)
             {
                 ContentMaker.Doubt(English);
             }

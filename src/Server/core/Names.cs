@@ -19,7 +19,7 @@ public static partial class Names
     public static bool IsReadable(string? text, int length_max)
         => text == null || (new StringInfo(text).LengthInTextElements <= length_max && text.Length <= length_max * 4 && text.All(IsPrintable));
 
-    /// <summary>Nobody may pose as the people who run the game; badminton and an official match (公式戦) are nobody.</summary>
-    [GeneratedRegex("運営|公式(?!戦)|(?<![a-z])(officials?|admin(s|istrators?)?|moderators?)(?![a-z])", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
+    /// <summary>Nobody may pose as the people who run the game; badminton and an official match (公式戦) are nobody. A capital begins a word, too.</summary>
+    [GeneratedRegex("運営|公式(?!戦)|(?:(?<![a-z])|(?-i:(?<=[a-z])(?=[A-Z])))(officials?|admin(s|istrators?)?|moderators?)(?:(?![a-z])|(?-i:(?<=[a-z])(?=[A-Z])))", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
     private static partial Regex Reserved();
 }

@@ -169,6 +169,8 @@ public sealed class AccountTests : IAsyncLifetime
     [InlineData("運営", false, true)]
     [InlineData("Admin1", false, true)]
     [InlineData("Badminton", true, true)]
+    [InlineData("GameAdmin", false, true)]
+    [InlineData("AdminTaro", false, true)]
     [InlineData("\u200B", false, true)]         // nothing to see
     [InlineData("ab\u202Ecd", false, true)]     // turns round what follows
     [InlineData("twelve chars", false, true)]
