@@ -499,7 +499,7 @@ public static partial class Kit
         body.ArcTo(new SKRect(r.Right - corner, r.Top - corner, r.Right + corner, r.Top + corner), 180, -90, false);
         body.LineTo(r.Right, r.Bottom);
         body.Close();
-        Brush.Fill(canvas, body, act ? Palette.PaperLight : new SKColor(0xF0424B7C), act ? Palette.Paper : new SKColor(0xF02A3058));
+        Brush.Fill(canvas, body, act ? Palette.PaperLight : new SKColor(0xFF424B7C), act ? Palette.Paper : new SKColor(0xFF2A3058));
         if (act)
         {
             using var sun = new SKPath();

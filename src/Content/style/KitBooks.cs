@@ -156,6 +156,13 @@ public static partial class Kit
         body.ArcTo(new SKRect(r.Left - CORNER, r.Top - CORNER, r.Left + CORNER, r.Top + CORNER), 90, -90, false);
         body.Close();
         Brush.Shadow(canvas, body, 4, 3, 0.4f);
+        if (look.State == "hold")
+        {
+            Brush.Fill(canvas, body, new SKColor(0xFFF4EEE0), new SKColor(0xFFEDE5D3));
+            Brush.Line(canvas, body, Palette.Ink.Fade(0.55f), 1.6f);
+            Caption(canvas, look, new SKRect(r.Left + 8, r.Top, r.Right, r.Bottom), Palette.Ink);
+            return;
+        }
         Brush.Fill(canvas, body, act ? Palette.PaperLight : new SKColor(0xFF4A5488), act ? Palette.Paper : Palette.IndigoDeep);
         if (act)
         {

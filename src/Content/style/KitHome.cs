@@ -38,8 +38,7 @@ public static partial class Kit
     /// <summary>The strip that carries on the footer to the edges of wide screens.</summary>
     private static void DockEnd(SKCanvas canvas, Look look, SKRect area)
     {
-        using var body = new SKPath();
-        body.AddRect(new SKRect(area.Left, area.Top + 22, area.Right, area.Bottom));
+        using var body = Brush.Round(new SKRect(area.Left, area.Top + 22, area.Right, area.Bottom + 30), 0);      // as far down as a tab, so that the shades meet
         Brush.Fill(canvas, body, new SKColor(0xFF383F6B), new SKColor(0xFF20254B));
         using var paint = new SKPaint { Color = Palette.GoldLight.Fade(0.4f) };
         canvas.DrawRect(new SKRect(area.Left, area.Top + 22, area.Right, area.Top + 23.3f), paint);
