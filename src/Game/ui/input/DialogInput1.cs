@@ -24,6 +24,8 @@ public partial class DialogInput1 : DialogBase
         ae_ = Part(animation);
     }
 
+    protected override bool Black => true;
+
     protected virtual bool Multiline => false;
 
     /// <summary>The text as the dialog shows it.</summary>
