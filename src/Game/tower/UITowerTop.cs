@@ -11,6 +11,7 @@ public sealed class UITowerTop : UITitledList
     private static readonly int[] MAIN_POS = [Screen.EnemyFrame1, Screen.EnemyFrame2, Screen.EnemyFrame3, Screen.EnemyFrame4, Screen.EnemyFrame5];
     private static readonly int[] DROP_POS = [Screen.ItemFrame1, Screen.ItemFrame2, Screen.ItemFrame3, Screen.ItemFrame4, Screen.ItemFrame5];
     private static readonly int[] REWARD_POS = [Screen.ItemFrame6, Screen.ItemFrame7, Screen.ItemFrame8, Screen.ItemFrame9, Screen.ItemFrame10];
+    private static readonly Qx.ColorEx INK = 0x2B2C3CFF;     // the name on the lit storey
     private static readonly int[] CAMPAIGN_LAYER = [Screen.CampaignIcon1, Screen.CampaignIcon2, Screen.CampaignIcon3];
 
     private FoeIcons foes_ = null!;
@@ -203,6 +204,7 @@ public sealed class UITowerTop : UITitledList
         {
             Ae[Storey.HierarchySheet].Texture = Atlas![Select ? AtlasId.TowerEvent.HierarchySheetAct : UserData.Quest.IsClear(quest.id) ? AtlasId.TowerEvent.HierarchySheet : AtlasId.TowerEvent.HierarchySheetDark];
             Ae[Storey.HierarchySheetLock].Visible = Lock && !Select;
+            Ae[Storey.TextFloor].Color = Select ? INK : Qx.ColorEx.White;
         }
     }
 }
