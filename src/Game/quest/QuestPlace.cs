@@ -9,6 +9,8 @@ public static class QuestPlace
 {
     private static int last_;       // of the quests; others may have let go of it to look at cards
 
+    private static int floor_;
+
     private static QuestData Progress => UserData.Quest;
 
     private static MasterQuest.Items Current => MasterData.Quest[Progress.QuestId];
@@ -67,6 +69,17 @@ public static class QuestPlace
         {
             Choose(MasterData.Quest[Progress.IsLock(last_) ? MasterData.Quest.SortedValues().First().id : last_]);
         }
+    }
+
+    /// <summary>The same for screens that need a floor of the tower: a gem shop or a duel on the way has let go of it.</summary>
+    public static void ResumeFloor()
+    {
+        var area = UserData.Tower.AreaId;
+        if (MasterData.Quest.Find(Progress.QuestId)?.area != area)
+        {
+            Progress.QuestId = MasterData.Quest.Find(floor_)?.area == area ? floor_ : MasterData.Quest.SortedValues().First(quest => quest.area == area).id;
+        }
+        floor_ = Progress.QuestId;
     }
 
     /// <summary>The hub goes on with the list in which the quest stands, whatever was looked at meanwhile.</summary>

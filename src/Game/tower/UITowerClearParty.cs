@@ -31,6 +31,7 @@ public sealed class UITowerClearParty : UITitledList
     public override void DispIn()
     {
         base.DispIn();
+        QuestPlace.ResumeFloor();
         ae_[Screen.TextTitle].String = MasterData.Quest[UserData.Quest.QuestId].mission_title;
         ae_[Screen.TextExplanation].Visible = false;
         CallApi.ApiTowerClearTeams(UserData.Quest.QuestId, () =>

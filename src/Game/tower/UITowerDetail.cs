@@ -15,8 +15,6 @@ public sealed class UITowerDetail : UITitled
     private static readonly int[] ITEM_LAYER = [Screen.ItemFrame1, Screen.ItemFrame2, Screen.ItemFrame3, Screen.ItemFrame4, Screen.ItemFrame5];
     private static readonly int[] CAMPAIGN_LAYER = [Screen.CampaignIcon1, Screen.CampaignIcon2, Screen.CampaignIcon3];
 
-    private static int floor_;      // a gem shop or a duel on the way chooses other quests, or none
-
     private Qx.Atlas atlas_icon_ = null!;
     private Qx.AePlayer ae_title_main_ = null!;
     private Qx.AePlayer ae_title_mock_ = null!;
@@ -81,11 +79,7 @@ public sealed class UITowerDetail : UITitled
     /// <summary>What was changed and not stored is still there, wherever the player has been meanwhile.</summary>
     public override void DispIn()
     {
-        if (MasterData.Quest.Find(UserData.Quest.QuestId)?.area == Tower.AreaId)
-        {
-            floor_ = UserData.Quest.QuestId;
-        }
-        UserData.Quest.QuestId = floor_;
+        QuestPlace.ResumeFloor();
         ae_title_ = Tower.IsMock ? ae_title_mock_ : ae_title_main_;
         base.DispIn();
         UserData.Team.Edited = TeamDataList.eParty.Tower;
