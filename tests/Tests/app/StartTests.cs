@@ -9,7 +9,7 @@ namespace Tests.App;
 public sealed class StartTests : IDisposable
 {
     private static readonly Lazy<string> content_ = new(static () => ContentMaker.MakePart("start", static (group, name)
-        => group == "Se" || name is "BGM_OP_SHORT" or "HomeBg" or "Home_HomeBg0001" or "Dialog" or "DialogInput3" || (group == "Voice" && name.Contains("_003")), english: true));
+        => group == "Se" || name is "BGM_OP_SHORT" or "HomeBg" or "Home_HomeBg0001" or "Dialog" or "DialogInput3" or "DialogDitailBlack" || (group == "Voice" && name.Contains("_003")), english: true));
 
     private readonly TestHost host_ = TestHost.Open();
     private readonly LiveGame game_;
