@@ -12,7 +12,7 @@ namespace Content;
 /// </summary>
 public sealed class Gallery
 {
-    private static readonly string[] CardKinds = ["Card", "CardBig", "Cardicon"];
+    private static readonly string[] CardKinds = ["Card", "CardBig", "Cardicon", "Cardpiece"];
     private static readonly Lazy<Dictionary<string, Gallery>> all = new(Read);
 
     private readonly Func<bool, string> from_;
@@ -42,7 +42,7 @@ public sealed class Gallery
 
     public static int NumberOf(string name) => all.Value.TryGetValue(name, out var art) ? art.Number : throw new ArgumentException($"The gallery has no \"{name}\"");
 
-    /// <summary>The parts of a card that are pictures: "Card" (600 x 840), "CardBig" (1920 x 1080) and "Cardicon" (240 x 240).</summary>
+    /// <summary>The parts of a card that are pictures: "Card" (600 x 840), "CardBig" (1920 x 1080), "Cardicon" and, torn, "Cardpiece" (240 x 240).</summary>
     public static int NumberOfCard(int card_id, string kind) => 2000 + (card_id / 1000 * 10 + card_id % 1000) * 4 + Array.IndexOf(CardKinds, kind);
 
     /// <summary>All that the picture depends on.</summary>
@@ -92,13 +92,16 @@ public sealed class Gallery
         {
             foreach (var kind in CardKinds)
             {
-                Add(new Gallery($"{kind}_{card.id}", NumberOfCard(card.id, kind), _ => kind + (kind == "Cardicon" ? Origin.Portrait(card) : Origin.Painting(card)), _ => Draw(card, kind)));
+                Add(new Gallery($"{kind}_{card.id}", NumberOfCard(card.id, kind), _ => kind + From(card, kind), _ => Draw(card, kind)));
             }
         }
         return gallery;
 
         void Add(Gallery art) => gallery.Add(art.Name, art);
     }
+
+    private static string From(Card card, string kind)
+        => kind switch { "Cardicon" => Origin.Portrait(card), "Cardpiece" => Origin.Kit + Origin.Portrait(card), _ => Origin.Painting(card) };
 
     private static SKBitmap Draw(Card card, string kind)
     {
@@ -108,6 +111,10 @@ public sealed class Gallery
         if (kind == "Cardicon")
         {
             Figure.DrawIcon(card, canvas, w);
+        }
+        else if (kind == "Cardpiece")
+        {
+            Kit.Scrap(canvas, w, canvas => Figure.DrawIcon(card, canvas, w));
         }
         else
         {

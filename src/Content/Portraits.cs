@@ -107,7 +107,7 @@ public static class Portraits
         {
             canvas.DrawOval(0, 0, Living.PIXELS * 0.27f, Living.PIXELS * 0.045f, shadow);
         }
-        foreach (var part in parts)
+        foreach (var part in parts.Where(part => part.Alpha > 0 || motion?.Shows(part.Name) == true))
         {
             canvas.Save();
             Bend(part.Name);

@@ -110,7 +110,8 @@ public static unsafe class Host
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        window_ = SDL_CreateWindow(options.Title, options.Width, options.Height, flags);
+        var scale = headless_ ? 1 : FindScale(options.Width, options.Height);
+        window_ = SDL_CreateWindow(options.Title, (int)(options.Width * scale), (int)(options.Height * scale), flags);
         context_ = window_ == null ? null : SDL_GL_CreateContext(window_);
         if (context_ == null)
         {
@@ -264,6 +265,16 @@ public static unsafe class Host
         next_frame_ = Math.Max(next_frame_, now) + FRAME_NANOSECONDS;
     }
 
+    /// <summary>A dense display asks for a window of more pixels; there must be room for it, and for its frame.</summary>
+    private static float FindScale(int width, int height)
+    {
+        const float SHARE = 0.9f;
+        SDL_Rect room;
+        var display = SDL_GetPrimaryDisplay();
+        var wanted = SDL_GetDisplayContentScale(display);
+        return wanted > 0 && SDL_GetDisplayUsableBounds(display, &room) ? Math.Min(wanted, Math.Min(SHARE * room.w / width, SHARE * room.h / height)) : 1;
+    }
+
     private static void SetIcon(SKBitmap? icon)
     {
         if (icon != null)
@@ -400,11 +411,21 @@ public static unsafe class Host
             case SDL_Keycode.SDLK_END:
                 Input.SendKey(Key.END);
                 break;
-            case SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER:
+            case SDL_Keycode.SDLK_F11 when !key.repeat:
+            case SDL_Keycode.SDLK_RETURN when !key.repeat && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0:
+                SDL_SetWindowFullscreen(window_, (SDL_GetWindowFlags(window_) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
+                break;
+            case SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER when (key.mod & SDL_Keymod.SDL_KMOD_ALT) == 0:
                 Input.SendKey(Key.ENTER);
                 break;
             case SDL_Keycode.SDLK_TAB:
                 Input.SendKey(Key.TAB);
+                break;
+            case SDL_Keycode.SDLK_A when control:
+                Input.SendKey(Key.SELECT_ALL);
+                break;
+            case SDL_Keycode.SDLK_X when control:
+                Input.SendKey(Key.CUT);
                 break;
             case SDL_Keycode.SDLK_C when control:
                 Input.SendKey(Key.COPY);

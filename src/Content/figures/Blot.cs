@@ -6,10 +6,15 @@ namespace Content.Figures;
 /// <summary>Creatures of forgotten ink: what the companions fight. The origin is the ground below them, about 400 units make a small one.</summary>
 public sealed partial record Blot
 {
+    public const string HURT = "hurt_";     // begins the names of what lies over its pieces then
+
     public required string key { get; init; }       // of the foe that looks like this
     public required string shape { get; init; }
     public required string tint { get; init; }
     public bool boss { get; init; }
+
+    /// <summary>It has just been hit, and shuts its eyes.</summary>
+    private bool Hurt { get; init; }
 
     public static Blot[] All { get; } = Load();
 
@@ -93,9 +98,16 @@ public sealed partial record Blot
     public List<Part> DrawParts(float height)
     {
         var parts = new List<Part>();
-        foreach (var piece in Pieces())
-            if (Cutout.Draw(piece.Name, piece.Parent, piece.Joint, height / Height, 0, Height * 2.6f, ink => { ink.Canvas.Translate(0, Height * .6f); piece.Draw(ink); }) is { } part)
-                parts.Add(part with { Corner = new(part.Corner.X, part.Corner.Y - height * .6f) });
+        Part? Cut(Piece piece, string name)
+            => Cutout.Draw(name, piece.Parent, piece.Joint, height / Height, 0, Height * 2.6f, ink => { ink.Canvas.Translate(0, Height * .6f); piece.Draw(ink); }) is { } part
+                ? part with { Corner = new(part.Corner.X, part.Corner.Y - height * .6f) } : null;
+        foreach (var (piece, hurt) in Pieces().Zip((this with { Hurt = true }).Pieces()))
+        {
+            if (Cut(piece, piece.Name) is not { } part) continue;
+            parts.Add(part);
+            using var look = Cut(hurt, HURT + piece.Name);
+            if (Cutout.Change(part, look!) is { } change) parts.Add(change);
+        }
         return parts;
     }
 
@@ -125,6 +137,17 @@ public sealed partial record Blot
     /// <summary>Glowing eyes: round, angry or sleepy.</summary>
     private void Eye(Ink ink, float x, float y, float r, float lid = 0, bool right = false)
     {
+        if (Hurt)
+        {
+            using var shut = ink.At(x, y, 0, right || x > 30 ? -1 : 1, 1);
+            using var lids = new SKPath();
+            lids.AddOval(new SKRect(-r, -r * 1.08f, r, r * 1.08f));
+            ink.Fill(lids, INDIGO);
+            ink.Cord(lids, BLACK, 4);
+            foreach (var (width, color) in new[] { (r * .56f, BLACK), (r * .32f, Tone.Mix(Glow.Light, SKColors.White, .5f)) })
+                ink.Cord(color, width, (-r * .6f, -r * .6f), (r * .6f, 0), (-r * .6f, r * .6f));
+            return;
+        }
         using var scope = ink.At(x, y, 0, right ? -1 : 1, 1);
         ink.Glow(0, 0, r * 2.1f, Glow.Light.WithAlpha(150), SKBlendMode.Screen);
         using var white = new SKPath();

@@ -176,6 +176,9 @@ public sealed partial class Head
             case Mood.SERIOUS:
                 ink_.Line(line, 3, (-12, 2), (-3, -1), (3, 0), (12, 1));
                 break;
+            case Mood.BOLD:
+                ink_.Line(line, 3.2f, .6f, (-13, -1), (-4, 2), (5, 1.5f), (15, -4));
+                break;
             case Mood.SAD:
                 ink_.Line(line, 3, (-9, 3), (0, -1.5f), (9, 3));
                 break;
@@ -231,7 +234,7 @@ public sealed partial class Head
             return;
         }
         if (mood_ == Mood.SURPRISED) lid = MathF.Max(lid, 1) * 1.1f;
-        if (mood_ == Mood.SERIOUS) (tilt, lid) = (tilt - 4, lid * .88f);
+        if (mood_ is Mood.SERIOUS or Mood.BOLD) (tilt, lid) = (tilt - 4, lid * .88f);
         var top = -h * lid;
         var white = Curve.Closed(new P(-w + 3, h * .1f, true), (-w * .74f, top * .62f), (-w * .12f, top), (w * .56f, top * .86f + tilt * .4f), new P(w, tilt + h * .02f, true),
             (w * .76f, h * .62f + tilt * .3f), (w * .14f, h * .9f), (-w * .56f, h * .74f));
@@ -305,7 +308,7 @@ public sealed partial class Head
     {
         var (inner, outer) = mood_ switch
         {
-            Mood.SERIOUS => (9f, -6f),
+            Mood.SERIOUS or Mood.BOLD => (9f, -6f),
             Mood.SAD => (-9f, 7f),
             Mood.SURPRISED => (-8f, -7f),
             Mood.LAUGH or Mood.JOY => (-5f, -1f),

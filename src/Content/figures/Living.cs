@@ -39,7 +39,7 @@ public static class Living
         {
             var next = open.FindIndex(part => part.Parent.Length == 0 || joints.Exists(joint => joint.Name == part.Parent));
             var part = open[next];
-            joints.Add(new Joint(part.Name, part.Parent.Length > 0 ? part.Parent : "whole", part.Joint.X * UNIT, -part.Joint.Y * UNIT));
+            joints.Add(new Joint(part.Name, part.Parent.Length > 0 ? part.Parent : "whole", part.Joint.X * UNIT, -part.Joint.Y * UNIT, part.Alpha));
             open.RemoveAt(next);
         }
         var striker = joints.Find(static joint => joint.Name is "weapon") ?? joints.Find(static joint => joint.Name is "arm_left") ?? joints[1];

@@ -64,6 +64,9 @@ internal sealed class Motion(string name, float seconds)
         return values;
     }
 
+    /// <summary>It tells what of a joint is seen.</summary>
+    public bool Shows(string joint) => tracks_.Exists(track => track.Joint == joint && track.Channel == 5);
+
     public void Write(Utf8JsonWriter json, List<Living.Joint> joints)
     {
         json.WriteStartObject();

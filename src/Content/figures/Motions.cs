@@ -3,7 +3,24 @@ namespace Content.Figures;
 /// <summary>How people and blots move. Figures look to the right: forward is +x, leaning forward turns clockwise.</summary>
 internal static class Motions
 {
-    public static List<Motion> OfPeople(List<Living.Joint> joints) =>
+    public static List<Motion> OfPeople(List<Living.Joint> joints)
+    {
+        var motions = OfPeople();
+        foreach (var motion in motions)
+        {
+            if (motion.Name is "attack" or "skill1" or "skill2" or "special")
+            {
+                motion.Alpha("fierce", 0, 1);
+            }
+            else if (motion.Name is "damage" or "down")
+            {
+                motion.Alpha("hurt", 0, 1);
+            }
+        }
+        return motions;
+    }
+
+    private static List<Motion> OfPeople() =>
     [
         Breathing(new Motion("idle_loop", 2.4f)),
         new Motion("idle_start", 0.5f)
@@ -62,8 +79,8 @@ internal static class Motions
         new Motion("win", 1.6f)
             .Y("whole", 0, 0, 0.12f, -0.08f, 0.34f, 0.38f, 0.56f, 0, 0.64f, -0.06f, 0.84f, 0.22f, 1.02f, 0, 1.6f, 0)
             .High("whole", 0, 1, 0.12f, 0.94f, 0.34f, 1.03f, 0.58f, 0.94f, 0.84f, 1.02f, 1.04f, 0.97f, 1.2f, 1, 1.6f, 1)
-            .Turn("arm_left", 0, 0, 0.34f, 128, 0.6f, 112, 0.84f, 132, 1.6f, 122).Turn("arm_right", 0, 0, 0.34f, -60, 0.6f, -40, 0.84f, -62, 1.6f, -40)
-            .Turn("weapon", 0, 0, 0.34f, -104, 1.6f, -100)
+            .Turn("arm_left", 0, 0, 0.34f, 96, 0.6f, 80, 0.84f, 98, 1.6f, 88).Turn("arm_right", 0, 0, 0.34f, -60, 0.6f, -40, 0.84f, -62, 1.6f, -40)
+            .Turn("weapon", 0, 0, 0.34f, -102, 1.6f, -98)
             .Turn("head", 0, 0, 0.34f, 7, 0.6f, -3, 0.84f, 7, 1.6f, 5).Turn("torso", 0, 0, 0.5f, 3, 1.6f, 3).Turn("cloak", 0, 0, 0.34f, -9, 0.56f, 8, 0.84f, -7, 1.1f, 4, 1.6f, 0),
         new Motion("damage", 0.45f)
             .X("whole", 0, 0, 0.06f, -0.42f, 0.2f, -0.34f, 0.45f, 0).Y("whole", 0, 0, 0.06f, 0.1f, 0.16f, 0, 0.45f, 0).High("whole", 0, 1, 0.06f, 0.9f, 0.16f, 1.04f, 0.3f, 1, 0.45f, 1)
@@ -101,7 +118,11 @@ internal static class Motions
         ];
         for (var i = 0; i < joints.Count; i++)
         {
-            if (joints[i].Parent is not ("" or "whole"))
+            if (joints[i].Name.StartsWith(Blot.HURT, StringComparison.Ordinal))
+            {
+                motions.Where(static motion => motion.Name is "damage" or "down" or "fall").ToList().ForEach(motion => motion.Alpha(joints[i].Name, 0, 1));
+            }
+            else if (joints[i].Parent is not ("" or "whole"))
             {
                 motions.ForEach(motion => motion.Sway(joints[i].Name, 4, i * 0.17f));
             }

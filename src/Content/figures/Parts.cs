@@ -12,6 +12,9 @@ public sealed record Part(string Name, string Parent, SKBitmap Picture, SKPoint 
     /// <summary>Size on the stage of one pixel of the picture; corner and joint count in the same pixels.</summary>
     public float Scale { get; init; } = 1;
 
+    /// <summary>Whether it is seen while no motion says otherwise.</summary>
+    public float Alpha { get; init; } = 1;
+
     public void Dispose() => Picture.Dispose();
 }
 
@@ -29,10 +32,11 @@ public static partial class Figure
         var pose = new Pose(new Arm(40, 74, Hand.FIST, -10), new Arm(26, 30, Hand.FIST, -14)) { Chest = -34, Face = -31, Nod = 3, Stride = 15, Wind = 16 };
         var trunk = pose with { Chest = -pose.Chest, Wind = -pose.Wind };
         var parts = new List<Part>();
+        Head HeadOf(Ink ink, Mood mood) => new(ink, who, mood, pose) { Length = .34f };
         void Cut(string name, string parent, P joint, Action<Ink, Body, Head> draw)
         {
             var held = name is "torso" or "collar" ? trunk : pose;
-            if (Cutout.Draw(name, parent, joint, scale, GROUND, PART_SIZE, ink => draw(ink, new Body(ink, who, build, held, card.rarity), new Head(ink, who, MoodOf(card), pose) { Length = .34f })) is { } part) parts.Add(part);
+            if (Cutout.Draw(name, parent, joint, scale, GROUND, PART_SIZE, ink => draw(ink, new Body(ink, who, build, held, card.rarity), HeadOf(ink, MoodOf(card)))) is { } part) parts.Add(part);
         }
         var body = new Body(new Ink(new SKNoDrawCanvas(1, 1)), who, build, pose, card.rarity);
         P neck = (0, build.NeckY - 14), hips = (0, build.HipY);
@@ -67,6 +71,25 @@ public static partial class Figure
         Cut("arm_left", "torso", body.Shoulder(-1), (_, b, _) => b.DrawArm(-1));
         Cut("collar", "torso", (0, build.ShoulderY), (ink, b, _) => { using (ink.Bent(b.Bend)) b.OverShoulders(); });
         Cut("head", "torso", neck, (_, _, h) => { h.Face(); h.FrontHair(); });
+        // what the fight does to the face lies over it: teeth set for a blow; eyes shut and a cry when hit
+        void Look(string name, Mood eyes, Mood mouth)
+        {
+            const float NOSE = 69;
+            using var look = Cutout.Draw(name, "head", neck, scale, GROUND, PART_SIZE, ink =>
+            {
+                foreach (var (mood, top, bottom) in new[] { (eyes, -PART_SIZE, NOSE), (mouth, NOSE, PART_SIZE) })
+                {
+                    using var half = ink.Saved();
+                    ink.Canvas.ClipRect(new(-PART_SIZE, top, PART_SIZE, bottom));
+                    var head = HeadOf(ink, mood);
+                    head.Face();
+                    head.FrontHair();
+                }
+            });
+            if (Cutout.Change(parts.Find(static part => part.Name == "head")!, look!) is { } change) parts.Add(change);
+        }
+        Look("fierce", Mood.SERIOUS, Mood.SERIOUS);
+        Look("hurt", Mood.ASLEEP, Mood.SURPRISED);
         return parts;
     }
 }
@@ -89,6 +112,25 @@ internal static class Cutout
         var picture = new SKBitmap(box.Width, box.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using (var canvas = new SKCanvas(picture)) canvas.DrawBitmap(whole, -box.Left, -box.Top);
         return new(name, parent, picture, new(box.Left - size / 2f, box.Top - size * .55f - ground * scale), new(joint.X * scale, (joint.Y - ground) * scale));
+    }
+
+    /// <summary>Only what another drawing of a piece changes in it, to be laid over it by a motion; null if nothing does.</summary>
+    public static Part? Change(Part piece, Part other)
+    {
+        var (w, h) = (other.Picture.Width, other.Picture.Height);
+        var (x, y) = ((int)(other.Corner.X - piece.Corner.X), (int)(other.Corner.Y - piece.Corner.Y));
+        int left = w, top = h, right = -1, bottom = -1;
+        for (var i = 0; i < w * h; i++)
+        {
+            if (piece.Picture.GetPixel(Math.Clamp(i % w + x, 0, piece.Picture.Width - 1), Math.Clamp(i / w + y, 0, piece.Picture.Height - 1)) != other.Picture.GetPixel(i % w, i / w))
+            {
+                (left, top, right, bottom) = (Math.Min(left, i % w), Math.Min(top, i / w), Math.Max(right, i % w), i / w);
+            }
+        }
+        if (right < 0) return null;
+        var picture = new SKBitmap(right + 1 - left, bottom + 1 - top, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var canvas = new SKCanvas(picture)) canvas.DrawBitmap(other.Picture, -left, -top);
+        return other with { Parent = piece.Name, Picture = picture, Corner = new(other.Corner.X + left, other.Corner.Y + top), Alpha = 0 };
     }
 
     /// <summary>The smallest box around everything that is not transparent.</summary>

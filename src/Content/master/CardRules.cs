@@ -207,7 +207,7 @@ public static class CardRules
             row.name = world.Say($"「{card.title.ja}」のかけら / Fragments of '{card.title.en}'");
             row.text = world.Say("集めると札を解き放ち、星を増やせる。 / Enough of them free the card and add to its stars.");
             (row.effect_type, row.item_kind, row.visible_flag, row.max_count, row.sell_credit) = (Id.ITEM_EFFECT_TYPE.PIECE, (int)Id.ITEM_KIND.KAKERA, 1, 9999, 20 * rank);
-            (row.param1, row.param2, row.frame, row.icon, row.sort_id) = (1, 2, rank + 1, world.Icon($"Cardicon_{card.id}"), Fragment(card.id));
+            (row.param1, row.param2, row.frame, row.icon, row.sort_id) = (1, 2, rank + 1, world.Icon($"Cardpiece_{card.id}"), Fragment(card.id));
         });
         world.Add<MasterCharaVoice.Items>(row =>
         {

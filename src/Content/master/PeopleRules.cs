@@ -41,9 +41,9 @@ public static class PeopleRules
                 (row.id, row.name, row.rank, row.max_rank, row.rank_up_type, row.max_lv) = (line.Int("id"), world.Say(line["name"]), rank, GrowthRules.RANKS, rank, 80);
                 row.hira = world.Reading(row.name, line["hira"]);
                 (row.icon, row.icon_status, row.icon_big) = (world.Icon($"Seal_{line["sign"]}"), (int)world.Asset<Id.Atlas>($"SealCard_{line["sign"]}"), (int)world.Asset<Id.Atlas>($"SealView_{line["sign"]}"));
-                (row.hp_min, row.hp_max) = (30 * rank * hp, 380 * rank * hp);
-                (row.attack_min, row.attack_max, row.defence_min, row.defence_max) = (2 * rank * attack, 18 * rank * attack, 2 * rank * guard, 14 * rank * guard);
-                (row.skill_atk_min, row.skill_atk_max, row.skill_def_min, row.skill_def_max) = (2 * rank * skill, 18 * rank * skill, 2 * rank * guard, 14 * rank * guard);
+                (row.hp_min, row.hp_max) = (120 * rank * hp, 1520 * rank * hp);
+                (row.attack_min, row.attack_max, row.defence_min, row.defence_max) = (8 * rank * attack, 72 * rank * attack, 8 * rank * guard, 56 * rank * guard);
+                (row.skill_atk_min, row.skill_atk_max, row.skill_def_min, row.skill_def_max) = (8 * rank * skill, 72 * rank * skill, 8 * rank * guard, 56 * rank * guard);
             });
             world.Add<MasterSealSkill.Items>(row =>
             {

@@ -24,7 +24,7 @@ sound SE_305_HitHeavy
 screen shakes splash
 tsubasa enters centre joy 6
 tsubasa: 着水！　苗はぜんぶ、よけました！　……屋根のは、ごめんなさい！ / Splashdown! I missed all the rice! …Except the roof. Sorry about the roof!
-tsubasa: 港から速達です！　天城のおじいさんから、綴り手さんへ！ / Express from the harbour! Old Mr. Amagi to the binder!
+tsubasa: 港から速達です！　天城のおじいさんから、綴り手さんへ！ / Express from the harbour! Old Mr Amagi to the binder!
 : 『{夕日は、まだか}』 / "{Where's my sunset?}"
 kotori: ……旅に出て、まだ二日です。 / …We've only been gone for two days.
 tsubasa smile: つぎは、村長さんあてです！　ええと……どの苗ですか？ / And one for the mayor! Er… which of these is the mayor?

@@ -42,7 +42,7 @@ kotori worried: ……貸出票にも、七人の名前が。 / …There were se
 & camera 1 0 0 40
 gou: 貸せ。 / Give.
 gou surprised: ……熱いな。 / …Hot.
-kotori: 鐘つき番のすずちゃんも、あったかいって……。 / Suzu said it was warm. She slept on it.
+kotori: 鐘つき番のすずさんも、あったかいって……。 / Suzu said it was warm. She slept on it.
 gou serious: 火を落とした炉だ。灰の下で、まだ{生きてる}。 / It's a forge at rest. Ash on top. Underneath, it's {still alive}.
 kotori surprised: 本ですよ！？　火気厳禁ですよ！？ / It's a book! We have a rule about fire and books!
 kotori worried: ……『あとで』に、します……。 / …Later. I'm filing it under "later"…

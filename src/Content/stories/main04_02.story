@@ -21,7 +21,7 @@ haruomi leaves 30
 music HOME_yuu
 minori enters left sly
 kotori enters right smile
-kotori: よかったです……。それで、値札の王さまは？ / I'm so glad… And the King of Price Tags?
+kotori: よかったです……。それで、値札の王さまは？ / I'm so glad… And the Price King?
 minori: そこで、自分に値札を貼ってる。{半額}だって。 / Over there. He's put one on himself. {Half price}.
 kotori worried: ……買います？ / …Shall we buy him?
 minori: いらない。けど、売れ残りは見せてもらうわ。……おや、これは？ / Certainly not. But I'll have a look at the leftovers. …Well, well. What's this?
@@ -53,7 +53,7 @@ quiet
 wait 60
 sound SE_024_TreasureCount
 camera 1.3 300 -170 80
-: 涙がひとつ、紙に落ちた。\nインクが、にじんだ。 / A tear fell on the paper.\nThe ink ran.
+: 涙がひとつ、紙に落ちた。\n墨が、にじんだ。 / A tear fell on the paper.\nThe ink ran.
 wait 40
 : そのにじみが、{顔を上げた}。 / And the blot {looked up}.
 music off 1

@@ -34,7 +34,7 @@ rei serious: 綴り手。これを読め。七人は、これを読んで、山�
 quiet
 wait 40
 camera 1.2 0 60 50
-: 古い紙だった。インクが、ひどくにじんでいる。 / It was an old sheet of paper. The ink had run badly.
+: 古い紙だった。墨が、ひどくにじんでいる。 / It was an old sheet of paper. The ink had run badly.
 : 『{目を覚まさないでしょう}』 / "{She will not wake}"
 quiet
 & kotori worried

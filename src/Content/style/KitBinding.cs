@@ -22,6 +22,38 @@ public static partial class Kit
         canvas.DrawOval(x - r * 0.42f, y - r * 0.18f, r * 0.16f, r * 0.3f, light);
     }
 
+    /// <summary>What is left of a picture: its lower left corner is torn off, and bare paper lies below.</summary>
+    public static void Scrap(SKCanvas canvas, float side, Action<SKCanvas> paint)
+    {
+        var random = new Random(7);
+        using var ground = new SKPath();
+        using var left = new SKPath();
+        using var fibre = new SKPath();
+        ground.AddRect(new SKRect(0, 0, side, side));
+        foreach (var path in new[] { left, fibre })
+        {
+            path.MoveTo(side, side);
+            path.LineTo(side, 0);
+            path.LineTo(0, 0);
+        }
+        const int steps = 13;
+        for (var i = 0; i <= steps; i++)
+        {
+            // from the left edge down to the lower one
+            float along = (float)i / steps, tear = side * 0.06f * (random.NextSingle() - 0.5f);
+            float x = side * 0.58f * along - tear, y = side * (0.48f + 0.52f * along) + tear;
+            left.LineTo(x, y);
+            fibre.LineTo(x - side * 0.03f, y + side * (0.025f + 0.025f * random.NextSingle()));
+        }
+        Brush.Fill(canvas, ground, Palette.PaperLight, Palette.PaperShade);
+        Brush.Shadow(canvas, fibre, side * 0.025f, side * 0.012f, 0.45f);
+        Brush.Fill(canvas, fibre, SKColors.White);
+        canvas.Save();
+        canvas.ClipPath(left, antialias: true);
+        paint(canvas);
+        canvas.Restore();
+    }
+
     /// <summary>The lower end of a sheet: its upper edge is torn, and shows its fibres.</summary>
     private static void Torn(SKCanvas canvas, Look look, SKRect area)
     {

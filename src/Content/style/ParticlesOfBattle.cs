@@ -43,7 +43,7 @@ internal static class ParticlesOfBattle
         ["HitCoin"] = () => Make(0.8f, Flash(1.6f), Scatter(Form.COIN, 12, 7, 0.34f, 16, 0.5f, GOLD), Sparks(10, 7, 0.4f)),
         ["HitInk"] = () => Make(0.7f, Ink(Draw(Form.SPLASH, 0, 0, 2.2f, 20, 1, 0.3f)), Ink(Scatter(Form.DOT, 16, 7, 0.26f, 16, 0.7f)), Flash(1.2f)),
         ["HitInkStrong"] = () => Make(0.9f, Ink(Draw(Form.SPLASH, 0, 0, 3.8f, 50, 1, 0.4f)), Ink(Scatter(Form.SPLASH, 12, 9, 0.6f, 14, 0.8f)), Flash(2), Burst(10, 2)),
-        ["Bless"] = () => Make(1, Ring(0, -0.8f, 1.8f, 0.6f), Rise(Form.GLINT, 16, 2, 0.4f), Rise(Form.DOT, 14, 2.6f, 0.12f)),
+        ["Bless"] = () => Make(1, Halo(-0.8f, 1.8f, 0.6f), Rise(Form.GLINT, 16, 2, 0.4f), Rise(Form.DOT, 14, 2.6f, 0.12f)),
         ["ef_HitAddCritical"] = () => Make(0.6f, Flash(2.6f), Line(0, 0, 9, 30, 0.06f), Line(0, 0, 7.5f, -54, 0.055f, 0.04f), Burst(18, 3), Ring(0, 0, 3, 0.3f), Scatter(Form.SHARD, 14, 11, 0.45f, 14, 0.9f)),
 
         // special moves
@@ -58,7 +58,7 @@ internal static class ParticlesOfBattle
         ["InkWave"] = () => Make(1.4f, Ink(Surge(Form.WAVE, 26, 3.4f)), Ink(Surge(Form.SPLASH, 40, 1.6f)), Surge(Form.DROP, 30, 0.4f)),
         ["Halo"] = () => Make(1.4f, Shock(0, 0, 6), Shock(0, 0, 4, 0.15f), Rise(Form.GLINT, 30, 4, 0.5f, width: 7), Rise(Form.STREAK, 16, 5, 1.6f, width: 7, upright: true)),
         ["SpHit"] = () => Make(0.7f, Flash(3.4f), Burst(12, 2.6f), Sparks(32, 15, 1.1f), Ring(0, 0, 2.6f, 0.3f)),
-        ["SpHelp"] = () => Make(1.2f, Ring(0, -0.8f, 2.2f, 0.7f), Rise(Form.GLINT, 20, 2.6f, 0.5f), Glowing(2, 0.8f)),
+        ["SpHelp"] = () => Make(1.2f, Halo(-0.8f, 2.2f, 0.7f), Rise(Form.GLINT, 20, 2.6f, 0.5f), Glowing(2, 0.8f)),
         ["SpBurst"] = () => Make(1, Flash(9), Ring(0, 0, 7, 0.5f), Ring(0, 0, 4.6f, 0.35f), Burst(26, 7), Sparks(60, 24, 1.8f)),
 
         // moments of the battle
@@ -70,7 +70,7 @@ internal static class ParticlesOfBattle
 
         // states: they last as long as the state does
         ["Ef_Skill01001"] = () => Make(0.6f, Ring(0, 0, 2, 0.3f), Burst(9, 1.4f), Flash(2)),
-        ["Ef_Skill01006"] = () => Make(1.1f, Tint(0xB8FFC0FF, Ring(0, -1, 1.6f, 0.6f)), Tint(0xB8FFC0FF, Rise(Form.GLINT, 14, 2, 0.4f)), Tint(0x9CF0B0FF, Rise(Form.DOT, 14, 2.4f, 0.13f))),
+        ["Ef_Skill01006"] = () => Make(1.1f, Tint(0xB8FFC0FF, Halo(-1, 1.6f, 0.6f)), Tint(0xB8FFC0FF, Rise(Form.GLINT, 14, 2, 0.4f)), Tint(0x9CF0B0FF, Rise(Form.DOT, 14, 2.4f, 0.13f))),
         ["Ef_Skill01008"] = () => Make(1, Tint(0xD8F4FFFF, Ring(0, 0, 2, 0.6f)), Tint(0xD8F4FFFF, Scatter(Form.SNOW, 9, 3, 0.3f, -2, 2))),
         ["Ef_Skill20001"] = () => Loop(1, State(Form.DOT, 9, 0xA45AE0FF, 0.26f, 1.1f), State(Form.SMOKE, 5, 0x6A3A9C90, 0.7f, 0.6f)),
         ["Ef_Skill20002"] = () => Loop(0.8f, Around(Form.BOLT, 12, 0xFFF08AFF, 0.5f, 0.14f)),
@@ -81,7 +81,7 @@ internal static class ParticlesOfBattle
         ["Ef_Skill20008"] = () => Loop(1, State(Form.SMOKE, 12, 0x140E26D0, 0.9f, 0.5f)),
         ["Ef_Skill20009"] = () => Loop(0.8f, State(Form.FLAME, 18, 0xFF9A3CFF, 0.5f, 2), State(Form.DOT, 10, 0xFFE08AFF, 0.09f, 3)),
         ["Ef_Skill20011"] = () => Loop(1.2f, Around(Form.PAPER, 5, 0xF6E8C8FF, 0.34f, 0.9f)),
-        ["Ef_Skill20012"] = () => Make(1, Tint(GOLD, Rise(Form.STREAK, 12, 4, 0.9f, upright: true)), Tint(GOLD, Ring(0, -1, 1.5f, 0.5f))),
+        ["Ef_Skill20012"] = () => Make(1, Tint(GOLD, Rise(Form.STREAK, 12, 4, 0.9f, upright: true)), Tint(GOLD, Halo(-1, 1.5f, 0.5f))),
         ["Ef_Skill20013"] = () => Make(0.6f, Arc(0, 0, 2.4f, 90, 500), Scatter(Form.FEATHER, 5, 3, 0.4f, 1, 1.5f)),
     };
 
@@ -334,6 +334,15 @@ internal static class ParticlesOfBattle
         glows = true,
         tinted = true,
     };
+
+    /// <summary>A ring that opens around the feet.</summary>
+    private static Emitter Halo(float y, float size, float life)
+    {
+        var ring = Ring(0, y, size * 1.2f, life);
+        ring.tall = 0.3f;
+        ring.turn = [0, 0];
+        return ring;
+    }
 
     /// <summary>A ring that runs over the ground.</summary>
     private static Emitter Shock(float x, float y, float size, float begin = 0) => new()

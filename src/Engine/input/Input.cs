@@ -23,6 +23,8 @@ public enum Key
     END,
     ENTER,
     TAB,
+    SELECT_ALL,
+    CUT,
     COPY,
     PASTE,
 }

@@ -24,4 +24,7 @@ public sealed class TrackEntry
     internal float MixTime;
     internal TrackEntry? Next;
     internal TrackEntry? From;      // what it fades from
+
+    /// <summary>Nothing is left of the motion before.</summary>
+    public void EndMix() => MixTime = MixSeconds;
 }

@@ -6,9 +6,8 @@ using static Id.SYSTEM_TEXT;
 /// <summary>Turns a material into the scrolls that raise skills, as many times as the player likes. Cards of each sky have scrolls of their own.</summary>
 public sealed class DialogSkillItemExchange : DialogBase
 {
-    private static readonly int[] BTN = [MemoButton, NoteButton, BookButton];
-    private static readonly int[] BTN_PLAIN = [AtlasId.CardInfo.BtnConvMemo, AtlasId.CardInfo.BtnConvNote, AtlasId.CardInfo.BtnConvBook];
-    private static readonly int[] BTN_ACT = [AtlasId.CardInfo.BtnConvMemoAct, AtlasId.CardInfo.BtnConvNoteAct, AtlasId.CardInfo.BtnConvBookAct];
+    private static readonly ToggleButton[] TABS =
+        [new(MemoButton, 0, nameof(AtlasId.CardInfo.BtnConvMemo)), new(NoteButton, 1, nameof(AtlasId.CardInfo.BtnConvNote)), new(BookButton, 2, nameof(AtlasId.CardInfo.BtnConvBook))];
 
     private readonly Qx.AePlayer ae_icon_;
     private readonly Qx.AePlayer ae_icon_gene_;
@@ -100,7 +99,7 @@ public sealed class DialogSkillItemExchange : DialogBase
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
         }
-        else if (ae_.FindTap(BTN) is >= 0 and var tab)
+        else if (TABS.FindTap(ae_) is { } tab)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
             select_tab_ = tab;
@@ -113,10 +112,7 @@ public sealed class DialogSkillItemExchange : DialogBase
     {
         IconUtil.SetItemIcon(ae_icon_, atlas_icon_, Item.id, -1);
         IconUtil.SetItemIcon(ae_icon_gene_, atlas_icon_, Item.param1, -1);
-        for (var i = 0; i < BTN.Length; i++)
-        {
-            ae_[BTN[i]].Texture = atlas_[i == select_tab_ ? BTN_ACT[i] : BTN_PLAIN[i]];
-        }
+        TABS.Light(ae_, atlas_, select_tab_);
         var material = MasterData.Items[Item.param1].name;
         ae_[TextCostItem].String = material;
         ae_[TextNote].String = GameUtil.Text(STRENGTH_ITEM_EXCHANEG_MSG, material, Item.name, Item.param2);

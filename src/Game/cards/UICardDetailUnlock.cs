@@ -106,7 +106,7 @@ public sealed class UICardDetailUnlock() : UICardInfo("Unlock", is_preview: true
             return;
         }
         Sound.Se.Play(Id.Se.SE_002_Decision);
-        _ = new DialogItemShortcutDialog(Piece, static () => Home.StartSubScene = Home.SubScene.CardDetailUnlock, null, Card.Md.piece_count);
+        _ = new DialogItemShortcutDialog(Piece, null, null, Card.Md.piece_count);
     }
 
     private void Unlock() => WebUtility.Connect(new Network.ApiCardPieceChange(Card.CardId), result =>

@@ -77,9 +77,9 @@ public sealed class UICardTop : UITitledList
             UserData.Quest.QuestId = -1;
             Go(Home.SubScene.Team);
         }
-        else if (FindTab() is { } mode)
+        else if (ae_.FindTap(PAGES, static page => page.Tab.Layer) is >= 0 and var page)
         {
-            Turn(mode);
+            Turn((Mode)page);
         }
         else if (ae_[SortButton1].Tap)
         {
@@ -138,18 +138,6 @@ public sealed class UICardTop : UITitledList
         }
         scroll_.ApplyData();
         ae_[TextSort2].String = GetIconInfoText(Current.Info, false);
-    }
-
-    private Mode? FindTab()
-    {
-        foreach (var page in PAGES)
-        {
-            if (ae_[page.Tab.Layer].Tap)
-            {
-                return (Mode)page.Tab.Value;
-            }
-        }
-        return null;
     }
 
     private void Turn(Mode mode)

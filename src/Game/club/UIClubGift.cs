@@ -10,6 +10,9 @@ public sealed class UIClubGift : UITitled
     private const float HOST_Y = -490;      // behind the footer
     private const float HOST_SIZE = 1.3f;
 
+    private static readonly ToggleButton[] TABS =
+        [new(SortGiftPurchase, (int)eTab.Purchase, nameof(AtlasId.Club.SortGiftPurchase)), new(SortGiftReceipt, (int)eTab.Receive, nameof(AtlasId.Club.SortGiftReceipt))];
+
     private ShopKeeper host_ = null!;
     private Qx.Atlas atlas_icon_ = null!;
     private Qx.Atlas atlas_shop_ = null!;
@@ -74,13 +77,9 @@ public sealed class UIClubGift : UITitled
         {
             OpenHelp();
         }
-        else if (ae_[SortGiftPurchase].Tap)
+        else if (TABS.FindTap(ae_) is { } tab)
         {
-            Open(eTab.Purchase);
-        }
-        else if (ae_[SortGiftReceipt].Tap)
-        {
-            Open(eTab.Receive);
+            Open((eTab)tab);
         }
         else if (tab_ == eTab.Purchase && scroll_purchase_.FindTap() is ClubGiftPurchaseElement ware)
         {
@@ -103,8 +102,7 @@ public sealed class UIClubGift : UITitled
     private void SetupList()
     {
         var buys = tab_ == eTab.Purchase;
-        ae_[SortGiftPurchase].Texture = atlas_[buys ? AtlasId.Club.SortGiftPurchaseAct : AtlasId.Club.SortGiftPurchase];
-        ae_[SortGiftReceipt].Texture = atlas_[buys ? AtlasId.Club.SortGiftReceipt : AtlasId.Club.SortGiftReceiptAct];
+        TABS.Light(ae_, atlas_, (int)tab_);
         ae_[PurchaseScrollArea].Visible = buys;
         ae_[ReceiveScrollArea].Visible = !buys;
         ae_[Badge].Visible = UserData.Club.IsCanReceiveGift;

@@ -8,11 +8,11 @@ public sealed class UIItem : UITitledList
 {
     private const float TEXT_WIDTH = 560;
 
-    private static readonly (int Layer, Kind Kind, string Picture)[] TABS =
+    private static readonly ToggleButton[] TABS =
     [
-        (ConsumeButton, Kind.CONSUME, nameof(AtlasId.ItemList.BtnTabConsume)),
-        (ReinforceButton, Kind.STRENGTH, nameof(AtlasId.ItemList.BtnTabStrength)),
-        (KakeraButton, Kind.KAKERA, nameof(AtlasId.ItemList.BtnTabKakera)),
+        new(ConsumeButton, (int)Kind.CONSUME, nameof(AtlasId.ItemList.BtnTabConsume)),
+        new(ReinforceButton, (int)Kind.STRENGTH, nameof(AtlasId.ItemList.BtnTabStrength)),
+        new(KakeraButton, (int)Kind.KAKERA, nameof(AtlasId.ItemList.BtnTabKakera)),
     ];
 
     private static readonly int[] SHEET = [ItemDetail, TextName, MarkHeld, TextHeld, TextAbout];
@@ -55,13 +55,13 @@ public sealed class UIItem : UITitledList
 
     protected override void UpdateUI()
     {
-        if (ae_.FindTap(TABS, static tab => tab.Layer) is >= 0 and var index)
+        if (TABS.FindTap(ae_) is { } tapped)
         {
-            var is_other = TABS[index].Kind != tab_;
+            var is_other = (Kind)tapped != tab_;
             Sound.Se.Play(is_other ? Id.Se.SE_004_Tap : Id.Se.SE_003_Cancel);
             if (is_other)
             {
-                Show(TABS[index].Kind);
+                Show((Kind)tapped);
             }
         }
         else if (select_elm_?.Data is { } item && ae_[SaleButton].Tap)
@@ -72,7 +72,7 @@ public sealed class UIItem : UITitledList
         else if (select_elm_ != null && ae_[GetButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            _ = new DialogItemShortcutDialog(select_elm_.Data.Md, static () => Home.StartSubScene = Home.SubScene.Item, null, -1);
+            _ = new DialogItemShortcutDialog(select_elm_.Data.Md, null, null, -1);
         }
         else if (ae_[ShopButton].Tap)
         {
@@ -91,10 +91,7 @@ public sealed class UIItem : UITitledList
     private void Show(Kind kind)
     {
         tab_ = kind;
-        foreach (var (layer, tab, picture) in TABS)
-        {
-            ae_[layer].Texture = atlas_[tab == kind ? picture + "Act" : picture];
-        }
+        TABS.Light(ae_, atlas_, (int)kind);
         ItemElement[] entries = [.. SortUtil.ItemSort(SortUtil.GetData(SortUtil.eList.ItemList), (int)kind).Select(static item => new ItemElement(item))];
         scroll_.Fill(entries);
         ae_[TextNoItem].Visible = ae_[ShopButton].Visible = scroll_.HasPlaces = entries.Length == 0;

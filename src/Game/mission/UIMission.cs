@@ -15,11 +15,11 @@ public sealed class UIMission : UIMissionTabs
     private protected override Layers Common { get; } = new(
         Main.ScrollSpase, Main.ScrollBarSpase, Main.SheetSpase, Main.EventButton, Main.AllRcvButton, Main.AllRcvHoldButton, Main.TextAchieve, Main.TextAchieveNum,
         [
-            new(DAILY, Main.DailyButton, Main.Badge1, SortDaily, SortDailyAct),
-            new(WEEKLY, Main.WeeklyButton, Main.Badge2, SortWeekly, SortWeeklyAct),
-            new(ACHIVE, Main.PaformanceButton, Main.Badge3, SortPaformance, SortPaformanceAct),
-            new(TITLE, Main.NameButton, Main.Badge4, SortName, SortNameAct),
-            new(SPECIAL, Main.SpecialButton, Main.Badge5, SortSpecial, SortSpecialAct),
+            new(new(Main.DailyButton, (int)DAILY, nameof(SortDaily)), Main.Badge1),
+            new(new(Main.WeeklyButton, (int)WEEKLY, nameof(SortWeekly)), Main.Badge2),
+            new(new(Main.PaformanceButton, (int)ACHIVE, nameof(SortPaformance)), Main.Badge3),
+            new(new(Main.NameButton, (int)TITLE, nameof(SortName)), Main.Badge4),
+            new(new(Main.SpecialButton, (int)SPECIAL, nameof(SortSpecial)), Main.Badge5),
         ]);
 
     public override void Load()

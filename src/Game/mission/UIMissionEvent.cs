@@ -27,9 +27,9 @@ public sealed class UIMissionEvent : UIMissionTabs
     private protected override Layers Common { get; } = new(
         Main.ScrollSpase, Main.ScrollBarSpase, Main.SheetSpase, Main.EventButton, Main.AllRcvButton, Main.AllRcvHoldButton, Main.TextAchieve, Main.TextAchieveNum,
         [
-            new(DAILY, Main.DailyButton, Main.Badge1, SortDaily, SortDailyAct),
-            new(ACHIVE, Main.EventPaformanceButton, Main.Badge2, SortEventPaformance, SortEventPaformanceAct),
-            new(TITLE, Main.NameButon, Main.Badge3, SortName, SortNameAct),
+            new(new(Main.DailyButton, (int)DAILY, nameof(SortDaily)), Main.Badge1),
+            new(new(Main.EventPaformanceButton, (int)ACHIVE, nameof(SortEventPaformance)), Main.Badge2),
+            new(new(Main.NameButon, (int)TITLE, nameof(SortName)), Main.Badge3),
         ]);
 
     /// <summary>Opens next with the missions of the event that has this schedule.</summary>

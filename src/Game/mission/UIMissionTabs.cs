@@ -78,12 +78,13 @@ public abstract class UIMissionTabs : UITitledList
         {
             Use(row);
         }
-        else if (FindTab() is { } tab)
+        else if (ae_.FindTap(Common.Tabs, static tab => tab.Button.Layer) is >= 0 and var tapped)
         {
-            Sound.Se.Play(tab.Type == type_ ? Id.Se.SE_003_Cancel : Id.Se.SE_004_Tap);
-            if (tab.Type != type_)
+            var type = Common.Tabs[tapped].Type;
+            Sound.Se.Play(type == type_ ? Id.Se.SE_003_Cancel : Id.Se.SE_004_Tap);
+            if (type != type_)
             {
-                type_ = tab.Type;
+                type_ = type;
                 ShowMissions();
             }
         }
@@ -108,25 +109,13 @@ public abstract class UIMissionTabs : UITitledList
 
     private static int Order(MissionData mission) => mission.IsRcvd ? 2 : mission.IsAchieved ? 0 : 1;
 
-    private Tab? FindTab()
-    {
-        foreach (var tab in Common.Tabs)
-        {
-            if (ae_[tab.Button].Tap)
-            {
-                return tab;
-            }
-        }
-        return null;
-    }
-
     private void ShowTabs()
     {
         foreach (var tab in Common.Tabs)
         {
             var row = MasterData.MissionTab.Get(Schedule, tab.Type);
-            ae_[tab.Button].Texture = atlas_[tab.Type == type_ ? tab.Chosen : tab.Picture];
-            ae_[tab.Button].Visible = row != null;
+            tab.Button.Light(ae_, atlas_, tab.Type == type_);
+            ae_[tab.Button.Layer].Visible = row != null;
             ae_[tab.Badge].Visible = row != null && UserData.Mission.CountNoReceiveOfTab(row.id) > 0;
         }
     }
@@ -213,7 +202,12 @@ public abstract class UIMissionTabs : UITitledList
 
     private void Resort() => scroll_.Refill(ShowTab());
 
-    private protected sealed record Tab(Id.MISSION_TYPE Type, int Button, int Badge, int Picture, int Chosen);
+    /// <param name="Button">Stands for a kind of missions.</param>
+    /// <param name="Badge">Something can be taken there.</param>
+    private protected sealed record Tab(ToggleButton Button, int Badge)
+    {
+        public Id.MISSION_TYPE Type => (Id.MISSION_TYPE)Button.Value;
+    }
 
     private protected sealed record Layers(
         int List, int Bar, int Row, int Switch, int TakeAll, int TakeAllHold, int Achieve, int AchieveNum, Tab[] Tabs);

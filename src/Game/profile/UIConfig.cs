@@ -5,8 +5,7 @@ using Tabs = AeId.OptionButton;
 /// <summary>What the player can set: volumes, special moves in battle, notices. Each has a pane of its own, of which one is open.</summary>
 public sealed class UIConfig : UITitled
 {
-    private static readonly (int Button, int Plain, int Chosen)[] TABS =
-        [(Tabs.VolumeSetButton, TabVolume, TabVolumeAct), (Tabs.SystemSetButton, TabBattle, TabBattleAct), (Tabs.NoticeSetButton, TabNotice, TabNoticeAct)];
+    private static readonly ToggleButton[] TABS = [new(Tabs.VolumeSetButton, 0, nameof(TabVolume)), new(Tabs.SystemSetButton, 1, nameof(TabBattle)), new(Tabs.NoticeSetButton, 2, nameof(TabNotice))];
 
     private readonly UIBaseInOut[] panes_ = [new UIConfigVolume(), new UIConfigSystem(), new UIConfigNotice()];      // by tab
     private UIBaseInOut now_;
@@ -73,7 +72,7 @@ public sealed class UIConfig : UITitled
             GoBack();
             return;
         }
-        if (ae_.FindTap(TABS, static tab => tab.Button) is >= 0 and var tab && panes_[tab] != now_)
+        if (TABS.FindTap(ae_) is { } tab && panes_[tab] != now_)
         {
             Change(tab);
         }
@@ -88,10 +87,7 @@ public sealed class UIConfig : UITitled
 
     private void Choose(int chosen)
     {
-        for (var i = 0; i < TABS.Length; i++)
-        {
-            ae_[TABS[i].Button].Texture = atlas_[i == chosen ? TABS[i].Chosen : TABS[i].Plain];
-        }
+        TABS.Light(ae_, atlas_, chosen);
         now_ = panes_[chosen];
         is_changing_ = true;
         now_.Open(() => is_changing_ = false);

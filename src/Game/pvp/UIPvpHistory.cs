@@ -7,13 +7,14 @@ using Row = AeId.PvPHistorySheet;
 /// <summary>The matches of the last days: those that the player began, those against their defence party, and practice.</summary>
 public sealed class UIPvpHistory : UITitledList
 {
-    private static readonly (int Button, int Plain, int Chosen)[] TABS =
-        [(Log.SortAttack, SortAttack, SortAttackAct), (Log.SortDefence, SortDefence, SortDefenceAct), (Log.SortMimicry, SortMimicry, SortMimicryAct)];
+    private static readonly ToggleButton[] TABS =
+    [
+        new(Log.SortAttack, (int)Mode.Atk, nameof(SortAttack)), new(Log.SortDefence, (int)Mode.Def, nameof(SortDefence)), new(Log.SortMimicry, (int)Mode.Mock, nameof(SortMimicry)),
+    ];
 
     private Qx.Atlas atlas_icon_ = null!;
     private Mode mode_;
 
-    /// <summary>In the order of the tabs.</summary>
     private enum Mode
     {
         Atk,
@@ -49,7 +50,7 @@ public sealed class UIPvpHistory : UITitledList
 
     protected override void UpdateUI()
     {
-        if (ae_.FindTap(TABS, static tab => tab.Button) is >= 0 and var tab)
+        if (TABS.FindTap(ae_) is { } tab)
         {
             if (mode_ != (Mode)tab)
             {
@@ -78,10 +79,7 @@ public sealed class UIPvpHistory : UITitledList
 
     private void Setup()
     {
-        for (var i = 0; i < TABS.Length; i++)
-        {
-            ae_[TABS[i].Button].Texture = atlas_[(Mode)i == mode_ ? TABS[i].Chosen : TABS[i].Plain];
-        }
+        TABS.Light(ae_, atlas_, (int)mode_);
         var (pvp, mode) = (UserData.Pvp, mode_);
         var list = mode switch { Mode.Atk => pvp.AtkHistory, Mode.Def => pvp.DefHistory, _ => pvp.MockHistory };
         ae_[Log.TextXplanation].Visible = list.Count == 0;

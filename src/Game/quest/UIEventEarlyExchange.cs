@@ -28,9 +28,11 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         ItemIcon12, ItemIcon11, ItemIcon20, ItemIcon19, ItemIcon18, ItemIcon17, ItemIcon16, ItemIcon25, ItemIcon24, ItemIcon23, ItemIcon22, ItemIcon21,
     ];
 
-    private static readonly int[] SHEET_BTN = [SheetButton1, SheetButton2, SheetButton3, SheetButton4];
-    private static readonly int[] BTN = [AtlasId.Events.Sheet1, AtlasId.Events.Sheet2, AtlasId.Events.Sheet3, AtlasId.Events.Sheet4];
-    private static readonly int[] BTN_ON = [AtlasId.Events.Sheet1Act, AtlasId.Events.Sheet2Act, AtlasId.Events.Sheet3Act, AtlasId.Events.Sheet4Act];
+    private static readonly ToggleButton[] TABS =
+    [
+        new(SheetButton1, 0, nameof(AtlasId.Events.Sheet1)), new(SheetButton2, 1, nameof(AtlasId.Events.Sheet2)),
+        new(SheetButton3, 2, nameof(AtlasId.Events.Sheet3)), new(SheetButton4, 3, nameof(AtlasId.Events.Sheet4)),
+    ];
 
     private readonly List<int> index_list_ = [];        // the cells of this sheet that are being opened
     private readonly ShopKeeper keeper_ = new();
@@ -226,7 +228,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         {
             state_ = State.Swipe;
         }
-        else if (ae_.FindTap(SHEET_BTN) is >= 0 and var sheet)
+        else if (TABS.FindTap(ae_) is { } sheet)
         {
             Turn(sheet);
         }
@@ -246,10 +248,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
         pictures_ = [.. early_data_!.Rewards.Select(static row => Loader.Atlas.LoadAsync(IconUtil.GetIconAtlas(row.item_type_id, row.item_id)))];
         SetupIcon();
         (ae_[ArrowL].Visible, ae_[ArrowR].Visible) = (sheet_no_ > 0, sheet_no_ < SHEETS - 1);
-        for (var i = 0; i < SHEETS; i++)
-        {
-            ae_[SHEET_BTN[i]].Texture = atlas_[(i == sheet_no_ ? BTN_ON : BTN)[i]];
-        }
+        TABS.Light(ae_, atlas_, sheet_no_);
         ae_[TextPeriod].String = GameUtil.Text(EVENT_TERMS_TEXT, MasterData.EventSchedule[Event.TradeSchedule].TermText(0));
         ShowItem(Event.TradeItem, EventItem, EventItem2);
         UpdateText();

@@ -8,9 +8,13 @@ using Screen = AeId.SupportSelect;
 /// </summary>
 public sealed class UISupportSelect : UITitledList
 {
-    private static readonly int[] BTN = [Screen.UnitElmDayButton, Screen.UnitElmTwiltButton, Screen.UnitElmNightButton];        // by Id.TIME - 1
-    private static readonly int[] BTN_OFF = [AtlasId.Support.SortUnitElmDay, AtlasId.Support.SortUnitElmTwilt, AtlasId.Support.SortUnitElmNight];
-    private static readonly int[] BTN_ON = [AtlasId.Support.SortUnitElmDayAct, AtlasId.Support.SortUnitElmTwiltAct, AtlasId.Support.SortUnitElmNightAct];
+    private static readonly ToggleButton[] TABS =
+    [
+        new(Screen.UnitElmDayButton, (int)Id.TIME.DAYTIME, nameof(AtlasId.Support.SortUnitElmDay)),
+        new(Screen.UnitElmTwiltButton, (int)Id.TIME.EVENING, nameof(AtlasId.Support.SortUnitElmTwilt)),
+        new(Screen.UnitElmNightButton, (int)Id.TIME.NIGHT, nameof(AtlasId.Support.SortUnitElmNight)),
+    ];
+
     private static readonly int[] ICON = [Screen.Icon1, Screen.Icon2, Screen.Icon3, Screen.Icon4, Screen.Icon5, Screen.SupportIcon];
     private static readonly int[] SUP_MARK =
         [Screen.SupportPlate1, Screen.SupportPlate2, Screen.SupportPlate3, Screen.SupportPlate4, Screen.SupportPlate5, Screen.SupportPlate];
@@ -152,10 +156,7 @@ public sealed class UISupportSelect : UITitledList
 
     private void Setup()
     {
-        for (var i = 0; i < BTN.Length; i++)
-        {
-            ae_[BTN[i]].Texture = atlas_[(i + 1 == (int)select_time_ ? BTN_ON : BTN_OFF)[i]];
-        }
+        TABS.Light(ae_, atlas_, (int)select_time_);
         Fill(support_list_.Where(support => support.Time == select_time_).Select(support => new SupportElement(support) { Select = support == select_ }));
         ae_[Screen.TextScroll].Visible = scroll_.ElmList.Count == 0;
         RefleshIcon();
@@ -212,17 +213,14 @@ public sealed class UISupportSelect : UITitledList
 
     private bool TapTabs()
     {
-        for (var i = 0; i < BTN.Length; i++)
+        if (TABS.FindTap(ae_) is not { } time)
         {
-            if (ae_[BTN[i]].Tap)
-            {
-                Sound.Se.Play(Id.Se.SE_004_Tap);
-                select_time_ = (Id.TIME)(i + 1);
-                Setup();
-                return true;
-            }
+            return false;
         }
-        return false;
+        Sound.Se.Play(Id.Se.SE_004_Tap);
+        select_time_ = (Id.TIME)time;
+        Setup();
+        return true;
     }
 
     // --- the formation ---

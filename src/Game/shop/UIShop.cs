@@ -6,26 +6,20 @@ using static Id.SYSTEM_TEXT;
 public sealed class UIShop() : UIShopPlace(
     new(Id.Ae.ShopOffice, Id.Ae.ShopOfficeTitle, "ShopProductList", AeId.ShopOfficeTitle.BackButton, HelpButton, ScrollArea, ScrollBarArea, ItemSheet1, TextExplanation))
 {
-    private static readonly Curtain[] TABS =
+    private static readonly ToggleButton[] TABS =
     [
-        new(Id.SHOP_TAB.CREDIT, SortCoin, AtlasId.Shop.SortCoin, AtlasId.Shop.SortCoinAct, -1),
-        new(Id.SHOP_TAB.PVP, SortPvPMedal, AtlasId.Shop.SortPvPMedal, AtlasId.Shop.SortPvPMedalAct, PvPButton),
-        new(Id.SHOP_TAB.TREASURE, SortTresureMedal, AtlasId.Shop.SortTreasureMedal, AtlasId.Shop.SortTreasureMedalAct, TreasureButton),
-        new(Id.SHOP_TAB.MIYORU, SortMiyoruMedal, AtlasId.Shop.SortMiyoruMedal, AtlasId.Shop.SortMiyoruMedalAct, ShrineButton),
+        new(SortCoin, (int)Id.SHOP_TAB.CREDIT, nameof(AtlasId.Shop.SortCoin)),
+        new(SortPvPMedal, (int)Id.SHOP_TAB.PVP, nameof(AtlasId.Shop.SortPvPMedal)),
+        new(SortTresureMedal, (int)Id.SHOP_TAB.TREASURE, nameof(AtlasId.Shop.SortTreasureMedal)),
+        new(SortMiyoruMedal, (int)Id.SHOP_TAB.MIYORU, nameof(AtlasId.Shop.SortMiyoruMedal)),
     ];
 
-    private static readonly int[] WAYS = [PvPButton, TreasureButton, ShrineButton];
+    /// <summary>To where the money of a chest is earned.</summary>
+    private static readonly (Id.SHOP_TAB Tab, int Button)[] WAYS = [(Id.SHOP_TAB.PVP, PvPButton), (Id.SHOP_TAB.TREASURE, TreasureButton), (Id.SHOP_TAB.MIYORU, ShrineButton)];
 
     private Id.SHOP_TAB tab_ = Id.SHOP_TAB.UNDEFINE;
     private Qx.AePlayer ae_button_ = null!;
     private GameUtil.RemainTime? remain_time_;
-
-    /// <param name="Tab">Of the shops.</param>
-    /// <param name="Button">Opens it.</param>
-    /// <param name="Picture">Of the button.</param>
-    /// <param name="Open">The same while it is open.</param>
-    /// <param name="Way">Leads to where its money is earned; -1 for none.</param>
-    private sealed record Curtain(Id.SHOP_TAB Tab, int Button, int Picture, int Open, int Way);
 
     /// <summary>The chest that the next visit begins with, for who comes to look for something.</summary>
     public static Id.SHOP_TAB First { get; set; } = Id.SHOP_TAB.CREDIT;
@@ -53,21 +47,22 @@ public sealed class UIShop() : UIShopPlace(
         (tab_, First) = (First, Id.SHOP_TAB.CREDIT);
         base.DispIn();
         ae_[TextUpdateButtonHold].String = MasterData.TextSystem[SHOP_REFLESH_DISABLE];
-        foreach (var curtain in TABS)
+        foreach (var tab in TABS)
         {
-            ae_[curtain.Button].Visible = curtain.Tab is Id.SHOP_TAB.CREDIT or Id.SHOP_TAB.TREASURE || UserData.Shop.Find((int)curtain.Tab) is { Md.IsActive: true };
+            ae_[tab.Layer].Visible = (Id.SHOP_TAB)tab.Value is Id.SHOP_TAB.CREDIT or Id.SHOP_TAB.TREASURE || UserData.Shop.Find(tab.Value) is { Md.IsActive: true };
         }
     }
 
     protected override void UpdateUI()
     {
         remain_time_?.Update();
-        if (ae_.FindTap(TABS, static curtain => curtain.Button) is >= 0 and var tapped)
+        if (TABS.FindTap(ae_) is { } tapped)
         {
-            Sound.Se.Play(TABS[tapped].Tab == tab_ ? Id.Se.SE_003_Cancel : Id.Se.SE_004_Tap);
-            if (TABS[tapped].Tab != tab_)
+            var is_other = (Id.SHOP_TAB)tapped != tab_;
+            Sound.Se.Play(is_other ? Id.Se.SE_004_Tap : Id.Se.SE_003_Cancel);
+            if (is_other)
             {
-                tab_ = TABS[tapped].Tab;
+                tab_ = (Id.SHOP_TAB)tapped;
                 Show();
             }
         }
@@ -75,7 +70,7 @@ public sealed class UIShop() : UIShopPlace(
         {
             AskReload();
         }
-        else if (ae_.FindTap(WAYS) >= 0)
+        else if (ae_.FindTap(WAYS, static way => way.Button) >= 0)
         {
             Go(FindSource((Id.CURRENCY_TYPE)Line!.Md.currency_type), Id.Se.SE_004_Tap);
         }
@@ -93,13 +88,10 @@ public sealed class UIShop() : UIShopPlace(
     {
         base.Show(is_new);
         var source = Line is { Md: var row } ? FindSource((Id.CURRENCY_TYPE)row.currency_type) : Home.SubScene.None;
-        foreach (var (tab, button, picture, open, way) in TABS)
+        TABS.Light(ae_, atlas_, (int)tab_);
+        foreach (var (tab, button) in WAYS)
         {
-            ae_[button].Texture = atlas_[tab == tab_ ? open : picture];
-            if (way >= 0)
-            {
-                ae_[way].Visible = tab == tab_ && source != Home.SubScene.None;
-            }
+            ae_[button].Visible = tab == tab_ && source != Home.SubScene.None;
         }
         ShowReload();
     }

@@ -11,18 +11,16 @@ public sealed class UIShopExchange : UIShopCounter
 {
     private const float PATIENCE = 5;       // seconds for the platform's store to open
 
-    private static readonly Weight[] TABS =
+    private static readonly ToggleButton[] TABS =
     [
-        new(Id.PAY_SHOP_TAB.SPECIAL, SpecialButton, AtlasId.Shop.SortSpecial, AtlasId.Shop.SortSpecialAct),
-        new(Id.PAY_SHOP_TAB.PAY_CURRENCY, StoneExchangeButton, AtlasId.Shop.SortStoneExchange, AtlasId.Shop.SortStoneExchangeAct),
+        new(SpecialButton, (int)Id.PAY_SHOP_TAB.SPECIAL, nameof(AtlasId.Shop.SortSpecial)),
+        new(StoneExchangeButton, (int)Id.PAY_SHOP_TAB.PAY_CURRENCY, nameof(AtlasId.Shop.SortStoneExchange)),
     ];
 
     private readonly List<PayShopData> next_buy_list_ = [];     // of this tab, sold out until they come again
     private Id.PAY_SHOP_TAB tab_ = Id.PAY_SHOP_TAB.PAY_CURRENCY;
     private Qx.AePlayer ae_button_ = null!;
     private float check_time_;      // spent on waiting for the store
-
-    private sealed record Weight(Id.PAY_SHOP_TAB Tab, int Button, int Picture, int Open);
 
     protected override bool Greets => Home.LastSubScene != Home.SubScene.Shop;
 
@@ -52,7 +50,7 @@ public sealed class UIShopExchange : UIShopCounter
         (tab_, check_time_) = (Id.PAY_SHOP_TAB.PAY_CURRENCY, 0);
         ae_[TextExplanation].String = MasterData.TextSystem[SHOP_ITEM_NONE];
         ShowExplanation(false);
-        ShowTabs();
+        TABS.Light(ae_, atlas_, (int)tab_);
         if (UserData.Player.Age < 1)
         {
             AskBirthday();
@@ -140,17 +138,9 @@ public sealed class UIShopExchange : UIShopCounter
 
     private void ShowExplanation(bool is_empty) => ae_[TextExplanation].Visible = ae_[Place].Visible = is_empty;
 
-    private void ShowTabs()
-    {
-        foreach (var (tab, button, picture, open) in TABS)
-        {
-            ae_[button].Texture = atlas_[tab == tab_ ? open : picture];
-        }
-    }
-
     private void Show()
     {
-        ShowTabs();
+        TABS.Light(ae_, atlas_, (int)tab_);
         var wares = UserData.PayShop.Values.Where(ware => ware.Md.tab_id == (int)tab_).OrderBy(static ware => ware.Md.sort_id).ToLookup(static ware => ware.ExistNextBuy);
         next_buy_list_.Clear();
         next_buy_list_.AddRange(wares[true]);
@@ -161,16 +151,15 @@ public sealed class UIShopExchange : UIShopCounter
 
     private bool TapTabs()
     {
-        var index = ae_.FindTap(TABS, static tab => tab.Button);
-        if (index < 0)
+        if (TABS.FindTap(ae_) is not { } tapped)
         {
             return false;
         }
-        var tapped = TABS[index];
-        Sound.Se.Play(tapped.Tab == tab_ ? Id.Se.SE_003_Cancel : Id.Se.SE_002_Decision);
-        if (tapped.Tab != tab_)
+        var is_other = (Id.PAY_SHOP_TAB)tapped != tab_;
+        Sound.Se.Play(is_other ? Id.Se.SE_002_Decision : Id.Se.SE_003_Cancel);
+        if (is_other)
         {
-            tab_ = tapped.Tab;
+            tab_ = (Id.PAY_SHOP_TAB)tapped;
             Show();
         }
         return true;

@@ -169,7 +169,7 @@ public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
         if (item >= 0 && item < mission_.random!.Length)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            _ = new DialogItemShortcutDialog(MasterData.Items[mission_.random[item].target_id], static () => Home.StartSubScene = Home.SubScene.Kinomaru, null, Row.goal);
+            _ = new DialogItemShortcutDialog(MasterData.Items[mission_.random[item].target_id], null, null, Row.goal);
         }
     }
 

@@ -38,10 +38,14 @@ public static class LotteryPage
             {
                 page.Add(
                     new XElement("p", new XElement("strong", $"{lot.Rarity}{(lot.IsFeatured ? Say("featured").Value : "")} {Percent(lot.Weight)}")),
-                    new XElement("ul", lot.Cards.Select(card => new XElement("li", $"{card.name}\u3000{Percent((double)lot.Weight / lot.Cards.Length)}"))));
+                    new XElement("ul", lot.Cards.Select(card => new XElement("li", $"{NameOf(tables, card)}\u3000{Percent((double)lot.Weight / lot.Cards.Length)}"))));
             }
         }
     }
+
+    /// <summary>With the card's own title, which its special move bears: many people have several cards.</summary>
+    public static string NameOf(MasterTables tables, MasterCard.Items card)
+        => $"[{tables.ActionSpecial[Array.Find(tables.CardSkill.GetCardSkills(card.id), static row => row.skill_type == Id.CARD_SKILL_TYPE.SPECIAL)!.skill_id].name}] {card.name}";
 
     private static string Percent(double weight) => string.Create(CultureInfo.InvariantCulture, $"{weight * 100 / Lottery.WHOLE:0.###}%");
 }

@@ -80,6 +80,7 @@ public abstract class RoadTest : IClassFixture<RoadTest.Program>, IDisposable
         {
             Host = TestHost.Open(WIDTH, HEIGHT);
             Game = new LiveGame(Host, content_.Value, english: false, debug: true);
+            Home.LoadsAhead = false;        // seventy screens for each case, of which it opens two
         }
 
         internal static TestHost Host { get; private set; } = null!;
@@ -88,6 +89,7 @@ public abstract class RoadTest : IClassFixture<RoadTest.Program>, IDisposable
 
         public void Dispose()
         {
+            Home.LoadsAhead = true;
             Game.Dispose();
             Host.Dispose();
         }

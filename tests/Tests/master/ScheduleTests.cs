@@ -73,7 +73,7 @@ public sealed class ScheduleTests : IDisposable
     [InlineData("12月31日", "2026-12-31 12:00:00", true)]
     [InlineData("12月31日", "2026-01-31 12:00:00", false)]
     [InlineData("4月5日", "2026-04-05 00:00:00", true)]
-    [InlineData("April 5", "2026-04-05 00:00:00", true)]
+    [InlineData("5 April", "2026-04-05 00:00:00", true)]
     [InlineData("不明", "2026-04-05 00:00:00", false)]
     [InlineData("日4月", "2026-04-05 00:00:00", false)]
     [InlineData("春月5日", "2026-04-05 00:00:00", false)]

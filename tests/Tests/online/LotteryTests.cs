@@ -49,7 +49,7 @@ public sealed class LotteryTests : IAsyncLifetime
                 void Compare(Dictionary<string, double> chances, int[] cards)
                 {
                     Assert.InRange(chances.Values.Sum(), 0.99, 1.01);
-                    var counts = cards.CountBy(id => tables.Card[id].name).ToDictionary();
+                    var counts = cards.CountBy(id => LotteryPage.NameOf(tables, tables.Card[id])).ToDictionary();
                     Assert.Empty(counts.Keys.Except(chances.Keys));
                     foreach (var (name, chance) in chances)
                     {
@@ -149,8 +149,7 @@ public sealed class LotteryTests : IAsyncLifetime
             else if (element.Name.LocalName == "li")
             {
                 var space = element.Value.LastIndexOf('\u3000');
-                var (name, chances) = (element.Value[..space], parts[^1].Chances);
-                chances[name] = chances.GetValueOrDefault(name) + double.Parse(element.Value[(space + 1)..^1], CultureInfo.InvariantCulture) / 100;      // some have two cards
+                parts[^1].Chances.Add(element.Value[..space], double.Parse(element.Value[(space + 1)..^1], CultureInfo.InvariantCulture) / 100);
             }
         }
         return parts;

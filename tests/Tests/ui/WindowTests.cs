@@ -1,4 +1,6 @@
+using System.Numerics;
 using Engine;
+using QxUtil;
 using Tests.Assets;
 using Touch = Qx.Touch;
 
@@ -148,6 +150,7 @@ public sealed class WindowTests : IDisposable
     [InlineData("123456789", QxUtil.TextType.Digit, "12345678")]
     [InlineData("1234567😀", QxUtil.TextType.None, "1234567")]     // half of it would fit
     [InlineData("Hana😀", QxUtil.TextType.None, null)]
+    [InlineData("A\tB\aC", QxUtil.TextType.None, "A BC")]      // a paste brings anything
     public void Entered_text_is_checked_and_cut(string typed, QxUtil.TextType type, string? accepted)
     {
         string? taken = null;
@@ -163,6 +166,33 @@ public sealed class WindowTests : IDisposable
             Input.SendBack();
         }
         TestHost.Await(() => !QxUtil.InputText.IsOpen);
+        Assert.Equal(accepted, taken);
+    }
+
+    [Theory]
+    [InlineData(true, "Mika")]
+    [InlineData(false, "MikaHana")]
+    public void Typing_replaces_what_is_selected_and_begins_where_one_tapped(bool select, string accepted)
+    {
+        string? taken = null;
+        QxUtil.InputText.Open("Hana", 15, text => taken = text);
+        host_.Step();
+        if (select)
+        {
+            Input.SendKey(Key.SELECT_ALL);
+        }
+        else
+        {
+            var start = new Vector2(-336, 24).QxToScreenPos();
+            Input.Send(0, TouchPhase.BEGAN, start.X, start.Y);
+            host_.Step();
+            Input.Send(0, TouchPhase.ENDED, start.X, start.Y);
+        }
+        host_.Step();
+        Input.SendText("Mika");
+        host_.Step();
+        Input.SendKey(Key.ENTER);
+        TestHost.Await(() => taken != null);
         Assert.Equal(accepted, taken);
     }
 

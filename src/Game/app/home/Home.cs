@@ -68,6 +68,9 @@ public sealed partial class Home : GameBaseScene
     /// <summary>The panels take taps. Off during changes of screen and while a screen shows a window of its own.</summary>
     public static bool HomeEnable { get; set; }
 
+    /// <summary>Screens that nobody has opened yet are loaded while the player does nothing. Off for who doesn't want to wait for them, as most tests.</summary>
+    public static bool LoadsAhead { get; set; } = true;
+
     public static UIBanner? BanneInstance => Current?.ui_banner_;
 
     private static Home? Current => Qx.SceneManager.BaseScene as Home;
@@ -290,7 +293,7 @@ public sealed partial class Home : GameBaseScene
     /// <summary>Loads the other screens one by one while the player does nothing, so that they open at once.</summary>
     private void Preload()
     {
-        if (Loader.System.Loading || Popup.System.Active || Qx.Touch.Push(0))
+        if (!LoadsAhead || Loader.System.Loading || Popup.System.Active || Qx.Touch.Push(0))
         {
             return;
         }

@@ -161,7 +161,7 @@ public sealed class BattleUINumber
         ae.Scale = new Vector2(is_special && type != TYPE.RECOVER ? special_size_ : 1);
         var anchor = type == TYPE.RECOVER
             ? new Vector3(0, figure.Height * (target.IsBoss ? 0.5f : 1), 0)
-            : new Vector3(target.IsBoss ? 0 : target.SpineWidth * (target.IsEnemy ? 0.34f : -0.34f), figure.Height * (target.FormIdx % 2 == 0 ? 0.42f : 0.78f), 0);      // neighbours on two heights
+            : new Vector3(target.IsBoss ? 0 : target.SpineWidth * (target.IsEnemy ? 0.34f : -0.34f), figure.Height * (target.FormIdx % 2 == 0 && !target.IsDead ? 0.42f : 0.78f), 0);      // neighbours on two heights, and above what the fallen leave
         ref var number = ref numbers_[idx_num_];
         number = new Number { Ae = ae, Value = value, Type = type, First = Clock.RealTime, Last = Clock.RealTime };
         (number.Figure, number.Anchor) = type == TYPE.RECOVER ? (figure, anchor) : (null, figure.Foot + anchor);

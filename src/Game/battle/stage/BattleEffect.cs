@@ -95,7 +95,7 @@ public sealed class BattleEffect
             if (flight_.Time >= flight_.Seconds)
             {
                 flight_ = default;
-                ps_.Stop();
+                ps_.Stop(clear: true);      // what flew has hit: nothing hangs in the air
             }
         }
         else if (Target != null)

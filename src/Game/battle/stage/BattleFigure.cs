@@ -19,6 +19,7 @@ public sealed class BattleFigure
     private const float LIE_SECONDS = 0.3f;     // after the fall of people,
     private const float FADE_SECONDS = 0.5f;    // then it is gone
     private const float LEAP_HIGH = 1.1f;
+    private const float IMPACT = 0.07f;         // seconds into its motion a hit is felt most: there a blow's short stop finds it
     private const string FALL = "down", GREAT_FALL = "fall";
 
     private static readonly Material flash_ = new(new Shader("Battle/Flash", new ShaderPass { Fragment = "return vec4(mix(texel.rgb, color.rgb, 0.82), texel.a * color.a);" }));
@@ -33,6 +34,7 @@ public sealed class BattleFigure
     private float back_, back_to_, depth_, depth_to_;
     private bool steps_;
     private float out_;             // how far it has stepped out of its row, 0 to 1
+    private bool is_felt_;          // a hit that the rules have done with
     private string act_ = "";
     private float fall_seconds_;
 
@@ -138,8 +140,9 @@ public sealed class BattleFigure
 
     public void Fall()
     {
-        (IsFallen, FallTime, act_, Foe, Lies) = (true, 0, "", null, false);
+        (IsFallen, FallTime, act_, Foe, Lies) = (true, IMPACT, "", null, false);
         spine_.SetAnimation(Unit.IsBoss && spine_.CheckExist(GREAT_FALL) ? GREAT_FALL : FALL, false);
+        spine_.Snap(IMPACT);
         fall_seconds_ = spine_.AnimationEnd;
     }
 
@@ -158,13 +161,17 @@ public sealed class BattleFigure
         if (act_.Length > 0)
         {
             spine_.SetAnimation(act_, loop);
+            if (act_ == Names[(int)MOTION.DAMAGE])
+            {
+                spine_.Snap(IMPACT);
+            }
         }
     }
 
-    /// <summary>Others act: it stands in its place, whatever it was about to do.</summary>
+    /// <summary>Others act: it stands in its place, whatever it was about to do or still felt.</summary>
     public void Rest()
     {
-        if (motion_ is MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2)
+        if (motion_ is MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2 or MOTION.DAMAGE)
         {
             Act(Names[(int)MOTION.IDLE_LOOP], loop: true);
         }
@@ -200,13 +207,22 @@ public sealed class BattleFigure
     private float Follow(float seconds)
     {
         var now = Unit.MotionMgr;
-        var motion = steps_ && now.Motion == MOTION.IDLE_LOOP ? MOTION.RUN : now.Motion;
-        if (motion != motion_ || (!IsLoop(motion_) && now.Time + 0.2f < shown_))
+        if (motion_ == MOTION.DAMAGE && now.Motion is MOTION.IDLE_START or MOTION.IDLE_LOOP && shown_ < Unit.Data.Motions[(int)MOTION.DAMAGE])
         {
-            (motion_, shown_) = (motion, 0);
+            is_felt_ = true;        // the rules are done with a hit at once, but it is seen to its end
+            return seconds;
+        }
+        var motion = steps_ && now.Motion == MOTION.IDLE_LOOP ? MOTION.RUN : now.Motion;
+        if (motion != motion_ || is_felt_ || (!IsLoop(motion_) && now.Time + 0.2f < shown_))
+        {
+            (motion_, shown_, is_felt_) = (motion, 0, false);
             if (spine_.CheckExist(Names[(int)motion_]))
             {
                 spine_.SetAnimation(Names[(int)motion_], IsLoop(motion_));
+            }
+            if (motion_ == MOTION.DAMAGE)
+            {
+                spine_.Snap(shown_ = IMPACT);
             }
             if (motion_ == MOTION.IDLE_LOOP)
             {
@@ -244,6 +260,7 @@ public sealed class BattleFigure
     private (float Part, Vector2 Way) Way(float depth)
     {
         const float NEAR = 0.42f;       // of both widths
+        const float STRIDE = 0.7f;      // that the blow itself goes on: who is hit must be seen
         const float LEAVE = 0.24f, ARRIVE = 0.02f, STAY = 0.14f;        // seconds before the first blow and after the last
         const float LANE_BACK = 0.8f, LANE_DEPTH = 1.1f;
         if (Foe == null || act_.Length > 0 || motion_ is not (MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2) || Unit.ProcMgr.Action.NowAction is not { ActData.Strikes: { Length: > 0 } strikes })
@@ -253,7 +270,7 @@ public sealed class BattleFigure
         var (first, last, end) = (strikes[0], strikes[^1] + STAY, Unit.Data.Motions[(int)motion_]);
         var part = shown_ < last ? (shown_ - first + LEAVE) / (LEAVE - ARRIVE) : 1 - (shown_ - last) / MathF.Max(0.1f, end - last);
         part = Math.Clamp(part, 0, 1);
-        var ahead = (Unit.IsEnemy ? -1 : 1) * (Foe.Foot.X - Home) - (Foe.Unit.SpineWidth + Unit.SpineWidth) * NEAR - LANE_BACK * Lane;
+        var ahead = (Unit.IsEnemy ? -1 : 1) * (Foe.Foot.X - Home) - (Foe.Unit.SpineWidth + Unit.SpineWidth) * NEAR - STRIDE * size_ - LANE_BACK * Lane;
         // before whom it strikes, never behind
         return (part * part * (3 - 2 * part), new Vector2(MathF.Max(0, ahead), Foe.Foot.Z - 0.3f - LANE_DEPTH * Lane - depth));
     }

@@ -9,7 +9,8 @@ public sealed class BattleFinish(BattleTimer timer, BattleCamera camera, BattleP
     private const float GREAT_FALL = 0.82f;     // a great foe takes its time by itself
     private const float FOCUS_TIME = 0.3f;      // of the slowed battle
     private const float FALL_SECONDS = 0.8f;    // then, at the usual pace, he falls
-    private const float ZOOM_RATIO = 0.7f;
+    private const float ZOOM_RATIO = 0.76f;
+    private const float BESIDE = 2.4f;          // from the fallen to the picture's middle: the winners are in it too
     private const float ASIDE = 4;              // so far from the fallen nothing is slow: no cloud hides the winners
 
     private Vector3 cam_pos_default_, cam_pos_target_;
@@ -32,7 +33,7 @@ public sealed class BattleFinish(BattleTimer timer, BattleCamera camera, BattleP
         fallen.Hurt(1.1f);
         timer.SetSpeed(BattleTimer.SPEED.X1_0, slow: true);
         cam_pos_default_ = camera.Place;
-        cam_pos_target_ = new Vector3(Math.Clamp(fallen.Foot.X, -BattleCamera.RANGE, BattleCamera.RANGE), cam_pos_default_.Y * ZOOM_RATIO, cam_pos_default_.Z * ZOOM_RATIO);
+        cam_pos_target_ = new Vector3(Math.Clamp(fallen.Foot.X + (fallen.Unit.IsEnemy ? -BESIDE : BESIDE), -BattleCamera.RANGE, BattleCamera.RANGE), cam_pos_default_.Y * ZOOM_RATIO, cam_pos_default_.Z * ZOOM_RATIO);
         Sound.Se.Play(Id.Se.SE_020_FinishKO);
         prefab_mgr.Hurry(fallen.Center, ASIDE);
         effect_ = prefab_mgr.Play(EFFECT, fallen.Center, false);

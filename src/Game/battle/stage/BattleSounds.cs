@@ -9,7 +9,7 @@ public sealed class BattleSounds
     private const float BESIDE_VOICE = 0.7f;    // what is left of a sound while somebody speaks
 
     private readonly double[] last_ = new double[(int)Enum.GetValues<Id.Se>().Max() + 1];
-    private readonly List<Qxam.AudioClip> voices_ = [];      // kept at hand, so that a line is said when its blow falls
+    private readonly List<Qxam.AudioClip> kept_ = [];        // at hand, so that a line is said when its blow falls
     private double crowd_;
     private Id.Voice said_ = (Id.Voice)(-1);
 
@@ -19,14 +19,23 @@ public sealed class BattleSounds
         if (unit is BattleUnitCard card && MasterData.CharaVoice[card.CardId] is { } lines)
         {
             Id.Voice[] spoken = [lines.attack1, lines.attack2, lines.attack3, lines.skill1, lines.skill2, lines.sp_cutin, lines.damage1, lines.damage2, lines.down, lines.recover, lines.wait_normal, lines.wait_pinch];
-            voices_.AddRange(spoken.Where(static id => id >= 0).Select(static id => Qxam.AssetBundle.AudioClip.Create(Qxam.Group.Voice, (int)id)));
+            kept_.AddRange(spoken.Where(static id => id >= 0).Select(static id => Qxam.AssetBundle.AudioClip.Create(Qxam.Group.Voice, (int)id)));
+        }
+    }
+
+    /// <summary>Asks for a wave's music, which begins with it.</summary>
+    public void Load(Id.Bgm music)
+    {
+        if (music >= 0)
+        {
+            kept_.Add(Qxam.AssetBundle.AudioClip.Create(Qxam.Group.Bgm, (int)music));
         }
     }
 
     public void Delete()
     {
-        voices_.ForEach(static voice => voice.Release());
-        voices_.Clear();
+        kept_.ForEach(static clip => clip.Release());
+        kept_.Clear();
     }
 
     /// <summary>A blow lands.</summary>
@@ -95,6 +104,7 @@ public sealed class BattleSounds
         };
         if (id >= 0 && (voice == BattleVoice.SP_CUTIN || !Sound.Voice.Playing))
         {
+            Sound.Voice.Stop(0.06f);        // a special move's line is heard alone
             said_ = id;
             if (Sound.Voice.Play(id) is { } player)
             {

@@ -115,9 +115,11 @@ public sealed class BattleStage
             PrefabMgr.Load(effect);
         }
         Bg.Load(Battle.Wave.Bg);
+        Sounds.Load(Battle.Wave.Bgm);
         foreach (var wave in MasterData.QuestWave.Values.Where(wave => Battle.HandOver.Kind == BattleConfig.KIND.NORMAL && wave.quest_id == Battle.HandOver.QuestId))
         {
             Bg.Load(wave.bg);
+            Sounds.Load(wave.bgm);
         }
     }
 
@@ -456,6 +458,7 @@ public sealed class BattleStage
             Find(boss).Act("skill1");
             Camera.Look(Find(boss).Center, 0.36f, 0.3f);
             Camera.Shake(0.12f, 0.7f);
+            Sounds.Play(Id.Se.SE_305_HitHeavy);
         }
     }
 

@@ -102,7 +102,7 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
         }
         _ = new DialogItemShortcutDialog(material, static () =>
         {
-            (Home.StartSubScene, UICardStrength.StartMode) = (Home.SubScene.CardStrength, UICardStrength.Mode.Discipline);
+            UICardStrength.StartMode = UICardStrength.Mode.Discipline;
             UserData.Card.DialogOpenDicipline = true;
         }, null, Card.NextDicipline!.Quantity(select_index_));
     }

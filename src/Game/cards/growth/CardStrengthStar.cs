@@ -131,7 +131,7 @@ public sealed class CardStrengthStar(ReplaceableObject r_spine, StatusUpText sta
     {
         _ = new DialogItemShortcutDialog(Piece, () =>
         {
-            (Home.StartSubScene, UICardStrength.StartMode) = (Home.SubScene.CardStrength, UICardStrength.Mode.StarUp);
+            UICardStrength.StartMode = UICardStrength.Mode.StarUp;
             UserData.Card.DialogOpenStar |= is_again;
         }, null, needed);
     }

@@ -8,14 +8,14 @@ public sealed class MasterChara : MasterBase<MasterChara.Items>
         public int id;
         public string name = "";
         public Id.BIRTH_TYPE birth_type;
-        public string birth = "";    // "4月12日", "April 12"
+        public string birth = "";    // "4月12日", "12 April"
         public string cv = "";
         public int hp, attack, defence, skill_atk, skill_def;
         public float normal_critical, skill_critical, normal_critical_scale, skill_critical_scale;
 
         public int MasterId => id;
 
-        public bool IsBirthDay => DateTime.TryParseExact(birth, ["M月d日", "MMMM d"], CultureInfo.InvariantCulture, DateTimeStyles.None, out var day)
+        public bool IsBirthDay => DateTime.TryParseExact(birth, ["M月d日", "d MMMM"], CultureInfo.InvariantCulture, DateTimeStyles.None, out var day)
             && (day.Month, day.Day) == (Tables.Now.Month, Tables.Now.Day);
     }
 }

@@ -21,6 +21,7 @@ public sealed class InputTextWindow : Popup.OneWindow
     private static readonly Qx.ColorEx FAINT = new(0x2B262270u);
     private static readonly Qx.ColorEx BORDER = new(0xCDBB97FFu);
     private static readonly Qx.ColorEx LINE = new(0x394372FFu);
+    private static readonly Qx.ColorEx SELECTED = new(0xC9D3F0FFu);
 
     private readonly Qx.Text.Environment environment_ = new(FONT_SIZE, Qx.Text.Align.LEFT, -1, 1, false) { SpacingY = LINE_HEIGHT - FONT_SIZE };
     private readonly List<int> breaks_ = [];
@@ -39,6 +40,7 @@ public sealed class InputTextWindow : Popup.OneWindow
     private int caret_line_;
     private float scroll_x_;        // what of it has left the field
     private int scroll_line_;
+    private bool all_;              // all is selected: what comes next takes its place
     private bool open_ = true;
 
     /// <param name="check">Whether the text may be accepted; says itself why not.</param>
@@ -96,7 +98,7 @@ public sealed class InputTextWindow : Popup.OneWindow
         var height = Lines * LINE_HEIGHT + MARGIN;
         var (left, top) = (-FIELD_WIDTH / 2, height / 2 + 24);
         Qx.Fig.Square.Disp(new Qx.Rect(left - 2, top - height - 2, FIELD_WIDTH + 4, height + 4), BORDER);
-        Qx.Fig.Square.Disp(new Qx.Rect(left, top - height, FIELD_WIDTH, height), PAPER);
+        Qx.Fig.Square.Disp(new Qx.Rect(left, top - height, FIELD_WIDTH, height), all_ ? SELECTED : PAPER);
         Qx.Fig.Square.Disp(new Qx.Rect(left + 12, top - height + 8, FIELD_WIDTH - 24, 3), LINE);
         Qx.Text.Disp(limit_, FIELD_WIDTH / 2, top - height - 14, INK, small_);
         left += MARGIN;
@@ -104,7 +106,7 @@ public sealed class InputTextWindow : Popup.OneWindow
         var empty = shown_.Length == 0;
         using var clip = Qx.Clip.To(0, top - (height - MARGIN - LINE_HEIGHT + FONT_SIZE) / 2, TEXT_WIDTH + CARET_WIDTH * 2, height - MARGIN);
         Qx.Text.Disp(empty ? placeholder_ : shown_, left - scroll_x_, top + scroll_line_ * LINE_HEIGHT, empty ? FAINT : INK, environment_, 1, 1, 0);
-        if (Clock.RealTime % (BLINK_SECONDS * 2) < BLINK_SECONDS)
+        if (!all_ && Clock.RealTime % (BLINK_SECONDS * 2) < BLINK_SECONDS)
         {
             var middle = top - (caret_line_ - scroll_line_) * LINE_HEIGHT - FONT_SIZE / 2f;
             Qx.Fig.Square.Disp(new Qx.Rect(left + caret_x_ - scroll_x_, middle - CARET_HEIGHT / 2, CARET_WIDTH, CARET_HEIGHT), INK);
@@ -131,11 +133,27 @@ public sealed class InputTextWindow : Popup.OneWindow
     private void Edit()
     {
         var before = (text_, caret_, Input.Composition);
+        if (Qx.Touch.Edge(0) && Input.Composition.Length == 0)
+        {
+            PutCaret(Qx.Touch.X(0), Qx.Touch.Y(0));
+        }
         Insert(Input.Typed);
         for (var i = 0; i < Input.Keys.Count; i++)
         {
+            var all = all_;
+            all_ &= Input.Keys[i] is Key.COPY or Key.PASTE or Key.ENTER;
             switch (Input.Keys[i])
             {
+                case Key.SELECT_ALL:
+                    all_ = text_.Length > 0;
+                    break;
+                case Key.BACKSPACE or Key.DELETE when all:
+                    (text_, caret_) = ("", 0);
+                    break;
+                case Key.CUT when !secure_ && all:
+                    Host.Clipboard = text_;
+                    (text_, caret_) = ("", 0);
+                    break;
                 case Key.BACKSPACE when caret_ > 0 && Input.Composition.Length == 0:
                     var end = caret_;
                     caret_ = Before(caret_);
@@ -145,10 +163,10 @@ public sealed class InputTextWindow : Popup.OneWindow
                     text_ = text_.Remove(caret_, After(caret_) - caret_);
                     break;
                 case Key.LEFT:
-                    caret_ = Before(caret_);
+                    caret_ = all ? 0 : Before(caret_);
                     break;
                 case Key.RIGHT:
-                    caret_ = After(caret_);
+                    caret_ = all ? text_.Length : After(caret_);
                     break;
                 case Key.HOME:
                     caret_ = 0;
@@ -186,11 +204,48 @@ public sealed class InputTextWindow : Popup.OneWindow
 
     private void Insert(string text)
     {
-        text = text.ReplaceLineEndings(multiline_ ? "\n" : " ");
+        if (text.Length == 0)
+        {
+            return;
+        }
+        if (all_)
+        {
+            (text_, caret_, all_) = ("", 0, false);
+        }
+        text = text.ReplaceLineEndings(multiline_ ? "\n" : " ").Replace('\t', ' ');
+        text = string.Concat(text.Where(static letter => letter == '\n' || !char.IsControl(letter)));      // a paste brings anything
         var room = Math.Clamp(max_length_ - text_.Length, 0, text.Length);
         text = text[..(room > 0 && char.IsHighSurrogate(text[room - 1]) ? room - 1 : room)];
         text_ = text_.Insert(caret_, text);
         caret_ += text.Length;
+    }
+
+    /// <summary>To the gap between two characters that is nearest to a tap into the field.</summary>
+    private void PutCaret(float x, float y)
+    {
+        var height = Lines * LINE_HEIGHT + MARGIN;
+        var (left, top) = (MARGIN - FIELD_WIDTH / 2, height / 2 + 24);
+        if (MathF.Abs(x) > FIELD_WIDTH / 2 || y > top || y < top - height)
+        {
+            return;
+        }
+        all_ = false;
+        var line = scroll_line_ + (int)Math.Clamp((top - MARGIN / 2 - y) / LINE_HEIGHT, 0, Lines - 1);
+        var text = secure_ ? new string('•', text_.Length) : text_;
+        var nearest = float.MaxValue;
+        for (var i = 0; ; i = After(i))
+        {
+            var (place_x, place_line) = Place(text, i);
+            var distance = MathF.Abs(left + place_x - scroll_x_ - x) + Math.Abs(place_line - line) * FIELD_WIDTH * 2;
+            if (distance < nearest)
+            {
+                (nearest, caret_) = (distance, i);
+            }
+            if (i == text_.Length)
+            {
+                return;
+            }
+        }
     }
 
     /// <summary>The place one character further back; an emoji takes two.</summary>
@@ -208,25 +263,28 @@ public sealed class InputTextWindow : Popup.OneWindow
         {
             Qx.Text.FindBreaks(shown_, environment_, TEXT_WIDTH, breaks_);
         }
-        (caret_x_, caret_line_) = (0, 0);
-        for (var i = 0; i < caret; i++)
-        {
-            if (shown_[i] == '\n' || breaks_.Contains(i))
-            {
-                caret_x_ = 0;
-                caret_line_++;
-            }
-            caret_x_ += shown_[i] == '\n' ? 0 : environment_.Font!.Get(shown_[i], FONT_SIZE).Advance;
-        }
-        if (breaks_.Contains(caret))
-        {
-            (caret_x_, caret_line_) = (0, caret_line_ + 1);
-        }
+        (caret_x_, caret_line_) = Place(shown_, caret);
         for (var i = breaks_.Count - 1; i >= 0; i--)
         {
             shown_ = shown_.Insert(breaks_[i], "\n");
         }
         scroll_x_ = multiline_ ? 0 : Math.Clamp(scroll_x_, Math.Max(caret_x_ - TEXT_WIDTH, 0), caret_x_);
         scroll_line_ = Math.Clamp(scroll_line_, Math.Max(caret_line_ - Lines + 1, 0), caret_line_);
+    }
+
+    /// <summary>Where the gap before a character stands, from the text's corner.</summary>
+    private (float X, int Line) Place(string text, int index)
+    {
+        var (x, line) = (0f, 0);
+        for (var i = 0; i < index; i++)
+        {
+            if (text[i] == '\n' || breaks_.Contains(i))
+            {
+                x = 0;
+                line++;
+            }
+            x += text[i] == '\n' ? 0 : environment_.Font!.Get(text[i], FONT_SIZE).Advance;
+        }
+        return breaks_.Contains(index) ? (0, line + 1) : (x, line);
     }
 }

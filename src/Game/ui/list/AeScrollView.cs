@@ -307,7 +307,7 @@ public class AeScrollView : ScrollList
         }
     }
 
-    /// <summary>Without a picture, a card's outline, open where its corners are cut.</summary>
+    /// <summary>Without a picture, a card's outline, whose corners are cut.</summary>
     private static void DispPlace(AeScrollElement cell, Qx.Atlas.Texture? picture, float alpha)
     {
         if (picture != null)
@@ -317,12 +317,21 @@ public class AeScrollView : ScrollList
             return;
         }
         Qx.ColorEx ground = PLACE with { a = (byte)(PLACE.a * alpha) }, edge = PLACE_EDGE with { a = (byte)(PLACE_EDGE.a * alpha) };
+        const float cut = PLACE_CORNER;
         float x = cell.X, y = cell.Y, w = cell.Width - 2 * PLACE_INSET, h = cell.Height - 2 * PLACE_INSET;
-        Qx.Fig.Square.Disp(x, y, w, h, ground);
-        Qx.Fig.Square.Disp(x, y + h / 2, w - 2 * PLACE_CORNER, PLACE_LINE, edge);
-        Qx.Fig.Square.Disp(x, y - h / 2, w - 2 * PLACE_CORNER, PLACE_LINE, edge);
-        Qx.Fig.Square.Disp(x - w / 2, y, PLACE_LINE, h - 2 * PLACE_CORNER, edge);
-        Qx.Fig.Square.Disp(x + w / 2, y, PLACE_LINE, h - 2 * PLACE_CORNER, edge);
+        Qx.Fig.Square.Disp(x, y, w - 2 * cut, h, ground);
+        for (var side = -1; side <= 1; side += 2)
+        {
+            float right = side * w / 2, top = side * h / 2;
+            Qx.Fig.Square.Disp(x + right - side * cut / 2, y, cut, h - 2 * cut, ground);
+            Qx.Fig.Square.Disp(x, y + top, w - 2 * cut, PLACE_LINE, edge);
+            Qx.Fig.Square.Disp(x + right, y, PLACE_LINE, h - 2 * cut, edge);
+            for (var end = -1; end <= 1; end += 2)
+            {
+                Qx.Fig.Square.Disp(x + right - side * cut, y + end * (h - cut) / 2, PLACE_LINE, cut, edge);
+                Qx.Fig.Square.Disp(x + right - side * cut / 2, y + end * (h / 2 - cut), cut, PLACE_LINE, edge);
+            }
+        }
     }
 
     private void OnScroll()

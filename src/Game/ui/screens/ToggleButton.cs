@@ -1,4 +1,4 @@
-/// <summary>A button of a dialog that is lit or not, by which of its pictures it shows. Every atlas calls them alike: Name, NameAct and NameHold.</summary>
+/// <summary>A button that is lit or not, by which of its pictures it shows. Every atlas calls them alike: Name, NameAct and NameHold.</summary>
 /// <param name="Layer">Its layer.</param>
 /// <param name="Value">What it stands for.</param>
 /// <param name="Picture">The name of the picture that isn't lit.</param>
@@ -12,5 +12,31 @@ internal readonly record struct ToggleButton(int Layer, int Value, string Pictur
         var greyed = Picture + "Hold";
         ae[Layer].Texture = atlas[atlas.CheckTextureName(greyed) ? greyed : Picture];
         ae[Layer].Active = false;
+    }
+}
+
+/// <summary>Several of which one is lit, as tabs are.</summary>
+internal static class ToggleButtons
+{
+    /// <summary>Lights the one that stands for a value, and no other.</summary>
+    public static void Light(this ToggleButton[] buttons, Qx.AePlayer ae, Qx.Atlas atlas, int value)
+    {
+        foreach (var button in buttons)
+        {
+            button.Light(ae, atlas, button.Value == value);
+        }
+    }
+
+    /// <summary>What the tapped one stands for; null for none.</summary>
+    public static int? FindTap(this ToggleButton[] buttons, Qx.AePlayer ae)
+    {
+        foreach (var button in buttons)
+        {
+            if (ae[button.Layer].Tap)
+            {
+                return button.Value;
+            }
+        }
+        return null;
     }
 }

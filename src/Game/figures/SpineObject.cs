@@ -107,6 +107,13 @@ public class SpineObject : Qx.Loadable
         }
     }
 
+    /// <summary>The last motion given here is at once that far, without a glide from the one before.</summary>
+    public void Snap(float seconds)
+    {
+        TrackTime = seconds;
+        track_entry_?.EndMix();
+    }
+
     public float AnimationTime => track_entry_?.AnimationTime ?? 0;
 
     public float AnimationEnd => track_entry_?.AnimationEnd ?? 0;
