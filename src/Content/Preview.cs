@@ -148,10 +148,10 @@ public static class Preview
             var color = new SKColor((byte)(key.Color.v >> 24), (byte)(key.Color.v >> 16), (byte)(key.Color.v >> 8), (byte)((key.Color.v & 255) * alpha));
             if (layer.Kind == AeKind.TEXT)
             {
-                var text = Sample(place, english);
+                var (text, size) = place.Fit(Sample(place, english));
                 var align = place.Across < 0 ? SKTextAlign.Left : place.Across > 0 ? SKTextAlign.Right : SKTextAlign.Center;
-                var high = (text.Count(letter => letter == '\n') + 1) * layer.H * key.XZ;
-                Brush.Write(canvas, text, key.XX, -key.XY + place.Along * high / 2, layer.H * key.XZ, color, Brush.Letters.STRONG, align: align,
+                var high = (text.Count(letter => letter == '\n') + 1) * size * key.XZ;
+                Brush.Write(canvas, text, key.XX, -key.XY + place.Along * high / 2, size * key.XZ, color, Brush.Letters.STRONG, align: align,
                     edge: layer.EdgeWidth > 0 ? place.Edge : null, edge_width: layer.EdgeWidth);
                 continue;
             }

@@ -89,6 +89,7 @@ public static class Animation
         {
             case AeKind.TEXT:
                 made.H = MathF.Round(layer.FontSize);
+                made.Room = layer.Room;
                 made.Alignment = (byte)(layer.Across == 0 ? 0 : layer.Across < 0 ? 1 : 2);
                 made.EdgeWidth = layer.EdgeWidth;
                 made.EdgeColor = Color(layer.Edge ?? Palette.Ink, 1);

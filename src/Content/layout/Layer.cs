@@ -7,6 +7,8 @@ namespace Content.Layout;
 /// <summary>One layer of a screen as its row describes it: what it is for, where it stands, what it shows and how it moves.</summary>
 public sealed record Layer
 {
+    private const int SMALLEST = 25;        // letters of notes
+
     public required string Name { get; init; }
 
     public string Note { get; init; } = "";
@@ -33,6 +35,13 @@ public sealed record Layer
     public float H { get; set; }
 
     public float FontSize { get; set; }
+
+    /// <summary>Texts: what code writes keeps to it.</summary>
+    public Qx.Text.Room Room { get; set; }
+
+    /// <summary>What is seen of a text that code writes there, and how large its letters are.</summary>
+    public (string Text, int Size) Fit(string text)
+        => Room.Lines == 0 ? (text, (int)FontSize) : Qx.Text.Fit(text, letter => Brush.Measure(letter.ToString(), FontSize, Brush.Letters.STRONG), true, (int)FontSize, Room);
 
     /// <summary>-1 left or top, 0 middle, 1 right or bottom.</summary>
     public int Across { get; set; }
@@ -205,6 +214,10 @@ public sealed record Layer
             case "turn": Turn = float.Parse(value, CultureInfo.InvariantCulture); break;
             case "late": Late = int.Parse(value, CultureInfo.InvariantCulture); break;
             case "enter": Enter = value; break;
+            case "room":
+                var room = value.Split('x', ':').Select(int.Parse).ToArray();
+                Room = new(room[0], room[1], room.Length > 2 ? room[2] : SMALLEST);
+                break;
             case "digits": Digits = int.Parse(value, CultureInfo.InvariantCulture); break;
             case "show": Sample = value; break;
             case "edge":

@@ -112,7 +112,7 @@ public partial class LayoutTests
         var faults = new List<string>();
         foreach (var screen in Loaded)
         {
-            foreach (var text in screen.Layers.Where(static layer => layer.Is("text") && layer.Sample.Length > 0 && layer.Alpha > 0))
+            foreach (var text in screen.Layers.Where(static layer => layer.Is("text") && (layer.Sample.Length > 0 || layer.Room.Lines > 0) && layer.Alpha > 0))
             {
                 // the smallest surface below the anchor point
                 var ground = screen.Layers.Where(layer => IsGround(layer) && screen.Order.IndexOf(layer.Number) < screen.Order.IndexOf(text.Number) && MathF.Abs(text.X - layer.X) < layer.W / 2 && MathF.Abs(text.Y - layer.Y) < layer.H / 2).MinBy(static layer => layer.W * layer.H);
@@ -168,7 +168,7 @@ public partial class LayoutTests
             return (layer.X - layer.W / 2 + shadow, layer.Y - layer.H / 2 + shadow, layer.X + layer.W / 2 - shadow, layer.Y + layer.H / 2 - shadow);
         }
         var lines = (layer.Sample.Split('|') is [var ja, var en] ? english ? en : ja : layer.Sample).Split('\n');
-        float wide = lines.Max(line => Brush.Measure(line, layer.FontSize, Brush.Letters.STRONG)), high = lines.Length * layer.FontSize;
+        float wide = layer.Room.Lines > 0 ? layer.Room.Width : lines.Max(line => Brush.Measure(line, layer.FontSize, Brush.Letters.STRONG)), high = Math.Max(layer.Room.Lines, lines.Length) * layer.FontSize;
         var left = layer.X - wide * (layer.Across + 1) / 2;
         return (left, layer.Y - high / 2, left + wide, layer.Y + high / 2);
     }

@@ -70,6 +70,39 @@ public sealed class TextTests
         Assert.Equal(wrapped, Text.Wrap(text.Replace('/', '\n'), environment, width).Replace('\n', '/'));
     }
 
+    /// <param name="text">What stands in a room.</param>
+    /// <param name="lines">Its lines, each three squares wide.</param>
+    /// <param name="seen">"/" for each line feed.</param>
+    /// <param name="size">Of the letters, at least 45.</param>
+    [Theory]
+    [InlineData("あああ", 1, "あああ", 60)]
+    [InlineData("あああああ", 2, "あああ/ああ", 60)]       // breaks first,
+    [InlineData("ああああ", 1, "ああああ", 45)]        // then gets smaller,
+    [InlineData("あああああああああ", 2, "ああああ/あああ…", 45)]      // then ends
+    [InlineData("あああああ/ああ/あ", 2, "ああああ/あ…", 45)]      // a line feed takes a line, too
+    [InlineData("MMM MMMM", 2, "MMM/MMMM", 50)]      // smaller rather than cut apart
+    [InlineData("#FF0000あ#r#pああ#sかな#rああ", 1, "#FF0000あ#r#pああ#sかな#r…", 45)]
+    public void A_text_keeps_to_its_room(string text, int lines, string seen, int size)
+    {
+        using var host = TestHost.Open();
+        var (fitted, letters) = Text.Fit(text.Replace('/', '\n'), Layout(0, 0), new(SIZE * 3 + 1, lines, 45));
+        Assert.Equal((seen, size), (fitted.Replace('\n', '/'), letters));
+    }
+
+    [Fact]
+    public void A_layer_lays_out_each_text_that_it_gets()
+    {
+        using var host = TestHost.Open(1920, 1080);
+        var ae = AePlayer.Create(Ui.Fixture.File(new AeFileLayer { Kind = AeKind.TEXT, OutFrame = 100, H = SIZE, Room = new(SIZE * 3 + 1, 1, 30), Keys = { AePlayer.FrameData.Text(0, 0, 0, 0xFF0000FF) } }).Write(), autoplay: true);
+        ae[0].String = "■■■■■■■■";
+        host.Draw(ae.Disp);
+        AssertAt(-SIZE * 1.5f, -SIZE / 4, SIZE * 3, SIZE / 2, host.Around(0xFF0000));
+        ae[0].String = "■■";
+        host.Draw(ae.Disp);
+        AssertAt(-SIZE, -SIZE / 2, SIZE * 2, SIZE, host.Around(0xFF0000));
+        Assert.Equal("■■", ae[0].String);
+    }
+
     [Fact]
     public void Colours_keep_the_alpha_of_the_call_and_go_back()
     {

@@ -41,7 +41,7 @@ internal static class Fixture
     /// <summary>One layer of each kind, all that a file can hold.</summary>
     public static AeFile EveryKind()
     {
-        var text = new AeFileLayer { Name = "text", Kind = AeKind.TEXT, OutFrame = 100, H = 60, EdgeWidth = 3, EdgeColor = ColorEx.Black };
+        var text = new AeFileLayer { Name = "text", Kind = AeKind.TEXT, OutFrame = 100, H = 60, EdgeWidth = 3, EdgeColor = ColorEx.Black, Room = new(200, 1, 20) };
         text.Keys.Add(AePlayer.FrameData.Text(0, 0, 300, ColorEx.White, scale: 1.5f, degrees: -5));
         var particle = new AeFileLayer { Name = "particle", Kind = AeKind.PARTICLE, OutFrame = 100, BufferSize = 64, Fade = 1 };
         particle.Keys.Add(AePlayer.FrameData.Particle(0, -600, 0, 20, 20, 0.5f, 30, 4, 0.1f, 20, -10, 0.5f, 0xFFCC00FF, 0xFF0000FF));

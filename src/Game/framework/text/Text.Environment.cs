@@ -81,6 +81,14 @@ public static partial class Text
             (EdgeTable, EdgeCol) = (edges, col);
         }
 
+        /// <summary>The same in other letters.</summary>
+        public Environment InSize(int font_size)
+        {
+            var other = (Environment)MemberwiseClone();
+            (other.FontSize, other.SpacingY) = (font_size, SpacingY * font_size / font_size_);
+            return other;
+        }
+
         public void CaclAscent()
         {
             if (calc_ascent_)

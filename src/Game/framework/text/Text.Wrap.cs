@@ -15,26 +15,7 @@ public static partial class Text
     /// The text with line feeds where a line would get wider than <paramref name="width"/>. Japanese lines end between words if that takes no further line,
     /// and no short word is left alone at the end.
     /// </summary>
-    public static string Wrap(string text, Environment env, float width)
-    {
-        List<int> breaks = [], between_words = [];
-        FindBreaks(text, AdvanceIn(env), env.EscapeSequence, width, breaks);
-        FindBreaks(text, AdvanceIn(env), env.EscapeSequence, width, between_words, part: WORDS_FROM);
-        if (between_words.Count <= breaks.Count)
-        {
-            breaks = between_words;
-        }
-        if (breaks.Count > 0 && text.Length - breaks[^1] < ALONE)
-        {
-            List<int> even = [];
-            FindBreaks(text, AdvanceIn(env), env.EscapeSequence, width * EVEN, even, part: WORDS_FROM);
-            if (even.Count == breaks.Count && even.TrueForAll(place => BeginsWord(text[place - 1], text[place])))
-            {
-                breaks = even;
-            }
-        }
-        return Cut(text, breaks);
-    }
+    public static string Wrap(string text, Environment env, float width) => Cut(text, ChooseBreaks(text, AdvanceIn(env), env.EscapeSequence, width));
 
     /// <summary>As many characters as fit, for whoever measures them in another way.</summary>
     public static string Wrap(string text, Func<char, float> advance, bool marks, float width)
@@ -42,6 +23,27 @@ public static partial class Text
         var breaks = new List<int>();
         FindBreaks(text, advance, marks, width, breaks);
         return Cut(text, breaks);
+    }
+
+    private static List<int> ChooseBreaks(string text, Func<char, float> advance, bool marks, float width)
+    {
+        List<int> breaks = [], between_words = [];
+        FindBreaks(text, advance, marks, width, breaks);
+        FindBreaks(text, advance, marks, width, between_words, part: WORDS_FROM);
+        if (between_words.Count <= breaks.Count)
+        {
+            breaks = between_words;
+        }
+        if (breaks.Count > 0 && text.Length - breaks[^1] < ALONE)
+        {
+            List<int> even = [];
+            FindBreaks(text, advance, marks, width * EVEN, even, part: WORDS_FROM);
+            if (even.Count == breaks.Count && even.TrueForAll(place => BeginsWord(text[place - 1], text[place])))
+            {
+                breaks = even;
+            }
+        }
+        return breaks;
     }
 
     private static string Cut(string text, List<int> breaks)

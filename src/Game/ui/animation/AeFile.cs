@@ -274,6 +274,7 @@ public sealed class AeFile
                 Expect(layer.ParticleTexture < AeParticleData.COUNT || (layer.Kind == AeKind.PARTICLE_3D && layer.ParticleTexture == AeFileLayer.OWN_TEXTURE),
                     $"layer {layer.Name} with particle texture {layer.ParticleTexture}");
             }
+            Expect(layer.Kind is not (AeKind.TEXT or AeKind.TEXT_3D) || layer.Room is { Lines: 0 } or { Width: > 0, Smallest: > 0 }, $"layer {layer.Name} with the room {layer.Room}");
             Expect(layer.Digits + layer.Decimals + 2 <= AeLayerNumber.MAX_GLYPHS, $"layer {layer.Name} with {layer.Digits} + {layer.Decimals} digits");
         }
     }

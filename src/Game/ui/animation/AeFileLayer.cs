@@ -36,6 +36,13 @@ public sealed class AeFileLayer
     /// <summary>Frames that each of them is shown.</summary>
     public int AnimeInterval { get; set; }
 
+    /// <summary>Texts: the place that they keep to, if they have one. They are no flip-books, so the file says it in those fields.</summary>
+    public Text.Room Room
+    {
+        get => new(W, AnimeSize, AnimeInterval);
+        set => (W, AnimeSize, AnimeInterval) = (value.Width, value.Lines, value.Smallest);
+    }
+
     /// <summary>Drawn over what lies in front of it.</summary>
     public bool NoZTest { get; set; }
 

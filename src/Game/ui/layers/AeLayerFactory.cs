@@ -30,9 +30,9 @@ internal static class AeLayerFactory
                     ? new AeLayerParticle3d(layer.BufferSize, Need(layer, atlas), no, Pictures(layer, atlas!, no), layer.AnimeInterval, layer.Gravity, layer.FadeRate)
                     : new AeLayerParticle3d(layer.BufferSize, layer.ParticleTexture, layer.Gravity, layer.FadeRate);
             case AeKind.TEXT:
-                return new AeLayerText("", TextEnvironment(layer), ColorEx.White);
+                return new AeLayerText("", TextEnvironment(layer), ColorEx.White) { Room = layer.Room };
             case AeKind.TEXT_3D:
-                return new AeLayerText3d("", TextEnvironment(layer), ColorEx.White) { ZTest = !layer.NoZTest };
+                return new AeLayerText3d("", TextEnvironment(layer), ColorEx.White) { ZTest = !layer.NoZTest, Room = layer.Room };
             case AeKind.AE:
                 return new AeLayerAe(null, layer.W);
             case AeKind.EVENT:

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine;
 
 namespace Qx;
 
@@ -7,6 +8,13 @@ public class AeLayerText(string str, Text.Environment env, ColorEx col) : AeLaye
     public string Str = str;
     public ColorEx Col = col;
     public Text.Environment Env = env;
+
+    /// <summary>Where the text has to stay, whatever it says.</summary>
+    public Text.Room Room;
+
+    /// <summary>What was laid out last, and what it became.</summary>
+    private (string? Text, Text.Environment? Environment, int Size, Font? Font) laid_;
+    private (string Text, Text.Environment Environment) seen_;
 
     private long number_ = long.MaxValue;
     private double decimal_ = double.MaxValue;
@@ -68,8 +76,25 @@ public class AeLayerText(string str, Text.Environment env, ColorEx col) : AeLaye
     {
         pos_.X0 = dat.XX * ae.Scale.X + ae.X;
         pos_.Y0 = dat.XY * ae.Scale.Y + ae.Y;
-        (Env.PivotX, Env.PivotY) = (dat.YX, dat.YY);
-        Text.Disp(Str, pos_.X0, pos_.Y0, TextColor(ae, ref dat), Env, dat.XZ * ae.Scale.X, dat.XW * ae.Scale.Y, (ushort)dat.Color2.v);
+        var (text, environment) = Seen();
+        (environment.PivotX, environment.PivotY) = (dat.YX, dat.YY);
+        Text.Disp(text, pos_.X0, pos_.Y0, TextColor(ae, ref dat), environment, dat.XZ * ae.Scale.X, dat.XW * ae.Scale.Y, (ushort)dat.Color2.v);
+    }
+
+    /// <summary>The text and its letters as they fit into the room.</summary>
+    protected (string Text, Text.Environment Environment) Seen()
+    {
+        if (Room.Lines == 0)
+        {
+            return (Str, Env);
+        }
+        if (Str != laid_.Text || Env != laid_.Environment || Env.FontSize != laid_.Size || Env.Font != laid_.Font)
+        {
+            laid_ = (Str, Env, Env.FontSize, Env.Font);
+            var (text, size) = Text.Fit(Str, Env, Room);
+            seen_ = (text, size == Env.FontSize ? Env : Env.InSize(size));
+        }
+        return seen_;
     }
 
     protected ColorEx TextColor(AePlayer ae, ref AePlayer.FrameData dat)

@@ -19,8 +19,9 @@ public sealed class AeLayerText3d(string str, Text.Environment env, ColorEx col)
         (mat_.M11, mat_.M21, mat_.M41) = (dat.XX, dat.YX, dat.WX + ae.X);
         (mat_.M12, mat_.M22, mat_.M42) = (dat.XY, dat.YY, dat.WY + ae.Y);
         (mat_.M13, mat_.M23, mat_.M43) = (dat.XZ, dat.YZ, dat.WZ);
-        (Env.PivotX, Env.PivotY) = (dat.XW, dat.YW);
+        var (text, environment) = Seen();
+        (environment.PivotX, environment.PivotY) = (dat.XW, dat.YW);
         using var pass = Graphic.WithPass(ztest_ ? Shaders.DEPTH : 0);
-        Text.Disp(Str, mat_, TextColor(ae, ref dat), Env);
+        Text.Disp(text, mat_, TextColor(ae, ref dat), environment);
     }
 }
