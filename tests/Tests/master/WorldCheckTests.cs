@@ -22,12 +22,16 @@ public sealed class WorldCheckTests
         ["SSR that marks don't buy"] = (static datas => datas.GachaExchange = [.. datas.GachaExchange.Where(static row => row.gacha != 1 || row.card != 1002)], "Card 1002 is an SSR that"),
         ["two pick-ups at once"] = (static datas => Array.Find(datas.Gacha, static row => row.type == Id.GACHA_TYPE.PICKUP)!.schedule_id = 1, "there are 2 pick-ups"),
         ["dear bundle"] = (static datas => Array.Find(datas.Shop, static row => row.item_id == 102)!.price = 501, "costs more than what is in it"),
-        ["cheap medals"] = (static datas => Array.Find(datas.Shop, static row => row.tab_id == 301 && row.price == 3000)!.price = 300, "A month of shop 301"),
+        ["cheap medals"] = (static datas => Array.ForEach(Array.FindAll(datas.Shop, static row => row.tab_id == 301), static row => row.price /= 2), "A month of shop 301"),
         ["bigger and dearer"] = (static datas => datas.PayShop[1].price = 600, "dearer by the gem"),
         ["ranks without a party"] = (static datas => Array.ForEach(datas.PvpNpc, static row => row.rank_bottom = Math.Min(row.rank_bottom, 90000)), "nobody stands from rank 90001"),
         ["hunt beyond its power"] = (static datas => datas.TreasureHunt[1].power = 14000, "asks for more than the power"),
         ["gift that pays its giver"] = (static datas => Array.Find(datas.Shop, static row => row.item_type_id == (int)Id.ITEM_TYPES.GIFT)!.price = 2000, "gives its buyer more"),
-        ["title that comes again"] = (static datas => (datas.EventEarlyExchange[^1].item_type_id, datas.EventEarlyExchange[^1].item_id) = (Id.ITEM_TYPES.TITLE, 11), "which one needs once"),
+        ["title that comes again"] = (static datas =>
+        {
+            var title = Array.Find(datas.EventEarlyExchange, static row => row.item_type_id == Id.ITEM_TYPES.TITLE)!;
+            datas.EventEarly.First(board => board.event_id == title.event_id).exchange_max_set = title.set_no;
+        }, "which one needs once"),
         ["day without a bonus"] = (static datas => datas.LoginBonusDays = datas.LoginBonusDays[1..], "has 6 days, or a gap"),
         ["item of no use"] = (static datas => datas.Items[^1].effect_type = Id.ITEM_EFFECT_TYPE.TREASURE_HUNT_SKIP, "No screen uses item"),
         ["hall without a door"] = (static datas => datas.Collect = datas.Collect[1..], "QuestArea 201 has no way in"),
