@@ -129,10 +129,10 @@ public static unsafe class Host
         else
         {
             ReadSize();
+            SDL_SetWindowMinimumSize(window_, (int)(options.Width * scale / 2), (int)(options.Height * scale / 2));
             SetIcon(options.Icon);
             Graphics.Clear(options.Color);
             SDL_GL_SwapWindow(window_);
-            AudioSource.OpenDevice();
         }
         Clock.Reset();
     }
@@ -160,8 +160,12 @@ public static unsafe class Host
         Mistakes.Contained = true;
         while (!quit_)
         {
-            PollEvents();
+            AudioDevice.PollEvents(PollEvents);
             Clock.Tick();
+            if (!headless_)
+            {
+                AudioDevice.Step(Clock.UnscaledDeltaTime);
+            }
             var draw = IsVisible();
             Mistakes.Contain(draw, Frame);
             Mistakes.FinishFrame();
@@ -216,6 +220,7 @@ public static unsafe class Host
         Reset();
         Screen.Target?.Delete();
         Screen.Target = null;
+        AudioDevice.Close();
         SDL_GL_DestroyContext(context_);
         SDL_DestroyWindow(window_);
         SDL_Quit();
@@ -346,6 +351,9 @@ public static unsafe class Host
                     break;
                 case SDL_EventType.SDL_EVENT_KEY_DOWN:
                     SendKey(e.key);
+                    break;
+                case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED when !e.adevice.recording:
+                    AudioDevice.Lose();
                     break;
             }
         }

@@ -33,8 +33,8 @@ internal static class Program
         {
             while (Stops() is { } reason)
             {
+                Open();     // where there is no display, that alone is told
                 Console.Error.WriteLine(reason);
-                Open();
                 if (!StopScene.Ask(English, reason))
                 {
                     return 1;

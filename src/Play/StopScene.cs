@@ -47,11 +47,11 @@ public sealed class StopScene : BaseScene
         Sprite.Disp(window_, 0, 0, Qx.Attribute.NORMAL);
         Text.Disp(english_ ? "The Game Cannot Start" : "ゲームを始められません", 0, 212, UserEntry.PAPER, title_);
         Text.Disp(message_, 0, 35, Print.INK, text_);
-        if (Button(quit_, -BUTTON_X))
+        if (Button(quit_, -BUTTON_X) || Input.Back)
         {
             Host.Quit();
         }
-        if (Button(retry_, BUTTON_X))
+        if (Button(retry_, BUTTON_X) || Input.Keys.Contains(Key.ENTER))
         {
             again_ = true;
             Host.Quit();

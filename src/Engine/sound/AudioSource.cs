@@ -17,7 +17,6 @@ public sealed unsafe class AudioSource : Component
     private const double PATIENCE_SECONDS = 1;      // a device that stands still holds nobody up for longer
 
     private static readonly List<AudioSource> all_ = [];
-    private static SDL_AudioDeviceID device_;
 
     private SDL_AudioStream* stream_;
     private AudioClip? clip_;
@@ -130,15 +129,22 @@ public sealed unsafe class AudioSource : Component
         }
     }
 
-    internal static void OpenDevice()
+    /// <summary>There is a device: what plays is heard from its present place on.</summary>
+    internal static void Connect()
     {
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
-            || (device_ = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null)) == 0)
+        for (var i = 0; i < all_.Count; i++)
         {
-            Console.Error.WriteLine("No sound device: the game is silent.");
-            return;
+            all_[i].Refill();
         }
-        SDL_SetAudioDeviceGain(device_, HEADROOM);
+    }
+
+    /// <summary>The device goes, and takes all streams with it.</summary>
+    internal static void Disconnect()
+    {
+        for (var i = 0; i < all_.Count; i++)
+        {
+            all_[i].DropStream();
+        }
     }
 
     internal static void StepAll(float seconds)
@@ -155,11 +161,7 @@ public sealed unsafe class AudioSource : Component
     {
         Stop();
         all_.Remove(this);
-        if (stream_ != null)
-        {
-            SDL_DestroyAudioStream(stream_);
-            stream_ = null;
-        }
+        DropStream();
     }
 
     private void Step(float seconds)
@@ -197,11 +199,11 @@ public sealed unsafe class AudioSource : Component
 
     private void Feed()
     {
-        if (device_ == 0 || clip_ == null)
+        if (AudioDevice.Id == 0 || clip_ == null)
         {
             return;
         }
-        Connect(clip_);
+        OpenStream(clip_);
         var length = clip_.Samples.Length / clip_.Channels;
         var wanted = (int)((Loop ? AHEAD_IN_LOOP : AHEAD_SECONDS) * Math.Max(1, pitch_) * clip_.Rate) - QueuedFrames;
         while (length > 0 && wanted > 0 && (Loop || next_frame_ < length))
@@ -221,22 +223,28 @@ public sealed unsafe class AudioSource : Component
         }
     }
 
-    private void Connect(AudioClip clip)
+    private void OpenStream(AudioClip clip)
     {
         if (stream_ != null && stream_clip_ is { } old && old.Rate == clip.Rate && old.Channels == clip.Channels)
         {
             stream_clip_ = clip;
             return;
         }
-        if (stream_ != null)
-        {
-            SDL_DestroyAudioStream(stream_);
-        }
+        DropStream();
         var format = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = clip.Channels, freq = clip.Rate };
         stream_ = SDL_CreateAudioStream(&format, null);
         stream_clip_ = clip;
-        SDL_BindAudioStream(device_, stream_);
+        SDL_BindAudioStream(AudioDevice.Id, stream_);
         SDL_SetAudioStreamGain(stream_, volume_);
         SDL_SetAudioStreamFrequencyRatio(stream_, pitch_);
+    }
+
+    private void DropStream()
+    {
+        if (stream_ != null)
+        {
+            SDL_DestroyAudioStream(stream_);
+            stream_ = null;
+        }
     }
 }
