@@ -4,7 +4,7 @@ using static AeId.PvPMainSlotGauge;
 using static Home.SubScene;
 using static Id.SYSTEM_TEXT;
 
-/// <summary>The time to prepare for a ranked match. It runs on over the party screens; when it is up, the player is led back to the opponents.</summary>
+/// <summary>The time to prepare for a ranked match, and only that: when it is up, the player is led back to the opponents. Whoever does something else ends it.</summary>
 public sealed class PvpTimer : CommonBaseWindow, IPart
 {
     private readonly Qx.AePlayer ae_ = Loader.AePlayer.LoadAsync(Id.Ae.PvPMainSlotGauge, [Loader.Atlas.LoadAsync(Id.Atlas.PvP), Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
@@ -20,6 +20,9 @@ public sealed class PvpTimer : CommonBaseWindow, IPart
     public bool Ready => Qx.Loadable.AllReady(ae_);
 
     public bool IsActive { get; private set; }
+
+    /// <summary>The player is still busy with the match: faces the opponent, sets up the party, or looks at one of its cards.</summary>
+    private static bool IsPreparing => Home.GetCurrentSubScene() is PvpComfirm or PvpTeamSetting or TeamMainSelect or TeamSubSelect or CardDetail;
 
     public void Start()
     {
@@ -48,9 +51,9 @@ public sealed class PvpTimer : CommonBaseWindow, IPart
 
     public override void Update()
     {
-        if (IsActive && Home.GetCurrentSubScene() is Home.SubScene.Home or Card or Story or Quest or Home.SubScene.Gacha or Shop or ShopExchange)
+        if (IsActive && !IsPreparing)
         {
-            Stop();     // a card's page has the footer: whoever goes on from there prepares no longer
+            Stop();
         }
         if (IsActive)
         {

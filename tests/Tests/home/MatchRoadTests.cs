@@ -32,22 +32,6 @@ public sealed class MatchRoadTests : RoadTest
         game_.TapUntil("PvPCheckTitle", "BackButton", static () => Home.GetCurrentSubScene() == PvpTop);
         game_.Arrive(PvpTop);
 
-        Pick(2);
-        Open(Home.SubScene.Card);
-        Clock.TimeScale = 1000;         // who has gone elsewhere is left in peace
-        host_.Step(60);
-        Clock.TimeScale = 1;
-        Assert.Equal((Home.SubScene.Card, false), (Home.GetCurrentSubScene(), Popup.System.Active));
-        Open(Home.SubScene.Quest);
-        Open(PvpTop);
-
-        Pick(2);
-        Clock.TimeScale = 1000;         // who waits too long is led back
-        game_.StepUntil(static () => Popup.System.Active);
-        Clock.TimeScale = 1;
-        Assert.Equal(MasterData.TextSystem[Id.SYSTEM_TEXT.PVP_TEAM_TIMEUP_MSG], game_.Answer(0));
-        game_.Arrive(PvpTop);
-
         UserData.Quest.QuestId = MARKET_QUEST;      // played last, with all its power-ups
         Pick(0);
         Assert.Equal(-1, UserData.Quest.QuestEventId);
@@ -61,6 +45,28 @@ public sealed class MatchRoadTests : RoadTest
         game_.TapUntil("PvPMockBattle", "ChallengeButton", static () => LiveGame.Scene == "BattlePvp");
         game_.StepUntil(static () => LiveGame.Fight is { Rules.Steps: > 0 });
         Assert.Equal((1, enemy.Ranking, UserData.Battle.LogId), (Kept.pvp.used, Kept.pvp.match!.rank, Kept.pvp.match.log_id));
+    }
+
+    /// <summary>Who prepares too long is led back to the opponents; who goes on to something else is left in peace.</summary>
+    [Theory]
+    [InlineData(true, PvpTeamSetting, TeamMainSelect)]
+    [InlineData(true, PvpTeamSetting, CardDetail)]
+    [InlineData(false, PvpTeamSetting, CardDetail, CardStrength)]
+    [InlineData(false, PvpTeamSetting, CardDetail, StageDetail)]
+    public void The_time_runs_while_the_player_prepares(bool is_running, params Home.SubScene[] way)
+    {
+        Pick(2);
+        UIPvpTeamSetting.IsAtk = true;
+        Array.ForEach(way, Open);
+        Clock.TimeScale = 1000;
+        host_.Step(60);
+        Clock.TimeScale = 1;
+        Assert.Equal((way[^1], is_running), (Home.GetCurrentSubScene(), Popup.System.Active));
+        if (is_running)
+        {
+            Assert.Equal(MasterData.TextSystem[Id.SYSTEM_TEXT.PVP_TEAM_TIMEUP_MSG], game_.Answer(0));
+            game_.Arrive(PvpTop);
+        }
     }
 
     /// <summary>A match that can't begin yet can be bought, once, at the price that was told.</summary>
