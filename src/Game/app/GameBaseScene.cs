@@ -20,6 +20,9 @@ public abstract class GameBaseScene : Qx.BaseScene
         FadeOut,
     }
 
+    /// <summary>The next scene has been asked for.</summary>
+    protected bool IsLeaving => base_state_ != BaseState.Main;
+
     public override void UpdateMain()
     {
         switch (base_state_)

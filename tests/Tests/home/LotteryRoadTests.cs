@@ -35,6 +35,24 @@ public sealed class LotteryRoadTests : RoadTest
         game_.StepUntil(static () => Popup.System.Top is DialogLack);
     }
 
+    /// <summary>What was paid for is shown; the day is told afterwards, and its window leads on.</summary>
+    [Fact]
+    public void A_draw_over_the_change_of_day_ends_first()
+    {
+        UserData.Gacha.JumpGachaId = 1;
+        Open(Home.SubScene.Gacha);
+        game_.Tap("GachaTop", "Button1");
+        game_.Settle();
+        UserData.DateUpdateTime = DateTime.MinValue;
+        game_.Tap("DialogOutgo1", "Button2");
+        game_.StepUntilScene("Gacha");
+        Assert.False(Popup.System.Active);
+        game_.FinishDraw();
+        game_.StepUntil(static () => Popup.System.Active);
+        Assert.Equal(UserText.WEB_DATE_CHANGE_ERROR_TEXT, game_.Answer(0));
+        game_.StepUntil(static () => LiveGame.Scene != "Home");
+    }
+
     [Fact]
     public void The_first_draw_of_all_is_explained_however_soon_somebody_taps()
     {

@@ -372,7 +372,7 @@ public sealed partial class Home : GameBaseScene
         ShowPanels(info, open: true);
         ui_footer_.UpdateBadge();
         ui_now_ = info.UI;
-        if (UserData.Club.IsUpdate || now_ is SubScene.ClubMember or SubScene.ClubRequest or SubScene.ClubGift)
+        if (UserData.Club.IsUpdate || now_ is SubScene.Club or SubScene.ClubMember or SubScene.ClubRequest or SubScene.ClubGift)
         {
             CallApi.ApiUserClubData(Open, Open);        // the player has founded, joined or left one; others change it at any time
         }
@@ -422,15 +422,18 @@ public sealed partial class Home : GameBaseScene
         }
     }
 
-    /// <summary>All that counts by the day is old now.</summary>
+    /// <summary>All that counts by the day is old now. What the player has begun ends first: a draw that is paid is shown, and the next time at home tells it.</summary>
     private void TellNewDay()
     {
-        if (s_update_dialog_ && Popup.System.Active)        // otherwise something has cancelled it together with all other windows
+        if (Network.System.Active || IsLeaving || (s_update_dialog_ && Popup.System.Active))        // a window that is gone was cancelled together with all others
         {
             return;
         }
         s_update_dialog_ = true;
-        Popup.OkWindow.Create(
-            UserText.Get(Id.USER_TEXT.ERROR_CAPTION), UserText.Get(Id.USER_TEXT.WEB_DATE_CHANGE_ERROR_TEXT), () => ChangeScene("Restart", LoaderScreen.Mode.Screen));
+        Popup.OkWindow.Create(UserText.Get(Id.USER_TEXT.ERROR_CAPTION), UserText.Get(Id.USER_TEXT.WEB_DATE_CHANGE_ERROR_TEXT), static () =>
+        {
+            Popup.System.Cancel();      // nobody shall answer a question of yesterday
+            Qx.SceneManager.BaseScene.ChangeScene("Restart");
+        });
     }
 }
