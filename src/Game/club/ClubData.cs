@@ -56,11 +56,14 @@ public sealed class ClubData
 
     public long MaxBbsId => BbsList is { Count: > 0 } list ? list.Keys.Max() : 0;
 
-    public bool IsCanRead => LastBbsId < MaxBbsId;
+    /// <summary>What the player sees of the board, the oldest first: nothing of whom he muted.</summary>
+    public IEnumerable<BbsData> Posts => (BbsList?.Values ?? Enumerable.Empty<BbsData>()).Where(post => MuteUserIdList?.Contains(post.UserId) != true).OrderBy(static post => post.Id);
+
+    public bool IsCanRead => Posts.Any(post => post.Id > LastBbsId);
 
     public bool IsCanReceiveGift
         => GiftList != null && GiftList.GiftReceiveCount < MasterData.Constants[Id.CONSTANTS.CLUB_GIFT_RECEIVE_MAX]
-            && GiftList.Values.Any(static gift => !gift.IsReceived);
+            && GiftList.Values.Any(static gift => !gift.IsReceived && !gift.IsOver);
 
     public bool IsCanRaid => false;
 

@@ -110,7 +110,7 @@ public sealed class UIClubGift : UITitled
         var shop = UserData.Shop.Values.FirstOrDefault(static shop => shop.Md.shop_type == (int)Id.SHOP_TYPE.GIFT && shop.Md.IsActive);
         ElementBase[] entries = buys
             ? [.. (shop?.Products ?? []).Select(static ware => new ClubGiftPurchaseElement(ware))]
-            : [.. Gifts.Values.OrderBy(static gift => gift.IsReceived).Select(static gift => new ClubGiftReceiveElement(gift))];
+            : [.. Gifts.Values.Where(static gift => !gift.IsOver).OrderBy(static gift => gift.IsReceived).Select(static gift => new ClubGiftReceiveElement(gift))];
         (buys ? scroll_receive_ : scroll_purchase_).Fill([]);
         (buys ? scroll_purchase_ : scroll_receive_).Fill(entries);
         ae_[TextScrollExplanation].String = MasterData.TextSystem[buys ? CLUB_GIFT_BUY_NONE : CLUB_GIFT_RECEIVE_NONE];
@@ -160,7 +160,7 @@ public sealed class UIClubGift : UITitled
         {
             Tell(result.rewards, Id.SYSTEM_VOICE.GIFT_RECEIVE);
         }
-        else if (gift.ReceiveLimitAt < GameUtil.NowTime)
+        else if (gift.IsOver)
         {
             Popup.ClubWindow.CreateGiftReceiveErrorLimit(null);
         }

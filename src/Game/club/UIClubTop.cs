@@ -37,10 +37,13 @@ public sealed class UIClubTop : UITitled
     public override void DispIn()
     {
         base.DispIn();
-        scroll_.Fill([], 0);
-        ShowClub();
-        ShowText(send_text_);
-        Reload();
+        scroll_.Fill([]);
+        ClubDesk.Enter(() =>
+        {
+            ShowClub();
+            ShowText(send_text_);
+            Reload();
+        });
     }
 
     protected override void UpdateUI()
@@ -136,10 +139,6 @@ public sealed class UIClubTop : UITitled
             {
                 CallApi.ApiUserClubData(Show);
             }
-            else if (marks_new)
-            {
-                CallApi.ApiBbsPageLoad(0, Show, Show);      // some have got stars meanwhile
-            }
             else
             {
                 Show();
@@ -149,51 +148,46 @@ public sealed class UIClubTop : UITitled
         void Show()
         {
             ShowClub();
-            ShowPosts(seen, 0);
+            ShowPosts(seen);
         }
     }
 
     /// <param name="seen">The last post that the player had seen.</param>
-    /// <param name="rest">What lies below the part that is shown.</param>
-    private void ShowPosts(long seen, float rest)
+    /// <param name="oldest">The first one until now, which stays where it is; without it the newest are shown.</param>
+    private void ShowPosts(long seen, long oldest = long.MaxValue)
     {
         var club = UserData.Club;
         var rows = new List<ClubBbsElement>();
-        foreach (var post in club.BbsList!.Values.Where(post => club.MuteUserIdList?.Contains(post.UserId) != true).OrderBy(static post => post.Id))
+        foreach (var post in club.Posts)
         {
-            if (ClubBbsElement.Make(post, club.BelongClubData?.name ?? "") is { } row)
+            if (ClubBbsElement.Make(post, club.BelongClubData?.name ?? "") is not { } row)
             {
-                rows.Add(row);
+                continue;
             }
-            if (post.Id == seen && seen != club.MaxBbsId)
+            if (post.Id > seen && rows is [.., var last] && last.Data.Id <= seen)
             {
-                rows.Add(new ClubBbsUnRead(post));
+                rows.Add(new ClubBbsUnRead(last.Data));
             }
+            rows.Add(row);
         }
         club.Read();
-        scroll_.Fill(rows, rest);
+        scroll_.Fill(rows, rows.FindIndex(row => row.Data.Id >= oldest));
         ae_[Vacancy].Visible = rows.Count <= FEW && !rows.Exists(static row => row is ClubBbsNote);
     }
 
+    /// <summary>Pages count from the newest post: what was written since is fetched first. The reader keeps the place.</summary>
     private void LoadOlder()
     {
         var club = UserData.Club;
-        var (held, rest) = (club.BbsList!.Count, scroll_.Rest);
-        if (held >= club.BbsTotalCount)
+        if (club.BbsList!.Count >= club.BbsTotalCount)
         {
             return;
         }
-        CallApi.ApiBbsPageLoad(held / MasterData.Constants[Id.CONSTANTS.BBS_PAGE_COUNT], () =>
-        {
-            if (club.BbsList!.Count > held)
-            {
-                ShowPosts(0, rest);
-            }
-            else
-            {
-                Reload();       // so much was written since that the pages have moved
-            }
-        }, () => ClubDesk.LookAgain(() => Reload()));
+        var (seen, oldest) = (club.LastBbsId, club.BbsList.Keys.Min());
+        CallApi.ApiBbsReload(
+            club.MaxBbsId, () => CallApi.ApiBbsPageLoad(club.BbsList.Count / MasterData.Constants[Id.CONSTANTS.BBS_PAGE_COUNT], () => ShowPosts(seen, oldest), LookAgain), LookAgain);
+
+        void LookAgain() => ClubDesk.LookAgain(() => Reload());
     }
 
     private void Send()

@@ -150,6 +150,7 @@ public sealed class ClubRoadTests : RoadTest
     }
 
     [Theory]
+    [InlineData(Club)]
     [InlineData(ClubMember)]
     [InlineData(ClubRequest)]
     [InlineData(ClubGift)]
@@ -162,37 +163,93 @@ public sealed class ClubRoadTests : RoadTest
         game_.Arrive(Home.SubScene.Home);
     }
 
-    [Fact]
-    public void The_wall_keeps_its_place_when_older_posts_come_in()
+    /// <summary>What the reader has before his eyes stays there, also when others write meanwhile: pages count from the newest post.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void The_wall_keeps_its_place_when_older_posts_come_in(int written)
     {
         Found(Id.CLUB_ENTRY_CONDITION.INVITATION);
-        var server = game_.Server;
-        server.Store.Transact(() => Enumerable.Range(0, 50).Select(i => Server.Club.Find(server.Store, Kept.club_id)!.Add(server.Store, Kept, Api.BbsPostType.TEXT, $"{i}", 0, server.Now)).Count(static post => post.data.id > 0));
+        Write(50);
         Fetch();
         Open(Club);
-        var wall = QxUtil.ScrollList.Get<QxUtil.AeScrollRoll>("ClubBbsArea", "CanvasFit");
-        Assert.Equal((20, 0f), (UserData.Club.BbsList!.Count, wall.Rest));
-        wall.ScrollPos = 1;
-        host_.Step();
-        var rest = wall.Rest;
         for (var pages = 2; pages <= 3; pages++)
         {
-            wall.ScrollPos = 1;
-            host_.Wheel(1, wall.Scroll.X, wall.Scroll.Y);
-            game_.Settle();
-            Assert.Equal(Math.Min(Server.Club.Find(server.Store, Kept.club_id)!.posts.Count, pages * 20), UserData.Club.BbsList.Count);
-            Assert.Equal(rest, wall.Rest, 1f);
-            rest = 0;
-            wall.ScrollPos = 1;
+            var oldest = UserData.Club.BbsList!.Keys.Min();
+            Write(written);
+            Wall.ScrollPos = 1;
             host_.Step();
-            rest = wall.Rest;
+            var place = Place(oldest);
+            host_.Wheel(1, Wall.Scroll.X, Wall.Scroll.Y);
+            game_.Settle();
+            Assert.Equal(place, Place(oldest), 1f);
+            var posts = OwnClub.posts.Select(static post => post.data.id).ToArray();
+            Assert.Equal(posts[^Math.Min(posts.Length, pages * 20)..], UserData.Club.BbsList.Keys.Order());
         }
+
+        static float Place(long post) => Wall.ElmList.First(row => ((ClubBbsElement)row).Data.Id == post).AeElement!.Y;
+    }
+
+    /// <summary>Whom the player has muted writes for others.</summary>
+    [Fact]
+    public void New_posts_are_marked_if_the_player_sees_them()
+    {
+        EnterGuests();
+        Open(Club);
+        Open(Menu);
+        _ = game_.Ask(new ApiBbsMute(Data().user_id));
+        Send<ApiBbsPost.ResultData>(ApiBbsPost.method, new ApiBbsPost.SendData { text = "Hello?" });
+        Fetch();
+        Assert.False(UserData.Club.IsCanRead);
+        Open(Club);
+        Assert.DoesNotContain(Wall.ElmList, static row => row is ClubBbsUnRead);
+
+        Open(Menu);
+        Write(1);       // from another device
+        Open(Club);
+        Assert.IsType<ClubBbsUnRead>(Wall.ElmList[^2]);
+    }
+
+    /// <summary>The room, the home screen and the list itself: nobody is led to what he can't get.</summary>
+    [Fact]
+    public void Gifts_that_have_run_out_are_not_offered()
+    {
+        EnterGuests();
+        var guest = Data().user_id;
+        Change(club => club.gifts.Add(new() { uid = 1, gift = game_.Server.Rules.Tables.Gift.Values.First().id, buyer = guest, name = "Guest", until = game_.Server.Now.AddHours(1) }));
+        Open(ClubGift);
+        Assert.True(UserData.Club.IsCanReceiveGift);
+        game_.Pass(TimeSpan.FromHours(2));
+        game_.Tap(Assert.Single(Entries("ClubGiftReceiveList")), "ItemSheet2", "RcvButton");
+        game_.Settle();
+        Assert.Equal(MasterData.TextSystem[Id.SYSTEM_TEXT.CLUB_GIFT_RECEIVE_ERROR_LIMIT_TEXT], game_.Answer(0));
+        Assert.Empty(Entries("ClubGiftReceiveList"));
+        Assert.False(UserData.Club.IsCanReceiveGift);
     }
 
     private static QxUtil.ElementBase Member(long uid)
         => Entries("ClubMemberList").Single(entry => ((ClubMemberElement)entry).Data.Id == uid);
 
     private static IEnumerable<QxUtil.ElementBase> Entries(string list) => QxUtil.ScrollList.Get<QxUtil.AeScrollView>(list, "CanvasFit").ElmList;
+
+    private static QxUtil.AeScrollRoll Wall => QxUtil.ScrollList.Get<QxUtil.AeScrollRoll>("ClubBbsArea", "CanvasFit");
+
+    private Server.Club OwnClub => Server.Club.Find(game_.Server.Store, Kept.club_id)!;
+
+    /// <summary>The player's own words, from elsewhere.</summary>
+    private void Write(int count) => Change(club =>
+    {
+        for (var i = 0; i < count; i++)
+        {
+            club.Add(game_.Server.Store, Kept, Api.BbsPostType.TEXT, $"{i}", 0, game_.Server.Now);
+        }
+    });
+
+    private void Change(Action<Server.Club> change) => game_.Server.Store.Transact(() =>
+    {
+        change(OwnClub);
+        return true;
+    });
 
     private void Found(Id.CLUB_ENTRY_CONDITION condition)
     {

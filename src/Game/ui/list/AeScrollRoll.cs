@@ -14,9 +14,6 @@ public sealed class AeScrollRoll : ScrollList
 
     public IReadOnlyList<RollElement> ElmList => entries_;
 
-    /// <summary>From the lower end of what is seen to that of the list: it stays when older entries come in above.</summary>
-    public float Rest => Math.Max(0, Scroll.ContentHeight - Scroll.H - Scroll.Offset);
-
     private bool Ready => Array.TrueForAll(cells_, static kind => Array.TrueForAll(kind, static cell => cell.Ready));
 
     /// <param name="ae">The owner's animation.</param>
@@ -43,8 +40,8 @@ public sealed class AeScrollRoll : ScrollList
 
     /// <summary>Takes these entries in place of those it had. A hidden list shows itself once its cells are there.</summary>
     /// <param name="entries">What it shows.</param>
-    /// <param name="rest">What stays out of sight below.</param>
-    public void Fill(IEnumerable<RollElement> entries, float rest)
+    /// <param name="former">The one that was the first until now: it stays where it is seen. Without it the list shows its lower end.</param>
+    public void Fill(IEnumerable<RollElement> entries, int former = -1)
     {
         Unbind();
         entries_.Clear();
@@ -57,7 +54,8 @@ public sealed class AeScrollRoll : ScrollList
             height += entry.Height;
         }
         Scroll.ContentHeight = height;
-        ScrollPos = IsNonScroll ? 1 : Math.Min(1, rest / (height - Scroll.H));
+        var offset = former < 0 ? height : tops_[former] + Scroll.Offset;
+        ScrollPos = IsNonScroll ? 1 : Math.Max(0, 1 - offset / (height - Scroll.H));
         IsComing = !Visible;
     }
 
