@@ -35,6 +35,10 @@ switch (args)
             Console.WriteLine($"{group}\t{number}\t{name}");
         }
         return 0;
+    case ["names"]:         // of the tables, which layers have no room for them
+        string[] homeless = [.. NameCheck.Faults(MasterContent.Make(false, MasterContent.Today), false), .. NameCheck.Faults(MasterContent.Make(true, MasterContent.Today), true)];
+        Array.ForEach(homeless, Console.WriteLine);
+        return homeless.Length > 0 ? 1 : 0;
     case ["master", .. var languages]:
         Console.WriteLine(MasterContent.Write(languages.Contains("en")));
         return 0;
@@ -100,7 +104,7 @@ switch (args)
         Console.WriteLine(output);
         return 0;
     default:
-        Console.WriteLine("Content make [en] | master [en | assets] | economy | battles [NUMBER [QUEST...]] | stories | sounds [BEGINNING...] | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | cards FILE.png [wide] [ID...] | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png] | preview NAME[.SECTION] film [en] [FILE.png]");
+        Console.WriteLine("Content make [en] | master [en | assets] | names | economy | battles [NUMBER [QUEST...]] | stories | sounds [BEGINNING...] | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | cards FILE.png [wide] [ID...] | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png] | preview NAME[.SECTION] film [en] [FILE.png]");
         return 1;
 }
 

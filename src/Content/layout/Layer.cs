@@ -39,9 +39,12 @@ public sealed record Layer
     /// <summary>Texts: what code writes keeps to it.</summary>
     public Qx.Text.Room Room { get; set; }
 
+    /// <summary>Kinds of names that code writes there.</summary>
+    public string[] Names { get; set; } = [];
+
     /// <summary>What is seen of a text that code writes there, and how large its letters are.</summary>
     public (string Text, int Size) Fit(string text)
-        => Room.Lines == 0 ? (text, (int)FontSize) : Qx.Text.Fit(text, letter => Brush.Measure(letter.ToString(), FontSize, Brush.Letters.STRONG), true, (int)FontSize, Room);
+        => Room.Lines == 0 ? (text, (int)FontSize) : Qx.Text.Fit(text, letter => Brush.Advance(letter) * FontSize, true, (int)FontSize, Room);
 
     /// <summary>-1 left or top, 0 middle, 1 right or bottom.</summary>
     public int Across { get; set; }
@@ -218,6 +221,7 @@ public sealed record Layer
                 var room = value.Split('x', ':').Select(int.Parse).ToArray();
                 Room = new(room[0], room[1], room.Length > 2 ? room[2] : SMALLEST);
                 break;
+            case "names": Names = value.Split('+'); break;
             case "digits": Digits = int.Parse(value, CultureInfo.InvariantCulture); break;
             case "show": Sample = value; break;
             case "edge":

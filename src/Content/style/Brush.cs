@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Content.Style;
@@ -8,6 +9,7 @@ public static class Brush
     /// <summary>Without them words would become boxes.</summary>
     public static readonly List<string> MissingFonts = [];
 
+    private static readonly ConcurrentDictionary<char, float> advances_ = [];
     private static readonly SKTypeface Strong = Find(["M PLUS 2", "M PLUS 1p", "Noto Sans CJK JP"], SKFontStyleWeight.Bold);
     private static readonly SKTypeface Medium = Find(["M PLUS 2", "M PLUS 1p", "Noto Sans CJK JP"], SKFontStyleWeight.Medium);
     private static readonly SKTypeface Hand = Find(["KouzanBrushFontGyousyo", "KouzanBrushFont", "BIZ UDPMincho", "Noto Serif CJK JP"], SKFontStyleWeight.Normal);
@@ -142,6 +144,9 @@ public static class Brush
         using var font = Font(size, letters);
         return font.MeasureText(text);
     }
+
+    /// <summary>Of a strong character, as a part of its size.</summary>
+    public static float Advance(char letter) => advances_.GetOrAdd(letter, static letter => Measure(letter.ToString(), 100, Letters.STRONG) / 100);
 
     /// <summary>Lettering centred on x, y and shrunk until it is no wider than allowed. Lines are parted by a line feed.</summary>
     public static void Write(SKCanvas canvas, string text, float x, float y, float size, SKColor color, Letters letters = Letters.STRONG, float widest = float.MaxValue,

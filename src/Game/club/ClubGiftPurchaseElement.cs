@@ -4,7 +4,6 @@ using static AeId.ItemSheet1;
 /// <summary>A box that the player could give to the club. Its lid is on when no more can be given.</summary>
 public sealed class ClubGiftPurchaseElement(ShopItem data) : ElementBase
 {
-    private const int NAME_MAX = 16;
     private const int SHOP = 2;     // the atlas with the money, among those of the cell
 
     public ShopItem Data => data;
@@ -19,7 +18,7 @@ public sealed class ClubGiftPurchaseElement(ShopItem data) : ElementBase
         var is_locked = DialogGiftPurchase.GetLeft(data) < 1;
         Ae[ItemLock].Visible = Ae[TextExplanation].Visible = is_locked;
         Ae[TextExplanation].String = MasterData.TextSystem[Id.SYSTEM_TEXT.CLUB_GIFT_BUY_LOCK];
-        Ae[TextItemName].String = SaveLoad.IsJapanese ? GameUtil.GetCharacterLimitText(data.Md.name, NAME_MAX) : data.Md.name;
+        Ae[TextItemName].String = data.Md.name;
         Ae[TextNum].String = MasterData.Gift[data.Md.item_id].distribution.ToComma();
         Ae[TextPrice].String = data.Md.price.ToComma();
         Ae[IconPrice].Texture = Money.Get(ae_elm.Atlas![SHOP], data.Md.currency_type);

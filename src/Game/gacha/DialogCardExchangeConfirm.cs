@@ -3,14 +3,11 @@ using static AeId.DialogOutgo2;
 /// <summary>Asks whether to give something for a card.</summary>
 public class DialogCardExchangeConfirm : DialogSpend
 {
-    private const int NAME_WIDTH = 26;      // Japanese characters on the paper, above the numbers
-
     private static readonly Layers LAYERS = new(AeId.DialogOutgo2.Black, FrmNaka, Button1, Button2, [new(Icon1, TextItem1, TextNow1, TextDone1)]);
 
     private readonly string title_;
     private readonly string text_;
     private readonly string caution_;
-    private readonly string thing_;
     private readonly int card_id_;
     private readonly Qx.AePlayer ae_card_;
 
@@ -18,7 +15,7 @@ public class DialogCardExchangeConfirm : DialogSpend
         string title, string text, string caution, Id.ITEM_TYPES type, int iid, int consume, int card_id, Action? end_action, Action? no_action)
         : base(Id.Ae.DialogOutgo2, LAYERS, [(type, iid, consume)], end_action, no_action)
     {
-        (title_, text_, caution_, thing_, card_id_) = (title, text, caution, GameUtil.GetItemTypeName(type, iid), card_id);
+        (title_, text_, caution_, card_id_) = (title, text, caution, card_id);
         ae_card_ = Part(Id.Ae.IconChara128, Loader.Atlas.LoadAsync(Id.Atlas.Icon));
     }
 
@@ -30,7 +27,6 @@ public class DialogCardExchangeConfirm : DialogSpend
         ae_[TextTitle].String = title_;
         ae_[TextMain].String = text_;
         ae_[TextCaution].String = caution_;
-        ae_[TextItem1].String = GameUtil.BreakLines(thing_, NAME_WIDTH);
         ae_[TextButton1].String = UserText.Get(Id.USER_TEXT.NO);
         ae_[TextButton2].String = UserText.Get(Id.USER_TEXT.YES);
         ae_[Icon2].AePlayer = ae_card_;

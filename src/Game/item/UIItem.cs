@@ -6,8 +6,6 @@ using Kind = Id.ITEM_KIND;
 /// <summary>What the player holds, by kind. The chosen item can be used or sold, and materials tell where there is more of them.</summary>
 public sealed class UIItem : UITitledList
 {
-    private const float TEXT_WIDTH = 560;
-
     private static readonly ToggleButton[] TABS =
     [
         new(ConsumeButton, (int)Kind.CONSUME, nameof(AtlasId.ItemList.BtnTabConsume)),
@@ -121,6 +119,6 @@ public sealed class UIItem : UITitledList
         IconUtil.SetItemIcon(ae_detail_icon_, atlas_icon_, item.ItemId, -1);
         ae_[TextName].String = item.Md.name;
         ae_[TextHeld].String = item.Quantity.ToDispQty(true);
-        ae_[TextAbout].String = Qx.Text.Wrap(item.Md.text, ae_[TextAbout].Environment!, TEXT_WIDTH);
+        ae_[TextAbout].String = item.Md.text;
     }
 }

@@ -1,9 +1,6 @@
 /// <summary>A present in the box or in its history.</summary>
 public sealed class PresentData : HoldDataBase
 {
-    /// <summary>Characters after which the screens break a title.</summary>
-    public const int TEXT_LINE_MAX = 23;
-
     public PresentData(Network.Api.CommonPresentBoxResultData data)
         : this(data.uid, data.receive_time, data.time, data.item == null ? "" : GameUtil.GetRewardItemText(data.item), data.txt)
         => Items = data.item;

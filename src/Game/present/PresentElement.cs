@@ -12,7 +12,7 @@ public abstract class PresentElement(PresentData present) : ElementBase
         Ae[icon].AePlayer = ae_icon;
         ae_icon.Play();
         IconUtil.SetRewardIcon(ae_icon, AeElement.ChildAtlas![0], present.Items!);
-        Ae[name].String = GameUtil.BreakLines(present.Title, PresentData.TEXT_LINE_MAX);
+        Ae[name].String = present.Title;
         Ae[route].String = present.Text;
         Ae[date].String = DateText(Id.SYSTEM_TEXT.PRESENT_GET, present.GetDate);
     }

@@ -46,14 +46,12 @@ public abstract class PresentListDialog : DialogBase
         public override void Apply(AeScrollElement ae_elm)
         {
             base.Apply(ae_elm);
-            Ae[AeId.BunchPresentItemShort.TextItem].String = GameUtil.BreakLines(present.Title, PresentData.TEXT_LINE_MAX);
+            Ae[AeId.BunchPresentItemShort.TextItem].String = present.Title;
         }
     }
 
     private sealed class IconElement(Network.Api.CommonRewardItemResultData reward) : ElementBase
     {
-        private const int LINE = 20;        // characters
-
         public override void Apply(AeScrollElement ae_elm)
         {
             base.Apply(ae_elm);
@@ -61,7 +59,7 @@ public abstract class PresentListDialog : DialogBase
             Ae[AeId.BunchPresentItem.Icon].AePlayer = ae_icon;
             ae_icon.Play();
             IconUtil.SetRewardIcon(ae_icon, ae_elm.ChildAtlas![0], reward.type, reward.iid, -1);
-            Ae[AeId.BunchPresentItem.TextItem].String = GameUtil.BreakLines(GameUtil.GetRewardItemText(reward), LINE);
+            Ae[AeId.BunchPresentItem.TextItem].String = GameUtil.GetRewardItemText(reward);
         }
     }
 }

@@ -4,7 +4,6 @@ using QxUtil;
 public abstract class RewardPages : DialogBase
 {
     private const int ICON_NUM_MAX = 5;
-    private const float NAME_WIDTH = 214;
 
     private static readonly Id.Ae[] AE_ID = [Id.Ae.DialogPresent1, Id.Ae.DialogPresent2, Id.Ae.DialogPresent3, Id.Ae.DialogPresent4, Id.Ae.DialogPresent5];
     private static readonly string[] ICON_LAYER = ["Icon1", "Icon2", "Icon3", "Icon4", "Icon5"];
@@ -128,7 +127,7 @@ public abstract class RewardPages : DialogBase
         {
             var index = (now_page_ - 1) * ICON_NUM_MAX + i;
             ae[ICON_LAYER[i]] = new Qx.AeLayerAe(ae_icon_[i]);
-            ae[NAME_LAYER[i]].String = index < count_ ? Qx.Text.Wrap(NameOf(index), ae[NAME_LAYER[i]].Environment!, NAME_WIDTH) : "";
+            ae[NAME_LAYER[i]].String = index < count_ ? NameOf(index) : "";
             if (index < count_)
             {
                 ae_icon_[i].Play();

@@ -4,8 +4,6 @@ using static AeId.ShopDialog;
 /// <summary>How many units of a ware? No more than its limit and the player's purse allow. It buys nothing itself.</summary>
 public sealed class DialogShopConfirm : DialogNumber
 {
-    private const float TEXT_WIDTH = 730;
-
     private readonly ShopItem data_;
     private readonly Qx.Atlas atlas_icon_;
     private readonly Qx.AePlayer ae_item_icon_;
@@ -48,8 +46,7 @@ public sealed class DialogShopConfirm : DialogNumber
         ae_[TextName].String = GameUtil.GetItemTypeName(ItemType, data_.Md.item_id);
         ae_[TextHeld].String = GameUtil.GetItemTypeQuantity(ItemType, data_.Md.item_id).ToComma();
         ae_[MarkHeld].Visible = ae_[TextHeld].Visible = GameUtil.HasQuantity(ItemType);
-        var text = ItemType is Id.ITEM_TYPES.CARD or Id.ITEM_TYPES.SEAL ? KeepsakePop.GetSkillText(ItemType, data_.Md.item_id) : GameUtil.GetItemTypeText(ItemType, data_.Md.item_id);
-        ae_[TextAbout].String = Qx.Text.Wrap(text, ae_[TextAbout].Environment!, TEXT_WIDTH);
+        ae_[TextAbout].String = ItemType is Id.ITEM_TYPES.CARD or Id.ITEM_TYPES.SEAL ? KeepsakePop.GetSkillText(ItemType, data_.Md.item_id) : GameUtil.GetItemTypeText(ItemType, data_.Md.item_id);
         ae_[TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.SHOP_CONFIRM_CAPTION];
         ae_[TextPurchaseNumTilte].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_EXCHANGE_NUM];
         ae_[TextPossession].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_HAVE];

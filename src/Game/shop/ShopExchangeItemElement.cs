@@ -5,8 +5,6 @@ using Cell = AeId.ShopExchangeItemSheet;
 /// <summary>What money buys, in a pan of the scales.</summary>
 public sealed class ShopExchangeItemElement(PayShopData data) : ElementBase
 {
-    private const float TEXT_WIDTH = 240;
-
     public PayShopData Data => data;
 
     /// <summary>Not for now: until its limit begins afresh.</summary>
@@ -24,7 +22,7 @@ public sealed class ShopExchangeItemElement(PayShopData data) : ElementBase
         var row = data.Md;
         IconUtil.IconTaskSet(Ae[Cell.ItemBannar], Loader.Atlas.LoadAsync((Id.Atlas)row.icon), false);
         Ae[Cell.TextName].String = row.name;
-        Ae[Cell.TextItem].String = Qx.Text.Wrap(row.items_text, Ae[Cell.TextItem].Environment!, TEXT_WIDTH);
+        Ae[Cell.TextItem].String = row.items_text;
         Ae[Cell.TextTotal].String = string.Format(CultureInfo.InvariantCulture, row.total_text, GameUtil.GetRemainTime(data.FinishTime - GameUtil.NowTime), row.count_limit - data.Buy);
         Ae[Cell.TextPrice].String = "￥" + row.price.ToComma();
         Ae[Cell.TextLock].String = MasterData.TextSystem[Id.SYSTEM_TEXT.SHOP_WAIT_REFLESH];

@@ -9,9 +9,6 @@ using Cell = AeId.ShopItemSheet;
 /// <param name="shut">Frames until its drawer opens.</param>
 public sealed class ShopItemElement(ShopItem data, bool is_stall = false, int shut = 0) : ElementBase
 {
-    private const int NAME_MAX = 16;
-    private const float TEXT_WIDTH = 236;
-
     private readonly long opens_ = Clock.FrameCount + shut;
     private bool is_shut_ = shut > 0;
 
@@ -34,8 +31,7 @@ public sealed class ShopItemElement(ShopItem data, bool is_stall = false, int sh
         icon.Play();
         IconUtil.SetRewardIcon(icon, ae_elm.ChildAtlas![0], row.item_type_id, row.item_id, row.quantity);
         Ae[Cell.IconCoin].Texture = Money.Get(Atlas!, row.currency_type);
-        Ae[Cell.TextItemName].String = Qx.Text.Wrap(
-            SaveLoad.IsJapanese ? GameUtil.GetCharacterLimitText(row.name, NAME_MAX) : row.name, Ae[Cell.TextItemName].Environment!, TEXT_WIDTH);
+        Ae[Cell.TextItemName].String = row.name;
         Ae[Cell.TextPossessionNum].String = GameUtil.GetItemTypeQuantity(type, row.item_id).ToComma();
         Ae[Cell.TextPrice].String = row.price.ToComma();
         Ae[Cell.TextLock].String = data is { IsCountLimit: false, EventLimit: { lv_min: > 0 and var level } }

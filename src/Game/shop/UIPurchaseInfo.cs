@@ -5,8 +5,6 @@ using Cell = AeId.ShopExchangeItemSheet;
 /// <summary>What the player holds of gems, as whom, and which passes run how long.</summary>
 public sealed class UIPurchaseInfo : UITitled
 {
-    private const float TEXT_WIDTH = 240;
-
     private static readonly int[] SUBSC_ICON = [Bannar3, Bannar2, Bannar];
     private static readonly int[] STUBS = [Stub3, Stub2, Stub];
 
@@ -88,7 +86,7 @@ public sealed class UIPurchaseInfo : UITitled
         ae[Cell.TextName].String = MasterData.PayShopItem.Values.FirstOrDefault(item => (Id.ITEM_TYPES)item.item_type_id == Id.ITEM_TYPES.SUBSCRIPTION && item.item_id == pass.Key) is { } sold
             ? MasterData.PayShop[sold.pay_shop_id].name
             : "";
-        ae[Cell.TextItem].String = Qx.Text.Wrap(string.Join('\n', pass.Select(static held => held.Md.name)), ae[Cell.TextItem].Environment!, TEXT_WIDTH);
+        ae[Cell.TextItem].String = string.Join('\n', pass.Select(static held => held.Md.name));
         remain_time_[slot] = new GameUtil.RemainTime(pass.First().FinishAt, text => ae[Cell.TextPrice].String = text);
         remain_time_[slot]!.Update();
         help_[slot] = row.help;

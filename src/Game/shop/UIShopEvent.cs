@@ -4,8 +4,6 @@ using static AeId.ShopEvent;
 public sealed class UIShopEvent() : UIShopPlace(
     new(Id.Ae.ShopEvent, Id.Ae.ShopEventTitle, "ShopEventList", AeId.ShopEventTitle.BackButton, HelpButton, ScrollArea, ScrollBarArea, ItemSheet1, TextExplanation))
 {
-    private const float TEXT_WIDTH = 250;
-
     protected override ShopData? Line => Tab is { } tab ? UserData.Shop.Find(tab.id) : null;
 
     protected override bool IsStall => true;
@@ -32,7 +30,7 @@ public sealed class UIShopEvent() : UIShopPlace(
             MonthlyEvent.Find(MasterData.Event[UserData.Event.MidEventId])!.Paint(ae_bg_);
         }
         var term = Line is { Md.schedule_id: var schedule } && MasterData.EventSchedule.ContainsKey(schedule) ? MasterData.EventSchedule[schedule].TermText(0) : null;
-        ae_[TextEvent].String = term == null ? "" : Qx.Text.Wrap(GameUtil.Text(Id.SYSTEM_TEXT.EVENT_MID_SHOP_TERMS_TEXT, term), ae_[TextEvent].Environment!, TEXT_WIDTH);
+        ae_[TextEvent].String = term == null ? "" : GameUtil.Text(Id.SYSTEM_TEXT.EVENT_MID_SHOP_TERMS_TEXT, term);
         ae_[PeriodSlip].Visible = term != null;
         ae_[EmptySlip].Visible = ae_[TextExplanation].Visible;
     }

@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Content;
 using Content.Layout;
+using Content.Master;
 using Content.Style;
 
 namespace Tests.Content;
@@ -128,6 +129,11 @@ public partial class LayoutTests
         }
         Report(faults);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Every_name_can_be_read_wherever_it_is_shown(bool english) => Report(NameCheck.Faults(MasterContent.Make(english, PlayDay.Date), english));
 
     [Fact]
     public void Atlases_have_room_for_sharp_pictures()

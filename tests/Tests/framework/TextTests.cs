@@ -80,6 +80,7 @@ public sealed class TextTests
     [InlineData("ああああ", 1, "ああああ", 45)]        // then gets smaller,
     [InlineData("あああああああああ", 2, "ああああ/あああ…", 45)]      // then ends
     [InlineData("あああああ/ああ/あ", 2, "ああああ/あ…", 45)]      // a line feed takes a line, too
+    [InlineData("MM MMM MMM", 1, "MM M…", 45)]
     [InlineData("MMM MMMM", 2, "MMM/MMMM", 50)]      // smaller rather than cut apart
     [InlineData("#FF0000あ#r#pああ#sかな#rああ", 1, "#FF0000あ#r#pああ#sかな#r…", 45)]
     public void A_text_keeps_to_its_room(string text, int lines, string seen, int size)

@@ -2,11 +2,22 @@ namespace Qx;
 
 public static partial class Text
 {
+    /// <summary>Between two lines, as a part of the size of their letters.</summary>
+    public const float LINE_SPACING = 0.35f;
+
     /// <summary>The place that a text has to keep to.</summary>
     /// <param name="Width">Of a line.</param>
-    /// <param name="Lines">The most that there are; 0 for a text that may run on.</param>
+    /// <param name="Lines">The most that there are, of smaller letters as many as find the same height; 0 for a text that may run on.</param>
     /// <param name="Smallest">Size of the letters below which the end is left out instead.</param>
-    public readonly record struct Room(float Width, int Lines, int Smallest);
+    public readonly record struct Room(float Width, int Lines, int Smallest)
+    {
+        internal int LinesOf(int size, int smaller)
+        {
+            const float line = 1 + LINE_SPACING;
+            var height = size * (Lines * line - LINE_SPACING);
+            return (int)((height / smaller + LINE_SPACING) / line + 0.01f);
+        }
+    }
 
     /// <summary>
     /// What of a text is seen in its room, and the size of its letters: it breaks into lines, gets smaller if they are too many or cut a word apart,
@@ -25,7 +36,8 @@ public static partial class Text
         {
             var width = room.Width * size / smaller;        // measured in the first letters: no others are drawn for it
             var breaks = ChooseBreaks(text, advance, marks, width);
-            if (given + breaks.Count <= room.Lines)
+            var most = room.LinesOf(size, smaller);
+            if (given + breaks.Count <= most)
             {
                 var lines = (Cut(text, breaks), smaller);
                 if (breaks.TrueForAll(place => MayBreak(text[place - 1], text[place])))
@@ -36,7 +48,7 @@ public static partial class Text
             }
             if (smaller <= room.Smallest)
             {
-                return cut_apart ?? (Shorten(text, advance, marks, width, room.Lines, breaks), smaller);
+                return cut_apart ?? (Shorten(text, advance, marks, width, most, breaks), smaller);
             }
         }
     }
@@ -55,7 +67,8 @@ public static partial class Text
             }
         }
         starts.Sort();
-        var end = starts[lines - 1];
+        var last = starts[lines - 1];
+        var end = last;
         for (var x = advance('…'); end < text.Length && text[end] != '\n';)
         {
             var length = MarkLength(text, end, marks);
@@ -67,6 +80,6 @@ public static partial class Text
             end += int.Max(length, 1);
         }
         var seen = text[..end].TrimEnd();
-        return Cut(seen, breaks.FindAll(place => place < seen.Length)) + "…";
+        return Cut(seen, breaks.FindAll(place => place <= last && place < seen.Length)) + "…";
     }
 }

@@ -37,5 +37,5 @@ public sealed class MasterActionSkill : MasterBase<MasterActionSkill.Items>
     }
 
     /// <summary>Whether a description needs the large pop-up.</summary>
-    internal static bool IsBig(string text) => GameUtil.BreakLines(text, CHARACTERS_PER_LINE).LineCount() > MAX_LINES;
+    internal static bool IsBig(string text) => text.LineFormat(SaveLoad.IsJapanese ? CHARACTERS_PER_LINE : CHARACTERS_PER_LINE * 2).LineCount() > MAX_LINES;
 }

@@ -11,6 +11,7 @@ public sealed class AeFile
     public const string VERSION = "Qx1.24 ";
 
     private const int LARGEST_RING = 65536;
+    private const int LARGEST_LETTERS = 1080;
     private const int MARKER_BYTES = 1 + 4 + 4;
     private const int LAYER_BYTES = 1 + 4 + 4 + 1 + 4 + 4 + 1 + 2 + 2 + 4 + 1;
 
@@ -274,7 +275,8 @@ public sealed class AeFile
                 Expect(layer.ParticleTexture < AeParticleData.COUNT || (layer.Kind == AeKind.PARTICLE_3D && layer.ParticleTexture == AeFileLayer.OWN_TEXTURE),
                     $"layer {layer.Name} with particle texture {layer.ParticleTexture}");
             }
-            Expect(layer.Kind is not (AeKind.TEXT or AeKind.TEXT_3D) || layer.Room is { Lines: 0 } or { Width: > 0, Smallest: > 0 }, $"layer {layer.Name} with the room {layer.Room}");
+            Expect(layer.Kind is not (AeKind.TEXT or AeKind.TEXT_3D) || layer.Room is { Lines: 0 } or { Width: > 0, Smallest: > 0 } && layer.H is >= 1 and <= LARGEST_LETTERS,
+                $"layer {layer.Name} with the room {layer.Room} for letters of {layer.H}");
             Expect(layer.Digits + layer.Decimals + 2 <= AeLayerNumber.MAX_GLYPHS, $"layer {layer.Name} with {layer.Digits} + {layer.Decimals} digits");
         }
     }

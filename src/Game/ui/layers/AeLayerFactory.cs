@@ -3,9 +3,6 @@ namespace Qx;
 /// <summary>Makes the layer objects that an animation file asks for.</summary>
 internal static class AeLayerFactory
 {
-    /// <summary>Between the lines of a text, as a part of its size.</summary>
-    private const float LINE_SPACING = 0.35f;
-
     public static AeLayer Create(AeFileLayer layer, Atlas[] atlases)
     {
         var (atlas, no) = Find(layer.Texture, atlases);
@@ -89,7 +86,7 @@ internal static class AeLayerFactory
             1 => Text.Align.LEFT,
             _ => Text.Align.RIGHT,
         };
-        var environment = new Text.Environment((int)layer.H, alignment, 0, 0, escape_sequence: true) { SpacingY = MathF.Round(layer.H * LINE_SPACING) };
+        var environment = new Text.Environment((int)layer.H, alignment, 0, 0, escape_sequence: true) { SpacingY = MathF.Round(layer.H * Text.LINE_SPACING) };
         if (layer.EdgeWidth > 0)
         {
             environment.SetEdge(layer.EdgeWidth, layer.EdgeColor);

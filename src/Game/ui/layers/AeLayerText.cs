@@ -20,6 +20,9 @@ public class AeLayerText(string str, Text.Environment env, ColorEx col) : AeLaye
     private double decimal_ = double.MaxValue;
     private bool reset_ = true;     // a text was set: the same number again must replace it
 
+    /// <summary>That the text takes in its room.</summary>
+    public int Lines => Seen().Text.AsSpan().Count('\n') + 1;
+
     public override string String
     {
         get => Str;

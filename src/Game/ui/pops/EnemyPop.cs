@@ -1,8 +1,6 @@
 /// <summary>An enemy of a stage.</summary>
 public sealed class EnemyPop : IconPop
 {
-    private const int LINE_FORMAT = 19;
-
     private readonly MasterQuestEnemy.Items? mst_;
 
     private EnemyPop(Action? end_action, MasterQuestEnemy.Items? enemy_mst) : base(end_action, Id.Ae.IconChara160) => mst_ = enemy_mst;
@@ -22,7 +20,7 @@ public sealed class EnemyPop : IconPop
         IconUtil.SetEnemyIcon(ae_icon_, atlas_icon_, mst_);
         ae_[AeId.DialogDitail1.TextTitle].String = enemy.name;
         ae_[AeId.DialogDitail1.TextPoint1].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_EXPLAIN];
-        ae_[AeId.DialogDitail1.TextPoint1Main].String = SaveLoad.IsJapanese ? enemy.text : GameUtil.BreakLines(enemy.text, LINE_FORMAT);
+        ae_[AeId.DialogDitail1.TextPoint1Main].String = enemy.text;
         IconUtil.Hide(ae_, AeId.DialogDitail1.Point2);
         big_ = enemy.IsBig;
     }

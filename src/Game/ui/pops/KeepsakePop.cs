@@ -1,10 +1,6 @@
-using Panel = AeId.DialogDitail1;
-
 /// <summary>A card or a seal that can be won: its name and what its skill does at first.</summary>
 public sealed class KeepsakePop : IconPop
 {
-    private const float TEXT_WIDTH = 540;
-
     private readonly Id.ITEM_TYPES type_;
     private readonly int id_;
 
@@ -38,6 +34,5 @@ public sealed class KeepsakePop : IconPop
         };
     }
 
-    protected override void DispIn() => Fill(
-        ae_, ae_icon_, atlas_icon_, type_, id_, -1, GameUtil.GetItemTypeName(type_, id_), Qx.Text.Wrap(GetSkillText(type_, id_), ae_[Panel.TextPoint1Main].Environment!, TEXT_WIDTH));
+    protected override void DispIn() => Fill(ae_, ae_icon_, atlas_icon_, type_, id_, -1, GameUtil.GetItemTypeName(type_, id_), GetSkillText(type_, id_));
 }

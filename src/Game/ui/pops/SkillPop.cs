@@ -3,8 +3,6 @@ using Panel = AeId.DialogDitail4;
 /// <summary>What a skill does at its level.</summary>
 public sealed class SkillPop : LongTapPop
 {
-    private const float TEXT_WIDTH = 360;
-
     private readonly Qx.Atlas atlas_icon_;
     private readonly Qx.AePlayer ae_icon_;
     private readonly IMasterItem? item_;
@@ -47,7 +45,7 @@ public sealed class SkillPop : LongTapPop
         void Write(string name, string text, int plate)
         {
             ae[Panel.TextTitle].String = name;
-            ae[Panel.TextInfo].String = Qx.Text.Wrap(text, ae[Panel.TextInfo].Environment!, TEXT_WIDTH);
+            ae[Panel.TextInfo].String = text;
             ae[Panel.PlateSkill].Texture = atlas_dialog[plate];
         }
     }

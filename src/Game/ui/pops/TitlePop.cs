@@ -1,8 +1,6 @@
 /// <summary>A title and the mission that gives it.</summary>
 public sealed class TitlePop : IconPop
 {
-    private const int LINE_FORMAT = 14;
-
     private readonly int title_id_;
 
     private TitlePop(Action? end_action, int title_id) : base(end_action, Id.Ae.IconItem160) => title_id_ = title_id;
@@ -18,7 +16,7 @@ public sealed class TitlePop : IconPop
             return;
         }
         var mission = MasterData.Mission.Values.FirstOrDefault(row => (int)row.item_type_id == (int)Id.ITEM_TYPES.TITLE && row.item_id == title_id);
-        var text = mission == null ? "" : GameUtil.BreakLines(GameUtil.Text(Id.SYSTEM_TEXT.COM_TITLE_TEXT, mission.text), LINE_FORMAT);
+        var text = mission == null ? "" : GameUtil.Text(Id.SYSTEM_TEXT.COM_TITLE_TEXT, mission.text);
         Fill(ae, ae_icon, atlas_icon, Id.ITEM_TYPES.TITLE, title_id, qty, MasterData.Titles[title_id].name, text);
     }
 

@@ -10,10 +10,6 @@ public class OneWindow : BaseWindow
 {
     private const int FIRST_BUTTON = AeId.SysWindow_01.Button1;
 
-    private const int SMALLEST_TEXT = 20;
-    private const float TEXT_WIDTH = 900;       // of the window's face
-    private const float TEXT_HEIGHT = 264;      // between the band and the buttons
-    private const float CAUTION_HEIGHT = 28;    // what a caution takes of it
     private const int LOW_LINES = 2;            // no more, and the window is low
 
     private static readonly Id.PkgAe[] ANIMATIONS = [Id.PkgAe.SysWindow_01, Id.PkgAe.SysWindow_02, Id.PkgAe.SysWindow_03, Id.PkgAe.SysWindow_04];
@@ -156,22 +152,16 @@ public class OneWindow : BaseWindow
         }
         var texts = FIRST_BUTTON + buttons_.Length * 2;
         ae[texts].String = caution_;
-        FitText(ae[texts + 1]);
+        Write((Qx.AeLayerText)ae[texts + 1]);
         ae[texts + 2].String = title_.Length > 0 ? title_ : Engine.Host.Title;       // the band is never empty
     }
 
-    /// <summary>Long lines wrap; a text that still runs out of the window gets smaller letters.</summary>
-    private void FitText(Qx.AeLayer layer)
+    /// <summary>A caution takes a line from the text; one or two lines without it make a low window.</summary>
+    private void Write(Qx.AeLayerText layer)
     {
-        var environment = layer.Environment!;
-        var height = TEXT_HEIGHT - (caution_.Length > 0 ? CAUTION_HEIGHT : 0);
-        string text;
-        while ((text = Qx.Text.Wrap(text_, environment, TEXT_WIDTH)).LineCount() * (environment.FontSize + environment.SpacingY) > height && environment.FontSize > SMALLEST_TEXT)
-        {
-            environment.FontSize--;
-        }
-        layer.String = text;
-        size_ = Picture is { Ready: true } ? "View" : text_.Length > 0 && caution_.Length == 0 && buttons_.Length < ANIMATIONS.Length && text.LineCount() <= LOW_LINES ? "Low" : "";
+        layer.String = text_;
+        layer.Room = layer.Room with { Lines = layer.Room.Lines - (caution_.Length > 0 ? 1 : 0) };
+        size_ = Picture is { Ready: true } ? "View" : text_.Length > 0 && caution_.Length == 0 && buttons_.Length < ANIMATIONS.Length && layer.Lines <= LOW_LINES ? "Low" : "";
     }
 
     private int FindTap(Qx.AePlayer ae)

@@ -1,0 +1,84 @@
+using System.Text.RegularExpressions;
+using Content.Style;
+
+namespace Content.Layout;
+
+/// <summary>Lays every name of the master data into every layer that shows such names, as "names=" in its row says.</summary>
+public static partial class NameCheck
+{
+    private const char WIDE = '漢';
+
+    /// <summary>What the words mean: names as players read them, those that they give each other at their longest.</summary>
+    private static readonly Dictionary<string, Func<MasterData.MasterDatas, bool, IEnumerable<string>>> KINDS = new()
+    {
+        ["cards"] = static (datas, _) => datas.Card.Select(static row => row.name),
+        ["seals"] = static (datas, _) => datas.Seal.Select(static row => row.name),
+        ["items"] = static (datas, _) => datas.Items.Select(static row => row.name),
+        ["things"] = static (datas, _) => Things(datas),
+        ["presents"] = static (datas, english) => Things(datas).Select(thing => $"{thing}{(english ? " " : "")}×999"),
+        ["titles"] = static (datas, _) => datas.Titles.Select(static row => row.name),
+        ["epithets"] = static (datas, english) => [Epithet(datas, english)],
+        ["skills"] = static (datas, _) => [.. datas.ActionSkill.Select(static row => row.name), .. datas.ActionSpecial.Select(static row => row.name), .. datas.ActionPassive.Select(static row => row.name)],
+        ["people"] = static (datas, _) => datas.NovelChara.Select(static row => row.name),
+        ["effects"] = static (datas, _) => [.. datas.ActionSkill.Select(static row => Fill(row.text)), .. datas.ActionSpecial.Select(static row => Fill(row.text)), .. datas.ActionPassive.Select(static row => Fill(row.text))],
+        ["bestiary"] = static (datas, _) => datas.Enemy.Select(static row => row.text),
+        ["wares"] = static (datas, _) => datas.Shop.SelectMany(row => (string[])[row.name, NameOf(datas, (Id.ITEM_TYPES)row.item_type_id, row.item_id)]),
+        ["foes"] = static (datas, _) => datas.Enemy.Select(static row => row.name),
+        ["quests"] = static (datas, _) => datas.Quest.Select(static row => row.mission_title),
+        ["descriptions"] = static (datas, _) => datas.Items.Select(static row => row.text),
+        ["contents"] = static (datas, _) => [.. datas.ItemSets.Select(static row => row.text), .. datas.RandomItems.Select(static row => row.text)],
+        ["players"] = static (datas, _) => [Longest(datas, Id.CONSTANTS.NAME_MAX)],
+        ["parties"] = static (datas, _) => [Longest(datas, Id.CONSTANTS.TEAM_NAME_MAX)],
+        ["clubs"] = static (_, _) => [new string(WIDE, ClubDesk.NAME_MAX)],
+    };
+
+    /// <summary>What can't be read to its end, or only with a word cut apart, and where.</summary>
+    public static IEnumerable<string> Faults(MasterData.MasterDatas datas, bool english)
+    {
+        var names = KINDS.ToDictionary(static kind => kind.Key, kind => kind.Value(datas, english).Distinct().ToArray());
+        return
+        [
+            .. from screen in Screen.Everything.Values
+               from layer in screen.Layers
+               from kind in layer.Names
+               from name in names[kind]
+               let seen = layer.Fit(name).Text
+               where Joined(seen) != Joined(name)
+               select $"{screen.File}.ui {screen.Name}.{layer.Name} has no room for \"{name}\": {seen.Replace('\n', '/')}",
+        ];
+
+        // a break stands where a space was, or in Japanese anywhere
+        string Joined(string text) => english ? text.Replace('\n', ' ') : text.Replace("\n", "").Replace(" ", "");
+    }
+
+    private static string NameOf(MasterData.MasterDatas datas, Id.ITEM_TYPES type, int id) => type switch
+    {
+        Id.ITEM_TYPES.ITEM => datas.Items.First(row => row.id == id).name,
+        Id.ITEM_TYPES.SEAL => datas.Seal.First(row => row.id == id).name,
+        Id.ITEM_TYPES.ITEM_SET => datas.ItemSets.First(row => row.id == id).name,
+        Id.ITEM_TYPES.RANDOM_ITEM => datas.RandomItems.First(row => row.id == id).name,
+        Id.ITEM_TYPES.TITLE => datas.Titles.First(row => row.id == id).name,
+        _ => "",
+    };
+
+    private static IEnumerable<string> Things(MasterData.MasterDatas datas) =>
+    [
+        .. datas.Items.Select(static row => row.name), .. datas.Card.Select(static row => row.name), .. datas.Seal.Select(static row => row.name), .. datas.Titles.Select(static row => row.name),
+        .. datas.ItemSets.Select(static row => row.name), .. datas.RandomItems.Select(static row => row.name), .. datas.Stamp.Select(static row => row.name),
+    ];
+
+    /// <summary>The widest that a player can put together from titles.</summary>
+    private static string Epithet(MasterData.MasterDatas datas, bool english)
+    {
+        string Widest(Id.TITLE_TYPES type) => datas.Titles.Where(row => row.type == type).Select(static row => row.name).MaxBy(static name => Brush.Measure(name, 100, Brush.Letters.STRONG))!;
+        return string.Join(english ? " " : "", Widest(Id.TITLE_TYPES.TEXT), Widest(Id.TITLE_TYPES.CONNECT), Widest(Id.TITLE_TYPES.TEXT));
+    }
+
+    /// <summary>With numbers.</summary>
+    private static string Fill(string text) => Blank().Replace(text, "100");
+
+    private static string Longest(MasterData.MasterDatas datas, Id.CONSTANTS length) => new(WIDE, Array.Find(datas.Constants, row => row.id == (int)length)!.value);
+
+    [GeneratedRegex(@"\{[0-9]+[^}]*\}")]
+    private static partial Regex Blank();
+}
