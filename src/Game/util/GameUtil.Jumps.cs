@@ -21,7 +21,7 @@ public static partial class GameUtil
                 break;
             case FUNCTION_TYPE.JUMP_SUBSCENE when TryParse<SubScene>(value, out var sub_scene):
                 Preselect(sub_scene, prm);
-                (Qx.SceneManager.BaseScene as GameBaseScene)?.ChangeSubScene((int)sub_scene, -1);
+                (Qx.SceneManager.BaseScene as GameBaseScene)?.ChangeSubScene((int)(sub_scene == SubScene.Club ? UserData.Club.ClubTop : sub_scene), -1);
                 break;
             case FUNCTION_TYPE.JUMP_SCENE or FUNCTION_TYPE.JUMP_SUBSCENE:
                 on_back?.Invoke();

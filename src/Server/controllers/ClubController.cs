@@ -46,7 +46,11 @@ public static class ClubController
         endpoints.On<ApiClubApproval.SendData, ApiClubApproval.ResultData>(ApiClubApproval.method, Approve);
         endpoints.On<ApiClubApplicationReject.SendData, ApiClubApplicationReject.ResultData>(ApiClubApplicationReject.method, static (call, send) =>
         {
-            Led(call).applications.Remove(send.user_id);
+            var club = Led(call);
+            if (club.applications.Remove(send.user_id))
+            {
+                club.turned_away[send.user_id] = call.Now;
+            }
             return new();
         });
         endpoints.On<ApiClubInvitation.SendData, ApiClubInvitation.ResultData>(ApiClubInvitation.method, static (call, send) =>
@@ -82,6 +86,7 @@ public static class ClubController
                 throw WrongRole(call);
             }
             Leave(call, club, call.Player(send.user_id) is { } member && member.club_id == club.info.id ? member : throw Gone(call));
+            club.turned_away[send.user_id] = call.Now;
             return new();
         });
         endpoints.On<ApiClubLeaderChange.SendData, ApiClubLeaderChange.ResultData>(ApiClubLeaderChange.method, static (call, send) =>
@@ -296,7 +301,7 @@ public static class ClubController
         }
     }
 
-    private static void Leave(Call call, Club club, Account player)
+    internal static void Leave(Call call, Club club, Account player)
     {
         if (club.members.Count == 1)
         {

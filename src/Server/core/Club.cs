@@ -24,6 +24,7 @@ public sealed class Club
     public List<Post> posts = [];       // ascending
     public Dictionary<long, DateTime> applications = [];
     public HashSet<long> invitations = [];
+    public Dictionary<long, DateTime> turned_away = [];     // declined or removed: neighbours don't ask again for a while
     public List<Gift> gifts = [];
     public DateOnly day;                // on which its neighbours last thought of the others
     public DateTime lived;              // up to when its neighbours have said what they had to say
@@ -79,6 +80,7 @@ public sealed class Club
         info.member_count = members.Count;
         applications.Remove(player.uid);
         invitations.Remove(player.uid);
+        turned_away.Remove(player.uid);
         player.club_id = info.id;
         if (position == Id.CLUB_POSITION.LEADER)
         {

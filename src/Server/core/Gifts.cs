@@ -18,6 +18,7 @@ public static class Gifts
         }
         buyer.gifts_bought += quantity;
         club.Say(call.Store, buyer, Club.GIFTS, call.Now);
+        call.Missions.Count(MissionCondition.BRING_GIFT, quantity);
         for (var i = 0; i < quantity; i++)
         {
             Add(call, club, buyer, call.Tables.Gift.Find(id) ?? throw new Refusal("GIFT"), call.Now);

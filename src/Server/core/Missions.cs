@@ -21,6 +21,7 @@ public enum MissionCondition
     DRAW_CARD = 18,         // 14 to 17 are counted by the shrine alone
     BUY = 19,
     POST = 20,
+    BRING_GIFT = 21,
 }
 
 /// <summary>The player's missions. Some count what happens, the others follow from what the account holds.</summary>

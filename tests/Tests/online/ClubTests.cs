@@ -1,4 +1,5 @@
 using Network;
+using Server;
 
 namespace Tests.Online;
 
@@ -170,6 +171,50 @@ public sealed class ClubTests : IAsyncLifetime
         var data = await Data(leader_);
         Assert.Equal((members, applications), (data.members!.Length, data.applications!.Length));
         Assert.True(data.bbs!.Length > 3);      // others have looked in
+    }
+
+    [Fact]
+    public async Task Whoever_was_turned_away_stays_away()
+    {
+        await Found(Id.CLUB_ENTRY_CONDITION.APPLICATION);
+        var seen = new List<long>();
+        for (var i = 0; i < 40; i++)
+        {
+            server_.Now = server_.Now.AddHours(8);
+            foreach (var guest in (await Data(leader_)).applications!)
+            {
+                seen.Add(guest.id);
+                Assert.Equal("", await Code(leader_, ApiClubApplicationReject.method, new ApiClubApplicationReject.SendData { user_id = guest.id }));
+            }
+        }
+        Assert.True(seen.Count > 5);
+        Assert.Equal(seen.Distinct(), seen);
+    }
+
+    /// <summary>Two weeks on the porch: no line twice, no question without an answer, and somebody new now and then.</summary>
+    [Fact]
+    public async Task Neighbours_have_something_to_say_for_weeks()
+    {
+        await Found(Id.CLUB_ENTRY_CONDITION.FREE);
+        for (var i = 0; i < 14 * 4; i++)
+        {
+            server_.Now = server_.Now.AddHours(6);
+            _ = await Data(leader_);
+        }
+        var club = Club.All(server_.Server.Store).Single(static club => club.info.name == "Inkpot");
+        var said = club.posts.Where(static post => post.data.type == Api.BbsPostType.TEXT).Select(static post => post.data.text!).ToList();
+        var chat = said.FindAll(static text => Array.Exists(ClubTalk.LINES, line => line.Occasion == ClubTalk.Occasion.CHAT && (line.Ja == text || line.En == text)));
+        Assert.True(chat.Count > 40, $"{chat.Count} lines");
+        Assert.Equal(chat.Distinct(), chat);
+        var questions = said.FindAll(ClubTalk.IsQuestion);
+        Assert.NotEmpty(questions);
+        Assert.All(questions, question => Assert.Contains(said[said.IndexOf(question) + 1], ClubTalk.LINES.Where(line => line.Answers(question)).SelectMany(static line => new[] { line.Ja, line.En })));
+        Assert.True(club.members.Count > 9, $"{club.members.Count} members");
+
+        await leader_.Send<ApiBbsPost.ResultData>(ApiBbsPost.method, new ApiBbsPost.SendData { text = "Good night" });
+        server_.Now = server_.Now.AddMinutes(10);
+        var reply = (await Data(leader_)).bbs!.Last(static post => post.type == Api.BbsPostType.TEXT).text;
+        Assert.Contains(ClubTalk.LINES, line => line.Occasion == ClubTalk.Occasion.FAREWELL && (line.Ja == reply || line.En == reply));
     }
 
     /// <summary>Also those who would have knocked at that moment, and those who wait for an answer.</summary>
