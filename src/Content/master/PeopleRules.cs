@@ -91,6 +91,7 @@ public static class PeopleRules
         foreach (var line in source["LoginDays"])
         {
             var day = 0;
+            var lines = line["line"].Split(" ; ");
             foreach (var reward in line["rewards"].Split(',').Select(reward => reward.Split(' ')))
             {
                 world.Add<MasterLoginBonusDays.Items>(row =>
@@ -98,7 +99,7 @@ public static class PeopleRules
                     (row.login_bonus_id, row.day, row.present_text) = (line.Int("login_bonus_id"), ++day, world.Say("ログインのごほうび / Login reward"));
                     (row.item1_type_id, row.item1_id, row.item1_quantity, row.item2_type_id) = ((int)Enum.Parse<Id.ITEM_TYPES>(reward[0]), int.Parse(reward[1]), int.Parse(reward[2]), -1);
                     row.chara_spine = world.Asset<Id.Prefab>($"Spine_Adv_c{line.Int("chara"):00}_001");
-                    (row.chara_voice, row.chara_text) = (world.Asset<Id.Voice>($"v{line.Int("chara"):00}_event_login"), world.Say(line["line"]));
+                    (row.chara_voice, row.chara_text) = (world.Asset<Id.Voice>($"v{line.Int("chara"):00}_event_login"), world.Say(lines[(day - 1) % lines.Length]));
                 });
             }
         }

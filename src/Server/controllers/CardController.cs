@@ -35,7 +35,9 @@ public static class CardController
         if (exp > 0)
         {
             Growth.Allow(!card.IsLvMax);
-            card.SetExpLocal(Growth.Sum(card.Exp, exp));
+            var sum = Growth.Sum(card.Exp, exp);
+            card.SetExpLocal(sum);
+            chara.exp = Growth.Sum(chara.exp, sum - card.Exp);      // what the highest level didn't need stays with the person
         }
         var levels = card.Lv - record.lv;
         (record.lv, record.exp) = (card.Lv, card.Exp);

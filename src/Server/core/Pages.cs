@@ -72,6 +72,17 @@ public sealed class Pages(GameServer server)
         var all = PageFiles.Of(server.English, "notices");
         var shown = all.Elements("article").Where(notice => id == null || (int)notice.Attribute("id")! == id).ToList();
         account.notices_read.UnionWith(shown.Select(static notice => (int)notice.Attribute("id")!));
-        return shown.Count == 0 ? null : id == null ? all : One(all, shown[0]);
+        return shown.Count == 0 ? null : id == null ? new("main", all.Element("h1"), Today(), shown) : One(all, shown[0]);
     });
+
+    /// <summary>What is on, the first to end first: the page opens by itself once a day.</summary>
+    private XElement Today()
+    {
+        var tables = server.Rules.Tables;
+        var day = server.English ? "d MMMM" : "M月d日";
+        var on = tables.Event.Values.Select(static row => (row.name, row.schedule_id)).Concat(tables.Gacha.Values.Where(static row => row.type == Id.GACHA_TYPE.PICKUP).Select(static row => (row.name, row.schedule_id)))
+            .Where(row => tables.EventSchedule.IsRunning(row.schedule_id)).Select(row => (row.name, Last: server.Rules.Day(tables.EventSchedule[row.schedule_id].Finish))).OrderBy(static row => row.Last);
+        return new("article", new XElement("h2", server.Rules.Day(server.Now).ToString(day, CultureInfo.InvariantCulture)),
+            new XElement("ul", on.Select(row => new XElement("li", row.name + (server.English ? ", until " : "（") + row.Last.ToString(day, CultureInfo.InvariantCulture) + (server.English ? "" : "まで）")))));
+    }
 }

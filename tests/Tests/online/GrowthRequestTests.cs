@@ -49,10 +49,12 @@ public sealed class GrowthRequestTests : IAsyncLifetime
     [Fact]
     public async Task No_card_outgrows_its_player()
     {
-        var uid = Card(GrownAccount.FRESH).uid;
+        var card = Card(GrownAccount.FRESH);
+        var (uid, before) = (card.uid, Pool(Kept, card));
         var grown = await device_.Send<ApiCardLvUp.ResultData>(ApiCardLvUp.method, new ApiCardLvUp.SendData { card_uid = uid, use_items = [new() { id = 303, count = 500 }] });
 
         Assert.Equal((GrownAccount.LEVEL, Tables.ExpChara.GetPreExp(GrownAccount.LEVEL)), (grown.card!.lv, grown.card.exp));
+        Assert.Equal(before + Tables.Items[303].param1 * 500 - (grown.card.exp - card.exp), grown.chara!.exp);       // the rest waits for the next level
         Assert.Equal("MAX", await Code(ApiCardLvUp.method, new ApiCardLvUp.SendData { card_uid = uid, use_exp = 10 }));
     }
 

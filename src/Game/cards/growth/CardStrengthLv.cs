@@ -250,7 +250,7 @@ public sealed class CardStrengthLv(ReplaceableObject r_spine, StatusUpText stats
     {
         var pool = pool_use_;
         pool_use_ = 0;
-        Connect(new(Card.UID, pool, used_items_.Take()) { IsAsync = true }, null);
+        Connect(new(Card.UID, pool, used_items_.Take()) { IsAsync = true }, () => ae_manual_[Manual.TextOwn].String = PoolText(Chara.Exp));     // what was too much has come back
     }
 
     // --- up to a level ---
