@@ -36,6 +36,9 @@ public static class SafeFile
         File.Move(written, file + COPY, overwrite: true);
     }
 
+    /// <summary>Where the copy is; null when there is none.</summary>
+    public static string? CopyOf(string file) => File.Exists(file + COPY) ? file + COPY : null;
+
     /// <summary>Nothing of what the file once held stays in the copy.</summary>
     public static void DeleteCopy(string file) => File.Delete(file + COPY);
 

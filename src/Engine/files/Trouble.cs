@@ -68,6 +68,7 @@ public sealed class Trouble : IOException
             TroubleKind.FULL => ("ディスクに空きがなく、保存できません。\n空きをつくってから、もう一度お試しください。", "The disk is full: nothing can be saved.\nPlease make some room and try again."),
             TroubleKind.REFUSED => ("ファイルを読み書きする権限がありません。\n権限を確かめて、もう一度お試しください。", "The game may not read or write this file.\nPlease check its permissions and try again."),
             TroubleKind.IN_USE => ("ゲームはすでに起動しています。", "The game is already running."),
+            TroubleKind.HELD => ("ほかのプログラムがこのファイルを使っています。\nそのプログラムを閉じて、もう一度お試しください。", "Another program is using this file.\nPlease close it and try again."),
             TroubleKind.RESTORED => ("セーブデータが壊れていたため、\nひとつ前の控えから始めます。\n壊れたファイルはここに残してあります。", "The saved data was damaged:\nthe game goes on from the last good copy.\nThe damaged file is kept here."),
             TroubleKind.DAMAGED => ("セーブデータが壊れています。\nゲームを起動し直してください。", "The saved data is damaged.\nPlease start the game again."),
             TroubleKind.RENEWED => ("セーブデータが壊れていて控えもないため、\n新しいデータで始めます。\n壊れたファイルはここに残してあります。", "The saved data is damaged and there is no copy:\nthe game begins anew.\nThe damaged file is kept here."),
@@ -90,6 +91,7 @@ public enum TroubleKind
     FULL,
     REFUSED,        // by permissions, or a disk that is read only
     IN_USE,         // by the same program, started twice
+    HELD,           // by another program
     DAMAGED,
     RESTORED,       // it was damaged, and its copy took its place; the file is the damaged one
     RENEWED,        // the same without a copy

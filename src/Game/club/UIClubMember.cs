@@ -49,7 +49,7 @@ public sealed class UIClubMember : UITitledList
         else if (ae_button_[Bar.DissolutionButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            Popup.ClubWindow.CreateDissolution(null, Dissolve);
+            AskToDissolve();
         }
         else if (ae_button_[Bar.LeavingButton].Tap)
         {
@@ -146,7 +146,16 @@ public sealed class UIClubMember : UITitledList
     {
         Club.LeaveClub();
         Popup.ClubWindow.CreateLeaveComplete(GoHome);
-    }, Show);
+    }, () =>
+    {
+        Show();
+        if (Club.BelongClubData!.member_count == 1)     // everybody else has left meanwhile
+        {
+            AskToDissolve();
+        }
+    });
+
+    private void AskToDissolve() => Popup.ClubWindow.CreateDissolution(null, Dissolve);
 
     private void Dissolve() => ClubDesk.Ask(new Network.ApiClubDissolution(), _ =>
     {

@@ -20,6 +20,12 @@ public sealed class TowerRecoverConfirm(Action? on_end) : RecoverConfirm(on_end)
 
     protected override void Connect()
     {
+        if (!Tower.IsOpen)
+        {
+            OnEnd();
+            UIEventPlace.TellOver();
+            return;
+        }
         if (!IsFree && UserData.Player.Currency < Cost)
         {
             state_ = State.CurrencyLack;

@@ -30,7 +30,7 @@ public static class BattleController
             .OrderBy(_ => call.Random.Next()).Take(rules[Id.CONSTANTS.SUPPORT_CLUB_MAX]);
         var known = friends.Concat(club).Where(uid => uid != account.uid).Distinct().ToList();
         var others = call.Players.All()
-            .Where(player => player.uid != account.uid && !known.Contains(player.uid)
+            .Where(player => player.uid != account.uid && !known.Contains(player.uid) && (player.is_neighbour || player.session_id != "")     // who never logged in is nobody yet
                 && (player.is_neighbour || player.last_login.AddDays(rules[Id.CONSTANTS.RANDOM_SUPPORT_LOGIN]) > call.Now))
             .Select(player => (player.uid, Gap: Math.Max(0, Math.Max(player.level - account.level - rules[Id.CONSTANTS.RANDOM_SUPPORT_LEVEL_PLUS], account.level - rules[Id.CONSTANTS.RANDOM_SUPPORT_LEVEL_MINUS] - player.level))))
             .OrderBy(static other => other.Gap).ThenBy(_ => call.Random.Next()).Where(static (other, i) => other.Gap == 0 || i < STRANGERS).Select(static other => other.uid);
@@ -46,7 +46,7 @@ public static class BattleController
     {
         var row = FindQuest(call, send.quest_id, plays: 1);
         var cards = FindTeam(call, send.team_uid);
-        var lent = send.support_uid == 0 ? 0 : Profiles.Lent(call, send.support_uid)?.card_id ?? throw new Refusal("SUPPORT");
+        var lent = send.support_uid == 0 ? 0 : Profiles.Lent(call, send.support_uid)?.card_id ?? throw call.Refuse("SUPPORT", Id.SYSTEM_TEXT.SERVER_HELPER_GONE);
         var result = Begin(call, row, cards);
         (call.Account.battle!.lent, call.Account.last_team) = (lent, send.team_uid);
         return result;
@@ -79,7 +79,7 @@ public static class BattleController
             ? stars is < 1 or > STARS
             : result != ApiBattleFinish.BattleResult.LOSE || stars != 0))
         {
-            throw new Refusal("BATTLE");
+            throw new Forgery("BATTLE");
         }
         call.Account.battle = null;
         return battle;
@@ -112,12 +112,12 @@ public static class BattleController
     {
         if (send.count < 1 || send.count > call.Rules[Id.CONSTANTS.QUEST_SKIP_MAX])
         {
-            throw new Refusal("COUNT");
+            throw new Forgery("COUNT");
         }
         var row = FindQuest(call, send.quest_id, send.count);
         if (call.Account.quests.Find(won => won.id == row.id)?.achievement != STARS)
         {
-            throw new Refusal("STARS");
+            throw new Forgery("STARS");
         }
         var cards = FindTeam(call, send.team_uid);
         var price = call.Receipt();
@@ -148,7 +148,7 @@ public static class BattleController
         var row = call.Tables.Quest.Find(send.quest_id);
         if (row == null || !Progress.IsOpen(call, row) || Progress.Limit(call, row) is not { limit: 0 } left || left.recover_count >= row.Limit!.recover_count)
         {
-            throw new Refusal("LIMIT");
+            throw new Forgery("LIMIT");
         }
         var (limit, price) = (row.Limit, call.Receipt());
         if (send.item_uid == -1)
@@ -161,7 +161,7 @@ public static class BattleController
         }
         else
         {
-            throw new Refusal("ITEM");
+            throw new Forgery("ITEM");
         }
         var plays = Progress.Plays(call.Account, row);
         (plays.used, plays.recoveries) = (0, plays.recoveries + 1);
@@ -171,7 +171,7 @@ public static class BattleController
     private static ApiReceiveAreaRewards.ResultData TakeAreaRewards(Call call, ApiReceiveAreaRewards.SendData send)
     {
         var account = call.Account;
-        var row = call.Tables.QuestAreaDifficulty.Find(send.area_difficulty_id) ?? throw new Refusal("AREA");
+        var row = call.Tables.QuestAreaDifficulty.Find(send.area_difficulty_id) ?? throw new Forgery("AREA");
         var area = account.areas.Find(area => area.area == row.area && area.difficulty == (int)row.difficulty);
         if (area == null)
         {
@@ -186,11 +186,11 @@ public static class BattleController
                 1 => (row.cnt1, row.type1, row.item_id1, row.qty1),
                 2 => (row.cnt2, row.type2, row.item_id2, row.qty2),
                 3 => (row.cnt3, row.type3, row.item_id3, row.qty3),
-                _ => throw new Refusal("AREA"),
+                _ => throw new Forgery("AREA"),
             };
             if (stars < needed || area.received_reward_nums!.Contains(num))
             {
-                throw new Refusal("AREA");
+                throw new Forgery("AREA");
             }
             area.received_reward_nums = [.. area.received_reward_nums!, num];
             receipt.Send((int)type, id, quantity, call.Tables.QuestArea[row.area].name);
@@ -204,9 +204,9 @@ public static class BattleController
         var row = call.Tables.Quest.Find(id);
         if (row == null || call.Tables.QuestArea[row.area].type == Id.QUEST_TYPE.TOWER != is_tower || !Progress.IsOpen(call, row))
         {
-            throw row is { IsActive: false } ? call.Over("QUEST") : new Refusal("QUEST");
+            throw row is { IsActive: false } ? call.Over("QUEST") : new Forgery("QUEST");
         }
-        return Progress.Limit(call, row) is { } left && left.limit < plays ? throw new Refusal("LIMIT") : row;
+        return Progress.Limit(call, row) is { } left && left.limit < plays ? throw new Forgery("LIMIT") : row;
     }
 
     private static int[] FindTeam(Call call, long uid)
@@ -214,7 +214,7 @@ public static class BattleController
         var team = call.Account.teams.Find(team => team.uid == uid);
         return team is { slots.Length: > 0 }
             ? [.. team.slots.Select(slot => call.Account.cards.Find(card => card.uid == slot.card_uid)!.card_id)]
-            : throw new Refusal("TEAM");
+            : throw new Forgery("TEAM");
     }
 
     private static void Pay(Call call, MasterQuest.Items row, int plays, Receipt price)
@@ -225,7 +225,7 @@ public static class BattleController
         }
         else
         {
-            Stamina.Spend(call.Account, call.Rules, call.Now, row.StaminaCost * plays);
+            Stamina.Spend(call, row.StaminaCost * plays);
         }
         if (call.Tables.QuestArea[row.area].type == Id.QUEST_TYPE.DAILY)
         {

@@ -17,13 +17,13 @@ public static class BoardController
         });
         endpoints.On<ApiBbsPost.SendData, ApiBbsPost.ResultData>(ApiBbsPost.method, static (call, send) =>
         {
-            var text = !Names.IsEmpty(send.text) && Names.IsReadable(send.text, TEXT_MAX) ? send.text : throw new Refusal("TEXT");
+            var text = !Names.IsEmpty(send.text) && Names.IsReadable(send.text, TEXT_MAX) ? send.text : throw new Forgery("TEXT");
             Post(call, Api.BbsPostType.TEXT, text, 0);
             return new();
         });
         endpoints.On<ApiBbsStamp.SendData, ApiBbsStamp.ResultData>(ApiBbsStamp.method, static (call, send) =>
         {
-            Post(call, Api.BbsPostType.STAMP, null, call.Account.stamps.Exists(stamp => stamp.stamp_id == send.stamp_id) ? send.stamp_id : throw new Refusal("STAMP"));
+            Post(call, Api.BbsPostType.STAMP, null, call.Account.stamps.Exists(stamp => stamp.stamp_id == send.stamp_id) ? send.stamp_id : throw new Forgery("STAMP"));
             return new();
         });
         endpoints.On<ApiBbsStar.SendData, ApiBbsStar.ResultData>(ApiBbsStar.method, static (call, send) => new() { star = Mark(call, send.post_id, static post => post.stars) });
@@ -34,7 +34,7 @@ public static class BoardController
         });
         endpoints.On<ApiBbsMute.SendData, ApiBbsMute.ResultData>(ApiBbsMute.method, static (call, send) =>
         {
-            call.Account.mutes.TryAdd(send.user_id != call.Account.uid && call.Player(send.user_id) != null ? send.user_id : throw new Refusal("PLAYER"), call.Now);
+            call.Account.mutes.TryAdd(send.user_id != call.Account.uid && call.Player(send.user_id) != null ? send.user_id : throw new Forgery("PLAYER"), call.Now);
             return new();
         });
         endpoints.On<ApiBbsMuteCancel.SendData, ApiBbsMuteCancel.ResultData>(ApiBbsMuteCancel.method, static (call, send) =>
@@ -87,7 +87,7 @@ public static class BoardController
     private static int Mark(Call call, long id, Func<Club.Post, HashSet<long>> marks)
     {
         var club = ClubController.Own(call);
-        var post = club.posts.Find(post => post.data.id == id && post.data.user_id != call.Account.uid) ?? throw new Refusal("POST");
+        var post = club.posts.Find(post => post.data.id == id && post.data.user_id != call.Account.uid) ?? throw call.Refuse("POST", Id.SYSTEM_TEXT.SERVER_POST_GONE);
         marks(post).Add(call.Account.uid);
         return marks(post).Count;
     }

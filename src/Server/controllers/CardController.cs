@@ -48,12 +48,12 @@ public static class CardController
     private static ApiCardSkillLvUp.ResultData RaiseSkill(Call call, ApiCardSkillLvUp.SendData send)
     {
         var (record, card) = Find(call, send.card_uid);
-        var skill = Array.Find(record.skills ?? [], skill => skill.skill_id == send.skill_id) ?? throw new Refusal("SKILL");
+        var skill = Array.Find(record.skills ?? [], skill => skill.skill_id == send.skill_id) ?? throw new Forgery("SKILL");
         var (grown, receipt) = (card.GetSkill(skill.slot)!, call.Receipt());
         Growth.Allow(send.lv > grown.Lv);
         while (grown.Lv < send.lv)
         {
-            var cost = grown.NextCost ?? throw new Refusal("MAX");
+            var cost = grown.NextCost ?? throw new Forgery("MAX");
             receipt.Pay((int)Id.CURRENCY_TYPE.CREDIT, cost.credit);
             receipt.TakeItems(3, cost.ItemId, cost.Quantity);
             grown.Lv++;
@@ -66,7 +66,7 @@ public static class CardController
     private static ApiCardRankUp.ResultData AddStar(Call call, ApiCardRankUp.SendData send)
     {
         var (record, card) = Find(call, send.card_uid);
-        var (cost, receipt) = (card.NextStar ?? throw new Refusal("MAX"), call.Receipt());
+        var (cost, receipt) = (card.NextStar ?? throw new Forgery("MAX"), call.Receipt());
         receipt.TakeItem(card.Md.piece, cost.piece_count);
         receipt.Pay((int)Id.CURRENCY_TYPE.CREDIT, cost.credit);
         record.rank++;
@@ -85,7 +85,7 @@ public static class CardController
             1 => ++record.blessing_1,
             2 => ++record.blessing_2,
             3 => ++record.blessing_3,
-            _ => throw new Refusal("BLESSING"),
+            _ => throw new Forgery("BLESSING"),
         };
         Growth.Allow(count <= call.Rules[Id.CONSTANTS.BLESSING_ONE_MAX]);
         return new() { card = record, reduce = receipt.Data };
@@ -96,7 +96,7 @@ public static class CardController
         var (record, card) = Find(call, send.card_uid);
         var receipt = call.Receipt();
         Growth.Allow(!card.IsDiciplineMax);
-        var cost = card.NextDicipline ?? throw new Refusal("MAX");
+        var cost = card.NextDicipline ?? throw new Forgery("MAX");
         receipt.TakeItems(5, cost.ItemId, cost.Quantity);
         record.dicipline++;
         var learned = Growth.Skills(call.Tables, record.card_id, record.dicipline, 1).Where(skill => card.GetSkill(skill.slot) == null).ToArray();
@@ -146,7 +146,7 @@ public static class CardController
     {
         var (record, card) = Find(call, send.card_uid);
         Receipt price = call.Receipt(), back = call.Receipt();
-        var cost = call.Tables.CardBellStatus.Find(card.Bell) ?? throw new Refusal("BELL");
+        var cost = call.Tables.CardBellStatus.Find(card.Bell) ?? throw new Forgery("BELL");
         price.Pay((int)Id.CURRENCY_TYPE.CREDIT, cost.reset_cost);
         GiveBellItems(call, back, card.Bell, Id.CONSTANTS.BELL_RESET_PRESENT_LIMIT_DAY);
         record.bell = 0;
@@ -160,7 +160,7 @@ public static class CardController
         {
             if (power >= item.param1)
             {
-                receipt.Send((int)Id.ITEM_TYPES.ITEM, item.id, (int)(power / item.param1), call.English ? "From a card's bell" : "札の鈴から", call.Rules[days]);
+                receipt.Send((int)Id.ITEM_TYPES.ITEM, item.id, (int)(power / item.param1), call.Say(Id.SYSTEM_TEXT.SERVER_PRESENT_BELL), call.Rules[days]);
                 power %= item.param1;
             }
         }
@@ -168,7 +168,7 @@ public static class CardController
 
     /// <summary>One of the player's own cards: its record, and the same with the rules of its growth.</summary>
     private static (Api.CommonCardResultData Record, CardData Card) Find(Call call, long uid)
-        => call.Account.cards.Find(card => card.uid == uid) is { } record ? (record, new Owner(call.Account, call.Rules).Card(record)) : throw new Refusal("CARD");
+        => call.Account.cards.Find(card => card.uid == uid) is { } record ? (record, new Owner(call.Account, call.Rules).Card(record)) : throw new Forgery("CARD");
 
     private static Api.CommonResultKinomaruMissionData? Count(Call call, CardData card, Id.KINOMARU_RANDOM_TYPE kind, int levels)
         => Shrine.Count(call, (type, target) => type == kind && target == card.CharaId ? levels : 0);
@@ -178,7 +178,7 @@ public static class CardController
         var row = call.Tables.Card.Find(send.card_id);
         if (row == null || row.piece_count < 1 || !row.IsActive || call.Account.cards.Exists(card => card.card_id == row.id))
         {
-            throw new Refusal("CARD");
+            throw new Forgery("CARD");
         }
         var receipt = call.Receipt();
         receipt.TakeItem(row.piece, row.piece_count);

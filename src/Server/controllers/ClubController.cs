@@ -26,7 +26,7 @@ public static class ClubController
             var club = Own(call);
             if (club.members.Count > 1)
             {
-                throw new Refusal("CLUB_MEMBERS");
+                throw call.Refuse("CLUB_MEMBERS", Id.SYSTEM_TEXT.SERVER_CLUB_COMPANY);
             }
             club.Leave(call.Store, call.Account, call.Now);
             club.Delete(call.Store);
@@ -59,8 +59,8 @@ public static class ClubController
             var player = call.Player(send.user_id) ?? throw Gone(call);
             if (player.club_id != 0)
             {
-                throw new Refusal("CLUB_TAKEN", call.Tables.TextSystem[
-                    player.club_id == club.info.id ? Id.SYSTEM_TEXT.CLUB_USER_APPLICATION_ALREADY_MY_TEXT : Id.SYSTEM_TEXT.CLUB_USER_APPLICATION_ALREADY_OTHER_TEXT]);
+                throw call.Refuse("CLUB_TAKEN",
+                    player.club_id == club.info.id ? Id.SYSTEM_TEXT.CLUB_USER_APPLICATION_ALREADY_MY_TEXT : Id.SYSTEM_TEXT.CLUB_USER_APPLICATION_ALREADY_OTHER_TEXT);
             }
             club.invitations.Add(player.uid);
             club.invited = call.Now;
@@ -105,14 +105,13 @@ public static class ClubController
 
     internal static Club Own(Call call) => ClubOf(call, call.Account);
 
-    internal static Club ClubOf(Call call, Account player) => Club.Find(call.Store, player.club_id)
-        ?? throw new Refusal("CLUB", call.English ? "You are not in a club." : "クラブに加入していません。");
+    internal static Club ClubOf(Call call, Account player) => Club.Find(call.Store, player.club_id) ?? throw call.Refuse("CLUB", Id.SYSTEM_TEXT.SERVER_CLUB_NONE);
 
-    private static Club Find(Call call, long id) => Club.Find(call.Store, id) ?? throw new Refusal("CLUB", call.English ? "This club has been disbanded." : "このクラブは解散しました。");
+    private static Club Find(Call call, long id) => Club.Find(call.Store, id) ?? throw call.Refuse("CLUB", Id.SYSTEM_TEXT.SERVER_CLUB_GONE);
 
-    private static Refusal WrongRole(Call call) => new("CLUB_ROLE", call.English ? "Your position in the club\ndoes not allow this." : "今の役職では\nこの操作はできません。");
+    private static Refusal WrongRole(Call call) => call.Refuse("CLUB_ROLE", Id.SYSTEM_TEXT.SERVER_CLUB_ROLE);
 
-    private static Refusal Gone(Call call) => new("PLAYER", call.English ? "This player is no longer there." : "このプレイヤーはもういません。");
+    private static Refusal Gone(Call call) => call.Refuse("PLAYER", Id.SYSTEM_TEXT.SERVER_PLAYER_GONE);
 
     /// <summary>The player's club, for what its staff alone may do.</summary>
     private static Club Led(Call call)
@@ -193,18 +192,19 @@ public static class ClubController
         }
     }
 
-    private static Refusal Wait(Call call) => new("CLUB_WAIT", call.Account.club_id == 0
-        ? call.English ? "You can't join a club yet." : "まだクラブに加入できません。" : call.English ? "You are already in a club." : "すでにクラブに加入しています。");
+    private static Refusal Wait(Call call) => call.Account.club_id == 0
+        ? call.Refuse("CLUB_WAIT", Id.SYSTEM_TEXT.CLUB_ENTRY_ERROR_TIME, call.Rules[Id.CONSTANTS.CLUB_LEAVE_TIME])
+        : call.Refuse("CLUB_WAIT", Id.SYSTEM_TEXT.SERVER_CLUB_MEMBER);
 
     private static (bool Name, bool Comment, bool Full, bool Free) Test(Call call, string? name, string? comment, int policy, int condition, long own)
     {
         if (!call.Tables.ClubPolicy.ContainsKey(policy) || !call.Tables.ClubEntryCondition.ContainsKey(condition))
         {
-            throw new Refusal("CLUB");
+            throw new Forgery("CLUB");
         }
         return (
             Names.IsFit(name, NAME_MAX), Names.IsFit(comment, call.Rules[Id.CONSTANTS.USER_COMMENT_MAX]), !Names.IsEmpty(name),
-            !Club.All(call.Store).Any(club => club.info.id != own && club.info.name == name));
+            !Club.All(call.Store).Any(club => club.info.id != own && Names.AreAlike(club.info.name, name)));
     }
 
     private static ApiClubCreate.ResultData Create(Call call, ApiClubCreate.SendData send)
@@ -252,14 +252,14 @@ public static class ClubController
         {
             if (Club.All(call.Store).Any(other => other.applications.ContainsKey(account.uid)))
             {
-                throw new Refusal("CLUB_APPLIED", call.Tables.TextSystem[Id.SYSTEM_TEXT.CLUB_APPLICATION_ALREADY_OTHER_TEXT]);
+                throw call.Refuse("CLUB_APPLIED", Id.SYSTEM_TEXT.CLUB_APPLICATION_ALREADY_OTHER_TEXT);
             }
             club.Apply(call.Store, account, call.Now);
             return new() { members = [] };
         }
         if (!is_invited && club.info.condition != (int)Id.CLUB_ENTRY_CONDITION.FREE)
         {
-            throw new Refusal("CLUB_INVITATION");
+            throw call.Refuse("CLUB_INVITATION", Id.SYSTEM_TEXT.SERVER_CLUB_INVITATION);
         }
         Join(call, club, account, Id.CLUB_POSITION.MEMBER);
         return new() { members = Members(call, club), position = (int)Id.CLUB_POSITION.MEMBER };
@@ -285,7 +285,7 @@ public static class ClubController
         }
         if (!club.HasRoom)
         {
-            throw new Refusal("CLUB_FULL", call.Tables.TextSystem[Id.SYSTEM_TEXT.CLUB_APPLICATION_MEMBER_MAX_TEXT]);
+            throw call.Refuse("CLUB_FULL", Id.SYSTEM_TEXT.CLUB_APPLICATION_MEMBER_MAX_TEXT);
         }
         Admit(call, club, player, position);
     }
@@ -305,7 +305,7 @@ public static class ClubController
     {
         if (club.members.Count == 1)
         {
-            throw new Refusal("CLUB_MEMBERS");      // the last one dissolves it
+            throw call.Refuse("CLUB_MEMBERS", Id.SYSTEM_TEXT.SERVER_CLUB_LAST);
         }
         var position = club.PositionOf(player.uid);
         club.Leave(call.Store, player, call.Now);

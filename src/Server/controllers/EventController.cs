@@ -33,7 +33,7 @@ public static class EventController
         var cells = (send.exchange_nums ?? []).Distinct().Select(num => Array.Find(sheets.datas!, cell => cell.num == num && cell.item == null)).ToArray();
         if (cells.Length == 0 || cells.Length != send.exchange_nums!.Length || cells.Contains(null) || row.exchange_cost < 1)
         {
-            throw new Refusal("CELL");
+            throw new Forgery("CELL");
         }
         Receipt price = call.Receipt(), receipt = call.Receipt();
         price.TakeItem(row.item1, row.exchange_cost * cells.Length);
@@ -56,7 +56,7 @@ public static class EventController
         var state = new EventEarlySheets(old, call.Tables);
         if (!state.IsOpenAll() && !state.IsRareEnough)
         {
-            throw new Refusal("SET");
+            throw new Forgery("SET");
         }
         call.Account.event_sheets.Remove(old);
         return new() { sheet = Deal(call, old.eid, old.num + 1) };
@@ -79,12 +79,12 @@ public static class EventController
 
     private static ApiMidPowerUp.ResultData Raise(Call call, ApiMidPowerUp.SendData send)
     {
-        var row = call.Tables.EventMidPowerUp.Find(send.power_up_id) ?? throw new Refusal("POWER_UP");
+        var row = call.Tables.EventMidPowerUp.Find(send.power_up_id) ?? throw new Forgery("POWER_UP");
         var market = FindMarket(call, row.event_id);
         var held = FindPowerUp(call, row);
         if (held.lv >= row.max_lv)
         {
-            throw new Refusal("MAX");
+            throw new Forgery("MAX");
         }
         var price = call.Receipt();
         price.TakeItem(market.power_up_item, call.Tables.EventMidPowerUpCost.GetCost(row.event_id, CountLevels(call, row.event_id) + 1));
@@ -103,7 +103,7 @@ public static class EventController
         var levels = CountLevels(call, send.event_id);
         if (levels == 0)
         {
-            throw new Refusal("LEVEL");
+            throw new Forgery("LEVEL");
         }
         Receipt price = call.Receipt(), back = call.Receipt();
         price.TakeItem(market.power_up_item, market.reset_cost);

@@ -31,7 +31,7 @@ public static class FlagController
         }
         else if (call.Tables.Flags.Find(flag) is not { } row || (row.type == Id.FLAG_TYPES.TUTORIAL_MISSION && !call.Account.deeds.Contains((Id.FLAGS)flag)))
         {
-            throw new Refusal("FLAG");
+            throw new Forgery("FLAG");
         }
         call.Account.flags.Add(flag);
     }

@@ -25,10 +25,10 @@ public static class FollowController
         var account = call.Account;
         if (send.follow_user_id == account.uid || call.Player(send.follow_user_id) == null)
         {
-            throw new Refusal("PLAYER");
+            throw new Forgery("PLAYER");
         }
         account.follows.Add(send.follow_user_id);
         account.deeds.Add(Id.FLAGS.TUTORIAL_MISSION_FOLLOW);
-        return account.follows.Count <= call.Tables.ExpPlayer[account.level].follow_max ? new() : throw new Refusal("FOLLOW_MAX");
+        return account.follows.Count <= call.Tables.ExpPlayer[account.level].follow_max ? new() : throw new Forgery("FOLLOW_MAX");
     }
 }

@@ -34,12 +34,12 @@ public static class GachaController
         if (call.Tables.GachaBtn.Find(send.button_id) is not { } button || !gacha.Buttons.Contains(button.id) || option is not (0 or 1) || button.CurType(option) < 0
             || (gacha.type == Id.GACHA_TYPE.STEPUP && gacha.Buttons[drawn.step - 1] != button.id))
         {
-            throw new Refusal("BUTTON");
+            throw new Forgery("BUTTON");
         }
         var used = Array.Find(drawn.buttons!, used => used.button_id == button.id) ?? new() { button_id = button.id };
         if ((button.limit > 0 && used.count >= button.limit) || (button.day_limit > 0 && used.day_count >= button.day_limit))
         {
-            throw new Refusal("LIMIT");
+            throw new Forgery("LIMIT");
         }
 
         Receipt goods = call.Receipt(), price = call.Receipt();
@@ -68,7 +68,7 @@ public static class GachaController
 
     private static ApiGachaPointExchange.ResultData Exchange(Call call, ApiGachaPointExchange.SendData send)
     {
-        var row = call.Tables.GachaExchange.Find(send.exchange_id) ?? throw new Refusal("EXCHANGE");
+        var row = call.Tables.GachaExchange.Find(send.exchange_id) ?? throw new Forgery("EXCHANGE");
         var gacha = Offered(call, row.gacha);
         Receipt goods = call.Receipt(), price = call.Receipt();
         Settle(call, goods, price);

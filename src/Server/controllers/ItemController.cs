@@ -22,7 +22,7 @@ public static class ItemController
         var item = call.Account.items.Find(item => item.uid == send.item_uid);
         if (item == null || send.count < 1 || send.count > call.Rules[Id.CONSTANTS.ITEM_DISP_MAX] || call.Tables.Items[item.item_id].sell_credit < 1)
         {
-            throw new Refusal("ITEM");
+            throw new Forgery("ITEM");
         }
         Receipt sold = call.Receipt(), got = call.Receipt();
         sold.TakeItem(item.item_id, send.count);
@@ -35,7 +35,7 @@ public static class ItemController
         var piece = call.Tables.Items.Find(send.item_id);
         var rule = send.param_num switch { 1 => piece?.param1, 2 => piece?.param2, _ => null } ?? 0;
         var row = piece?.effect_type == Id.ITEM_EFFECT_TYPE.PIECE ? call.Tables.PieceChange.Find(rule) : null;
-        return row == null ? throw new Refusal("ITEM") : new() { items = Change(call, row.use_piece, row.use_count, send.item_id, row.get_count, send.count) };
+        return row == null ? throw new Forgery("ITEM") : new() { items = Change(call, row.use_piece, row.use_count, send.item_id, row.get_count, send.count) };
     }
 
     private static ApiChangeSkillLvItem.ResultData ChangeSkillItem(Call call, ApiChangeSkillLvItem.SendData send)
@@ -43,7 +43,7 @@ public static class ItemController
         var row = call.Tables.Items.Find(send.item_id);
         return row is { effect_type: Id.ITEM_EFFECT_TYPE.SKILL, param1: > 0, param2: > 0 }
             ? new() { items = Change(call, row.param1, row.param2, row.id, 1, send.count) }
-            : throw new Refusal("ITEM");
+            : throw new Forgery("ITEM");
     }
 
     private static Api.CommonItemResultData[] Change(Call call, int from, int cost, int to, int gain, int count)
@@ -51,7 +51,7 @@ public static class ItemController
         var receipt = call.Receipt();
         if (count < 1 || count > call.Rules[Id.CONSTANTS.ITEM_DISP_MAX] || !receipt.Fits((int)Id.ITEM_TYPES.ITEM, to, gain * count))
         {
-            throw new Refusal("COUNT");
+            throw new Forgery("COUNT");
         }
         receipt.TakeItem(from, cost * count);
         receipt.Give((int)Id.ITEM_TYPES.ITEM, to, gain * count);

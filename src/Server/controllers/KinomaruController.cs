@@ -20,7 +20,7 @@ public static class KinomaruController
         endpoints.On<ApiReloadKinomaruMission.SendData, ApiReloadKinomaruMission.ResultData>(ApiReloadKinomaruMission.method, Reload);
         endpoints.On<ApiCancelKinomaruMission.SendData, ApiCancelKinomaruMission.ResultData>(ApiCancelKinomaruMission.method, static (call, send) =>
         {
-            var mission = call.Account.shrine_missions.Find(mission => mission.mission_id == send.mission_id && Shrine.IsRunning(mission)) ?? throw new Refusal("SHRINE");
+            var mission = call.Account.shrine_missions.Find(mission => mission.mission_id == send.mission_id && Shrine.IsRunning(mission)) ?? throw new Forgery("SHRINE");
             (mission.state, mission.count) = (Api.KinomaruMissionState.STATE_NOT_SELECT, 0);
             return new();
         });
@@ -28,7 +28,7 @@ public static class KinomaruController
         endpoints.On<ApiGetKinomaruMissionReward.SendData, ApiGetKinomaruMissionReward.ResultData>(ApiGetKinomaruMissionReward.method, static (call, send) =>
         {
             var mission = call.Account.shrine_missions.Find(mission => mission.mission_id == send.mission_id && mission.state == Api.KinomaruMissionState.STATE_CLEAR)
-                ?? throw new Refusal("SHRINE");
+                ?? throw new Forgery("SHRINE");
             var goods = call.Receipt();
             var status = Shrine.Raise(call, mission);
             var next = Shrine.Finish(call, mission, goods);
@@ -43,12 +43,12 @@ public static class KinomaruController
         var mission = account.shrine_missions.Find(mission => mission.mission_id == send.mission_id);
         if (mission?.state != Api.KinomaruMissionState.STATE_NOT_SELECT || account.shrine_missions.Exists(Shrine.IsRunning))
         {
-            throw new Refusal("SHRINE");
+            throw new Forgery("SHRINE");
         }
         var receipt = call.Receipt();
         if (account.shrine.select_count >= call.Rules[Id.CONSTANTS.KINOMARU_MISSION_DAY_LIMIT])
         {
-            var row = call.Tables.KinomaruAddCost.Values.ElementAtOrDefault(account.shrine.add_count) ?? throw new Refusal("LIMIT");
+            var row = call.Tables.KinomaruAddCost.Values.ElementAtOrDefault(account.shrine.add_count) ?? throw new Forgery("LIMIT");
             receipt.Pay((int)Id.CURRENCY_TYPE.CURRENCY, row.cost);
             account.shrine.add_count++;
         }
@@ -62,7 +62,7 @@ public static class KinomaruController
         var account = call.Account;
         if (account.shrine.reload_count > 0)
         {
-            throw new Refusal("LIMIT");
+            throw new Forgery("LIMIT");
         }
         var receipt = call.Receipt();
         receipt.Pay((int)Id.CURRENCY_TYPE.CURRENCY, call.Rules[Id.CONSTANTS.KINOMARU_MISSION_CHANGE_COST]);
@@ -74,11 +74,11 @@ public static class KinomaruController
     /// <summary>What was asked for is taken, all of it or nothing.</summary>
     private static ApiKinomaruItemDelivery.ResultData Deliver(Call call, ApiKinomaruItemDelivery.SendData send)
     {
-        var mission = call.Account.shrine_missions.Find(mission => mission.mission_id == send.mission_id && Shrine.IsRunning(mission)) ?? throw new Refusal("SHRINE");
+        var mission = call.Account.shrine_missions.Find(mission => mission.mission_id == send.mission_id && Shrine.IsRunning(mission)) ?? throw new Forgery("SHRINE");
         var row = call.Tables.MissionKinomaru[mission.mission_id];
         if (row.type != Id.KINOMARU_TYPE.ITEM_DELIVERY)
         {
-            throw new Refusal("SHRINE");
+            throw new Forgery("SHRINE");
         }
         Receipt goods = call.Receipt(), price = call.Receipt();
         foreach (var target in mission.random ?? [])

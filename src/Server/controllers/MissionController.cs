@@ -10,13 +10,17 @@ public static class MissionController
         endpoints.On<ApiGetMissionReward.SendData, ApiGetMissionReward.ResultData>(ApiGetMissionReward.method, static (call, send) =>
         {
             var receipt = call.Receipt();
-            call.Missions.Take(call.Tables.Mission.Find(send.mission_id) ?? throw new Refusal("MISSION"), receipt);
+            call.Missions.Take(call.Tables.Mission.Find(send.mission_id) ?? throw new Forgery("MISSION"), receipt);
             return new() { reward = receipt.Data };
         });
         endpoints.On<ApiGetMissionRewardAll.SendData, ApiGetMissionRewardAll.ResultData>(ApiGetMissionRewardAll.method, static (call, send) =>
         {
             var receipt = call.Receipt();
             var taken = call.Tables.Mission.Values.Where(row => row.tab == send.tab_id && call.Missions.CanTake(row)).ToList();
+            if (taken.Count == 0)
+            {
+                throw new Forgery("MISSION");
+            }
             taken.ForEach(row => call.Missions.Take(row, receipt));
             return new() { rewards = receipt.Data, mission_ids = [.. taken.Select(static row => row.id)] };
         });

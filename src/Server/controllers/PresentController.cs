@@ -28,7 +28,7 @@ public static class PresentController
         var uids = (send.box_uids ?? []).Distinct().ToArray();
         if (uids.Length > rules[Id.CONSTANTS.PRESENT_BACTH_MAX])
         {
-            throw new Refusal("PRESENT");
+            throw new Forgery("PRESENT");
         }
         var receipt = call.Receipt();
         List<long> full = [], gone = [];

@@ -63,19 +63,23 @@ public static class PvpController
         });
     }
 
-    /// <summary>New opponents each time. The first visit in a season closes the player's last one.</summary>
+    /// <summary>
+    /// New opponents each time. The first visit in a season closes the player's last one. What there is to tell is told once in a session, and in the next
+    /// one again if nothing more was heard of the player: the window may never have opened.
+    /// </summary>
     private static ApiGetPvpDatas.ResultData Open(Call call, ApiGetPvpDatas.SendData send)
     {
         var (account, season, receipt) = (call.Account, Season(call), call.Receipt());
-        var last = account.pvp.id == season.id ? null : Close(call, receipt);
+        var last = (account.pvp.id == season.id ? null : Close(call, receipt)) ?? (account.pvp_news?.season is { } told && call.Tables.Pvp.ContainsKey(told.pvp_id) ? told : null);
+        var untold = account.pvp.untold + (account.pvp_news?.defenses ?? 0);
+        account.pvp.untold = 0;
+        account.pvp_news = last == null && untold == 0 ? null : new() { session = account.session_id, season = last, defenses = untold };
         if (account.pvp.id != season.id)
         {
-            account.pvp = new() { id = season.id, best = account.pvp.best, untold = account.pvp.untold, form = account.pvp.form };
+            account.pvp = new() { id = season.id, best = account.pvp.best, form = account.pvp.form };
         }
         var ladder = Ladder.Of(call, season.id);
         account.pvp.offers = ladder.Offer(call);
-        var untold = account.pvp.untold;
-        account.pvp.untold = 0;
         return new()
         {
             enemy = [.. account.pvp.offers.OrderBy(static offer => offer.Key).Select(offer => Ladder.Opponent(call, offer.Key, offer.Value))],
@@ -94,15 +98,19 @@ public static class PvpController
         var season = call.Account.pvp;
         if (season.id != Season(call).id || !season.offers.TryGetValue(send.rank, out var opponent))
         {
-            throw new Refusal("OPPONENT");
+            throw new Forgery("OPPONENT");
         }
         if (!HasParty(call.Account))
         {
-            throw new Refusal("TEAM");
+            throw new Forgery("TEAM");
         }
-        if (season.used >= call.Rules[Id.CONSTANTS.PVP_CHALLENGE_COUNT] || IsTired(call))
+        if (season.used >= call.Rules[Id.CONSTANTS.PVP_CHALLENGE_COUNT])
         {
-            throw new Refusal("LIMIT");
+            throw new Forgery("LIMIT");
+        }
+        if (IsTired(call))
+        {
+            throw call.Early("LIMIT");
         }
         season.match = new() { log_id = call.Store.Next("battle"), rank = send.rank, opponent = opponent, enemy = Ladder.Opponent(call, send.rank, opponent), seed = send.random_seed };
         (season.used, season.last, season.is_rested) = (season.used + 1, call.Now, false);
@@ -114,7 +122,7 @@ public static class PvpController
         var (account, season) = (call.Account, call.Account.pvp);
         if (season.match is not { } match || match.log_id != send.log_id || send.battle_result is not (ApiBattleFinish.BattleResult.WIN or ApiBattleFinish.BattleResult.LOSE))
         {
-            throw new Refusal("BATTLE");
+            throw new Forgery("BATTLE");
         }
         var (is_won, report, ladder) = (send.battle_result == ApiBattleFinish.BattleResult.WIN, Kept(send.damage_report), Ladder.Of(call, season.id));
         (season.match, season.last, season.form) = (null, call.Now, Math.Clamp(season.form + (is_won ? 1 : -1), -FORM, FORM));
@@ -143,7 +151,7 @@ public static class PvpController
     {
         if (send.battle_result is not (ApiBattleFinish.BattleResult.WIN or ApiBattleFinish.BattleResult.LOSE))
         {
-            throw new Refusal("BATTLE");
+            throw new Forgery("BATTLE");
         }
         var said = PvpBattleDatas.Read(send.battle_datas).rank;      // many ranks have the same party
         var opponent = send.is_npc
@@ -151,7 +159,7 @@ public static class PvpController
             : call.Player(send.enemy_id) is { } player ? Ladder.Opponent(call, Ladder.Of(call, call.Account.pvp.id).RankOf(call, player.uid), player, is_defense: true) : null;
         if (opponent == null)
         {
-            throw new Refusal("OPPONENT");
+            throw new Forgery("OPPONENT");
         }
         MatchLog.Add(call, call.Account.uid, static log => log.mock, opponent, new()
         {
@@ -203,7 +211,7 @@ public static class PvpController
     }
 
     private static MasterPvp.Items Season(Call call)
-        => call.Tables.Pvp.Values.FirstOrDefault(static row => row.IsActive) ?? throw new Refusal("SEASON", call.Tables.TextSystem[Id.SYSTEM_TEXT.QUEST_PVP_NONE]);
+        => call.Tables.Pvp.Values.FirstOrDefault(static row => row.IsActive) ?? throw call.Refuse("SEASON", Id.SYSTEM_TEXT.QUEST_PVP_NONE);
 
     // The one saved for matches, else any: that is what the client offers.
     private static bool HasParty(Account account)
@@ -217,12 +225,12 @@ public static class PvpController
     private static Api.CommonCurrencyResultData Buy(Call call, bool is_needed, Id.CONSTANTS price)
     {
         var receipt = call.Receipt();
-        receipt.Pay((int)Id.CURRENCY_TYPE.CURRENCY, is_needed ? call.Rules[price] : throw new Refusal("LIMIT"));
+        receipt.Pay((int)Id.CURRENCY_TYPE.CURRENCY, is_needed ? call.Rules[price] : throw call.Refuse("LIMIT", Id.SYSTEM_TEXT.SERVER_NOT_NEEDED));
         return receipt.Currency;
     }
 
     // 0 is no rank yet.
     private static int Better(int best, int rank) => best == 0 ? rank : Math.Min(best, rank);
 
-    private static string Kept(string? text) => text is { Length: > LONGEST } ? throw new Refusal("FORMAT") : text ?? "";
+    private static string Kept(string? text) => text is { Length: > LONGEST } ? throw new Forgery("FORMAT") : text ?? "";
 }

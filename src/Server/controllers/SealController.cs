@@ -9,7 +9,7 @@ public static class SealController
         endpoints.On<ApiUserSealList.SendData, ApiUserSealList.ResultData>(ApiUserSealList.method, static (call, _) => new() { seals = [.. call.Account.seals] });
         endpoints.On<ApiSealFavorite.SendData, ApiSealFavorite.ResultData>(ApiSealFavorite.method, static (call, send) =>
         {
-            (call.Account.seals.Find(seal => seal.uid == send.seal_uid) ?? throw new Refusal("SEAL")).is_favorite = send.is_favorite;
+            (call.Account.seals.Find(seal => seal.uid == send.seal_uid) ?? throw new Forgery("SEAL")).is_favorite = send.is_favorite;
             return new();
         });
         endpoints.On<ApiSealNewFlagDown.SendData, ApiSealNewFlagDown.ResultData>(ApiSealNewFlagDown.method, static (call, send) =>
@@ -41,9 +41,9 @@ public static class SealController
         var (record, seal) = Find(call, send.seal_uid);
         if (seal.SealSkill is not { } skill || skill.SealSkillId != send.skill_id || send.lv != skill.Lv + 1)
         {
-            throw new Refusal("SKILL");
+            throw new Forgery("SKILL");
         }
-        var (cost, receipt) = (skill.NextCost ?? throw new Refusal("MAX"), call.Receipt());
+        var (cost, receipt) = (skill.NextCost ?? throw new Forgery("MAX"), call.Receipt());
         receipt.Pay((int)Id.CURRENCY_TYPE.CREDIT, cost.credit);
         receipt.TakeItems(3, cost.ItemId, cost.Quantity);
         record.skills![0].lv++;
@@ -54,13 +54,13 @@ public static class SealController
     private static ApiSealRankUp.ResultData AddStar(Call call, ApiSealRankUp.SendData send)
     {
         var (record, seal) = Find(call, send.seal_uid);
-        var (cost, account, receipt) = (seal.NextStar ?? throw new Refusal("MAX"), call.Account, call.Receipt());
+        var (cost, account, receipt) = (seal.NextStar ?? throw new Forgery("MAX"), call.Account, call.Receipt());
         var used = Slots.Seals(account);
         var materials = account.seals.FindAll(other => other != record && other.seal_id == record.seal_id && !other.is_favorite && !used.Contains(other.uid)
             && (send.material_uids ?? []).Contains(other.uid));
         if (materials.Count != cost.seal_count || send.material_uids!.Length != cost.seal_count)
         {
-            throw new Refusal("SEAL");
+            throw new Forgery("SEAL");
         }
         receipt.Pay((int)Id.CURRENCY_TYPE.CREDIT, cost.credit);
         account.seals.RemoveAll(materials.Contains);
@@ -70,5 +70,5 @@ public static class SealController
 
     /// <summary>One of the player's own seals: its record, and the same with the rules of its growth.</summary>
     private static (Api.CommonSealResultData Record, SealData Seal) Find(Call call, long uid)
-        => call.Account.seals.Find(seal => seal.uid == uid) is { } record ? (record, new SealData(record, call.Tables)) : throw new Refusal("SEAL");
+        => call.Account.seals.Find(seal => seal.uid == uid) is { } record ? (record, new SealData(record, call.Tables)) : throw new Forgery("SEAL");
 }

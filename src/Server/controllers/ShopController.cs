@@ -95,7 +95,7 @@ public static class ShopController
         if (call.Tables.ShopTab.Find(send.shop_tab_id) is not { IsActive: true } tab
             || reloads >= tab.reload_max || call.Tables.ShopReloadCost.Get(tab.id, reloads) is not { } price)
         {
-            throw new Refusal("RELOAD");
+            throw new Forgery("RELOAD");
         }
         var receipt = call.Receipt();
         receipt.Pay(price.currency_type, price.cost);
@@ -109,12 +109,12 @@ public static class ShopController
         if (call.Tables.Shop.Find(shop_id) is not { } row || call.Tables.ShopTab.Find(row.tab_id) is not { IsActive: true } tab
             || !IsOffered(call, row.schedule_id, row.limit_id) || !Lines(call, tab).Contains(row))
         {
-            throw new Refusal("SHOP", call.English ? "This is no longer on sale." : "この商品の販売は終了しました。");
+            throw call.Refuse("SHOP", Id.SYSTEM_TEXT.SERVER_SHOP_ENDED);
         }
         var purchase = call.Account.purchases.Find(purchase => purchase.shop_id == shop_id) ?? new() { shop_id = shop_id };
         if (count < 1 || count > call.Rules[Id.CONSTANTS.ITEM_DISP_MAX] || (row.count_limit > 0 && purchase.count + count > row.count_limit))
         {
-            throw new Refusal("LIMIT");
+            throw new Forgery("LIMIT");
         }
         price.Pay(row.currency_type, (long)row.price * count);
         goods.Give(row.item_type_id, row.item_id, row.quantity * count, row.name);

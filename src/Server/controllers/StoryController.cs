@@ -37,9 +37,10 @@ public static class StoryController
         var story = call.Account.stories.Find(story => story.id == id);
         if (story == null)
         {
-            if (call.Tables.NovelStories.Find(id) is not { } row || !Progress.IsOpen(call, row))
+            var row = call.Tables.NovelStories.Find(id) ?? throw new Forgery("STORY");
+            if (!Progress.IsOpen(call, row))
             {
-                throw new Refusal("STORY");
+                throw row.cond == (int)Id.STORY_CONDITION.EVENT_START ? call.Over("STORY") : new Forgery("STORY");
             }
             call.Account.stories.Add(story = new() { id = id });
         }

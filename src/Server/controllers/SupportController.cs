@@ -13,7 +13,7 @@ public static class SupportController
         {
             var receipt = call.Receipt();
             return Collect(call, receipt, slot => slot.slot == send.slot).Length == 0
-                ? throw new Refusal("SUPPORT")
+                ? throw call.Early("SUPPORT")
                 : new() { reward = receipt.Data, receive_at = Rules.Text(call.Now) };
         });
         endpoints.On<ApiReceiveAllSupportReward.SendData, ApiReceiveAllSupportReward.ResultData>(ApiReceiveAllSupportReward.method, static (call, _) =>
@@ -31,7 +31,7 @@ public static class SupportController
         var slots = Slots.Check(call, send.slot_datas, Profiles.SUPPORTS);
         if (!slots.All(slot => IsFor(slot.slot, account.cards.Find(card => card.uid == slot.card_uid)!, call.Rules)))
         {
-            throw new Refusal("SUPPORT");
+            throw new Forgery("SUPPORT");
         }
         account.supports =
         [

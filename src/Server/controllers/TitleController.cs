@@ -13,7 +13,7 @@ public static class TitleController
             int[] titles = [send.title_id1, send.title_id2, send.title_id3];
             call.Account.title_ids = Array.TrueForAll(titles, id => id == 0 || call.Account.titles.Exists(title => title.title_id == id))
                 ? titles
-                : throw new Refusal("TITLE");
+                : throw new Forgery("TITLE");
             call.Account.deeds.Add(Id.FLAGS.TUTORIAL_MISSION_TITLE);
             return new();
         });

@@ -35,13 +35,16 @@ public static class TowerController
         var account = call.Account;
         var slots = send.slot_datas ?? [];
         var team = account.tower_teams.Find(team => team.event_id == send.event_id);
-        var is_fit = (team != null || IsOpen(call, send.event_id))
-            && slots.All(static slot => slot is { slot: >= 0 and < TeamData.MAX_SLOT, battle_num: >= 0 })
+        if (team == null && !IsOpen(call, send.event_id))
+        {
+            throw call.Over("TOWER");
+        }
+        var is_fit = slots.All(static slot => slot is { slot: >= 0 and < TeamData.MAX_SLOT, battle_num: >= 0 })
             && slots.Select(static slot => (slot.battle_num, slot.slot)).Distinct().Count() == slots.Length
             && Slots.AreOwned(call, [.. slots.Select(static slot => (slot.card_uid, slot.subs))]);
         if (!is_fit)
         {
-            throw new Refusal("TEAM");
+            throw new Forgery("TEAM");
         }
         if (team == null)
         {
@@ -64,7 +67,7 @@ public static class TowerController
         if (party.Length == 0 || !party.All(card => Admits(call, row.id, card)
             && !account.tower_cards.Exists(state => state.event_id == send.event_id && state.card_uid == card.uid && state.is_dead)))
         {
-            throw new Refusal("TEAM");
+            throw new Forgery("TEAM");
         }
         return BattleController.Begin(call, row, [.. party.Select(static card => card.card_id)], send.event_id);
     }
@@ -98,7 +101,7 @@ public static class TowerController
     private static ApiTowerCardRecover.ResultData Recover(Call call, ApiTowerCardRecover.SendData send)
     {
         var (account, receipt) = (call.Account, call.Receipt());
-        var tower = Array.Find(Towers(call), tower => tower.event_id == send.event_id) ?? throw new Refusal("TOWER");
+        var tower = Array.Find(Towers(call), tower => tower.event_id == send.event_id) ?? throw call.Over("TOWER");
         if (Rules.Time(tower.time) >= call.Rules.StartOf(call.Today))
         {
             receipt.Pay((int)Id.CURRENCY_TYPE.CURRENCY, call.Rules[Id.CONSTANTS.TOWER_RECOVER_CURRENCY]);

@@ -48,7 +48,7 @@ public static class TransferController
         var pass = send.pass ?? "";
         if (pass.Length < PASS_MIN || pass.Length > call.Rules[Id.CONSTANTS.INHERIT_ID_LENGTH])
         {
-            throw new Refusal("PASS");
+            throw new Forgery("PASS");
         }
         var owner = call.Holder.public_id;
         if (call.Store.Get<string>(OWNER, owner) is { } old)
@@ -68,7 +68,7 @@ public static class TransferController
     /// <summary>The old device is out. Until the new one has logged in, code and pass bring it another key.</summary>
     private static ApiUserTransfer.ResultData Transfer(Call call, ApiUserTransfer.SendData send)
     {
-        var account = Find(call, send.code, send.pass) ?? throw new Refusal("TRANSFER") { KeepsChanges = true };
+        var account = Find(call, send.code, send.pass) ?? throw new Refusal("TRANSFER", call.Say(Id.SYSTEM_TEXT.USER_CREATE_INHERIT_USER_NOTFOUND)) { KeepsChanges = true };
         call.Store.Get<Ticket>(KIND, KeyOf(send.code))!.is_used = true;
         call.Enter(account).session_id = "";
         return new() { hash = call.Players.NewKey(account) };
@@ -77,9 +77,13 @@ public static class TransferController
     // Some wrong passes end a code.
     private static Account? Find(Call call, string? code, string? pass)
     {
-        if (call.Store.Get<Ticket>(KIND, KeyOf(code)) is not { } ticket || ticket.tries >= TRIES_MAX)
+        if (call.Store.Get<Ticket>(KIND, KeyOf(code)) is not { } ticket)
         {
             return null;
+        }
+        if (ticket.tries >= TRIES_MAX)
+        {
+            throw call.SendBack("TRANSFER", Id.SYSTEM_TEXT.SERVER_TRANSFER_VOID);
         }
         if (CryptographicOperations.FixedTimeEquals(HashOf(pass ?? "", ticket.salt), ticket.pass))
         {

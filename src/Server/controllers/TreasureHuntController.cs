@@ -21,12 +21,12 @@ public static class TreasureHuntController
         var account = call.Account;
         if (account.hunt != null || !Progress.IsOpen(call, call.Tables.TreasureHunt.Find(send.treasure_hunt_id)))
         {
-            throw new Refusal("HUNT");
+            throw new Forgery("HUNT");
         }
         var leaders = send.leader_uids ?? [];
         if (leaders.Length is < 1 or > LeaderBonus.LEADERS || leaders.Distinct().Count() != leaders.Length || !leaders.All(uid => account.cards.Exists(card => card.uid == uid)))
         {
-            throw new Refusal("LEADER");
+            throw new Forgery("LEADER");
         }
         account.hunt = HuntCourse.Begin(call, call.Tables.TreasureHunt[send.treasure_hunt_id], leaders);
         account.hunts.TryAdd(send.treasure_hunt_id, ApiGetTreasureHuntList.TreasureHuntState.ENABLED);
@@ -36,7 +36,7 @@ public static class TreasureHuntController
     private static ApiTreasureHuntShortcut.ResultData Shorten(Call call, ApiTreasureHuntShortcut.SendData send)
     {
         var hunt = Running(call, send.log_id);
-        var price = call.Tables.TreasureHuntShortcut.Find(call.Account.hunt_shortcuts + 1) ?? throw new Refusal("LIMIT");
+        var price = call.Tables.TreasureHuntShortcut.Find(call.Account.hunt_shortcuts + 1) ?? throw new Forgery("LIMIT");
         call.Receipt().Pay((int)Id.CURRENCY_TYPE.CURRENCY, price.cost);
         call.Account.hunt_shortcuts++;
         var receipt = Collect(call, hunt);
@@ -48,13 +48,13 @@ public static class TreasureHuntController
         var hunt = Running(call, send.log_id);
         if (call.Now.AddSeconds(GRACE_SECONDS) < Rules.Time(hunt.course.finish_at))
         {
-            throw new Refusal("TIME");
+            throw call.Early("TIME");
         }
         var receipt = Collect(call, hunt);
         return new() { reward = receipt.Data, clear = [.. hunt.clear], rare = [.. hunt.rare], drop = [.. hunt.drop] };
     }
 
-    private static Hunt Running(Call call, long log_id) => call.Account.hunt is { } hunt && hunt.course.log_id == log_id ? hunt : throw new Refusal("HUNT");
+    private static Hunt Running(Call call, long log_id) => call.Account.hunt is { } hunt && hunt.course.log_id == log_id ? hunt : throw new Forgery("HUNT");
 
     private static Receipt Collect(Call call, Hunt hunt)
     {

@@ -133,7 +133,7 @@ public static class UserController
         if (!DateOnly.TryParseExact(send.birthday, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var birthday)
             || birthday > DateOnly.FromDateTime(call.Now))
         {
-            throw new Refusal("BIRTHDAY", call.English ? "This day is still to come." : "まだ来ていない日付です。");
+            throw call.Refuse("BIRTHDAY", Id.SYSTEM_TEXT.SERVER_BIRTHDAY);
         }
         call.Account.birthday ??= birthday;
         return new() { age = AgeOf(call.Account, call.Now) };
@@ -141,7 +141,7 @@ public static class UserController
 
     private static ApiUserFavoriteCardChange.ResultData ChangeFavoriteCard(Call call, ApiUserFavoriteCardChange.SendData send)
     {
-        call.Account.home_card = call.Account.cards.Exists(card => card.card_id == send.card_id) ? send.card_id : throw new Refusal("CARD");
+        call.Account.home_card = call.Account.cards.Exists(card => card.card_id == send.card_id) ? send.card_id : throw new Forgery("CARD");
         return new();
     }
 
@@ -159,18 +159,18 @@ public static class UserController
         {
             if (account.stamina_recoveries >= rules.Tables.StaminaRecover.RecoverMax)
             {
-                throw new Refusal("LIMIT");
+                throw new Forgery("LIMIT");
             }
             receipt.Pay((int)Id.CURRENCY_TYPE.CURRENCY, rules.Tables.StaminaRecover.GetCost(account.stamina_recoveries + 1));
             account.stamina_recoveries++;
         }
         else
         {
-            var stack = account.items.Find(item => item.uid == send.item_uid) ?? throw new Refusal("ITEM");
+            var stack = account.items.Find(item => item.uid == send.item_uid) ?? throw new Forgery("ITEM");
             var row = rules.Tables.Items[stack.item_id];
             if (row.effect_type != Id.ITEM_EFFECT_TYPE.STAMINA_RECOVER || send.count < 1 || send.count > stack.quantity)
             {
-                throw new Refusal("ITEM");
+                throw new Forgery("ITEM");
             }
             item_id = stack.item_id;
             points = row.param1 * send.count;
@@ -178,7 +178,7 @@ public static class UserController
         }
         if (!Stamina.Fits(account, rules, call.Now, points))
         {
-            throw new Refusal("FULL");
+            throw call.Refuse("FULL", Id.SYSTEM_TEXT.COM_STAMINA_OVER_MSG);
         }
         return new() { stamina = Stamina.Add(account, rules, call.Now, points), currency = receipt.Data.currency, item = receipt.Item(item_id) };
     }

@@ -17,8 +17,14 @@ public sealed class Account
     public DateTime created;
     public DateTime last_login;
 
+    /// <summary>When the server last had to do with the player. A time before it says that the clock was set back.</summary>
+    public DateTime seen;
+
     /// <summary>The game day up to which daily counts are settled.</summary>
     public DateOnly day;
+
+    /// <summary>Lived before the clock was set back: their dates come again, but give nothing twice.</summary>
+    public HashSet<DateOnly> days_ahead = [];
 
     /// <summary>Made by the server so that nobody is alone; nobody can log in as them.</summary>
     public bool is_neighbour;
@@ -56,6 +62,7 @@ public sealed class Account
     public List<ApiPvpTeamList.PvpTeamData> pvp_teams = [];
     public PvpSeason pvp = new();
     public List<ApiGetOldRankings.PvpOldRankingData> pvp_past = [];     // the newest first
+    public PvpNews? pvp_news;                   // told in the last request of its session: perhaps nobody read it
     public List<Api.CommonTowerTeamData> tower_teams = [];
     public List<Api.CommonTowerCardData> tower_cards = [];              // those that have fought there
     public List<Api.CommonResultTowerData> towers = [];                 // those whose cards were recovered
@@ -136,6 +143,14 @@ public sealed class PvpSeason
     public int form;                // wins less defeats, within bounds: stays from season to season
     public Dictionary<int, long> offers = [];       // by rank; 0 where the computer plays
     public Match? match;            // the last one begun, until its end is told
+}
+
+/// <summary>What a player hears at the matches: how the last season ended, and how often others attacked.</summary>
+public sealed class PvpNews
+{
+    public string session = "";
+    public ApiGetPvpDatas.PvpLastSeasonResultData? season;
+    public int defenses;
 }
 
 /// <summary>A ranked match that is being fought.</summary>

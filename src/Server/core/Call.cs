@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using Network;
@@ -26,11 +27,14 @@ public sealed class Call(GameServer server, string key, string session)
 
     public DateOnly Today => Rules.Day(Now);
 
+    /// <summary>What the game knows of missions, offers and counts is that of the day on which the player logged in.</summary>
+    public bool IsFromEarlierDay => Rules.Day(Account.last_login) != Today;
+
     /// <summary>The player of this session. A request with another session, or none, is refused.</summary>
     public Account Account => account_ ?? Enter(Check(Holder));
 
     /// <summary>The player whose key the request carries, logged in or not: for the login and the title screen.</summary>
-    public Account Holder => Players.FindByKey(key) ?? throw new Refusal("ACCOUNT", result: ResultCode.USER_ERROR);
+    public Account Holder => Players.FindByKey(key) ?? throw new Refusal("ACCOUNT", ResultCode.USER_ERROR);
 
     public Missions Missions => missions_ ??= new Missions(this);
 
@@ -41,10 +45,23 @@ public sealed class Call(GameServer server, string key, string session)
     /// <param name="player">Somebody else than the caller.</param>
     public Receipt Receipt(Account? player = null) => new(this, player ?? Account);
 
-    /// <summary>It was open when the player looked at it: words say what a code wouldn't.</summary>
-    public Refusal Over(string code) => new(code, Tables.TextSystem[Id.SYSTEM_TEXT.COM_EVENT_END]);
+    /// <summary>What the server itself says: reasons of presents and refusals. Its words stand in the table of texts.</summary>
+    public string Say(Id.SYSTEM_TEXT words, params ReadOnlySpan<object?> values) => string.Format(CultureInfo.InvariantCulture, Tables.TextSystem[words], values);
 
-    public void CheckSession() => _ = Account;
+    /// <summary>For what somebody can run into by playing: others have moved, or time has.</summary>
+    public Refusal Refuse(string code, Id.SYSTEM_TEXT words, params ReadOnlySpan<object?> values) => new(code, Say(words, values));
+
+    /// <summary>The same where trying again would not help: the game begins anew at its title.</summary>
+    public Refusal SendBack(string code, Id.SYSTEM_TEXT words) => new(code, Say(words), ResultCode.MESSAGE_ERROR);
+
+    /// <summary>It was open when the player looked at it.</summary>
+    public Refusal Over(string code) => Refuse(code, Id.SYSTEM_TEXT.COM_EVENT_END);
+
+    /// <summary>The game counts on from its login and believes that something is due: the clock was set back since. The next login tells it the time.</summary>
+    public Refusal Early(string code) => SendBack(code, Id.SYSTEM_TEXT.SERVER_CLOCK);
+
+    /// <summary>Whoever asks for something more in the same session has read what they were told there.</summary>
+    public void CheckSession() => Account.pvp_news = Account.pvp_news?.session == session ? null : Account.pvp_news;
 
     /// <summary>Settles what time has changed and makes this the account of the request.</summary>
     public Account Enter(Account account)
@@ -71,5 +88,5 @@ public sealed class Call(GameServer server, string key, string session)
     private Account Check(Account account)
         => account.session_id.Length > 0 && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(account.session_id), Encoding.UTF8.GetBytes(session))
             ? account
-            : throw new Refusal("SESSION", result: ResultCode.OTHER_DEVICE_ERROR);
+            : throw new Refusal("SESSION", ResultCode.OTHER_DEVICE_ERROR);
 }

@@ -30,6 +30,7 @@ public static class ClubLife
     public static void Live(Call call, Club club)
     {
         club.posts.RemoveAll(post => Rules.Time(post.data.time).AddDays(call.Rules[Id.CONSTANTS.BBS_LOG_DAY]) < call.Now);
+        (club.asked, club.invited) = (Past(club.asked), Past(club.invited));
         var people = club.members.Select(member => call.Player(member.uid)).OfType<Account>().Where(static player => player.is_neighbour).ToList();
         if (people.Count > 0)
         {
@@ -46,6 +47,8 @@ public static class ClubLife
         club.lived = call.Now;
         ComeIn(call, club);
         Knock(call, club);
+
+        DateTime Past(DateTime time) => time < call.Now ? time : call.Now;      // the clock may have been set back
     }
 
     /// <summary>The smallest of the clubs that choose their members would like to have every newcomer.</summary>

@@ -5,11 +5,21 @@ public static class Days
 {
     public static void Settle(Account account, Rules rules, DateTime now)
     {
+        if (now < account.seen)
+        {
+            TurnBack(account, now - account.seen);
+        }
+        account.seen = now;
         account.presents.RemoveAll(present => Rules.Time(present.time) < now);
         Rounds.Settle(account, rules);
         var today = rules.Day(now);
         if (account.day == today)
         {
+            return;
+        }
+        if (account.days_ahead.Remove(today) || today < account.day)
+        {
+            Redate(account, rules, today);
             return;
         }
         var is_new_week = rules.WeekOf(today) != rules.WeekOf(account.day);
@@ -41,5 +51,42 @@ public static class Days
             _ => false,
         });
         Shrine.Renew(account, rules, now);
+    }
+
+    /// <summary>
+    /// The server's clock was set back, by hand or by a journey westward: whatever counts from a noted time goes on as if it had been noted by the new
+    /// clock. Ends of presents and passes stay, so that nobody loses a day of them.
+    /// </summary>
+    private static void TurnBack(Account account, TimeSpan by)
+    {
+        account.last_login = Move(account.last_login);
+        account.stamina_at = Move(account.stamina_at);
+        account.pvp.last = Move(account.pvp.last);
+        account.club_left_at = Move(account.club_left_at);
+        account.supports.ForEach(slot => slot.receive_at = MoveText(slot.receive_at));
+        if (account.hunt?.course is { } course)
+        {
+            course.finish_at = MoveText(course.finish_at);
+            Array.ForEach(course.card_results ?? [], step => step.finish_at = MoveText(step.finish_at));
+        }
+
+        DateTime Move(DateTime time) => time == default ? default : time + by;
+
+        string MoveText(string? time) => Rules.Text(Move(Rules.Time(time)));
+    }
+
+    /// <summary>The day that the player lives in goes by another date now, and is not a new one: what was done on it stays done.</summary>
+    private static void Redate(Account account, Rules rules, DateOnly today)
+    {
+        var day = account.day;
+        account.day = today;
+        if (day > today)
+        {
+            account.days_ahead.Add(day);
+        }
+        account.login_rounds.FindAll(round => round.last == day).ForEach(round => round.last = today);
+        account.shrine_visit = account.shrine_visit == day ? today : account.shrine_visit;
+        account.shrine.next_reset = Rules.Text(rules.StartOf(today.AddDays(1)));
+        account.towers.FindAll(tower => Rules.Time(tower.time) >= rules.StartOf(day)).ForEach(tower => tower.time = Rules.Text(rules.StartOf(today)));
     }
 }

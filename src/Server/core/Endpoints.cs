@@ -8,13 +8,23 @@ public sealed class Endpoints
 {
     private readonly Dictionary<string, Func<Call, byte[], byte[]>> handlers_ = [];
 
-    /// <summary>A request of a player who is logged in; all others are refused before the handler runs.</summary>
+    /// <summary>
+    /// A request of a player who is logged in; all others are refused before the handler runs. Who logged in yesterday may ask in good faith for what
+    /// ended with the day, and hears that a new one has begun.
+    /// </summary>
     public void On<TSend, TResult>(string path, Func<Call, TSend, TResult> handler)
         where TResult : Api.ResultBodyBase
         => Open<TSend, TResult>(path, (call, send) =>
         {
             call.CheckSession();
-            return handler(call, send);
+            try
+            {
+                return handler(call, send);
+            }
+            catch (Forgery forgery) when (call.IsFromEarlierDay)
+            {
+                throw new Refusal(forgery.Code, ResultCode.DATE_CHANGE_ERROR);
+            }
         });
 
     /// <summary>A request that comes before the login.</summary>
@@ -36,7 +46,7 @@ public sealed class Endpoints
             handlers_.Add(path, (call, _) =>
             {
                 call.CheckSession();
-                throw new Refusal("CLOSED", call.English ? "This server doesn't answer that." : "このサーバーでは使えません。");
+                throw call.Refuse("CLOSED", Id.SYSTEM_TEXT.SERVER_CLOSED);
             });
         }
     }

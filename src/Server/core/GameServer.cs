@@ -40,6 +40,7 @@ public sealed class GameServer : IAsyncDisposable
         builder.Services.AddRoutingCore();
         app_ = builder.Build();
         Directory.CreateDirectory(options.ContentFolder);
+        app_.Use(Guard);
         app_.UseStaticFiles(new StaticFileOptions
         {
             FileProvider = new PhysicalFileProvider(Path.GetFullPath(options.ContentFolder)),
@@ -102,6 +103,21 @@ public sealed class GameServer : IAsyncDisposable
 
     private Rules ReadRules() => new(options_.ContentFolder, () => Now, !English, options_.Random);
 
+    /// <summary>
+    /// Only the game asks here. A page in the player's browser could send forms too, but names its origin; one under a name that was made to lead to this
+    /// machine could even read the answers, but asks for that name.
+    /// </summary>
+    private static Task Guard(HttpContext context, RequestDelegate next)
+    {
+        var (request, port) = (context.Request, context.Connection.LocalPort);
+        if (request.Headers.Origin.Count == 0 && request.Host.Host is "127.0.0.1" or "localhost" && (request.Host.Port ?? 80) == port)
+        {
+            return next(context);
+        }
+        context.Response.StatusCode = StatusCodes.Status403Forbidden;
+        return Task.CompletedTask;
+    }
+
     private async Task Answer(HttpContext context)
     {
         var path = context.Request.Path.Value!.TrimStart('/');
@@ -122,7 +138,7 @@ public sealed class GameServer : IAsyncDisposable
             return;
         }
         var form = await context.Request.ReadFormAsync();
-        var answer = result == ResultCode.NORMAL ? Handle(path, handler, form) : Refuse(new Refusal("TEST", result: result));
+        var answer = result == ResultCode.NORMAL ? Handle(path, handler, form) : Refuse(new Refusal("TEST", result));
         switch (fault)
         {
             case Fault.CUT_AFTER:
@@ -151,7 +167,7 @@ public sealed class GameServer : IAsyncDisposable
         var cipher = path == ApiGetProjectUrl.method ? AESManager.AESType.PROJECT_MANAGER : AESManager.AESType.NORMAL;
         if (iv.Length != AESManager.CreateIV(cipher).Length)
         {
-            return Refuse(new Refusal("FORMAT"));
+            return Refuse(new Forgery("FORMAT"));
         }
         try
         {
@@ -188,7 +204,7 @@ public sealed class GameServer : IAsyncDisposable
         }
         catch (Exception e) when (e is FormatException or CryptographicException or MessagePackSerializationException)
         {
-            return Refuse(new Refusal("FORMAT"));
+            return Refuse(new Forgery("FORMAT"));
         }
         catch (Engine.Trouble trouble)      // a full disk for one: the player mends it and sends again
         {
@@ -198,7 +214,7 @@ public sealed class GameServer : IAsyncDisposable
         {
             // A mistake of ours: the player may give up and go on, and whoever runs the server sees where it happened.
             Console.Error.WriteLine($"{path}: {e}");
-            return Refuse(new Refusal("SERVER"));
+            return Refuse(new Refusal("SERVER", Rules.Tables.TextSystem[Id.SYSTEM_TEXT.SERVER_MISTAKE]));
         }
     }
 

@@ -14,14 +14,14 @@ public static class Gifts
         var club = ClubController.ClubOf(call, buyer);
         if (quantity > call.Rules[Id.CONSTANTS.CLUB_GIFT_PURCHASE_MAX] - buyer.gifts_bought)
         {
-            throw new Refusal("LIMIT");
+            throw new Forgery("LIMIT");
         }
         buyer.gifts_bought += quantity;
         club.Say(call.Store, buyer, Club.GIFTS, call.Now);
         call.Missions.Count(MissionCondition.BRING_GIFT, quantity);
         for (var i = 0; i < quantity; i++)
         {
-            Add(call, club, buyer, call.Tables.Gift.Find(id) ?? throw new Refusal("GIFT"), call.Now);
+            Add(call, club, buyer, call.Tables.Gift.Find(id) ?? throw new Forgery("GIFT"), call.Now);
             foreach (var row in call.Tables.GiftReceive.GetByGiftId(id))
             {
                 Reward(receipt, row.item_type_id, row.item_id, row.quantity, row.is_present, row.present_text, row.present_limit);

@@ -48,7 +48,7 @@ public static class Growth
             var row = tables.Items.Find(item?.id ?? 0);
             if (row == null || row.effect_type != kind)
             {
-                throw new Refusal("ITEM");
+                throw new Forgery("ITEM");
             }
             receipt.TakeItem(row.id, item!.count);
             sum += (long)item.count * worth(row);
@@ -64,7 +64,7 @@ public static class Growth
     {
         if (!can_grow)
         {
-            throw new Refusal("MAX");
+            throw new Forgery("MAX");
         }
     }
 }

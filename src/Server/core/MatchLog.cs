@@ -33,7 +33,13 @@ public sealed class MatchLog
         entries.RemoveRange(Math.Min(entries.Count, call.Rules[Id.CONSTANTS.PVP_LOG_COUNT]), Math.Max(0, entries.Count - call.Rules[Id.CONSTANTS.PVP_LOG_COUNT]));
     }
 
-    public static ApiGetPvpLogs.PvpLogData[] Fresh(Call call, List<Entry> entries) => [.. entries.Where(entry => IsFresh(call, entry)).Select(static entry => entry.data)];
+    /// <summary>What the game can still show.</summary>
+    public static ApiGetPvpLogs.PvpLogData[] Fresh(Call call, List<Entry> entries)
+        => [.. entries.Where(entry => IsFresh(call, entry) && IsKnown(call, PvpBattleDatas.Read(entry.data.battle_datas))).Select(static entry => entry.data)];
+
+    private static bool IsKnown(Call call, Api.CommonResultPvpEnemyData opponent) => opponent.is_npc
+        ? call.Tables.PvpNpc.ContainsKey(opponent.npc!.npc_id)
+        : (opponent.user?.team ?? []).All(slot => Profiles.IsKnown(call, slot.card, slot.subs));
 
     private static bool IsFresh(Call call, Entry entry) => entry.time.AddDays(call.Rules[Id.CONSTANTS.PVP_LOG_DAY]) > call.Now;
 

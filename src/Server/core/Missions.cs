@@ -58,7 +58,7 @@ public sealed class Missions(Call call)
     {
         if (!CanTake(row))
         {
-            throw new Refusal("MISSION");
+            throw new Forgery("MISSION");
         }
         receipt.Give(row.item_type_id, row.item_id, row.quantity, row.title);
         var mission = Progress(row);

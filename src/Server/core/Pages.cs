@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
+using System.Xml;
 using System.Xml.Linq;
 
 namespace Server;
@@ -56,9 +57,9 @@ public sealed class Pages(GameServer server)
         return book.Elements("section").FirstOrDefault(part => part.Attribute("data-pages")?.Value.Split(' ').Contains(number) == true) is { } section ? One(book, section) : book;
     }
 
-    /// <summary>With what the game says about itself and the player.</summary>
-    private XElement Contact(IQueryCollection query)
-        => new("main", PageFiles.Of(server.English, "contact").Elements(), new XElement("ul", query.Select(static word => new XElement("li", $"{word.Key}: {word.Value}"))));
+    /// <summary>With what the game says about itself and the player; an address may hold letters that no page can.</summary>
+    private XElement Contact(IQueryCollection query) => new("main", PageFiles.Of(server.English, "contact").Elements(),
+        new XElement("ul", query.Select(static word => new XElement("li", string.Concat($"{word.Key}: {word.Value}".Where(XmlConvert.IsXmlChar))))));
 
     /// <summary>All notices or one; null for anybody but a player who is logged in. What is shown counts as read.</summary>
     private XElement? Notice(IQueryCollection query, int? id) => server.Store.Transact(() =>

@@ -45,7 +45,7 @@ public static class PaidShop
         var (account, goods) = (call.Account, call.Receipt());
         if (call.Till.Find(send.receipt) is not { } sale || sale.player != account.uid)
         {
-            throw new Refusal("RECEIPT", call.English ? "This receipt is not valid here." : "この領収書は使えません。");
+            throw call.Refuse("RECEIPT", Id.SYSTEM_TEXT.SERVER_RECEIPT);
         }
         if (!sale.is_credited)
         {

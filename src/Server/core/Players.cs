@@ -7,7 +7,7 @@ namespace Server;
 /// <summary>All accounts: by number, by the key that a device holds, and by the id that players tell each other.</summary>
 public sealed class Players(Store store)
 {
-    private const string KEY = "key";
+    public const string KEY = "key";        // one for each account that a device can open
     private const string PUBLIC = "public";
 
     /// <summary>The store keeps no key, only what it proves.</summary>

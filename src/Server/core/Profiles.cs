@@ -52,6 +52,11 @@ public static class Profiles
         return [.. slots.Select(slot => Slot(player, slot.card_uid, slot.slot, slot.card_uid, slot.subs))];
     }
 
+    /// <summary>Parties are kept as they fought. The game cannot show one in which somebody is that its tables have let go of since.</summary>
+    public static bool IsKnown(Call call, Api.CommonCardResultData? card, Api.CommonResultSupportSubData[]? subs)
+        => (card == null || call.Tables.Card.ContainsKey(card.card_id))
+            && (subs ?? []).All(sub => IsKnown(call, sub.card, null) && (sub.seal == null || call.Tables.Seal.ContainsKey(sub.seal.seal_id)));
+
     /// <summary>A card with what sits in its sub slots, as others need it to fight with or against it.</summary>
     public static Api.CommonResultSupportData Slot(Account player, long uid, int slot, long card_uid, Api.CommonTeamSubData[]? subs) => new()
     {

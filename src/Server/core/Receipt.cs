@@ -70,7 +70,7 @@ public sealed class Receipt(Call call, Account account)
         }
         if (!Fits(type, id, quantity))
         {
-            Send(type, id, quantity, reason.Length > 0 ? reason : call.English ? "More than you could carry" : "持ちきれなかったぶん");
+            Send(type, id, quantity, reason.Length > 0 ? reason : call.Say(Id.SYSTEM_TEXT.SERVER_PRESENT_REST));
             return;
         }
         switch ((Id.ITEM_TYPES)type)
@@ -148,7 +148,7 @@ public sealed class Receipt(Call call, Account account)
                 Gifts.Buy(call, account_, this, id, quantity);
                 break;
             default:
-                throw new Refusal("REWARD");
+                throw new Forgery("REWARD");
         }
     }
 
@@ -182,7 +182,7 @@ public sealed class Receipt(Call call, Account account)
     {
         if (quantity < 0 || Held(id) < quantity)
         {
-            throw new Refusal("SHORT");
+            throw new Forgery("SHORT");
         }
         if (quantity > 0)
         {
@@ -208,7 +208,7 @@ public sealed class Receipt(Call call, Account account)
         var chara = Chara(id);
         if (exp < 0 || chara.exp < exp)
         {
-            throw new Refusal("SHORT");
+            throw new Forgery("SHORT");
         }
         chara.exp -= exp;
         return chara;
@@ -222,7 +222,7 @@ public sealed class Receipt(Call call, Account account)
     {
         if (price is < 0 or > int.MaxValue)
         {
-            throw new Refusal("PRICE");
+            throw new Forgery("PRICE");
         }
         var sum = (int)price;
         switch ((Id.CURRENCY_TYPE)currency)
@@ -235,7 +235,7 @@ public sealed class Receipt(Call call, Account account)
                 PayGems(free, sum - free);
                 break;
             default:
-                var row = rules_.Tables.CurrencyType.Find(currency) ?? throw new Refusal("CURRENCY");
+                var row = rules_.Tables.CurrencyType.Find(currency) ?? throw new Forgery("CURRENCY");
                 TakeItem(row.item_id, sum);
                 break;
         }
@@ -250,7 +250,7 @@ public sealed class Receipt(Call call, Account account)
     {
         if (account_.free_currency < free || account_.pay_currency < pay)
         {
-            throw new Refusal("SHORT");
+            throw new Forgery("SHORT");
         }
         account_.free_currency -= free;
         account_.pay_currency -= pay;
@@ -267,7 +267,7 @@ public sealed class Receipt(Call call, Account account)
     {
         if (!rules_.Tables.Items.ContainsKey(id))
         {
-            throw new Refusal("ITEM");
+            throw new Forgery("ITEM");
         }
         var stack = account_.items.Find(item => item.item_id == id);
         if (stack == null)
@@ -290,7 +290,7 @@ public sealed class Receipt(Call call, Account account)
 
     private void GiveCard(int id, string reason)
     {
-        var row = rules_.Tables.Card.Find(id) ?? throw new Refusal("CARD");
+        var row = rules_.Tables.Card.Find(id) ?? throw new Forgery("CARD");
         if (account_.cards.Exists(card => card.card_id == id))
         {
             Give(row.duplicate_item_type, row.duplicate_item_id, row.duplicate_quantity, reason);
@@ -335,7 +335,7 @@ public sealed class Receipt(Call call, Account account)
 
     private void RaiseStatus(int id, int quantity)
     {
-        var row = rules_.Tables.StatusUp.Find(id) ?? throw new Refusal("STATUS");
+        var row = rules_.Tables.StatusUp.Find(id) ?? throw new Forgery("STATUS");
         var raise = account_.status_ups.Find(held => held.card_id == row.card_id);
         if (raise == null)
         {

@@ -11,7 +11,7 @@ public static class Slots
         var is_fit = slots.All(slot => slot != null && slot.slot >= 0 && slot.slot < count)
             && slots.Select(static slot => slot.slot).Distinct().Count() == slots.Length
             && AreOwned(call, [.. slots.Select(static slot => (slot.card_uid, slot.subs))]);
-        return is_fit ? slots : throw new Refusal("TEAM");
+        return is_fit ? slots : throw new Forgery("TEAM");
     }
 
     public static bool AreOwned(Call call, (long Card, Api.CommonTeamSubData[]? Subs)[] slots)

@@ -32,13 +32,13 @@ public static class Stamina
 
     public static bool Fits(Account account, Rules rules, DateTime now, int add) => Now(account, rules, now).stamina + add <= rules[Id.CONSTANTS.MAX_STAMINA_OVERFLOW];
 
-    public static void Spend(Account account, Rules rules, DateTime now, int points)
+    public static void Spend(Call call, int points)
     {
-        if (Now(account, rules, now).stamina < points)
+        if (Now(call.Account, call.Rules, call.Now).stamina < points)
         {
-            throw new Refusal("STAMINA");
+            throw call.Early("STAMINA");
         }
-        account.stamina -= points;
+        call.Account.stamina -= points;
     }
 
     public static Api.CommonStaminaResultData Add(Account account, Rules rules, DateTime now, int add)

@@ -27,7 +27,7 @@ public static class Starter
         {
             account.teams.Add(new() { uid = call.NextUid(), num = num, slots = [] });
         }
-        account.teams.ForEach(team => team.name = (call.English ? "Party " : "パーティ") + (team.num + 1));
+        account.teams.ForEach(team => team.name = call.Say(Id.SYSTEM_TEXT.SERVER_TEAM_NAME, team.num + 1));
 
         var receipt = call.Receipt();
         foreach (var (item, quantity) in ITEMS)
@@ -45,7 +45,7 @@ public static class Starter
         }
         foreach (var (type, id, quantity) in PRESENTS)
         {
-            receipt.Send((int)type, id, quantity, call.English ? "For your journey" : "旅立ちのお祝い");
+            receipt.Send((int)type, id, quantity, call.Say(Id.SYSTEM_TEXT.SERVER_PRESENT_JOURNEY));
         }
         account.items.ForEach(static item => item.is_new = false);
         account.titles.ForEach(static title => title.is_new = false);

@@ -11,6 +11,8 @@ namespace Server;
 /// </summary>
 public sealed class Store : IDisposable
 {
+    private const int PATIENCE = 5;     // seconds for another program that holds the file
+
     private static readonly JsonSerializerOptions JSON = new() { IncludeFields = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault };
 
     private readonly string? file_;
@@ -45,6 +47,11 @@ public sealed class Store : IDisposable
             try
             {
                 connection_ = Open(file);
+                if (IsEmptied(connection_, file))
+                {
+                    connection_.Dispose();
+                    throw new SqliteException("All players are gone", SQLitePCL.raw.SQLITE_CORRUPT);
+                }
                 KeepCopy();     // sound, as was just seen; a game that gets killed leaves none
                 return;
             }
@@ -67,9 +74,9 @@ public sealed class Store : IDisposable
     {
         lock (connection_)
         {
-            using var transaction = transaction_ = connection_.BeginTransaction();
             try
             {
+                using var transaction = transaction_ = connection_.BeginTransaction();
                 var result = work();
                 KeepChanges();
                 transaction.Commit();
@@ -225,7 +232,7 @@ public sealed class Store : IDisposable
 
     private static SqliteConnection Open(string source)
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false }.ToString());
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false, DefaultTimeout = PATIENCE }.ToString());
         try
         {
             connection.Open();
@@ -239,6 +246,7 @@ public sealed class Store : IDisposable
                 [
                     "PRAGMA journal_mode = WAL",
                     "PRAGMA synchronous = FULL",        // a device keeps the key to an account for good: so must we, after a power cut too
+                    "PRAGMA wal_autocheckpoint = 1",    // the log never holds the only copy of anything: nobody notices when it gets damaged or lost
                     "CREATE TABLE IF NOT EXISTS documents (kind TEXT, key TEXT, value BLOB, PRIMARY KEY (kind, key)) WITHOUT ROWID",
                     "CREATE TABLE IF NOT EXISTS answers (wish TEXT PRIMARY KEY, given INTEGER, value BLOB) WITHOUT ROWID",
                     "CREATE INDEX IF NOT EXISTS answers_given ON answers (given)",
@@ -257,13 +265,39 @@ public sealed class Store : IDisposable
         }
     }
 
+    /// <summary>Nobody is left who could log in, but the copy knows somebody: a crash, or a tool that syncs folders, has put an empty file there.</summary>
+    private static bool IsEmptied(SqliteConnection connection, string file)
+    {
+        if (HasPlayers(connection) || SafeFile.CopyOf(file) is not { } copy)
+        {
+            return false;
+        }
+        try
+        {
+            using var earlier = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = copy, Pooling = false, Mode = SqliteOpenMode.ReadOnly }.ToString());
+            earlier.Open();
+            return HasPlayers(earlier);
+        }
+        catch (SqliteException)
+        {
+            return false;       // a copy that cannot be read is no better
+        }
+    }
+
+    private static bool HasPlayers(SqliteConnection connection)
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = $"SELECT EXISTS (SELECT 1 FROM documents WHERE kind = '{Players.KEY}')";
+        return command.ExecuteScalar() is not 0L;
+    }
+
     /// <summary>Null for a mistake of ours.</summary>
     private Trouble? ToTrouble(SqliteException error) => error.SqliteErrorCode switch
     {
         SQLitePCL.raw.SQLITE_FULL => new(TroubleKind.FULL, file_!, error),
         SQLitePCL.raw.SQLITE_READONLY or SQLitePCL.raw.SQLITE_PERM or SQLitePCL.raw.SQLITE_CANTOPEN => new(TroubleKind.REFUSED, file_!, error),
         SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB => new(TroubleKind.DAMAGED, file_!, error),
-        SQLitePCL.raw.SQLITE_BUSY => new(TroubleKind.IN_USE, file_!, error),
+        SQLitePCL.raw.SQLITE_BUSY => new(TroubleKind.HELD, file_!, error),
         SQLitePCL.raw.SQLITE_IOERR => new(TroubleKind.OTHER, file_!, error),
         _ => null,
     };

@@ -37,7 +37,7 @@ public static class TowerWinners
     };
 
     private static ApiTowerClearTeams.TowerClearTeamResultData[] Kept(Call call, int quest)
-        => call.Store.Get<ApiTowerClearTeams.TowerClearTeamResultData[]>(KIND, Key(quest)) ?? [];
+        => [.. (call.Store.Get<ApiTowerClearTeams.TowerClearTeamResultData[]>(KIND, Key(quest)) ?? []).Where(team => team.team!.All(slot => Profiles.IsKnown(call, slot.card, slot.subs)))];
 
     private static string Key(int quest) => quest.ToString(System.Globalization.CultureInfo.InvariantCulture);
 }

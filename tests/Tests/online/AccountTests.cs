@@ -48,6 +48,26 @@ public sealed class AccountTests : IAsyncLifetime
         }
     }
 
+    /// <summary>Any page in the player's browser can send forms to this machine, and with a name that leads here it could read the answers.</summary>
+    [Theory]
+    [InlineData("Origin", "https://elsewhere.example", 403)]
+    [InlineData("Origin", "null", 403)]
+    [InlineData("Host", "elsewhere.example", 403)]
+    [InlineData("Accept", "*/*", 200)]
+    public async Task A_browser_gets_no_answer(string header, string value, int status)
+        => Assert.Equal(status, await server_.Browse(ApiCreate.method, header, value));
+
+    /// <summary>The answer to their creation was lost with the server; the device was made another account.</summary>
+    [Fact]
+    public async Task Who_never_logged_in_is_nobody_to_others()
+    {
+        var device = await server_.Player();
+        await device.Send<ApiCreate.ResultData>(ApiCreate.method, new ApiCreate.SendData { name = "Ghost" });
+        var helpers = await device.Send<ApiGetSupportList.ResultData>(ApiGetSupportList.method, new ApiGetSupportList.SendData());
+        Assert.NotEmpty(helpers.users!);
+        Assert.DoesNotContain(helpers.users!, static user => user.name == "Ghost");
+    }
+
     [Theory]
     [InlineData("")]            // no login yet
     [InlineData("guessed")]
@@ -138,6 +158,8 @@ public sealed class AccountTests : IAsyncLifetime
         }
 
         Assert.Equal("TRANSFER", await Take("secret1"));
+        Assert.Equal("TRANSFER", (await thief.Try<ApiUserTransferCheck.ResultData>(ApiUserTransferCheck.method, new ApiUserTransferCheck.SendData { code = code, pass = "secret1" })).Code);
+        Assert.Contains("no longer works", thief.Words);
         await owner.Login();
 
         async Task<string> Take(string pass)
@@ -171,8 +193,19 @@ public sealed class AccountTests : IAsyncLifetime
     [InlineData("Badminton", true, true)]
     [InlineData("GameAdmin", false, true)]
     [InlineData("AdminTaro", false, true)]
+    [InlineData("ＡＤＭＩＮ", false, true)]
     [InlineData("\u200B", false, true)]         // nothing to see
+    [InlineData("\u3164", false, true)]
+    [InlineData("\u2800", false, true)]
+    [InlineData("a\uDB40\uDC41", false, true)]
     [InlineData("ab\u202Ecd", false, true)]     // turns round what follows
+    [InlineData("a\nb", false, true)]
+    [InlineData("#FF0000ab", false, true)]      // would be red
+    [InlineData("a\u0301\u0301\u0301", false, true)]
+    [InlineData("한국어", false, true)]            // boxes
+    [InlineData("\uE000\uFFFE", false, true)]
+    [InlineData("Hana😀", false, true)]
+    [InlineData("Zoë ♪", true, true)]
     [InlineData("twelve chars", false, true)]
     [InlineData("ゆうなぎ", true, true)]
     public async Task Names_are_tested_before_others_read_them(string name, bool success, bool empty_check)

@@ -212,6 +212,7 @@ public sealed class HoldingsTests : IAsyncLifetime
     [InlineData("help/index")]
     [InlineData("help/update")]
     [InlineData("help/contact")]
+    [InlineData("help/contact?name=a%EF%BF%BE%01")]     // no page can hold these letters
     public async Task Anybody_may_read_the_public_pages(string path)
     {
         var page = await server_.Page(path + "?user_name=<b>");

@@ -167,6 +167,10 @@ public sealed class PvpTests : IAsyncLifetime
         Assert.Equal((202606, 202605, enemy.rank, enemy.rank), (open.pvp_id, open.last_season!.pvp_id, open.last_season.ranking, open.last_season.season_best));
         Assert.Equal((LAST, 0, enemy.rank), (open.pvp_data!.rank, open.pvp_data.season_best, open.pvp_data.best));
         Assert.Equal([27, MEDAL], open.rewards!.add_present!.Select(static present => present.iid));
+        await device_.Login();
+        Assert.Equal(202605, (await Open(device_)).last_season?.pvp_id);        // the game was closed before it could show that
+        Assert.Null((await Open(device_)).last_season);
+        await device_.Login();
         Assert.Null((await Open(device_)).last_season);
         Assert.Null((await Open(idle)).last_season);
         var past = await device_.Send<ApiGetOldRankings.ResultData>(ApiGetOldRankings.method, new ApiGetOldRankings.SendData());
@@ -184,6 +188,16 @@ public sealed class PvpTests : IAsyncLifetime
         var logs = await device_.Send<ApiGetPvpLogs.ResultData>(ApiGetPvpLogs.method, new ApiGetPvpLogs.SendData());
         Assert.Equal((1, 0), (logs.mock!.Length, logs.offense!.Length));
         Assert.Equal((LAST, 5), ((await Open(device_)).pvp_data!.rank, (await Open(device_)).pvp_data!.remaining_count));
+
+        server_.Server.Store.Transact(() =>
+        {
+            var log = server_.Server.Store.All<MatchLog>("matches").Single(static log => log.mock.Count == 1);
+            log.mock.AddRange(((string[])["""{"Enemy":{"is_npc":true,"npc":{"npc_id":999}}}""", """{"Enemy":{"user":{"team":[{"card":{"card_id":999}}]}}}"""])
+                .Select(enemy => new MatchLog.Entry { time = server_.Now, data = new() { battle_datas = enemy } }));
+            return true;
+        });
+        logs = await device_.Send<ApiGetPvpLogs.ResultData>(ApiGetPvpLogs.method, new ApiGetPvpLogs.SendData());
+        Assert.Single(logs.mock!);      // the tables have let go of the others
 
         // the client keeps its list for a while: the opponent is no longer among the best, and the season is over
         var other = (await server_.Player()).Key;

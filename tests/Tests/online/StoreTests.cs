@@ -1,4 +1,5 @@
 using Engine;
+using Microsoft.Data.Sqlite;
 using Server;
 
 namespace Tests.Online;
@@ -59,6 +60,70 @@ public sealed class StoreTests
         Assert.Equal(300, found.All<string>("kept").Count);
     }
 
+    /// <summary>A file without a byte, or one from before the first player, is a sound database: it must neither pass for the world nor replace its copy.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_emptied_file_gives_way_to_its_copy(bool has_tables)
+    {
+        var file = Path.Combine(Scratch.Folder(), "server.db");
+        using (new Store(file))
+        {
+        }
+        var before = File.ReadAllBytes(file);
+        using (var store = new Store(file))
+        {
+            Fill(store, Players.KEY, "x");
+        }
+        File.WriteAllBytes(file, has_tables ? before : []);
+
+        using var found = new Store(file);
+        Assert.Equal(TroubleKind.RESTORED, found.Damage?.Kind);
+        Assert.Equal(300, found.All<string>(Players.KEY).Count);
+    }
+
+    /// <summary>The program was killed, and its log of changes was damaged or lost before the next start: nobody would notice what is missing.</summary>
+    [Theory]
+    [InlineData(0)]         // the whole log
+    [InlineData(40)]
+    [InlineData(5000)]      // its second page
+    public void No_change_is_only_in_the_log(int damaged_from)
+    {
+        var file = Path.Combine(Scratch.Folder(), "server.db");
+        using var store = new Store(file);
+        Fill(store, "kept", "x");
+        store.Transact(() =>
+        {
+            store.Put("kept", "last", "y");
+            return true;
+        });
+        var killed = Path.Combine(Scratch.Folder(), "server.db");
+        File.Copy(file, killed);
+        var log = File.ReadAllBytes(file + "-wal");
+        Random.Shared.NextBytes(log.AsSpan(damaged_from));
+        File.WriteAllBytes(killed + "-wal", log);
+
+        using var found = new Store(killed);
+        Assert.Null(found.Damage);
+        Assert.Equal(301, found.All<string>("kept").Count);
+    }
+
+    /// <summary>The player closes it and goes on.</summary>
+    [Fact]
+    public void Another_program_that_holds_the_file_is_told()
+    {
+        var file = Path.Combine(Scratch.Folder(), "server.db");
+        using var store = new Store(file);
+        using (var other = new SqliteConnection($"Data Source={file};Pooling=false"))
+        {
+            other.Open();
+            using var held = other.BeginTransaction();
+            Assert.Equal(TroubleKind.HELD, Assert.Throws<Trouble>(() => Fill(store, "kept", "x")).Kind);
+        }
+        Fill(store, "kept", "x");
+        Assert.Equal(300, store.All<string>("kept").Count);
+    }
+
     /// <summary>On a full disk it would take the last room.</summary>
     [Fact]
     public void A_copy_that_fails_leaves_nothing_behind()
@@ -96,7 +161,7 @@ public sealed class StoreTests
         Assert.Throws<Refusal>(() => store.Transact<bool>(() =>
         {
             store.Get<List<int>>("list", "a")!.Add(5);
-            throw new Refusal("NO");
+            throw new Refusal("NO", "");
         }));
         Assert.Equal(["2 3", "3 4", "1 3"], store.All<List<int>>("list").Select(static list => string.Join(' ', list)));
     }

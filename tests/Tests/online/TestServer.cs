@@ -66,6 +66,15 @@ public sealed class TestServer : IAsyncDisposable
         return device;
     }
 
+    /// <summary>The status of what a browser gets that sends such a header.</summary>
+    public async Task<int> Browse(string path, string header, string value)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, Server.Address + path) { Content = new FormUrlEncodedContent([]) };
+        request.Headers.Add(header, value);
+        using var answer = await http_.SendAsync(request);
+        return (int)answer.StatusCode;
+    }
+
     public async Task<string?> Page(string path)
     {
         using var answer = await http_.GetAsync(Server.Address + "web/" + path);
@@ -103,6 +112,9 @@ public sealed class Device(Func<string, IEnumerable<KeyValuePair<string, string>
 
     /// <summary>What the last refusal said in words.</summary>
     public string Words { get; private set; } = "";
+
+    /// <summary>What the last answer made of the game.</summary>
+    public ResultCode Result { get; private set; }
 
     /// <summary>Somebody new, logged in.</summary>
     public async Task Create(string name)
@@ -143,7 +155,7 @@ public sealed class Device(Func<string, IEnumerable<KeyValuePair<string, string>
             ["session_id"] = Session,
             ["body"] = AESManager.EncryptRJ256(iv, Convert.ToBase64String(body), AESManager.AESType.NORMAL),
         }))!;
-        Words = answer.error?.message ?? Words;
+        (Words, Result) = (answer.error?.message ?? Words, (ResultCode)answer.result);
         return answer.result == 0
             ? ("", Wire.Decode<T>(AESManager.DecryptRJ256(iv, answer.body!, AESManager.AESType.NORMAL)))
             : (answer.error!.code!, default);

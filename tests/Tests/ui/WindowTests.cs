@@ -151,6 +151,10 @@ public sealed class WindowTests : IDisposable
     [InlineData("1234567😀", QxUtil.TextType.None, "1234567")]     // half of it would fit
     [InlineData("Hana😀", QxUtil.TextType.None, null)]
     [InlineData("A\tB\aC", QxUtil.TextType.None, "A BC")]      // a paste brings anything
+    [InlineData("\uFEFFI\u00A0am\u200B\u00AD!", QxUtil.TextType.None, "I am!")]
+    [InlineData("Zoe\u0308 か\u3099", QxUtil.TextType.None, "Zoë が")]
+    [InlineData("禰\uDB40\uDD00", QxUtil.TextType.None, "禰")]
+    [InlineData("한국어", QxUtil.TextType.None, null)]
     public void Entered_text_is_checked_and_cut(string typed, QxUtil.TextType type, string? accepted)
     {
         string? taken = null;
@@ -168,6 +172,11 @@ public sealed class WindowTests : IDisposable
         TestHost.Await(() => !QxUtil.InputText.IsOpen);
         Assert.Equal(accepted, taken);
     }
+
+    [Fact]
+    public void No_letter_that_is_taken_shows_as_a_box()
+        => Assert.Empty(Enumerable.Range(0, char.MaxValue).Select(static letter => (char)letter)
+            .Where(static letter => letter.ToString() is var text && QxUtil.TextCheck.IsReadable(text) && text == QxUtil.TextCheck.Clean(text) && !Font.BuiltIn.Has(letter)));
 
     [Theory]
     [InlineData(true, "Mika")]

@@ -29,7 +29,7 @@ public static class InputText
 
         bool Check(string typed)
         {
-            if (TextCheck.SurrogateCheck(typed) && TextCheck.TextTypeCheck(TextCheck.Plain(typed, type), type))
+            if (TextCheck.SurrogateCheck(typed) && TextCheck.IsReadable(typed.Replace("\n", "")) && TextCheck.TextTypeCheck(TextCheck.Plain(typed, type), type))
             {
                 return true;
             }

@@ -212,8 +212,7 @@ public sealed class InputTextWindow : Popup.OneWindow
         {
             (text_, caret_, all_) = ("", 0, false);
         }
-        text = text.ReplaceLineEndings(multiline_ ? "\n" : " ").Replace('\t', ' ');
-        text = string.Concat(text.Where(static letter => letter == '\n' || !char.IsControl(letter)));      // a paste brings anything
+        text = TextCheck.Clean(text.ReplaceLineEndings(multiline_ ? "\n" : " "));        // a paste brings anything
         var room = Math.Clamp(max_length_ - text_.Length, 0, text.Length);
         text = text[..(room > 0 && char.IsHighSurrogate(text[room - 1]) ? room - 1 : room)];
         text_ = text_.Insert(caret_, text);

@@ -1,0 +1,83 @@
+using Network;
+using Server;
+
+namespace Tests.Online;
+
+/// <summary>The server's clock moves under a player: a new day, a journey westward, a wrong date that is put right.</summary>
+public sealed class TimeTests : IAsyncLifetime
+{
+    private TestServer server_ = null!;
+    private Device device_ = null!;
+
+    public async Task InitializeAsync()
+    {
+        server_ = await TestServer.Start();
+        device_ = await server_.Player();
+    }
+
+    public async Task DisposeAsync() => await server_.DisposeAsync();
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(24)]
+    [InlineData(24 * 3)]
+    public async Task A_clock_that_is_set_back_stops_nothing_and_brings_no_day_twice(int hours)
+    {
+        HuntGround.Open(server_.Server, device_.Key);
+        await device_.Send<ApiGetPvpDatas.ResultData>(ApiGetPvpDatas.method, new ApiGetPvpDatas.SendData());
+        FullBox.Change(server_.Server, device_.Key, account =>
+        {
+            (account.stamina, account.stamina_at, account.hunt_shortcuts, account.pvp.last) = (5, server_.Now, 2, server_.Now);
+            account.supports.ForEach(slot => slot.receive_at = Rules.Text(server_.Now));
+        });
+        var leader = (await device_.All()).cards![0].uid;
+        await device_.Send<ApiTreasureHuntStart.ResultData>(ApiTreasureHuntStart.method, new ApiTreasureHuntStart.SendData { treasure_hunt_id = HuntGround.CORNER, leader_uids = [leader] });
+        var presents = (await device_.All()).present_count;
+
+        server_.Now = server_.Now.AddHours(-hours);
+        var (started, hunt) = (server_.Now, (await Login()).treasure_hunt!);
+        Assert.Equal(started.AddMinutes(1), Rules.Time(hunt.finish_at));
+        server_.Now = started.AddMinutes(1);
+        await device_.Send<ApiTreasureHuntFinish.ResultData>(ApiTreasureHuntFinish.method, new ApiTreasureHuntFinish.SendData { log_id = hunt.log_id });
+        server_.Now = started.AddHours(1);
+        Assert.True((await Login()).stamina!.stamina > 5);
+        Assert.NotEmpty((await device_.Send<ApiReceiveAllSupportReward.ResultData>(ApiReceiveAllSupportReward.method, new ApiReceiveAllSupportReward.SendData())).slots!);
+        var enemy = (await device_.Send<ApiGetPvpDatas.ResultData>(ApiGetPvpDatas.method, new ApiGetPvpDatas.SendData())).enemy![0];
+        await device_.Send<ApiPvpStart.ResultData>(ApiPvpStart.method, new ApiPvpStart.SendData { rank = enemy.rank });
+
+        server_.Now = server_.Now.AddHours(hours);
+        await Login();
+        server_.Now = server_.Now.AddDays(1);
+        Assert.Equal(0, (await device_.Login()).treasure_shortcut_count);
+        Assert.True((await device_.All()).present_count > presents);
+
+        // Still the same day: what was counted stays, and no bonus comes again.
+        async Task<ApiLogin.ResultData> Login()
+        {
+            var result = await device_.Login();
+            Assert.Equal(2, result.treasure_shortcut_count);
+            Assert.DoesNotContain(result.login_bonus!, static bonus => bonus.is_disp);
+            Assert.Equal(presents, (await device_.All()).present_count);
+            return result;
+        }
+    }
+
+    /// <summary>The game shows a day's missions until the next login. What doesn't hang on the day goes on.</summary>
+    [Fact]
+    public async Task Who_asks_for_yesterdays_things_hears_of_the_new_day()
+    {
+        var tables = server_.Server.Rules.Tables;
+        var daily = tables.Mission.Values.First(row => row.conditions == (int)MissionCondition.WIN_QUEST && tables.MissionTab[row.tab] is { type: (int)Id.MISSION_TYPE.DAILY, schedule: 0 });
+        FullBox.Change(server_.Server, device_.Key, account => account.missions.Add(new() { mission_id = daily.id, count = daily.goal }));
+        server_.Now = server_.Now.AddDays(1);
+
+        var collect = new ApiGetMissionReward.SendData { mission_id = daily.id };
+        Assert.Equal(("MISSION", ResultCode.DATE_CHANGE_ERROR), (await Code(ApiGetMissionReward.method, collect), device_.Result));
+        Assert.Equal(("MISSION", ResultCode.DATE_CHANGE_ERROR), (await Code(ApiGetMissionRewardAll.method, new ApiGetMissionRewardAll.SendData { tab_id = daily.tab }), device_.Result));
+        Assert.Equal("", await Code(ApiStaminaRecover.method, new ApiStaminaRecover.SendData { item_uid = -1 }));
+        await device_.Login();
+        Assert.Equal(("MISSION", ResultCode.ERROR_API), (await Code(ApiGetMissionReward.method, collect), device_.Result));
+    }
+
+    private async Task<string> Code(string path, object send) => (await device_.Try<ApiMissionList.ResultData>(path, send)).Code;
+}
