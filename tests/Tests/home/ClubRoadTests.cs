@@ -149,6 +149,21 @@ public sealed class ClubRoadTests : RoadTest
         Assert.False(UserData.Club.Belong);
     }
 
+    [Fact]
+    public void Whoever_is_left_alone_can_disband_instead_of_leaving()
+    {
+        EnterGuests();
+        Open(ClubMember);
+        Send<ApiClubLeave.ResultData>(ApiClubLeave.method, new ApiClubLeave.SendData());
+        game_.Tap("ClubMemberButton", "LeavingButton");
+        game_.Answer(1);
+        Assert.Contains("解散できます", game_.Answer(1));
+        Assert.Contains(GameUtil.Text(Id.SYSTEM_TEXT.CLUB_DISSOLUTION_TEXT, MasterData.Constants[Id.CONSTANTS.CLUB_LEAVE_TIME]), game_.Answer(1));
+        game_.Answer(0);
+        game_.Arrive(Home.SubScene.Home);
+        Assert.Equal(0, Kept.club_id);
+    }
+
     [Theory]
     [InlineData(Club)]
     [InlineData(ClubMember)]
