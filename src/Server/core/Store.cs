@@ -19,6 +19,7 @@ public sealed class Store : IDisposable
     private readonly SqliteConnection connection_;
     private readonly Dictionary<(string Kind, string Key), (object Document, byte[] Stored)> lent_ = [];      // during a request
     private SqliteTransaction? transaction_;
+    private bool is_untouched_;     // nobody has an account yet
 
     /// <summary>Throws <see cref="Trouble"/> when the file cannot be used; a damaged one is put aside for its copy.</summary>
     public Store(string? file)
@@ -53,6 +54,7 @@ public sealed class Store : IDisposable
                     throw new SqliteException("All players are gone", SQLitePCL.raw.SQLITE_CORRUPT);
                 }
                 KeepCopy();     // sound, as was just seen; a game that gets killed leaves none
+                is_untouched_ = !HasPlayers(connection_);
                 return;
             }
             catch (SqliteException error) when (ToTrouble(error) is { } trouble)
@@ -74,13 +76,13 @@ public sealed class Store : IDisposable
     {
         lock (connection_)
         {
+            T result;
             try
             {
                 using var transaction = transaction_ = connection_.BeginTransaction();
-                var result = work();
+                result = work();
                 KeepChanges();
                 transaction.Commit();
-                return result;
             }
             catch (SqliteException error) when (ToTrouble(error) is { } trouble)
             {
@@ -91,6 +93,12 @@ public sealed class Store : IDisposable
                 transaction_ = null;
                 lent_.Clear();
             }
+            if (is_untouched_ && HasPlayers(connection_))
+            {
+                is_untouched_ = false;
+                KeepCopy();     // the first account is worth one at once
+            }
+            return result;
         }
     }
 

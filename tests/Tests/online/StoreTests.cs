@@ -71,13 +71,13 @@ public sealed class StoreTests
         {
         }
         var before = File.ReadAllBytes(file);
-        using (var store = new Store(file))
-        {
-            Fill(store, Players.KEY, "x");
-        }
-        File.WriteAllBytes(file, has_tables ? before : []);
+        using var store = new Store(file);
+        Fill(store, Players.KEY, "x");
+        var killed = Path.Combine(Scratch.Folder(), "server.db");
+        File.Copy(file + ".copy", killed + ".copy");
+        File.WriteAllBytes(killed, has_tables ? before : []);
 
-        using var found = new Store(file);
+        using var found = new Store(killed);
         Assert.Equal(TroubleKind.RESTORED, found.Damage?.Kind);
         Assert.Equal(300, found.All<string>(Players.KEY).Count);
     }
