@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-using System.Runtime;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
@@ -19,15 +17,15 @@ namespace Content;
 
 /// <summary>
 /// Makes everything that the player sees and hears, into .cache/content: "package" is what ships with the program, "server" what the content
-/// server hands out. Each file remembers what it was made from; only what changed is made again.
+/// server hands out, "title" as much of the package as logos and title need. Each file remembers what it was made from; only what changed is made again.
 /// </summary>
 public sealed class ContentMaker
 {
-    private const string SOURCES = "sources.txt";       // stamps: what the folder was made from
-    private const string EARLY = "early.txt";
-    private const string DAY = "day.txt";
-    private const string PACKAGE = "package.txt";
-    private const string CONTENTS = "contents.txt";
+    private const string TITLE = "title";
+    private const string PACKAGE = "package";
+    private const string SOURCES = "sources";       // these three and both packages are stamped with what they were made from
+    private const string DAY = "day";
+    private const string CONTENTS = "contents";
     private const string ROOMS = "rooms.tsv";
 
     /// <summary>New players read it before a server is known.</summary>
@@ -36,78 +34,62 @@ public sealed class ContentMaker
 
     private readonly MadeFiles made_;
     private HashSet<(string Group, int Number)> first_battle_ = [];
+    private MasterData.MasterDatas? datas_;
     private readonly bool english_;
     private readonly List<Piece> pieces_ = [];
 
     private ContentMaker(bool english)
     {
         english_ = english;
-        Folder = english ? Path.Combine(Repository.Cache, "en") : Repository.Cache;
+        Folder = FolderOf(english);
         made_ = new MadeFiles(Path.Combine(Repository.Cache, "made"));
     }
 
     /// <summary>Holds "package" and "server".</summary>
     public string Folder { get; private set; }
 
-    /// <summary>One file to make. What it is made from decides whether it is made again.</summary>
-    /// <param name="Group">The group's folder, such as "Atlas" or "PkgAe".</param>
-    /// <param name="Id">Number in its group; -1 for files that ship with the program.</param>
-    /// <param name="From">All that the file depends on.</param>
-    private sealed record Piece(string Group, int Id, string Name, string From, Func<byte[]> Make)
-    {
-        public MadeFile Made { get; set; } = null!;
-
-        /// <summary>A file of its own in the package.</summary>
-        public bool Shipped => Id < 0;
-
-        /// <summary>Seconds that one core takes, about: the longest come first, and the player's bar moves evenly.</summary>
-        public float Cost => Group switch
-        {
-            "Bgm" => 3,
-            "Atlas" when Name.StartsWith("CardBig_", StringComparison.Ordinal) => 2,
-            "Prefab" => 0.8f,
-            "Atlas" when Name.StartsWith("Card_", StringComparison.Ordinal) => 0.7f,
-            "PkgAtlas" => 0.6f,
-            "Atlas" or "Se" or "Texture" => 0.2f,
-            "Voice" => 0.1f,
-            _ => 0.01f,
-        };
-    }
-
     /// <summary>
-    /// Returns the folder that holds "package" and "server". Pictures with words follow the language. <paramref name="progress"/> is called
-    /// from workers with the part done, 0 to 1. <paramref name="check"/> finds damaged files even where no source has changed.
+    /// Returns the folder that holds "package" and "server". Pictures with words follow the language. <paramref name="progress"/> tells how far
+    /// each scope is, 0 to 1: with 1 it can be used. <paramref name="check"/> finds damaged files even where no source has changed.
     /// </summary>
-    public static string Make(bool english = false, Action<string, float>? progress = null, bool check = false)
+    public static string Make(bool english = false, Action<Scope, float>? progress = null, bool check = false)
     {
         var maker = new ContentMaker(english);
         var state = SourceState();
         if (check || !maker.IsStamped(SOURCES, state))
         {
-            maker.Plan();
-            maker.MakeAll(progress);
-            maker.Pack();
-            maker.Stamp(SOURCES, state);
+            using var turn = TakeTurn();
+            if (check || !maker.IsStamped(SOURCES, state))
+            {
+                maker.MakeInOrder(state, progress);
+            }
         }
-        var day = $"{MasterContent.Today:yyyy-MM-dd} {state}";       // the schedules of the master data run around it
-        if (check || !maker.IsStamped(DAY, day))
+        MakeDay(english);
+        progress?.Invoke(Scope.ALL, 1);
+        return maker.Folder;
+    }
+
+    /// <summary>The master data, whose schedules run around today.</summary>
+    public static void MakeDay(bool english)
+    {
+        var maker = new ContentMaker(english);
+        var day = DayState(SourceState());
+        if (!maker.IsStamped(DAY, day))
         {
             MasterContent.Write(english);
             maker.Stamp(DAY, day);
         }
-        progress?.Invoke("", 1);
-        return maker.Folder;
     }
 
     /// <summary>Something in the folder is missing or damaged: the next start looks through all of it.</summary>
     public static void Doubt(bool english)
     {
-        var folder = new ContentMaker(english).Folder;
+        var maker = new ContentMaker(english);
         try
         {
-            foreach (var stamp in (string[])[SOURCES, EARLY, PACKAGE, DAY])
+            foreach (var stamp in (string[])[SOURCES, TITLE, PACKAGE, DAY])
             {
-                File.Delete(Path.Combine(folder, stamp));
+                File.Delete(maker.StampFile(stamp));
             }
         }
         catch (Exception error) when (Engine.Trouble.Is(error))
@@ -119,42 +101,65 @@ public sealed class ContentMaker
     /// <summary>Nothing is left to make but what depends on the day.</summary>
     public static bool IsMade(bool english) => new ContentMaker(english).IsStamped(SOURCES, SourceState());
 
-    /// <summary>The same folder with only as much of the package as logos and title need, while <see cref="Make"/> goes on with the rest.</summary>
-    public static string MakePackage(bool english, Action<string, float>? progress = null)
+    /// <summary>What ships with the program, as far as a scope goes.</summary>
+    public static string PackageOf(Scope scope, bool english) => Path.Combine(FolderOf(english), scope == Scope.TITLE ? TITLE : PACKAGE);
+
+    /// <summary>Where a content server finds what it hands out.</summary>
+    public static string ServerOf(bool english) => Path.Combine(FolderOf(english), "server");
+
+    private static string FolderOf(bool english) => english ? Path.Combine(Repository.Cache, "en") : Repository.Cache;
+
+    /// <summary>Two programs at once would write the same files: the second waits, and finds them.</summary>
+    private static FileStream TakeTurn()
     {
-        var maker = new ContentMaker(english);
-        var state = SourceState();
-        if (!maker.IsStamped(SOURCES, state) && !maker.IsStamped(EARLY, state))     // every start asks: planning alone takes seconds
-        {
-            maker.Plan(for_title: true);
-            maker.pieces_.RemoveAll(static piece => !IsForTitle(piece));
-            maker.MakeAll(progress);
-            maker.PackPackage();
-            maker.Stamp(EARLY, state);
-        }
-        return maker.Folder;
+        Directory.CreateDirectory(Repository.Cache);
+        return FileLock.Take(Path.Combine(Repository.Cache, "lock"));
     }
 
-    private bool IsStamped(string stamp, string state)
+    private void MakeInOrder(string state, Action<Scope, float>? progress)
     {
-        var path = Path.Combine(Folder, stamp);
-        return File.Exists(path) && File.ReadAllText(path) == state;
+        PlanScreens();
+        var title = pieces_.FindAll(IsForTitle);
+        var world = System.Threading.Tasks.Task.Factory.StartNew(PlanWorld, TaskCreationOptions.LongRunning);      // seconds, of one core
+        Studio.Make(title, made_, part => progress?.Invoke(Scope.TITLE, part));
+        world.GetAwaiter().GetResult();
+        PackPackage(TITLE, title);
+        MasterContent.Write(ServerOf(english_), datas_!);
+        Stamp(DAY, DayState(state));
+        Directory.CreateDirectory(ResourceFolder);      // names the version before anything is in it
+        progress?.Invoke(Scope.TITLE, 1);
+
+        var early = pieces_.FindAll(IsEarly);
+        Studio.Make(early, made_, part => progress?.Invoke(Scope.PROLOGUE, part));
+        PackPackage(PACKAGE, early);
+        progress?.Invoke(Scope.PROLOGUE, 1);
+
+        Studio.Make(pieces_, made_, part => progress?.Invoke(Scope.ALL, part));
+        StorePacker.WriteServer(ResourceFolder, Items(pieces_), Path.Combine(Repository.Cache, ROOMS));
+        Forget();
+        Stamp(CONTENTS, string.Join('\n', pieces_.Select(static piece => piece.Made!.Path)));
+        Stamp(SOURCES, state);
     }
 
-    private void Stamp(string stamp, string state) => File.WriteAllText(Path.Combine(Folder, stamp), state);
+    /// <summary>The client asks below the version and the name of its platform.</summary>
+    private string ResourceFolder => Path.Combine(Folder, "server", "Resource", Qx.Define.RES_VERSION, "Android");
 
-    /// <summary>Changes with any source and with this program.</summary>
+    private string StampFile(string stamp) => Path.Combine(Folder, stamp + ".txt");
+
+    private bool IsStamped(string stamp, string state) => File.Exists(StampFile(stamp)) && File.ReadAllText(StampFile(stamp)) == state;
+
+    private void Stamp(string stamp, string state) => File.WriteAllText(StampFile(stamp), state);
+
+    /// <summary>Changes with what stands in any source and with this program.</summary>
     private static string SourceState()
     {
         var files = Directory.EnumerateFiles(Repository.Source(""), "*", SearchOption.AllDirectories)
-            .Where(static file => !file.Contains("/obj/") && !file.Contains("/bin/"));
-        var state = new StringBuilder($"{typeof(ContentMaker).Module.ModuleVersionId} {typeof(MasterDataFile).Module.ModuleVersionId}\n");
-        foreach (var file in files.Order(StringComparer.Ordinal))
-        {
-            state.Append(file).Append(' ').Append(File.GetLastWriteTimeUtc(file).Ticks).Append('\n');
-        }
-        return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(state.ToString())));
+            .Select(static file => Path.GetRelativePath(Repository.Source(""), file)).Where(static file => !file.StartsWith("obj/") && !file.StartsWith("bin/")).Order(StringComparer.Ordinal).ToArray();
+        return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(
+            $"{typeof(ContentMaker).Module.ModuleVersionId} {typeof(MasterDataFile).Module.ModuleVersionId}\n{string.Join('\n', files)}\n{Origin.Files(files)}")));
     }
+
+    private static string DayState(string state) => $"{MasterContent.Today:yyyy-MM-dd} {state}";
 
     /// <summary>
     /// The same with a few downloads only, for those who test the way to them: <paramref name="offer"/> gets group and name. The folder stands
@@ -166,11 +171,11 @@ public sealed class ContentMaker
         maker.Folder = Path.Combine(Repository.Cache, name);
         maker.Plan();
         maker.pieces_.RemoveAll(piece => !piece.Shipped && !offer(piece.Group, piece.Name));
-        maker.MakeAll(null);
-        maker.PackPackage();
-        maker.PackServer(Path.Combine(maker.Folder, ROOMS));
-        var master = Directory.CreateDirectory(Path.Combine(maker.Folder, "server", MasterContent.FOLDER, "1")).FullName;
-        File.WriteAllBytes(Path.Combine(master, MasterDataFile.NAME), MasterDataWriter.Write(MasterContent.Make(english, MasterContent.Today)));
+        using var turn = TakeTurn();
+        Studio.Make(maker.pieces_, maker.made_);
+        maker.PackPackage(PACKAGE, maker.pieces_.FindAll(maker.IsEarly));
+        StorePacker.WriteServer(maker.ResourceFolder, Items(maker.pieces_));
+        MasterContent.Write(Path.Combine(maker.Folder, "server"), maker.datas_!);
         return maker.Folder;
     }
 
@@ -182,8 +187,14 @@ public sealed class ContentMaker
     private bool IsEarly(Piece piece)
         => IsForTitle(piece) || prologue_.Value.Contains((piece.Group, piece.Name)) || first_battle_.Contains((piece.Group, piece.Id));
 
-    /// <param name="for_title">Spares the time that whatever comes after it takes.</param>
-    private void Plan(bool for_title = false)
+    private void Plan()
+    {
+        PlanScreens();
+        PlanWorld();
+    }
+
+    /// <summary>All that logos and title need, among others.</summary>
+    private void PlanScreens()
     {
         foreach (var screen in Screen.Everything.Values)
         {
@@ -211,14 +222,6 @@ public sealed class ContentMaker
             {
                 Offer("Atlas", atlas.Download, atlas.Name, AssetKind.BYTES, from, () => atlas.Write(english_));
             }
-        }
-        if (!for_title)
-        {
-            foreach (var art in Gallery.All)
-            {
-                Offer("Atlas", art.Number, art.Name, AssetKind.BYTES, art.From(english_), () => art.Write(english_));
-            }
-            World();
         }
         Sounds();
         Texts();
@@ -254,17 +257,21 @@ public sealed class ContentMaker
         var maker = new ContentMaker(english: false);
         maker.Plan();
         maker.pieces_.RemoveAll(piece => piece.Group is not ("Se" or "Bgm" or "Voice") || (beginnings.Length > 0 && !Array.Exists(beginnings, piece.Name.StartsWith)));
-        maker.MakeAll(null);
-        return maker.pieces_.Select(static piece => (piece.Name, piece.Made.Read()[1..]));
+        Studio.Make(maker.pieces_, maker.made_);
+        return maker.pieces_.Select(static piece => (piece.Name, piece.Made!.Read()[1..]));
     }
 
-    /// <summary>What the master data name: everybody's lines and the cut-ins of special moves.</summary>
-    private void World()
+    /// <summary>The gallery, and what the master data name: everybody's lines and the cut-ins of special moves.</summary>
+    private void PlanWorld()
     {
-        var (datas, world) = MasterContent.MakeWorld(english_, MasterContent.Today);
+        foreach (var art in Gallery.All)
+        {
+            Offer("Atlas", art.Number, art.Name, AssetKind.BYTES, art.From(english_), () => art.Write(english_));
+        }
+        (datas_, var world) = MasterContent.MakeWorld(english_, MasterContent.Today);
         var battle_times = BattleTiming.Make(world);        // names the effects that battles need
         var times = Engine.Json.ToText(battle_times);
-        first_battle_ = FirstBattle.Needs(datas, world, battle_times);
+        first_battle_ = FirstBattle.Needs(datas_, world, battle_times);
         Figures(world);
         Offer("Bytes", (int)Id.Bytes.Battle_Times, nameof(Id.Bytes.Battle_Times), AssetKind.BYTES, times, () => Encoding.UTF8.GetBytes(times));
         foreach (var story in Story.All)
@@ -362,95 +369,32 @@ public sealed class ContentMaker
     private void Offer(string group, int id, string name, AssetKind kind, string from, Func<byte[]> make)
         => pieces_.Add(new Piece(group, id, name, from, () => AssetFile.Pack(kind, make())));
 
-    private void MakeAll(Action<string, float>? progress)
-    {
-        // one a core: large canvases take much memory
-        var limit = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
-        Parallel.ForEach(pieces_, limit, piece => piece.Made = made_.Find(piece.Group, piece.Name, piece.From)!);
-        var missing = pieces_.Where(static piece => piece.Made == null).OrderByDescending(static piece => piece.Cost).ToList();
-        if (missing.Count > 0 && Brush.MissingFonts is { Count: > 0 } fonts)
-        {
-            throw new InvalidOperationException($"These fonts letter the pictures and are not installed: {string.Join(", ", fonts)}");
-        }
-        var (all, done) = (missing.Sum(static piece => piece.Cost), 0f);
-        var failures = new ConcurrentQueue<Exception>();
-        Parallel.ForEach(Partitioner.Create(missing, EnumerablePartitionerOptions.NoBuffering), limit, (piece, loop) =>
-        {
-            try
-            {
-                piece.Made = made_.Save(piece.Group, piece.Name, piece.From, piece.Make());
-                TidyUp();
-            }
-            catch (Exception error)
-            {
-                failures.Enqueue(new InvalidOperationException($"{piece.Group}/{piece.Name}: {error.Message}", error));
-                if (error is IOException or UnauthorizedAccessException)
-                {
-                    loop.Stop();        // the disk: all others would fail as well
-                }
-            }
-            lock (failures)
-            {
-                done += piece.Cost;
-                progress?.Invoke($"{piece.Group}/{piece.Name}", 0.97f * done / all);
-            }
-        });
-        if (!failures.IsEmpty)
-        {
-            throw failures.FirstOrDefault(static failure => failure.InnerException is IOException or UnauthorizedAccessException)?.InnerException ?? new AggregateException(failures);
-        }
-    }
-
-    /// <summary>Used pictures are large and lie between others that are still needed: the runtime alone would let them pile up.</summary>
-    private static void TidyUp()
-    {
-        const int ENOUGH = 300_000_000;
-        if (GC.GetTotalMemory(false) > ENOUGH)
-        {
-            GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
-            GC.Collect();
-        }
-    }
-
-    private void Pack()
-    {
-        PackServer(Path.Combine(Repository.Cache, ROOMS));
-        PackPackage();
-        Forget();
-        Stamp(CONTENTS, string.Join('\n', pieces_.Select(static piece => piece.Made.Path)));
-    }
-
-    /// <summary>The client asks below the version and the name of its platform.</summary>
-    private void PackServer(string rooms_file)
-        => StorePacker.WriteServer(Path.Combine(Folder, "server", "Resource", Qx.Define.RES_VERSION, "Android"), Items(pieces_), rooms_file);
-
     /// <summary>Not written again when nothing in it has changed: a running game may be reading it.</summary>
-    private void PackPackage()
+    private void PackPackage(string name, List<Piece> pieces)
     {
-        var early = pieces_.FindAll(IsEarly);
-        var list = string.Join('\n', early.Select(static piece => piece.Made.Path).Append(Origin.Files("store/StorePacker.cs")));
-        if (IsStamped(PACKAGE, list))
+        var list = string.Join('\n', pieces.Select(static piece => piece.Made!.Path).Append(Origin.Files("store/StorePacker.cs")));
+        if (IsStamped(name, list))
         {
             return;
         }
-        foreach (var piece in early.Where(static piece => piece.Shipped))
+        foreach (var piece in pieces.Where(static piece => piece.Shipped))
         {
-            var target = Path.Combine(Folder, "package", piece.Group, piece.Name);
+            var target = Path.Combine(Folder, name, piece.Group, piece.Name);
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-            File.WriteAllBytes(target, piece.Made.Read());
+            File.WriteAllBytes(target, piece.Made!.Read());
         }
-        StorePacker.WritePackage(Path.Combine(Folder, "package", "Qxam"), Items(early));
-        Stamp(PACKAGE, list);
+        StorePacker.WritePackage(Path.Combine(Folder, name, "Qxam"), Items(pieces));
+        Stamp(name, list);
     }
 
     private static List<StoreItem> Items(List<Piece> pieces)
-        => [.. pieces.Where(static piece => !piece.Shipped).Select(static piece => new StoreItem((int)Enum.Parse<ServerGroup>(piece.Group), piece.Id, piece.Name, piece.Made))];
+        => [.. pieces.Where(static piece => !piece.Shipped).Select(static piece => new StoreItem((int)Enum.Parse<ServerGroup>(piece.Group), piece.Id, piece.Name, piece.Made!))];
 
     /// <summary>What neither language needs any more goes.</summary>
     private void Forget()
     {
-        var needed = pieces_.Select(piece => piece.Made.Path).ToHashSet();
-        var other = Path.Combine(english_ ? Repository.Cache : Path.Combine(Repository.Cache, "en"), CONTENTS);
+        var needed = pieces_.Select(static piece => piece.Made!.Path).ToHashSet();
+        var other = new ContentMaker(!english_).StampFile(CONTENTS);
         if (File.Exists(other))
         {
             needed.UnionWith(File.ReadLines(other));

@@ -13,13 +13,14 @@ switch (args)
 {
     case ["make", .. var words]:
         var watch = Stopwatch.StartNew();
-        if (words.Contains("progress"))
+        var for_game = words.Contains("progress") || words.Contains("urgent");
+        if (for_game)
         {
             new Thread(EndWithGame) { IsBackground = true }.Start();
         }
         try
         {
-            var folder = ContentMaker.Make(words.Contains("en"), words.Contains("progress") ? static (_, done) => Console.WriteLine(FormattableString.Invariant($"{done:0.000}")) : null, check: true);
+            var folder = ContentMaker.Make(words.Contains("en"), for_game ? Tell : null, check: true);
             Console.WriteLine($"{folder} in {watch.Elapsed.TotalSeconds:0.0} s");
             return 0;
         }
@@ -28,6 +29,15 @@ switch (args)
             CultureInfo.CurrentUICulture = new CultureInfo(words.Contains("en") ? "en" : "ja");       // the start program shows it to the player
             Console.Error.WriteLine(Trouble.Is(error) ? new Trouble(error, Repository.Cache).Message : error.Message);
             return 1;
+        }
+
+        void Tell(Scope scope, float part)
+        {
+            if ((scope, part) == (Scope.TITLE, 1) && !words.Contains("urgent"))
+            {
+                Process.GetCurrentProcess().PriorityClass = ProcessPriorityClass.BelowNormal;      // the game runs; whoever is hired from now on works like this
+            }
+            Console.WriteLine(FormattableString.Invariant($"{scope} {part:0.000}"));
         }
     case ["master", "assets"]:      // what the rows name and nobody makes yet
         foreach (var (group, number, name) in MasterContent.MakeWorld(false, MasterContent.Today).World.Assets)

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 
 namespace Play;
@@ -6,7 +5,7 @@ namespace Play;
 /// <summary>The folder with the player's account and the server's world. One game at a time holds it; two would overwrite each other's accounts.</summary>
 public sealed class DataFolder : IDisposable
 {
-    private const int PATIENCE = 2000;      // ms: a game that was killed holds its files until its memory is given back
+    private static readonly TimeSpan patience_ = TimeSpan.FromSeconds(2);       // a game that was killed holds its files until its memory is given back
 
     private readonly FileStream lock_;
 
@@ -21,7 +20,7 @@ public sealed class DataFolder : IDisposable
             {
                 File.SetUnixFileMode(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
             }
-            lock_ = Lock(Folders.Data + "lock");
+            lock_ = FileLock.Take(Folders.Data + "lock", patience_);
         }
         catch (Exception error) when (Trouble.Is(error))
         {
@@ -41,20 +40,4 @@ public sealed class DataFolder : IDisposable
     public static string ServerFile => Folders.Data + "server.db";
 
     public void Dispose() => lock_.Dispose();
-
-    private static FileStream Lock(string path)
-    {
-        var watch = Stopwatch.StartNew();
-        while (true)
-        {
-            try
-            {
-                return new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-            }
-            catch (IOException error) when (watch.ElapsedMilliseconds < PATIENCE && new Trouble(error, path).Kind == TroubleKind.IN_USE)
-            {
-                Thread.Sleep(50);
-            }
-        }
-    }
 }

@@ -1,4 +1,3 @@
-using Content;
 using Engine;
 using Qx;
 using Texture = Engine.Texture;
@@ -16,56 +15,38 @@ public sealed class Preparation : BaseScene
     private static readonly TimeSpan patience_ = TimeSpan.FromSeconds(0.4);     // what is over sooner needs no bar
 
     private static bool english_;
-    private static volatile float done_;
-    private static Exception? error_;
-    private static volatile string? folder_;
-    private static readonly ManualResetEventSlim over_ = new();
+    private static Func<float> done_ = static () => 0;
+    private static System.Threading.Tasks.Task? work_;
 
     private readonly Text.Environment words_ = new(34, Text.Align.CENTER, 0, 0, true);
     private readonly Texture outline_ = Print.Draw("painted", SUN_SIZE, SUN_SIZE, state: "hold");
     private readonly Texture sun_ = Print.Draw("painted", SUN_SIZE, SUN_SIZE);
     private readonly Texture logo_ = Print.Draw("logo", LOGO_W, LOGO_H, english: english_);
-    private float shown_;       // follows done_ smoothly
+    private float shown_;       // follows it smoothly
 
-    /// <summary>Runs <paramref name="make"/> on a worker; it reports the part that is done and gives its folder.</summary>
-    public static void Start(Func<Action<float>, string> make)
+    /// <summary>Until that is done without which the game cannot open. False when the player closed the window.</summary>
+    public static bool Wait(System.Threading.Tasks.Task work, bool english)
     {
-        (error_, folder_, done_) = (null, null, 0);
-        over_.Reset();
-        ThreadPool.QueueUserWorkItem(_ =>
+        if (System.Threading.Tasks.Task.WaitAny([work], patience_) < 0)
         {
-            try
-            {
-                folder_ = make(static done => done_ = done);
-            }
-            catch (Exception error)     // goes on to the main thread
-            {
-                error_ = error;
-            }
-            finally
-            {
-                over_.Set();
-            }
-        });
-    }
-
-    /// <summary>The folder, once it is made; null when the player closed the window.</summary>
-    public static string? Wait(bool english)
-    {
-        if (!over_.Wait(patience_))
-        {
-            Prepare(english);
+            Prepare(english, static () => Workshop.Done, work);
             Host.Run();
             Host.Reset();
         }
-        return error_ == null ? folder_
-            : throw (Trouble.Is(error_) ? new Trouble(error_, Repository.Cache) : new InvalidOperationException($"Pictures and sounds could not be made: {error_.Message}", error_));
+        if (work.IsCompleted)
+        {
+            work.GetAwaiter().GetResult();
+        }
+        return work.IsCompleted;
     }
 
-    /// <summary>Starts the scene alone, at a given point of the work.</summary>
-    public static void Prepare(bool english, float done = 0)
+    /// <summary>Starts the scene alone.</summary>
+    /// <param name="english">The language of its words.</param>
+    /// <param name="done">How far the work is.</param>
+    /// <param name="work">Ends it.</param>
+    public static void Prepare(bool english, Func<float> done, System.Threading.Tasks.Task? work = null)
     {
-        (english_, done_) = (english, done);
+        (english_, done_, work_) = (english, done, work);
         Show<Preparation>();
     }
 
@@ -90,12 +71,12 @@ public sealed class Preparation : BaseScene
 
     public override void UpdateMain()
     {
-        if (over_.IsSet)
+        if (work_ is { IsCompleted: true })
         {
             Host.Quit();
             return;
         }
-        shown_ += (done_ - shown_) * MathF.Min(1, Clock.DeltaTime * 6);
+        shown_ += (done_() - shown_) * MathF.Min(1, Clock.DeltaTime * 6);
         Fig.Square.Disp(0, 0, Graphic.ScreenW, Graphic.ScreenH, UserEntry.PAPER);
         Sprite.Disp(outline_, 0, SUN_Y, SUN_SIZE, SUN_SIZE, Qx.Attribute.NORMAL);
         Sprite.Disp(sun_, new Rect(-SUN_SIZE / 2, SUN_Y - SUN_SIZE / 2, SUN_SIZE, SUN_SIZE * shown_), new Position4(0, 0, 1, shown_), Qx.Attribute.NORMAL);

@@ -14,7 +14,7 @@ internal static class Program
         ./play [--lang ja|en] [--debug] [--time]
           --lang   Japanese or English; without it the system's language decides
           --debug  for developers: begins in the debug menu
-          --time   for developers: tells the seconds to the title, and ends
+          --time   for developers: hurries to the first line of the story, tells the seconds, and ends
         """;
 
     private static bool debug_;
@@ -83,11 +83,11 @@ internal static class Program
         try
         {
             using var folder = new DataFolder(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "mitsuzora"));
-            Preparation.Start(static progress => ContentMaker.MakePackage(English, (_, done) => progress(done)));       // while the window opens
+            var title = Workshop.Start(English);        // while the window opens
             Open();
-            if (Preparation.Wait(English) is { } content)
+            if (Preparation.Wait(title, English))
             {
-                Run(content);
+                Run();
             }
             return null;
         }
@@ -101,6 +101,7 @@ internal static class Program
         }
         finally
         {
+            Workshop.Stop();
             Host.Reset();
         }
     }
@@ -114,13 +115,12 @@ internal static class Program
         }
     }
 
-    private static void Run(string content)
+    private static void Run()
     {
-        Folders.Package = Path.Combine(content, "package");
-        var server = StartServer(Path.Combine(content, "server"));
+        var server = StartServer();
         PurchaseService.Current = new PracticeStore(() => server.IsCompletedSuccessfully ? server.Result.Till : null, English);
         UserEntry.Init();
-        Remainder.Show(English);
+        Plate.Create(English, static () => Workshop.Done);
         Qx.Task.Create(() => Watch(server), Qx.Priority.DEBUG_UPDATE);
         if (debug_)
         {
@@ -128,20 +128,18 @@ internal static class Program
         }
         if (time_)
         {
-            TitleTimer.Create();
+            StartTimer.Create();
         }
         Host.Run();
         Host.Reset();
-        if (Remainder.Stop())
-        {
-            return;     // there is no server yet; the next start goes on making
-        }
+        Workshop.Stop();
         server.GetAwaiter().GetResult().DisposeAsync().AsTask().GetAwaiter().GetResult();
+        Workshop.Work.GetAwaiter().GetResult();
     }
 
     private static void Watch(Task<GameServer> server)
     {
-        if (server.IsFaulted)       // there is no game without it
+        if (server.IsFaulted || Workshop.Work.IsFaulted)       // there is no game without them
         {
             Host.Quit();
         }
@@ -152,14 +150,21 @@ internal static class Program
         }
     }
 
-    /// <summary>The logos play meanwhile, on a first start the title too: the first request waits until the server has an address.</summary>
-    private static Task<GameServer> StartServer(string content)
+    /// <summary>The logos play meanwhile: the first request waits until the server has an address.</summary>
+    private static Task<GameServer> StartServer()
     {
         ServerSetting.PROJECT_MANAGER = "";
         return Task.Run(async () =>
         {
-            await Remainder.Make(English);
-            var server = await GameServer.Start(new ServerOptions { ContentFolder = content, DataFile = DataFolder.ServerFile, English = English, Debug = debug_, Renew = static () => MasterContent.Write(English) });
+            ContentMaker.MakeDay(English);
+            var server = await GameServer.Start(new ServerOptions
+            {
+                ContentFolder = ContentMaker.ServerOf(English),
+                DataFile = DataFolder.ServerFile,
+                English = English,
+                Debug = debug_,
+                Renew = static () => MasterContent.Write(English),
+            });
             ServerSetting.PROJECT_MANAGER = server.Address;
             return server;
         });

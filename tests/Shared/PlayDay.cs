@@ -28,8 +28,5 @@ public static class PlayDay
 
     /// <summary>Master data as they are made on a day.</summary>
     public static void Write(string folder, bool english, DateTime day)
-    {
-        var version = Directory.CreateDirectory(Path.Combine(folder, MasterContent.FOLDER, "1")).FullName;
-        File.WriteAllBytes(Path.Combine(version, MasterDataFile.NAME), MasterDataWriter.Write(MasterContent.Make(english, day)));
-    }
+        => MasterContent.Write(folder, MasterContent.Make(english, day));
 }

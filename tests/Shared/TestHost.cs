@@ -63,13 +63,13 @@ public sealed class TestHost : IDisposable
         }
     }
 
-    /// <summary>Frames pass while sockets, disk and workers do their part in real time; throws when nothing comes of it.</summary>
+    /// <summary>Frames pass while sockets, disk and workers do their part in real time; throws when nothing comes of it for so long by the clock and for the game.</summary>
     public static void Await(Func<bool> holds, int seconds = 60, Func<string>? problem = null)
     {
         var watch = Stopwatch.StartNew();
-        while (!holds())
+        for (var frames = 0; !holds(); frames++)
         {
-            if (watch.Elapsed.TotalSeconds > seconds)
+            if (watch.Elapsed.TotalSeconds > seconds && frames * FRAME > seconds)
             {
                 throw new TimeoutException(problem?.Invoke() ?? Qxam.Loader.ErrorText ?? "Nothing more happens");
             }

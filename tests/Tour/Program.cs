@@ -78,11 +78,11 @@ return failures == 0 ? 0 : 1;
 // "growth" stands for all that begin so: growth-level, growth-star...
 static bool IsMeant(Page page, string word) => page.Name == word || page.Name.StartsWith(word + "-", StringComparison.Ordinal);
 
-static void ShowProgress(string what, float done)
+static void ShowProgress(Scope scope, float done)
 {
     if (!Console.IsErrorRedirected)
     {
-        Console.Error.Write(done < 1 ? $"\rMaking the content: {done:P0} " : "\r\e[K");
+        Console.Error.Write((scope, done) != (Scope.ALL, 1) ? $"\rMaking the content: {scope.ToString().ToLowerInvariant()} {done:P0} " : "\r\e[K");
     }
 }
 

@@ -78,7 +78,7 @@ public static class BattleReport
         var played = new BattleRules[battles];
         var waves = new int[battles];
         var (come, broken) = (0, 0);
-        Parallel.For(0, battles, number =>
+        Engine.Crew.Work(battles, number =>
         {
             var battle = practice.Start(new Random(quest * 100 + number), quest, party);
             battle.Events.TragedyStepped += tragedy => _ = tragedy.TragedyState switch

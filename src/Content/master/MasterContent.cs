@@ -13,11 +13,14 @@ public static class MasterContent
     /// Writes the file where the content server finds it and returns its path. Its schedules run around today: a server that has been
     /// off for weeks writes it again.
     /// </summary>
-    public static string Write(bool english, string version = "1")
+    public static string Write(bool english) => Write(ContentMaker.ServerOf(english), Make(english, Today));
+
+    /// <summary>The same for any content server, and of any day.</summary>
+    public static string Write(string server, MasterData.MasterDatas datas)
     {
-        var path = Path.Combine(english ? Path.Combine(Repository.Cache, "en") : Repository.Cache, "server", FOLDER, version, MasterDataFile.NAME);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllBytes(path, MasterDataWriter.Write(Make(english, Today)));
+        var path = Path.Combine(Directory.CreateDirectory(Path.Combine(server, FOLDER, "1")).FullName, MasterDataFile.NAME);
+        File.WriteAllBytes($"{path}.{Environment.ProcessId}", MasterDataWriter.Write(datas));
+        File.Move($"{path}.{Environment.ProcessId}", path, overwrite: true);        // a running server may be handing it out
         return path;
     }
 

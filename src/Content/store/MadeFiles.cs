@@ -28,6 +28,9 @@ public sealed class MadeFiles(string folder)
 
     private readonly ConcurrentDictionary<string, string> paths_ = new(Find(folder));
 
+    /// <summary>It was made from the same before; whether it is sound shows when it is read.</summary>
+    public bool Has(string group, string name, string from) => paths_.ContainsKey(Name(group, name, from));
+
     /// <summary>The file, if it was made from the same before and is sound.</summary>
     public MadeFile? Find(string group, string name, string from)
     {

@@ -46,16 +46,34 @@ public sealed class StartTests : IDisposable
         Assert.Equal(("Shiori", account), (UserData.Name, UserData.UserID));
     }
 
-    /// <summary>The first start of all makes the prologue while the title is shown.</summary>
+    /// <summary>The first start of all makes the rest while somebody new is already in.</summary>
     [Fact]
-    public void What_joins_the_package_behind_the_title_is_there_when_a_new_player_needs_it()
+    public void Who_is_faster_than_the_painters_waits_where_they_are()
     {
         const string PROLOGUE = nameof(Id.Bytes.Novel_main00_00_01);
-        Assert.Equal(-1, Qxam.Loader.GetBytesId(PROLOGUE));
-        Folders.Package = Path.Combine(ContentMaker.MakePart("start-later", static (group, name) => group == "Se" || name == PROLOGUE, english: true), "package");
-        Agree();
-        game_.StepUntil(static () => Popup.System.Active);
-        Assert.Equal((int)Id.Bytes.Novel_main00_00_01, Qxam.Loader.GetBytesId(PROLOGUE));
+        Supplies.There = Scope.TITLE;
+        try
+        {
+            Agree();
+            game_.StepUntil(static () => Supplies.IsAwaited, "before the prologue");
+            Assert.Equal(("Tutorial", false, -1), (LiveGame.Scene, Popup.System.Active, Qxam.Loader.GetBytesId(PROLOGUE)));
+
+            Folders.Package = Path.Combine(ContentMaker.MakePart("start-later", static (group, name) => group == "Se" || name == PROLOGUE, english: true), "package");
+            Supplies.There = Scope.PROLOGUE;
+            game_.StepUntil(static () => Popup.System.Active);
+            Assert.Equal((int)Id.Bytes.Novel_main00_00_01, Qxam.Loader.GetBytesId(PROLOGUE));
+
+            SkipPrologue();
+            game_.StepUntil(static () => Supplies.IsAwaited, "before the assets of the server");
+            host_.Step(120);
+            Assert.True(UserEntry.PkgReady);
+        }
+        finally
+        {
+            Supplies.There = Scope.ALL;
+        }
+        game_.Answer(1);
+        game_.StepUntilScene("UserCreate");
     }
 
     /// <summary>Whatever a mistake of ours stops, even with the game's clock stood still: a window tells it, and the title comes back.</summary>
@@ -399,9 +417,7 @@ public sealed class StartTests : IDisposable
     private void ToForms()
     {
         Agree();
-        game_.Answer(0);        // the first stories and the battle between them can wait
-        game_.Answer(0);
-        game_.Answer(0);
+        SkipPrologue();
         game_.StepUntil(static () => Popup.System.Active || LiveGame.Scene == "UserCreate", "before the download");
         if (Popup.System.Active)
         {
@@ -409,6 +425,15 @@ public sealed class StartTests : IDisposable
         }
         game_.StepUntilScene("UserCreate");
         game_.Settle();
+    }
+
+    /// <summary>The first stories and the battle between them can wait.</summary>
+    private void SkipPrologue()
+    {
+        for (var question = 0; question < 3; question++)
+        {
+            game_.Answer(0);
+        }
     }
 
     private void Agree()

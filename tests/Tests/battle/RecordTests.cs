@@ -27,7 +27,7 @@ public sealed class RecordTests
 
     /// <summary>The benchmark battle.random plays a hundred thousand.</summary>
     [Fact]
-    public void Any_teams_come_to_an_end() => Parallel.For(0, 300, static number =>
+    public void Any_teams_come_to_an_end() => Engine.Crew.Work(300, static number =>
     {
         var random = new Random(number);
         BattleChaos.Play(BattleChaos.Start(random), random);

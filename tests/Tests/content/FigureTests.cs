@@ -20,7 +20,7 @@ public sealed class FigureTests
     {
         var cards = Cast.Cards.ToArray();
 
-        var together = cards.AsParallel().AsOrdered().Select(Picture).ToArray();
+        var together = Engine.Crew.Gather(cards, Picture);
         var backwards = cards.Reverse().Select(Picture).Reverse().ToArray();
 
         Assert.Equal(together, backwards);

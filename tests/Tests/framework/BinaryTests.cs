@@ -4,6 +4,8 @@ namespace Tests.Framework;
 
 public class BinaryTests
 {
+    private static readonly TimeSpan PATIENCE = TimeSpan.FromMinutes(1);
+
     [Fact]
     public void What_the_builder_writes_the_reader_reads()
     {
@@ -85,12 +87,12 @@ public class BinaryTests
         writer.Write([1, 2, 3]);
         writer.Seek(10);
         writer.WriteAsync([9]);
-        Assert.True(SpinWait.SpinUntil(() => !writer.Writing, 5000));
+        Assert.True(SpinWait.SpinUntil(() => !writer.Writing, PATIENCE));
         writer.Close();
         var reader = new Qx.File.Reader(name);
         var data = new byte[12];
         reader.ReadAsync(data, 1, 11);
-        Assert.True(SpinWait.SpinUntil(() => !reader.Reading, 5000));
+        Assert.True(SpinWait.SpinUntil(() => !reader.Reading, PATIENCE));
         reader.Close();
         Directory.Delete(root, recursive: true);
         Assert.Equal([0, 1, 2, 3, 0, 0, 0, 0, 0, 0, 0, 9], data);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
@@ -7,8 +8,13 @@ namespace Tests;
 
 public sealed class WebRequestTests
 {
-    private static void Wait(WebRequest request)
-        => Assert.True(SpinWait.SpinUntil(() => request.Done, TimeSpan.FromSeconds(20)), "the request never ended");
+    private static async Task Wait(WebRequest request)
+    {
+        for (var watch = Stopwatch.StartNew(); !request.Done; await Task.Delay(10))
+        {
+            Assert.True(watch.Elapsed.TotalSeconds < 60, "the request never ended");
+        }
+    }
 
     /// <summary>Answers one connection with raw bytes, then closes it, or leaves it open and silent.</summary>
     private static async Task<string> Serve(TcpListener listener, string answer, bool close)
@@ -40,23 +46,23 @@ public sealed class WebRequestTests
         using var listener = new TcpListener(IPAddress.Loopback, 0);
         listener.Start();
         var served = Serve(listener, answer, close);
-        using var request = WebRequest.Post($"http://{listener.LocalEndpoint}/a", [new("text", "a b+&ü"), new("end", "1")], timeout_seconds: close ? 20 : 4);
-        Wait(request);
+        using var request = WebRequest.Post($"http://{listener.LocalEndpoint}/a", [new("text", "a b+&ü"), new("end", "1")], timeout_seconds: close ? 40 : 10);        // a busy machine takes some of them before the other end has heard anything
+        await Wait(request);
         Assert.Equal((network_error, status, body), (request.NetworkError, request.Status, Encoding.ASCII.GetString(request.Bytes)));
         Assert.Equal(status != 200, request.Error != null);
         Assert.EndsWith("\r\n\r\ntext=a+b%2B%26%C3%BC&end=1", await served);
     }
 
     [Fact]
-    public void Files_are_read_by_address()
+    public async Task Files_are_read_by_address()
     {
         var path = Path.GetTempFileName();
         File.WriteAllText(path, "store");
         using var there = WebRequest.Get(new Uri(path).AbsoluteUri);
-        Wait(there);
+        await Wait(there);
         File.Delete(path);
         using var gone = WebRequest.Get(new Uri(path).AbsoluteUri);
-        Wait(gone);
+        await Wait(gone);
         Assert.Equal("store", Encoding.ASCII.GetString(there.Bytes));
         Assert.Equal((1f, false, true), (there.Progress, there.NetworkError, gone.NetworkError));
     }

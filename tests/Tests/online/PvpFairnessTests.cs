@@ -53,7 +53,8 @@ public sealed class PvpFairnessTests
         {
             server.Now = match % A_DAY == 0 ? server.Now.AddDays(1) : server.Now.AddMinutes(6);
             var offers = (await device.Send<ApiGetPvpDatas.ResultData>(ApiGetPvpDatas.method, new ApiGetPvpDatas.SendData())).enemy!;
-            var battles = offers.AsParallel().AsOrdered().Select((enemy, i) => Practice.Play(ground_.Value.Duel(match * 10 + i, (Id.TIME)(1 + match % 3), own, enemy))).ToArray();
+            var battles = new BattleRules[offers.Length];
+            Engine.Crew.Work(offers.Length, i => battles[i] = Practice.Play(ground_.Value.Duel(match * 10 + i, (Id.TIME)(1 + match % 3), own, offers[i])));
             if (match >= settled)
             {
                 fought += battles.Length;

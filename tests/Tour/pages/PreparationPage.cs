@@ -11,17 +11,18 @@ internal sealed class PreparationPage : Page
 
     public override void Run(Visit visit)
     {
-        Preparation.Prepare(visit.English, 0.4f);
+        Preparation.Prepare(visit.English, static () => 0.4f);
         visit.Host.Step(90);
         visit.Shoot("bar");
 
         using var game = new LiveGame(visit.Host, visit.Content, visit.English);
         game.StepUntilScene("Title");
-        Remainder.Prepare(visit.English, 0.4f);
-        game.Settle();
-        ServerSetting.PROJECT_MANAGER = "";     // there is no server yet
-        game.Host.Tap(0, -200);
+        Plate.Create(visit.English, static () => 0.4f);
+        Supplies.There = Scope.TITLE;
+        Qx.SceneManager.LoadScene("Tutorial");
+        game.StepUntilScene("Tutorial");
         game.Host.Step(90);
-        visit.Shoot("title");
+        visit.Shoot("wait");
+        Supplies.There = Scope.ALL;
     }
 }

@@ -20,7 +20,7 @@ public static partial class StartUp
         {
             switch (state_)
             {
-                case State.DELETE_PKG_MODE:
+                case State.DELETE_PKG_MODE when Supplies.Has(Scope.ALL):
                     UserEntry.OnDestroyPkg();       // gone at the end of this frame
                     state_ = State.INIT_USER_ENTRY;
                     break;

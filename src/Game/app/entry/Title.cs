@@ -54,9 +54,6 @@ public sealed class Title : Qx.BaseScene
     /// <summary>Everything has come in and can be tapped.</summary>
     public bool IsOpen => state_ == State.MAIN;
 
-    /// <summary>The player wants to go on, and the server is asked whether that is possible.</summary>
-    public bool IsWaiting => state_ is State.START_UP or State.TERMS_INIT or State.INQUERY;
-
     /// <summary>Begins to load the picture and the music, while the logos are shown.</summary>
     public static void Prepare()
     {

@@ -69,7 +69,7 @@ public sealed class Tutorial : GameBaseScene
         }
         switch (step_)
         {
-            case STEP.PACKAGE:
+            case STEP.PACKAGE when Supplies.Has(Scope.PROLOGUE):
                 if (UserEntry.PkgReady)     // on the first start of all, stories and battle came into it while the title was shown
                 {
                     Silence();

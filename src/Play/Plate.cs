@@ -1,0 +1,47 @@
+using Qx;
+
+namespace Play;
+
+/// <summary>Tells players who came to something that is still being made how far it is.</summary>
+public static class Plate
+{
+    private const float BAR_W = 620;
+    private const float PROMPT_Y = -462;        // it takes the place of the title's prompt
+
+    private static Func<float> done_ = static () => 0;
+    private static float shown_;        // follows it smoothly
+    private static bool is_shown_;
+
+    /// <summary>From now on it comes whenever somebody waits.</summary>
+    /// <param name="english">The language of its words.</param>
+    /// <param name="done">How far the work is.</param>
+    public static void Create(bool english, Func<float> done)
+    {
+        (done_, shown_, is_shown_) = (done, 0, false);
+        var (text, words) = (english ? "Painting the rest of the world" : "この先の景色を描いています", new Text.Environment(26, Text.Align.CENTER, 0, 0, true));
+        Qx.Task.Create(() => Disp(text, words), Priority.USER_SCREEN_UPDATE);
+    }
+
+    private static void Disp(string text, Text.Environment words)
+    {
+        if (Supplies.IsAwaited != is_shown_)
+        {
+            Network.Icon.Hidden = is_shown_ = !is_shown_;       // one word about the waiting is enough
+        }
+        if (!is_shown_)
+        {
+            return;
+        }
+        Workshop.Hurry();
+        shown_ += (done_() - shown_) * 0.1f;
+        var y = PROMPT_Y + Graphic.OverH;
+        using var layer = Graphic.On(Layer.FRONT);
+        Fig.Square.Disp(0, y, BAR_W + 120, 88, 0x262C52FF);
+        Fig.Square.Disp(0, y + 44, BAR_W + 120, 2, 0xF3DC9AFF);
+        Fig.Square.Disp(0, y - 44, BAR_W + 120, 2, 0xF3DC9AFF);
+        Text.Disp(text, 0, y + 14, UserEntry.PAPER, words);
+        Fig.Square.Disp(0, y - 22, BAR_W + 4, 12, UserEntry.PAPER);
+        Fig.Square.Disp(0, y - 22, BAR_W, 8, 0x262C52FF);
+        Fig.Square.Disp(new Rect(-BAR_W / 2, y - 26, BAR_W * shown_, 8), 0xD5452FFF);
+    }
+}
