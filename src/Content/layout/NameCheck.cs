@@ -25,10 +25,24 @@ public static partial class NameCheck
         ["wares"] = static (datas, _) => datas.Shop.SelectMany(row => (string[])[row.name, NameOf(datas, (Id.ITEM_TYPES)row.item_type_id, row.item_id)]),
         ["foes"] = static (datas, _) => datas.Enemy.Select(static row => row.name),
         ["quests"] = static (datas, _) => datas.Quest.Select(static row => row.mission_title),
+        ["floors"] = static (datas, _) => datas.Quest.Where(quest => datas.QuestArea.First(area => area.id == quest.area).type == Id.QUEST_TYPE.TOWER).Select(static row => row.mission_title),
+        ["areas"] = static (datas, _) => datas.QuestArea.SelectMany(static row => (string[])[row.name, row.title]),
+        ["chapters"] = static (datas, _) => datas.NovelChapters.Select(static row => row.name),
+        ["stories"] = static (datas, _) => datas.NovelStories.Select(static row => row.name),
+        ["events"] = static (datas, _) => datas.Event.Select(static row => row.name),
+        ["campaigns"] = static (datas, _) => datas.Campaign.Select(static row => row.name),
+        ["lotteries"] = static (datas, _) => datas.Gacha.Select(static row => row.name),
+        ["hunts"] = static (datas, _) => datas.TreasureHunt.Select(static row => row.name),
+        ["greetings"] = static (datas, _) => datas.LoginBonusDays.Select(static row => row.chara_text),
+        ["missions"] = static (datas, _) => datas.Mission.Select(static row => row.text),
+        ["vows"] = static (datas, _) => datas.MissionKinomaru.Select(row => Blank().Replace(row.title, Widest(datas.NovelChara.Select(static person => person.name)))),
+        ["requests"] = static (datas, _) => datas.MissionKinomaru.Select(row => Blank().Replace(row.text, Widest(datas.NovelChara.Select(static person => person.name)))),
         ["descriptions"] = static (datas, _) => datas.Items.Select(static row => row.text),
         ["contents"] = static (datas, _) => [.. datas.ItemSets.Select(static row => row.text), .. datas.RandomItems.Select(static row => row.text)],
         ["players"] = static (datas, _) => [Longest(datas, Id.CONSTANTS.NAME_MAX)],
         ["parties"] = static (datas, _) => [Longest(datas, Id.CONSTANTS.TEAM_NAME_MAX)],
+        ["comments"] = static (datas, _) => [Longest(datas, Id.CONSTANTS.USER_COMMENT_MAX)],
+        ["rules"] = static (datas, _) => [.. datas.ClubPolicy.Select(static row => row.text), .. datas.ClubEntryCondition.Select(static row => row.name)],
         ["clubs"] = static (_, _) => [new string(WIDE, ClubDesk.NAME_MAX)],
     };
 
@@ -47,8 +61,8 @@ public static partial class NameCheck
                select $"{screen.File}.ui {screen.Name}.{layer.Name} has no room for \"{name}\": {seen.Replace('\n', '/')}",
         ];
 
-        // a break stands where a space was, or in Japanese anywhere
-        string Joined(string text) => english ? text.Replace('\n', ' ') : text.Replace("\n", "").Replace(" ", "");
+        // a break stands where a space was, between Japanese characters anywhere
+        static string Joined(string text) => text.Any(Qx.Text.IsWide) ? text.Replace("\n", "").Replace(" ", "") : text.Replace('\n', ' ');
     }
 
     private static string NameOf(MasterData.MasterDatas datas, Id.ITEM_TYPES type, int id) => type switch
@@ -70,9 +84,11 @@ public static partial class NameCheck
     /// <summary>The widest that a player can put together from titles.</summary>
     private static string Epithet(MasterData.MasterDatas datas, bool english)
     {
-        string Widest(Id.TITLE_TYPES type) => datas.Titles.Where(row => row.type == type).Select(static row => row.name).MaxBy(static name => Brush.Measure(name, 100, Brush.Letters.STRONG))!;
-        return string.Join(english ? " " : "", Widest(Id.TITLE_TYPES.TEXT), Widest(Id.TITLE_TYPES.CONNECT), Widest(Id.TITLE_TYPES.TEXT));
+        string Find(Id.TITLE_TYPES type) => Widest(datas.Titles.Where(row => row.type == type).Select(static row => row.name));
+        return string.Join(english ? " " : "", Find(Id.TITLE_TYPES.TEXT), Find(Id.TITLE_TYPES.CONNECT), Find(Id.TITLE_TYPES.TEXT));
     }
+
+    private static string Widest(IEnumerable<string> names) => names.MaxBy(static name => name.Sum(Brush.Advance))!;
 
     /// <summary>With numbers.</summary>
     private static string Fill(string text) => Blank().Replace(text, "100");

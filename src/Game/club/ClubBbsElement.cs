@@ -29,9 +29,12 @@ public abstract class ClubBbsElement(BbsData data, ClubBbsElement.Look kind, flo
     /// <summary>The player wants something of its author.</summary>
     public virtual bool TapIcon => false;
 
-    public static ClubBbsElement? Make(BbsData data, string club_name) => (Network.Api.BbsPostType)data.Type switch
+    /// <param name="data">The post.</param>
+    /// <param name="club_name">For what the club itself says.</param>
+    /// <param name="sample">A note with a text.</param>
+    public static ClubBbsElement? Make(BbsData data, string club_name, Qx.AePlayer sample) => (Network.Api.BbsPostType)data.Type switch
     {
-        Network.Api.BbsPostType.TEXT => new ClubBbsChat(data),
+        Network.Api.BbsPostType.TEXT => new ClubBbsChat(data, sample),
         Network.Api.BbsPostType.STAMP => new ClubBbsStamp(data),
         Network.Api.BbsPostType.SYSTEM => new ClubBbsSystemMessage(data, club_name),
         _ => null,

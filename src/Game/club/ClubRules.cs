@@ -7,8 +7,6 @@ using static Id.SYSTEM_TEXT;
 /// <param name="on_end">After a change: the club is as it should be now, or as the server has it.</param>
 public sealed class ClubRules(Qx.AePlayer ae, ClubRules.Layers layers, Id.Se sound, Action on_end)
 {
-    private const int COMMENT_LINE = 15;
-
     /// <summary>As everybody may read it, with the pens of the player's position.</summary>
     public void Show()
     {
@@ -23,7 +21,7 @@ public sealed class ClubRules(Qx.AePlayer ae, ClubRules.Layers layers, Id.Se sou
         ae[layers.ConditionLabel].String = MasterData.TextSystem[CLUB_CONDITION];
         ae[layers.Condition].String = MasterData.ClubEntryCondition[club.condition].name;
         ae[layers.CommentLabel].String = MasterData.TextSystem[CLUB_COMMENT];
-        ae[layers.Comment].String = GameUtil.BreakLines(club.comment ?? "", COMMENT_LINE);
+        ae[layers.Comment].String = club.comment ?? "";
         foreach (var pen in (ReadOnlySpan<int>)[layers.NamePen, layers.PolicyPen, layers.ConditionPen, layers.CommentPen])
         {
             ae[pen].Visible = UserData.Club.IsEditEnable;

@@ -5,9 +5,6 @@ using static Id.SYSTEM_TEXT;
 /// <summary>A club's sign in the street.</summary>
 public sealed class ClubSearchElement(Network.Api.CommonClubResultData data) : ElementBase
 {
-    private const int NAME_SIZE = 50;
-    private const float NAME_WIDTH = 590;
-
     public Network.Api.CommonClubResultData Data => data;
 
     /// <summary>The player has applied, and waits for an answer.</summary>
@@ -23,7 +20,7 @@ public sealed class ClubSearchElement(Network.Api.CommonClubResultData data) : E
         base.Apply(ae_elm);
         IsApplication = UserData.Club.IsApplicationClub(data.id);
         IsInvitation = UserData.Club.IsInvitationsClub(data.id);
-        ClubSign.Write(Ae[TextClubName], data.name ?? "", NAME_SIZE, NAME_WIDTH);
+        ClubSign.Write(Ae[TextClubName], data.name ?? "");
         Ae[TextMember].String = MasterData.TextSystem[CLUB_MEMBER];
         Ae[TextMemberNum].String = GameUtil.Text(CLUB_MEMBER_NUM, data.member_count, data.member_max);
         Ae[TextCondition].String = MasterData.TextSystem[CLUB_CONDITION];

@@ -6,10 +6,6 @@ using static Id.SYSTEM_TEXT;
 /// <summary>A new board over an empty hearth: the player founds a club. Those that are already there still take him in, too.</summary>
 public sealed class UIClubCreate : UIClubStreet
 {
-    private const int LINE = 15;
-    private const int NAME_SIZE = 150;          // the largest letters that a player writes
-    private const float NAME_WIDTH = 1120;
-
     private string name_ = "";
     private string comment_ = "";
 
@@ -76,14 +72,14 @@ public sealed class UIClubCreate : UIClubStreet
     private void SetName(string name)
     {
         name_ = name;
-        ClubSign.Write(ae_[TextClubName], name, NAME_SIZE, NAME_WIDTH);
+        ClubSign.Write(ae_[TextClubName], name);
         ae_[Blank].Visible = name == "";
     }
 
     private void SetComment(string comment)
     {
         comment_ = comment;
-        ae_[TextComentDitail].String = GameUtil.BreakLines(comment, LINE);
+        ae_[TextComentDitail].String = comment;
     }
 
     private void AskToFound()

@@ -7,12 +7,11 @@ public sealed class UIClubTop : UITitled
 {
     private const float UP_RANGE = 100;         // that a finger pulls the wall down for older posts
     private const int TEXT_MAX = 45;
-    private const int COMMENT_LINE = 15;
-    private const float INPUT_WIDTH = 340;
     private const int FEW = 6;                  // slips that leave room for a note below them
 
     private Qx.Atlas atlas_icon_ = null!;
     private Qx.AePlayer ae_button_ = null!;
+    private Qx.AePlayer ae_note_ = null!;       // never shown: posts ask it how much room they take
     private AeScrollRoll scroll_ = null!;
     private string send_text_ = "";
 
@@ -24,6 +23,7 @@ public sealed class UIClubTop : UITitled
         ae_ = Part(Id.Ae.ClubTop);
         ae_title_ = TitlePart(Id.Ae.ClubTitle, AeId.ClubTitle.BackButton);
         ae_button_ = BarPart(Id.Ae.ClubTopButton);
+        ae_note_ = Part(Id.Ae.OtherChat);
         scroll_ = List<AeScrollRoll>("ClubBbsArea");
     }
 
@@ -112,7 +112,7 @@ public sealed class UIClubTop : UITitled
             return;
         }
         ClubSign.Write(ae_[TextClubName], own.name ?? "");
-        ae_[TextComentDitail].String = GameUtil.BreakLines(own.comment ?? "", COMMENT_LINE);
+        ae_[TextComentDitail].String = own.comment ?? "";
         ae_[TextMemberNum].String = GameUtil.Text(CLUB_MEMBER_NUM, own.member_count, own.member_max);
         ae_[ClubNameEditButton].Visible = ae_[CommentEditButton].Visible = club.IsEditEnable;
         ae_[Badge].Visible = club.IsCanReceiveGift;
@@ -121,8 +121,7 @@ public sealed class UIClubTop : UITitled
     private void ShowText(string text)
     {
         send_text_ = text;
-        var lines = Qx.Text.Wrap(text, ae_[TextInput].Environment!, INPUT_WIDTH);
-        ae_[TextInput].String = lines.IndexOf('\n') is >= 0 and var end ? $"{lines.AsSpan(0, end)}…" : lines;
+        ae_[TextInput].String = text;
     }
 
     // --- the wall ---
@@ -160,7 +159,7 @@ public sealed class UIClubTop : UITitled
         var rows = new List<ClubBbsElement>();
         foreach (var post in club.Posts)
         {
-            if (ClubBbsElement.Make(post, club.BelongClubData?.name ?? "") is not { } row)
+            if (ClubBbsElement.Make(post, club.BelongClubData?.name ?? "", ae_note_) is not { } row)
             {
                 continue;
             }

@@ -46,7 +46,7 @@ public sealed class DialogLoginBonusAnniversary(ApiLogin.ResultLoginBonusData da
         is_standing_ = !figure_.LoadChara<SpineObject>(Today.chara_spine);
         ae_[Main.Reward1].AePlayer = ae_reward_;
         Show(ae_reward_, Today.item1_type_id, Today.item1_id, Today.item1_quantity);
-        ae_[Main.TextSpeach].String = GameUtil.BreakLines(Today.chara_text, SaveLoad.IsJapanese ? 18 : 36);
+        ae_[Main.TextSpeach].String = Today.chara_text;
         ae_[Main.TextBarthday].String = MasterData.EventSchedule.Find(Md.schedule_id)?.Start.ToString(SaveLoad.IsJapanese ? "M月d日" : "d MMMM", CultureInfo.InvariantCulture) ?? "";
     }
 

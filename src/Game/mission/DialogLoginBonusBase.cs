@@ -8,7 +8,6 @@ using Prompt = AeId.LoginBonusNext;
 /// </summary>
 public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, Action on_end, Action on_skip) : UIBaseInOut
 {
-    private const float LINE_WIDTH = 670;
     private const float STAR_SECONDS = 0.5f;        // from the start of the section in which today is pressed
 
     private readonly List<Qx.AePlayer> back_ = [];
@@ -99,8 +98,7 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
         back_[1].Play("In", "Loop");
         if (back_[1].CheckLayerName("TextLine"))
         {
-            var line = back_[1]["TextLine"];
-            line.String = Qx.Text.Wrap(Today.chara_text, line.Environment!, LINE_WIDTH);
+            back_[1]["TextLine"].String = Today.chara_text;
             back_[1]["TextDay"].String = string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.LOGIN_DAY), data.day);
         }
         ae_skip_.Play("In", "Loop");

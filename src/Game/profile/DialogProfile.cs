@@ -5,8 +5,6 @@ using static AeId.OtherProf;
 /// <summary>Another player's pass.</summary>
 public sealed class DialogProfile : TitledDialog
 {
-    private const int COMMENT_LINE = 15;
-
     private readonly Network.Api.CommonOtherUserResultData user_;
     private readonly bool follow_;
 
@@ -32,7 +30,7 @@ public sealed class DialogProfile : TitledDialog
         ae_[TextUserLv].String = user_.lv.ToComma();
         ae_[TextClub].String = string.IsNullOrEmpty(user_.club) ? MasterData.TextSystem[Id.SYSTEM_TEXT.PROFILE_CLUB_NONE] : user_.club;
         ae_[TextFollowNum].String = (user_.follow_count, user_.follow_max).ToFraction();
-        ae_[TextComment].String = GameUtil.BreakLines(user_.text ?? "", COMMENT_LINE);
+        ae_[TextComment].String = user_.text ?? "";
         ae_[TextUserID].String = user_.inquiry_id ?? "";
         IconUtil.IconTaskSet(ae_[Charapos], Loader.Atlas.LoadAsync(MasterData.Card[user_.card].card), false);
         ShowFollow();

@@ -3,8 +3,6 @@ using QxUtil;
 /// <summary>A player as a house in the street: the favourite card at the window, and behind three shutters the cards on loan.</summary>
 public static class FollowSheet
 {
-    private const float COMMENT_WIDTH = 400;
-
     /// <summary>In the street itself.</summary>
     public static readonly Layers ROW = new(
         AeId.FollowListSheet.MainIcon, [AeId.FollowListSheet.SupportIcon1, AeId.FollowListSheet.SupportIcon2, AeId.FollowListSheet.SupportIcon3], AeId.FollowListSheet.EachFollowIcon,
@@ -48,15 +46,8 @@ public static class FollowSheet
         ae[layers.Name].String = user.name ?? "";
         ae[layers.Titles].String = MasterData.Titles[user.title_id1, user.title_id2, user.title_id3];
         ae[layers.Power].String = user.total_power.ToComma();
-        ae[layers.Comment].String = FirstLine(user.text ?? "", ae[layers.Comment].Environment!);
+        ae[layers.Comment].String = user.text ?? "";
         ae[layers.Login].String = GameUtil.Text(Id.SYSTEM_TEXT.FOLLOW_LAST_LOGIN, GameUtil.GetLoginDateText(user.login_at ?? ""));
-    }
-
-    /// <summary>The whole comment stands on the player's pass.</summary>
-    private static string FirstLine(string text, Qx.Text.Environment environment)
-    {
-        var lines = Qx.Text.Wrap(text, environment, COMMENT_WIDTH);
-        return lines.IndexOf('\n') is >= 0 and var end ? $"{lines.AsSpan(0, end).TrimEnd()}…" : lines;
     }
 
     public sealed record Layers(int Icon, int[] Supports, int Mutual, int Name, int Titles, int Power, int Comment, int Login);

@@ -6,8 +6,6 @@ using static Id.SYSTEM_TEXT;
 /// <summary>The player's own pass: name, titles and comment, and the card that stands for the player.</summary>
 public sealed class UIProfile : UITitled
 {
-    private const int COMMENT_LINE = 15;
-
     private readonly CardFoil foil_ = new();
     private AeLayerKiraCard picture_ = null!;
 
@@ -86,7 +84,7 @@ public sealed class UIProfile : UITitled
             : ae_[FollowListButton].Tap ? Home.SubScene.Follow
             : Home.SubScene.None;
 
-    private void ShowComment() => ae_[TextComment].String = GameUtil.BreakLines(Player.IntroText, COMMENT_LINE);
+    private void ShowComment() => ae_[TextComment].String = Player.IntroText;
 
     private void ChangeName(string typed)
     {

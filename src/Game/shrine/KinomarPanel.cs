@@ -8,8 +8,6 @@ using Cell = AeId.MiyoruOderCell;
 /// <summary>A request on its plaque. What is painted there is only drawn at first, and coloured as the work goes on.</summary>
 public sealed class KinomarPanel : IPart
 {
-    private const float TEXT_WIDTH = 296;
-
     private static readonly int[] CATEGORY = [TagChara, TagGenus, TagGoods, TagHigh];       // by the kind of request - 1
 
     private readonly Qx.Atlas atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.MiyoruMission);
@@ -54,8 +52,8 @@ public sealed class KinomarPanel : IPart
     {
         var (row, names) = (MasterData.MissionKinomaru[mission.mission_id], TargetNames(mission));
         Ae[Cell.TagChara].Texture = atlas_[CATEGORY[(int)row.type - 1]];
-        Write(Cell.TextTitle, string.Format(CultureInfo.InvariantCulture, row.title, names));
-        Write(Cell.TextMain, string.Format(CultureInfo.InvariantCulture, row.text, names));
+        Ae[Cell.TextTitle].String = string.Format(CultureInfo.InvariantCulture, row.title, names);
+        Ae[Cell.TextMain].String = string.Format(CultureInfo.InvariantCulture, row.text, names);
         Ae[Cell.TextPoint].String = GameUtil.Text(KINOMARU_MISSION_LV_PT, row.level, row.point);
         rewards_.Show(new[]
         {
@@ -98,6 +96,4 @@ public sealed class KinomarPanel : IPart
         BOSS_QUEST => (VowGate, VowGateAct),
         _ => (VowRoad, VowRoadAct),
     };
-
-    private void Write(int layer, string text) => Ae[layer].String = Qx.Text.Wrap(text, Ae[layer].Environment!, TEXT_WIDTH);
 }

@@ -40,42 +40,4 @@ public static partial class GameUtil
         }
         return string.Format(CultureInfo.InvariantCulture, text, values);
     }
-
-    /// <summary>No line begins with what closes a sentence: it may reach beyond the end of the one before.</summary>
-    [GeneratedRegex(@"\n([、。！？」』）])")]
-    private static partial Regex LostMark();
-
-    /// <summary>
-    /// Breaks a text into lines of <paramref name="n"/> Japanese characters. English takes half the room a letter and breaks between words.
-    /// </summary>
-    public static string BreakLines(string text, int n)
-        => SaveLoad.IsJapanese ? BreakPhrases(text.Replace("\n", ""), n) : Qx.Text.Wrap(text.Replace('\n', ' '), static character => Qx.Text.IsWide(character) ? 2 : 1, true, n * 2);
-
-    /// <summary>Lines end after a comma or full stop, or else after a whole word, wherever that takes no further line.</summary>
-    private static string BreakPhrases(string text, int n)
-    {
-        var full = Fill(text, n);
-        var end = full.IndexOf('\n');
-        if (end < 0 || text.Contains('#'))      // nothing to choose, or marks that must stay together
-        {
-            return full;
-        }
-        var (lines, word) = (full.LineCount(), 0);
-        for (var i = end; i * 3 >= n && Fill(text[i..], n).LineCount() < lines; i--)
-        {
-            var is_pause = !char.IsLetter(text[i - 1]);
-            if ((is_pause || word == 0) && Qx.Text.BeginsWord(text[i - 1], text[i]))
-            {
-                word = i;
-                if (is_pause)
-                {
-                    break;
-                }
-            }
-        }
-        end = word > 0 ? word : end;
-        return $"{text[..end]}\n{BreakPhrases(text[end..], n)}";
-    }
-
-    private static string Fill(string text, int n) => LostMark().Replace(text.LineFormat(n), "$1\n").TrimEnd('\n');
 }

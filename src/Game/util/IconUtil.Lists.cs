@@ -7,7 +7,6 @@ using Cell = AeId.ListChara;
 public static partial class IconUtil
 {
     private const int LIST_ICON_NAME_MAX = 8;
-    private const int LIST_ICON_NAME_MAX_ENGLISH = 17;
     private const string SEAL_WORD = " Seal";       // ends every seal's English name: among seals it tells nothing
 
     /// <param name="ae">The cell's player.</param>
@@ -92,7 +91,7 @@ public static partial class IconUtil
 
     /// <summary>As much of a name as a cell has room for.</summary>
     private static string ShortName(string name)
-        => SaveLoad.IsJapanese ? name.NameOmitted(LIST_ICON_NAME_MAX, "…") : name.Replace(SEAL_WORD, "", StringComparison.Ordinal).NameOmitted(LIST_ICON_NAME_MAX_ENGLISH, "…");
+        => SaveLoad.IsJapanese ? name.NameOmitted(LIST_ICON_NAME_MAX, "…") : name.Replace(SEAL_WORD, "", StringComparison.Ordinal);
 
     private static string? GetValueText(CardData card, IconInfo info) => info switch
     {

@@ -59,6 +59,9 @@ public sealed class TextTests
     [InlineData("あああ亜ああ", 5, "あああ/亜ああ")]      // between words,
     [InlineData("あああ亜ああああああ", 5, "あああ亜あ/あああああ")]     // but not for one line more
     [InlineData("www iii", 3, "www/iii")]
+    [InlineData("敵全体に381%の大技。", 8, "敵全体に381%の/大技。")]       // numbers stay whole
+    [InlineData("A mighty blow of 381% on all enemies.", 6, "A mighty/blow of/381% on all/enemies.")]
+    [InlineData("旅する書庫の綴り手です。", 6, "旅する書庫の/綴り手です。")]
     [InlineData("iii iii iii i", 2, "iii iii/iii i", 10)]      // no word alone on the last line
     [InlineData("iiiiiiiiii iiiiiiiiii", 2, "iiiiiii/iii/iiiiiii/iii", 7)]      // a word wider than the line
     [InlineData("#FF0000あ#rああ#pああ#sかな#r", 4, "#FF0000あ#rああ/#pああ#sかな#r")]
@@ -67,7 +70,7 @@ public sealed class TextTests
         using var host = TestHost.Open();
         var environment = Layout(0, 0);
         width = letters > 0 ? environment.Font!.Get('i', (int)SIZE).Advance * (letters + 0.5f) : width * SIZE + 1;
-        Assert.Equal(wrapped, Text.Wrap(text.Replace('/', '\n'), environment, width).Replace('\n', '/'));
+        Assert.Equal(wrapped, Text.Fit(text.Replace('/', '\n'), environment, new(width, 9, (int)SIZE)).Text.Replace('\n', '/'));
     }
 
     /// <param name="text">What stands in a room.</param>

@@ -95,17 +95,4 @@ public sealed class ClockTests : IDisposable
         Assert.Equal(110, GameUtil.PercentCalc(100, 10));
         Assert.Equal(103, GameUtil.PercentCalc(99, 5));      // 103.95
     }
-
-    [Theory]
-    [InlineData(SaveLoad.JAPANESE, "敵全体に381%の大技。", "敵全体に38\n1%の大技。")]
-    [InlineData(SaveLoad.JAPANESE, "綴り手のみなさん、どうも。", "綴り手のみな\nさん、どうも。")]
-    [InlineData(SaveLoad.JAPANESE, "さて、ここはどこ。", "さて、\nここはどこ。")]
-    [InlineData(0, "A mighty blow of 381% on all enemies.", "A mighty\nblow of 381%\non all\nenemies.")]
-    [InlineData(0, "Unquestionably so", "Unquestionab\nly so")]
-    [InlineData(0, "旅する書庫の綴り手です。", "旅する書庫の\n綴り手です。")]      // somebody else's words
-    public void Lines_break_as_the_language_wants(int language, string text, string lines)
-    {
-        SaveLoad.Data.Language = language;
-        Assert.Equal(lines, GameUtil.BreakLines(text, 6));
-    }
 }

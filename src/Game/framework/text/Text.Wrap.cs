@@ -11,13 +11,7 @@ public static partial class Text
     private const float EVEN = 0.75f;           // so the lines before it get shorter
     private const string NEVER_LAST = "（［｛「『【〈《(";
 
-    /// <summary>
-    /// The text with line feeds where a line would get wider than <paramref name="width"/>. Japanese lines end between words if that takes no further line,
-    /// and no short word is left alone at the end.
-    /// </summary>
-    public static string Wrap(string text, Environment env, float width) => Cut(text, ChooseBreaks(text, AdvanceIn(env), env.EscapeSequence, width));
-
-    /// <summary>As many characters as fit, for whoever measures them in another way.</summary>
+    /// <summary>The text with line feeds where a line would get wider than <paramref name="width"/>: each takes as many characters as fit.</summary>
     public static string Wrap(string text, Func<char, float> advance, bool marks, float width)
     {
         var breaks = new List<int>();
@@ -25,6 +19,7 @@ public static partial class Text
         return Cut(text, breaks);
     }
 
+    /// <summary>Japanese lines end between words if that takes no further line, and no short word is left alone at the end.</summary>
     private static List<int> ChooseBreaks(string text, Func<char, float> advance, bool marks, float width)
     {
         List<int> breaks = [], between_words = [];

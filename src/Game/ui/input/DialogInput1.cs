@@ -28,9 +28,6 @@ public partial class DialogInput1 : DialogBase
 
     protected virtual bool Multiline => false;
 
-    /// <summary>The text as the dialog shows it.</summary>
-    protected virtual string Format(string text) => text;
-
     protected override void DispIn()
     {
         base.DispIn();
@@ -38,7 +35,7 @@ public partial class DialogInput1 : DialogBase
         ae_[AeId.DialogInput1.TextSub].String = text_;
         ae_[AeId.DialogInput1.TextButton1].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_CANCEL];
         ae_[AeId.DialogInput1.TextButton2].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_OK];
-        ae_[AeId.DialogInput1.TextInput].String = Format(default_);
+        ae_[AeId.DialogInput1.TextInput].String = default_;
     }
 
     protected override void UpdateUI()
@@ -64,7 +61,7 @@ public partial class DialogInput1 : DialogBase
     private void OnTyped(string text)
     {
         default_ = LineFeed().Replace(text, " ").Replace("\n", "");
-        ae_[AeId.DialogInput1.TextInput].String = Format(default_);
+        ae_[AeId.DialogInput1.TextInput].String = default_;
     }
 
     /// <summary>Between words that would grow together without it.</summary>
