@@ -50,8 +50,16 @@ switch (args)
         Array.ForEach(homeless, Console.WriteLine);
         return homeless.Length > 0 ? 1 : 0;
     case ["master", .. var languages]:
-        Console.WriteLine(MasterContent.Write(languages.Contains("en")));
-        return 0;
+        try
+        {
+            Console.WriteLine(MasterContent.Write(languages.Contains("en")));
+            return 0;
+        }
+        catch (InvalidDataException error)      // the rows' faults, one a line
+        {
+            Console.Error.WriteLine(error.Message);
+            return 1;
+        }
     case ["stories"]:       // reads all scripts and tells what is wrong with them
         foreach (var story in Story.All)
         {

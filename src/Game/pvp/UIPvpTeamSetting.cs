@@ -35,16 +35,7 @@ public sealed class UIPvpTeamSetting : UIPartyEditor
         ae_title_[AeId.FormationTitle.Heading].Visible = false;
         ae_attack_[AeId.PvPFormationTitle.Heading].Visible = IsAtk;
         ae_defence_[AeId.PvPDFFormationTitle.Heading].Visible = !IsAtk;
-        UserData.Team.Edited = IsAtk ? TeamDataList.eParty.PvpAttack : TeamDataList.eParty.PvpDefence;
-        if (IsChanged)
-        {
-            Temp.DropGone();
-        }
-        else
-        {
-            UserData.Team.TempTeam = (TeamData)Stored.Clone();
-            Temp.DirtyReset();
-        }
+        UserData.Team.Edit(IsAtk ? TeamDataList.eParty.PvpAttack : TeamDataList.eParty.PvpDefence, Stored);
         ae_help_[AeId.FormHelpButton.HelpButton].Visible = !IsAtk;
         ae_[Frame.ArrowL].Visible = ae_[Frame.ArrowR].Visible = false;
         Array.ForEach(PAGING, layer => ae_bottom_[layer].Visible = false);

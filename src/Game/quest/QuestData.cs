@@ -178,6 +178,9 @@ public sealed class QuestData
 
     public int GetRecoverCount(int limit_id, int quest_id) => GetLimit(limit_id, quest_id)?.recover_count ?? -1;
 
+    /// <summary>Plays of a quest that remain today and plays a day; none without such a limit.</summary>
+    public (int Left, int Max)? GetPlays(MasterQuest.Items quest) => quest.Limit is { IsLimit: true } limit ? GetPlays(limit.id, quest.id, quest.DayLimit) : null;
+
     /// <summary>Plays that remain today and plays a day, with what a subscription adds.</summary>
     /// <param name="limit_id">The limit.</param>
     /// <param name="quest_id">-1 for what all quests under the limit share.</param>

@@ -85,9 +85,7 @@ public abstract class QuestElement : ElementBase
         var cost = limit is { IsTicket: true }
             ? GameUtil.Text(EVENT_QUEST_ELM_TICKET, MasterData.Items[limit.key_item].name, limit.count)
             : GameUtil.Text(MAIN_QUEST_ELM_STAMINA, quest.StaminaCost);
-        return limit is { IsLimit: true }
-            ? cost + WIDE_SPACE + GameUtil.Text(MAIN_QUEST_ELM_REMAIN, UserData.Quest.GetPlays(limit.id, quest.id, quest.DayLimit).Left)
-            : cost;
+        return UserData.Quest.GetPlays(quest) is var (left, _) ? cost + WIDE_SPACE + GameUtil.Text(MAIN_QUEST_ELM_REMAIN, left) : cost;
     }
 
     private void Fill(Qx.AePlayer ae, Layers layers, Qx.AePlayer? icon)

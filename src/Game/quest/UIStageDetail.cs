@@ -39,8 +39,7 @@ public sealed class UIStageDetail : UITitled
     private Qx.AePlayer ae_skip_icon_ = null!;
     private Qx.AePlayer ae_lap_icon_ = null!;
     private CampaignIcons campaign_icons_ = null!;
-    private ValueObserve<int> stamina_now_ = null!;
-    private ValueObserve<int> stamina_time_ = null!;
+    private StaminaClock stamina_ = null!;
     private int skip_cnt_ = 1;
     private Id.Atlas bg_id_ = (Id.Atlas)(-1);
     private Qx.AePlayer ae_bottom_ = null!;
@@ -61,8 +60,7 @@ public sealed class UIStageDetail : UITitled
         ? (Id.ITEM_TYPES.ITEM, limit.key_item, limit.count, UserData.Item.GetQuantity(limit.key_item))
         : (Id.ITEM_TYPES.STAMINA, -1, Quest.StaminaCost, Player.Stamina);
 
-    /// <summary>Plays left today and a day; none for a quest without such a limit.</summary>
-    private static (int Left, int Max)? Plays => Quest.Limit is { IsLimit: true } limit ? Progress.GetPlays(limit.id, Quest.id, Quest.DayLimit) : null;
+    private static (int Left, int Max)? Plays => Progress.GetPlays(Quest);
 
     private static int MaxSkip
     {
@@ -104,8 +102,7 @@ public sealed class UIStageDetail : UITitled
         foes_.Init(ae_, ENEMY_LAYER);
         ae_[Main.IconCollect].AePlayer = ae_lap_icon_;
         ae_bottom_[Bottom.IconSkip].AePlayer = ae_skip_icon_;
-        stamina_now_ = new(_ => ShowButtons());
-        stamina_time_ = new(seconds => ae_[Main.TextRecover].String = string.Create(CultureInfo.InvariantCulture, $"{seconds / 60}:{seconds % 60:00}"));
+        stamina_ = new(ae_[Main.TextRecover], ShowButtons);
     }
 
     public override void DispIn()
@@ -144,11 +141,7 @@ public sealed class UIStageDetail : UITitled
     {
         campaign_icons_.UpdateMain();
         is_held_ = !Qx.Touch.Edge(0) && (is_held_ || Qx.Touch.LongTap(0));
-        if (Price.Type == Id.ITEM_TYPES.STAMINA)
-        {
-            stamina_now_.Value = Player.Stamina;
-            stamina_time_.Value = Player.Stamina < Player.StaminaMax ? Math.Max(0, (int)(Player.StaminaRecoverTime - GameUtil.NowTime).TotalSeconds) : 0;
-        }
+        stamina_.Step();
         if (ae_upper_[Upper.StarBase].Tap)
         {
             Sound.Se.Play(Id.Se.SE_005_WindowPopup);
@@ -316,7 +309,6 @@ public sealed class UIStageDetail : UITitled
         {
             ae_upper_[STAR_LAYER[i]].Visible = Progress[quest.id] >= QuestData.StageState.Star1 + i;
         }
-        ae_[Main.TextRecover].String = is_ticket ? "" : "0:00";
         ShowLapItem();
         rewards_.Show(MasterData.Drop.GetDropList(quest.id).OrderBy(static drop => drop.percent).Select(static drop => (drop.item_type_id, drop.item_id, -1)).Distinct());     // the rarest first
         ShowFoes(MasterData.QuestEnemy.GetEnemyList(quest.id));
@@ -403,7 +395,7 @@ public sealed class UIStageDetail : UITitled
         skip_cnt_ = Math.Max(1, Math.Min(skip_cnt_, max));
 
         ae_[Main.TextCost].String = string.Create(CultureInfo.InvariantCulture, $"{cost * skip_cnt_}/{held}");
-        ae_[Main.TextRecover].Visible = Player.Stamina < Player.StaminaMax;     // full: nothing to wait for
+        ae_[Main.TextRecover].Visible = type == Id.ITEM_TYPES.STAMINA && Player.Stamina < Player.StaminaMax;     // full: nothing to wait for
         ae_[Main.TextTry].String = plays is var (left, all) ? string.Create(CultureInfo.InvariantCulture, $"{left}/{all}") : MasterData.TextSystem[STAGE_DETAIL_INFINITY];
         ae_bottom_[Bottom.ReCharengeButton].Visible = is_renewable;
         ae_bottom_[Bottom.ReStaminaButton].Visible = is_tired;

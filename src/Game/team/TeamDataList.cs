@@ -27,7 +27,7 @@ public sealed class TeamDataList : HoldDataListBase<TeamData>
     }
 
     /// <summary>Which party the pickers fill; each has its own working copy and its own order of the lists.</summary>
-    public eParty Edited { get; set; }
+    public eParty Edited { get; private set; }
 
     /// <summary>The working copy that the team screens edit. It waits here while the player is elsewhere, also in a story.</summary>
     public TeamData? TempTeam
@@ -58,6 +58,27 @@ public sealed class TeamDataList : HoldDataListBase<TeamData>
         {
             AddOw(record.num, new TeamData(record));
         }
+    }
+
+    /// <summary>The pickers fill this party from now on. What was changed and not stored is still there, wherever the player has been meanwhile.</summary>
+    /// <returns>True when there are such changes; otherwise the working copy is a new one.</returns>
+    public bool Edit(eParty party, TeamData stored)
+    {
+        Edited = party;
+        if (TempTeam?.DiffersFrom(stored) == true)
+        {
+            TempTeam.DropGone();
+            return true;
+        }
+        Copy(stored);
+        return false;
+    }
+
+    /// <summary>A new working copy, without marks of changes.</summary>
+    public void Copy(TeamData stored)
+    {
+        TempTeam = (TeamData)stored.Clone();
+        TempTeam.DirtyReset();
     }
 
     /// <summary>It plays from now on, also after the next login on this device.</summary>

@@ -26,16 +26,13 @@ public sealed class UITeam : UIPartyEditor
 
     protected override TeamData Stored => UserData.Team[UserData.Team.TempNo];
 
-    /// <summary>What was changed and not saved is still there, wherever the player has been meanwhile.</summary>
     public override void DispIn()
     {
         base.DispIn();
         is_dragged_ = false;
-        UserData.Team.Edited = TeamDataList.eParty.Team;
-        if (IsChanged)
+        if (UserData.Team.Edit(TeamDataList.eParty.Team, Stored))
         {
             SelectNo = UserData.Team.TempNo;
-            Temp.DropGone();
             Setup();
         }
         else
@@ -135,8 +132,7 @@ public sealed class UITeam : UIPartyEditor
     private void Open(int team)
     {
         SelectNo = UserData.Team.TempNo = team;
-        UserData.Team.TempTeam = (TeamData)UserData.Team[team].Clone();
-        Temp.DirtyReset();
+        UserData.Team.Copy(Stored);
         Setup();
     }
 

@@ -22,8 +22,7 @@ public sealed class UITowerDetail : UITitled
     private FoeIcons foes_ = null!;
     private RewardIcons items_ = null!;
     private CampaignIcons campaign_icons_ = null!;
-    private ValueObserve<int> stamina_now_ = null!;
-    private ValueObserve<int> stamina_time_ = null!;
+    private StaminaClock stamina_ = null!;
     private ValueObserve<int> remain_time_ = null!;
 
     private static TowerData Tower => UserData.Tower;
@@ -36,8 +35,7 @@ public sealed class UITowerDetail : UITitled
 
     private static int StaminaCost => Tower.IsMock ? 0 : Floor.StaminaCost;
 
-    /// <summary>Battles left today and a day; none for a floor without such a limit.</summary>
-    private static (int Left, int Max)? Plays => !Tower.IsMock && Floor.Limit is { day_limit: > 0 } limit ? UserData.Quest.GetPlays(limit.id, Floor.id, Floor.DayLimit) : null;
+    private static (int Left, int Max)? Plays => Tower.IsMock ? null : UserData.Quest.GetPlays(Floor);
 
     private static bool IsChanged => UserData.Team.TempTeam?.DiffersFrom(Tower.Team![TowerData.PARTY]) == true;
 
@@ -51,7 +49,7 @@ public sealed class UITowerDetail : UITitled
         ae_ = Part(Id.Ae.TowerBattle);
         ae_bg_ = Part(Id.Ae.HomeBg);
         ae_title_ = ae_title_main_ = TitlePart(Id.Ae.TowerMainBattleTitle, AeId.TowerMainBattleTitle.BackButton);
-        ae_title_mock_ = Part(Id.Ae.TowerMockBattleTitle);
+        ae_title_mock_ = TitlePart(Id.Ae.TowerMockBattleTitle, AeId.TowerMockBattleTitle.BackButton);
         slot_ = Array.ConvertAll(SLOT_LAYER, _ => Own(new TowerSlot()));
         foes_ = Own(new FoeIcons(Id.Ae.IconChara160, ENEMY_LAYER.Length));
         items_ = Own(new RewardIcons(Id.Ae.IconItem160, ITEM_LAYER.Length));
@@ -71,35 +69,23 @@ public sealed class UITowerDetail : UITitled
         ae_[Screen.TextEnemy].String = MasterData.TextSystem[TOWER_DETAIL_STAGE_LABEL];
         ae_[Screen.TextChallenge].String = MasterData.TextSystem[TOWER_MOCK_NOTICE];
         ae_[Screen.TextCaution].String = MasterData.TextSystem[TOWER_MOCK_CAUTION];
-        stamina_now_ = new(_ => ShowButtons());
-        stamina_time_ = new(seconds => ae_[Screen.TextStaminaRecovery].String = string.Create(CultureInfo.InvariantCulture, $"{seconds / 60}:{seconds % 60:00}"));
+        stamina_ = new(ae_[Screen.TextStaminaRecovery], ShowButtons);
         remain_time_ = new(ShowRecovery);
     }
 
-    /// <summary>What was changed and not stored is still there, wherever the player has been meanwhile.</summary>
     public override void DispIn()
     {
         QuestPlace.ResumeFloor();
         ae_title_ = Tower.IsMock ? ae_title_mock_ : ae_title_main_;
         base.DispIn();
-        UserData.Team.Edited = TeamDataList.eParty.Tower;
-        if (IsChanged)
-        {
-            Party.DropGone();
-        }
-        else
-        {
-            UserData.Team.TempTeam = (TeamData)Tower.Team![TowerData.PARTY].Clone();
-            Party.DirtyReset();
-        }
+        UserData.Team.Edit(TeamDataList.eParty.Tower, Tower.Team![TowerData.PARTY]);
         Setup();
     }
 
     protected override void UpdateUI()
     {
         campaign_icons_.UpdateMain();
-        stamina_now_.Value = Player.Stamina;
-        stamina_time_.Value = Player.Stamina < Player.StaminaMax ? Math.Max(0, (int)(Player.StaminaRecoverTime - GameUtil.NowTime).TotalSeconds) : 0;
+        stamina_.Step();
         remain_time_.Value = Tower.RecoverEnable(Tower.EventId) ? 0 : Math.Max(1, (int)(GameUtil.DateUpdateTime - GameUtil.NowTime).TotalSeconds);
         if (ae_[Screen.MainFullRecoveryButton].Tap)
         {

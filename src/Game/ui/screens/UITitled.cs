@@ -4,7 +4,7 @@ using QxUtil;
 public abstract class UITitled : UIBaseInOut
 {
     private readonly List<Qx.AePlayer> bars_ = [];
-    private int back_button_ = -1;
+    private readonly Dictionary<Qx.AePlayer, int> back_buttons_ = [];
 
     protected Qx.AePlayer ae_title_ { get; set; } = null!;
 
@@ -15,6 +15,7 @@ public abstract class UITitled : UIBaseInOut
     {
         base.Delete();
         bars_.Clear();
+        back_buttons_.Clear();
         (ae_title_, ae_bg_) = (null!, null!);
     }
 
@@ -60,13 +61,14 @@ public abstract class UITitled : UIBaseInOut
         }
     }
 
-    /// <summary>The title bar. Its back button wins over all that the screen has to tap.</summary>
+    /// <summary>A title bar. The back button of the one that is shown wins over all that the screen has to tap.</summary>
     /// <param name="id">The animation.</param>
     /// <param name="back_button">Its layer, for a screen that can be left at any time.</param>
     protected Qx.AePlayer TitlePart(Id.Ae id, int back_button)
     {
-        back_button_ = back_button;
-        return Part(id);
+        var title = Part(id);
+        back_buttons_[title] = back_button;
+        return title;
     }
 
     /// <summary>What the back button does.</summary>
@@ -78,7 +80,7 @@ public abstract class UITitled : UIBaseInOut
         {
             return false;
         }
-        var is_leaving = back_button_ >= 0 && ae_title_[back_button_].Tap;
+        var is_leaving = back_buttons_.TryGetValue(ae_title_, out var back_button) && ae_title_[back_button].Tap;
         if (is_leaving)
         {
             Leave();
