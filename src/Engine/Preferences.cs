@@ -22,8 +22,6 @@ public static class Preferences
     /// <summary>Takes effect at once in this run; only <see cref="Flush"/> makes it last.</summary>
     public static void Set(string key, string value) => Texts[key] = value;
 
-    public static void Delete(string key) => Texts.Remove(key);
-
     public static void DeleteAll() => Texts.Clear();
 
     /// <summary>

@@ -8,6 +8,7 @@ namespace FormatterGenerator;
 /// <summary>
 /// Writes one MessagePack formatter for each record of the server API: each public class nested in a request class.
 /// A record travels as a map of all its public fields, its own before those of its base; one without fields as an empty array.
+/// MessagePack's own generator knows neither rule.
 /// </summary>
 [Generator]
 public sealed class Generator : IIncrementalGenerator

@@ -40,15 +40,7 @@ internal sealed class GrowingParty
 
     public int Trust => Average(static card => card.TrustLv);
 
-    /// <summary>Of all five.</summary>
-    public int Stars => cards_.Sum(static pair => pair.Card.Rank);
-
-    public int Bell => Average(static card => card.Bell);
-
-    /// <summary>Of the special moves.</summary>
-    public int Special => Average(static card => card.GetSkillLv(1));
-
-    /// <summary>Of all others.</summary>
+    /// <summary>Of all but the special moves.</summary>
     public int Skill => (int)cards_.SelectMany(static pair => pair.Record.skills!.Where(static skill => skill.slot > 1)).Average(static skill => skill.lv);
 
     /// <summary>As the party screen shows it while the sub slots are empty.</summary>

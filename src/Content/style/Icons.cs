@@ -122,8 +122,6 @@ public static partial class Icons
         ["undo"] = "M4.5 12 A7.5 7.5 0 1 0 7.5 6 M6.5 2.5 V7 H11",
     };
 
-    public static bool Has(string name) => Paths.ContainsKey(name) || Places.ContainsKey(name);
-
     public static IEnumerable<string> Names => Paths.Keys.Concat(Places.Keys);
 
     /// <summary>Draws an icon with its middle at x, y.</summary>

@@ -37,7 +37,6 @@ public static unsafe class Graphics
     private static uint vertex_array_;
     private static uint vertex_buffer_;
     private static uint quad_indices_;
-    private static uint mesh_indices_;
     private static int ring_position_;
 
     private static int count_;
@@ -151,21 +150,6 @@ public static unsafe class Graphics
 
     public static Span<Vertex> Lines(int count) => Reserve(PrimitiveType.Lines, count * 2);
 
-    /// <summary>Triangles over vertices that go out in a draw call of their own.</summary>
-    public static void Mesh(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
-    {
-        Flush();
-        vertices.CopyTo(Reserve(PrimitiveType.Triangles, vertices.Length));
-        fixed (ushort* data = indices)
-        {
-            Gl.BindVertexArray(vertex_array_);
-            Gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, mesh_indices_);
-            Gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(indices.Length * sizeof(ushort)), data, BufferUsageARB.StreamDraw);
-        }
-        Send(indices.Length);
-        Gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, quad_indices_);
-    }
-
     public static void ClearDepth()
     {
         Flush();
@@ -235,7 +219,6 @@ public static unsafe class Graphics
                 indices[i + k] = (ushort)(corner + order[k]);
             }
         }
-        mesh_indices_ = gl.GenBuffer();
         quad_indices_ = gl.GenBuffer();
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, quad_indices_);
         fixed (ushort* data = indices)

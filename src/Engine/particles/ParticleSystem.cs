@@ -11,7 +11,7 @@ public sealed class ParticleSystem : Renderer
 
     private readonly Particle[] particles_;
     private readonly float[] owed_;     // parts of particles that each emitter is still to send out
-    private Random random_ = new();
+    private readonly Random random_ = new();
     private long last_frame_ = -1;
     private bool emitting_;
     private Vector2 place_;     // of the node in the frame before
@@ -55,12 +55,6 @@ public sealed class ParticleSystem : Renderer
 
     /// <summary>Sends out particles or still shows some; not while paused.</summary>
     public bool IsPlaying => !IsPaused && (emitting_ || Count > 0);
-
-    /// <summary>The same seed gives the same effect.</summary>
-    public int Seed
-    {
-        set => random_ = new Random(value);
-    }
 
     /// <summary>From the beginning, or on from a pause.</summary>
     public void Play()

@@ -15,22 +15,10 @@ public static class AESManager
     }
 
     private const string random_string_chars_ = "0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
-    private const int KEY_LENGTH = 32;
     private const int RIJNDAEL_BLOCK = 32;
 
-    private static byte[] aes_key_ = "MitsuzoraTsuzuriLocalServerKey01"u8.ToArray();
-    private static byte[] pm_aes_key_ = aes_key_;
-
-    /// <summary>Sets the keys of a deployment: 32 letters and digits each, the same on the server.</summary>
-    public static void SetKeys(string key, string project_manager_key)
-    {
-        aes_key_ = Parse(key);
-        pm_aes_key_ = Parse(project_manager_key);
-
-        static byte[] Parse(string text) => text.Length == KEY_LENGTH && Ascii.IsValid(text)
-            ? Encoding.ASCII.GetBytes(text)
-            : throw new ArgumentException($"A key has {text.Length} characters, expected {KEY_LENGTH} letters and digits");
-    }
+    private static readonly byte[] aes_key_ = "MitsuzoraTsuzuriLocalServerKey01"u8.ToArray();
+    private static readonly byte[] pm_aes_key_ = aes_key_;
 
     public static byte[]? GetKey(AESType type) => type switch
     {

@@ -44,8 +44,6 @@ public abstract class SlotFrame : IPart
 
     public void Play() => SlotAe.Play();
 
-    public void Stop() => SlotAe.Stop();
-
     public bool SubTap(int idx) => SlotAe[subs_[idx]].Tap;
 
     public bool SubLongTap(int idx) => SlotAe[subs_[idx]].LongTap;

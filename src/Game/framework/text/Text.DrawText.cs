@@ -51,9 +51,6 @@ public static partial class Text
 
         public string Str { get; private set; } = "";
 
-        /// <summary>Size of the whole block.</summary>
-        internal Vector2 Size => new(w_, h_);
-
         internal ReadOnlySpan<DrawData> Glyphs => glyphs_.AsSpan(start_, end_ - start_);
 
         internal static void Rewind() => use_ = 0;

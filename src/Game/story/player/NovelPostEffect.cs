@@ -38,8 +38,6 @@ public sealed class NovelPostEffect
         Reset();
     }
 
-    public TYPE Type => type_;
-
     private float Value => start_value_ + (end_value_ - start_value_) * fade_.Rate;
 
     /// <summary>Another effect takes the place of the one that is seen, at its strength.</summary>
