@@ -128,7 +128,7 @@ public sealed class LiveGame : IDisposable
                 FollowClock();
                 return holds();
             },
-            PATIENCE_SECONDS, () => $"Nothing more happens in {Scene} {Home.GetCurrentSubScene()} {what}; window: {Popup.System.Top?.GetType().Name} {Message}");
+            PATIENCE_SECONDS, () => $"Nothing more happens in {Scene} {Home.GetCurrentSubScene()} {what}; window: {Popup.System.Top?.GetType().Name} {Message} {Qxam.Loader.ErrorText}");
 
     // Stepped frames run ahead of the server's clock. Only the game's own thread may compare the two.
     private void FollowClock()

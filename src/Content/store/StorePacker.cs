@@ -23,7 +23,7 @@ public static class StorePacker
 
     private static readonly string[] folders_ = ["Ae", "Atlas", "Bgm", "Bytes", "Prefab", "Se", "Texture", "Voice"];
 
-    /// <summary>Packs for the content server. Returns the number of item files written.</summary>
+    /// <summary>Packs for the content server. Returns the number of item files written; shared ones cost nothing.</summary>
     /// <param name="rooms_file">
     /// Remembers where in the players' store each item lies: one for all folders between which players change. Without it the folder has its own.
     /// </param>
@@ -44,7 +44,7 @@ public static class StorePacker
             if (item.Made != null)
             {
                 entries[i] = Describe(item, item.Made.Size, item.Made.Hash);
-                written += Share(file, item.Made.Path) ? 1 : 0;
+                HardLink.Create(file, item.Made.Path);
                 continue;
             }
             var (entry, scrambled) = Scramble(item);
@@ -203,18 +203,6 @@ public static class StorePacker
     {
         writer.Write(Encoding.ASCII.GetBytes(text));
         writer.Write((byte)0);
-    }
-
-    /// <summary>Names of one file agree in size and time.</summary>
-    private static bool Share(string path, string made)
-    {
-        FileInfo old = new(path), source = new(made);
-        if (old.Exists && old.Length == source.Length && old.LastWriteTimeUtc == source.LastWriteTimeUtc)
-        {
-            return false;
-        }
-        HardLink.Create(path, made);
-        return true;
     }
 
     private static bool Replace(string path, byte[] bytes)

@@ -35,6 +35,22 @@ public sealed class MadeFilesTests : IDisposable
         Assert.Equal((false, true, true), (File.Exists(old.Path), File.Exists(kept.Path), File.Exists(fresh.Path)));
     }
 
+    /// <summary>Size and time say nothing: copying a folder gives all files one time.</summary>
+    [Fact]
+    public void A_new_version_is_handed_out_even_if_it_looks_like_the_old_one()
+    {
+        var files = new MadeFiles(folder_ + "/made");
+        var server = Path.Combine(folder_, "server");
+        foreach (var text in (string[])["day", "fog"])
+        {
+            var made = files.Save("Ae", "Home", text, System.Text.Encoding.ASCII.GetBytes(text));
+            File.SetLastWriteTimeUtc(made.Path, DateTime.UnixEpoch);
+            StorePacker.WriteServer(server, [new StoreItem(0, 0, "Home", made)]);
+            Assert.Equal(text, System.Text.Encoding.ASCII.GetString((made with { Path = Path.Combine(server, "Ae", "Home.bin") }).Read()));
+        }
+        Assert.Single(Directory.GetFiles(Path.Combine(server, "Ae")));
+    }
+
     [Theory]
     [InlineData(0)]         // cut short
     [InlineData(10)]        // one byte differs
