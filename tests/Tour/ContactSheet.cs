@@ -3,18 +3,18 @@ using SkiaSharp;
 namespace Tour;
 
 /// <summary>
-/// Many small pictures in one: moments of a movement, or screens side by side. Written when it is disposed of.
+/// Many small pictures in one: moments of a movement, or screens side by side. Written when it is disposed of, as PNG or JPEG.
 /// </summary>
-internal sealed class ContactSheet(string path, int columns) : IDisposable
+internal sealed class ContactSheet(string path, int columns, int width = 320) : IDisposable
 {
-    private const int WIDTH = 320, GAP = 8, CAPTION = 24;
+    private const int GAP = 8, CAPTION = 24;
 
     private readonly List<(SKBitmap Picture, string Caption)> pictures_ = [];
 
     public void Add(SKBitmap picture, string caption)
     {
-        var height = WIDTH * picture.Height / picture.Width;
-        pictures_.Add((picture.Resize(new SKSizeI(WIDTH, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)), caption));
+        var height = width * picture.Height / picture.Width;
+        pictures_.Add((picture.Resize(new SKSizeI(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)), caption));
     }
 
     public void Dispose()
@@ -24,7 +24,7 @@ internal sealed class ContactSheet(string path, int columns) : IDisposable
             return;
         }
         var across = Math.Min(columns, pictures_.Count);
-        var (cell_w, cell_h) = (WIDTH + GAP, pictures_[0].Picture.Height + CAPTION);
+        var (cell_w, cell_h) = (width + GAP, pictures_[0].Picture.Height + (pictures_.Exists(static picture => picture.Caption != "") ? CAPTION : GAP));
         using var sheet = new SKBitmap(across * cell_w + GAP, (pictures_.Count + across - 1) / across * cell_h + GAP);
         using var canvas = new SKCanvas(sheet);
         using var ink = new SKPaint { Color = new SKColor(0xFF2B2B3A), IsAntialias = true };
@@ -37,7 +37,7 @@ internal sealed class ContactSheet(string path, int columns) : IDisposable
             canvas.DrawText(caption, x, y + picture.Height + CAPTION * 0.7f, font, ink);
             picture.Dispose();
         }
-        using var data = sheet.Encode(SKEncodedImageFormat.Png, 90);
+        using var data = sheet.Encode(path.EndsWith(".jpg", StringComparison.Ordinal) ? SKEncodedImageFormat.Jpeg : SKEncodedImageFormat.Png, 85);
         File.WriteAllBytes(path, data.ToArray());
     }
 }

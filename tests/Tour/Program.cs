@@ -7,6 +7,7 @@ using Tour.Pages;
 
 // DIR [--lang ja|en] [--size 1920x1080] [--story NAME[,NAME...]] [--film quest=...,from=...,to=...,step=...,level=...] [PAGE...]
 // --check [--lang ja|en] [PAGE...]
+// --readme
 string? folder = null;
 var language = "ja";
 var (width, height) = (1920, 1080);
@@ -32,6 +33,10 @@ for (var i = 0; i < args.Length; i++)
             break;
         case "--check":
             (checks, folder, width, height) = (true, Tests.Scratch.Folder(), 160, 90);
+            break;
+        case "--readme":
+            (ReadmePage.IsWanted, folder, language) = (true, Tests.Scratch.Folder(), "en");
+            wanted.Add("readme");
             break;
         case ['-', ..]:
             return Explain($"Not understood: {args[i]}");
@@ -92,6 +97,7 @@ static int Explain(string problem)
         {problem}
         ./tour DIR [--lang ja|en] [--size 1920x1080] [--story NAME[,NAME...]] [--film quest=1100105,from=100,to=900,step=12,level=9] [PAGE...]
         ./tour --check [--lang ja|en] [PAGE...]
+        ./tour --readme
         Pages: {string.Join(' ', Page.All.Select(page => page.Name))}
         """);
     return 2;
