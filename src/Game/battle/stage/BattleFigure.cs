@@ -15,8 +15,8 @@ public sealed class BattleFigure
     private const float CARD_SIZE = 0.8f;
     private const float PUSH_SECONDS = 0.22f;
     private const float FLASH_SECONDS = 0.07f;
-    private const float BURST = 0.72f;          // of its fall, when a blot is ink again
-    private const float LIE_SECONDS = 0.3f;     // after the fall of people,
+    private const float BURST = 0.72f;          // of its fall, when a great foe is ink again
+    private const float LIE_SECONDS = 0.3f;     // after the fall of others,
     private const float FADE_SECONDS = 0.5f;    // then it is gone
     private const float LEAP_HIGH = 1.1f;
     private const float IMPACT = 0.07f;         // seconds into its motion a hit is felt most: there a blow's short stop finds it
@@ -35,7 +35,7 @@ public sealed class BattleFigure
     private bool steps_;
     private float out_;             // how far it has stepped out of its row, 0 to 1
     private bool is_felt_;          // a hit that the rules have done with
-    private string act_ = "";
+    private string act_ = "", then_ = "";
     private float fall_seconds_;
 
     internal BattleFigure(BattleUnit unit, SpineObject spine, Node parent)
@@ -56,6 +56,8 @@ public sealed class BattleFigure
         }
         Update(0, 0, 0, Vector3.One);
         Height = spine.Size.Y * size_;
+        Face = Reach("hurt");
+        Hides = unit.Type == BattleUnit.TYPE.ALLY && Reach("head") is var head && Reach("back_hair") is var hair ? (MathF.Max(head.Ahead, hair.Ahead), MathF.Max(head.Back, hair.Back)) : Reach("");
     }
 
     public BattleUnit Unit { get; }
@@ -73,6 +75,12 @@ public sealed class BattleFigure
 
     /// <summary>As it stands, whatever it does now.</summary>
     public float Height { get; }
+
+    /// <summary>From its foot, ahead and back: where its face is,</summary>
+    public (float Ahead, float Back) Face { get; }
+
+    /// <summary>and what whoever stands behind it isn't seen through: of people the hair.</summary>
+    public (float Ahead, float Back) Hides { get; }
 
     /// <summary>Less is farther back in the light: others act.</summary>
     public float Light { get; set; } = 1;
@@ -97,6 +105,9 @@ public sealed class BattleFigure
 
     /// <summary>It stays where it fell: nobody fights on who would need the room.</summary>
     public bool Lies { get; set; }
+
+    /// <summary>What of its blow began to sound in this frame.</summary>
+    public BattleSeData? Sound { get; private set; }
 
     /// <summary>It acts: it comes before everybody else.</summary>
     public bool StepsOut { get; set; }
@@ -150,13 +161,16 @@ public sealed class BattleFigure
     public void Rise() => (IsFallen, motion_) = (false, MOTION.MAX);
 
     /// <summary>A motion of a staged scene in place of the battle's; empty gives the figure back.</summary>
-    public void Act(string motion, bool loop = false)
+    /// <param name="motion">Its name.</param>
+    /// <param name="loop">It goes on until another comes.</param>
+    /// <param name="then">What goes on after it.</param>
+    public void Act(string motion, bool loop = false, string then = "")
     {
         if (IsFallen || (act_.Length == 0 && motion.Length == 0))
         {
             return;
         }
-        act_ = motion.Length > 0 && spine_.CheckExist(motion) ? motion : "";
+        (act_, then_) = (motion.Length > 0 && spine_.CheckExist(motion) ? motion : "", then);
         (shown_, motion_) = (0, MOTION.MAX);
         if (act_.Length > 0)
         {
@@ -192,6 +206,11 @@ public sealed class BattleFigure
         }
         spine_.SkeletonAnim!.Step(step);
         shown_ += step;
+        Sound = FindSound(shown_ - step);
+        if (then_.Length > 0 && spine_.IsEndAnimation)
+        {
+            Act(then_, loop: true);
+        }
         FallTime += IsFallen ? step : 0;
         Place(all);
         Shine(light);
@@ -230,6 +249,21 @@ public sealed class BattleFigure
             }
         }
         return IsLoop(motion_) ? seconds : Math.Clamp(now.Time - shown_, 0, MathF.Max(seconds, 0.001f) * CATCH_UP);
+    }
+
+    private BattleSeData? FindSound(float before)
+    {
+        if (!IsFallen && act_.Length == 0 && motion_ is MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2 && Unit.ProcMgr.Action.NowAction is { ActData.SeList: var sounds })
+        {
+            foreach (var sound in sounds)
+            {
+                if (sound.Time >= before && sound.Time < shown_)
+                {
+                    return sound;
+                }
+            }
+        }
+        return null;
     }
 
     /// <summary>Where the rules have it, as it is drawn.</summary>
@@ -277,7 +311,7 @@ public sealed class BattleFigure
 
     private void Shine(Vector3 light)
     {
-        var gone = Unit.Type == BattleUnit.TYPE.ALLY ? fall_seconds_ + LIE_SECONDS : fall_seconds_ * BURST;
+        var gone = Unit.IsBoss ? fall_seconds_ * BURST : fall_seconds_ + LIE_SECONDS;
         Alpha = Presence * (IsFallen && !Lies ? 1 - Math.Clamp((FallTime - gone) / FADE_SECONDS, 0, 1) : 1);
         flash_time_ = MathF.Max(0, flash_time_ - Clock.UnscaledDeltaTime);
         if (flash_time_ > 0)
@@ -289,6 +323,12 @@ public sealed class BattleFigure
         spine_.meshRenderer!.Material = null;
         var color = light * Light * 255;
         spine_.Col = new Qx.ColorEx((byte)color.X, (byte)color.Y, (byte)color.Z, (byte)(Alpha * 255));
+    }
+
+    private (float Ahead, float Back) Reach(string part)
+    {
+        var (x, _, width, _) = spine_.SkeletonAnim!.BoundsOf(part);
+        return Unit.IsEnemy ? (-x * size_, (x + width) * size_) : ((x + width) * size_, -x * size_);
     }
 
     private Bone? Find(string name)

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Engine;
 
-/// <summary>The last blow: time slows down, the camera glides to the fallen enemy, and lines burst from it.</summary>
-public sealed class BattleFinish(BattleTimer timer, BattleCamera camera, BattlePrefabManager prefab_mgr)
+/// <summary>The last blow: the music holds its breath, time slows down, the camera glides to the fallen enemy, and lines burst from it.</summary>
+public sealed class BattleFinish(BattleTimer timer, BattleCamera camera, BattlePrefabManager prefab_mgr, BattleBgm bgm)
 {
     public const string EFFECT = "ef_ConcentrationLine";
     public const float SLOW_FALL = 0.3f;        // of its usual pace: thrown up, he hangs in the air
@@ -11,6 +11,8 @@ public sealed class BattleFinish(BattleTimer timer, BattleCamera camera, BattleP
     private const float FALL_SECONDS = 0.8f;    // then, at the usual pace, he falls
     private const float ZOOM_RATIO = 0.76f;
     private const float BESIDE = 2.4f;          // from the fallen to the picture's middle: the winners are in it too
+    private const float SILENCE = 0.45f;        // seconds in which nothing but the blow is heard
+    private const float AFTERWARDS = 0.5f;      // of the music
     private const float ASIDE = 4;              // so far from the fallen nothing is slow: no cloud hides the winners
 
     private Vector3 cam_pos_default_, cam_pos_target_;
@@ -34,6 +36,7 @@ public sealed class BattleFinish(BattleTimer timer, BattleCamera camera, BattleP
         timer.SetSpeed(BattleTimer.SPEED.X1_0, slow: true);
         cam_pos_default_ = camera.Place;
         cam_pos_target_ = new Vector3(Math.Clamp(fallen.Foot.X + (fallen.Unit.IsEnemy ? -BESIDE : BESIDE), -BattleCamera.RANGE, BattleCamera.RANGE), cam_pos_default_.Y * ZOOM_RATIO, cam_pos_default_.Z * ZOOM_RATIO);
+        bgm.Hush(SILENCE, AFTERWARDS);
         Sound.Se.Play(Id.Se.SE_020_FinishKO);
         prefab_mgr.Hurry(fallen.Center, ASIDE);
         effect_ = prefab_mgr.Play(EFFECT, fallen.Center, false);

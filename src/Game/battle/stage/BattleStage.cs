@@ -30,6 +30,7 @@ public sealed class BattleStage
     private const float CLEAR_SECONDS = 1.2f;
     private const float SAME_BLOW = 0.3f;           // seconds into a fall
     private const int LANES = 4;
+    private const float SWING = 0.5f;               // how loud a weapon is in the air
 
     private static readonly Vector3 tragedy_light_ = new(0.5f, 0.3f, 0.56f);      // of the sky while a boss gathers itself
     private static readonly Vector3 defeat_light_ = new(0.2f, 0.22f, 0.42f);
@@ -138,7 +139,7 @@ public sealed class BattleStage
         Camera = BattleCamera.Create();
         CutIn = BattleCutIn.Create();
         PrefabMgr.Init();
-        Finish = new BattleFinish(Battle.Timer, Camera, PrefabMgr);
+        Finish = new BattleFinish(Battle.Timer, Camera, PrefabMgr, Bgm);
         foreach (var (unit, spine) in spines_)
         {
             var figure = new BattleFigure(unit, spine, parent_);
@@ -201,6 +202,10 @@ public sealed class BattleStage
             figure.Presence = (involved ? 1 : Math.Clamp(1 - 1.4f * special_.Dark, 0, 1)) * (figure.Unit.IsBoss ? 1 : 1 - alone_);
             var before = figure.FallTime;
             figure.Update(seconds, staged, fall, Bg.Light);
+            if (figure.Sound is { } sound)
+            {
+                Sounds.Play(Enum.Parse<Id.Se>(sound.Name), SWING);
+            }
             if (figure.IsFallen)
             {
                 fall_.Update(figure, before);
@@ -345,7 +350,6 @@ public sealed class BattleStage
         var (data, actor) = (action.ActData.EffectList[number], Find(action.MainUnit));
         var (effect, slot) = (data.AtkEffect, action.Targets[0]);
         var start = (data.EffectType == BattleEffectType.Normal ? actor.Center : actor.Hand) + new Vector3(effect.X * (actor.Unit.IsEnemy ? -1 : 1), effect.Y, effect.Z);
-        Sounds.Swing();
         if (PrefabMgr.Play(effect.Name, start, actor.Unit.IsEnemy, effect.Scale, effect.Rotate, actor.Unit.Data.Color) is { } played && slot.Count > 0 && data.EffectType != BattleEffectType.Normal)
         {
             var target = Find(slot.Searcher!.Targets[0]);
@@ -458,7 +462,7 @@ public sealed class BattleStage
             Find(boss).Act("skill1");
             Camera.Look(Find(boss).Center, 0.36f, 0.3f);
             Camera.Shake(0.12f, 0.7f);
-            Sounds.Play(Id.Se.SE_305_HitHeavy);
+            Sounds.Play(Id.Se.SE_311_Roar);
         }
     }
 
