@@ -116,16 +116,16 @@ public sealed class BattleCutIn : Renderer
         quad[3] = new Vertex(-WIDE, half - WIDE * TILT, 0, color, left, high);
     }
 
-    /// <summary>He rushes in, and once his move has its name he comes on.</summary>
+    /// <summary>He rushes in, once his move has its name he comes on, and at the end he is past us.</summary>
     private void Person(int side, float closes)
     {
         var comes = Out(time_ / 0.3f);
-        var x = side * ((-980 + 560 * comes) * Spread + 46 * time_ + 2600 * closes);
-        var half = PERSON_HALF * (1.16f - 0.12f * Out(time_ / 0.5f) + 0.02f * time_ + Thump(0.03f) + 0.09f * In((time_ - WRITTEN) / (seconds_ - WRITTEN)));
+        var x = side * ((-980 + 560 * comes) * Spread + 46 * time_);
+        var half = PERSON_HALF * (1.16f - 0.12f * Out(time_ / 0.5f) + 0.02f * time_ + Thump(0.03f) + 0.14f * In((time_ - WRITTEN) / (seconds_ - WRITTEN)) + 0.8f * closes);
         Graphics.Use(plain_, 0, painting_);
         // his own shadow in the colour of the band gives him weight
-        Picture(x - side * 34, -40, half * 1.03f, side, Fade(0x120E26FF, 0.55f));
-        Picture(x, -16, half, side, 0xFFFFFFFF);
+        Picture(x - side * 34, -40, half * 1.03f, side, Fade(0x120E26FF, 0.55f * (1 - closes)));
+        Picture(x, -16, half, side, Fade(0xFFFFFFFF, 1 - closes));
     }
 
     /// <summary>The last letter is a blow: what it moves comes to rest at once.</summary>

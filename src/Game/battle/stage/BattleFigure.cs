@@ -125,6 +125,9 @@ public sealed class BattleFigure
         set => spine_.Visible = value;
     }
 
+    /// <summary>Nobody breathes in step.</summary>
+    private float Breath => Unit.FormIdx * 0.37f;
+
     public static int OrderOf(float z) => (int)(z * -100);
 
     /// <summary>Where it is seen to stand: so far behind its place on the line of the rules, and so deep in the field.</summary>
@@ -182,13 +185,11 @@ public sealed class BattleFigure
         }
     }
 
-    /// <summary>Others act: it stands in its place, whatever it was about to do or still felt.</summary>
+    /// <summary>Others act: it stands in its place and breathes, whatever it was about to do or still felt.</summary>
     public void Rest()
     {
-        if (motion_ is MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2 or MOTION.DAMAGE)
-        {
-            Act(Names[(int)MOTION.IDLE_LOOP], loop: true);
-        }
+        Act(Names[(int)MOTION.IDLE_LOOP], loop: true);
+        spine_.TrackTime = Breath;
     }
 
     /// <param name="seconds">That passed in the battle; 0 while a special move is shown.</param>
@@ -245,7 +246,7 @@ public sealed class BattleFigure
             }
             if (motion_ == MOTION.IDLE_LOOP)
             {
-                spine_.TrackTime = Unit.FormIdx * 0.37f;        // nobody breathes in step
+                spine_.TrackTime = Breath;
             }
         }
         return IsLoop(motion_) ? seconds : Math.Clamp(now.Time - shown_, 0, MathF.Max(seconds, 0.001f) * CATCH_UP);

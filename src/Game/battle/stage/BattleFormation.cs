@@ -14,13 +14,16 @@ internal sealed class BattleFormation(BattleStage stage)
     private readonly float[] places_ = new float[BattleUnitManager.MAX_ENEMY_NUM];      // from the line, as the near row has it
 
     /// <summary>Those who stand, first to last.</summary>
-    public void Arrange(List<BattleUnit> units, bool at_once)
+    /// <param name="units">Of one side.</param>
+    /// <param name="aside">From the camera's eye to the first of them, ahead.</param>
+    /// <param name="at_once">Nobody sees them yet.</param>
+    public void Arrange(List<BattleUnit> units, float aside, bool at_once)
     {
         if (units.Count == 0)
         {
             return;
         }
-        var (lead, away) = (units[0], stage.Camera.Away);
+        var (lead, off) = (units[0], stage.Camera.Off);
         places_[0] = lead.SpineWidth / 2 + FRONT;
         for (var i = 1; i < units.Count; i++)
         {
@@ -44,10 +47,10 @@ internal sealed class BattleFormation(BattleStage stage)
             var unit = units[i];
             // a large one stands behind the small ones
             var depth = unit.IsBoss || (i % 2 == 1 && !units[i - 1].IsBoss) ? FAR : NEAR;
-            var smaller = (away + NEAR) / (away + depth);
+            var smaller = (off + NEAR) / (off + depth);
             var place = depth == FAR && !unit.IsBoss ? Between(units, i, smaller) : places_[i];
-            // the same distance in the picture, however deep they stand
-            stage.Find(unit).Stand(place / smaller - (unit.Placement - lead.Placement), depth, at_once);
+            // the same place in the picture, however deep they stand
+            stage.Find(unit).Stand((place - aside) / smaller + aside - (unit.Placement - lead.Placement), depth, at_once);
         }
     }
 

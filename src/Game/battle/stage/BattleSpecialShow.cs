@@ -197,9 +197,9 @@ internal sealed class BattleSpecialShow(BattleStage stage)
     /// <summary>Night in somebody's own colour; who wears none has a blue one.</summary>
     private static Vector3 ShadeOf(Vector3 color)
     {
-        const float DEEP = 0.42f;
+        const float DEEP = 0.42f, OWN = 0.8f;
         var (most, least) = (MathF.Max(color.X, MathF.Max(color.Y, color.Z)), MathF.Min(color.X, MathF.Min(color.Y, color.Z)));
-        return most == 0 ? night_ : Vector3.Lerp(night_, color * color / (most * most) * DEEP, 1 - least / most);
+        return most == 0 ? night_ : Vector3.Lerp(night_, color * color / (most * most) * DEEP, (1 - least / most) * OWN);
     }
 
     private static Qxam.Texture2D? Picture(Id.Texture id) => id >= 0 ? Qxam.Loader.LoadAsync(id) : null;
@@ -272,6 +272,10 @@ internal sealed class BattleSpecialShow(BattleStage stage)
                 break;
             case BattleCue.DARK:
                 Darken(Value(1), Value(0));
+                if (Value(1) == 0)
+                {
+                    stage.Camera.LookAway(Value(0));       // whoever comes back into the light is in the picture
+                }
                 break;
             case BattleCue.SOUND:
                 stage.Sounds.Play(Enum.Parse<Id.Se>(cue.What));

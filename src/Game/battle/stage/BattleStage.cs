@@ -46,6 +46,7 @@ public sealed class BattleStage
     private BattleAction? blow_;        // whose hits are being dealt
     private BattleEffect? aura_;
     private float tragedy_, aspect_;
+    private Vector3 view_, rested_;     // for which the sides are arranged; where the camera was
     private float entrance_;        // seconds left
     private float alone_;           // how far the others have left the stage to the great foe
     private float echo_, since_fall_;
@@ -139,7 +140,7 @@ public sealed class BattleStage
         Camera = BattleCamera.Create();
         CutIn = BattleCutIn.Create();
         PrefabMgr.Init();
-        Finish = new BattleFinish(Battle.Timer, Camera, PrefabMgr, Bgm);
+        Finish = new BattleFinish(this);
         foreach (var (unit, spine) in spines_)
         {
             var figure = new BattleFigure(unit, spine, parent_);
@@ -177,7 +178,7 @@ public sealed class BattleStage
         {
             Camera.UpdateMoveX(CameraGoal(), Battle.Constants.UnitMoveSpeed * seconds);
         }
-        if (aspect_ != BattleCamera.Aspect)
+        if (aspect_ != BattleCamera.Aspect || HasMoved())
         {
             Arrange(at_once: aspect_ == 0);
         }
@@ -421,10 +422,26 @@ public sealed class BattleStage
     /// <summary>Those who still stand close the gaps.</summary>
     private void Arrange(bool at_once)
     {
-        aspect_ = BattleCamera.Aspect;
-        formation_.Arrange(Battle.UnitMgr.AllyPositionData.OrderPlaceAlives, at_once);
-        formation_.Arrange(Battle.UnitMgr.EnemyPositionData.OrderPlaceAlives, at_once);
+        (aspect_, view_) = (BattleCamera.Aspect, View);
+        formation_.Arrange(Battle.UnitMgr.AllyPositionData.OrderPlaceAlives, view_.X, at_once);
+        formation_.Arrange(Battle.UnitMgr.EnemyPositionData.OrderPlaceAlives, view_.Y, at_once);
     }
+
+    /// <summary>The camera has come to rest where the near ones hide other faces than before.</summary>
+    private bool HasMoved()
+    {
+        const float ASIDE = 1, NEARER = 2.5f;
+        var (now, is_resting) = (View, Camera.Place == rested_);
+        rested_ = Camera.Place;
+        return is_resting && (MathF.Abs(now.X - view_.X) > ASIDE || MathF.Abs(now.Y - view_.Y) > ASIDE || MathF.Abs(now.Z - view_.Z) > NEARER)
+            && Lead(Battle.UnitMgr.AllyPositionData)?.MotionMgr.Motion != BattleMotionManager.MOTION.RUN && Lead(Battle.UnitMgr.EnemyPositionData)?.MotionMgr.Motion != BattleMotionManager.MOTION.RUN;
+    }
+
+    /// <summary>From the camera's eye ahead to the first ally and to the first foe, and how far off it is. While they run in, both are in the middle.</summary>
+    private Vector3 View => Battle.Phase is BattleRules.PHASE.NONE or BattleRules.PHASE.MOVE_IN ? new(0, 0, Camera.Off)
+        : new((Lead(Battle.UnitMgr.AllyPositionData)?.X ?? Camera.Place.X) - Camera.Place.X, Camera.Place.X - (Lead(Battle.UnitMgr.EnemyPositionData)?.X ?? Camera.Place.X), Camera.Off);
+
+    private static BattleUnit? Lead(PositionData side) => side.OrderPlaceAlives is [var first, ..] ? first : null;
 
     private void Fell(BattleFigure figure)
     {
@@ -462,7 +479,7 @@ public sealed class BattleStage
             Find(boss).Act("skill1");
             Camera.Look(Find(boss).Center, 0.36f, 0.3f);
             Camera.Shake(0.12f, 0.7f);
-            Sounds.Play(Id.Se.SE_311_Roar);
+            Sound.Se.Play(Id.Se.SE_311_Roar);       // whatever else sounds just now
         }
     }
 
