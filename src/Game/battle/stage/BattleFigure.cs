@@ -274,7 +274,7 @@ public sealed class BattleFigure
         push_ = MathF.Max(0, push_ - seconds);
         var part = 1 - push_ / PUSH_SECONDS;
         var back = push_ > 0 ? push_width_ * MathF.Sin(MathF.PI * MathF.Sqrt(part)) : 0;
-        steps_ = back_ != back_to_ && !Unit.IsDead;
+        steps_ = (back_ != back_to_ || depth_ != depth_to_) && !Unit.IsDead;
         if (steps_)
         {
             back_ += Math.Clamp(back_to_ - back_, -STEP * seconds, STEP * seconds);
