@@ -56,8 +56,9 @@ public sealed class BattleFigure
         }
         Update(0, 0, 0, Vector3.One);
         Height = spine.Size.Y * size_;
-        Face = Reach("hurt");
-        Hides = unit.Type == BattleUnit.TYPE.ALLY && Reach("head") is var head && Reach("back_hair") is var hair ? (MathF.Max(head.Ahead, hair.Ahead), MathF.Max(head.Back, hair.Back)) : Reach("");
+        var (head, hair) = (Reach(spine.SkeletonAnim.BoundsOf("head")), Reach(spine.SkeletonAnim.BoundsOf("back_hair")));
+        Face = Reach(spine.SkeletonAnim.BoundsOf("hurt"));
+        Hides = unit.Type == BattleUnit.TYPE.ALLY ? (MathF.Max(head.Ahead, hair.Ahead), MathF.Max(head.Back, hair.Back)) : Reach(spine.SkeletonAnim.Bounds);
     }
 
     public BattleUnit Unit { get; }
@@ -326,11 +327,8 @@ public sealed class BattleFigure
         spine_.Col = new Qx.ColorEx((byte)color.X, (byte)color.Y, (byte)color.Z, (byte)(Alpha * 255));
     }
 
-    private (float Ahead, float Back) Reach(string part)
-    {
-        var (x, _, width, _) = spine_.SkeletonAnim!.BoundsOf(part);
-        return Unit.IsEnemy ? (-x * size_, (x + width) * size_) : ((x + width) * size_, -x * size_);
-    }
+    private (float Ahead, float Back) Reach((float X, float Y, float Width, float Height) box)
+        => Unit.IsEnemy ? (-box.X * size_, (box.X + box.Width) * size_) : ((box.X + box.Width) * size_, -box.X * size_);
 
     private Bone? Find(string name)
     {

@@ -28,7 +28,7 @@ internal sealed class BattleFormation(BattleStage stage)
         for (var i = 1; i < units.Count; i++)
         {
             places_[i] = places_[i - 1] + (units[i].SpineWidth + units[i - 1].SpineWidth) / 2 * APART;
-            if (i % 2 == 0)
+            if (i % 2 == 0 && !units[i - 1].IsBoss && !units[i - 2].IsBoss)
             {
                 // room for the face of the one behind
                 var (before, behind) = (stage.Find(units[i - 2]), stage.Find(units[i - 1]));
