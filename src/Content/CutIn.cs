@@ -4,28 +4,32 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>The pictures of a special move: the card's place and its person side by side, so that they can move against each other, and the move's name.</summary>
+/// <summary>
+/// The pictures of a special move: the card's place and before it its person, so that they can move against each other, and the move's name. The person
+/// fills the screen from top to bottom; only its edges may cut him off.
+/// </summary>
 public static class CutIn
 {
-    private const int SIZE = 1024;
-    private const float SQUEEZED = 2.3f;        // the place is shown so many times as wide
+    private const int WIDTH = 2048, HEIGHT = 1024;
+    private const int PLACE = 704;              // its part of the width
+    private const float SQUEEZED = 3.4f;        // the place is shown so many times as wide
+    private const int PERSON = WIDTH - PLACE;
+    private const float FACE_X = 0.46f * PERSON, FACE_Y = 0.37f * HEIGHT;
 
     public static byte[] Draw(Card card) => Draw(
         canvas =>
         {
-            var scene = new Scene(new Ink(canvas) { Pen = .72f }, card, SIZE * SQUEEZED);
-            canvas.Translate(SIZE * SQUEEZED / 2, 0);
-            canvas.Scale(SIZE / 1000f);
-            scene.DrawBehind(SIZE / 1000f);
+            var scene = new Scene(new Ink(canvas) { Pen = .72f }, card, PLACE * SQUEEZED);
+            canvas.Translate(PLACE * SQUEEZED / 2, 0);
+            canvas.Scale(HEIGHT / 1000f);
+            scene.DrawBehind(HEIGHT / 1000f);
         },
         canvas =>
         {
             // tall or small, all faces are as high and as large
             var who = card.Character;
-            var pose = Pose.Named(card.pose);
-            canvas.Translate(SIZE * 0.53f, SIZE * 0.34f);
-            canvas.Scale(who.age == Age.CHILD ? 1.75f : 1.6f);
-            Figure.DrawPerson(new Ink(canvas) { Pen = .72f }, who, pose, card.mood ?? who.look.mood, card.rarity, Light.Of(who.time));
+            canvas.Scale(who.age == Age.CHILD ? 1.64f : 1.5f);
+            Figure.DrawPerson(new Ink(canvas) { Pen = .72f }, who, Striking(who), Resolved(card), card.rarity, Light.Of(who.time));
         });
 
     /// <summary>A boss that gathers its strength.</summary>
@@ -34,26 +38,37 @@ public static class CutIn
         {
             var sky = Sky.Find(time switch { TimeOfDay.TWILIGHT => "twilight", TimeOfDay.NIGHT => "night", _ => "day" });
             using var all = new SKPath();
-            all.AddRect(new SKRect(0, 0, SIZE * SQUEEZED, SIZE));
+            all.AddRect(new SKRect(0, 0, PLACE * SQUEEZED, HEIGHT));
             Brush.Fill(canvas, all, SKColor.Parse(blot.tint), Palette.Mix(sky.Deep, SKColors.Black, 0.6f));
             var random = new Random(blot.key.Length);
             for (var i = 0; i < 26; i++)
             {
-                var (x, y, w) = (SIZE * SQUEEZED * random.NextSingle(), SIZE * random.NextSingle(), 300 + 700 * random.NextSingle());
+                var (x, y, w) = (PLACE * SQUEEZED * random.NextSingle(), HEIGHT * random.NextSingle(), 300 + 700 * random.NextSingle());
                 using var stroke = Brush.Stroke(SKRect.Create(x - w / 2, y, w, 40 + 110 * random.NextSingle()), i);
                 Brush.Fill(canvas, stroke, new SKColor(0xFF1A1430).Fade(0.15f + 0.4f * random.NextSingle()));
             }
         },
         canvas =>
         {
-            canvas.SaveLayer();
-            blot.DrawFace(canvas, SIZE);
-            // what is wider than the picture melts into it
-            using var edges = SKShader.CreateLinearGradient(new(0, 0), new(SIZE, 0), [SKColors.Transparent, SKColors.Black, SKColors.Black, SKColors.Transparent], [0.01f, 0.2f, 0.8f, 0.99f], SKShaderTileMode.Clamp);
-            using var paint = new SKPaint { Shader = edges, BlendMode = SKBlendMode.DstIn };
-            canvas.DrawRect(0, 0, SIZE, SIZE, paint);
-            canvas.Restore();
+            const float SIZE = HEIGHT * 0.74f;
+            canvas.Translate(-SIZE / 2, -SIZE / 2);
+            blot.DrawFierce(canvas, SIZE);
         });
+
+    /// <summary>As on the finest of his cards, rushing to the middle of the screen. Nobody waves.</summary>
+    private static Pose Striking(Character who)
+    {
+        var pose = Pose.Named(who.cards.MaxBy(static card => card.rarity)!.pose);
+        return pose with { Free = pose.Free is { Hand: Hand.OPEN, BeforeFace: false } ? Arm.Named("sweep") : pose.Free, Wind = -34 };
+    }
+
+    /// <summary>Nobody strikes with all he has and laughs.</summary>
+    private static Mood Resolved(Card card) => (card.mood ?? card.Character.look.mood) switch
+    {
+        Mood.SLY => Mood.SLY,
+        Mood.SMILE or Mood.LAUGH or Mood.JOY or Mood.BOLD => Mood.BOLD,
+        _ => Mood.SERIOUS,
+    };
 
     /// <summary>Written with a brush, on a stroke of vermilion.</summary>
     public static byte[] DrawName(string name, bool english)
@@ -66,18 +81,28 @@ public static class CutIn
         return bitmap.Encode(SKEncodedImageFormat.Webp, 92).ToArray();
     }
 
+    /// <param name="place">Draws from its left upper corner.</param>
+    /// <param name="person">Draws around the middle of the face.</param>
     private static byte[] Draw(Action<SKCanvas> place, Action<SKCanvas> person)
     {
-        using var bitmap = new SKBitmap(SIZE * 2, SIZE);
+        using var bitmap = new SKBitmap(WIDTH, HEIGHT);
         using var canvas = new SKCanvas(bitmap);
         canvas.Save();
-        canvas.ClipRect(new SKRect(0, 0, SIZE, SIZE));
+        canvas.ClipRect(new SKRect(0, 0, PLACE, HEIGHT));
         canvas.Scale(1 / SQUEEZED, 1);
         place(canvas);
         canvas.Restore();
-        canvas.ClipRect(new SKRect(SIZE + 4, 0, SIZE * 2, SIZE));
-        canvas.Translate(SIZE, 0);
-        person(canvas);
+        using var whole = new SKBitmap(PERSON * 2, HEIGHT, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var room = new SKCanvas(whole))
+        {
+            room.Translate(FACE_X, FACE_Y);
+            person(room);
+        }
+        // whoever reaches far to the middle of the screen stands farther back
+        using var pixels = whole.PeekPixels();
+        var over = Math.Max(0, Cutout.Filled(pixels)!.Value.Right - (PERSON - 8));
+        canvas.ClipRect(new SKRect(PLACE + 4, 0, WIDTH, HEIGHT));
+        canvas.DrawBitmap(whole, PLACE - over, 0);
         return bitmap.Encode(SKEncodedImageFormat.Webp, 90).ToArray();
     }
 }

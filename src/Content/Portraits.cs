@@ -107,7 +107,7 @@ public static class Portraits
         {
             canvas.DrawOval(0, 0, Living.PIXELS * 0.27f, Living.PIXELS * 0.045f, shadow);
         }
-        foreach (var part in parts.Where(part => part.Alpha > 0 || motion?.Shows(part.Name) == true))
+        foreach (var part in parts.Where(IsSeen))
         {
             canvas.Save();
             Bend(part.Name);
@@ -118,6 +118,10 @@ public static class Portraits
         canvas.Restore();
         parts.ForEach(static part => part.Dispose());
 
+        bool IsSeen(Part part) => (motion?.Shows(part.Name) == true ? motion.At(part.Name, When())[^1] : part.Alpha) > 0.5f && (parts.Find(other => other.Name == part.Parent) is not { } parent || IsSeen(parent));
+
+        float When() => moment < 0 ? motion!.Peak : moment;
+
         void Bend(string name)
         {
             var part = parts.Find(part => part.Name == name);
@@ -125,7 +129,7 @@ public static class Portraits
             {
                 Bend(part.Parent.Length > 0 ? part.Parent : "whole");
             }
-            if (motion?.At(name, moment < 0 ? motion.Peak : moment) is [var turn, var x, var y, var wide, var high, _])
+            if (motion?.At(name, When()) is [var turn, var x, var y, var wide, var high, _])
             {
                 var joint = part?.Joint ?? default;
                 canvas.Translate(joint.X + x / Living.UNIT, joint.Y - y / Living.UNIT);

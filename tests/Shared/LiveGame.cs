@@ -29,12 +29,13 @@ public sealed class LiveGame : IDisposable
     /// <param name="content">Holds "package" and "server".</param>
     /// <param name="english">The language of everything.</param>
     /// <param name="debug">The server answers the requests of the debug menu.</param>
-    public LiveGame(TestHost host, string content, bool english, bool debug = false)
+    /// <param name="random">The server's chance; one that repeats itself gives the same drops and opponents.</param>
+    public LiveGame(TestHost host, string content, bool english, bool debug = false, Random? random = null)
     {
         Host = host;
         WayOut = new WayOut(this);
         Folders.Package = Path.Combine(content, "package");
-        options_ = new ServerOptions { ContentFolder = PlayDay.Content(content, english), DataFile = WorldFile, English = english, Debug = debug, Now = () => Now };
+        options_ = new ServerOptions { ContentFolder = PlayDay.Content(content, english), DataFile = WorldFile, English = english, Debug = debug, Now = () => Now, Random = random ?? Random.Shared };
         Server = StartServer();
         Launch("first");
         GameUtil.UpdateNowTime(Now);        // a game before this one may have ended on another day

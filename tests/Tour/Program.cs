@@ -5,7 +5,7 @@ using Engine;
 using Tour;
 using Tour.Pages;
 
-// DIR [--lang ja|en] [--size 1920x1080] [--story NAME[,NAME...]] [--film quest=...,from=...,to=...,step=...,level=...] [PAGE...]
+// DIR [--lang ja|en] [--size 1920x1080] [--story NAME[,NAME...]] [--film quest=...,from=...,to=...,step=...,level=...,seed=...] [PAGE...]
 // --check [--lang ja|en] [PAGE...]
 // --readme
 string? folder = null;
@@ -95,7 +95,7 @@ static int Explain(string problem)
 {
     Console.Error.WriteLine($"""
         {problem}
-        ./tour DIR [--lang ja|en] [--size 1920x1080] [--story NAME[,NAME...]] [--film quest=1100105,from=100,to=900,step=12,level=9] [PAGE...]
+        ./tour DIR [--lang ja|en] [--size 1920x1080] [--story NAME[,NAME...]] [--film quest=1100105,from=100,to=900,step=12,level=9,seed=7] [PAGE...]
         ./tour --check [--lang ja|en] [PAGE...]
         ./tour --readme
         Pages: {string.Join(' ', Page.All.Select(page => page.Name))}

@@ -16,6 +16,9 @@ public sealed partial record Blot
     /// <summary>It has just been hit, and shuts its eyes.</summary>
     private bool Hurt { get; init; }
 
+    /// <summary>It gathers its strength, and all its eyes narrow.</summary>
+    private bool Fierce { get; init; }
+
     public static Blot[] All { get; } = Load();
 
     private static Blot[] Load()
@@ -57,12 +60,12 @@ public sealed partial record Blot
         Face(ink);
     }
 
-    /// <summary>The face as the icon has it, with all around it and without a ground.</summary>
-    public void DrawFace(SKCanvas canvas, float size)
+    /// <summary>The face as the icon has it, but for its anger, with all around it and without a ground.</summary>
+    public void DrawFierce(SKCanvas canvas, float size)
     {
         using var _ = new SKAutoCanvasRestore(canvas);
         canvas.Scale(size / 300);
-        Face(new Ink(canvas));
+        (this with { Fierce = true }).Face(new Ink(canvas));
     }
 
     private void Face(Ink ink)
@@ -108,6 +111,8 @@ public sealed partial record Blot
             using var look = Cut(hurt, HURT + piece.Name);
             if (Cutout.Change(part, look!) is { } change) parts.Add(change);
         }
+        // a great one bursts
+        if (!boss) parts.Add(Cut(new(Figure.FALLEN, "", (0, 0), Spill), Figure.FALLEN)! with { Alpha = 0 });
         return parts;
     }
 
@@ -145,9 +150,10 @@ public sealed partial record Blot
             ink.Fill(lids, INDIGO);
             ink.Cord(lids, BLACK, 4);
             foreach (var (width, color) in new[] { (r * .56f, BLACK), (r * .32f, Tone.Mix(Glow.Light, SKColors.White, .5f)) })
-                ink.Cord(color, width, (-r * .6f, -r * .6f), (r * .6f, 0), (-r * .6f, r * .6f));
+                ink.Cord(color, width, (-r * .6f, -r * .6f), new P(r * .6f, 0, true), (-r * .6f, r * .6f));
             return;
         }
+        lid = Fierce ? MathF.Max(lid, .8f) : lid;
         using var scope = ink.At(x, y, 0, right ? -1 : 1, 1);
         ink.Glow(0, 0, r * 2.1f, Glow.Light.WithAlpha(150), SKBlendMode.Screen);
         using var white = new SKPath();
@@ -170,6 +176,29 @@ public sealed partial record Blot
         ink.Oval(w * 1.16f, 6, 9, 4, BLACK);
         ink.Oval(-w * 1.2f, -3, 7, 3, BLACK);
         ink.Line(Glow.Base.WithAlpha(200), 4, (-w * .6f, -4), (-w * .2f, -2), (w * .1f, -4));
+    }
+
+    /// <summary>What is left where one has fallen: a heap of ink that runs, its eyes still shut.</summary>
+    private void Spill(Ink ink)
+    {
+        using (ink.At(0, 0, 0, 1, .4f))
+        {
+            ink.Oval(0, 0, 236, 104, INDIGO.WithAlpha(50));
+            var pool = Curve.Closed((-208, 6), (-176, -34), (-226, -70), (-140, -62), (-92, -104), (-34, -80), (30, -116), (84, -78), (164, -92), (150, -48), (214, -30), (176, 8), (222, 46), (138, 50), (96, 92), (34, 66), (-22, 104), (-70, 68), (-150, 84), (-142, 42));
+            ink.Fill(pool, Ink.Down(-110, 100, INDIGO, BLACK));
+            ink.Edge(pool, 6, 14, Glow.Base.WithAlpha(200));
+            ink.Outline(pool, BLACK, 6);
+            ink.Oval(-256, 34, 18, 18, BLACK);
+            ink.Oval(250, -62, 14, 14, BLACK);
+            ink.Oval(262, 70, 20, 20, BLACK);
+            Seal(ink, 156, 10, 60, 24);
+        }
+        Wet(ink, Curve.Closed((-140, 8), (-118, -34), (-64, -78), (-20, -92), (14, -80), (58, -74), (96, -34), (112, 10), (40, 18), (-60, 20)), bleed: false);
+        var fallen = this with { Hurt = true };
+        fallen.Eye(ink, -52, -34, 25);
+        fallen.Eye(ink, 36, -34, 25, right: true);
+        ink.Oval(-8, -6, 9, 6, BLACK);
+        Shine(ink, (-104, -34), (-86, -54), (-62, -68));
     }
 
     /// <summary>The red seal that binds what the ink remembers.</summary>

@@ -9,7 +9,7 @@ public enum Sex { M, F }
 public enum Age { CHILD, YOUTH, ADULT, ELDER }
 public enum TimeOfDay { DAY, TWILIGHT, NIGHT }
 public enum Rarity { R, SR, SSR }
-public enum Mood { CALM, SMILE, LAUGH, SERIOUS, BOLD, SURPRISED, SAD, SLY, JOY, ASLEEP }
+public enum Mood { CALM, SMILE, LAUGH, SERIOUS, BOLD, SURPRISED, SAD, SLY, JOY, ASLEEP, HURT, FAINT }
 
 public sealed record Title(string ja, string en, string? kana = null);
 

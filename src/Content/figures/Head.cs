@@ -173,6 +173,12 @@ public sealed partial class Head
             case Mood.SURPRISED:
                 OpenMouth(Curve.Closed((-6, 0), (0, -6), (6, 0), (5, 8), (0, 11), (-5, 8)), line);
                 break;
+            case Mood.HURT:
+                OpenMouth(Curve.Closed(new P(-18, -3, true), (0, -9), new P(17, -6, true), (15, 8), (1, 13), (-14, 10)), line);
+                break;
+            case Mood.FAINT:
+                OpenMouth(Curve.Closed((-8, 1), (0, -4), (8, 0), (6, 6), (-1, 8), (-7, 6)), line);
+                break;
             case Mood.SERIOUS:
                 ink_.Line(line, 3, (-12, 2), (-3, -1), (3, 0), (12, 1));
                 break;
@@ -190,7 +196,7 @@ public sealed partial class Head
                 ink_.Line(line, 3, (-10, -1.5f), (-3, 1.5f), (4, 1.4f), (10, -2));
                 break;
         }
-        if (mood_ is Mood.LAUGH or Mood.JOY or Mood.SURPRISED) return;
+        if (mood_ is Mood.LAUGH or Mood.JOY or Mood.SURPRISED or Mood.HURT or Mood.FAINT) return;
         if (!man_) ink_.Oval(0, mood_ == Mood.SMILE ? 11 : 7, 6, 2.2f, new SKColor(0xFF, 0x9A, 0x92, 120));
         ink_.Line(skin_.Deep.WithAlpha(190), 2, (-5, 12), (0, 13.5f), (5, 12));
     }
@@ -202,7 +208,7 @@ public sealed partial class Head
         {
             ink_.Oval(0, 14, 11, 8, new SKColor(0xFFF08A84));
             var top = mouth.Path.Bounds.Top;
-            if (mood_ != Mood.SMILE) ink_.Fill(Curve.Closed((-14, top - 4), (14, top - 4), (11, top + 6), (-11, top + 6)), new SKColor(0xFFFFFBF6));
+            if (mood_ is not (Mood.SMILE or Mood.FAINT)) ink_.Fill(Curve.Closed((-14, top - 4), (14, top - 4), (11, top + 6), (-11, top + 6)), new SKColor(0xFFFFFBF6));
         }
         ink_.Outline(mouth, line, 2.6f);
     }
@@ -226,7 +232,14 @@ public sealed partial class Head
             ink_.Line(skin_.Deep.WithAlpha(170), 2, (-w * .5f, -h * .38f - 9), (w * .1f, -h * .4f - 10), (w * .7f, -h * .2f - 7));
             return;
         }
-        if (mood_ == Mood.ASLEEP)
+        if (mood_ == Mood.HURT)
+        {
+            // pressed shut: the lids meet at the nose
+            ink_.Cord(lash, man_ ? 5.5f : 6.5f, (w * .82f, -h * .62f), new P(-w * .62f, h * .06f, true), (w * .78f, h * .6f));
+            ink_.Line(skin_.Deep, 2.6f, .3f, (-w * .8f, -h * .5f), (-w * .96f, -h * .1f), (-w * .86f, h * .3f));
+            return;
+        }
+        if (mood_ is Mood.ASLEEP or Mood.FAINT)
         {
             ink_.Line(lash, 6, .55f, (-w + 2, h * .12f), (-w * .4f, h * .44f), (w * .3f, h * .46f), (w + 1, h * .1f + tilt * .4f));
             ink_.Line(lash, 3, (w * .7f, h * .34f), (w + 5, h * .42f));
@@ -309,7 +322,8 @@ public sealed partial class Head
         var (inner, outer) = mood_ switch
         {
             Mood.SERIOUS or Mood.BOLD => (9f, -6f),
-            Mood.SAD => (-9f, 7f),
+            Mood.SAD or Mood.FAINT => (-9f, 7f),
+            Mood.HURT => (3f, 7f),
             Mood.SURPRISED => (-8f, -7f),
             Mood.LAUGH or Mood.JOY => (-5f, -1f),
             Mood.SLY => side < 0 ? (4f, 0f) : (-4f, -6f),

@@ -306,8 +306,16 @@ public sealed partial class Head
             ink_.Outline(beard, hair_.Line, 3);
             for (var i = -3; i <= 3; i++) ink_.Line(hair_.Deep, 2.4f, (i * 17, 112 - MathF.Abs(i) * 7), (i * 14, 132 - MathF.Abs(i) * 7));
             using var scope = ink_.At(m.X, m.Y - 2);
-            ink_.Fill(Curve.Closed((-17, 0), (0, -3), (17, 0), (10, 9), (0, 11), (-10, 9)), mood_ is Mood.SMILE or Mood.LAUGH ? new SKColor(0xFF9C3038) : hair_.Deep);
-            if (mood_ is Mood.SMILE or Mood.LAUGH) ink_.Fill(Curve.Closed(new P(-14, 0, true), (0, -2), new P(14, 0, true), (0, 4)), SKColors.White);
+            if (mood_ is Mood.SMILE or Mood.LAUGH or Mood.JOY or Mood.SURPRISED or Mood.HURT)
+            {
+                ink_.Fill(Curve.Closed((-17, 0), (0, -3), (17, 0), (10, 9), (0, 11), (-10, 9)), new SKColor(0xFF9C3038));
+                ink_.Fill(Curve.Closed(new P(-14, 0, true), (0, -2), new P(14, 0, true), (0, 4)), SKColors.White);
+            }
+            else
+            {
+                ink_.Line(hair_.Line, 5, (-16, 4), (0, 1), (16, 4));
+                ink_.Line(skin_.Shade, 4, (-8, 9), (0, 10), (8, 9));
+            }
         }
         if (look_.Has("moustache"))
             foreach (var side in stackalloc[] { -1, 1 })

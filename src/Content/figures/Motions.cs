@@ -12,9 +12,13 @@ internal static class Motions
             {
                 motion.Alpha("fierce", 0, 1);
             }
-            else if (motion.Name is "damage" or "down")
+            else if (motion.Name is "damage" or "stagger" or "down")
             {
                 motion.Alpha("hurt", 0, 1);
+            }
+            else if (motion.Name is "win")
+            {
+                motion.Alpha("glad", 0, 1);
             }
         }
         return motions;
@@ -87,14 +91,18 @@ internal static class Motions
             .Turn("torso", 0, -4, 0.06f, 26, 0.2f, 20, 0.45f, -4).Turn("head", 0, 3, 0.07f, -30, 0.16f, 14, 0.3f, 4, 0.45f, 3)
             .Turn("arm_left", 0, 4, 0.08f, 52, 0.22f, 36, 0.45f, 4).Turn("arm_right", 0, -6, 0.08f, -58, 0.45f, -6).Turn("leg_left", 0, 9, 0.08f, 34, 0.45f, 9).Turn("leg_right", 0, -9, 0.08f, 12, 0.45f, -9)
             .Turn("cloak", 0, 0, 0.1f, 24, 0.24f, -16, 0.45f, 0).Turn("back_hair", 0, 0, 0.1f, 12, 0.24f, -7, 0.45f, 0),
-        new Motion("down", 0.9f)
-            .Turn("whole", 0, 0, 0.45f, 84, 0.56f, 78, 0.7f, 84, 0.9f, 84).X("whole", 0, 0, 0.45f, -0.1f, 0.9f, -0.1f).Y("whole", 0, 0, 0.2f, 0.26f, 0.45f, 0.32f, 0.56f, 0.4f, 0.7f, 0.32f, 0.9f, 0.32f)
-            .Turn("head", 0, 0, 0.3f, -14, 0.6f, 6, 0.9f, 4).Turn("arm_left", 0, 0, 0.3f, 50, 0.9f, 30).Turn("arm_right", 0, 0, 0.3f, -46, 0.9f, -24).Turn("leg_left", 0, 0, 0.5f, 12, 0.9f, 6),
+        // still on the feet, but only just
+        new Motion("stagger", 1.3f)
+            .X("whole", 0, -0.06f, 0.65f, 0.06f, 1.3f, -0.06f).Y("whole", 0, -0.1f, 0.32f, -0.16f, 0.65f, -0.1f, 0.98f, -0.16f, 1.3f, -0.1f).Turn("whole", 0, 5, 0.65f, -4, 1.3f, 5)
+            .Turn("torso", 0, -16, 0.65f, -22, 1.3f, -16).Turn("head", 0, -14, 0.4f, -22, 0.8f, -6, 1.3f, -14).Turn("arm_left", 0, 22, 0.65f, 10, 1.3f, 22).Turn("arm_right", 0, 18, 0.65f, 30, 1.3f, 18)
+            .Turn("leg_left", 0, 22, 0.65f, 14, 1.3f, 22).Turn("leg_right", 0, -8, 0.65f, -16, 1.3f, -8).Sway("cloak", 5, 0.2f).Sway("back_hair", 5, 0.25f),
+        Falling(new Motion("down", 0.9f)),
     ];
 
     /// <summary>Ink has no bones: it swells, stretches and splashes as a whole, and what grows on it follows late.</summary>
     public static List<Motion> OfBlots(List<Living.Joint> joints)
     {
+        const float SPLASH = 0.58f, THEN = 0.581f;
         List<Motion> motions =
         [
             new Motion("idle_loop", 2).High("whole", 0, 1, 1, 1.06f, 2, 1).Wide("whole", 0, 1, 1, 0.965f, 2, 1),
@@ -106,10 +114,11 @@ internal static class Motions
             Bite("special", 1.5f, 1.1f),
             new Motion("win", 1.2f).Y("whole", 0, 0, 0.2f, 0.35f, 0.4f, 0, 0.6f, 0.35f, 0.8f, 0, 1.2f, 0).High("whole", 0, 0.9f, 0.2f, 1.1f, 0.4f, 0.86f, 0.6f, 1.1f, 0.8f, 0.88f, 1.2f, 1),
             new Motion("damage", 0.45f).X("whole", 0, 0, 0.08f, -0.3f, 0.45f, 0).Wide("whole", 0, 1, 0.08f, 0.8f, 0.2f, 1.1f, 0.45f, 1).High("whole", 0, 1, 0.08f, 1.12f, 0.2f, 0.92f, 0.45f, 1),
-            // thrown up and back, it hangs in the air, splashes on the ground and runs away
-            new Motion("down", 0.9f).X("whole", 0, 0, 0.08f, -0.3f, 0.36f, -1, 0.6f, -1.3f, 0.9f, -1.3f).Y("whole", 0, 0, 0.08f, 0.35f, 0.26f, 1.15f, 0.38f, 1.1f, 0.58f, 0, 0.9f, 0)
-                .Turn("whole", 0, 0, 0.3f, 34, 0.58f, 0).High("whole", 0, 1, 0.05f, 0.76f, 0.2f, 1.12f, 0.5f, 1.16f, 0.6f, 0.3f, 0.72f, 0.2f, 0.9f, 0.1f)
-                .Wide("whole", 0, 1, 0.05f, 1.2f, 0.2f, 0.92f, 0.5f, 0.9f, 0.6f, 1.6f, 0.9f, 2).Alpha("whole", 0, 1, 0.62f, 1, 0.9f, 0),
+            new Motion("stagger", 1.1f).Turn("whole", 0, 7, 0.55f, -7, 1.1f, 7).High("whole", 0, 0.92f, 0.28f, 0.88f, 0.55f, 0.92f, 0.83f, 0.88f, 1.1f, 0.92f).Wide("whole", 0, 1.05f, 0.28f, 1.08f, 0.55f, 1.05f, 0.83f, 1.08f, 1.1f, 1.05f),
+            // thrown up and back, it hangs in the air and splashes on the ground
+            new Motion("down", 0.9f).X("whole", 0, 0, 0.08f, -0.3f, 0.36f, -1, SPLASH, -1.3f).Y("whole", 0, 0, 0.08f, 0.35f, 0.26f, 1.15f, 0.38f, 1.1f, SPLASH, 0)
+                .Turn("whole", 0, 0, 0.3f, 34, SPLASH, 0).High("whole", 0, 1, 0.05f, 0.76f, 0.2f, 1.12f, 0.5f, 1.16f, SPLASH, 0.9f, THEN, 1.5f, 0.68f, 0.9f, 0.9f, 1)
+                .Wide("whole", 0, 1, 0.05f, 1.2f, 0.2f, 0.92f, 0.5f, 0.9f, SPLASH, 1.1f, THEN, 0.7f, 0.68f, 1.06f, 0.9f, 1.1f).Alpha(Figure.FALLEN, SPLASH, 0, THEN, 1),
             // a great one shudders under each crack, sinks, swells and bursts
             new Motion("fall", 1.7f).X("whole", 0, 0, 0.12f, -0.35f, 0.2f, 0.12f, 0.42f, 0.2f, 0.5f, -0.16f, 0.7f, -0.3f, 0.78f, 0.14f, 0.92f, -0.18f, 1, 0.12f, 1.2f, 0)
                 .Y("whole", 0, 0, 0.12f, 0.25f, 0.9f, -0.35f, 1.2f, -0.5f, 1.5f, 0.3f).Turn("whole", 0, 0, 0.12f, 9, 0.42f, -5, 0.7f, 8, 0.92f, -7, 1.2f, 4, 1.5f, 0)
@@ -120,14 +129,32 @@ internal static class Motions
         {
             if (joints[i].Name.StartsWith(Blot.HURT, StringComparison.Ordinal))
             {
-                motions.Where(static motion => motion.Name is "damage" or "down" or "fall").ToList().ForEach(motion => motion.Alpha(joints[i].Name, 0, 1));
+                motions.Where(static motion => motion.Name is "damage" or "stagger" or "down" or "fall").ToList().ForEach(motion => motion.Alpha(joints[i].Name, 0, 1));
             }
-            else if (joints[i].Parent is not ("" or "whole"))
+            else if (joints[i].Parent is "" or "whole")
+            {
+                if (joints[i].Name is not ("whole" or Figure.FALLEN))
+                {
+                    motions.Find(static motion => motion.Name == "down")!.Alpha(joints[i].Name, SPLASH, 1, THEN, 0);
+                }
+            }
+            else
             {
                 motions.ForEach(motion => motion.Sway(joints[i].Name, 4, i * 0.17f));
             }
         }
         return motions;
+    }
+
+    /// <summary>Thrown off the feet, arms and legs behind the body; from the ground on it is another picture.</summary>
+    private static Motion Falling(Motion motion)
+    {
+        const float LAND = 0.45f, THEN = 0.451f;
+        return motion.X("whole", 0, 0, LAND, -0.34f, 0.62f, -0.42f).Y("whole", 0, 0, 0.2f, 0.62f, LAND, 0.3f, THEN, 0, 0.53f, 0.1f, 0.62f, 0).Turn("whole", 0, 0, 0.12f, 26, LAND, 66, THEN, 0)
+            .High("whole", 0, 0.94f, 0.1f, 1.04f, LAND, 1, THEN, 0.84f, 0.53f, 1.05f, 0.62f, 1).Wide("whole", LAND, 1, THEN, 1.08f, 0.53f, 0.98f, 0.62f, 1)
+            .Turn("torso", 0, 14, 0.2f, 8, LAND, -12).Turn("head", 0, -26, 0.14f, 12, LAND, 20).Turn("arm_left", 0, 40, 0.2f, 74, LAND, 60).Turn("arm_right", 0, -50, 0.2f, 36, LAND, 60)
+            .Turn("leg_left", 0, 20, 0.2f, 52, LAND, 40).Turn("leg_right", 0, 0, 0.2f, 30, LAND, 10).Turn("cloak", 0, 20, 0.25f, -24, LAND, -10).Turn("back_hair", 0, 10, 0.25f, -14, LAND, -6)
+            .Alpha("torso", LAND, 1, THEN, 0).Alpha("leg_left", LAND, 1, THEN, 0).Alpha("leg_right", LAND, 1, THEN, 0).Alpha(Figure.FALLEN, LAND, 0, THEN, 1);
     }
 
     private static Motion Breathing(Motion motion)

@@ -20,6 +20,9 @@ public sealed record Part(string Name, string Parent, SKBitmap Picture, SKPoint 
 
 public static partial class Figure
 {
+    /// <summary>The whole person as one piece, who lies where he fell; seen in place of all others.</summary>
+    public const string FALLEN = "fallen";
+
     private const float GROUND = 372, PART_SIZE = 1100;
 
     /// <summary>The small battle figure of a card, cut into pieces; height is that of the whole figure in pixels, about.</summary>
@@ -32,11 +35,13 @@ public static partial class Figure
         var pose = new Pose(new Arm(40, 74, Hand.FIST, -10), new Arm(26, 30, Hand.FIST, -14)) { Chest = -34, Face = -31, Nod = 3, Stride = 15, Wind = 16 };
         var trunk = pose with { Chest = -pose.Chest, Wind = -pose.Wind };
         var parts = new List<Part>();
+        // nobody fights with his eyes closed but she who always sleeps
+        var calm = MoodOf(card) switch { Mood.LAUGH => Mood.JOY, Mood.SURPRISED => Mood.SMILE, var mood => mood };
         Head HeadOf(Ink ink, Mood mood) => new(ink, who, mood, pose) { Length = .34f };
         void Cut(string name, string parent, P joint, Action<Ink, Body, Head> draw)
         {
             var held = name is "torso" or "collar" ? trunk : pose;
-            if (Cutout.Draw(name, parent, joint, scale, GROUND, PART_SIZE, ink => draw(ink, new Body(ink, who, build, held, card.rarity), HeadOf(ink, MoodOf(card)))) is { } part) parts.Add(part);
+            if (Cutout.Draw(name, parent, joint, scale, GROUND, PART_SIZE, ink => draw(ink, new Body(ink, who, build, held, card.rarity), HeadOf(ink, calm))) is { } part) parts.Add(part);
         }
         var body = new Body(new Ink(new SKNoDrawCanvas(1, 1)), who, build, pose, card.rarity);
         P neck = (0, build.NeckY - 14), hips = (0, build.HipY);
@@ -71,25 +76,21 @@ public static partial class Figure
         Cut("arm_left", "torso", body.Shoulder(-1), (_, b, _) => b.DrawArm(-1));
         Cut("collar", "torso", (0, build.ShoulderY), (ink, b, _) => { using (ink.Bent(b.Bend)) b.OverShoulders(); });
         Cut("head", "torso", neck, (_, _, h) => { h.Face(); h.FrontHair(); });
-        // what the fight does to the face lies over it: teeth set for a blow; eyes shut and a cry when hit
-        void Look(string name, Mood eyes, Mood mouth)
+        // what the fight does to the face lies over it
+        void Look(string name, Mood mood)
         {
-            const float NOSE = 69;
             using var look = Cutout.Draw(name, "head", neck, scale, GROUND, PART_SIZE, ink =>
             {
-                foreach (var (mood, top, bottom) in new[] { (eyes, -PART_SIZE, NOSE), (mouth, NOSE, PART_SIZE) })
-                {
-                    using var half = ink.Saved();
-                    ink.Canvas.ClipRect(new(-PART_SIZE, top, PART_SIZE, bottom));
-                    var head = HeadOf(ink, mood);
-                    head.Face();
-                    head.FrontHair();
-                }
+                var head = HeadOf(ink, mood);
+                head.Face();
+                head.FrontHair();
             });
             if (Cutout.Change(parts.Find(static part => part.Name == "head")!, look!) is { } change) parts.Add(change);
         }
-        Look("fierce", Mood.SERIOUS, Mood.SERIOUS);
-        Look("hurt", Mood.ASLEEP, Mood.SURPRISED);
+        Look("fierce", Mood.SERIOUS);
+        Look("hurt", Mood.HURT);
+        Look("glad", calm is Mood.SMILE or Mood.JOY ? Mood.LAUGH : Mood.SMILE);
+        parts.Add(Cutout.Draw(FALLEN, "", (0, GROUND), scale, GROUND, PART_SIZE, ink => { ink.Canvas.Translate(0, GROUND); DrawFallen(ink, who, card.rarity); })! with { Alpha = 0 });
         return parts;
     }
 }

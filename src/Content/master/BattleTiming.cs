@@ -11,6 +11,9 @@ public static class BattleTiming
     /// <summary>Weapons that leave a trail in the air.</summary>
     private static readonly string[] BLADES = ["sword", "katana", "twin blades", "drumsticks", "naginata", "spear", "hammer", "giant lantern", "umbrella", "brush", "bell staff", "lantern staff", "great shield"];
 
+    /// <summary>Seconds by which the air is heard before the blow.</summary>
+    private const float SWINGS = 0.1f;
+
     public static BattleTimes Make(World world)
     {
         var source = Source.Read(Repository.Source("master/rows"));
@@ -60,17 +63,17 @@ public static class BattleTiming
     private static BattleUnitData Unit(World world, Source source, List<Motion> motions, string who, int skill1, int skill2)
     {
         var blows = Blows(source, who);
-        BattleUnitActionData Skill(int id, string motion) => Action(world, motions, motion, First(world, id) switch
+        BattleUnitActionData Skill(int id, string motion) => First(world, id) switch
         {
-            Id.EFFICACY_TYPE.ATTACK or Id.EFFICACY_TYPE.UNDEFINE => blows["skill"],
-            var ailment when BattleBuffManager.IsDebuff(ailment) => blows["skill"].Split(',')[0],       // a second blow would be a second chance
-            _ => Blows(source, "HELP")["skill"],
-        });
+            Id.EFFICACY_TYPE.ATTACK or Id.EFFICACY_TYPE.UNDEFINE => Action(world, motions, motion, blows["skill"], blows["swing"]),
+            var ailment when BattleBuffManager.IsDebuff(ailment) => Action(world, motions, motion, blows["skill"].Split(',')[0], blows["swing"]),       // a second blow would be a second chance
+            _ => Action(world, motions, motion, Blows(source, "HELP")["skill"], ""),
+        };
         return new BattleUnitData
         {
             Motif = Effect(world, blows["motif"]),
             Motions = [.. BattleMotionManager.Names.Select(name => motions.Find(motion => motion.Name == name)?.Seconds ?? -1)],
-            Attack = Action(world, motions, "attack", blows["attack"]),
+            Attack = Action(world, motions, "attack", blows["attack"], blows["swing"]),
             Skill1 = Skill(skill1, "skill1"),
             Skill2 = Skill(skill2, "skill2"),
         };
@@ -82,22 +85,25 @@ public static class BattleTiming
     private static Id.EFFICACY_TYPE First(World world, int skill)
         => skill > 0 ? world.Find<MasterActionEfficacy.Items>(world.Find<MasterActionSkill.Items>(skill).eff1).eff : Id.EFFICACY_TYPE.UNDEFINE;
 
-    private static BattleUnitActionData Action(World world, List<Motion> motions, string name, string blows)
+    private static BattleUnitActionData Action(World world, List<Motion> motions, string name, string blows, string swing)
     {
         var effects = blows.Split(',', StringSplitOptions.TrimEntries).Select(static blow => blow.Split(' ')).ToArray();
         var strike = motions.Find(motion => motion.Name == name)!.Peak;
         return new BattleUnitActionData
         {
             Strikes = [.. effects.Select(_ => strike)],
+            SeList = swing.Length == 0 ? [] : Array.ConvertAll(effects, words => new BattleSeData { Name = swing, Time = strike + Delay(words) - SWINGS }),
             EffectList = Array.ConvertAll(effects, words => new BattleEffectsData
             {
                 EffectType = Enum.Parse<BattleEffectType>(words[0]),
                 AtkEffect = new BattleEffectData { Name = Effect(world, words[1]) },
                 HitEffect = new BattleEffectData { Name = Effect(world, words[2]) },
                 HitTime = Seconds(words[3]),
-                DelayTime = words.Length > 4 ? Seconds(words[4]) : 0,
+                DelayTime = Delay(words),
             }),
         };
+
+        static float Delay(string[] words) => words.Length > 4 ? Seconds(words[4]) : 0;
     }
 
     /// <summary>Tells the content that an effect is needed.</summary>

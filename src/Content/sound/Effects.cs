@@ -49,8 +49,13 @@ public static class Effects
         ["SE_304_HitInk"] = () => Join(Gust(0.22, 420, 90, 0.5), Notes(0.35, 0.12, (Paper, "c3", 0, 1), (Taiko, "c2", 0.02, 0.5), (Drop, "d4", 0.05, 0.4))),
         ["SE_305_HitHeavy"] = () => Join(Sweep(0.5, 260, 38, 0.9), Notes(0.6, 0.3, (Taiko, "c1", 0, 1), (Clap, "a3", 0, 0.8))),
         ["SE_306_Swing"] = () => Blade(0.24, 700, 2400),
+        ["SE_309_SwingLight"] = () => Blade(0.3, 1400, 3600),
+        ["SE_310_SwingHeavy"] = () => Blade(0.5, 400, 1100),
         ["SE_307_CutIn"] = () => Join(Blade(0.5, 500, 5200), Notes(1.4, 0.5, (Taiko, "c1", 0.12, 1), (Taiko, "c2", 0.12, 0.7), (Shamisen, "d4", 0.14, 0.7), (Bell, "a6", 0.3, 0.3))),
         ["SE_308_Heal"] = () => Notes(0.9, 0.4, (Bell, "a5", 0, 0.3), (Bell, "d6", 0.06, 0.3), (Bell, "e6", 0.12, 0.3)),
+        ["SE_311_Roar"] = () => Roar(1.1),
+        ["SE_312_NameStroke"] = () => Brush(0.34, 1),
+        ["SE_313_NameDone"] = () => Notes(0.9, 0.35, (Taiko, "c1", 0, 1), (Taiko, "c2", 0, 0.7), (Wood, "d4", 0, 0.5), (Clap, "a4", 0, 0.5)),
         ["SE_062_gacha_sr"] = () => Join(Brush(0.4, 0.3), Notes(2.2, 0.6, (Strings, "d4", 0.08, 0.4), (Strings, "a4", 0.08, 0.4), (Koto, "d5", 0.1, 0.4), (Koto, "a5", 0.18, 0.4), (Bell, "e6", 0.28, 0.4))),
         ["SE_063_gacha_stroke"] = () => Join(Brush(1.5, 1), Notes(2.8, 0.8, (Drop, "d4", 0, 0.5), (Strings, "d4", 0.5, 0.3), (Strings, "e4", 0.9, 0.25), (Bell, "a5", 1.3, 0.3))),
         ["SE_070_UserLvup"] = () => Notes(2.6, 0.6, (Taiko, "c2", 0, 0.8), (Taiko, "g2", 0.2, 0.6), (Taiko, "g2", 0.3, 0.6), (Taiko, "c2", 0.4, 1), (Flute, "d5", 0.4, 0.4), (Flute, "a5", 0.6, 0.5), (Shamisen, "d4", 0.4, 0.6), (Shamisen, "a4", 0.4, 0.5), (Shamisen, "d5", 0.6, 0.6)),
@@ -65,9 +70,9 @@ public static class Effects
         ["SE_218_down"] = () => Notes(0.8, 0.3, (Taiko, "a1", 0, 0.9), (Paper, "c3", 0.02, 0.5)),
     };
 
-    private static readonly string[] SMALL = ["SE_002", "SE_003", "SE_004", "SE_005", "SE_010", "SE_015", "SE_019", "SE_024", "SE_026", "SE_052", "SE_055", "SE_072", "SE_073", "SE_077", "SE_306"];
+    private static readonly string[] SMALL = ["SE_002", "SE_003", "SE_004", "SE_005", "SE_010", "SE_015", "SE_019", "SE_024", "SE_026", "SE_052", "SE_055", "SE_072", "SE_073", "SE_077", "SE_306", "SE_309", "SE_310", "SE_312"];
 
-    public static double LevelOf(string name) => SMALL.Any(name.StartsWith) ? Loudness.SMALL_EFFECT : Loudness.EFFECT;
+    public static double LevelOf(string name) => SMALL.Any(name.StartsWith) ? Loudness.SMALL_EFFECT : name is "SE_020_FinishKO" ? Loudness.LAST_BLOW : Loudness.EFFECT;
 
     private static Track Notes(double seconds, double reverb, params (Instrument Instrument, string Note, double At, double Volume)[] notes)
     {

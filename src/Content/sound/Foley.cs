@@ -140,6 +140,27 @@ public static class Foley
         return track.FadeOut(0.1);
     }
 
+    /// <summary>A creature of ink opens its mouth: a growl that rises and sinks again, wet at its edges.</summary>
+    public static Track Roar(double seconds)
+    {
+        var (growl, random) = (new float[(int)(seconds * Track.RATE)], new Random(6));
+        double phase = 0, wet = 0;
+        for (var i = 0; i < growl.Length; i++)
+        {
+            var place = (double)i / growl.Length;
+            var rise = Math.Sin(Math.PI * Math.Pow(place, 0.7));
+            wet += (random.NextDouble() * 2 - 1 - wet) * 0.06;
+            phase += 2 * Math.PI * (90 + 210 * rise * rise) * (1 + 0.5 * wet) / Track.RATE;
+            // a throat that flutters: the voice breaks some thirty times a second
+            var flutter = 0.55 + 0.45 * Math.Sin(2 * Math.PI * (34 - 12 * place) * place * seconds);
+            growl[i] = (float)(Math.Pow(rise, 0.6) * flutter * (Math.Tanh(3 * Math.Sin(phase) + 1.2 * Math.Sin(0.5 * phase)) + 1.4 * wet));
+        }
+        var track = new Track(seconds + 0.6);
+        track.Mix(growl, 0, 0.7);
+        track.Mix(Paper(130, 0.3), 0.05, 0.6);
+        return track.Reverb(0.5).FadeOut(0.3);
+    }
+
     /// <summary>Something large goes through the air: a gust with a hint of a tone in it.</summary>
     public static Track Gust(double seconds, double from, double to, double volume) => Effects.Join(Sweep(seconds, from, to, volume / 3), Blade(seconds, from * 1.5, to * 1.5, volume * 4));
 }

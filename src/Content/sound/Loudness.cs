@@ -7,6 +7,9 @@ public static class Loudness
     public const double VOICE = -14;
     public const double EFFECT = -16;
 
+    /// <summary>Once a battle, and nothing in it is louder.</summary>
+    public const double LAST_BLOW = -8;
+
     /// <summary>Heard at every touch.</summary>
     public const double SMALL_EFFECT = -20;
 

@@ -33,23 +33,11 @@ public sealed class SkeletonAnimation : Component
     /// <summary>Follows real time instead of the game's.</summary>
     public bool UnscaledTime { get; set; }
 
-    /// <summary>The box around all parts as they stand: left bottom corner and size, seen from the node.</summary>
-    public (float X, float Y, float Width, float Height) Bounds
-    {
-        get
-        {
-            var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-            foreach (ref readonly var part in Data.Parts.AsSpan())
-            {
-                for (var corner = 0; corner < 4; corner++)
-                {
-                    var point = Corner(part, corner);
-                    (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
-                }
-            }
-            return Data.Parts.Length == 0 ? default : (min.X, min.Y, max.X - min.X, max.Y - min.Y);
-        }
-    }
+    /// <summary>The box around all parts that are seen, as they stand: left bottom corner and size, seen from the node.</summary>
+    public (float X, float Y, float Width, float Height) Bounds => GetBounds(null);
+
+    /// <summary>The same around the parts on joints whose names begin so, seen or not; empty without any.</summary>
+    public (float X, float Y, float Width, float Height) BoundsOf(string beginning) => GetBounds(beginning);
 
     /// <summary>Steps the figure by hand; 0 seconds show at once what was set.</summary>
     public void Step(float seconds)
@@ -69,6 +57,24 @@ public sealed class SkeletonAnimation : Component
     }
 
     protected override void Update() => Step(UnscaledTime ? Clock.UnscaledDeltaTime : Clock.DeltaTime);
+
+    private (float X, float Y, float Width, float Height) GetBounds(string? beginning)
+    {
+        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (ref readonly var part in Data.Parts.AsSpan())
+        {
+            if (beginning == null ? AlphaOf(part.Bone) <= 0 : !bones_[part.Bone].Name.StartsWith(beginning, StringComparison.Ordinal))
+            {
+                continue;
+            }
+            for (var corner = 0; corner < 4; corner++)
+            {
+                var point = Corner(part, corner);
+                (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
+            }
+        }
+        return max.X < min.X ? default : (min.X, min.Y, max.X - min.X, max.Y - min.Y);
+    }
 
     private void Pose()
     {

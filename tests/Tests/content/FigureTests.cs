@@ -1,3 +1,4 @@
+using Content;
 using Content.Figures;
 using SkiaSharp;
 
@@ -40,7 +41,7 @@ public sealed class FigureTests
             var scale = MathF.Min(SIZE / (blot.Height + 40), SIZE / (blot.Height * 1.3f));
             var parts = blot.DrawParts(blot.Height * scale);
             using (var canvas = new SKCanvas(joined))
-                foreach (var part in parts) canvas.DrawBitmap(part.Picture, SIZE / 2f + part.Corner.X, SIZE - 26 * scale + part.Corner.Y);
+                foreach (var part in parts.Where(static part => part.Alpha > 0)) canvas.DrawBitmap(part.Picture, SIZE / 2f + part.Corner.X, SIZE - 26 * scale + part.Corner.Y);
 
             var different = 0;
             for (var y = 0; y < SIZE; y++)
@@ -50,5 +51,38 @@ public sealed class FigureTests
             Assert.All(parts, part => Assert.True(part.Parent == "" || parts.Exists(p => p.Name == part.Parent), $"{blot.shape}: {part.Name} hangs on {part.Parent}"));
             parts.ForEach(part => part.Dispose());
         }
+    }
+
+    [Theory]
+    [InlineData(1002, "")]
+    [InlineData(13001, "")]     // behind a shield
+    [InlineData(0, "BlotCrab")]
+    [InlineData(0, "BlotParasol")]
+    public void Who_has_fallen_lies(int card, string blot)
+    {
+        var file = card > 0 ? Living.Write("figure", Cast.Cards.First(one => one.id == card)) : Living.Write("figure", Blot.All.First(one => one.key == blot));
+        using var json = System.Text.Json.JsonDocument.Parse(file);
+        var figure = new Engine.SkeletonAnimation(Engine.SkeletonData.Read(json.RootElement));
+        var stands = figure.Bounds;
+
+        figure.State.SetAnimation(0, "down", loop: false);
+        figure.Step(1);
+        var lies = figure.Bounds;
+
+        Assert.True(lies.Height < 0.6f * stands.Height, $"{lies.Height} of {stands.Height} high");
+        Assert.True(lies.Width > 1.3f * lies.Height, $"{lies.Width} x {lies.Height}");
+    }
+
+    /// <summary>The middle of the screen shows where the picture ends: there must be air between.</summary>
+    [Theory]
+    [InlineData(13001, "")]
+    [InlineData(23002, "")]
+    [InlineData(0, "BossObservatory")]
+    public void Nobody_is_sawn_off_in_a_cut_in(int card, string boss)
+    {
+        using var picture = SKBitmap.Decode(card > 0 ? CutIn.Draw(Cast.Cards.First(one => one.id == card)) : CutIn.Draw(Blot.All.First(one => one.key == boss), TimeOfDay.NIGHT));
+
+        Assert.All(Enumerable.Range(0, picture.Height), y => Assert.True(picture.GetPixel(picture.Width - 2, y).Alpha < 8, $"Something ends at {y}"));
+        Assert.Contains(Enumerable.Range(0, picture.Height), y => picture.GetPixel(picture.Width - 700, y).Alpha > 128);
     }
 }

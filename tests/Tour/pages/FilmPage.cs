@@ -5,6 +5,7 @@ namespace Tour.Pages;
 /// <summary>
 /// A battle as time passes, to its result and what follows: one picture every few frames, and what happened in between. Only on demand, as in
 /// ./tour DIR --film quest=1100105,from=100,to=900,step=12,level=9
+/// Films of the same seed show the same fight, also before and after a change of its looks.
 /// duel=1 is a match, duel=2 one for practice, tower=1701101 a floor; speed is 1, 2 or 4, borrow=1 puts a lent card in the reserve, and
 /// whole=1 keeps each picture in its full size.
 /// </summary>
@@ -12,7 +13,7 @@ internal sealed class FilmPage : Page
 {
     private const int COLUMNS = 8;
 
-    private static readonly Dictionary<string, int> choice_ = new() { ["quest"] = 1100105, ["duel"] = 0, ["tower"] = 0, ["from"] = 0, ["to"] = 1200, ["step"] = 20, ["level"] = 9, ["speed"] = 1, ["whole"] = 0, ["borrow"] = 0 };
+    private static readonly Dictionary<string, int> choice_ = new() { ["quest"] = 1100105, ["duel"] = 0, ["tower"] = 0, ["from"] = 0, ["to"] = 1200, ["step"] = 20, ["level"] = 9, ["seed"] = 7, ["speed"] = 1, ["whole"] = 0, ["borrow"] = 0 };
 
     private readonly List<string> log_ = [];
     private int frame_;
@@ -37,9 +38,10 @@ internal sealed class FilmPage : Page
 
     public override void Run(Visit visit)
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
+        using var game = new LiveGame(visit.Host, visit.Content, visit.English, random: new Random(choice_["seed"]));
         Enter(game);
         var rules = LiveGame.Fight!.Rules;
+        rules.Random.SetSeed(choice_["seed"]);
         rules.SetAuto(true);
         rules.Timer.SetSpeed((BattleTimer.SPEED)(choice_["speed"] / 2), slow: false);
         Listen(rules.Events);
@@ -47,6 +49,7 @@ internal sealed class FilmPage : Page
         {
             for (; frame_ <= choice_["to"] && LiveGame.Scene != "Home"; frame_++)
             {
+                Wait(visit.Host);
                 if (frame_ >= choice_["from"] && (frame_ - choice_["from"]) % choice_["step"] == 0)
                 {
                     visit.Shoot(sheet, frame_.ToString());
@@ -63,13 +66,19 @@ internal sealed class FilmPage : Page
                 {
                     GoOn(game, page: frame_ / 150 % 2 + 1);
                 }
-                if (Loader.System.Loading || Network.System.Active)
-                {
-                    Thread.Sleep(1);
-                }
             }
         }
         visit.Write($"{choice_["quest"]}", log_);
+    }
+
+    /// <summary>Files and answers come in real time: the fight stands still meanwhile, or no two films would agree.</summary>
+    private static void Wait(TestHost host)
+    {
+        while (Loader.System.Loading || (Network.System.Active && !Network.System.Error))
+        {
+            host.Step(seconds: 0);
+            Thread.Sleep(1);
+        }
     }
 
     /// <summary>Through the windows and pages of a result.</summary>

@@ -8,6 +8,7 @@ public sealed class BattleUIChildTragedy : BattleUIChild
 {
     private const int COUNTS = 3;
     private const float FADE_SECONDS = 0.25f;
+    private const float READ_SECONDS = 0.75f;       // then the fight is to be seen again
 
     private readonly Qx.AePlayer ae_active_ = Load(Id.Ae.BattleSangekiActive);
     private readonly Qx.AePlayer ae_pass_ = Load(Id.Ae.BattleSangekiPass);
@@ -16,6 +17,7 @@ public sealed class BattleUIChildTragedy : BattleUIChild
     private AeLayerGauge tragedy_gauge_ = null!;
     private BattleActionTragedy? action_;
     private int count_;     // seconds left that were called
+    private float read_;    // seconds that the end has been announced
     private STATE state_ = STATE.NORMAL;
 
     public BattleUIChildTragedy(Battle battle)
@@ -76,12 +78,9 @@ public sealed class BattleUIChildTragedy : BattleUIChild
             case STATE.PASS when !ae_pass_.Active:
                 state_ = STATE.NORMAL;
                 break;
-            case STATE.PASS when IsFallen:      // nothing hides the last blow
-                ae_pass_.Alpha = shatter_.Alpha = MathF.Max(0, ae_pass_.Alpha - Clock.UnscaledDeltaTime / FADE_SECONDS);
-                if (ae_pass_.Alpha == 0)
-                {
-                    ae_pass_.Stop();
-                }
+            case STATE.PASS:
+                read_ += Clock.UnscaledDeltaTime;
+                FadePass();
                 break;
             case STATE.ACTIVE when !ae_active_.Active:
                 PlayTo(Ae, Out);
@@ -154,6 +153,21 @@ public sealed class BattleUIChildTragedy : BattleUIChild
         }
     }
 
+    /// <summary>The word makes room once it has been read, the shards fly on. Nothing hides the last blow.</summary>
+    private void FadePass()
+    {
+        if (!IsFallen && read_ < READ_SECONDS)
+        {
+            return;
+        }
+        ae_pass_.Alpha = MathF.Max(0, ae_pass_.Alpha - Clock.UnscaledDeltaTime / FADE_SECONDS);
+        shatter_.Alpha = IsFallen ? MathF.Min(shatter_.Alpha, ae_pass_.Alpha) : 1;
+        if (ae_pass_.Alpha == 0)
+        {
+            ae_pass_.Stop();
+        }
+    }
+
     /// <summary>The last blow needs no second scene, and nothing before it.</summary>
     private void Leave()
     {
@@ -174,6 +188,7 @@ public sealed class BattleUIChildTragedy : BattleUIChild
         Ae.Stop();          // it breaks with the screen
         shatter_.StartEffect(null);
         ae_pass_.Alpha = shatter_.Alpha = 1;
+        read_ = 0;
         PlayOnce(ae_pass_);
         Battle.PlayVoiceRandom(static lines => lines.esp_success);
         Sound.Se.Play(Id.Se.SE_018_TragedyPass);

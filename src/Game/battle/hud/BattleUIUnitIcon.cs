@@ -67,7 +67,7 @@ public sealed class BattleUIUnitIcon
         sp_gauge_.Rate = (float)unit.NowSp / BattleUnit.MAX_SP;
         ae_[DownEffect].Visible = unit.IsDead;
         icons_.Show(unit, visible: true, ae_, BufIcon1, ref pages_);
-        var is_ready = unit.IsEnableSpecial && !unit.IsDead;
+        var is_ready = unit is { IsEnableSpecial: true, IsDead: false, Battle.IsDecided: false };
         ae_[Icon].Visible = is_ready;
         switch (anim_)
         {

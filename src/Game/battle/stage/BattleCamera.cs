@@ -35,10 +35,18 @@ public sealed class BattleCamera : Component
     /// <summary>From the usual place to the field, farther on a narrow screen.</summary>
     public float Away => away_ * Back;
 
+    /// <summary>The same from where it stands.</summary>
+    public float Off => -place_.Z * Back;
+
+    private float Widening => MathF.Tan(camera_.FieldOfView * MathF.PI / 360) * Aspect;
+
     private static float Back => MathF.Min(MathF.Max(DESIGN / Aspect, MathF.Pow(Aspect / DESIGN, 1.5f)), FARTHEST);
 
     /// <summary>What is seen from the usual place, from the middle to the side.</summary>
-    public float HalfWidth(float depth) => (Away + depth) * MathF.Tan(camera_.FieldOfView * MathF.PI / 360) * Aspect;
+    public float HalfWidth(float depth) => (Away + depth) * Widening;
+
+    /// <summary>From how far a width fills the picture, against the usual place.</summary>
+    public float Distance(float width, float depth) => (width / 2 / Widening - depth) / Away;
 
     public static BattleCamera Create()
     {

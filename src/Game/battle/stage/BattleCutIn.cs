@@ -13,6 +13,13 @@ public sealed class BattleCutIn : Renderer
     private const float FLASH_SECONDS = 0.22f;
     private const int STREAKS = 26;
     private const float NAME_W = 1000, NAME_H = 250;
+    private const float PLACE = 704f / 2048;        // what of the painting's width is the place; the rest is the person
+    private const float PERSON_WIDE = 1344f / 1024; // against his height
+    private const float FACE = 0.46f;               // of his width
+    private const float PERSON_HALF = 600;          // he reaches from above the screen's upper edge to below the lower one
+
+    /// <summary>Seconds from its beginning in which the name is written.</summary>
+    public const float WRITES = 0.3f, WRITTEN = 0.58f;
 
     /// <summary>How far from the middle things lie: 1 on a screen of 16:9.</summary>
     private static float Spread => BattleCamera.Aspect / (16f / 9);
@@ -86,7 +93,7 @@ public sealed class BattleCutIn : Renderer
             Name(side, closes);
         }
         Graphics.Use(plain_, 0, null);
-        var flash = MathF.Max(0, 1 - time_ / 0.12f) + MathF.Max(0, 0.5f - MathF.Abs(time_ - 0.34f) / 0.06f);
+        var flash = MathF.Max(0, 1 - time_ / 0.12f) + MathF.Max(0, 0.5f - MathF.Abs(time_ - 0.34f) / 0.06f) + Thump(0.3f);
         if (flash > 0)
         {
             Box(-WIDE, -900, WIDE, 900, Fade(0xFFFFFFFF, MathF.Min(1, flash) * 0.85f));
@@ -100,7 +107,8 @@ public sealed class BattleCutIn : Renderer
         var slide = 0.06f * time_;
         var (low, high) = (0.5f - half / 1500 + slide * 0.3f, 0.5f + half / 1500 + slide * 0.3f);
         var quad = Graphics.Quads(1);
-        var (left, right) = side > 0 ? (0.02f + slide * 0.3f, 0.44f + slide * 0.3f) : (0.44f - slide * 0.3f, 0.02f - slide * 0.3f);
+        var (left, right) = (PLACE * (0.03f + slide), PLACE * (0.87f + slide));
+        (left, right) = side > 0 ? (left, right) : (right, left);
         var color = Fade(0xFFFFFFFF, 0.85f);
         quad[0] = new Vertex(-WIDE, -half - WIDE * TILT, 0, color, left, low);
         quad[1] = new Vertex(WIDE, -half + WIDE * TILT, 0, color, right, low);
@@ -108,36 +116,41 @@ public sealed class BattleCutIn : Renderer
         quad[3] = new Vertex(-WIDE, half - WIDE * TILT, 0, color, left, high);
     }
 
+    /// <summary>He rushes in, once his move has its name he comes on, and at the end he is past us.</summary>
     private void Person(int side, float closes)
     {
         var comes = Out(time_ / 0.3f);
-        var x = side * ((-980 + 560 * comes) * Spread + 46 * time_ + 2600 * closes);
-        var size = 560 * (1.16f - 0.12f * Out(time_ / 0.5f) + 0.02f * time_);
+        var x = side * ((-980 + 560 * comes) * Spread + 46 * time_);
+        var half = PERSON_HALF * (1.16f - 0.12f * Out(time_ / 0.5f) + 0.02f * time_ + Thump(0.03f) + 0.14f * In((time_ - WRITTEN) / (seconds_ - WRITTEN)) + 0.8f * closes);
         Graphics.Use(plain_, 0, painting_);
         // his own shadow in the colour of the band gives him weight
-        Picture(x - side * 34, -40, size * 1.03f, side, Fade(0x120E26FF, 0.55f));
-        Picture(x, -16, size, side, 0xFFFFFFFF);
+        Picture(x - side * 34, -40, half * 1.03f, side, Fade(0x120E26FF, 0.55f * (1 - closes)));
+        Picture(x, -16, half, side, Fade(0xFFFFFFFF, 1 - closes));
     }
+
+    /// <summary>The last letter is a blow: what it moves comes to rest at once.</summary>
+    private float Thump(float strength) => time_ < WRITTEN ? 0 : strength * MathF.Exp((WRITTEN - time_) * 14);
 
     private static void Picture(float x, float y, float half, int side, uint color)
     {
+        var width = half * 2 * PERSON_WIDE;
+        var (back, ahead) = (x - side * width * FACE, x + side * width * (1 - FACE));
         var quad = Graphics.Quads(1);
-        var (left, right) = side > 0 ? (0.502f, 1f) : (1f, 0.502f);
-        quad[0] = new Vertex(x - half, y - half, 0, color, left, 0);
-        quad[1] = new Vertex(x + half, y - half, 0, color, right, 0);
-        quad[2] = new Vertex(x + half, y + half, 0, color, right, 1);
-        quad[3] = new Vertex(x - half, y + half, 0, color, left, 1);
+        quad[0] = new Vertex(back, y - half, 0, color, PLACE + 0.002f, 0);
+        quad[1] = new Vertex(ahead, y - half, 0, color, 1, 0);
+        quad[2] = new Vertex(ahead, y + half, 0, color, 1, 1);
+        quad[3] = new Vertex(back, y + half, 0, color, PLACE + 0.002f, 1);
     }
 
     /// <summary>Written from its first letter to its last.</summary>
     private void Name(int side, float closes)
     {
-        var written = Math.Clamp((time_ - 0.3f) / 0.28f, 0, 1);
+        var written = Math.Clamp((time_ - WRITES) / (WRITTEN - WRITES), 0, 1);
         if (written <= 0)
         {
             return;
         }
-        var size = (1 + 0.5f * MathF.Pow(1 - written, 3) + 0.03f * time_) * MathF.Min(1, Spread);
+        var size = (1 + 0.5f * MathF.Pow(1 - written, 3) + 0.03f * time_ + Thump(0.12f)) * MathF.Min(1, Spread);
         var (w, h) = (NAME_W / 2 * size, NAME_H / 2 * size);
         var (x, y) = (side * (BattleCamera.Aspect * 540 - 40 - w - 24 * time_) + 2400 * side * closes, -190 + side * 33f);
         Graphics.Use(plain_, 0, name_);

@@ -15,8 +15,8 @@ public sealed class BattleFigure
     private const float CARD_SIZE = 0.8f;
     private const float PUSH_SECONDS = 0.22f;
     private const float FLASH_SECONDS = 0.07f;
-    private const float BURST = 0.72f;          // of its fall, when a blot is ink again
-    private const float LIE_SECONDS = 0.3f;     // after the fall of people,
+    private const float BURST = 0.72f;          // of its fall, when a great foe is ink again
+    private const float LIE_SECONDS = 0.3f;     // after the fall of others,
     private const float FADE_SECONDS = 0.5f;    // then it is gone
     private const float LEAP_HIGH = 1.1f;
     private const float IMPACT = 0.07f;         // seconds into its motion a hit is felt most: there a blow's short stop finds it
@@ -35,7 +35,7 @@ public sealed class BattleFigure
     private bool steps_;
     private float out_;             // how far it has stepped out of its row, 0 to 1
     private bool is_felt_;          // a hit that the rules have done with
-    private string act_ = "";
+    private string act_ = "", then_ = "";
     private float fall_seconds_;
 
     internal BattleFigure(BattleUnit unit, SpineObject spine, Node parent)
@@ -56,6 +56,9 @@ public sealed class BattleFigure
         }
         Update(0, 0, 0, Vector3.One);
         Height = spine.Size.Y * size_;
+        var (head, hair) = (Reach(spine.SkeletonAnim.BoundsOf("head")), Reach(spine.SkeletonAnim.BoundsOf("back_hair")));
+        Face = Reach(spine.SkeletonAnim.BoundsOf("hurt"));
+        Hides = unit.Type == BattleUnit.TYPE.ALLY ? (MathF.Max(head.Ahead, hair.Ahead), MathF.Max(head.Back, hair.Back)) : Reach(spine.SkeletonAnim.Bounds);
     }
 
     public BattleUnit Unit { get; }
@@ -73,6 +76,12 @@ public sealed class BattleFigure
 
     /// <summary>As it stands, whatever it does now.</summary>
     public float Height { get; }
+
+    /// <summary>From its foot, ahead and back: where its face is,</summary>
+    public (float Ahead, float Back) Face { get; }
+
+    /// <summary>and what whoever stands behind it isn't seen through: of people the hair.</summary>
+    public (float Ahead, float Back) Hides { get; }
 
     /// <summary>Less is farther back in the light: others act.</summary>
     public float Light { get; set; } = 1;
@@ -98,6 +107,9 @@ public sealed class BattleFigure
     /// <summary>It stays where it fell: nobody fights on who would need the room.</summary>
     public bool Lies { get; set; }
 
+    /// <summary>What of its blow began to sound in this frame.</summary>
+    public BattleSeData? Sound { get; private set; }
+
     /// <summary>It acts: it comes before everybody else.</summary>
     public bool StepsOut { get; set; }
 
@@ -113,6 +125,9 @@ public sealed class BattleFigure
         get => spine_.Visible;
         set => spine_.Visible = value;
     }
+
+    /// <summary>Nobody breathes in step.</summary>
+    private float Breath => Unit.FormIdx * 0.37f;
 
     public static int OrderOf(float z) => (int)(z * -100);
 
@@ -150,13 +165,16 @@ public sealed class BattleFigure
     public void Rise() => (IsFallen, motion_) = (false, MOTION.MAX);
 
     /// <summary>A motion of a staged scene in place of the battle's; empty gives the figure back.</summary>
-    public void Act(string motion, bool loop = false)
+    /// <param name="motion">Its name.</param>
+    /// <param name="loop">It goes on until another comes.</param>
+    /// <param name="then">What goes on after it.</param>
+    public void Act(string motion, bool loop = false, string then = "")
     {
         if (IsFallen || (act_.Length == 0 && motion.Length == 0))
         {
             return;
         }
-        act_ = motion.Length > 0 && spine_.CheckExist(motion) ? motion : "";
+        (act_, then_) = (motion.Length > 0 && spine_.CheckExist(motion) ? motion : "", then);
         (shown_, motion_) = (0, MOTION.MAX);
         if (act_.Length > 0)
         {
@@ -168,13 +186,11 @@ public sealed class BattleFigure
         }
     }
 
-    /// <summary>Others act: it stands in its place, whatever it was about to do or still felt.</summary>
+    /// <summary>Others act: it stands in its place and breathes, whatever it was about to do or still felt.</summary>
     public void Rest()
     {
-        if (motion_ is MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2 or MOTION.DAMAGE)
-        {
-            Act(Names[(int)MOTION.IDLE_LOOP], loop: true);
-        }
+        Act(Names[(int)MOTION.IDLE_LOOP], loop: true);
+        spine_.TrackTime = Breath;
     }
 
     /// <param name="seconds">That passed in the battle; 0 while a special move is shown.</param>
@@ -192,6 +208,11 @@ public sealed class BattleFigure
         }
         spine_.SkeletonAnim!.Step(step);
         shown_ += step;
+        Sound = FindSound(shown_ - step);
+        if (then_.Length > 0 && spine_.IsEndAnimation)
+        {
+            Act(then_, loop: true);
+        }
         FallTime += IsFallen ? step : 0;
         Place(all);
         Shine(light);
@@ -226,10 +247,25 @@ public sealed class BattleFigure
             }
             if (motion_ == MOTION.IDLE_LOOP)
             {
-                spine_.TrackTime = Unit.FormIdx * 0.37f;        // nobody breathes in step
+                spine_.TrackTime = Breath;
             }
         }
         return IsLoop(motion_) ? seconds : Math.Clamp(now.Time - shown_, 0, MathF.Max(seconds, 0.001f) * CATCH_UP);
+    }
+
+    private BattleSeData? FindSound(float before)
+    {
+        if (!IsFallen && act_.Length == 0 && motion_ is MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2 && Unit.ProcMgr.Action.NowAction is { ActData.SeList: var sounds })
+        {
+            foreach (var sound in sounds)
+            {
+                if (sound.Time >= before && sound.Time < shown_)
+                {
+                    return sound;
+                }
+            }
+        }
+        return null;
     }
 
     /// <summary>Where the rules have it, as it is drawn.</summary>
@@ -239,7 +275,7 @@ public sealed class BattleFigure
         push_ = MathF.Max(0, push_ - seconds);
         var part = 1 - push_ / PUSH_SECONDS;
         var back = push_ > 0 ? push_width_ * MathF.Sin(MathF.PI * MathF.Sqrt(part)) : 0;
-        steps_ = back_ != back_to_ && !Unit.IsDead;
+        steps_ = (back_ != back_to_ || depth_ != depth_to_) && !Unit.IsDead;
         if (steps_)
         {
             back_ += Math.Clamp(back_to_ - back_, -STEP * seconds, STEP * seconds);
@@ -277,7 +313,7 @@ public sealed class BattleFigure
 
     private void Shine(Vector3 light)
     {
-        var gone = Unit.Type == BattleUnit.TYPE.ALLY ? fall_seconds_ + LIE_SECONDS : fall_seconds_ * BURST;
+        var gone = Unit.IsBoss ? fall_seconds_ * BURST : fall_seconds_ + LIE_SECONDS;
         Alpha = Presence * (IsFallen && !Lies ? 1 - Math.Clamp((FallTime - gone) / FADE_SECONDS, 0, 1) : 1);
         flash_time_ = MathF.Max(0, flash_time_ - Clock.UnscaledDeltaTime);
         if (flash_time_ > 0)
@@ -290,6 +326,9 @@ public sealed class BattleFigure
         var color = light * Light * 255;
         spine_.Col = new Qx.ColorEx((byte)color.X, (byte)color.Y, (byte)color.Z, (byte)(Alpha * 255));
     }
+
+    private (float Ahead, float Back) Reach((float X, float Y, float Width, float Height) box)
+        => Unit.IsEnemy ? (-box.X * size_, (box.X + box.Width) * size_) : ((box.X + box.Width) * size_, -box.X * size_);
 
     private Bone? Find(string name)
     {

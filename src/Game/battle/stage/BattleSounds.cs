@@ -48,14 +48,12 @@ public sealed class BattleSounds
             PIERCING => Id.Se.SE_301_HitPierce,
             SWING => Id.Se.SE_302_HitBlow,
             _ => Id.Se.SE_303_HitLight,
-        }, heavy ? 1 : 0.75f);
+        }, heavy ? 1 : 0.55f);
         if (heavy)
         {
             Play(Id.Se.SE_305_HitHeavy);
         }
     }
-
-    public void Swing() => Play(Id.Se.SE_306_Swing, 0.5f);
 
     /// <summary>No two sound alike: a little higher or lower, a little softer.</summary>
     public void Play(Id.Se id, float volume = 1)

@@ -94,7 +94,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
             case STEP.CUTIN:
                 var (painting, name) = pictures_.GetValueOrDefault(special.Data!.id);
                 (wait_, has_struck_) = (stage.Echo * Engine.Clock.TimeScale, false);
-                Shade = Vector3.Lerp(night_, BattleBg.Of(actor.Unit.Data.Accent), 0.12f);
+                Shade = ShadeOf(BattleBg.Of(actor.Unit.Data.Accent));
                 stage.CutIn.Show(painting?.Asset, name?.Asset, special.MainUnit.Data, special.MainUnit.IsEnemy, stage.Battle.Times.TimeLine(special.Data.tl_cutin).Seconds - wait_);
                 break;
             case STEP.FADE_IN:
@@ -137,8 +137,18 @@ internal sealed class BattleSpecialShow(BattleStage stage)
             {
                 stage.Sounds.Play(Id.Se.SE_307_CutIn);
             }
+            var before = time_ - wait_;
             time_ = IsCutIn ? special_.StepTime : 0;
-            stage.CutIn.Seek(time_ - wait_);
+            var now = time_ - wait_;
+            stage.CutIn.Seek(now);
+            if (before < BattleCutIn.WRITES && now >= BattleCutIn.WRITES)
+            {
+                stage.Sounds.Play(Id.Se.SE_312_NameStroke);
+            }
+            if (before < BattleCutIn.WRITTEN && now >= BattleCutIn.WRITTEN)
+            {
+                stage.Sounds.Play(Id.Se.SE_313_NameDone);
+            }
             if (time_ > wait_ + COVERED && special_.HasAct)     // the scene is set behind it
             {
                 Darken(NIGHT, CLOSE_SECONDS);
@@ -182,6 +192,14 @@ internal sealed class BattleSpecialShow(BattleStage stage)
             name?.Release();
         }
         pictures_.Clear();
+    }
+
+    /// <summary>Night in somebody's own colour; who wears none has a blue one.</summary>
+    private static Vector3 ShadeOf(Vector3 color)
+    {
+        const float DEEP = 0.42f, OWN = 0.8f;
+        var (most, least) = (MathF.Max(color.X, MathF.Max(color.Y, color.Z)), MathF.Min(color.X, MathF.Min(color.Y, color.Z)));
+        return most == 0 ? night_ : Vector3.Lerp(night_, color * color / (most * most) * DEEP, (1 - least / most) * OWN);
     }
 
     private static Qxam.Texture2D? Picture(Id.Texture id) => id >= 0 ? Qxam.Loader.LoadAsync(id) : null;
@@ -254,6 +272,10 @@ internal sealed class BattleSpecialShow(BattleStage stage)
                 break;
             case BattleCue.DARK:
                 Darken(Value(1), Value(0));
+                if (Value(1) == 0)
+                {
+                    stage.Camera.LookAway(Value(0));       // whoever comes back into the light is in the picture
+                }
                 break;
             case BattleCue.SOUND:
                 stage.Sounds.Play(Enum.Parse<Id.Se>(cue.What));
@@ -272,7 +294,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
             Scene(strikes ? HIT : HELP, target.Center, actor.Unit.IsEnemy, is_last ? 1.5f : 1, look.Color);
             if (strikes)
             {
-                target.Act("damage");
+                target.Act("damage", then: is_last ? "stagger" : "");
                 target.Hurt(is_last ? 0.9f : 0.45f);
                 target.Hold(is_last ? 0.14f : 0.05f);
             }

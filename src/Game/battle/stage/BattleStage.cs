@@ -30,6 +30,7 @@ public sealed class BattleStage
     private const float CLEAR_SECONDS = 1.2f;
     private const float SAME_BLOW = 0.3f;           // seconds into a fall
     private const int LANES = 4;
+    private const float SWING = 0.5f;               // how loud a weapon is in the air
 
     private static readonly Vector3 tragedy_light_ = new(0.5f, 0.3f, 0.56f);      // of the sky while a boss gathers itself
     private static readonly Vector3 defeat_light_ = new(0.2f, 0.22f, 0.42f);
@@ -45,6 +46,7 @@ public sealed class BattleStage
     private BattleAction? blow_;        // whose hits are being dealt
     private BattleEffect? aura_;
     private float tragedy_, aspect_;
+    private Vector3 view_, rested_;     // for which the sides are arranged; where the camera was
     private float entrance_;        // seconds left
     private float alone_;           // how far the others have left the stage to the great foe
     private float echo_, since_fall_;
@@ -138,7 +140,7 @@ public sealed class BattleStage
         Camera = BattleCamera.Create();
         CutIn = BattleCutIn.Create();
         PrefabMgr.Init();
-        Finish = new BattleFinish(Battle.Timer, Camera, PrefabMgr);
+        Finish = new BattleFinish(this);
         foreach (var (unit, spine) in spines_)
         {
             var figure = new BattleFigure(unit, spine, parent_);
@@ -176,7 +178,7 @@ public sealed class BattleStage
         {
             Camera.UpdateMoveX(CameraGoal(), Battle.Constants.UnitMoveSpeed * seconds);
         }
-        if (aspect_ != BattleCamera.Aspect)
+        if (aspect_ != BattleCamera.Aspect || HasMoved())
         {
             Arrange(at_once: aspect_ == 0);
         }
@@ -201,6 +203,10 @@ public sealed class BattleStage
             figure.Presence = (involved ? 1 : Math.Clamp(1 - 1.4f * special_.Dark, 0, 1)) * (figure.Unit.IsBoss ? 1 : 1 - alone_);
             var before = figure.FallTime;
             figure.Update(seconds, staged, fall, Bg.Light);
+            if (figure.Sound is { } sound)
+            {
+                Sounds.Play(Enum.Parse<Id.Se>(sound.Name), SWING);
+            }
             if (figure.IsFallen)
             {
                 fall_.Update(figure, before);
@@ -345,7 +351,6 @@ public sealed class BattleStage
         var (data, actor) = (action.ActData.EffectList[number], Find(action.MainUnit));
         var (effect, slot) = (data.AtkEffect, action.Targets[0]);
         var start = (data.EffectType == BattleEffectType.Normal ? actor.Center : actor.Hand) + new Vector3(effect.X * (actor.Unit.IsEnemy ? -1 : 1), effect.Y, effect.Z);
-        Sounds.Swing();
         if (PrefabMgr.Play(effect.Name, start, actor.Unit.IsEnemy, effect.Scale, effect.Rotate, actor.Unit.Data.Color) is { } played && slot.Count > 0 && data.EffectType != BattleEffectType.Normal)
         {
             var target = Find(slot.Searcher!.Targets[0]);
@@ -417,10 +422,26 @@ public sealed class BattleStage
     /// <summary>Those who still stand close the gaps.</summary>
     private void Arrange(bool at_once)
     {
-        aspect_ = BattleCamera.Aspect;
-        formation_.Arrange(Battle.UnitMgr.AllyPositionData.OrderPlaceAlives, at_once);
-        formation_.Arrange(Battle.UnitMgr.EnemyPositionData.OrderPlaceAlives, at_once);
+        (aspect_, view_) = (BattleCamera.Aspect, View);
+        formation_.Arrange(Battle.UnitMgr.AllyPositionData.OrderPlaceAlives, view_.X, at_once);
+        formation_.Arrange(Battle.UnitMgr.EnemyPositionData.OrderPlaceAlives, view_.Y, at_once);
     }
+
+    /// <summary>The camera has come to rest where the near ones hide other faces than before.</summary>
+    private bool HasMoved()
+    {
+        const float ASIDE = 1, NEARER = 2.5f;
+        var (now, is_resting) = (View, Camera.Place == rested_);
+        rested_ = Camera.Place;
+        return is_resting && (MathF.Abs(now.X - view_.X) > ASIDE || MathF.Abs(now.Y - view_.Y) > ASIDE || MathF.Abs(now.Z - view_.Z) > NEARER)
+            && Lead(Battle.UnitMgr.AllyPositionData)?.MotionMgr.Motion != BattleMotionManager.MOTION.RUN && Lead(Battle.UnitMgr.EnemyPositionData)?.MotionMgr.Motion != BattleMotionManager.MOTION.RUN;
+    }
+
+    /// <summary>From the camera's eye ahead to the first ally and to the first foe, and how far off it is. While they run in, both are in the middle.</summary>
+    private Vector3 View => Battle.Phase is BattleRules.PHASE.NONE or BattleRules.PHASE.MOVE_IN ? new(0, 0, Camera.Off)
+        : new((Lead(Battle.UnitMgr.AllyPositionData)?.X ?? Camera.Place.X) - Camera.Place.X, Camera.Place.X - (Lead(Battle.UnitMgr.EnemyPositionData)?.X ?? Camera.Place.X), Camera.Off);
+
+    private static BattleUnit? Lead(PositionData side) => side.OrderPlaceAlives is [var first, ..] ? first : null;
 
     private void Fell(BattleFigure figure)
     {
@@ -458,7 +479,7 @@ public sealed class BattleStage
             Find(boss).Act("skill1");
             Camera.Look(Find(boss).Center, 0.36f, 0.3f);
             Camera.Shake(0.12f, 0.7f);
-            Sounds.Play(Id.Se.SE_305_HitHeavy);
+            Sound.Se.Play(Id.Se.SE_311_Roar);       // whatever else sounds just now
         }
     }
 
