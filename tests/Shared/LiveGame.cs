@@ -73,6 +73,10 @@ public sealed class LiveGame : IDisposable
     /// <summary>What the topmost window says; empty while there is none.</summary>
     public static string Message => Popup.System.Top is Popup.OneWindow window ? window.Text : "";
 
+    /// <summary>The topmost dialog shows these words somewhere.</summary>
+    public static bool Says(string words) => Popup.System.Top is { } dialog && WayOut.Parts<Qx.AePlayer>(dialog)
+        .Any(player => Enumerable.Range(0, player.Length).Any(i => player[i].String.Contains(words, StringComparison.Ordinal)));
+
     /// <summary>The server's clock. Frames by hand may pass faster than real time: then it goes with the player's.</summary>
     private DateTime Now => DateTime.Now + shift_;
 

@@ -12,6 +12,7 @@ public static class MeaningCheck
     private const int SHEET_CELLS = 100;        // four sheets of 25
     private const int POWER_UP_PLACES = 3;
     private const int HUNT_SLOTS = 12;          // on the leaders' screen
+    private const int DRAW_BUTTONS = 4;         // on a lottery's page
     private const int EVERYDAY = 1;             // the binding that is always there
     private const int SSR = 3;                  // stars
 
@@ -82,6 +83,9 @@ public static class MeaningCheck
     [
         .. from row in datas.GachaBtn where row.count is not (1 or 10) select $"GachaBtn {row.id} draws {row.count} cards; the presentation shows 1 or 10",
         .. from row in datas.GachaBtn where (row.rule / 100) + (row.rule % 100) > 100 select $"GachaBtn {row.id}: SSR and SR come in more than 100 cases of 100",
+        .. from steps in datas.GachaStepUp.GroupBy(static row => row.gacha)
+           where steps.Count() > DRAW_BUTTONS
+           select $"Gacha {steps.Key} has {steps.Count()} steps for {DRAW_BUTTONS} buttons",
         .. from card in datas.Card
            where card.rank == SSR && !Array.Exists(datas.GachaExchange, row => row.gacha == EVERYDAY && row.card == card.id)
            select $"Card {card.id} is an SSR that the everyday binding's marks don't buy",

@@ -919,26 +919,18 @@ public static partial class Kit
         Caption(canvas, look, r, Palette.Ink);
     }
 
-    /// <summary>A line of a record that is still to be written: its rule, and outlines where the marks will stand. With an icon, a ring for the result and a party's cards.</summary>
+    /// <summary>A line of a record that is still to be written: its rule. With an icon, also outlines where the result and a party's cards will stand.</summary>
     private static void Unwritten(SKCanvas canvas, Look look, SKRect area)
     {
         const int MARKS = 5;
-        var (side, step, margin) = (area.Height * 0.58f, area.Height * 0.66f, look.Icon.Length > 0 ? area.Height : 40);
+        var side = area.Height * 0.58f;
         using var marks = new SKPath();
-        for (var i = 0; i < MARKS; i++)
-        {
-            var place = SKRect.Create(area.Right - margin - side - i * step, area.MidY - side / 2, side, side);
-            if (look.Icon.Length > 0)
-            {
-                marks.AddRoundRect(place, 8, 8);
-            }
-            else
-            {
-                marks.AddOval(place);
-            }
-        }
         if (look.Icon.Length > 0)
         {
+            for (var i = 0; i < MARKS; i++)
+            {
+                marks.AddRoundRect(SKRect.Create(area.Right - area.Height - side - i * area.Height * 0.66f, area.MidY - side / 2, side, side), 8, 8);
+            }
             marks.AddCircle(area.Left + 44, area.MidY, side / 2);
             marks.AddRoundRect(SKRect.Create(area.Left + 104, area.MidY - side * 0.57f, side * 1.14f, side * 1.14f), 8, 8);
         }

@@ -86,6 +86,7 @@ public sealed class DialogGachaExchange : DialogBase
             Ae[Cell.TextName].String = MasterData.Card[card_id].name;
             Ae[Cell.TextNeed].String = GameUtil.Text(GACHA_EXCHANGE_NEED_PT, need);
             Ae[Cell.ExchangeButtonHold].Visible = !is_enough;
+            Ae[Cell.MarkHeld].Visible = UserData.Card.CheckHave(card_id);
         }
     }
 }

@@ -50,7 +50,7 @@ public sealed class UIGachaResult : UITitled
         var (gacha, button) = (Gacha, Gacha.Btns[Result.BtnIdx]);
         Home.ChangeCurrency(gacha.GachaId);
         is_tutorial_ = UserData.Gacha.IsTutotial;
-        UserData.Gacha.IsTutotial = false;
+        (UserData.Gacha.IsTutotial, UserData.Gacha.JumpGachaId) = (false, is_tutorial_ ? -1 : gacha.GachaId);
         var is_again = gacha.IsActive && !button.IsDisable && button.CurType == Result.BeforeCurrency && gacha.Md.type != Id.GACHA_TYPE.STEPUP;
         ae_[RetryButton].Visible = ae_[TopButton].Visible = is_again && !is_tutorial_;
         ae_[CenterButton].Visible = !is_again && !is_tutorial_;
@@ -112,7 +112,6 @@ public sealed class UIGachaResult : UITitled
             Qx.SceneManager.BaseScene.ChangeScene(GameScene.Home);
             return;
         }
-        UserData.Gacha.JumpGachaId = Result.GachaId;
         Go(Home.SubScene.Gacha);
     }
 

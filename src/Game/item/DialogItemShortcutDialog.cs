@@ -109,7 +109,7 @@ public sealed class DialogItemShortcutDialog : DialogBase
             case StageElementShortcut { Quest: var quest }:
                 QuestPlace.Choose(quest);
                 UserData.Quest.LapItem = (item_.id, require_num_);
-                Leave(Home.SubScene.StageDetail);
+                Leave(QuestPlace.IsFloor(quest) ? Home.SubScene.TowerTop : Home.SubScene.StageDetail);
                 break;
             case StageOtherElement { TabId: var id } when MasterData.ShopTab[id] is { shop_type: (int)Id.SHOP_TYPE.EVENT } tab:
                 UserData.Event.MidEventId = tab.event_id;

@@ -29,7 +29,10 @@ public sealed class UIFollowTop(bool is_dialog) : UITitledList
 
     /// <summary>What a player lends by day, twilight and night; an empty support where there is nothing.</summary>
     public static SupportData[] ConvertSupportData(Network.Api.CommonResultSupportData[]? cmn_res_sups)
-        => [.. Enumerable.Range(0, SLOTS).Select(slot => Array.Find(cmn_res_sups ?? [], sup => sup?.slot == slot) is { } sup ? new SupportData(sup, null) : new SupportData())];
+    {
+        var supports = MasterData.Known(cmn_res_sups, static sup => (Slot: sup.slot, Data: new SupportData(sup, null)));
+        return [.. Enumerable.Range(0, SLOTS).Select(slot => supports.Find(sup => sup.Slot == slot).Data ?? new SupportData())];
+    }
 
     public override void Load()
     {

@@ -105,13 +105,13 @@ public sealed class PvpData
         SetData(res.pvp_data);
         // the season's best includes the rank of now: equal means never better
         IsNewRecord = Ranking > 0 && Ranking <= SeasonBestRanking;
-        if (res.last_season is { } last)
+        if (res.last_season is { } last && MasterData.Pvp.Find(last.pvp_id) is { } season)
         {
             IsPrev = true;
             PrevPvpId = last.pvp_id;
             PrevRanking = last.ranking;
             PrevBestRanking = last.season_best;
-            var schedule = MasterData.EventSchedule[MasterData.Pvp[PrevPvpId].schedule_id];
+            var schedule = MasterData.EventSchedule[season.schedule_id];
             (PrevStart, PrevEnd) = (schedule.Start, schedule.Finish);
         }
         SelectEnemy = null;
@@ -189,9 +189,9 @@ public sealed class PvpData
         }
     }
 
-    private static void Fill<TRecord, T>(List<T> list, TRecord[]? records, Converter<TRecord, T> convert)
+    private static void Fill<TRecord, T>(List<T> list, TRecord[]? records, Func<TRecord, T> make)
     {
         list.Clear();
-        list.AddRange(Array.ConvertAll(records ?? [], convert));
+        list.AddRange(MasterData.Known(records, make));
     }
 }

@@ -62,6 +62,9 @@ public static class QuestPlace
         }
     }
 
+    /// <summary>The quest is a floor of the tower, which has pages of its own.</summary>
+    public static bool IsFloor(MasterQuest.Items quest) => MasterData.QuestArea[quest.area].type == Id.QUEST_TYPE.TOWER;
+
     /// <summary>For screens that need a quest and may be opened without one: that of last time, else the first.</summary>
     public static void Resume()
     {
@@ -103,7 +106,7 @@ public static class QuestPlace
     public static void ReturnToQuest()
     {
         Choose(Current);
-        Home.StartSubScene = MasterData.QuestArea[Current.area].type == Id.QUEST_TYPE.TOWER ? TowerDetail : StageDetail;
+        Home.StartSubScene = IsFloor(Current) ? TowerDetail : StageDetail;
     }
 
     /// <summary>An area that has just opened is shown on the map first, an event that nobody has chosen begins with the choice, and of hunts there is the one that runs, or the choice.</summary>

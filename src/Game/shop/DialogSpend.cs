@@ -1,3 +1,4 @@
+using System.Globalization;
 using QxUtil;
 
 /// <summary>
@@ -37,7 +38,7 @@ public abstract class DialogSpend : DialogBase
             IconUtil.SetRewardIcon(ae_icons_[i], atlas_icon_, (int)type, id, -1);
             ae_[row.Name].String = GameUtil.GetItemTypeName(type, id);
             ae_[row.Now].String = held.ToComma();
-            ae_[row.Done].String = (held - quantity).ToComma();
+            ae_[row.Done].String = TellAfterwards(type, id, held - quantity);
         }
     }
 
@@ -50,6 +51,12 @@ public abstract class DialogSpend : DialogBase
             Close(is_no);
         }
     }
+
+    /// <summary>Nobody has less than nothing, and what there is no room for goes into the present box whole.</summary>
+    private static string TellAfterwards(Id.ITEM_TYPES type, int id, int quantity)
+        => quantity < 0 ? string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.SPEND_SHORT), (-quantity).ToComma())
+            : quantity > GameUtil.GetItemTypeMax(type, id) ? UserText.Get(Id.USER_TEXT.SPEND_SENT)
+            : quantity.ToComma();
 
     private protected readonly record struct Row(int Icon, int Name, int Now, int Done);
 

@@ -25,7 +25,7 @@ public sealed class ShopExchangeItemElement(PayShopData data) : ElementBase
         Ae[Cell.TextItem].String = row.items_text;
         Ae[Cell.TextTotal].String = string.Format(CultureInfo.InvariantCulture, row.total_text, GameUtil.GetRemainTime(data.FinishTime - GameUtil.NowTime), row.count_limit - data.Buy);
         Ae[Cell.TextPrice].String = "￥" + row.price.ToComma();
-        Ae[Cell.TextLock].String = MasterData.TextSystem[Id.SYSTEM_TEXT.SHOP_WAIT_REFLESH];
+        Ae[Cell.TextLock].String = RefleshWait ? ShopLimit.TellShut(row.count_limit, data.EventLimit, data.NextBuyTime) : "";
         Ae[Cell.ItemLock].Visible = Ae[Cell.TextLock].Visible = RefleshWait;
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 using QxUtil;
 using Cell = AeId.ShopItemSheet;
@@ -34,9 +33,7 @@ public sealed class ShopItemElement(ShopItem data, bool is_stall = false, int sh
         Ae[Cell.TextItemName].String = row.name;
         Ae[Cell.TextPossessionNum].String = GameUtil.GetItemTypeQuantity(type, row.item_id).ToComma();
         Ae[Cell.TextPrice].String = row.price.ToComma();
-        Ae[Cell.TextLock].String = data is { IsCountLimit: false, EventLimit: { lv_min: > 0 and var level } }
-            ? string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.SHOP_FROM_LEVEL), level)
-            : MasterData.TextSystem[Id.SYSTEM_TEXT.SHOP_WAIT_REFLESH];
+        Ae[Cell.TextLock].String = RefleshWait ? ShopLimit.TellShut(row.count_limit, data.EventLimit, data.NextBuyTime) : "";
         Ae[Cell.Drawer].Visible = !is_stall;
         Ae[Cell.Tray].Visible = Ae[Cell.TrayPaper].Visible = is_stall;
         Ae[Cell.MarkHeld].Visible = Ae[Cell.TextPossessionNum].Visible = GameUtil.HasQuantity(type);

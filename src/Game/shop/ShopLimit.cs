@@ -1,3 +1,5 @@
+using System.Globalization;
+
 /// <summary>The one rule by which both shops refuse an offer.</summary>
 internal static class ShopLimit
 {
@@ -17,4 +19,9 @@ internal static class ShopLimit
             _ => false,
         };
     }
+
+    /// <summary>When a shut offer opens: with the player's level, or after a while.</summary>
+    public static string TellShut(int count_limit, MasterEventLimit.Items? limit, DateTime next) => count_limit < 1 && limit is { lv_min: > 0 and var level }
+        ? string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.SHOP_FROM_LEVEL), level)
+        : GameUtil.Text(Id.SYSTEM_TEXT.SHOP_WAIT_REFLESH, GameUtil.GetRemainTime(next - GameUtil.NowTime));
 }

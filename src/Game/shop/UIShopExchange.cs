@@ -125,7 +125,7 @@ public sealed class UIShopExchange : UIShopCounter
         {
             UserData.Player.SetData(result);
             Fetch();
-        }, AskBirthday), Return);       // a day still to come is refused
+        }, AskBirthday), Return);
     }
 
     private void Fetch() => CallApi.ApiGetPayShopList(() =>

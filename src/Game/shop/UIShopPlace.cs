@@ -149,14 +149,25 @@ public abstract class UIShopPlace : UIShopCounter
         UserData.SetData(result.reduce);
         ware.AddBuyCount(count);
         ShopKeeper.Thank();
-        void TellSent() => DialogPresentSend.Tell(result.receive?.add_present, Renew);
-        if ((Id.ITEM_TYPES)ware.Md.item_type_id == Id.ITEM_TYPES.RANDOM_ITEM && result.receive?.items is { Length: > 0 } found)
+        if ((Id.ITEM_TYPES)ware.Md.item_type_id == Id.ITEM_TYPES.RANDOM_ITEM)
         {
-            _ = new UIPresentComplete(found.Select(static item => new Network.Api.CommonRewardItemResultData { type = (int)Id.ITEM_TYPES.ITEM, iid = item.item_id, qty = item.add }), TellSent);
+            UIPresentComplete.Tell(result.receive, End);
         }
         else
         {
-            TellSent();
+            DialogPresentSend.Tell(result.receive?.add_present, End);
+        }
+
+        void End()
+        {
+            if (ware is { IsOverLimit: true, IsVisible: true })
+            {
+                CallApi.ApiGetShopList(Renew);      // only the server knows when its drawer opens again
+            }
+            else
+            {
+                Renew();
+            }
         }
     });
 

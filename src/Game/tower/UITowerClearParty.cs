@@ -36,9 +36,9 @@ public sealed class UITowerClearParty : UITitledList
         ae_[Screen.TextExplanation].Visible = false;
         CallApi.ApiTowerClearTeams(UserData.Quest.QuestId, () =>
         {
-            var teams = UserData.Tower.ClearParty ?? [];
-            ae_[Screen.TextExplanation].Visible = teams.Length == 0;
-            Fill(teams.Select(static team => new PartyElement(team)));
+            var teams = MasterData.Known(UserData.Tower.ClearParty, static team => new PartyElement(team));
+            ae_[Screen.TextExplanation].Visible = teams.Count == 0;
+            Fill(teams);
         });
     }
 

@@ -9,9 +9,9 @@ public sealed class SupportDataList : HoldDataListBase<SupportData>
         Clear();
         foreach (var user in res.users ?? [])
         {
-            foreach (var sup in user.supports ?? [])
+            foreach (var support in MasterData.Known(user.supports, sup => new SupportData(sup, user)))
             {
-                AddOw(sup.uid, new SupportData(sup, user));
+                AddOw(support.SupportId, support);
             }
         }
         var key = 0;

@@ -1,3 +1,4 @@
+using System.Globalization;
 using QxUtil;
 using Server;
 using static Home.SubScene;
@@ -52,6 +53,25 @@ public sealed class GemShopRoadTests() : RoadTest(Menu)
         Assert.Equal((250, free + 30, 490), (UserData.Player.PayCurrency, UserData.Player.FreeCurrency, UserData.Player.MonthPay));
         Assert.Equal((250, free + 30, 490), (Kept.pay_currency, Kept.free_currency, Kept.month_pay));
         Assert.Empty(game_.Server.Till.Unfinished(Kept.public_id));
+    }
+
+    /// <summary>The lists end with today, whatever was picked before.</summary>
+    [Fact]
+    public void Nobody_is_born_tomorrow()
+    {
+        var picker = new InputBirthday { Rows = 200, Height = 4 };
+        var task = Qx.Task.Create(picker.Update, Qx.Priority.USER_POPUP_UPDATE);
+        Pick(picker.OpenMonth, 11);
+        Assert.Equal(12, picker.Month);
+        Pick(picker.OpenYear, 0);
+        Assert.Equal(GameUtil.NowTime.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture), picker.BirthdayStr);
+        task.Clear();
+
+        void Pick(Action<float, float> open, int row)
+        {
+            open(0, 300);
+            host_.Tap(0, 300 - (row + 0.5f) * picker.Height);
+        }
     }
 
     [Fact]

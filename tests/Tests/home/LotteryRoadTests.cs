@@ -33,6 +33,14 @@ public sealed class LotteryRoadTests : RoadTest
         game_.Settle();
         game_.Tap("GachaResult", "RetryButton");        // nothing is left to pay with
         game_.StepUntil(static () => Popup.System.Top is DialogLack);
+        game_.Settle();
+        Assert.Equal(1, UserData.Gacha.JumpGachaId);
+        game_.Tap("DialogLack2", "Button2");
+        game_.StepUntil(static () => Popup.System.Top is DialogBirthday);
+        game_.Settle();
+        game_.Tap("AgeDialig", "CancelButton");
+        game_.Arrive(Home.SubScene.Gacha);      // whoever has been to the shop goes on with the same lottery
+        Assert.Equal(-1, UserData.Gacha.JumpGachaId);
     }
 
     /// <summary>What was paid for is shown; the day is told afterwards, and its window leads on.</summary>
@@ -51,6 +59,30 @@ public sealed class LotteryRoadTests : RoadTest
         game_.StepUntil(static () => Popup.System.Active);
         Assert.Equal(UserText.WEB_DATE_CHANGE_ERROR_TEXT, game_.Answer(0));
         game_.StepUntil(static () => LiveGame.Scene != "Home");
+    }
+
+    /// <summary>Marks are dear: a card that one has is marked, and its fragments are told before and after.</summary>
+    [Fact]
+    public void A_known_card_is_exchanged_for_its_fragments()
+    {
+        FullBox.Hold(game_.Server, UserData.UserID!, 150, 421);
+        game_.Await(static done => CallApi.Login(done));
+        UserData.Gacha.JumpGachaId = 1;
+        Open(Home.SubScene.Gacha);
+        game_.Tap("GachaTop", "CardExchangeButton");
+        game_.Settle();
+        var entry = QxUtil.ScrollList.Get<QxUtil.AeScrollView>("GachaExchangeList", "CanvasFit").ElmList[0];
+        Assert.True(entry.Ae[AeId.GachaExchangeCell.MarkHeld].Visible);
+        var row = MasterData.Card[MasterData.GachaExchange.GetExchange_ByGahcaId(1)[0].card];
+        var fragments = UserData.Item.GetQuantity(row.duplicate_item_id);
+        game_.Tap(entry, "GachaExchangeCell", "ExchangeButton");
+        game_.StepUntil(static () => Popup.System.Top is DialogCardExchangeConfirm);
+        game_.Settle();
+        Assert.True(LiveGame.Says($"{row.duplicate_quantity}"));
+        game_.Tap("DialogOutgo2", "Button2");
+        game_.StepUntil(static () => Popup.System.Top is UIPresentComplete);
+        game_.CloseAll();
+        Assert.Equal(fragments + row.duplicate_quantity, UserData.Item.GetQuantity(row.duplicate_item_id));
     }
 
     [Fact]

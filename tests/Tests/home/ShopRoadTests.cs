@@ -34,8 +34,28 @@ public sealed class ShopRoadTests() : RoadTest(Menu)
         game_.Tap("ShopDialog", "MaxButton");
         Assert.Equal(3, ((DialogShopConfirm)Popup.System.Top!).BuyNum);     // a day
         Pay();
-        Assert.True(Wares("ShopProductList").OfType<ShopItemElement>().Single(static ware => ware.MdId == CANDY).RefleshWait);
+        var shut = Wares("ShopProductList").OfType<ShopItemElement>().Single(static ware => ware.MdId == CANDY);
+        Assert.Equal((true, GameUtil.DateUpdateTime), (shut.RefleshWait, shut.Data.NextBuyTime));       // its drawer says so at once
         Assert.Equal(991_000, Held(Coin));
+    }
+
+    /// <summary>What the question promises is what comes of it.</summary>
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(50, true)]
+    public void Who_has_no_room_is_told_before_the_purchase(int room, bool fits)
+    {
+        Hold(INK_VIAL, MasterData.Items[INK_VIAL].max_count - room);
+        Hold(Coin, 10_000);
+        Open(Shop);
+        Choose("ShopProductList", INK);
+        game_.Tap("ShopDialog", "BuyButton");
+        game_.StepUntil(static () => Popup.System.Top is DialogConsume2);
+        game_.Settle();
+        Assert.Equal(!fits, LiveGame.Says(UserText.Get(Id.USER_TEXT.SPEND_SENT)));
+        game_.Tap("DialogOutgo2", "Button2");
+        game_.CloseAll();
+        Assert.Equal(MasterData.Items[INK_VIAL].max_count - room + (fits ? 5 : 0), Held(INK_VIAL));
     }
 
     [Fact]

@@ -34,6 +34,19 @@ public sealed class RequestTests : IDisposable
         Assert.Equal("new", Wire.Decode<ApiUserNameChange.SendData>(change.Body())!.name);
     }
 
+    /// <summary>Anybody may ask while a window is open: what lies below it stays out of reach, also when the answer has come.</summary>
+    [Fact]
+    public void No_answer_gives_touch_back_below_a_window()
+    {
+        game_.Peer.Answers.Enqueue(form => (200, Peer.Success(form, new ApiGetServerTime.ResultData())));
+        Popup.OkWindow.Create("", "", null);
+        var (api, frames, touched) = (new ApiGetServerTime(), 0, false);
+        var screen = Qx.Task.Create(() => touched |= Qx.Touch.Enable, Qx.Priority.QX_SCENE_MAIN);
+        OnlineGame.StepUntil(() => api.Done && ++frames > 60);
+        screen.Clear();
+        Assert.False(touched);
+    }
+
     [Theory]
     [InlineData(500, true)]
     [InlineData(200, false)]        // an answer, but none of ours

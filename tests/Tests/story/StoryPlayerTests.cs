@@ -92,6 +92,25 @@ public sealed class StoryPlayerTests : RoadTest
         Assert.Equal(records.Length - 1, Play(records, static (_, _) => { }));
     }
 
+    [Fact]
+    public void What_calms_down_never_shakes_more_again()
+    {
+        var shake = new NovelShake(new ShakeSetting(0, "LEFT", 100, 0.25f), null);
+        Assert.InRange(Widest(), 90, 100);
+        for (var most = 100; most > 20; most /= 2)
+        {
+            NovelShake.Stop(shake, 1, null);
+            Assert.InRange(Widest(), 1, most);      // during half of the time that it was given
+        }
+
+        float Widest() => Enumerable.Range(0, 30).Max(_ =>
+        {
+            host_.Step();
+            shake.Update();
+            return MathF.Abs(shake.X);
+        });
+    }
+
     [Theory]
     [InlineData(-1)]
     [InlineData(99999)]

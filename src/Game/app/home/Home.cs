@@ -105,7 +105,7 @@ public sealed partial class Home : GameBaseScene
         {
             return;
         }
-        if (!is_back_ && target != now_ && sub_scene_[now_].IsHistory)
+        if (!is_back_ && target != now_)
         {
             Record(target);
         }
@@ -245,6 +245,8 @@ public sealed partial class Home : GameBaseScene
             {
                 Loader.Atlas.LoadAsync(MasterData.Card[card.CardId].gacha);
             }
+            TrimHistory(SubScene.Gacha);
+            sub_history_.Add(SubScene.Gacha);       // from wherever one goes now, one comes back to the lottery
         }
         now_ = QuestPlace.Redirect(now_);
         StartSubScene = SubScene.None;
@@ -359,7 +361,7 @@ public sealed partial class Home : GameBaseScene
         {
             TrimHistory(target);
         }
-        else
+        else if (sub_scene_[now_].IsHistory)
         {
             sub_history_.Add(now_);
         }

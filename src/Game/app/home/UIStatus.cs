@@ -3,12 +3,9 @@ using QxUtil;
 using static AeId.HomeHeader;
 
 /// <summary>The player's level, stamina and money at the top of most screens.</summary>
-public sealed class UIStatus : UIBaseInOut
+public sealed class UIStatus : UIStatusBar
 {
     private static readonly string[] TWO_DIGITS = [.. Enumerable.Range(0, 60).Select(static number => number.ToString("00", CultureInfo.InvariantCulture))];
-
-    /// <summary>What the bar loses of its size at 4:3.</summary>
-    private const float NARROWEST = 0.28f;
 
     private bool is_sta_all_;       // the timer counts to full stamina, not to the next point
     private AeLayerGauge? exp_gauge_;
@@ -76,18 +73,6 @@ public sealed class UIStatus : UIBaseInOut
         stamina_time_!.Value = Player.Stamina < Player.StaminaMax ? (int)(RecoverTime - GameUtil.NowTime).TotalSeconds : 0;
         credit_!.Value = Player.DispCredit;
         currency_!.Value = Player.DispCurrency;
-    }
-
-    /// <summary>Narrow windows have room for a smaller bar only: it shrinks into its corner and leaves the left to titles.</summary>
-    protected override void PreUpdate()
-    {
-        if (ae_ is not { } ae)
-        {
-            return;
-        }
-        var size = 1 - NARROWEST * Qx.Graphic.OverW / 240;
-        ae.Scale = new(size);
-        (ae.X, ae.Y) = ((1 - size) * Qx.Define.DISP_W / 2 - Qx.Graphic.OverW, (1 - size) * Qx.Define.DISP_H / 2 - Qx.Graphic.OverH);
     }
 
     protected override void UpdateUI()

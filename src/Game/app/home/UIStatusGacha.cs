@@ -2,7 +2,7 @@ using QxUtil;
 using static AeId.GachaHeader;
 
 /// <summary>The money and tickets at the top of the lottery screens, laid out for the lottery that is shown.</summary>
-public sealed class UIStatusGacha : UIBaseInOut
+public sealed class UIStatusGacha : UIStatusBar
 {
     private static readonly int[] IN = [In1, In2, In3, In4, In5, In6];
     private static readonly int[] LOOP = [Loop1, Loop2, Loop3, Loop4, Loop5, Loop6];

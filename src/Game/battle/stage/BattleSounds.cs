@@ -89,7 +89,7 @@ public sealed class BattleSounds
         }
         var id = voice switch
         {
-            BattleVoice.ATTACK => Pick(lines.attack1, lines.attack2, lines.attack3),
+            BattleVoice.ATTACK when Random.Shared.Next(2) == 0 => Pick(lines.attack1, lines.attack2, lines.attack3),
             BattleVoice.SKILL1 => lines.skill1,
             BattleVoice.SKILL2 => lines.skill2,
             BattleVoice.SP_CUTIN => lines.sp_cutin,

@@ -27,6 +27,29 @@ public static partial class MasterData
         Create(datas);
     }
 
+    /// <summary>
+    /// For records that were kept for a while, such as the parties of others: one that names a row which the tables no longer have is left out, the
+    /// others are taken.
+    /// </summary>
+    /// <param name="records">Of an answer.</param>
+    /// <param name="make">Looks up all that it names.</param>
+    public static List<T> Known<TRecord, T>(TRecord[]? records, Func<TRecord, T> make)
+    {
+        var known = new List<T>();
+        foreach (var record in records ?? [])
+        {
+            try
+            {
+                known.Add(make(record));
+            }
+            catch (KeyNotFoundException unknown)
+            {
+                Console.Error.WriteLine($"A record of the server is left out: {unknown.Message}");
+            }
+        }
+        return known;
+    }
+
     public static void OnDestroy()
     {
         tables_ = null;

@@ -48,6 +48,7 @@ public sealed class NovelShake(ShakeSetting set, Action? end_action)
     private int from_ = -1;     // degrees; none in the first period, which begins in the middle
     private int to_ = Qx.Rand.Get(360);
     private bool over_;         // ends with the next step
+    private float range_ = set.Range;       // from which it calms down
 
     public float X { get; private set; }
 
@@ -55,7 +56,7 @@ public sealed class NovelShake(ShakeSetting set, Action? end_action)
 
     public bool Ended { get; private set; }
 
-    private float Range => set.Range * (stop_.Running ? 1 - stop_.Rate : 1);
+    private float Range => range_ * (stop_.Running ? 1 - stop_.Rate : 1);
 
     /// <summary>Calms it down over <paramref name="time"/> seconds. What doesn't shake is calm already.</summary>
     public static void Stop(NovelShake? shake, float time, Action? stop_action)
@@ -67,6 +68,7 @@ public sealed class NovelShake(ShakeSetting set, Action? end_action)
         }
         var before = shake.stop_action_;
         shake.stop_action_ = stop_action;
+        shake.range_ = shake.Range;     // it may be calming down already
         shake.stop_.Start(time, null);
         before?.Invoke();
     }

@@ -4,7 +4,7 @@ using Engine;
 namespace QxUtil;
 
 /// <summary>
-/// Three pop-up lists to pick a year, a month and a day from. The date is always one that exists. The owner's dialog opens a list at a
+/// Three pop-up lists to pick a year, a month and a day from. The date is always one that exists and has come. The owner's dialog opens a list at a
 /// place of its own and steps and draws this with itself.
 /// </summary>
 public sealed class InputBirthday
@@ -58,24 +58,30 @@ public sealed class InputBirthday
 
     public string BirthdayStr => new DateOnly(Year, Month, Day).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 
+    private static DateTime Today => GameUtil.NowTime;
+
+    private int Months => Year == Today.Year ? Today.Month : 12;
+
+    private int Days => (Year, Month) == (Today.Year, Today.Month) ? Today.Day : DateTime.DaysInMonth(Year, Month);
+
     private int Count => list_ switch
     {
-        List.YEAR => DateTime.Now.Year - YearMin,
-        List.MONTH => 12,
-        _ => DateTime.DaysInMonth(Year, Month),
+        List.YEAR => Today.Year - YearMin,
+        List.MONTH => Months,
+        _ => Days,
     };
 
     /// <summary>Today, twenty years ago.</summary>
     public void Reset()
     {
-        (Year, Month, Day) = (DateTime.Now.Year - YEARS_BACK, DateTime.Now.Month, DateTime.Now.Day);
-        LimitDay();
+        (Year, Month, Day) = (Today.Year - YEARS_BACK, Today.Month, Today.Day);
+        Limit();
     }
 
     public void Close() => list_ = List.NONE;
 
     /// <summary>Opens the list with its top edge's centre at that place, the present value on top.</summary>
-    public void OpenYear(float x, float y) => Open(List.YEAR, x, y, DateTime.Now.Year - Year);
+    public void OpenYear(float x, float y) => Open(List.YEAR, x, y, Today.Year - Year);
 
     public void OpenMonth(float x, float y) => Open(List.MONTH, x, y, Month - 1);
 
@@ -119,7 +125,7 @@ public sealed class InputBirthday
         }
     }
 
-    private int Value(int row) => list_ == List.YEAR ? DateTime.Now.Year - row : row + 1;
+    private int Value(int row) => list_ == List.YEAR ? Today.Year - row : row + 1;
 
     private string Label(int value)
         => labels_.TryGetValue(value, out var label) ? label : labels_[value] = value.ToString(CultureInfo.InvariantCulture);
@@ -148,9 +154,13 @@ public sealed class InputBirthday
                 Day = Value(row);
                 break;
         }
-        LimitDay();
+        Limit();
         Close();
     }
 
-    private void LimitDay() => Day = Math.Min(Day, DateTime.DaysInMonth(Year, Month));
+    private void Limit()
+    {
+        Month = Math.Min(Month, Months);
+        Day = Math.Min(Day, Days);
+    }
 }

@@ -44,7 +44,7 @@ public sealed class NumberSlider : IPart
             var value = IsDragged ? FindNearest(bar) : Value + buttons_.Step(plus, minus);
             Value = Math.Clamp(value, min_, Math.Min(max_, Limit));
         }
-        ae_knob_.X = bar.X + (IsFree ? bar.W * (Value - min_) / (max_ - min_) : 0);
+        ae_knob_.X = bar.X + (IsFree ? bar.W * (Value - min_) / (max_ - min_) : Value > 0 ? bar.W : 0);      // all that there is, or nothing
         ae_knob_.Y = bar.Y + bar.H / 2;
         return Value != before;
     }
