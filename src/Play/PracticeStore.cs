@@ -2,13 +2,13 @@ using Engine;
 using Popup;
 using QxUtil;
 using Server;
+using static Id.SYSTEM_TEXT;
 
 namespace Play;
 
 /// <summary>The store of this edition. Its window looks like that of any platform, and says what sets it apart: nobody is charged.</summary>
 /// <param name="till">Gives the till; null while it isn't open yet.</param>
-/// <param name="english">The language of the window.</param>
-public sealed class PracticeStore(Func<ITill?> till, bool english) : PurchaseService
+public sealed class PracticeStore(Func<ITill?> till) : PurchaseService
 {
     public override bool IsReady => till() != null;
 
@@ -16,12 +16,9 @@ public sealed class PracticeStore(Func<ITill?> till, bool english) : PurchaseSer
 
     public override void Buy(string product, Action<string?> on_end)
     {
-        var price = Find(product)?.price ?? 0;
-        var text = english
-            ? $"{GetName(product)}\n￥{price.ToComma()}\n\nThis is a practice purchase:\nno real money is charged."
-            : $"{GetName(product)}\n￥{price.ToComma()}\n\nこれは練習用の購入です。\n実際の請求はありません。";
+        var text = GameUtil.Text(PRACTICE_TEXT, GetName(product), (Find(product)?.price ?? 0).ToComma());
         var player = Player;
-        TwoWindow.Create(english ? "Purchase" : "購入の確認", text, english ? "Cancel" : "やめる", english ? "Buy" : "購入する", () => on_end(null),
+        TwoWindow.Create(MasterData.TextSystem[PRACTICE_CAPTION], text, MasterData.TextSystem[COM_CANCEL], MasterData.TextSystem[PRACTICE_BUY], () => on_end(null),
             () => _ = new Work<string>(() => till()!.Sell(player, product) ?? "", receipt => on_end(string.IsNullOrEmpty(receipt) ? null : receipt)), "");
     }
 
@@ -41,7 +38,7 @@ public sealed class PracticeStore(Func<ITill?> till, bool english) : PurchaseSer
 
     private static MasterPayShop.Items? Find(string product) => MasterData.PayShop.Values.FirstOrDefault(row => row.product_id == product);
 
-    /// <summary>Holds back touches while a worker asks the till. Its answer is null when that failed.</summary>
+    /// <summary>Holds back touches while a worker asks the till. Its answer is null when that failed; the player hears of what he can mend.</summary>
     private sealed class Work<T>(Func<T> work, Action<T?> on_end) : BaseWindow(null)
         where T : class
     {
@@ -52,6 +49,7 @@ public sealed class PracticeStore(Func<ITill?> till, bool english) : PurchaseSer
             if (job_.Done && !Done)
             {
                 Done = true;
+                (job_.Error as Trouble)?.Tell(null);
                 OnEnd = () => on_end(job_.Result);
             }
         }

@@ -118,7 +118,7 @@ internal static class Program
     private static void Run()
     {
         var server = StartServer();
-        PurchaseService.Current = new PracticeStore(() => server.IsCompletedSuccessfully ? server.Result.Till : null, English);
+        PurchaseService.Current = new PracticeStore(() => server.IsCompletedSuccessfully ? server.Result.Till : null);
         UserEntry.Init();
         Plate.Create(English, static () => Workshop.Done);
         Qx.Task.Create(() => Watch(server), Qx.Priority.DEBUG_UPDATE);

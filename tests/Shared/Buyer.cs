@@ -61,7 +61,7 @@ public sealed class Buyer : ITill
     {
         (end_, delay_) = (life.End, life.Delay);
         (server_, till_) = (server, server?.Till ?? (ITill)new FarTill());
-        PurchaseService.Current = new PracticeStore(() => this, english: false);
+        PurchaseService.Current = new PracticeStore(() => this);
         game_ = new LiveGame(host, life.Package, server?.Address ?? life.Server);
     }
 

@@ -464,7 +464,7 @@ public sealed class LiveGame : IDisposable
     {
         var server = GameServer.Start(options_ with { Port = port }).GetAwaiter().GetResult();
         ServerSetting.PROJECT_MANAGER = server.Address;
-        PurchaseService.Current = new Play.PracticeStore(() => server.Till, options_.English);
+        PurchaseService.Current = new Play.PracticeStore(() => server.Till);
         return server;
     }
 

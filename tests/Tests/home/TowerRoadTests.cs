@@ -96,6 +96,20 @@ public sealed class TowerRoadTests : RoadTest
         Assert.Equal(party, Shown);
     }
 
+    [Fact]
+    public void Nobody_is_healed_for_a_tower_that_ended_meanwhile()
+    {
+        Open(TowerTop);
+        game_.TapUntil("TowerTop", "MainBattleButton", static () => Home.GetCurrentSubScene() == TowerDetail);
+        game_.Arrive(TowerDetail);
+        UserData.Tower.Cards![UserData.Card.Values.First().UID].IsDead = true;
+        game_.TapUntil("TowerBattle", "MainFullRecoveryButton", static () => Popup.System.Active);
+        GameUtil.UpdateNowTime(UserData.Tower.Finish.AddMinutes(1));
+        game_.Answer(1);
+        Assert.Contains(MasterData.TextSystem[Id.SYSTEM_TEXT.COM_SCHEDULE_OUT], game_.Answer(0));
+        game_.Await(static done => CallApi.Login(done));        // sets the clock right
+    }
+
     /// <summary>Floor after floor with real battles: wounds go along, a defeat takes everybody, and after the day's healing the way leads on.</summary>
     [Fact]
     public void A_grown_party_climbs_falls_and_goes_on()

@@ -22,6 +22,7 @@ public sealed class ClubTests : IAsyncLifetime
     {
         var id = await Found(Id.CLUB_ENTRY_CONDITION.APPLICATION);
         Assert.False((await Create(other_, "Inkpot", Id.CLUB_ENTRY_CONDITION.FREE)).name_check);       // the name is taken
+        Assert.False((await Create(other_, "ＩＮＫpot", Id.CLUB_ENTRY_CONDITION.FREE)).name_check);
         var uid = (await Data(other_)).user_id;
 
         await other_.Send<ApiClubEntry.ResultData>(ApiClubEntry.method, new ApiClubEntry.SendData { club_id = id });

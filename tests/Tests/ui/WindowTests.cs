@@ -175,8 +175,8 @@ public sealed class WindowTests : IDisposable
 
     [Fact]
     public void No_letter_that_is_taken_shows_as_a_box()
-        => Assert.Empty(Enumerable.Range(0, char.MaxValue).Select(static letter => (char)letter)
-            .Where(static letter => letter.ToString() is var text && QxUtil.TextCheck.IsReadable(text) && text == QxUtil.TextCheck.Clean(text) && !Font.BuiltIn.Has(letter)));
+        => Assert.DoesNotContain(Enumerable.Range(0, char.MaxValue).Select(static letter => (char)letter),
+            static letter => letter.ToString() is var text && QxUtil.TextCheck.IsReadable(text) && text == QxUtil.TextCheck.Clean(text) && !Font.BuiltIn.Has(letter));
 
     [Theory]
     [InlineData(true, "Mika")]
