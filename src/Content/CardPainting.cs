@@ -38,15 +38,16 @@ internal static class CardPainting
             return (face.Name, Picture: picture, Place: PlaceOf(picture));
         }).ToList();
 
-        using var sheet = new SKBitmap(width, height + faces.Max(static face => face.Place.Height));
+        // each with a rim of what lies around it: smoothing reaches over its edge
+        using var sheet = new SKBitmap(width, height + faces.Max(static face => face.Place.Height) + 2 * GRAIN);
         using (var canvas = new SKCanvas(sheet))
         {
             canvas.DrawBitmap(painting, 0, 0);
             var x = 0;
             foreach (var (_, picture, place) in faces)
             {
-                canvas.DrawBitmap(picture, place, SKRect.Create(x, height, place.Width, place.Height));
-                x += place.Width;
+                canvas.DrawBitmap(picture, SKRectI.Inflate(place, GRAIN, GRAIN), SKRect.Create(x, height, place.Width + 2 * GRAIN, place.Height + 2 * GRAIN));
+                x += place.Width + 2 * GRAIN;
             }
         }
         var file = new AtlasFile { Kind = 4, Width = sheet.Width, Height = sheet.Height, Color = Dxt.Pack(sheet) };
@@ -54,8 +55,8 @@ internal static class CardPainting
         var left = 0;
         foreach (var (face, picture, place) in faces)
         {
-            Add(face, place, left, height);
-            left += place.Width;
+            Add(face, place, left + GRAIN, height + GRAIN);
+            left += place.Width + 2 * GRAIN;
             picture.Dispose();
         }
         Array.ForEach([.. moods.Values], static mood => mood.Dispose());

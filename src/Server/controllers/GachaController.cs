@@ -46,7 +46,7 @@ public static class GachaController
         Settle(call, goods, price);     // what ended must not pay for cards of the next one
         price.Pay((int)button.CurType(option), button.Num(option));
         var is_first = gacha.type == Id.GACHA_TYPE.TUTORIAL_GACHA;
-        var cards = Lottery.Pick(call.Tables, gacha, button, call.Random, is_first ? call.Account.cards.Select(static card => card.card_id) : null);
+        var cards = Lottery.Pick(call.Tables, gacha, button, call.Random, is_first ? call.Account.charas.Select(static chara => chara.chara_id) : null);
         Array.ForEach(cards, card => goods.Give((int)Id.ITEM_TYPES.CARD, card, 1, gacha.name));
         if (is_first)
         {

@@ -44,7 +44,7 @@ public static class Lottery
     /// <param name="gacha">The lottery.</param>
     /// <param name="button">The one that was touched.</param>
     /// <param name="random">Draws the lots.</param>
-    /// <param name="known">Who won't come, as nobody does twice then; null where everybody may.</param>
+    /// <param name="known">People who won't come, as then nobody comes twice; null where everybody may.</param>
     public static int[] Pick(MasterTables tables, MasterGacha.Items gacha, MasterGachaBtn.Items button, Random random, IEnumerable<int>? known = null)
     {
         var usual = Lots(tables, gacha, button, is_tenth: false);
@@ -54,8 +54,9 @@ public static class Lottery
         for (var i = 0; i < cards.Length; i++)
         {
             var lot = Draw.One(i == TEN - 1 ? tenth : usual, static lot => lot.Weight, random);
-            cards[i] = Draw.One(met == null ? lot.Cards : Array.FindAll(lot.Cards, card => !met.Contains(card.id)), random).id;
-            met?.Add(cards[i]);
+            var card = Draw.One(met == null ? lot.Cards : Array.FindAll(lot.Cards, card => !met.Contains(card.chara)), random);
+            cards[i] = card.id;
+            met?.Add(card.chara);
         }
         return cards;
     }

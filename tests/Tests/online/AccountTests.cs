@@ -27,7 +27,7 @@ public sealed class AccountTests : IAsyncLifetime
         Assert.Equal(uids.Count, uids.Distinct().Count());
     }
 
-    /// <summary>Few come along from the prologue; then ten come whom nobody knows yet, the last one golden, and the best of them join the party.</summary>
+    /// <summary>Few come along from the prologue; then ten people come whom nobody knows yet, the last one golden, and the best of them join the party.</summary>
     [Fact]
     public async Task The_first_binding_brings_ten_new_cards_and_fills_the_party()
     {
@@ -43,7 +43,7 @@ public sealed class AccountTests : IAsyncLifetime
             var party = all.teams!.Single(static team => team.num == 0).slots!.Select(slot => ids[slot.card_uid]).ToList();
             var ssr = draw.card_ids![^1];
 
-            Assert.Equal((3, 3 + 10), (starters.Count, draw.card_ids.Union(starters).Count()));
+            Assert.Equal((3, 3 + 10), (starters.Count, draw.card_ids.Union(starters).Select(card => server_.Server.Rules.Tables.Card[card].chara).Distinct().Count()));
             Assert.Equal(CardRarity.SSR, server_.Server.Rules.Tables.Card[ssr].Rarity);
             Assert.Equal((5, 5), (party.Count, party.Distinct().Count()));
             Assert.Empty(starters.Except(party));

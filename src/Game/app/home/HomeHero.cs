@@ -28,9 +28,9 @@ public sealed class HomeHero
         // hops for joy, laughing
         new(FACE.LAUGH, 1.9f, [0, 0, 0.1f, -0.07f, 0.28f, 0.15f, 0.46f, -0.05f, 0.62f, 0.07f, 0.8f, -0.02f, 0.95f, 0], [0, 0, 0.28f, 5, 0.62f, -4, 0.95f, 2, 1.9f, 0]),
         // starts back, and looks again
-        new(FACE.START, 1.1f, [0, 0, 0.09f, 0.13f, 0.3f, 0.1f, 0.6f, -0.03f, 0.85f, 0], [0, 0, 0.09f, -5, 0.4f, -4, 0.75f, 3, 1.1f, 0]),
+        new(FACE.START, 1.1f, [0, 0, 0.09f, 0.17f, 0.3f, 0.13f, 0.6f, -0.04f, 0.85f, 0], [0, 0, 0.09f, -5, 0.4f, -4, 0.75f, 3, 1.1f, 0]),
         // nods, with closed eyes
-        new(FACE.BLINK, 1, [0, 0, 0.24f, -0.14f, 0.42f, -0.05f, 0.6f, -0.13f, 0.95f, 0], [0, 0, 0.3f, -2.5f, 1, 0]),
+        new(FACE.BLINK, 1, [0, 0, 0.24f, -0.2f, 0.42f, -0.04f, 0.6f, -0.17f, 0.95f, 0], [0, 0, 0.3f, -4, 0.42f, -2, 0.6f, -4, 1, 0]),
     ];
 
     private Answer? answer_;

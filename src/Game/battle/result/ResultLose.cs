@@ -5,7 +5,7 @@ public sealed class ResultLose : Qx.BaseScene
 {
     private const float FADE_SECONDS = 0.5f;
     private const int PARTY = 6;        // with a helper
-    private const float MIDDLE = -262, WIDTH = 700, SHORE = -410, SIZE = 0.82f;     // where the party sits
+    private const float LEFT = -690, RIGHT = 110, EDGE = 130, SHORE = -250, NEARER = -190, SIZE = 0.61f;     // where the party sits, and how far from the window's edge
     private const float WORD = 1.6f, WORD_Y = 290;      // larger, and in the middle, over a field that is being lost
 
     private readonly Qx.Atlas atlas_bg_ = Loader.Atlas.LoadAsync(Id.Atlas.Result_result_failed);
@@ -102,19 +102,19 @@ public sealed class ResultLose : Qx.BaseScene
         LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
     }
 
-    /// <summary>They sit in a shallow half circle and look at its middle, each lost in thoughts of their own.</summary>
+    /// <summary>They sit in two rows and look at their middle, each lost in thoughts of their own.</summary>
     private void ShowParty()
     {
         var party = UserData.DamageReport.Allies;
-        var count = Math.Min(party.Count, PARTY);
+        var (count, left) = (Math.Min(party.Count, PARTY), Math.Max(LEFT, EDGE - Qx.Graphic.OverW / 2f));
         for (var i = 0; i < count; i++)
         {
-            var (place, moment) = (count == 1 ? 0 : i * 2f / (count - 1) - 1, i * 1.7f);
+            var (place, front, moment) = (count == 1 ? 0.5f : i / (count - 1f), i % 2, i * 1.7f);
             party_.Show(i, MasterData.Card[party[i].Id].battle_spine, person =>
             {
-                person.Stand(MIDDLE + place * WIDTH / 2, SHORE - place * place * 40, SIZE, "beaten");
-                person.Spine!.FlipX = place > 0;
-                person.Spine.SortingOrder += (int)(place * place * 10);
+                person.Stand(left + (RIGHT - left) * place, SHORE + front * NEARER, SIZE, "beaten");
+                person.Spine!.FlipX = place > 0.5f;
+                person.Spine.SortingOrder += front;
                 person.Spine.TrackTime = moment;
             });
         }
