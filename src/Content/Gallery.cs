@@ -12,6 +12,7 @@ namespace Content;
 /// </summary>
 public sealed class Gallery
 {
+    private static readonly SKSizeI SCREEN = new(1920, 1080);
     private static readonly string[] CardKinds = ["Card", "CardBig", "Cardicon", "Cardpiece"];
     private static readonly Lazy<Dictionary<string, Gallery>> all = new(Read);
 
@@ -52,13 +53,11 @@ public sealed class Gallery
 
     public byte[] Write(bool english)
     {
-        using var picture = Draw(english);
-        if (Name.StartsWith("CardBig", StringComparison.Ordinal))
+        if (Name.Split('_') is ["CardBig", var id])
         {
-            var file = new AtlasFile { Kind = 4, Width = picture.Width, Height = picture.Height, Color = Dxt.Pack(picture) };
-            file.Entries.Add(new AtlasEntry(Name, picture.Width, picture.Height, 0, 0, 1, 1, 0, 0, 1, 1));
-            return file.Write();
+            return CardPainting.Write(Name, Cast.Cards.First(card => card.id == int.Parse(id)), SCREEN.Width, SCREEN.Height);
         }
+        using var picture = Draw(english);
         var writer = new AtlasWriter();
         writer.Add(Name, picture);
         return writer.Write();
@@ -105,7 +104,7 @@ public sealed class Gallery
 
     private static SKBitmap Draw(Card card, string kind)
     {
-        var (w, h) = kind switch { "Card" => (600, 840), "CardBig" => (1920, 1080), _ => (240, 240) };
+        var (w, h) = kind switch { "Card" => (600, 840), "CardBig" => (SCREEN.Width, SCREEN.Height), _ => (240, 240) };
         var bitmap = new SKBitmap(w, h);
         using var canvas = new SKCanvas(bitmap);
         if (kind == "Cardicon")

@@ -16,7 +16,7 @@ internal static class Origin
     private const string SCENES = "Scene* ";
 
     /// <summary>How pictures become an atlas.</summary>
-    private static readonly string packing_ = Files("../Game/framework/drawing/AtlasWriter.cs", "../Game/framework/drawing/AtlasFile.cs", "../Game/framework/files/PackedStream.cs", "layout/AtlasPlan.cs", "layout/Atlases.cs", "style/Dxt.cs", "Gallery.cs");
+    private static readonly string packing_ = Files("../Game/framework/drawing/AtlasWriter.cs", "../Game/framework/drawing/AtlasFile.cs", "../Game/framework/files/PackedStream.cs", "layout/AtlasPlan.cs", "layout/Atlases.cs", "style/Dxt.cs", "Gallery.cs", "CardPainting.cs");
 
     private static readonly string people_ = Code("figures", FOREIGN + SCENES);
     private static readonly string paintings_ = Code("figures", FOREIGN);

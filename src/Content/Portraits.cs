@@ -8,6 +8,8 @@ namespace Content;
 /// <summary>Looks that show people and creatures: faces of foes, stickers, cards and fighters.</summary>
 public static class Portraits
 {
+    private const float SCREEN = 1920;
+
     public static bool Shows(Look look) => look.Kind is "person" or "bust" or "foe" or "sticker" or "fighter" or "card" or "episode";
 
     /// <summary>What a foe of the master data looks like.</summary>
@@ -58,8 +60,9 @@ public static class Portraits
     {
         var card = CardOf(look);
         canvas.Save();
-        using (var shape = Brush.Round(new SKRect(area.Left + 2, area.Top + 2, area.Right - 2, area.Bottom - 2), area.Width * 0.05f))
+        if (area.Width < SCREEN)
         {
+            using var shape = Brush.Round(new SKRect(area.Left + 2, area.Top + 2, area.Right - 2, area.Bottom - 2), area.Width * 0.05f);
             canvas.ClipPath(shape, SKClipOperation.Intersect, true);
         }
         if (area.Width == area.Height)
@@ -71,8 +74,11 @@ public static class Portraits
             Figure.DrawCard(card, canvas, area.Size);
         }
         canvas.Restore();
-        using var frame = Kit.Draw(new Look { Kind = "frame", W = area.Width, H = area.Height, Tone = card.rarity.ToString().ToLowerInvariant() });
-        canvas.DrawBitmap(frame, 0, 0);
+        if (area.Width < SCREEN)        // one that fills the screen is a place
+        {
+            using var frame = Kit.Draw(new Look { Kind = "frame", W = area.Width, H = area.Height, Tone = card.rarity.ToString().ToLowerInvariant() });
+            canvas.DrawBitmap(frame, 0, 0);
+        }
     }
 
     /// <summary>

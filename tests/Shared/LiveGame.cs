@@ -508,6 +508,7 @@ public sealed class LiveGame : IDisposable
     private void CreateAccount()
     {
         UserData.SetUserID(Ask(new Network.ApiCreate("Tsuzuri")).Result.hash!, null);
+        Companions.Gather(Server, UserData.UserID!);
         Login();
     }
 

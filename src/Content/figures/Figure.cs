@@ -25,17 +25,45 @@ public static partial class Figure
         using (var paint = new SKPaint { ImageFilter = filter })
         {
             canvas.SaveLayer(paint);
-            var pose = Pose.Named(card.pose);
-            var child = who.age == Age.CHILD;
-            // room for what the hand on the left holds, or for what lies across the body to the right
-            canvas.Translate(MathF.Sin(pose.Lean * MathF.PI / 180) * 150 + (pose.Weapon.Hand == Hand.HUG ? 0 : pose.Weapon.Aim > 45 ? -46 : 22), child ? 410 : 356);
-            canvas.RotateDegrees(pose.Roll);
-            canvas.Scale((child ? 1.46f : who.sex == Sex.M ? 1.25f : 1.36f) * card.close);
-            DrawPerson(ink, who, pose, MoodOf(card), card.rarity, Light.Of(who.time));
+            Stand(canvas, card);
+            DrawPerson(ink, who, Pose.Named(card.pose), MoodOf(card), card.rarity, Light.Of(who.time));
             scene.Tint();
             canvas.Restore();
         }
         scene.DrawBefore(unit);
+    }
+
+    /// <summary>Moves the canvas to the middle of the head on a card's picture.</summary>
+    private static void Stand(SKCanvas canvas, Card card)
+    {
+        var pose = Pose.Named(card.pose);
+        var child = card.Character.age == Age.CHILD;
+        // room for what the hand on the left holds, or for what lies across the body to the right
+        canvas.Translate(MathF.Sin(pose.Lean * MathF.PI / 180) * 150 + (pose.Weapon.Hand == Hand.HUG ? 0 : pose.Weapon.Aim > 45 ? -46 : 22), child ? 410 : 356);
+        canvas.RotateDegrees(pose.Roll);
+        canvas.Scale((child ? 1.46f : card.Character.sex == Sex.M ? 1.25f : 1.36f) * card.close);
+    }
+
+    /// <summary>The canvas draws a head upright from here on, whichever way it leans.</summary>
+    private static void Incline(SKCanvas canvas, Build build, Pose pose)
+    {
+        canvas.RotateDegrees(pose.Tilt, 0, 118);
+        canvas.Translate(0, 118);
+        canvas.Scale(build.Head);
+        canvas.Translate(0, -126);
+    }
+
+    /// <summary>Limits a canvas to a part of the face on a card's picture; the part is seen from between the ears, as <see cref="Head"/> draws.</summary>
+    public static void ClipFace(Card card, SKCanvas canvas, SKSize size, SKRect part)
+    {
+        var before = canvas.TotalMatrix;
+        var unit = size.Height / 1000;
+        canvas.Translate(size.Width / 2, 0);
+        canvas.Scale(unit);
+        Stand(canvas, card);
+        Incline(canvas, Build.Of(card.Character), Pose.Named(card.pose));
+        canvas.ClipRect(part);
+        canvas.SetMatrix(before);
     }
 
     /// <summary>Head and chest before a transparent ground, for dialogs and the home screen.</summary>
@@ -112,10 +140,7 @@ public static partial class Figure
         Ink.Scope Face()
         {
             var scope = ink.Saved();
-            ink.Canvas.RotateDegrees(pose.Tilt, 0, 118);
-            ink.Canvas.Translate(0, 118);
-            ink.Canvas.Scale(build.Head);
-            ink.Canvas.Translate(0, -126);
+            Incline(ink.Canvas, build, pose);
             return scope;
         }
         using var relief = new Relief(ink, light);

@@ -15,7 +15,6 @@ public readonly record struct Arm(float Upper, float Fore, Hand Hand, float Aim 
     public static Arm Named(string name) => name switch
     {
         // with a weapon
-        // with a weapon
         "raise" => new(112, 196, Hand.FIST, 66),
         "plant" => new(18, 147, Hand.FIST, -9),
         "light" => new(10, 162, Hand.FIST, 13),
@@ -26,6 +25,7 @@ public readonly record struct Arm(float Upper, float Fore, Hand Hand, float Aim 
         "lift" => new(50, 172, Hand.PINCH, -10),
         "show" => new(12, 142, Hand.PINCH, -16),
         "bear" => new(18, 126, Hand.PALM, Near: 1.2f),
+        "give" => new(26, 112, Hand.PINCH, -16, Near: 1.2f),
         "hug" => new(0, 0, Hand.HUG),
         "join" => new(20, -60, Hand.JOIN),
         // free
@@ -38,6 +38,7 @@ public readonly record struct Arm(float Upper, float Fore, Hand Hand, float Aim 
         "hip" => new(44, -48, Hand.HIP),
         "cheek" => new(50, -147, Hand.POINT, BeforeFace: true),
         "point" => new(22, 170, Hand.POINT),
+        "there" => new(38, 128, Hand.POINT, Near: 1.1f),
         "heart" => new(18, -112, Hand.LOOSE),
         "fist" => new(24, 166, Hand.FIST, Near: 1.1f),
         "rest" => new(12, 5, Hand.LOOSE),

@@ -35,8 +35,8 @@ public sealed partial class Scene
         for (var i = 0; i < 6; i++)
         {
             using var arc = new SKPath();
-            var r = MathF.Min(half_ * 1.06f, 520) - i * 17;
-            arc.AddArc(new SKRect(-r, 560 - r * 1.25f, r, 560 + r * 1.25f), 180, 180);
+            var r = MathF.Min(half_ * 1.06f, 520) - i * 17;     // it stands on the ground, behind whatever grows there
+            arc.AddArc(new SKRect(-r, 900 - r * 1.6f, r, 900 + r * 1.6f), 180, 180);
             ink_.Cord(arc, Hex(i switch { 0 => "#F4A0B8", 1 => "#F8CC98", 2 => "#F4F0A8", 3 => "#A8ECB8", 4 => "#98CCF8", _ => "#C4A8F4" }).WithAlpha(170), 17);
         }
     }

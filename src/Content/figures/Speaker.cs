@@ -1,48 +1,57 @@
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Content.Figures;
 
 /// <summary>
-/// A person as stories and shops show them: one picture in two halves, so that the chest can breathe, and over the face a patch for every mood.
+/// A person as stories and shops show them: a picture in two halves, so that the chest can breathe, and over the face a patch for every mood. Who
+/// points or holds something out has another such picture; the face is the same.
 /// </summary>
 internal sealed class Speaker
 {
     private const int HEIGHT = 980;
     private const int WIDTH = 760;
     private const float SCALE = 560f / HEIGHT;      // joints and corners count in the pixels of battle figures
-    private const float WAIST = 0.52f;
+    private const int WAIST = 509;      // from above
     private const int EDGE = 8;
+    private const string REST = "rests";
+    private const string BELOW = "_below";      // the same from the waist down
+    private const string CHEST = "chest";       // bears all that breathes
 
     private static readonly (string Name, Mood Mood)[] MOODS =
     [
         ("normal", Mood.CALM), ("smile", Mood.SMILE), ("sinken", Mood.SERIOUS), ("fuan", Mood.SAD), ("odoroki", Mood.SURPRISED), ("futeki", Mood.SLY), ("l5", Mood.JOY),
     ];
 
+    /// <summary>What the hands do: a motion, and the arms of the pose.</summary>
+    private static readonly (string Name, string Arms)[] GESTURES = [("points", "rest there"), ("gives", "give rest")];
+
     public Speaker(Card card)
     {
         using var calm = Draw(card, Mood.CALM);
-        const int waist = (int)(HEIGHT * WAIST);
-        Add("legs", "", calm, new SKRectI(0, waist - 2, WIDTH, HEIGHT));       // a little under the chest, so that nothing shows between them
-        Add("torso", "", calm, new SKRectI(0, 0, WIDTH, waist));
+        AddBody(REST, calm);
+        foreach (var (name, arms) in GESTURES)
+        {
+            using var body = Draw(card, Mood.CALM, arms);
+            AddBody(name, body);
+        }
         using var laughing = Draw(card, Mood.LAUGH);
         using var asleep = Draw(card, Mood.ASLEEP);
         foreach (var (name, mood) in MOODS.Skip(1))
         {
             using var picture = Draw(card, mood);
-            Add(name, "torso", picture, Difference(calm, picture));
+            AddPatch(name, picture, Change(calm, picture));
         }
-        var eyes = Difference(calm, laughing);
+        var eyes = Change(calm, laughing);
         var mouth = eyes.Top + eyes.Height * 13 / 20;
-        Add("arches", "torso", laughing, eyes with { Bottom = mouth });
-        Add("lids", "torso", asleep, Difference(calm, asleep));
+        AddPatch("arches", laughing, eyes with { Bottom = mouth });
+        AddPatch("lids", asleep, Change(calm, asleep));
         using var open = Draw(card, Mood.SURPRISED);
-        Add("mouth", "torso", open, eyes with { Top = mouth });
+        AddPatch("mouth", open, eyes with { Top = mouth });
         using var cheeks = Blush(eyes);
-        Add("cheeks", "torso", cheeks, eyes);
-        var waist_y = (HEIGHT - waist) * SCALE * Living.UNIT;
-        Joints = [new("effect_root", "", 0, 0), new("center_bone", "", 0, waist_y), new("legs", "", 0, waist_y), new("torso", "", 0, waist_y)];
-        Joints.AddRange(Parts.Skip(2).Select(part => new Living.Joint(part.Name, "torso", 0, waist_y, 0)));
+        AddPatch("cheeks", cheeks, eyes);
+        const float waist_y = (HEIGHT - WAIST) * SCALE * Living.UNIT;
+        Joints = [new("effect_root", "", 0, 0), new("center_bone", "", 0, waist_y), new(CHEST, "", 0, waist_y)];
+        Joints.AddRange(Parts.Select(static part => new Living.Joint(part.Name, part.Parent, 0, waist_y, part.Alpha)));
     }
 
     public List<Part> Parts { get; } = [];
@@ -51,7 +60,12 @@ internal sealed class Speaker
 
     public static List<Motion> Motions()
     {
-        List<Motion> motions = [Breathe(new Motion("idle_loop", 3.2f)), Talk(new Motion("talk_loop", 1.5f))];
+        List<Motion> motions = [Breathe(new Motion("idle_loop", 3.2f)), Talk(new Motion("talk_loop", 1.5f)), new Motion(REST, 0.5f)];
+        foreach (var (name, _) in GESTURES)
+        {
+            // there is a breath in it
+            motions.Add(new Motion(name, 0.5f).Alpha(REST, 0, 0).Alpha(REST + BELOW, 0, 0).Alpha(name, 0, 1).Alpha(name + BELOW, 0, 1).High(CHEST, 0, 0.985f, 0.2f, 1.01f, 0.5f, 1));
+        }
         foreach (var (name, mood) in MOODS)
         {
             motions.Add(Breathe(new Motion(name + "_loop", 3.2f).Alpha(name, 0, 1)));
@@ -63,7 +77,7 @@ internal sealed class Speaker
         return motions;
     }
 
-    private static Motion Breathe(Motion motion) => motion.High("torso", 0, 1, 1.5f, 1.009f, 3.2f, 1);
+    private static Motion Breathe(Motion motion) => motion.High(CHEST, 0, 1, 1.5f, 1.009f, 3.2f, 1);
 
     /// <summary>The mouth opens and closes with the syllables, and rests for a breath.</summary>
     private static Motion Talk(Motion motion)
@@ -85,28 +99,41 @@ internal sealed class Speaker
         return bitmap;
     }
 
-    private static SKBitmap Draw(Card card, Mood mood)
+    private static SKBitmap Draw(Card card, Mood mood, string? arms = null)
     {
         var bitmap = new SKBitmap(WIDTH, HEIGHT, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        var hand = card.Character.age == Age.CHILD ? "rest" : card.Character.sex == Sex.M ? "hip" : "heart";
-        Figure.DrawStanding(card with { mood = mood, pose = $"rest {hand} calm" }, canvas, new SKSize(WIDTH, HEIGHT));
+        var who = card.Character;
+        arms ??= who.age == Age.CHILD ? "rest rest" : who.sex == Sex.M ? "rest hip" : "rest heart";
+        Figure.DrawStanding(card with { mood = mood, pose = arms + " calm", Character = who with { look = who.look with { weapon = "card" } } }, canvas, new SKSize(WIDTH, HEIGHT));
         return bitmap;
     }
 
-    private void Add(string name, string parent, SKBitmap from, SKRectI place)
+    private void AddBody(string name, SKBitmap from)
+    {
+        using var pixels = from.PeekPixels();
+        var box = Cutout.Filled(pixels)!.Value;
+        var alpha = name == REST ? 1 : 0;
+        Parts.Add(Cut(name + BELOW, "", from, box with { Top = WAIST - 2 }) with { Alpha = alpha });      // a little under the chest, so that nothing shows between them
+        Parts.Add(Cut(name, CHEST, from, box with { Bottom = WAIST }) with { Alpha = alpha });
+    }
+
+    private void AddPatch(string name, SKBitmap from, SKRectI place)
+    {
+        var patch = Cut(name, CHEST, from, place) with { Alpha = 0 };
+        using var canvas = new SKCanvas(patch.Picture);
+        Soften(canvas, patch.Picture);
+        Parts.Add(patch);
+    }
+
+    private static Part Cut(string name, string parent, SKBitmap from, SKRectI place)
     {
         var picture = new SKBitmap(Math.Max(1, place.Width), Math.Max(1, place.Height), SKColorType.Rgba8888, SKAlphaType.Premul);
         using var canvas = new SKCanvas(picture);
         canvas.Clear(SKColors.Transparent);
         canvas.DrawBitmap(from, -place.Left, -place.Top);
-        if (parent.Length > 0)
-        {
-            Soften(canvas, picture);
-        }
-        var joint = new SKPoint(0, -(HEIGHT - (int)(HEIGHT * WAIST)));
-        Parts.Add(new Part(name, parent, picture, new SKPoint(place.Left - WIDTH / 2f, place.Top - HEIGHT), joint) { Scale = SCALE });
+        return new Part(name, parent, picture, new SKPoint(place.Left - WIDTH / 2f, place.Top - HEIGHT), new SKPoint(0, WAIST - HEIGHT)) { Scale = SCALE };
     }
 
     /// <summary>A patch fades out towards its edges, so that no line shows where it lies on the face.</summary>
@@ -121,18 +148,6 @@ internal sealed class Speaker
     }
 
     /// <summary>Where two pictures differ, with room for a soft edge.</summary>
-    private static SKRectI Difference(SKBitmap one, SKBitmap other)
-    {
-        var a = MemoryMarshal.Cast<byte, uint>(one.GetPixelSpan());
-        var b = MemoryMarshal.Cast<byte, uint>(other.GetPixelSpan());
-        var (left, top, right, bottom) = (WIDTH, HEIGHT, 0, 0);
-        for (var i = 0; i < a.Length; i++)
-        {
-            if (a[i] != b[i])
-            {
-                (left, top, right, bottom) = (Math.Min(left, i % WIDTH), Math.Min(top, i / WIDTH), Math.Max(right, i % WIDTH), i / WIDTH);
-            }
-        }
-        return right == 0 ? SKRectI.Create(WIDTH / 2, HEIGHT / 4, 1, 1) : new SKRectI(left - EDGE, top - EDGE, right + EDGE + 1, bottom + EDGE + 1);
-    }
+    private static SKRectI Change(SKBitmap one, SKBitmap other)
+        => Difference.Between(one, other) is { } place ? SKRectI.Inflate(place, EDGE, EDGE) : SKRectI.Create(WIDTH / 2, HEIGHT / 4, 1, 1);
 }

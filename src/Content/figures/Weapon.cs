@@ -192,6 +192,15 @@ public static class Weapon
                     ink.Circle(0, -94, 5, accent.Shade);
                 }
                 break;
+            case "card":
+                {
+                    using var scope = ink.At(0, -4, 6);
+                    ink.Cel(Curve.Closed(new P(-47, -26, true), new P(47, -26, true), new P(47, -158, true), new P(-47, -158, true)), Tone.Paper, 5, 3);
+                    ink.Cord(Tone.Gold.Base, 3.4f, new P(-38, -36, true), new P(38, -36, true), new P(38, -148, true), new P(-38, -148, true), new P(-38, -36, true));
+                    ink.Circle(0, -92, 25, accent.Base);
+                    for (var i = 0; i < 3; i++) ink.Cord(Tone.Paper.Base, 3.4f, (-26, -84 + i * 8), (26, -84 + i * 8));
+                    break;
+                }
             case "great shield":
                 {
                     var shield = Curve.Twin(new P(0, -230), new P(110, -200, true), (124, -60), (104, 120), new P(0, 262, true));

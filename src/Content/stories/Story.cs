@@ -28,6 +28,14 @@ public sealed partial class Story
     private static readonly Lazy<Story[]> all_ = new(static () =>
         [.. Directory.GetFiles(Repository.Source("stories"), "*.story").Order(StringComparer.Ordinal).Select(static file => new Story(Path.GetFileNameWithoutExtension(file), File.ReadAllLines(file)))]);
 
+    private static readonly Dictionary<string, string> variants_ = new()
+    {
+        ["closed"] = "_close",
+        ["blush"] = "_blush",
+        ["points"] = "_points",
+        ["gives"] = "_gives",
+    };
+
     private static readonly Dictionary<string, string> moods_ = new()
     {
         ["calm"] = "normal",
@@ -524,13 +532,13 @@ public sealed partial class Story
 
     private string Look(string mood)
     {
-        var (stem, variant) = mood.Split('-') is [var first, var second] ? (first, second) : (mood, "");
-        if (!moods_.TryGetValue(stem, out var look) || variant is not ("" or "closed" or "blush"))
+        var words = mood.Split('-');
+        if (!moods_.TryGetValue(words[0], out var look) || !Array.TrueForAll(words[1..], variants_.ContainsKey))
         {
-            Wrong($"\"{mood}\" is no expression: {string.Join(' ', moods_.Keys)}, perhaps with -closed or -blush");
+            Wrong($"\"{mood}\" is no expression: {string.Join(' ', moods_.Keys)}, perhaps with -{string.Join(" -", variants_.Keys)}");
             return "normal";
         }
-        return look + variant switch { "closed" => "_close", "blush" => "_blush", _ => "" };
+        return look + string.Concat(words[1..].Select(static word => variants_[word]));
     }
 
     /// <summary>"red50%" covers half; without a number all.</summary>

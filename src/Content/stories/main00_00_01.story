@@ -18,7 +18,7 @@ haru sly: 三日だ。あんた、ここで弁当を三つ食ってた。 / Thre
 kotori worried-blush: み、見てたんですか……。 / Y-you were watching…?
 kotori smile: こほん。{言鳥|こととり}ことり、旅する書庫の係です。この国が忘れたものを、お預かりしています。 / Ahem. Kotori Kototori, clerk of the travelling archive. We look after whatever this land forgets.
 kotori: 人の思い出は{札|ふだ}に、場所の思い出は{印|いん}に。それを綴るのが、あなたのお仕事です。 / People's memories go into cards, those of places into seals. Binding them is your job.
-kotori joy: そしてこちらが、あなたの綴り帖！　ぜーんぶ、まっ白ですよ。 / And here is your very own book! Every single page is white.
+kotori joy-gives: そしてこちらが、あなたの綴り帖！　ぜーんぶ、まっ白ですよ。 / And here is your very own book! Every single page is white.
 kotori surprised: ……あれ？ / …Oh?
 camera 1.2 90 60 50
 effect sepia 40
@@ -35,7 +35,10 @@ quiet
 wait 20
 : 茶屋の看板から、字がひとつ、ぽとりと落ちた。 / A letter fell off the tea house sign. Plop.
 haru worried: おい……あの茶屋、なんて名前だった？　毎日行ってるのに。 / Hey… what's that tea house called? I go there every day.
-kotori serious: にじみです！　名前を食べているんです。急がないと、次は{お品書き}が！ / Blots! They're eating its name. If we don't hurry, {the menu} is next!
+& screen shakes quake
+sound SE_023_BossEncount
+place harbour_blots fades
+kotori serious-points: にじみです！　名前を食べているんです。急がないと、次は{お品書き}が！ / Blots! They're eating its name. If we don't hurry, {the menu} is next!
 haru surprised: お品書きはまずい！ / Not the menu!
 kotori: 綴り手さん、札を！　あなたが呼べば、仲間はかならず応えます！ / Binder, your cards! Call your companions, and they will answer!
 music off 40

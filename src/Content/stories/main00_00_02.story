@@ -18,18 +18,22 @@ music off 30
 & haru leaves 30
 kotori leaves 30
 effect sepia 40
-place CardBig_1001 fades
+place pier_memory fades
 quiet
 wait 40
 : 『大きくなったら、じいちゃんの船で夕日を見せてやる』\nだれも夕日を知らない港で、六つの子が言った。 / "When I'm big, I'll take you out to see the sunset, Grandpa."\nSo said a boy of six, in a harbour where nobody had ever seen one.
 flash
 effect off 30
+place CardBig_1001 fades
+wait 70
 place harbour_day fades
 & haru enters left smile
 kotori enters right joy
 music HOME_hiru
 sound SE_059_gacha_cardopen
-kotori joy: 綴れました！　あなたの、最初の一枚です！ / It's bound! Your very first card!
+kotori joy-gives: 綴れました！　あなたの、最初の一枚です！ / It's bound! Your very first card!
+kotori smile: 見張りの{澪|みお}さんと、鐘つき番のすずちゃんからも、一枚ずつお預かりしています。 / And here is one each from Mio, our lookout, and from Suzu, who rings the bell.
+kotori calm: 澪さんは『{渡りに舟}です』と。すずちゃんは、お返事のとちゅうで寝ました。 / Mio says she is {"on board"}. Suzu fell asleep halfway through her answer.
 haru sly: じいちゃん、まだ待ってるんだぜ。せっかちなくせに。 / Grandpa's still waiting, you know. And he hates waiting.
 kotori calm: ……綴り手さん。あの一行のこと、書庫の台帳には『あとで』と書いておきます。 / …Binder. About that line in your book: I'll file it under "later".
 kotori worried: だって、あれ……さっきの署名と、同じ字なんです。 / Because, you see… it's in the same hand as your signature.

@@ -153,9 +153,9 @@ public static partial class Scenery
                 Pines(canvas, tones, random, 1000);
                 break;
         }
-        if (look.State == "shore")      // where one can stand
+        if (look.State is "shore" or "beach")      // where one can stand, or a party sit
         {
-            Hills(canvas, Palette.Mix(tones.Ground, tones.Near, 0.4f), tones.Ground, 950, 26, 1.3f, random);
+            Hills(canvas, Palette.Mix(tones.Ground, tones.Near, 0.4f), tones.Ground, look.State == "shore" ? 950 : 790, 26, 1.3f, random);
         }
         canvas.Restore();
     }

@@ -78,7 +78,7 @@ public static partial class Scenery
         for (var row = 0; row < 5; row++)
         {
             var board = TOP + ROW * (row + 1);
-            for (var x = LEFT + 26; x < RIGHT - 70;)
+            for (var x = LEFT + 26; x < RIGHT - 124;)       // the widest pile ends before the post
             {
                 var kind = random.Next(9);
                 if (kind == 0)

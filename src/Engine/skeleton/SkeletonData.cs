@@ -157,7 +157,7 @@ public sealed class SkeletonData
         }
 
         /// <summary>Eased between keys: what moves starts and stops softly.</summary>
-        private static float Sample(float[] keys, float time)
+        public static float Sample(float[] keys, float time)
         {
             if (time <= keys[0])
             {

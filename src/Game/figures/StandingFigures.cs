@@ -15,6 +15,9 @@ public sealed class StandingFigures(int count) : IPart
     /// <summary>Each stands there, or will not come.</summary>
     public bool IsSettled => Array.TrueForAll(places_, static place => place.Figure.Idle);
 
+    /// <summary>Null while nobody stands there.</summary>
+    public SpineObject? this[int place] => places_[place].Figure is { Ready: true, Spine: { } spine } ? spine : null;
+
     /// <summary>Who stands there from now on. Whoever does already stays.</summary>
     /// <param name="place">From 0.</param>
     /// <param name="who">Takes the place of the last one, and fades in.</param>
@@ -37,13 +40,7 @@ public sealed class StandingFigures(int count) : IPart
         figure.ChangeChara<SpineObject>(who);
     }
 
-    public void Repeat(int place, string motion)
-    {
-        if (places_[place].Figure.Ready)
-        {
-            places_[place].Figure.Spine!.SetAnimation(motion, true);
-        }
-    }
+    public void Repeat(int place, string motion) => this[place]?.SetAnimation(motion, true);
 
     public void Clear(int place)
     {

@@ -9,9 +9,10 @@ public sealed class UIGachaResult : UITitled
 {
     private const float BONUS_SECONDS = 0.5f;
     private const float TUTORIAL_SECONDS = 2;
-    private const float SINGLE = 1.9f;      // how much larger a card is that lies there alone
+    private const float SINGLE = 1.9f, FINEST = 1.14f;      // how much larger a card is that lies there alone, and an SSR among others
 
     private static readonly int[] CARD_LAYER = [CardArea1, CardArea2, CardArea3, CardArea4, CardArea5, CardArea6, CardArea7, CardArea8, CardArea9, CardArea10];
+    private static readonly int[] SHINE = [Shine1, Shine2, Shine3];
     private static readonly int[] FRAME = [AtlasId.Gacha.FrameR, AtlasId.Gacha.FrameSr, AtlasId.Gacha.FrameSsr];        // by CardRarity
 
     private Qx.AePlayer[] ae_cards_ = [];
@@ -41,7 +42,10 @@ public sealed class UIGachaResult : UITitled
     public override void Init()
     {
         ae_[TextNote].String = MasterData.TextSystem[GACHA_RESULT_NOTICE];
-        ((Qx.AeLayerAe)ae_[SingleArea]).ScaleFit = false;
+        foreach (var area in (ReadOnlySpan<int>)[SingleArea, .. CARD_LAYER])
+        {
+            ((Qx.AeLayerAe)ae_[area]).ScaleFit = false;
+        }
     }
 
     public override void DispIn()
@@ -55,18 +59,27 @@ public sealed class UIGachaResult : UITitled
         ae_[RetryButton].Visible = ae_[TopButton].Visible = is_again && !is_tutorial_;
         ae_[CenterButton].Visible = !is_again && !is_tutorial_;
         ae_[HomeButton].Visible = is_tutorial_;
+        ae_[TextNote].Visible = !is_tutorial_;      // nobody is known yet
         ae_[TextPt].String = gacha.Md.type == Id.GACHA_TYPE.PICKUP ? GameUtil.Text(GACHA_RESLUT_EXCHANGE_PT, gacha.GachaPt, gacha.GachaPt - Result.BeforeGachaPt) : "";
-        for (var i = 0; i < CARD_LAYER.Length; i++)
+        Array.ForEach(SHINE, shine => ae_[shine].Visible = false);
+        ae_.UpdatePos();
+        for (var (i, shines) = (0, 0); i < CARD_LAYER.Length; i++)
         {
+            var (card, place) = (Result.Card[i], ae_[CARD_LAYER[i]]);
             ae_cards_[i].Stop();
-            ae_[CARD_LAYER[i]].AePlayer = Result.IsSingle ? null : ae_cards_[i];
-            if (!Result.Card[i].IsEmpty)
+            ae_cards_[i].Scale = new(Result.IsSingle ? SINGLE : card.IsSSR ? FINEST : 1);
+            place.AePlayer = Result.IsSingle ? null : ae_cards_[i];
+            if (!card.IsEmpty)
             {
-                Fill(ae_cards_[i], Result.Card[i]);
+                Fill(ae_cards_[i], card);
+            }
+            if (card is { IsSSR: true, IsNew: true } && !Result.IsSingle && shines < SHINE.Length)
+            {
+                ae_[SHINE[shines]].Visible = true;
+                ae_[SHINE[shines++]].StandAt(place.X + place.W / 2, place.Y + place.H / 2);
             }
         }
         ae_[SingleArea].AePlayer = Result.IsSingle ? ae_cards_[0] : null;
-        ae_cards_[0].Scale = new(Result.IsSingle ? SINGLE : 1);
         if (is_tutorial_)
         {
             (rest_seconds_, tell_) = (TUTORIAL_SECONDS, static () => _ = new TutorialDialogFlow(Id.TUTORIAL_ID.TUTORIAL_GACHA, null));

@@ -216,6 +216,10 @@ public static class CallApi
             }
         }, null, on_error);
 
+    /// <summary>Who stands on the home screen.</summary>
+    public static void ApiUserFavoriteCardChange(int card_id, Action? on_end = null, Action? on_error = null)
+        => Send(new ApiUserFavoriteCardChange(card_id), _ => UserData.Player.HomeCard = card_id, on_end, on_error);
+
     public static void ApiUserTeamEdit(int no, Action? on_end = null, Action? on_error = null)
     {
         var team = UserData.Team[no];

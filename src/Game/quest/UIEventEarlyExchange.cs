@@ -35,7 +35,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
     ];
 
     private readonly List<int> index_list_ = [];        // the cells of this sheet that are being opened
-    private readonly ShopKeeper keeper_ = new();
+    private readonly ShopKeeper keeper_ = new(HANDS.POINTS);
     private Qx.Atlas atlas_icon_ = null!;
     private Qx.AePlayer[] ae_icon_ = [];
     private Qx.AePlayer[] ae_ef_ = [];      // the lots that cover the icons
@@ -184,7 +184,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
                 break;
             case State.OpenWait when reveal_seconds_ >= (index_list_.Count - 1) * NEXT + PAUSE:
                 state_ = State.Main;
-                ShopKeeper.Thank();
+                keeper_.Thank();
                 _ = new DialogPresentSend(add_present_, EndReveal);
                 break;
         }

@@ -1,7 +1,10 @@
 /// <summary>Who keeps a shop or stall, mostly Kotori: she comes up between the place and her wares, greets, thanks, and says goodbye.</summary>
+/// <param name="hands">What they do at this counter.</param>
 /// <param name="figure">Who it is.</param>
-public sealed class ShopKeeper(Id.Prefab figure = Id.Prefab.Spine_Adv_c18_001) : IPart
+public sealed class ShopKeeper(HANDS hands, Id.Prefab figure = Id.Prefab.Spine_Adv_c18_001) : IPart
 {
+    private const float THANKS_SECONDS = 2;
+
     private readonly HostFigure figure_ = new(figure);
 
     /// <inheritdoc cref="HostFigure.Ready"/>
@@ -14,7 +17,7 @@ public sealed class ShopKeeper(Id.Prefab figure = Id.Prefab.Spine_Adv_c18_001) :
     /// <param name="y">The same.</param>
     /// <param name="size">Of the usual size of figures in menus.</param>
     /// <param name="greets">Not who was only next door.</param>
-    public void Come(float x, float y, float size, bool greets = true) => figure_.Come(x, y, size, "smile_loop", () =>
+    public void Come(float x, float y, float size, bool greets = true) => figure_.Come(x, y, size, "smile_loop", hands, () =>
     {
         if (greets)
         {
@@ -24,8 +27,9 @@ public sealed class ShopKeeper(Id.Prefab figure = Id.Prefab.Spine_Adv_c18_001) :
     });
 
     /// <summary>For what was just paid.</summary>
-    public static void Thank()
+    public void Thank()
     {
+        figure_.Feel("l5_loop", HANDS.GIVES, THANKS_SECONDS);
         Sound.Se.Play(Id.Se.SE_073_Coins);
         Speak((Qx.Rand.Get() & 1) == 0 ? Id.SYSTEM_VOICE.SHOP_BUY_1 : Id.SYSTEM_VOICE.SHOP_BUY_2);
     }

@@ -7,7 +7,7 @@ using static Id.SYSTEM_TEXT;
 /// The gem shop: what real money buys, within a limit for each month that hangs on the player's age. Money goes to the platform's store, its receipt
 /// to our server, and only what that has given is announced.
 /// </summary>
-public sealed class UIShopExchange : UIShopCounter
+public sealed class UIShopExchange() : UIShopCounter(HANDS.RESTS)
 {
     private const float PATIENCE = 5;       // seconds for the platform's store to open
 
@@ -233,7 +233,7 @@ public sealed class UIShopExchange : UIShopCounter
         }
         store.HandIn(receipt, result =>
         {
-            ShopKeeper.Thank();
+            keeper_.Thank();
             var text = store.GetName(row.product_id) is { } name
                 ? GameUtil.Text(CURRENCY_SHOP_RESULT_TEXT, name, GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CURRENCY))
                 : MasterData.TextSystem[CURRENCY_SHOP_RESTORE_MSG];

@@ -14,7 +14,11 @@ public abstract class UIShopPlace : UIShopCounter
     private readonly Layers layers_;
     private Qx.AePlayer ae_header_ = null!;
 
-    private protected UIShopPlace(Layers layers) => layers_ = layers;
+    private protected UIShopPlace(Layers layers, HANDS hands)
+        : base(hands)
+    {
+        layers_ = layers;
+    }
 
     /// <summary>The line-up that is shown; none while the server has none.</summary>
     protected abstract ShopData? Line { get; }
@@ -148,8 +152,14 @@ public abstract class UIShopPlace : UIShopCounter
         UserData.SetData(result.receive);
         UserData.SetData(result.reduce);
         ware.AddBuyCount(count);
+<<<<<<< HEAD
         ShopKeeper.Thank();
         if ((Id.ITEM_TYPES)ware.Md.item_type_id == Id.ITEM_TYPES.RANDOM_ITEM)
+=======
+        keeper_.Thank();
+        void TellSent() => DialogPresentSend.Tell(result.receive?.add_present, Renew);
+        if ((Id.ITEM_TYPES)ware.Md.item_type_id == Id.ITEM_TYPES.RANDOM_ITEM && result.receive?.items is { Length: > 0 } found)
+>>>>>>> people
         {
             UIPresentComplete.Tell(result.receive, End);
         }

@@ -45,8 +45,13 @@ public static class GachaController
         Receipt goods = call.Receipt(), price = call.Receipt();
         Settle(call, goods, price);     // what ended must not pay for cards of the next one
         price.Pay((int)button.CurType(option), button.Num(option));
-        var cards = Lottery.Pick(call.Tables, gacha, button, call.Random);
+        var is_first = gacha.type == Id.GACHA_TYPE.TUTORIAL_GACHA;
+        var cards = Lottery.Pick(call.Tables, gacha, button, call.Random, is_first ? call.Account.charas.Select(static chara => chara.chara_id) : null);
         Array.ForEach(cards, card => goods.Give((int)Id.ITEM_TYPES.CARD, card, 1, gacha.name));
+        if (is_first)
+        {
+            Starter.Join(call.Account, call.Rules, call.Account.cards.OrderByDescending(card => call.Tables.Card[card.card_id].Rarity), call.Now);
+        }
         if (gacha.pt_item > 0)
         {
             goods.Give((int)Id.ITEM_TYPES.ITEM, gacha.pt_item, gacha.pt * cards.Length, gacha.name);

@@ -40,15 +40,24 @@ public static class Lottery
     }
 
     /// <summary>The cards of one draw, in the order in which they are revealed.</summary>
-    public static int[] Pick(MasterTables tables, MasterGacha.Items gacha, MasterGachaBtn.Items button, Random random)
+    /// <param name="tables">Of the game.</param>
+    /// <param name="gacha">The lottery.</param>
+    /// <param name="button">The one that was touched.</param>
+    /// <param name="random">Draws the lots.</param>
+    /// <param name="known">People who won't come, as then nobody comes twice; null where everybody may.</param>
+    public static int[] Pick(MasterTables tables, MasterGacha.Items gacha, MasterGachaBtn.Items button, Random random, IEnumerable<int>? known = null)
     {
         var usual = Lots(tables, gacha, button, is_tenth: false);
         var tenth = Lots(tables, gacha, button, is_tenth: true);
-        return
-        [
-            .. from place in Enumerable.Range(1, button.count)
-               let lot = Draw.One(place == TEN ? tenth : usual, static lot => lot.Weight, random)
-               select Draw.One(lot.Cards, random).id,
-        ];
+        var met = known?.ToHashSet();
+        var cards = new int[button.count];
+        for (var i = 0; i < cards.Length; i++)
+        {
+            var lot = Draw.One(i == TEN - 1 ? tenth : usual, static lot => lot.Weight, random);
+            var card = Draw.One(met == null ? lot.Cards : Array.FindAll(lot.Cards, card => !met.Contains(card.chara)), random);
+            cards[i] = card.id;
+            met?.Add(card.chara);
+        }
+        return cards;
     }
 }

@@ -5,10 +5,12 @@ namespace Server;
 /// <summary>What a new player begins with. The ids are rows of the master data; one that is missing there is our mistake and throws.</summary>
 public static class Starter
 {
-    private const int CARDS = 8;
     private const int SEALS = 3;
     private const int TITLE = 2;        // "Binder"
     private const int SUB_SKILL_STAGE = 1;      // training at which a card can lend its skill
+
+    /// <summary>Haru, who gives a memory away in the prologue, and whom it mentions beside him: Mio of the lookout and Suzu of the bell.</summary>
+    private static readonly int[] CARDS = [1001, 3002, 5003];
 
     /// <summary>Coins, slips, ink, rice balls, quills and training thread.</summary>
     private static readonly (int Item, int Quantity)[] ITEMS = [(1, 10000), (101, 3), (301, 30), (311, 10), (202, 3), (201, 10), (341, 10), (321, 5), (322, 5), (323, 5)];
@@ -21,7 +23,7 @@ public static class Starter
         var (rules, now) = (call.Rules, call.Now);
         var account = new Account { name = name, created = now, last_login = now, wins_trust = true, level = 1, free_currency = 100, stamina = rules.Tables.ExpPlayer[1].stamina, stamina_at = now };
         call.Players.Register(account, call.Random);
-        Equip(account, rules, call.NextUid, FirstCards(rules), [.. rules.Tables.Seal.Values.Where(static row => row.rank == 1).Take(SEALS).Select(static row => row.id)], 1, now);
+        Equip(account, rules, call.NextUid, CARDS, [.. rules.Tables.Seal.Values.Where(static row => row.rank == 1).Take(SEALS).Select(static row => row.id)], 1, now);
         call.Enter(account);        // the first day's requests speak of those cards
         for (var num = 1; num < rules[Id.CONSTANTS.TEAM_COUNT_INIT]; num++)
         {
@@ -63,29 +65,23 @@ public static class Starter
         account.seals.ForEach(static seal => seal.is_new = false);
         account.charas.AddRange(cards.Select(id => rules.Tables.Card[id].chara).Distinct().Select(static chara => new Api.CommonCharaResultData { chara_id = chara }));
         account.home_card = cards[0];
+        account.teams.Add(new() { uid = next_uid(), num = 0, slots = [] });
+        Join(account, rules, account.cards, now);
+    }
 
-        // front places first, as the party screen shows them
-        var party = account.cards.Take(TeamData.MAX_SLOT).ToList();
-        account.teams.Add(new()
-        {
-            uid = next_uid(),
-            num = 0,
-            slots = [.. party.Select(static (card, slot) => new Api.CommonTeamSlotData { card_uid = card.uid, slot = slot, subs = [] })],
-        });
+    /// <summary>Free places in the first party, and among the cards lent to others, are taken by the first who may.</summary>
+    public static void Join(Account account, Rules rules, IEnumerable<Api.CommonCardResultData> cards, DateTime now)
+    {
+        var party = account.teams.Find(static team => team.num == 0)!;
+        var slots = party.slots!.ToList();
+        var newcomers = cards.Where(card => !slots.Exists(slot => slot.card_uid == card.uid)).Take(TeamData.MAX_SLOT - slots.Count).ToList();
+        party.slots = [.. slots, .. newcomers.Select((card, i) => new Api.CommonTeamSlotData { card_uid = card.uid, slot = slots.Count + i, subs = [] })];
         for (var slot = 0; slot < Profiles.SUPPORTS; slot++)
         {
-            if (account.cards.Find(card => SupportController.IsFor(slot, card, rules)) is { } card)
+            if (!account.supports.Exists(lent => lent.slot == slot) && cards.FirstOrDefault(card => SupportController.IsFor(slot, card, rules)) is { } card)
             {
                 account.supports.Add(new() { card_uid = card.uid, slot = slot, subs = [], receive_at = Rules.Text(now) });
             }
         }
-    }
-
-    // The commonest cards, one for each person, and a party that has somebody in every row and for every time of day.
-    private static List<int> FirstCards(Rules rules)
-    {
-        var common = rules.Tables.Card.Values.OrderBy(static row => row.rank).ThenBy(static row => row.id).DistinctBy(static row => row.chara).ToList();
-        var rows = common.GroupBy(static row => row.pos).Concat<IEnumerable<MasterCard.Items>>(common.GroupBy(static row => row.time)).Select(static row => row.First()).Distinct().ToList();
-        return [.. rows.Concat(common.Except(rows)).Take(CARDS).OrderBy(row => rows.Contains(row) ? 0 : 1).ThenBy(static row => row.id).Select(static row => row.id)];
     }
 }

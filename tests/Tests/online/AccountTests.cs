@@ -27,6 +27,30 @@ public sealed class AccountTests : IAsyncLifetime
         Assert.Equal(uids.Count, uids.Distinct().Count());
     }
 
+    /// <summary>Few come along from the prologue; then ten people come whom nobody knows yet, the last one golden, and the best of them join the party.</summary>
+    [Fact]
+    public async Task The_first_binding_brings_ten_new_cards_and_fills_the_party()
+    {
+        const int FIRST = 9001, BUTTON = 21;
+        for (var i = 0; i < 20; i++)
+        {
+            var device = new Device(server_);
+            await device.Create("Tsuzuri");
+            var starters = (await device.All()).cards!.Select(static card => card.card_id).ToList();
+            var draw = await device.Send<ApiGachaLottery.ResultData>(ApiGachaLottery.method, new ApiGachaLottery.SendData { gacha_id = FIRST, button_id = BUTTON, currency_num = 1 });
+            var all = await device.All();
+            var ids = all.cards!.ToDictionary(static card => card.uid, static card => card.card_id);
+            var party = all.teams!.Single(static team => team.num == 0).slots!.Select(slot => ids[slot.card_uid]).ToList();
+            var ssr = draw.card_ids![^1];
+
+            Assert.Equal((3, 3 + 10), (starters.Count, draw.card_ids.Union(starters).Select(card => server_.Server.Rules.Tables.Card[card].chara).Distinct().Count()));
+            Assert.Equal(CardRarity.SSR, server_.Server.Rules.Tables.Card[ssr].Rarity);
+            Assert.Equal((5, 5), (party.Count, party.Distinct().Count()));
+            Assert.Empty(starters.Except(party));
+            Assert.All(party.Except(starters), card => Assert.True(server_.Server.Rules.Tables.Card[card].Rarity >= draw.card_ids.Except(party).Max(other => server_.Server.Rules.Tables.Card[other].Rarity)));
+        }
+    }
+
     /// <summary>A path that nobody answers would look like a broken line.</summary>
     [Fact]
     public async Task Every_request_of_the_game_is_answered()

@@ -50,7 +50,7 @@ public sealed class LoginTests : IDisposable
         Create();
         Login();
 
-        Assert.Equal(("Tsuzuri", 8, 10), (UserData.Name, UserData.Card.Count, UserData.Team.Count));
+        Assert.Equal(("Tsuzuri", 3, 10), (UserData.Name, UserData.Card.Count, UserData.Team.Count));
         Assert.Equal(server_.Now.Date, GameUtil.NowTime.Date);
         Assert.True(UserData.Player.TotalCombatPower > 0);
         Assert.Equal(UserData.Player.TotalCombatPower, UserData.Player.LastTotalCombatPower);
@@ -113,7 +113,7 @@ public sealed class LoginTests : IDisposable
         CallApi.Login(() => is_in = true);
         windows_.TapUntil(0, () => is_in);
 
-        Assert.Equal(8, UserData.Card.Count);
+        Assert.Equal(3, UserData.Card.Count);
         Assert.Equal(UserData.Player.TotalCombatPower, UserData.Player.LastTotalCombatPower);
     }
 
@@ -134,7 +134,7 @@ public sealed class LoginTests : IDisposable
         Assert.Equal("Restart", scene_);
 
         Login();
-        Assert.Equal(8, UserData.Card.Count);
+        Assert.Equal(3, UserData.Card.Count);
     }
 
     /// <summary>A second device with the same account takes the session over.</summary>

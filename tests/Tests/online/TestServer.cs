@@ -58,11 +58,12 @@ public sealed class TestServer : IAsyncDisposable
         return test;
     }
 
-    /// <summary>A new player, logged in.</summary>
+    /// <summary>A new player, logged in, with <see cref="Companions"/>.</summary>
     public async Task<Device> Player(string name = "Tsuzuri")
     {
         var device = new Device(this);
         await device.Create(name);
+        Companions.Gather(Server, device.Key);
         return device;
     }
 

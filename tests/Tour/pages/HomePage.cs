@@ -58,6 +58,11 @@ internal sealed class HomePage : Page
             Open(game, Home.SubScene.Home);
             game.Host.Step(60);
             visit.Shoot("top-" + name);
+            for (var touch = 1; touch <= 2; touch++)
+            {
+                game.Host.Tap(-60, 80);
+                visit.Strip($"touch-{name}{touch}", 120, 6, columns: 5);
+            }
         }
 
         // a card of five stars glitters

@@ -85,6 +85,7 @@ internal sealed class StartPage : Page
         game.Tap("TutorialButtonSetting", "Button");
         game.Settle();
         visit.Shoot("home-again");
+        Bind(visit, game);
 
         game.Launch("first");
         SkipLogos(game);
@@ -102,6 +103,45 @@ internal sealed class StartPage : Page
         game.StepUntilScene("Home");
 
         ShowDialogs(visit, game);
+    }
+
+    /// <summary>The first ten cards, and who greets the player from then on.</summary>
+    private static void Bind(Visit visit, LiveGame game)
+    {
+        game.Tap("GachaTop", "Button1");
+        game.StepUntilScene("Gacha");
+        game.StepUntil(static () => !Loader.System.Loading);
+        using (var sheet = visit.Sheet("first-draw", columns: 10))
+        {
+            for (var second = 2; LiveGame.Scene == "Gacha" && second < 80; second++)
+            {
+                for (var tenth = 0; tenth < 10; tenth++)
+                {
+                    game.Host.Step(6);
+                    game.StepUntil(static () => !Loader.System.Loading);      // pictures come sooner than the film runs
+                }
+                visit.Shoot(sheet, second.ToString());
+                if (second % 4 == 0)
+                {
+                    game.Host.Tap(0, -200);
+                }
+            }
+        }
+        game.FinishDraw();
+        game.Host.Step(60);
+        visit.Shoot("first-ten");
+        game.StepUntil(static () => Popup.System.Active);
+        game.Settle();
+        visit.Shoot("first-ten-told");
+        game.CloseAll();
+        game.TapUntil("GachaResult", "HomeButton", static () => Home.GetCurrentSubScene() != Home.SubScene.GachaResult);
+        game.StepUntil(() =>
+        {
+            game.CloseAll();
+            return Home.GetCurrentSubScene() == Home.SubScene.Home;
+        });
+        game.Settle();
+        visit.Shoot("greeted");
     }
 
     internal static void SkipLogos(LiveGame game)

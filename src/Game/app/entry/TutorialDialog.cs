@@ -8,7 +8,7 @@ public sealed class TutorialDialog : DialogBase
     private const float DELTA_X = 10;       // the least speed of a swipe, in units a frame
     private const int GUIDE = 18001;
     private const float CAMERA_DEPTH = 71;      // between the backdrop and the dialog's own layer
-    private const float GUIDE_SCALE = 1.45f, GUIDE_DOWN = 110;
+    private const float GUIDE_SCALE = 1.45f, GUIDE_DOWN = 110, GUIDE_ASIDE = 46;     // so that her finger is seen before the page
 
     private readonly MasterTutorial.Items md_;
     private readonly MasterTutorialPage.Items[] pages_;
@@ -140,9 +140,10 @@ public sealed class TutorialDialog : DialogBase
     private void PlaceGuide(SpineObject guide)
     {
         var window = ae_[AeId.Tutorial.MsgWindow];
-        guide.Trans!.Position = new Vector3(window.X + window.W / 2, -Qx.Define.DISP_H / 2f - GUIDE_DOWN, 0);
+        guide.Trans!.Position = new Vector3(window.X + window.W / 2 - GUIDE_ASIDE, -Qx.Define.DISP_H / 2f - GUIDE_DOWN, 0);
         guide.Trans.Scale = new Vector3(MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.SPINE_SCALE] * GUIDE_SCALE);
         guide.SetAnimation("smile_loop", true);
+        guide.Hold(HANDS.POINTS);
         guide.SkeletonAnim!.UnscaledTime = true;
         guide.SkeletonAnim.Step(0);
         guide.GameObj!.SetLayer((int)Qx.Layer.TUTORIAL_SPINE);

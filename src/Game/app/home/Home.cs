@@ -93,6 +93,9 @@ public sealed partial class Home : GameBaseScene
     /// <summary>The player picked another home card.</summary>
     public static void CardChange() => Current?.ui_bg_.ChangeHomeCard();
 
+    /// <summary>The home card was touched, and says this.</summary>
+    public static void CardReply(Sound.Player? voice) => Current?.ui_bg_.Reply(voice);
+
     public static void ChangeCurrency(int gacha_id) => Current?.ui_gacha_status_.ChangeCurrency(gacha_id);
 
     /// <summary>How a held button speeds up, 0..1 to 0..1.</summary>

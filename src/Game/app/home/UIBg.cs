@@ -14,6 +14,7 @@ public sealed class UIBg : UIBase
     private static readonly string[] SKY = ["day", "twilight", "night"];        // by Id.TIME - 1
     private static readonly Dictionary<Home.SubScene, Picture> atlas_dic_ = MakeTable();
 
+    private readonly HomeHero hero_ = new();
     private readonly Qx.Atlas?[] bg_atlas_ = new Qx.Atlas?[2];
     private Qx.AePlayer[] bg_ae_ = [];
     private Qx.AePlayer ae_quest_bg_ = null!;
@@ -70,7 +71,7 @@ public sealed class UIBg : UIBase
     {
         foreach (var ae in bg_ae_)
         {
-            ae[AeId.HomeBg.Bg] = new AeLayerKiraCard();
+            ae[AeId.HomeBg.Bg] = new AeLayerHero(hero_);
         }
         ae_quest_bg_[AeId.QuestTopBg.PictureArea].AePlayer = ae_pic_;
         ae_pic_.Play();
@@ -146,8 +147,13 @@ public sealed class UIBg : UIBase
         }
     }
 
+    /// <summary>The home card was touched.</summary>
+    /// <param name="voice">What its person says to that.</param>
+    public void Reply(Sound.Player? voice) => hero_.Reply(voice);
+
     protected override void UpdateUI()
     {
+        hero_.Update(Clock.DeltaTime);
         switch (state_)
         {
             case State.ChangeStart when bg_atlas_[disp_layer_]!.Error != null:
@@ -238,9 +244,11 @@ public sealed class UIBg : UIBase
         Current.Play();
         Current.Visible = true;
         Current.Alpha = 0;
-        var picture = (AeLayerKiraCard)Current[AeId.HomeBg.Bg];
+        var picture = (AeLayerHero)Current[AeId.HomeBg.Bg];
         picture.Texture = bg_atlas_[disp_layer_]![0];
+        picture.Card = bg_atlas_[disp_layer_];
         picture.Mat = null;
+        hero_.Rest();
         if (now_scene_ == Home.SubScene.Home)
         {
             picture.Mat = kira_ ? GetGlitter() : null;

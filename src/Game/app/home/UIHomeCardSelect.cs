@@ -23,14 +23,11 @@ public sealed class UIHomeCardSelect : UIPicker
         if (scroll_.FindTap() is CardListElement { Card.CardId: var card_id })
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            Choose(card_id);
+            CallApi.ApiUserFavoriteCardChange(card_id, static () =>
+            {
+                Home.CardChange();
+                Qx.SceneManager.BaseScene.Back();
+            });
         }
     }
-
-    private static void Choose(int card_id) => WebUtility.Connect(new Network.ApiUserFavoriteCardChange(card_id), _ =>
-    {
-        UserData.Player.HomeCard = card_id;
-        Home.CardChange();
-        Qx.SceneManager.BaseScene.Back();
-    });
 }

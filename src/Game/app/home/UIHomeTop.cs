@@ -120,9 +120,13 @@ public sealed class UIHomeTop : UITitled
         {
             Go(Home.SubScene.Profile);
         }
-        else if (Qx.Touch.CheckTap(0, 0, VOICE_W, VOICE_H, 0) && Home.BanneInstance?.BannerArea is not { Tap: true } && voice_ is not { Playing: true })
+        else if (Qx.Touch.CheckTap(0, 0, VOICE_W, VOICE_H, 0) && Home.BanneInstance?.BannerArea is not { Tap: true })
         {
-            voice_ = SoundUtil.VoicePlay(UserData.Player.HomeCard, OutGameVoice.Home);
+            if (voice_ is not { Playing: true })
+            {
+                voice_ = SoundUtil.VoicePlay(UserData.Player.HomeCard, OutGameVoice.Home);
+            }
+            Home.CardReply(voice_);
         }
     }
 

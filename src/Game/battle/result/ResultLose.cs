@@ -4,17 +4,16 @@ using QxUtil;
 public sealed class ResultLose : Qx.BaseScene
 {
     private const float FADE_SECONDS = 0.5f;
-    private const int STEP = 168;       // between two of the party
-
-    private static readonly int[] allies_ = [AeId.ResultFailed.Ally1, AeId.ResultFailed.Ally2, AeId.ResultFailed.Ally3, AeId.ResultFailed.Ally4, AeId.ResultFailed.Ally5, AeId.ResultFailed.Ally6];
+    private const int PARTY = 6;        // with a helper
+    private const float LEFT = -690, RIGHT = 110, EDGE = 130, SHORE = -250, NEARER = -190, SIZE = 0.61f;     // where the party sits, and how far from the window's edge
+    private const float WORD = 1.6f, WORD_Y = 290;      // larger, and in the middle, over a field that is being lost
 
     private readonly Qx.Atlas atlas_bg_ = Loader.Atlas.LoadAsync(Id.Atlas.Result_result_failed);
     private readonly Qx.AePlayer ae_bg_ = Load(Id.Ae.ResultFailedBg);
     private readonly Qx.AePlayer ae_ = Load(Id.Ae.ResultFailed);
     private readonly Qx.AePlayer ae_button1_ = Load(Id.Ae.SettingFailedButton1);
     private readonly Qx.AePlayer ae_button2_ = Load(Id.Ae.SettingFailedButton2);
-    private readonly Qx.Atlas atlas_icon_ = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
-    private readonly Qx.AePlayer[] ae_icon_ = Array.ConvertAll(allies_, static _ => Loader.AePlayer.LoadAsync(Id.Ae.IconChara128, Loader.Atlas.LoadAsync(Id.Atlas.Icon)));
+    private readonly StandingFigures party_ = new(PARTY);
     private State state_;
 
     private enum State
@@ -56,8 +55,11 @@ public sealed class ResultLose : Qx.BaseScene
                 state_ = State.NONE;
                 break;
         }
+        using (Qx.Graphic.On(Qx.Layer.BACK))
+        {
+            ae_bg_.Disp();
+        }
         using var layer = Qx.Graphic.On(Qx.Layer.MAIN);
-        ae_bg_.Disp();
         ae_.Disp();
         ae_button1_.Disp();
         ae_button2_.Disp();
@@ -70,10 +72,16 @@ public sealed class ResultLose : Qx.BaseScene
         {
             ae[layer].Visible = layer == AeId.ResultFailed.Word;
         }
+        ae[AeId.ResultFailed.Word].StandAt(0, 0);
+        (ae.Scale, ae.Y) = (new(WORD), WORD_Y);
         ae.Play("In", "Loop");
     }
 
-    protected override void Destroyed() => Array.ForEach([ae_bg_, ae_, ae_button1_, ae_button2_, .. ae_icon_], static ae => ae.Delete());
+    protected override void Destroyed()
+    {
+        Array.ForEach([ae_bg_, ae_, ae_button1_, ae_button2_], static ae => ae.Delete());
+        party_.Delete();
+    }
 
     private static Qx.AePlayer Load(Id.Ae id) => Loader.AePlayer.LoadAsync(id, [Loader.Atlas.LoadAsync(Id.Atlas.ResultFailed), Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
 
@@ -89,25 +97,26 @@ public sealed class ResultLose : Qx.BaseScene
             ae.Loop = false;
         });
         ShowParty();
-        ae_[AeId.ResultFailed.HintGround].Visible = !pvp;
         ae_[AeId.ResultFailed.TextHint].String = pvp ? "" : FindHint();
         MasterData.SceneBgm.BgmPlay(Node.Name, "");
         LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
     }
 
+    /// <summary>They sit in two rows and look at their middle, each lost in thoughts of their own.</summary>
     private void ShowParty()
     {
         var party = UserData.DamageReport.Allies;
-        for (var i = 0; i < allies_.Length; i++)
+        var (count, left) = (Math.Min(party.Count, PARTY), Math.Max(LEFT, EDGE - Qx.Graphic.OverW / 2f));
+        for (var i = 0; i < count; i++)
         {
-            ae_[allies_[i]].Visible = i < party.Count;
-            if (i < party.Count)
+            var (place, front, moment) = (count == 1 ? 0.5f : i / (count - 1f), i % 2, i * 1.7f);
+            party_.Show(i, MasterData.Card[party[i].Id].battle_spine, person =>
             {
-                ae_[allies_[i]].StandAt((i - (Math.Min(party.Count, allies_.Length) - 1) / 2f) * STEP);
-                ae_[allies_[i]].AePlayer = ae_icon_[i];
-                ae_icon_[i].Play();
-                party[i].SetIcon(ae_icon_[i], atlas_icon_);
-            }
+                person.Stand(left + (RIGHT - left) * place, SHORE + front * NEARER, SIZE, "beaten");
+                person.Spine!.FlipX = place > 0.5f;
+                person.Spine.SortingOrder += front;
+                person.Spine.TrackTime = moment;
+            });
         }
     }
 

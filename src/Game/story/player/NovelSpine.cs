@@ -63,9 +63,12 @@ public sealed class NovelSpine
         spine_.GameObj!.SetActive(true);
     }
 
-    /// <param name="name">An expression, perhaps with "_close" for the eyes or "_blush".</param>
+    /// <param name="name">An expression, perhaps with "_close" for the eyes or "_blush", and "_points" or "_gives" for the hands.</param>
     public void SetMotion(string name)
     {
+        var hands = name.Contains("_points") ? HANDS.POINTS : name.Contains("_gives") ? HANDS.GIVES : HANDS.RESTS;
+        spine_.Hold(hands);
+        name = name.Replace("_points", "").Replace("_gives", "");
         var type = name.Contains("_close") ? NovelSpineMotionController.TYPE.CLOSE : name.Contains("_blush") ? NovelSpineMotionController.TYPE.BLUSH : NovelSpineMotionController.TYPE.NONE;
         var word = type switch
         {

@@ -5,7 +5,7 @@ using Qx;
 namespace QxUtil;
 
 /// <summary>A picture that glitters once it is given a material: the layer's own picture, or the material's if that has one.</summary>
-public sealed class AeLayerKiraCard : AeLayerAtlas
+public class AeLayerKiraCard : AeLayerAtlas
 {
     private const string MAKER = "foil";        // of templates whose sprite lends the material
     private const int ROUND = 100;              // seconds after which the glitter begins anew, unseen
@@ -38,7 +38,7 @@ public sealed class AeLayerKiraCard : AeLayerAtlas
             base.Disp(ae, ref dat);
             return;
         }
-        material.SetFloat("time", (float)(Clock.RealTime % ROUND));
+        Glitter(material);
         var picture = material.MainTexture == null ? Tex : null;
         if (picture == null)
         {
@@ -53,6 +53,9 @@ public sealed class AeLayerKiraCard : AeLayerAtlas
     }
 
     public void Delete() => obj_ = null;
+
+    /// <summary>The material shows this moment of its glitter.</summary>
+    protected static void Glitter(Material material) => material.SetFloat("time", (float)(Clock.RealTime % ROUND));
 
     private static void Fill(Node node, JsonElement data)
     {
