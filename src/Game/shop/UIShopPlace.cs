@@ -152,14 +152,8 @@ public abstract class UIShopPlace : UIShopCounter
         UserData.SetData(result.receive);
         UserData.SetData(result.reduce);
         ware.AddBuyCount(count);
-<<<<<<< HEAD
-        ShopKeeper.Thank();
-        if ((Id.ITEM_TYPES)ware.Md.item_type_id == Id.ITEM_TYPES.RANDOM_ITEM)
-=======
         keeper_.Thank();
-        void TellSent() => DialogPresentSend.Tell(result.receive?.add_present, Renew);
-        if ((Id.ITEM_TYPES)ware.Md.item_type_id == Id.ITEM_TYPES.RANDOM_ITEM && result.receive?.items is { Length: > 0 } found)
->>>>>>> people
+        if ((Id.ITEM_TYPES)ware.Md.item_type_id == Id.ITEM_TYPES.RANDOM_ITEM)
         {
             UIPresentComplete.Tell(result.receive, End);
         }
