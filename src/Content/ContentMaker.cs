@@ -74,11 +74,13 @@ public sealed class ContentMaker
     {
         var maker = new ContentMaker(english);
         var day = DayState(SourceState());
-        if (!maker.IsStamped(DAY, day))
+        if (maker.IsStamped(DAY, day))
         {
-            MasterContent.Write(english);
-            maker.Stamp(DAY, day);
+            return;
         }
+        using var turn = TakeTurn();
+        MasterContent.Write(english);
+        maker.Stamp(DAY, day);
     }
 
     /// <summary>Something in the folder is missing or damaged: the next start looks through all of it.</summary>

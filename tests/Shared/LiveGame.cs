@@ -508,7 +508,10 @@ public sealed class LiveGame : IDisposable
     private void CreateAccount()
     {
         UserData.SetUserID(Ask(new Network.ApiCreate("Tsuzuri")).Result.hash!, null);
-        Companions.Gather(Server, UserData.UserID!);
+        if (Server is { } own)      // a game beside others has none
+        {
+            Companions.Gather(own, UserData.UserID!);
+        }
         Login();
     }
 

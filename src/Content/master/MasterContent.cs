@@ -19,8 +19,7 @@ public static class MasterContent
     public static string Write(string server, MasterData.MasterDatas datas)
     {
         var path = Path.Combine(Directory.CreateDirectory(Path.Combine(server, FOLDER, "1")).FullName, MasterDataFile.NAME);
-        File.WriteAllBytes($"{path}.{Environment.ProcessId}", MasterDataWriter.Write(datas));
-        File.Move($"{path}.{Environment.ProcessId}", path, overwrite: true);        // a running server may be handing it out
+        File.WriteAllBytes(path, MasterDataWriter.Write(datas));
         return path;
     }
 

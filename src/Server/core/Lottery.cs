@@ -54,7 +54,8 @@ public static class Lottery
         for (var i = 0; i < cards.Length; i++)
         {
             var lot = Draw.One(i == TEN - 1 ? tenth : usual, static lot => lot.Weight, random);
-            var card = Draw.One(met == null ? lot.Cards : Array.FindAll(lot.Cards, card => !met.Contains(card.chara)), random);
+            var strangers = met == null ? lot.Cards : Array.FindAll(lot.Cards, card => !met.Contains(card.chara));
+            var card = Draw.One(strangers.Length > 0 ? strangers : Array.FindAll(lot.Cards, card => !cards.Contains(card.id)), random);      // whoever knows them all meets a new side of somebody
             cards[i] = card.id;
             met?.Add(card.chara);
         }

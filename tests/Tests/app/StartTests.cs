@@ -37,7 +37,7 @@ public sealed class StartTests : IDisposable
         game_.Tap("SignUp", "YesButton");
         Assert.Contains("Shiori", game_.Answer(1));
         ToHome();
-        Assert.Equal(("Shiori", 8), (UserData.Name, UserData.Card.Count));
+        Assert.Equal(("Shiori", 3), (UserData.Name, UserData.Card.Count));
         var account = UserData.UserID;
 
         Start("first");

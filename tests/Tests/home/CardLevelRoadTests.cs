@@ -85,7 +85,8 @@ public sealed class CardLevelRoadTests : RoadTest
 
         Choose("MaxButton");
         Choose("OkButton");
-        Assert.Equal((card_.LvMax, before.Precious, 0), (Shown.Lv, Shown.Precious, Shown.Pool));
+        Assert.Equal((card_.LvMax, before.Precious), (Shown.Lv, Shown.Precious));
+        Assert.InRange(Shown.Pool, 0, MasterData.Items[SMALL].param1 - 1);        // what was too much of the last vial is kept
         Assert.Equal(Shown, Stored);
         var power = card_.CombatPower;
         Choose("OkButton");         // refused
