@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 using Content.Style;
 
@@ -14,22 +15,28 @@ public static partial class NameCheck
         ["cards"] = static (datas, _) => datas.Card.Select(static row => row.name),
         ["seals"] = static (datas, _) => datas.Seal.Select(static row => row.name),
         ["items"] = static (datas, _) => datas.Items.Select(static row => row.name),
+        ["materials"] = static (datas, _) => Materials(datas),
         ["things"] = static (datas, _) => Things(datas),
         ["presents"] = static (datas, english) => Things(datas).Select(thing => $"{thing}{(english ? " " : "")}×999"),
         ["titles"] = static (datas, _) => datas.Titles.Select(static row => row.name),
+        ["terms"] = static (datas, _) => datas.Titles.Select(static row => row.cond_text),
         ["epithets"] = static (datas, english) => [Epithet(datas, english)],
         ["skills"] = static (datas, _) => [.. datas.ActionSkill.Select(static row => row.name), .. datas.ActionSpecial.Select(static row => row.name), .. datas.ActionPassive.Select(static row => row.name)],
         ["people"] = static (datas, _) => datas.NovelChara.Select(static row => row.name),
         ["effects"] = static (datas, _) => [.. datas.ActionSkill.Select(static row => Fill(row.text)), .. datas.ActionSpecial.Select(static row => Fill(row.text)), .. datas.ActionPassive.Select(static row => Fill(row.text))],
         ["bestiary"] = static (datas, _) => datas.Enemy.Select(static row => row.text),
         ["wares"] = static (datas, _) => datas.Shop.SelectMany(row => (string[])[row.name, NameOf(datas, (Id.ITEM_TYPES)row.item_type_id, row.item_id)]),
+        ["bargains"] = static (datas, _) => datas.PayShop.Select(static row => row.name),
         ["foes"] = static (datas, _) => datas.Enemy.Select(static row => row.name),
         ["quests"] = static (datas, _) => datas.Quest.Select(static row => row.mission_title),
         ["floors"] = static (datas, _) => datas.Quest.Where(quest => datas.QuestArea.First(area => area.id == quest.area).type == Id.QUEST_TYPE.TOWER).Select(static row => row.mission_title),
+        ["battles"] = static (datas, english) => datas.Quest.Select(quest => Battle(datas, quest, english)),
         ["areas"] = static (datas, _) => datas.QuestArea.SelectMany(static row => (string[])[row.name, row.title]),
         ["chapters"] = static (datas, _) => datas.NovelChapters.Select(static row => row.name),
         ["stories"] = static (datas, _) => datas.NovelStories.Select(static row => row.name),
         ["events"] = static (datas, _) => datas.Event.Select(static row => row.name),
+        ["festivals"] = static (datas, _) => datas.MissionSchedule.Select(static row => row.title),
+        ["powers"] = static (datas, _) => datas.EventMidPowerUp.Select(static row => row.name),
         ["campaigns"] = static (datas, _) => datas.Campaign.Select(static row => row.name),
         ["lotteries"] = static (datas, _) => datas.Gacha.Select(static row => row.name),
         ["hunts"] = static (datas, _) => datas.TreasureHunt.Select(static row => row.name),
@@ -39,10 +46,12 @@ public static partial class NameCheck
         ["requests"] = static (datas, _) => datas.MissionKinomaru.Select(row => Blank().Replace(row.text, Widest(datas.NovelChara.Select(static person => person.name)))),
         ["descriptions"] = static (datas, _) => datas.Items.Select(static row => row.text),
         ["contents"] = static (datas, _) => [.. datas.ItemSets.Select(static row => row.text), .. datas.RandomItems.Select(static row => row.text)],
+        ["notices"] = static (datas, _) => datas.BbsSystemText.Select(row => Blank().Replace(row.text, Longest(datas, Id.CONSTANTS.NAME_MAX))),
         ["players"] = static (datas, _) => [Longest(datas, Id.CONSTANTS.NAME_MAX)],
         ["parties"] = static (datas, _) => [Longest(datas, Id.CONSTANTS.TEAM_NAME_MAX)],
         ["comments"] = static (datas, _) => [Longest(datas, Id.CONSTANTS.USER_COMMENT_MAX)],
         ["rules"] = static (datas, _) => [.. datas.ClubPolicy.Select(static row => row.text), .. datas.ClubEntryCondition.Select(static row => row.name)],
+        ["conditions"] = static (datas, _) => datas.ClubEntryCondition.Select(static row => row.name),
         ["clubs"] = static (_, _) => [new string(WIDE, ClubDesk.NAME_MAX)],
     };
 
@@ -81,6 +90,26 @@ public static partial class NameCheck
         .. datas.ItemSets.Select(static row => row.name), .. datas.RandomItems.Select(static row => row.name), .. datas.Stamp.Select(static row => row.name),
     ];
 
+    /// <summary>What is given for fragments and for what skills learn from.</summary>
+    private static IEnumerable<string> Materials(MasterData.MasterDatas datas)
+    {
+        Id.CONSTANTS[] lessons =
+        [
+            Id.CONSTANTS.SKILL_DAY_1, Id.CONSTANTS.SKILL_DAY_2, Id.CONSTANTS.SKILL_DAY_3, Id.CONSTANTS.SKILL_EVENING_1, Id.CONSTANTS.SKILL_EVENING_2, Id.CONSTANTS.SKILL_EVENING_3,
+            Id.CONSTANTS.SKILL_NIGHT_1, Id.CONSTANTS.SKILL_NIGHT_2, Id.CONSTANTS.SKILL_NIGHT_3,
+        ];
+        var spent = lessons.Select(lesson => Array.Find(datas.Items, item => item.id == Constant(datas, lesson))!.param1);
+        return datas.PieceChange.Select(static row => row.use_piece).Concat(spent).Select(id => NameOf(datas, Id.ITEM_TYPES.ITEM, id));
+    }
+
+    /// <summary>As the battle's menu says where one is.</summary>
+    private static string Battle(MasterData.MasterDatas datas, MasterQuest.Items quest, bool english)
+    {
+        string Text(Id.SYSTEM_TEXT id) => Array.Find(datas.TextSystem, row => row.id == id) is { } row ? english ? row.en : row.ja : "";
+        var area = datas.QuestArea.First(area => area.id == quest.area).name;
+        return string.Format(CultureInfo.InvariantCulture, Text(Id.SYSTEM_TEXT.BATTLE_MENU_TEXT), area, Text(Id.SYSTEM_TEXT.NORMAL + (int)quest.difficulty), quest.mission_title);
+    }
+
     /// <summary>The widest that a player can put together from titles.</summary>
     private static string Epithet(MasterData.MasterDatas datas, bool english)
     {
@@ -93,7 +122,9 @@ public static partial class NameCheck
     /// <summary>With numbers.</summary>
     private static string Fill(string text) => Blank().Replace(text, "100");
 
-    private static string Longest(MasterData.MasterDatas datas, Id.CONSTANTS length) => new(WIDE, Array.Find(datas.Constants, row => row.id == (int)length)!.value);
+    private static string Longest(MasterData.MasterDatas datas, Id.CONSTANTS length) => new(WIDE, Constant(datas, length));
+
+    private static int Constant(MasterData.MasterDatas datas, Id.CONSTANTS id) => Array.Find(datas.Constants, row => row.id == (int)id)!.value;
 
     [GeneratedRegex(@"\{[0-9]+[^}]*\}")]
     private static partial Regex Blank();

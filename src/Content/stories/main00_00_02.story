@@ -24,6 +24,7 @@ wait 40
 : 『大きくなったら、じいちゃんの船で夕日を見せてやる』\nだれも夕日を知らない港で、六つの子が言った。 / "When I'm big, I'll take you out to see the sunset, Grandpa."\nSo said a boy of six, in a harbour where nobody had ever seen one.
 flash
 effect off 30
+quiet
 place CardBig_1001 fades
 wait 70
 place harbour_day fades
