@@ -31,6 +31,7 @@ public static partial class NameCheck
         ["quests"] = static (datas, _) => datas.Quest.Select(static row => row.mission_title),
         ["floors"] = static (datas, _) => datas.Quest.Where(quest => datas.QuestArea.First(area => area.id == quest.area).type == Id.QUEST_TYPE.TOWER).Select(static row => row.mission_title),
         ["battles"] = static (datas, english) => datas.Quest.Select(quest => Battle(datas, quest, english)),
+        ["locks"] = static (datas, english) => datas.Quest.Where(static row => row.before_stage1 > 0).Select(quest => Lock(datas, quest, english)),
         ["areas"] = static (datas, _) => datas.QuestArea.SelectMany(static row => (string[])[row.name, row.title]),
         ["chapters"] = static (datas, _) => datas.NovelChapters.Select(static row => row.name),
         ["stories"] = static (datas, _) => datas.NovelStories.Select(static row => row.name),
@@ -42,8 +43,8 @@ public static partial class NameCheck
         ["hunts"] = static (datas, _) => datas.TreasureHunt.Select(static row => row.name),
         ["greetings"] = static (datas, _) => datas.LoginBonusDays.Select(static row => row.chara_text),
         ["missions"] = static (datas, _) => datas.Mission.Select(static row => row.text),
-        ["vows"] = static (datas, _) => datas.MissionKinomaru.Select(row => Blank().Replace(row.title, Widest(datas.NovelChara.Select(static person => person.name)))),
-        ["requests"] = static (datas, _) => datas.MissionKinomaru.Select(row => Blank().Replace(row.text, Widest(datas.NovelChara.Select(static person => person.name)))),
+        ["vows"] = static (datas, english) => datas.MissionKinomaru.Select(row => Drawn(datas, row.id, row.title, english)),
+        ["requests"] = static (datas, english) => datas.MissionKinomaru.Select(row => Drawn(datas, row.id, row.text, english)),
         ["descriptions"] = static (datas, _) => datas.Items.Select(static row => row.text),
         ["contents"] = static (datas, _) => [.. datas.ItemSets.Select(static row => row.text), .. datas.RandomItems.Select(static row => row.text)],
         ["notices"] = static (datas, _) => datas.BbsSystemText.Select(row => Blank().Replace(row.text, Longest(datas, Id.CONSTANTS.NAME_MAX))),
@@ -105,10 +106,37 @@ public static partial class NameCheck
     /// <summary>As the battle's menu says where one is.</summary>
     private static string Battle(MasterData.MasterDatas datas, MasterQuest.Items quest, bool english)
     {
-        string Text(Id.SYSTEM_TEXT id) => Array.Find(datas.TextSystem, row => row.id == id) is { } row ? english ? row.en : row.ja : "";
         var area = datas.QuestArea.First(area => area.id == quest.area).name;
-        return string.Format(CultureInfo.InvariantCulture, Text(Id.SYSTEM_TEXT.BATTLE_MENU_TEXT), area, Text(Id.SYSTEM_TEXT.NORMAL + (int)quest.difficulty), quest.mission_title);
+        return Say(datas, english, Id.SYSTEM_TEXT.BATTLE_MENU_TEXT, area, Say(datas, english, Id.SYSTEM_TEXT.NORMAL + (int)quest.difficulty), quest.mission_title);
     }
+
+    /// <summary>What has to be won before a quest.</summary>
+    private static string Lock(MasterData.MasterDatas datas, MasterQuest.Items quest, bool english)
+    {
+        var (first, second) = (datas.Quest.First(row => row.id == quest.before_stage1), Array.Find(datas.Quest, row => row.id == quest.before_stage2));
+        string Area(MasterQuest.Items row) => datas.QuestArea.First(area => area.id == row.area).disp_name;
+        return second == null
+            ? Say(datas, english, Id.SYSTEM_TEXT.UNLOCK_TEXT, Area(first), first.mission_title, Say(datas, english, Id.SYSTEM_TEXT.NORMAL + (int)first.difficulty))
+            : Say(datas, english, Id.SYSTEM_TEXT.UNLOCK_TEXT2, Area(first), first.mission_title, Area(second), second.mission_title);
+    }
+
+    /// <summary>A text of the shrine with the widest names that may be drawn for it.</summary>
+    private static string Drawn(MasterData.MasterDatas datas, int request, string text, bool english) => Blank().Replace(text, blank =>
+    {
+        var place = Array.Find(datas.MissionKinomaruRandomConditions, row => row.kinomaru == request && row.number == blank.Value[1] - '0' + 1)!;
+        return Widest(datas.KinomaruRandom.Where(row => row.type == place.conditions).Select(row => place.conditions switch
+        {
+            Id.KINOMARU_RANDOM_TYPE.ENEMY or Id.KINOMARU_RANDOM_TYPE.BOSS => datas.Enemy.First(foe => foe.id == row.target_id).name,
+            Id.KINOMARU_RANDOM_TYPE.CHAPTER => datas.QuestArea.First(area => area.id == row.target_id).name,
+            Id.KINOMARU_RANDOM_TYPE.ITEM_DELIVERY => NameOf(datas, Id.ITEM_TYPES.ITEM, row.target_id),
+            Id.KINOMARU_RANDOM_TYPE.BOSS_QUEST => datas.Quest.First(quest => quest.id == row.target_id).mission_title,
+            Id.KINOMARU_RANDOM_TYPE.ATTRIBUTE or Id.KINOMARU_RANDOM_TYPE.ATTRIBUTE_LS => Say(datas, english, Id.SYSTEM_TEXT.COM_DAY + row.target_id - 1),
+            _ => datas.Chara.First(person => person.id == row.target_id).name,
+        }));
+    });
+
+    private static string Say(MasterData.MasterDatas datas, bool english, Id.SYSTEM_TEXT id, params object[] words)
+        => Array.Find(datas.TextSystem, row => row.id == id) is { } row ? string.Format(CultureInfo.InvariantCulture, english ? row.en : row.ja, words) : "";
 
     /// <summary>The widest that a player can put together from titles.</summary>
     private static string Epithet(MasterData.MasterDatas datas, bool english)
