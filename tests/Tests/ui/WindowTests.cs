@@ -151,6 +151,7 @@ public sealed class WindowTests : IDisposable
     [InlineData("1234567😀", QxUtil.TextType.None, "1234567")]     // half of it would fit
     [InlineData("Hana😀", QxUtil.TextType.None, null)]
     [InlineData("A\tB\aC", QxUtil.TextType.None, "A BC")]      // a paste brings anything
+    [InlineData("\tTaro\n", QxUtil.TextType.None, "Taro")]
     [InlineData("\uFEFFI\u00A0am\u200B\u00AD!", QxUtil.TextType.None, "I am!")]
     [InlineData("Zoe\u0308 か\u3099", QxUtil.TextType.None, "Zoë が")]
     [InlineData("禰\uDB40\uDD00", QxUtil.TextType.None, "禰")]

@@ -12,7 +12,7 @@ public static class InputText
     public static bool IsOpen { get; private set; }
 
     /// <param name="max_length">Zero or less keeps the last limit.</param>
-    /// <param name="accepted">Gets a text that passed all checks; "#", which starts markup, became "＃".</param>
+    /// <param name="accepted">Gets a text that passed all checks, without the space around it; "#", which starts markup, became "＃".</param>
     /// <param name="rejected">Says with a window of its own why that text can't be taken. Without it the entry says so. The entry stays open either way, with what was typed.</param>
     /// <param name="secure">Shows dots in place of the characters.</param>
     /// <param name="title">What is asked for.</param>
@@ -42,7 +42,7 @@ public static class InputText
             IsOpen = false;
             if (typed != null)
             {
-                accepted(TextCheck.ReplaceSymbol(TextCheck.Plain(typed, type)));
+                accepted(TextCheck.ReplaceSymbol(TextCheck.Plain(typed.Trim(), type)));
             }
         }
     }
