@@ -1,4 +1,5 @@
 using Engine;
+using Network;
 using Server;
 using static Home.SubScene;
 
@@ -119,6 +120,17 @@ public sealed class MatchRoadTests : RoadTest
         game_.Settle();
         Assert.Equal((false, gems), (Popup.System.Active, UserData.Player.Currency));
         Pick(0);
+    }
+
+    /// <summary>The log is older than the tables: a rival or a card may be gone since.</summary>
+    [Fact]
+    public void Matches_against_the_forgotten_are_left_out_of_the_log()
+    {
+        var known = Pvp.EnemyList[0].Save;
+        var gone = new Api.CommonResultPvpEnemyData { is_npc = true, npc = new() { npc_id = 999_999 } };
+        var party = new Api.CommonResultPvpEnemyData { user = new() { team = [new() { card = new() { card_id = 999_999 } }] } };
+        Pvp.SetData(new ApiGetPvpLogs.ResultData { offense = Array.ConvertAll([gone, known, party], static enemy => new ApiGetPvpLogs.PvpLogData { battle_datas = Json.ToText(new PvpBattleDatas { Enemy = enemy }) }) });
+        Assert.Equal(known.rank, Assert.Single(Pvp.AtkHistory).Enemy.Ranking);
     }
 
     /// <summary>Each of the two parties is changed for itself, and the teams for quests stay as they are.</summary>
