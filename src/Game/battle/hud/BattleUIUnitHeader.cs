@@ -6,7 +6,6 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
 {
     private const int OFF_Y = 32;
     private const float VIEW_TIME = 1;
-    private const int LONG_NAME = 18;
 
     private static readonly Qx.ColorEx COLOR_ALLY = new(139, 214, 96, 255);
     private static readonly Qx.ColorEx COLOR_ENEMY = new(236, 76, 54, 255);
@@ -17,6 +16,8 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
     private BattleEfficacyIcon.Pages pages_;
     private int before_hp_;
     private float hp_view_time_;
+    private string skill_ = "";
+    private bool is_long_;      // too much for the usual balloon
 
     public BattleUnit? Unit { get; private set; }
 
@@ -76,11 +77,14 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
     {
         var skill = unit.Type == BattleUnit.TYPE.ALLY && !battle.Rules.Special.DirectingMain && unit.ProcMgr.Action is { NowActionId: Id.ACTION.SKILL, NowAction: { } action } ? action.Name : "";
         ae_[TextSkillName].Visible = skill.Length > 0;
-        ae_[SkillBalloon].Visible = skill.Length is > 0 and <= LONG_NAME;
-        ae_[LongBalloon].Visible = skill.Length > LONG_NAME;
-        if (skill.Length > 0)
+        if (skill.Length > 0 && skill != skill_)
         {
-            ae_[TextSkillName].String = skill;
+            ae_.UpdatePos();        // a balloon that was never shown has no width yet
+            var letters = ae_[TextSkillName].Environment!;
+            is_long_ = Qx.Text.Fit(skill, letters, new(ae_[SkillBalloon].W - letters.FontSize, 1, letters.FontSize)).Text != skill;
+            ae_[TextSkillName].String = skill_ = skill;
         }
+        ae_[SkillBalloon].Visible = skill.Length > 0 && !is_long_;
+        ae_[LongBalloon].Visible = skill.Length > 0 && is_long_;
     }
 }
