@@ -232,7 +232,10 @@ internal sealed class Regular
         if (is_new)
         {
             Tries[quest.id] = Tries.GetValueOrDefault(quest.id) + 1;
-            game_.Await(static done => CallApi.ApiGetOpenedQuest(false, done));
+        }
+        if (!IsMastered(quest))
+        {
+            game_.Await(static done => CallApi.ApiGetOpenedQuest(false, done));       // there may be more stars now
         }
         if (stars == 0)
         {
