@@ -269,6 +269,18 @@ public sealed partial class Body
 
     // ---- trunk
 
+    /// <summary>All of it, from the back of the collar to what hangs over the waist.</summary>
+    public void DrawTrunk()
+    {
+        CollarBack();
+        Neck();
+        if (!Tucked) Bottom();
+        Torso();
+        if (Tucked) Bottom();
+        Waist();
+        OverFront();
+    }
+
     /// <summary>The part of the collar that runs behind the neck.</summary>
     public void CollarBack()
     {

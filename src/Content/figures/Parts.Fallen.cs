@@ -35,13 +35,7 @@ public static partial class Figure
         {
             ink.Canvas.Scale(-1, 1);
             using var bent = ink.Bent(front.Bend);
-            front.CollarBack();
-            front.Neck();
-            if (!front.Tucked) front.Bottom();
-            front.Torso();
-            if (front.Tucked) front.Bottom();
-            front.Waist();
-            front.OverFront();
+            front.DrawTrunk();
         }
         body.DrawArm(-1);
         using (ink.Saved())

@@ -61,17 +61,7 @@ public static partial class Figure
         Cut("leg_right", "", (build.Hip * .5f, build.HipY), (ink, b, _) => { using (ink.Bent(b.Bend)) b.Leg(1); });
         Cut("leg_left", "", (-build.Hip * .5f, build.HipY), (ink, b, _) => { using (ink.Bent(b.Bend)) b.Leg(-1); });
         Cut("arm_right", "torso", body.Shoulder(1), (ink, b, _) => b.DrawArm(1, () => Armed(ink, 1)));
-        Cut("torso", "", hips, (ink, b, _) =>
-        {
-            using var bent = ink.Bent(b.Bend);
-            b.CollarBack();
-            b.Neck();
-            if (!b.Tucked) b.Bottom();
-            b.Torso();
-            if (b.Tucked) b.Bottom();
-            b.Waist();
-            b.OverFront();
-        });
+        Cut("torso", "", hips, (ink, b, _) => { using (ink.Bent(b.Bend)) b.DrawTrunk(); });
         Cut("weapon", "arm_left", body.Grip(-1), (ink, _, _) => Armed(ink, -1));
         Cut("arm_left", "torso", body.Shoulder(-1), (_, b, _) => b.DrawArm(-1));
         Cut("collar", "torso", (0, build.ShoulderY), (ink, b, _) => { using (ink.Bent(b.Bend)) b.OverShoulders(); });

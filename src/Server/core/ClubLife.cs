@@ -258,12 +258,21 @@ public static class ClubLife
         {
             return;
         }
-        var free = call.Players.All().Where(player => player.is_neighbour && !club.turned_away.ContainsKey(player.uid) && ClubController.IsFree(call, player)
-            && !Club.All(call.Store).Exists(other => other.applications.ContainsKey(player.uid))).ToList();
-        var from = !is_players || free.Count == 0 ? club.asked.AddDays(MOVE)
+        var moves = club.asked.AddDays(MOVE);
+        var from = !is_players ? moves
             : club.asked == default ? club.members.Min(static member => member.entry).AddMinutes(FIRST_KNOCK)
             : club.asked.AddHours(Math.Min(KNOCKS, club.members.Count + club.applications.Count));
-        if (from > call.Now || (free.Count > 0 ? free[(int)(call.Now.Ticks / TimeSpan.TicksPerHour % free.Count)] : Mover(call, club)) is not { } guest)
+        if (from > call.Now)
+        {
+            return;     // most looks at a club end here: going through all players takes time
+        }
+        var free = call.Players.All().Where(player => player.is_neighbour && !club.turned_away.ContainsKey(player.uid) && ClubController.IsFree(call, player)
+            && !Club.All(call.Store).Exists(other => other.applications.ContainsKey(player.uid))).ToList();
+        if (free.Count == 0 && moves > call.Now)
+        {
+            return;
+        }
+        if ((free.Count > 0 ? free[(int)(call.Now.Ticks / TimeSpan.TicksPerHour % free.Count)] : Mover(call, club)) is not { } guest)
         {
             return;
         }
