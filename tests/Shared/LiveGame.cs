@@ -21,7 +21,7 @@ public sealed class LiveGame : IDisposable
     private readonly (string Data, string Package) folders_ = (Folders.Data, Folders.Package);
     private readonly string manager_ = ServerSetting.PROJECT_MANAGER;
     private readonly int language_ = SaveLoad.Data.Language;       // each start takes the device's
-    private readonly ServerOptions options_;
+    private ServerOptions options_;
     private TimeSpan shift_ = PlayDay.Noon - DateTime.Now;
     private int devices_;
 
@@ -99,6 +99,9 @@ public sealed class LiveGame : IDisposable
         Server = StartServer();
         Launch(device);
     }
+
+    /// <summary>Both start again, and from now on every lot of the server is drawn as the seed says.</summary>
+    public void Fix(int seed) => Relaunch($"seed{seed}", () => options_ = options_ with { Random = new Random(seed) });
 
     /// <summary>
     /// Kills game and server wherever they are: what lies on the disk at this moment is all that the next ones get. The player has logged in again

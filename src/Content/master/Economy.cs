@@ -2,12 +2,11 @@ namespace Content.Master;
 
 /// <summary>
 /// Plays an ordinary player's days by the tables alone: four visits a day, the training halls first, then the story as far as the
-/// party is up to it, then the best quest again; tickets are used up. Drops count with their chance; no battle is fought. After each visit
+/// party has the suggested power, then the best quest again; tickets are used up. Drops count with their chance; no battle is fought. After each visit
 /// five cards grow by all that was won. Battles are measured with these parties; <see cref="Livelihood"/> tells what two players earn.
 /// </summary>
 public class Economy
 {
-    protected const int BRAVERY = 2;          // levels that a party dares above its own
     protected const int COINS = 1;
     private const int LONGEST = 400;        // days in which everybody reaches the last level
     private static readonly int[] VISITS = [7, 12, 18, 23];     // o'clock
@@ -15,45 +14,37 @@ public class Economy
     protected readonly MasterData.MasterDatas datas_;
     protected readonly Dictionary<int, int> levels_;      // of the foes, by quest
     private readonly ILookup<int, MasterDrop.Items> drops_;
+    private readonly Dictionary<int, Id.QUEST_TYPE> types_;         // by area
+    private readonly Dictionary<int, MasterQuestLimit.Items> limits_;
     protected readonly HashSet<int> won_ = [];
     protected readonly Dictionary<int, double> items_ = [];
     protected readonly Dictionary<int, int> plays_ = [];  // today's, by limit
     private protected readonly GrowingParty party_;
+    private readonly Party[] parties_;      // by level
     private double player_exp_;
     protected double card_exp_;           // that each card of the party has not used yet
-    private Action<MasterQuest.Items>? before_;
 
     /// <param name="datas">The rows.</param>
     /// <param name="tables">The same rows with their rules.</param>
     public Economy(MasterData.MasterDatas datas, MasterTables tables)
     {
-        (datas_, party_) = (datas, new GrowingParty(tables, items_));
+        (datas_, party_, parties_) = (datas, new GrowingParty(tables, items_), new Party[datas.ExpChara.Length + 1]);
         levels_ = datas.QuestEnemy.GroupBy(static row => row.quest_id).ToDictionary(static same => same.Key, static same => (int)same.Max(static row => row.lv));
         drops_ = datas.Drop.ToLookup(static row => row.quest_id);
+        (types_, limits_) = (datas.QuestArea.ToDictionary(static row => row.id, static row => row.type), datas.QuestLimit.ToDictionary(static row => row.id));
     }
 
-    /// <summary>How far a party has come: the level of its cards, of their skills, their training and the trust in them.</summary>
-    public readonly record struct Party(int Level, int Skills, int Training, int Trust);
+    /// <summary>How far a party has come: the level of its cards, of their skills, their training, the trust in them, their stars and bells.</summary>
+    public readonly record struct Party(int Level, int Skills, int Training, int Trust, int Stars, int Bell);
 
-    /// <summary>The party that first meets each quest of the story, and the one that first reaches each level.</summary>
-    public (Dictionary<int, Party> ByQuest, Party[] ByLevel) Parties()
+    /// <summary>The party that first reaches each level.</summary>
+    public Party[] Parties()
     {
-        var by_quest = new Dictionary<int, Party>();
-        var by_level = new Party[datas_.ExpChara.Length + 1];
-        before_ = quest =>
-        {
-            var party = new Party(party_.Level, party_.Skill, party_.Training, party_.Trust);
-            by_quest.TryAdd(quest.id, party);
-            for (var level = party.Level; level > 0 && by_level[level].Level == 0; level--)
-            {
-                by_level[level] = party with { Level = level };
-            }
-        };
-        for (var day = 1; day <= LONGEST && by_level[^1].Level == 0; day++)
+        for (var day = 1; day <= LONGEST && parties_[^1].Level == 0; day++)
         {
             Play(day);
         }
-        return (by_quest, by_level);
+        return parties_;
     }
 
     protected int PlayerLevel => datas_.ExpPlayer.Last(row => row.exp <= player_exp_).id;
@@ -105,8 +96,12 @@ public class Economy
     }
 
     /// <summary>What the party is up to, and there is stamina for.</summary>
-    protected List<MasterQuest.Items> Open(int stamina) => [.. datas_.Quest.Where(quest => Stamina(quest) <= stamina && levels_[quest.id] <= party_.Level + BRAVERY
-        && (quest.before_stage1 < 1 || won_.Contains(quest.before_stage1)) && (quest.before_stage2 < 1 || won_.Contains(quest.before_stage2)))];
+    protected List<MasterQuest.Items> Open(int stamina)
+    {
+        var power = party_.Power;
+        return [.. datas_.Quest.Where(quest => quest.battle_point <= power && Stamina(quest) <= stamina
+            && (quest.before_stage1 < 1 || won_.Contains(quest.before_stage1)) && (quest.before_stage2 < 1 || won_.Contains(quest.before_stage2)))];
+    }
 
     protected IEnumerable<MasterQuest.Items> Halls(IEnumerable<MasterQuest.Items> open)
         => open.Where(quest => Type(quest) is Id.QUEST_TYPE.DAILY or Id.QUEST_TYPE.EXTRA && Limit(quest) is var limit
@@ -122,9 +117,9 @@ public class Economy
 
     protected void Win(MasterQuest.Items quest)
     {
-        if (before_ != null && !won_.Contains(quest.id))
+        for (var level = party_.Level; level > 0 && parties_[level].Level == 0; level--)
         {
-            before_(quest);
+            parties_[level] = new(level, party_.Skill, party_.Training, party_.Trust, party_.Stars, party_.Bell);
         }
         if (Limit(quest) is { IsTicket: true } ticket)
         {
@@ -176,9 +171,9 @@ public class Economy
 
     protected int Stamina(MasterQuest.Items quest) => (int)(quest.stamina * Scale(Id.CAMPAIGN_TYPES.STAMINA_CONSUME, quest));
 
-    protected MasterQuestLimit.Items? Limit(MasterQuest.Items quest) => Array.Find(datas_.QuestLimit, limit => limit.id == quest.challenge);
+    protected MasterQuestLimit.Items? Limit(MasterQuest.Items quest) => limits_.GetValueOrDefault(quest.challenge);
 
     protected int Constant(Id.CONSTANTS id) => Array.Find(datas_.Constants, row => row.id == (int)id)!.value;
 
-    protected Id.QUEST_TYPE Type(MasterQuest.Items quest) => Array.Find(datas_.QuestArea, area => area.id == quest.area)!.type;
+    protected Id.QUEST_TYPE Type(MasterQuest.Items quest) => types_[quest.area];
 }

@@ -10,6 +10,7 @@ internal sealed class GrowingParty
 {
     private const int COINS = 1;
     private const int FIRST_TRAINING = 1;   // newcomers' cards have it
+    private const double LENT = 0.088;      // what a sub slot adds to the card's own power, as measured: the others grow as well
 
     private readonly MasterTables tables_;
     private readonly IDictionary<int, double> items_;       // the player's
@@ -40,11 +41,15 @@ internal sealed class GrowingParty
 
     public int Trust => Average(static card => card.TrustLv);
 
-    /// <summary>Of all but the special moves.</summary>
+    public int Stars => Average(static card => card.Rank);
+
+    public int Bell => Average(static card => card.Bell);
+
+    /// <summary>But for the special moves.</summary>
     public int Skill => (int)cards_.SelectMany(static pair => pair.Record.skills!.Where(static skill => skill.slot > 1)).Average(static skill => skill.lv);
 
-    /// <summary>As the party screen shows it while the sub slots are empty.</summary>
-    public int Power => cards_.Sum(static pair => pair.Card.CombatPower);
+    /// <summary>As the party screen shows it, with somebody in every open sub slot.</summary>
+    public int Power => cards_.Sum(static pair => (int)(pair.Card.CombatPower * (1 + (LENT * pair.Card.SubSlot))));
 
     /// <param name="lv">Of the player, which no card outgrows.</param>
     /// <param name="exp">What each of the cards has earned in battles and not used yet; what it has no room for stays.</param>

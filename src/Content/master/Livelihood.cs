@@ -9,9 +9,10 @@ namespace Content.Master;
 /// <param name="Fights">Battles that they watch in a day; what was won before goes by quill.</param>
 /// <param name="Duels">A day.</param>
 /// <param name="Requests">Of the shrine, a day.</param>
-public sealed record Habits(string Name, int[] Visits, int Fights, int Duels, int Requests)
+/// <param name="Meals">That restore stamina, a day, as long as there are any.</param>
+public sealed record Habits(string Name, int[] Visits, int Fights, int Duels, int Requests, int Meals)
 {
-    public static readonly Habits[] ALL = [new("quick", [8, 20], 10, 3, 2), new("hour", [7, 12, 18, 23], 35, 5, 3)];
+    public static readonly Habits[] ALL = [new("quick", [8, 20], 10, 3, 2, 3), new("hour", [7, 12, 18, 23], 35, 5, 3, 3)];
 }
 
 /// <summary>
@@ -22,13 +23,17 @@ public sealed class Livelihood : Economy
 {
     private const int MONTH = 30;
     private const int LAST = 3 * MONTH;
-    private const int SKY_DAY = 3, BOARD_DAY = 12, STALLS_DAY = 22, CLIMB_DAY = 25;      // of a month
+    private const int SKY_DAY = 3, BOARD_END = 17, STALLS_DAY = 22;      // of a month
+    private const int MEAL = 202;
     private const double DUEL = 22.5;           // medals: half of the duels are won
     private const int RESERVE = 60000;          // coins that luxuries leave alone
     private const int SCROLLS = 10;             // that are enough for a while
     private const int TALES_FROM = 3, TALES_TO = 28, TALE = 10;         // short tales and people's stories: about one a day, and its gems
 
     private static readonly int[] REPORTED = [1, 7, 30, LAST];
+
+    /// <summary>Cards that a player has, as measured.</summary>
+    private static readonly (int Day, int Cards)[] COLLECTION = [(1, 37), (2, 45), (8, 56), (12, 60), (61, 75)];
 
     /// <summary>When a collection has the power that a hunt suggests.</summary>
     private static readonly (int Day, int Hunt)[] HUNTS = [(1, 4), (1, 1), (4, 2), (10, 5), (28, 3), (60, 6)];
@@ -40,7 +45,8 @@ public sealed class Livelihood : Economy
     private readonly Dictionary<(int Month, int Item), double> earned_ = [];    // gems are item 0
     private readonly Dictionary<int, int> bought_ = [];         // by shop line, until its limit ends
     private readonly HashSet<int> records_ = [];
-    private int day_, fights_, stamina_, shrine_points_, floors_;
+    private int day_, fights_, meals_, stamina_, shrine_points_, floors_, wins_, hunts_;
+    private double panels_;         // of the festival's board
 
     public Livelihood(Habits habits, MasterData.MasterDatas datas, MasterTables tables)
         : base(datas, tables)
@@ -48,7 +54,7 @@ public sealed class Livelihood : Economy
         (habits_, tables_) = (habits, tables);
         day_ = 1;
         Give(Id.ITEM_TYPES.FREE_CURRENCY, 0, 600);      // what everybody begins with
-        foreach (var (item, quantity) in new[] { (COINS, 10000), (101, 4), (102, 1), (201, 10), (301, 40), (341, 10) })
+        foreach (var (item, quantity) in new[] { (COINS, 10000), (101, 4), (102, 1), (201, 10), (MEAL, 6), (301, 40), (321, 5), (322, 5), (323, 5), (341, 10) })
         {
             Give(Id.ITEM_TYPES.ITEM, item, quantity);
         }
@@ -63,7 +69,7 @@ public sealed class Livelihood : Economy
     /// <summary>Both players in two tables of Markdown, and in sentences what is out of bounds.</summary>
     public static (string Tables, List<string> Faults) Report(MasterData.MasterDatas datas, Func<MasterTables> tables)
     {
-        var reached = new StringBuilder("| after | player | level | story | power of a common card | shrine | tower |\n|---|---|---|---|---|---|---|\n");
+        var reached = new StringBuilder("| after | player | level | story | power of the party | shrine | tower |\n|---|---|---|---|---|---|---|\n");
         var earned = new StringBuilder("\n| in a month | player | free draws | gems | coins | duel medals | hunter's needles | shrine pennies |\n|---|---|---|---|---|---|---|---|\n");
         var faults = new List<string>();
         foreach (var habits in Habits.ALL)
@@ -75,7 +81,7 @@ public sealed class Livelihood : Economy
                 if (REPORTED.Contains(day))
                 {
                     reached.AppendLine(CultureInfo.InvariantCulture,
-                        $"| day {day} | {habits.Name} | {life.PlayerLevel} | {life.Story()} | {life.party_.Power / TeamData.MAX_SLOT:N0} | {life.ShrineLevel} | {life.floors_} |");
+                        $"| day {day} | {habits.Name} | {life.PlayerLevel} | {life.Story()} | {life.party_.Power:N0} | {life.ShrineLevel} | {life.floors_} |");
                 }
             }
             for (var month = 1; month <= LAST / MONTH; month++)
@@ -106,7 +112,7 @@ public sealed class Livelihood : Economy
         GiveDay(Id.LOGIN_BONUS_TYPE.CEREMONY, day);
         GiveDay(Id.LOGIN_BONUS_TYPE.EVENT, MonthDay);
         GiveDay(Id.LOGIN_BONUS_TYPE.ANNIVERSARY, MonthDay - SKY_DAY + 1);
-        fights_ = day == 1 ? habits_.Fights * 3 / 2 : habits_.Fights;
+        (fights_, meals_) = (day == 1 ? habits_.Fights * 3 / 2 : habits_.Fights, habits_.Meals);
         for (var i = 0; i < habits_.Visits.Length; i++)
         {
             Visit(Away(i));
@@ -145,8 +151,9 @@ public sealed class Livelihood : Economy
     {
         var full = datas_.ExpPlayer[PlayerLevel - 1].stamina;
         stamina_ = day_ == 1 && stamina_ == 0 ? full : Math.Max(stamina_, Math.Min(full, stamina_ + (hours * 60 / Constant(Id.CONSTANTS.STAMINA_RECOVER_MINUTE))));
-        while (Next() is { } quest)
+        while ((Next() ?? Eat()) is { } quest)
         {
+            wins_++;
             if (won_.Contains(quest.id) && CanSkip)
             {
                 items_[201]--;
@@ -168,6 +175,23 @@ public sealed class Livelihood : Economy
         var hunt = HUNTS.Where(hunt => hunt.Day <= day_ && datas_.TreasureHuntCard.Where(row => row.treasure_hunt_id == hunt.Hunt).Sum(static row => row.time) <= hours * 60).Last().Hunt;
         var needles = Array.Find(datas_.TreasureHuntDrop, row => row.treasure_hunt_id == hunt && row.is_main == 1)!;
         Give((Id.ITEM_TYPES)needles.item_type_id, needles.item_id, needles.quantity);
+        hunts_++;
+    }
+
+    // Rice balls, as long as there is something to fight for.
+    private MasterQuest.Items? Eat()
+    {
+        while (meals_ > 0 && items_.GetValueOrDefault(MEAL) >= 1 && (fights_ > 0 || CanSkip))
+        {
+            meals_--;
+            items_[MEAL]--;
+            stamina_ += tables_.Items[MEAL].param1;
+            if (Next() is { } quest)
+            {
+                return quest;
+            }
+        }
+        return null;
     }
 
     // Quills are bought when the last one is gone.
@@ -199,9 +223,18 @@ public sealed class Livelihood : Economy
 
     private void TakeRecords()
     {
-        const int RECORDS = 3, CLEARED = 7, CARDS = 8, LEVEL = 9;
+        const int RECORDS = 3, WINS = 2, DUELS = 4, HUNTS = 6, CLEARED = 7, CARDS = 8, LEVEL = 9;
         foreach (var row in datas_.Mission.Where(row => row.tab == RECORDS && !records_.Contains(row.id)
-            && row.conditions switch { CLEARED => won_.Contains(row.param_1), CARDS => row.goal <= 10 || day_ >= 12, LEVEL => party_.Level >= row.goal, _ => false }).ToList())
+            && row.conditions switch
+            {
+                CLEARED => won_.Contains(row.param_1),
+                CARDS => COLLECTION.Last(count => count.Day <= day_).Cards >= row.goal,
+                LEVEL => party_.Level >= row.goal,
+                WINS => wins_ >= row.goal,
+                DUELS => day_ * habits_.Duels >= row.goal,
+                HUNTS => hunts_ >= row.goal,
+                _ => false,
+            }).ToList())
         {
             records_.Add(row.id);
             Give((Id.ITEM_TYPES)row.item_type_id, row.item_id, row.quantity);
@@ -221,11 +254,22 @@ public sealed class Livelihood : Economy
 
     private void Celebrate()
     {
+        if (MonthDay == 1)
+        {
+            (panels_, floors_) = (0, 0);
+        }
+        if (MonthDay <= BOARD_END)
+        {
+            Turn(Array.Find(datas_.EventEarly, row => row.event_id == (IsOdd ? 611 : 631))!);
+        }
+        foreach (var floor in datas_.Quest.Where(quest => Type(quest) == Id.QUEST_TYPE.TOWER && quest.battle_point <= party_.Power).Skip(floors_).ToList())
+        {
+            won_.Add(floor.id);
+            Give(floor.type1, floor.item_id1, floor.qty1);
+            floors_++;
+        }
         switch (MonthDay)
         {
-            case BOARD_DAY:
-                Turn(Array.Find(datas_.EventEarly, row => row.event_id == (IsOdd ? 611 : 631))!);
-                break;
             case STALLS_DAY:
                 foreach (var line in datas_.Shop.Where(row => row.tab_id == (IsOdd ? 1001 : 1002)))
                 {
@@ -233,11 +277,6 @@ public sealed class Livelihood : Economy
                     {
                     }
                 }
-                break;
-            case CLIMB_DAY when party_.Level >= Constant(Id.CONSTANTS.TOWER_LV_LIMIT):
-                var floors = datas_.Quest.Where(quest => Type(quest) == Id.QUEST_TYPE.TOWER && levels_[quest.id] <= party_.Level + BRAVERY).ToList();
-                floors.ForEach(floor => Give(floor.type1, floor.item_id1, floor.qty1));
-                floors_ = floors.Count;
                 break;
             case MONTH:
                 var band = PlayerLevel switch { >= 60 => 0, >= 45 => 1, >= 35 => 2, _ => 3 };        // as measured
@@ -250,15 +289,17 @@ public sealed class Livelihood : Economy
     // A part of a set gives that part of everything in it.
     private void Turn(MasterEventEarly.Items board)
     {
-        var panels = items_.GetValueOrDefault(board.item1) / board.exchange_cost;
-        items_[board.item1] = 0;
-        for (var set = 1; panels > 0; set = Math.Min(set + 1, board.exchange_max_set))
+        const int SET = 100;
+        for (var panels = items_.GetValueOrDefault(board.item1) / board.exchange_cost; panels > 0;)
         {
-            var cells = datas_.EventEarlyExchange.Where(row => row.event_id == board.event_id && row.set_no == set).ToList();
-            var part = Math.Min(1, panels / cells.Sum(static row => row.box_cnt));
-            cells.ForEach(row => Give(row.item_type_id, row.item_id, row.box_cnt * row.quantity * part));
-            panels -= cells.Sum(static row => row.box_cnt);
+            var some = Math.Min(panels, SET - (panels_ % SET));
+            foreach (var row in datas_.EventEarlyExchange.Where(row => row.event_id == board.event_id && row.set_no == Math.Min(1 + (int)(panels_ / SET), board.exchange_max_set)))
+            {
+                Give(row.item_type_id, row.item_id, row.box_cnt * row.quantity * some / SET);
+            }
+            (panels, panels_) = (panels - some, panels_ + some);
         }
+        items_[board.item1] = 0;
     }
 
     // The month's slip first, for which one saves; then what makes cards grow; seals last.

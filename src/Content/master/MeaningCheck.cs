@@ -48,6 +48,7 @@ public static class MeaningCheck
     private static IEnumerable<string> Openings(MasterData.MasterDatas datas)
     {
         var quests = datas.Quest.ToDictionary(static row => row.id);
+        var areas = datas.QuestArea.ToDictionary(static row => row.id, static row => row.type);
         var firsts = datas.Quest.GroupBy(static row => (row.area, row.difficulty)).Select(static same => same.Min(static row => row.id)).ToHashSet();
         return
         [
@@ -57,6 +58,10 @@ public static class MeaningCheck
             .. from row in datas.Flags
                where row.type == Id.FLAG_TYPES.AREA_OPEN && row.param2 != quests[row.param1].area || row.type == Id.FLAG_TYPES.DIFFICULT_OPEN && row.param2 != (int)quests[row.param1].difficulty
                select $"Flag {row.id} says {row.param2} about quest {row.param1}",
+            .. from road in datas.Quest.Where(quest => areas[quest.area] == Id.QUEST_TYPE.MAIN).GroupBy(static quest => quest.difficulty)
+               from pair in road.OrderBy(static quest => quest.id).Zip(road.OrderBy(static quest => quest.id).Skip(1))
+               where pair.Second.battle_point <= pair.First.battle_point
+               select $"Quest {pair.Second.id} suggests no more power than the one before it",
             .. from row in datas.QuestArea
                where row.type is Id.QUEST_TYPE.DAILY or Id.QUEST_TYPE.EXTRA && !Array.Exists(datas.Collect, collect => collect.area == row.id)
                select $"QuestArea {row.id} has no way in: Collect does not list it",

@@ -15,14 +15,15 @@ public sealed class Practice
     private const int CLIMB = 3;                    // floors of a tower between two recoveries
 
     private readonly BattleTimes times_;
-    private readonly Dictionary<int, Economy.Party> by_quest_;
     private readonly Economy.Party[] by_level_;
+    private readonly int[] powers_;         // of the same
 
     public Practice()
     {
         var (datas, world) = MasterContent.MakeWorld(false, new DateTime(2026, 6, 10));
         (Master, times_) = (Tables(datas), BattleTiming.Make(world));
-        (by_quest_, by_level_) = new Economy(datas, Master).Parties();
+        by_level_ = new Economy(datas, Master).Parties();
+        powers_ = [0, .. by_level_.Skip(1).Select(Power)];
         BossQuest = Master.QuestEnemy.Values.First(static foe => foe.boss >= 1).quest_id;
     }
 
@@ -32,10 +33,8 @@ public sealed class Practice
 
     public static MasterTables Tables(MasterData.MasterDatas datas) => new(datas, static () => new DateTime(2026, 6, 10), false);
 
-    /// <summary>What a player has who meets the quest: on the way through the story, else when the cards have the level of its foes.</summary>
-    public Economy.Party PartyFor(int quest) => by_quest_.TryGetValue(quest, out var party) && Master.QuestArea[Master.Quest[quest].area].type == Id.QUEST_TYPE.MAIN
-        ? party
-        : by_level_[(int)Master.QuestEnemy.GetEnemyList(quest).Max(static foe => foe.lv)];
+    /// <summary>The one that has just the suggested power.</summary>
+    public Economy.Party PartyFor(int quest) => by_level_[Math.Max(1, Array.FindIndex(powers_, power => power >= Math.Min(powers_[^1], Master.Quest[quest].battle_point)))];
 
     public Economy.Party PartyAt(int lv) => by_level_[lv];
 
@@ -147,16 +146,17 @@ public sealed class Practice
     private Sub[] SubSlots(Random random, Economy.Party party, MasterCard.Items[] fighting)
     {
         var others = Master.Card.Values.Where(row => IsOwned(row, party) && !fighting.Contains(row)).ToArray();
-        return [.. random.GetItems(others, Master.TrustLv[party.Trust].subslot).Select(card => new Sub(Grown(card, party with { Level = Math.Max(1, party.Level / 2), Skills = 1 })))];
+        return [.. random.GetItems(others, Master.TrustLv[party.Trust].subslot).Select(card => new Sub(Grown(card, party with { Level = Math.Max(1, party.Level / 2), Skills = 1, Stars = 1, Bell = 0 })))];
     }
 
     private CardData Grown(MasterCard.Items card, Economy.Party party) => new(new Api.CommonCardResultData
     {
         card_id = card.id,
         lv = party.Level,
-        rank = card.rank,
+        rank = Math.Max(card.rank, party.Stars),
         trust = party.Trust,
         dicipline = party.Training,
+        bell = party.Bell,
         skills = [.. Master.CardSkill.GetCardSkills(card.id).Where(row => row.dicipline <= party.Training).Select(row => new Api.CommonSkillResultData
         {
             skill_id = row.id,

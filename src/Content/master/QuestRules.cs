@@ -9,7 +9,6 @@ public static class QuestRules
     /// <summary>Where foes stand, in field units behind their front.</summary>
     private static readonly int[] PLACES = [0, 200, 400];
 
-    private const int ORDINARY = 100;       // percent
 
     private static readonly Id.DIFFICULTY_TYPE[] DIFFICULTIES = [Id.DIFFICULTY_TYPE.NORMAL, Id.DIFFICULTY_TYPE.HARD, Id.DIFFICULTY_TYPE.VERY_HARD];
 
@@ -69,8 +68,9 @@ public static class QuestRules
             (row.spine, row.card_icon) = (world.Asset<Id.Prefab>("Spine_Enemy_" + line["key"]), world.Asset<Id.Atlas>("Enemy_" + line["key"]));
             (row.time, row.width, row.max_lv) = (line.Enum<Id.TIME>("time"), float.Parse(line["width"], CultureInfo.InvariantCulture), 100);
             var force = float.Parse(line["force"], CultureInfo.InvariantCulture);
-            (row.hp_min, row.hp_max) = ((int)(240 * size), (int)(14000 * size));
-            (row.attack_min, row.attack_max, row.skill_atk_min, row.skill_atk_max) = ((int)(44 * force), (int)(660 * force), (int)(44 * force), (int)(660 * force));
+            // people gather stars, trust and companions beside levels
+            (row.hp_min, row.hp_max) = ((int)(240 * size), (int)(20000 * size));
+            (row.attack_min, row.attack_max) = (row.skill_atk_min, row.skill_atk_max) = ((int)(44 * force), (int)(2200 * force));
             var guard = MathF.Min(size, 1.2f);      // more would make light blows useless
             (row.defence_min, row.defence_max, row.skill_def_min, row.skill_def_max) = ((int)(40 * guard), (int)(480 * guard), (int)(40 * guard), (int)(480 * guard));
             (row.resist_slash, row.resist_thrust, row.resist_hit, row.resist_special) =
@@ -125,8 +125,7 @@ public static class QuestRules
         {
             var line = quests[stage - 1];
             var level = Math.Min(100, numbers.Int("level") + (area.Int("area") - 1) * numbers.Int("area_step") + (stage - 1) * numbers.Int("stage_step"));
-            var might = Math.Max(ORDINARY, numbers.Int("might") + (area.Int("area") - 1) * numbers.Int("might_step"));
-            var row = AddQuest(world, source, area, line, first + stage, difficulty, level, might);
+            var row = AddQuest(world, source, area, line, first + stage, difficulty, level);
             (row.before_stage1, row.stamina) = (stage == 1 ? opener : first + stage - 1, numbers.Int("stamina"));
             if (stage == 1 && difficulty > Id.DIFFICULTY_TYPE.NORMAL)
             {
@@ -153,7 +152,7 @@ public static class QuestRules
         var first = Quests(area.Int("area"), Id.DIFFICULTY_TYPE.NORMAL);
         for (var stage = 1; stage <= quests.Count; stage++)
         {
-            var row = AddQuest(world, source, area, quests[stage - 1], first + stage, Id.DIFFICULTY_TYPE.NORMAL, quests[stage - 1].Int("level"), ORDINARY);
+            var row = AddQuest(world, source, area, quests[stage - 1], first + stage, Id.DIFFICULTY_TYPE.NORMAL, quests[stage - 1].Int("level"));
             (row.before_stage1, row.stamina, row.schedule_id, row.challenge) = (stage == 1 ? area.Int("after") : first + stage - 1, area.Int("stamina"), area.Int("schedule"), area.Int("limit"));
             if (row.type1 == Id.ITEM_TYPES.UNDEFINE)
             {
@@ -165,7 +164,7 @@ public static class QuestRules
     }
 
     /// <summary>A quest with its waves and drops; whoever calls adds what follows from its place.</summary>
-    private static MasterQuest.Items AddQuest(World world, Source source, Line area, Line line, int id, Id.DIFFICULTY_TYPE difficulty, int level, int might)
+    private static MasterQuest.Items AddQuest(World world, Source source, Line area, Line line, int id, Id.DIFFICULTY_TYPE difficulty, int level)
     {
         var has_boss = line["boss"].Length > 0;
         var waves = line["foes"].Split(',', StringSplitOptions.TrimEntries);
@@ -177,15 +176,12 @@ public static class QuestRules
             var place = 0;
             foreach (var foe in own_time ? words[1..] : words)
             {
-                // small ones hit harder instead of lasting longer, else waves run out of time
-                var enemy = Strengthen(world, int.Parse(foe, CultureInfo.InvariantCulture), ORDINARY + (might - ORDINARY) / 3, ORDINARY + (might - ORDINARY) * 3 / 2);
-                world.Add<MasterQuestEnemy.Items>(row => (row.enemy, row.quest_id, row.wave, row.lv, row.pos) = (enemy, id, wave, level, PLACES[place++ % PLACES.Length]));
+                world.Add<MasterQuestEnemy.Items>(row => (row.enemy, row.quest_id, row.wave, row.lv, row.pos) = (int.Parse(foe, CultureInfo.InvariantCulture), id, wave, level, PLACES[place++ % PLACES.Length]));
             }
         }
         if (has_boss)
         {
-            var boss = Strengthen(world, line.Int("boss"), ORDINARY, might);
-            world.Add<MasterQuestEnemy.Items>(row => (row.enemy, row.quest_id, row.wave, row.lv, row.boss, row.pos) = (boss, id, waves.Length, level, 1, PLACES[1]));
+            world.Add<MasterQuestEnemy.Items>(row => (row.enemy, row.quest_id, row.wave, row.lv, row.boss, row.pos) = (line.Int("boss"), id, waves.Length, level, 1, PLACES[1]));
         }
 
         var fallen = 0;
@@ -198,7 +194,7 @@ public static class QuestRules
         return world.Add<MasterQuest.Items>(row =>
         {
             (row.id, row.mission_title, row.difficulty, row.area) = (id, world.Say(line["title"]), difficulty, area.Int("area"));
-            (row.battle_point, row.bg, row.boss) = (Power(level, might, has_boss), Scene(world, area, id), has_boss ? 1 : 0);
+            (row.battle_point, row.bg, row.boss) = (Power(level), Scene(world, area, id), has_boss ? 1 : 0);
             if (line["reward"].Length > 0)
             {
                 var reward = line.Words("reward");
@@ -207,24 +203,8 @@ public static class QuestRules
         });
     }
 
-    /// <summary>The foe as it is on such a road, in percent of its own HP and attack.</summary>
-    private static int Strengthen(World world, int foe, int hp, int force)
-    {
-        if (force == ORDINARY)
-        {
-            return foe;
-        }
-        var strong = world.Find<MasterEnemy.Items>(foe).Strengthen(hp, force);
-        var rows = world.Rows<MasterEnemy.Items>();
-        if (!rows.Exists(row => row.id == strong.id))
-        {
-            rows.Add(strong);
-        }
-        return strong.id;
-    }
-
-    /// <summary>Combat power of a party that is up to such foes, as the command "battles" finds it.</summary>
-    private static int Power(int level, int might, bool has_boss) => (has_boss ? 2000 + 450 * level : 3200 + 270 * level) * (ORDINARY + (might - ORDINARY) * 9 / 20) / ORDINARY;
+    /// <summary>Of a party that is up to foes of the level, as the command "battles" finds it: the next quest always asks for more.</summary>
+    private static int Power(int level) => Math.Min(3000 + (340 * level) + (48 * level * level), 2500 + (860 * level));
 
     private static void AddWave(World world, Line area, int quest, int wave, Id.TIME time, bool has_boss) => world.Add<MasterQuestWave.Items>(row =>
     {

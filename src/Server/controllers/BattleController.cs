@@ -247,7 +247,7 @@ public static class BattleController
     private static Api.CommonResultKinomaruMissionData? CountDeeds(Call call, Battle battle, ApiBattleFinish.BattleDetailSendData? detail)
     {
         var row = call.Tables.Quest[battle.quest];
-        foreach (var foe in call.Tables.QuestEnemy.GetEnemyList(row.id).Select(static foe => MasterEnemy.GroupOf(foe.enemy)).Distinct())
+        foreach (var foe in call.Tables.QuestEnemy.GetEnemyList(row.id).Select(static foe => foe.enemy).Distinct())
         {
             call.Missions.Count(MissionCondition.FELL_ENEMY, Felled(call, row, detail?.enemy_data ?? [], foe), foe);
         }
@@ -257,8 +257,8 @@ public static class BattleController
     // No more than stood there.
     private static int Felled(Call call, MasterQuest.Items row, ApiBattleFinish.BattleDetailEnemyData[] felled, int foe)
     {
-        var sum = felled.Where(entry => entry != null && MasterEnemy.GroupOf(entry.enemy_id) == foe).Sum(static entry => (long)entry.count);
-        return (int)Math.Clamp(sum, 0, call.Tables.QuestEnemy.GetEnemyList(row.id).Count(other => MasterEnemy.GroupOf(other.enemy) == foe));
+        var sum = felled.Where(entry => entry != null && entry.enemy_id == foe).Sum(static entry => (long)entry.count);
+        return (int)Math.Clamp(sum, 0, call.Tables.QuestEnemy.GetEnemyList(row.id).Count(other => other.enemy == foe));
     }
 
     /// <summary>What a won quest is worth to a request of the shrine.</summary>

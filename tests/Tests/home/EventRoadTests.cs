@@ -10,7 +10,7 @@ public sealed class EventRoadTests() : RoadTest(Menu)
     private const int KITES = 611;
     private const int FIREFLIES = 621;      // follows the kites, whose board is still open
     private const int BALLOON = 411;
-    private const int COST = 10;            // balloons for a panel
+    private const int COST = 20;            // balloons for a panel
     private const int DEW = 414;
 
     [Fact]

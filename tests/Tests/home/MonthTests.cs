@@ -10,6 +10,8 @@ namespace Tests.Hub;
 public sealed class MonthTests : RoadTest
 {
     private const int DAYS = 30;
+    private const int SEED = 1;         // of every lot and battle: what passes once passes always
+    private const int NEWCOMERS = 5;
 
     private static readonly DateTime FIRST = new(2026, 5, 1);
     private static readonly Habits HABITS = Habits.ALL[0];
@@ -19,8 +21,9 @@ public sealed class MonthTests : RoadTest
     [Fact]
     public void A_month_brings_what_the_world_promises()
     {
+        game_.Fix(SEED);
         game_.Welcome(FIRST.AddHours(HABITS.Visits[0]));
-        var regular = new Regular(game_, HABITS);
+        var regular = new Regular(game_, HABITS, SEED);
         for (var day = 1; day <= DAYS; day++)
         {
             foreach (var hour in HABITS.Visits)
@@ -37,9 +40,9 @@ public sealed class MonthTests : RoadTest
             if (Promise($"day {day}") is { } reached)
             {
                 Check($"level on day {day}", reached[2], UserData.Player.Lv);
-                Check($"power on day {day}", reached[4], regular.Power);
+                Check($"power on day {day}", reached[4], Regular.Power);
                 Check($"shrine on day {day}", reached[5], UserData.Kinomaru.Lv);
-                Check($"tower on day {day}", reached[6], regular.Floors);
+                Check($"tower on day {day}", reached[6], Regular.Floors);
             }
         }
         var earned = Promise("1")!;
@@ -52,6 +55,21 @@ public sealed class MonthTests : RoadTest
 
         regular.Pay();
         Assert.True(UserData.Player.PayCurrency > 0);
+    }
+
+    /// <summary>Whoever fights with the suggested power, and grows what can be grown, ends the first evening behind the first great foe.</summary>
+    [Fact]
+    public void The_first_area_is_won_by_whoever_follows_the_advice()
+    {
+        game_.Fix(SEED);
+        for (var seed = SEED; seed < SEED + NEWCOMERS; seed++)
+        {
+            game_.Welcome(FIRST.AddHours(HABITS.Visits[^1]));
+            var newcomer = new Regular(game_, HABITS, seed);
+            newcomer.Visit(1, is_last: true);
+            var first = MasterData.Quest.Values.Where(static quest => quest is { area: 1, difficulty: Id.DIFFICULTY_TYPE.NORMAL }).ToList();
+            Assert.All(first, quest => Assert.True(UserData.Quest.IsClear(quest.id) && newcomer.Tries[quest.id] <= 2, $"Newcomer {seed}, {quest.mission_title}: {newcomer.Tries.GetValueOrDefault(quest.id)} tries, power {Regular.Power} of {quest.battle_point}"));
+        }
     }
 
     /// <summary>No screen is a dead end, whether the player is new or has come far.</summary>

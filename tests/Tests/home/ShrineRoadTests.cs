@@ -122,7 +122,7 @@ public sealed class ShrineRoadTests : RoadTest
                     target_id = row.conditions switch
                     {
                         Id.KINOMARU_RANDOM_TYPE.ITEM_DELIVERY => PARCEL,
-                        Id.KINOMARU_RANDOM_TYPE.ENEMY or Id.KINOMARU_RANDOM_TYPE.BOSS => MasterEnemy.GroupOf(tables.QuestEnemy.GetEnemyList(QUEST)[0].enemy),
+                        Id.KINOMARU_RANDOM_TYPE.ENEMY or Id.KINOMARU_RANDOM_TYPE.BOSS => tables.QuestEnemy.GetEnemyList(QUEST)[0].enemy,
                         Id.KINOMARU_RANDOM_TYPE.ATTRIBUTE or Id.KINOMARU_RANDOM_TYPE.ATTRIBUTE_LS => (int)tables.Card[CARD].time,
                         Id.KINOMARU_RANDOM_TYPE.CHAPTER => tables.Quest[QUEST].area,
                         Id.KINOMARU_RANDOM_TYPE.BOSS_QUEST => QUEST,

@@ -38,6 +38,7 @@ public sealed class WorldCheckTests
         ["hall without a door"] = (static datas => datas.Collect = datas.Collect[1..], "QuestArea 201 has no way in"),
         ["opening told too early"] = (static datas => Array.Find(datas.Flags, static row => row.type == Id.FLAG_TYPES.AREA_OPEN)!.param1 = 1100105, "announces 1100105"),
         ["wrong chapter"] = (static datas => Array.Find(datas.Flags, static row => row.type == Id.FLAG_TYPES.AREA_OPEN)!.param2 = 9, "says 9 about quest"),
+        ["easier than before"] = (static datas => Array.Find(datas.Quest, static row => row.id == 1100104)!.battle_point = 1, "Quest 1100104 suggests no more power"),
         ["jump to nowhere"] = (static datas => datas.HomeBanner[0].value = "Moon", "jumps to \"Moon\""),
         ["special that takes scrolls"] = (static datas => datas.CardSkillLvUpItem[^1].item_id1 = 601, "asks for materials"),
         ["wave that nobody is told of"] = (static datas => datas.QuestWave = [.. datas.QuestWave, new() { quest_id = 1100105, wave = 4 }], "has 4 waves; its page shows 3"),

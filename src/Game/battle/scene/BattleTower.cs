@@ -27,6 +27,26 @@ public sealed class BattleTower : Battle
         });
     }
 
+    /// <summary>What the cards bring back from a floor. The fallen leave the party.</summary>
+    public static Api.CommonTowerCardData[] Return(BattleRules rules)
+    {
+        List<Api.CommonTowerCardData> cards = [];
+        foreach (var unit in rules.UnitMgr.Allies)
+        {
+            var card = Tower.Cards![((BattleUnitCard)unit).CardUID];
+            (card.Damage, card.Charge, card.IsDead) = (unit.CarriedDamage, unit.NowSp, unit.IsDead);
+            cards.Add(card.SendFinish());
+        }
+        foreach (var slot in Tower.Team![TowerData.PARTY].Slot)
+        {
+            if (!slot.IsEmpty && Tower.Cards![slot.MainUID].IsDead)
+            {
+                slot.SetMainUID(-1);
+            }
+        }
+        return [.. cards];
+    }
+
     protected override BattleHandOver CreateHandOver() => BattleHandOver.Tower();
 
     protected override void Win()
@@ -71,20 +91,7 @@ public sealed class BattleTower : Battle
             CallApi.ApiTowerTeamEdit(() => on_end(null));
             return;
         }
-        List<Api.CommonTowerCardData> cards = [];
-        foreach (var unit in Rules.UnitMgr.Allies)
-        {
-            var card = Tower.Cards![((BattleUnitCard)unit).CardUID];
-            (card.Damage, card.Charge, card.IsDead) = (unit.CarriedDamage, unit.NowSp, unit.IsDead);
-            cards.Add(card.SendFinish());
-        }
-        foreach (var slot in Tower.Team![TowerData.PARTY].Slot)
-        {
-            if (!slot.IsEmpty && Tower.Cards![slot.MainUID].IsDead)
-            {
-                slot.SetMainUID(-1);
-            }
-        }
-        WebUtility.Connect(new ApiTowerBattleFinish(UserData.Battle.LogId, outcome, stars, [.. cards]), result => CallApi.ApiTowerTeamEdit(() => on_end(result)));
+        var cards = Return(Rules);
+        WebUtility.Connect(new ApiTowerBattleFinish(UserData.Battle.LogId, outcome, stars, cards), result => CallApi.ApiTowerTeamEdit(() => on_end(result)));
     }
 }

@@ -5,10 +5,6 @@ public sealed class MasterEnemy : MasterBase<MasterEnemy.Items>
 {
     private const int CURVE_LEVELS = 100;
     private const int MAX_LINES = 4;
-    private const int GROUPS = 1000;
-
-    /// <summary>Whom missions and the shrine mean. Where a foe is stronger than its kind it has a row of its own, with the same last three digits.</summary>
-    public static int GroupOf(int enemy) => enemy % GROUPS;
 
     public sealed class Items : IMasterItem
     {
@@ -33,17 +29,6 @@ public sealed class MasterEnemy : MasterBase<MasterEnemy.Items>
 
         /// <summary>Whether the description needs the large pop-up.</summary>
         public bool IsBig => text.LineCount() > MAX_LINES;
-
-        /// <summary>The same foe with its HP and attack raised, in percent.</summary>
-        public Items Strengthen(int hp, int force)
-        {
-            var row = (Items)MemberwiseClone();
-            row.id = force * GROUPS + id;
-            (row.hp_min, row.hp_max) = (hp_min * hp / 100, hp_max * hp / 100);
-            (row.attack_min, row.attack_max) = (attack_min * force / 100, attack_max * force / 100);
-            (row.skill_atk_min, row.skill_atk_max) = (skill_atk_min * force / 100, skill_atk_max * force / 100);
-            return row;
-        }
 
         public int Atk(float lv) => BattleCalc.CalcParam(attack_min, attack_max, CURVE_LEVELS, lv);
 

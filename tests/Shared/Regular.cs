@@ -1,56 +1,77 @@
+using System.Text;
 using Content.Master;
+using Engine;
 using Network;
 
-namespace Tests.Hub;
+namespace Tests;
 
 /// <summary>
-/// Somebody who looks in as often as <see cref="Habits"/> say, pays nothing and leaves nothing out. Battles end as the levels of both sides suggest. All
-/// that is earned grows five common cards, so that a month of it can be held against what the tables promise.
+/// Somebody who looks in as often as <see cref="Habits"/> say, pays nothing and leaves nothing out. They follow the suggested power, and fight with their very
+/// party whatever they have not mastered. All that is earned grows five common cards, so that a month of it can be held against what the tables promise.
 /// </summary>
-internal sealed class Regular(LiveGame game, Habits habits)
+internal sealed class Regular
 {
-    private const int BRAVERY = 2;          // levels that the party dares above its own
     private const int MONEY = 60_000;       // coins that luxuries leave alone
     private const int SCROLLS = 10;         // that are enough for a while
     private const int SPECIALS = 3;         // that each card uses in a battle
-    private const int BOARD_DAY = 12, STALLS_DAY = 22, CLIMB_DAY = 25;
+    private const int STALLS_DAY = 22;      // of a month
 
-    private static readonly int[] PURSE = [1, 101, 102, 103, 104, 401, 402, 403];       // and gems, which are 0
-
-    private readonly Dictionary<int, long> earned_ = [];
-    private readonly Dictionary<int, int> held_ = [];
+    private readonly LiveGame game_;
+    private readonly Habits habits_;
+    private readonly Random random_;
+    private readonly Purse purse_ = new();
+    private readonly Grower grower_;
+    private readonly BattleTimes times_;
+    private readonly HashSet<int> lost_ = [];       // quests, since the last visit
     private CardData[] party_ = [];
-    private int day_, fights_, duels_;
+    private int day_, fights_, duels_, meals_;
+    private long helper_;
+
+    /// <param name="game">Somebody new.</param>
+    /// <param name="habits">How they spend a day.</param>
+    /// <param name="seed">Of their battles.</param>
+    public Regular(LiveGame game, Habits habits, int seed)
+    {
+        (game_, habits_, random_, grower_) = (game, habits, new(seed), new(game, purse_));
+        var file = Loader.Bytes.LoadAsync(Id.Bytes.Battle_Times);
+        game.StepUntil(() => file.Ready, "for the times of battles");
+        times_ = Json.FromText<BattleTimes>(Encoding.UTF8.GetString(file.Data));
+    }
 
     public int Hunts { get; private set; }
 
     public int Requests { get; private set; }
 
-    public int Floors { get; private set; }
+    /// <summary>Of the tower, this month.</summary>
+    public static int Floors => MasterData.Quest.Values.Count(static quest => Type(quest) == Id.QUEST_TYPE.TOWER && Progress.IsClear(quest.id));
 
     public int Tales { get; private set; }
 
     public int Gifts { get; private set; }
 
-    public int Power => (int)party_.Average(static card => card.CombatPower);
+    /// <summary>How often each quest was fought until it was won, or so far.</summary>
+    public Dictionary<int, int> Tries { get; } = [];
 
-    private int PartyLevel => (int)party_.Average(static card => card.Lv);
+    /// <summary>Of the party, as its screen shows it.</summary>
+    public static int Power => UserData.Team.Current.CombatPower;
 
     private static QuestData Progress => UserData.Quest;
 
     /// <summary>All that came in, spent or not: an item, or 0 for gems.</summary>
-    public long Earned(int item) => earned_.GetValueOrDefault(item);
+    public long Earned(int item) => purse_.Earned(item);
 
     /// <summary>The first of the day's visits begins it.</summary>
     public void Visit(int day, bool is_last)
     {
         if (day != day_)
         {
-            (day_, fights_, duels_) = (day, day == 1 ? habits.Fights * 3 / 2 : habits.Fights, habits.Duels);
+            (day_, fights_, duels_, meals_) = (day, day == 1 ? habits_.Fights * 3 / 2 : habits_.Fights, habits_.Duels, habits_.Meals);
             Gather();
         }
-        Count();
-        game.Await(static done => CallApi.ApiGetOpenedQuest(false, done));
+        lost_.Clear();
+        purse_.Count();
+        game_.Await(static done => CallApi.ApiGetOpenedQuest(false, done));
+        FindHelper();
         Unload();
         Serve();
         Fight();
@@ -64,6 +85,7 @@ internal sealed class Regular(LiveGame game, Habits habits)
             Draw();
             Meet();
             TakeRewards();
+            grower_.Befriend();
         }
         Grow();
         Serve();
@@ -76,55 +98,45 @@ internal sealed class Regular(LiveGame game, Habits habits)
         UserData.Player.SetData(Ask(new ApiSetBirthday("1990-01-02")));
         var (store, is_done) = (PurchaseService.Current!, false);
         store.Buy(MasterData.PayShop.Values.MinBy(static row => row.price)!.product_id, receipt => store.HandIn(receipt!, _ => is_done = true));
-        game.Answer(1);
-        game.StepUntil(() => is_done, "after a purchase");
+        game_.Answer(1);
+        game_.StepUntil(() => is_done, "after a purchase");
     }
 
-    // --- what is counted ---
-
-    private T Ask<T>(Api<T> api) where T : Api.ResultBodyBase, new() => game.Ask(api).Result;
-
-    /// <summary>After each step in which something may have come in.</summary>
-    private void Count()
-    {
-        foreach (var item in (ReadOnlySpan<int>)[0, .. PURSE])
-        {
-            var now = item == 0 ? UserData.Player.FreeCurrency : UserData.Item.GetQuantity(item);
-            earned_[item] = Earned(item) + Math.Max(0, now - held_.GetValueOrDefault(item));
-            held_[item] = now;
-        }
-    }
-
-    private void Take(Api.CommonReceiveResultData? goods, Api.CommonReceiveResultData? price = null)
-    {
-        Count();
-        UserData.SetData(price);
-        foreach (var item in PURSE)
-        {
-            held_[item] = UserData.Item.GetQuantity(item);
-        }
-        held_[0] = UserData.Player.FreeCurrency;
-        UserData.SetData(goods);
-        Count();
-    }
+    private T Ask<T>(Api<T> api) where T : Api.ResultBodyBase, new() => game_.Ask(api).Result;
 
     // --- quests ---
 
-    /// <summary>Five common people, two of a sky at most.</summary>
+    /// <summary>The first cards are drawn before anybody fights. Then five common people go along, and the best of the others sit in the sub slots.</summary>
     private void Gather()
     {
-        if (party_.Length > 0)
+        if (party_.Length == 0)
         {
-            return;
+            Draw();
+            party_ = [.. UserData.Card.Values.Where(static card => card.Md.rank == 1).Take(TeamData.MAX_SLOT)];
         }
-        party_ = [.. UserData.Card.Values.Where(static card => card.Md.rank == 1).Take(TeamData.MAX_SLOT)];
+        party_ = [.. party_.Select(static card => UserData.Card[card.UID])];
         Muster(party_);
     }
 
     private void Muster(CardData[] cards)
     {
         UserData.Team.Current.SetMainChara([.. cards, .. new CardData?[TeamData.MAX_SLOT - cards.Length]]);
-        game.Await(static done => CallApi.ApiUserTeamEdit(0, done));
+        TeamRecommendation.Fill(UserData.Team.Current, new() { SubOnly = true });
+        game_.Await(static done => CallApi.ApiUserTeamEdit(0, done));
+    }
+
+    private void Grow()
+    {
+        grower_.Grow(party_);
+        party_ = [.. party_.Select(static card => UserData.Card[card.UID])];
+        Muster(party_);
+    }
+
+    /// <summary>The strongest card that anybody lends.</summary>
+    private void FindHelper()
+    {
+        game_.Await(static done => CallApi.ApiGetSupportList(done));
+        helper_ = UserData.Support.Values.Where(static support => support is { User: not null, IsEmpty: false }).MaxBy(static support => support.CombatPower)!.SupportId;
     }
 
     private void Fight()
@@ -132,30 +144,38 @@ internal sealed class Regular(LiveGame game, Habits habits)
         while (Next() is { } quest)
         {
             var level = UserData.Player.Lv;
-            if (Progress.IsClear(quest.id) && CanSkip)
+            if (IsMastered(quest) && CanSkip)
             {
                 Skip(quest);
             }
             else
             {
                 fights_--;
-                Win(quest);
+                Fight(quest);
             }
-            Count();
+            purse_.Count();
             if (UserData.Player.Lv > level)
             {
-                Array.ForEach(party_, Raise);
+                Grow();
             }
         }
     }
 
+    private static bool IsMastered(MasterQuest.Items quest) => Progress[quest.id] == QuestData.StageState.Star3;
+
     private bool CanSkip => UserData.Item.GetQuantity(201) > 0 || Buy(MasterData.Shop.Values.First(static row => row.item_id == 201));
 
+    /// <summary>What the party is strong enough for; a lost quest waits until the next visit.</summary>
     private MasterQuest.Items? Next()
     {
         var open = MasterData.Quest.Values.Where(quest => Progress[quest.id] >= QuestData.StageState.Enable && quest.IsActive && Type(quest) != Id.QUEST_TYPE.TOWER
-            && (quest.Limit?.IsTicket == true || quest.StaminaCost <= UserData.Player.Stamina) && Level(quest) <= PartyLevel + BRAVERY
-            && IsAllowed(quest) && (fights_ > 0 || (Progress.IsClear(quest.id) && CanSkip))).ToList();
+    && (Progress.IsClear(quest.id) || quest.battle_point <= Power) && !lost_.Contains(quest.id)
+    && IsAllowed(quest) && (fights_ > 0 || (IsMastered(quest) && CanSkip))).ToList();
+        if (!open.Exists(IsPaid) && open.Count > 0 && !Eat())
+        {
+            return null;
+        }
+        open.RemoveAll(static quest => !IsPaid(quest));
         var story = open.FindAll(static quest => Type(quest) == Id.QUEST_TYPE.MAIN);
         var halls = open.FindAll(static quest => Type(quest) is Id.QUEST_TYPE.DAILY or Id.QUEST_TYPE.EXTRA && quest.Limit != null);
         var fair = open.FindAll(static quest => Type(quest) == Id.QUEST_TYPE.EVENT);
@@ -165,6 +185,21 @@ internal sealed class Regular(LiveGame game, Habits habits)
             ?? story.Find(IsNew) ?? fair.Find(IsNew) ?? fair.MaxBy(Level) ?? story.MaxBy(Level);
 
         static bool IsNew(MasterQuest.Items quest) => !Progress.IsClear(quest.id);
+        static bool IsPaid(MasterQuest.Items quest) => quest.Limit?.IsTicket == true || quest.StaminaCost <= UserData.Player.Stamina;
+    }
+
+    /// <summary>The smallest meal first, as often a day as anybody is hungry.</summary>
+    private bool Eat()
+    {
+        if (meals_ == 0 || UserData.Item.Values.Where(static item => item is { Quantity: > 0, Md.effect_type: Id.ITEM_EFFECT_TYPE.STAMINA_RECOVER }).MinBy(static item => item.Md.param1) is not { } meal)
+        {
+            return false;
+        }
+        meals_--;
+        var result = Ask(new ApiStaminaRecover(meal.UID, 1));
+        UserData.Item.SetData(result.item);
+        UserData.Player.SetStamina(result.stamina);
+        return true;
     }
 
     private static bool IsAllowed(MasterQuest.Items quest) => quest.Limit switch
@@ -178,22 +213,40 @@ internal sealed class Regular(LiveGame game, Habits habits)
 
     private static Id.QUEST_TYPE Type(MasterQuest.Items quest) => MasterData.QuestArea[quest.area].type;
 
-    private void Win(MasterQuest.Items quest)
+    /// <summary>Who has mastered a quest wins it again, so that only the others are really fought.</summary>
+    private void Fight(MasterQuest.Items quest)
     {
-        var is_new = !Progress.IsClear(quest.id);
-        var start = Ask(new ApiBattleStart(UserData.Team.Current.UID, quest.id, 0));
+        var (is_new, battle) = (!Progress.IsClear(quest.id), UserData.Battle);
+        var start = Ask(new ApiBattleStart(UserData.Team.Current.UID, quest.id, helper_));
         UserData.Item.SetData(start.reduce_item);
-        var result = Ask(new ApiBattleFinish(start.log_id, ApiBattleFinish.BattleResult.WIN, 3, new()
+        (battle.QuestId, battle.SelectTeam, battle.SupportId, battle.NpcId) = (quest.id, 0, helper_, 0);
+        (battle.LogId, battle.DropIds, battle.TeamOrder) = (start.log_id, start.drop_ids ?? [], [0, 1, 2, 3, 4, 5]);
+        var stars = IsMastered(quest) ? 3 : Play(BattleHandOver.Quest()) is { Phase: BattleRules.PHASE.FINISH } won ? won.UnitMgr.GetStarCount() : 0;
+        var result = Ask(new ApiBattleFinish(start.log_id, stars > 0 ? ApiBattleFinish.BattleResult.WIN : ApiBattleFinish.BattleResult.LOSE, stars, new()
         {
             enemy_data = [.. MasterData.QuestEnemy.GetEnemyList(quest.id).Select(static foe => new ApiBattleFinish.BattleDetailEnemyData { enemy_id = foe.enemy, count = 1 })],
             ls_datas = [.. UserData.Team.Current.Slot.Where(static slot => !slot.IsEmpty).Select(static slot => new ApiBattleFinish.BattleDetailLSData { card_id = slot.Main!.CardId, count = SPECIALS })],
         }));
         UserData.Kinomaru.SetData(result.kinomaru_mission);
-        Victory.Take(quest.id, 1, result.player, result.rewards, result.story_ids, result.limit);
+        Victory.Take(quest.id, stars > 0 ? 1 : 0, result.player, result.rewards, result.story_ids, result.limit);
         if (is_new)
         {
-            game.Await(static done => CallApi.ApiGetOpenedQuest(false, done));
+            Tries[quest.id] = Tries.GetValueOrDefault(quest.id) + 1;
         }
+        if (!IsMastered(quest))
+        {
+            game_.Await(static done => CallApi.ApiGetOpenedQuest(false, done));       // there may be more stars now
+        }
+        if (stars == 0)
+        {
+            lost_.Add(quest.id);
+        }
+    }
+
+    private BattleRules Play(BattleHandOver hand_over)
+    {
+        (hand_over.Seed, hand_over.Auto) = (random_.Next(), true);
+        return Practice.Play(new BattleRules(hand_over, times_, MasterData.Tables));
     }
 
     private void Skip(MasterQuest.Items quest)
@@ -210,11 +263,11 @@ internal sealed class Regular(LiveGame game, Habits habits)
         {
             if (story.IsLock)
             {
-                game.Await(done => CallApi.ApiStoryAfterRead(story.MdId, done));
+                game_.Await(done => CallApi.ApiStoryAfterRead(story.MdId, done));
             }
-            game.Await(done => CallApi.ApiStoryComplete(story.MdId, done));
+            game_.Await(done => CallApi.ApiStoryComplete(story.MdId, done));
             Tales++;
-            Count();
+            purse_.Count();
         }
         foreach (var area in MasterData.QuestAreaDifficulty.Values)
         {
@@ -222,7 +275,7 @@ internal sealed class Regular(LiveGame game, Habits habits)
                 [.. Enumerable.Range(0, 3).Where(i => needed[i] > 0 && Progress.GetStarNum(area.area, area.difficulty) >= needed[i] && !Progress.CheckAreaMissionRecv(area.area, area.difficulty, i))];
             if (earned.Length > 0)
             {
-                Take(Ask(new ApiReceiveAreaRewards(area.id, [.. earned.Select(static i => i + 1)])).reward);
+                purse_.Take(Ask(new ApiReceiveAreaRewards(area.id, [.. earned.Select(static i => i + 1)])).reward);
                 Array.ForEach(earned, i => Progress.SetAreaMissionRecv(area.area, area.difficulty, i));
             }
         }
@@ -246,7 +299,7 @@ internal sealed class Regular(LiveGame game, Habits habits)
     {
         if (UserData.Treasure.HuntData is { } hunt)
         {
-            Take(Ask(new ApiTreasureHuntFinish(hunt.log_id)).reward);
+            purse_.Take(Ask(new ApiTreasureHuntFinish(hunt.log_id)).reward);
             UserData.Treasure.Clear();
             Hunts++;
         }
@@ -259,10 +312,11 @@ internal sealed class Regular(LiveGame game, Habits habits)
         {
             return;
         }
-        game.Await(static done => CallApi.ApiGetTreasureHuntList(done));
-        var power = HuntPower.Of(UserData.Card.Values);
+        game_.Await(static done => CallApi.ApiGetTreasureHuntList(done));
+        var (now, power) = (GameUtil.NowTime, HuntPower.Of(UserData.Card.Values));
+        var away = habits_.Visits.Append(24 + habits_.Visits[0]).Select(hour => now.Date.AddHours(hour)).First(time => time > now) - now;
         var next = MasterData.TreasureHunt.Values.Where(row => UserData.Treasure[row.id] != ApiGetTreasureHuntList.TreasureHuntState.DISABLED
-            && row.CardList.Sum(static step => step.time) <= 12 * 60 && row.power <= power.Total).MaxBy(static row => row.power);
+            && row.CardList.Sum(static step => step.time) <= away.TotalMinutes && row.power <= power.Total).MaxBy(static row => row.power);
         if (next != null)
         {
             long[] leaders = [.. UserData.Card.Values.OrderByDescending(static card => card.CombatPower).Take(LeaderBonus.LEADERS).Select(static card => card.UID)];
@@ -276,12 +330,12 @@ internal sealed class Regular(LiveGame game, Habits habits)
         var shrine = UserData.Kinomaru;
         while (IsOpen(Id.FLAGS.OPEN_KINOMAR))
         {
-            game.Await(static done => CallApi.RefreshShrine(done));
+            game_.Await(static done => CallApi.RefreshShrine(done));
             if (shrine.IsClear)
             {
                 HandIn(shrine);
             }
-            if (shrine.IsActive || shrine.OrderCnt >= habits.Requests)
+            if (shrine.IsActive || shrine.OrderCnt >= habits_.Requests)
             {
                 return;
             }
@@ -302,14 +356,14 @@ internal sealed class Regular(LiveGame game, Habits habits)
         if (MasterData.MissionKinomaru[mission.mission_id].type == Id.KINOMARU_TYPE.ITEM_DELIVERY)
         {
             var result = Ask(new ApiKinomaruItemDelivery(mission.mission_id));
-            Take(result.rewards, result.use_items);
+            purse_.Take(result.rewards, result.use_items);
             shrine.SetData(place, result.new_mission!);
             shrine.SetData(result.kinomaru);
         }
         else
         {
             var result = Ask(new ApiGetKinomaruMissionReward(mission.mission_id));
-            Take(result.rewards);
+            purse_.Take(result.rewards);
             shrine.SetData(result.status);
             shrine.SetData(place, result.new_mission!);
             shrine.SetData(result.kinomaru);
@@ -349,7 +403,7 @@ internal sealed class Regular(LiveGame game, Habits habits)
                 worth = quest => quest.id == id ? 1 : 0;
                 break;
             case Id.KINOMARU_RANDOM_TYPE.ENEMY or Id.KINOMARU_RANDOM_TYPE.BOSS:
-                worth = quest => MasterData.QuestEnemy.GetEnemyList(quest.id).Count(foe => MasterEnemy.GroupOf(foe.enemy) == id);
+                worth = quest => MasterData.QuestEnemy.GetEnemyList(quest.id).Count(foe => foe.enemy == id);
                 break;
         }
         var where = MasterData.Quest.Values.Where(quest => Type(quest) == Id.QUEST_TYPE.MAIN && Progress.IsClear(quest.id) && worth(quest) > 0).ToList();
@@ -366,8 +420,8 @@ internal sealed class Regular(LiveGame game, Habits habits)
         for (; errand.Battles > 0 && !UserData.Kinomaru.IsClear && UserData.Player.Stamina >= quest.StaminaCost; errand.Battles--)
         {
             fights_--;
-            Win(quest);
-            Count();
+            Fight(quest);
+            purse_.Count();
         }
         Muster(party_);
     }
@@ -384,57 +438,71 @@ internal sealed class Regular(LiveGame game, Habits habits)
         var pvp = UserData.Pvp;
         for (; duels_ > 0; duels_--)
         {
-            game.Await(static done => CallApi.ApiGetPvpDatas(done));
-            Count();
+            game_.Await(static done => CallApi.ApiGetPvpDatas(done));
+            purse_.Count();
             pvp.SetDefaultTeam();
             pvp.SelectEnemy = pvp.EnemyList[^1];
-            game.Await(BattlePvp.Begin);
+            game_.Await(BattlePvp.Begin);
             var is_won = (day_ + duels_) % 2 == 0;
-            Take(Ask(new ApiPvpFinish(UserData.Battle.LogId, is_won ? ApiBattleFinish.BattleResult.WIN : ApiBattleFinish.BattleResult.LOSE, UserData.DamageReport.ToJson())).rewards);
-            game.Pass(TimeSpan.FromMinutes(MasterData.Constants[Id.CONSTANTS.PVP_COOLTIME]));
+            purse_.Take(Ask(new ApiPvpFinish(UserData.Battle.LogId, is_won ? ApiBattleFinish.BattleResult.WIN : ApiBattleFinish.BattleResult.LOSE, UserData.DamageReport.ToJson())).rewards);
+            game_.Pass(TimeSpan.FromMinutes(MasterData.Constants[Id.CONSTANTS.PVP_COOLTIME]));
         }
     }
 
+    /// <summary>Floor by floor with whoever is admitted, until one is too much for today.</summary>
     private void Climb()
     {
         var tower = UserData.Tower;
-        if (!IsOpen(Id.FLAGS.OPEN_TOWER) || !tower.CheckEventActive() || party_.Any(static card => card.Lv < MasterData.Constants[Id.CONSTANTS.TOWER_LV_LIMIT]))
+        if (!IsOpen(Id.FLAGS.OPEN_TOWER) || !tower.CheckEventActive())
         {
             return;
         }
-        game.Await(static done => CallApi.ApiUserTowerDatas(done));
-        foreach (var floor in MasterData.Quest.Values.Where(static row => Type(row) == Id.QUEST_TYPE.TOWER && row.IsActive).OrderBy(static row => row.id))
+        game_.Await(static done => CallApi.ApiUserTowerDatas(done));
+        if (tower.RecoverEnable(tower.EventId))
         {
-            CardData[] admitted = [.. party_.Where(card => tower.FindHindrance(card, floor.id) == null)];      // some floors want one sky only
-            if (admitted.Length == 0 || Level(floor) > PartyLevel + BRAVERY)
+            tower.SetData(Ask(new ApiTowerCardRecover(tower.EventId)));
+        }
+        var team = tower.Team![TowerData.PARTY];
+        foreach (var floor in MasterData.Quest.Values.Where(static row => Type(row) == Id.QUEST_TYPE.TOWER && row.IsActive && !Progress.IsClear(row.id)).OrderBy(static row => row.id))
+        {
+            TeamRecommendation.Fill(team, new(), card => tower.FindHindrance(card, floor.id) == null);
+            if (team.IsEmpty || team.CombatPower < floor.battle_point)
             {
-                break;
+                return;
             }
-            tower.Team![TowerData.PARTY].SetMainChara([.. admitted, .. new CardData?[TeamData.MAX_SLOT - admitted.Length]]);
-            game.Await(static done => CallApi.ApiTowerTeamEdit(done));
+            game_.Await(static done => CallApi.ApiTowerTeamEdit(done));
             (Progress.QuestId, tower.IsMock) = (floor.id, false);
-            game.Await(BattleTower.Begin);
-            var result = Ask(new ApiTowerBattleFinish(UserData.Battle.LogId, ApiBattleFinish.BattleResult.WIN, 3, [.. admitted.Select(card => tower.Cards![card.UID].SendFinish())]));
-            Victory.Take(floor.id, 1, result.player, result.rewards, result.story_ids, result.limit);
-            Count();
-            game.Await(static done => CallApi.ApiGetOpenedQuest(false, done));
-            Floors++;
+            game_.Await(BattleTower.Begin);
+            var battle = Play(BattleHandOver.Tower());
+            var is_won = battle.Phase == BattleRules.PHASE.FINISH;
+            if (!is_won)
+            {
+                battle.UnitMgr.FellAllies();
+            }
+            var result = Ask(new ApiTowerBattleFinish(UserData.Battle.LogId, is_won ? ApiBattleFinish.BattleResult.WIN : ApiBattleFinish.BattleResult.LOSE, is_won ? battle.UnitMgr.GetStarCount() : 0, BattleTower.Return(battle)));
+            Victory.Take(floor.id, is_won ? 1 : 0, result.player, result.rewards, result.story_ids, result.limit);
+            purse_.Count();
+            if (!is_won)
+            {
+                return;
+            }
+            game_.Await(static done => CallApi.ApiGetOpenedQuest(false, done));
         }
     }
 
     /// <summary>A club from the first day on that has an open door; its news, a cup of tea for everyone, and what others bring.</summary>
     private void Meet()
     {
-        game.Await(static done => CallApi.ApiUserClubData(done));
+        game_.Await(static done => CallApi.ApiUserClubData(done));
         var club = UserData.Club;
         if (!club.Belong)
         {
             var open = club.ClubSearchs!.Values.First(static club => club.condition == (int)Id.CLUB_ENTRY_CONDITION.FREE);
             club.SetData(Ask(new ApiClubEntry(open.id)), open);
-            game.Await(static done => CallApi.ApiUserClubData(done));
+            game_.Await(static done => CallApi.ApiUserClubData(done));
         }
         Ask(new ApiBbsPost($"{day_}"));
-        game.Await(done => CallApi.ApiBbsReload(club.MaxBbsId, done));
+        game_.Await(done => CallApi.ApiBbsReload(club.MaxBbsId, done));
         if (UserData.Player.Credit > MONEY)
         {
             Buy(MasterData.Shop.Values.First(static row => row.item_type_id == (int)Id.ITEM_TYPES.GIFT));
@@ -444,33 +512,31 @@ internal sealed class Regular(LiveGame game, Habits habits)
             var result = Ask(new ApiClubReceiveGift(gift.UID));
             club.GiftList.SetData(result.gift);
             club.GiftList.SetData(result.gift_count);
-            Take(result.rewards);
+            purse_.Take(result.rewards);
             Gifts++;
         }
     }
 
+    /// <summary>The board is turned every day; at the stalls one saves until the festival is over.</summary>
     private void Celebrate()
     {
-        switch (day_)
+        if (MasterData.EventEarly.Values.FirstOrDefault(static row => MasterData.EventSchedule.IsActive(row.exchange_schedule_id)) is { } board)
         {
-            case BOARD_DAY:
-                TurnBoard();
-                break;
-            case STALLS_DAY:
-                BuyOut(MasterData.ShopTab.Values.First(static tab => tab.event_id > 0 && tab.IsActive));
-                break;
-            case CLIMB_DAY:
-                Climb();
-                break;
+            TurnBoard(board);
         }
+        if (GameUtil.NowTime.Day >= STALLS_DAY && MasterData.ShopTab.Values.FirstOrDefault(static tab => tab.event_id > 0 && tab.IsActive) is { } stalls)
+        {
+            game_.Await(static done => CallApi.ApiGetShopList(done));
+            BuyOut(stalls);
+        }
+        Climb();
     }
 
-    private void TurnBoard()
+    private void TurnBoard(MasterEventEarly.Items row)
     {
         UserData.Event.IsEventEarlyUpdate = true;
-        game.Await(static done => CallApi.ApiGetEarlySheets(done));
-        var (id, sheets) = UserData.Event.EventEarly.Single();
-        var row = MasterData.EventEarly[id];
+        game_.Await(static done => CallApi.ApiGetEarlySheets(done));
+        var (id, sheets) = (row.event_id, UserData.Event.EventEarly[row.event_id]);
         while (UserData.Item.GetQuantity(row.item1) / row.exchange_cost is > 0 and var turns)
         {
             int[] cells = [.. Enumerable.Range(0, sheets.SetMax).Where(cell => !sheets.GetRewardList(cell / EventEarlySheets.SHEET_REWARD_NUM)[cell % EventEarlySheets.SHEET_REWARD_NUM].IsOpen).Take(turns)];
@@ -481,7 +547,7 @@ internal sealed class Regular(LiveGame game, Habits habits)
                 continue;
             }
             var result = Ask(new ApiEarlySheetExchange(id, cells));
-            Take(result.receive);
+            purse_.Take(result.receive);
             UserData.Item.SetData(result.use_item);
             sheets.SetData(result.sheet_datas);
         }
@@ -494,22 +560,22 @@ internal sealed class Regular(LiveGame game, Habits habits)
         foreach (var tab in MasterData.MissionTab.Keys.Where(static tab => UserData.Mission.CountNoReceiveOfTab(tab) > 0).ToList())
         {
             var result = Ask(new ApiGetMissionRewardAll(tab));
-            Take(result.rewards);
+            purse_.Take(result.rewards);
             UserData.Mission.SetRcvd(result.mission_ids);
         }
-        game.Await(static done => CallApi.ApiUserPresentListFirst(done));
+        game_.Await(static done => CallApi.ApiUserPresentListFirst(done));
         for (var left = int.MaxValue; UserData.Present.Count > 0 && UserData.Present.Count < left;)      // what has no room stays
         {
             left = UserData.Present.Count;
-            Take(Ask(new ApiPresentReceiveMulti([.. UserData.Present.Keys.Take(MasterData.Constants[Id.CONSTANTS.PRESENT_BACTH_MAX])])).rewards);
-            game.Await(static done => CallApi.ApiUserPresentListFirst(done));
+            purse_.Take(Ask(new ApiPresentReceiveMulti([.. UserData.Present.Keys.Take(MasterData.Constants[Id.CONSTANTS.PRESENT_BACTH_MAX])])).rewards);
+            game_.Await(static done => CallApi.ApiUserPresentListFirst(done));
         }
     }
 
     /// <summary>The month's slip first, for which one saves; then what makes cards grow; seals last.</summary>
     private void Trade()
     {
-        game.Await(static done => CallApi.ApiGetShopList(done));
+        game_.Await(static done => CallApi.ApiGetShopList(done));
         foreach (var tab in MasterData.ShopTab.Values.Where(static tab => tab.shop_type == (int)Id.SHOP_TYPE.NORMAL))
         {
             BuyOut(tab);
@@ -536,7 +602,7 @@ internal sealed class Regular(LiveGame game, Habits habits)
     }
 
     private bool IsWorth(MasterShop.Items row) => row.item_id is 601 or 604 or 607
-        ? UserData.Item.GetQuantity(row.item_id) < SCROLLS && party_.Average(static card => card.GetSkillLv(2)) < SCROLLS
+        ? UserData.Item.GetQuantity(row.item_id) < SCROLLS && party_.Any(static card => card.GetSkillLv(2) < SCROLLS || card.GetSkillLv(3) is > 0 and < SCROLLS)
         : row.random_group > 0 && row.item_type_id == (int)Id.ITEM_TYPES.ITEM && row.price < MONEY && UserData.Player.Credit > MONEY;
 
     private bool Buy(MasterShop.Items row)
@@ -546,7 +612,7 @@ internal sealed class Regular(LiveGame game, Habits habits)
             return false;
         }
         var result = Ask(new ApiBuyItem(row.id, 1));
-        Take(result.receive, result.reduce);
+        purse_.Take(result.receive, result.reduce);
         ware.AddBuyCount(1);
         return true;
     }
@@ -554,7 +620,7 @@ internal sealed class Regular(LiveGame game, Habits habits)
     /// <summary>Slips at once, a card a day, and ten whenever the gems are there.</summary>
     private void Draw()
     {
-        game.Await(static done => CallApi.ApiGetGachaList(done));
+        game_.Await(static done => CallApi.ApiGetGachaList(done));
         foreach (var gacha in UserData.Gacha.Values.Where(static gacha => gacha.IsActive).OrderBy(static gacha => gacha.Md.sort_id).ToList())
         {
             foreach (var (i, button) in gacha.Btns.Index().Where(static button => button.Item.BtnId > 0))
@@ -565,123 +631,15 @@ internal sealed class Regular(LiveGame game, Habits habits)
                     var result = Ask(new ApiGachaLottery(gacha.GachaId, button.BtnId, button.CurIndex + 1));
                     UserData.GachaResult.Clear();
                     UserData.GachaResult.SetData(gacha.GachaId, button.BtnId, i, result);
-                    Count();
+                    purse_.Count();
                 }
             }
-        }
-    }
-
-    /// <summary>Each card takes one step of every kind that can be paid, the lowest skill first, until nobody can.</summary>
-    private void Grow()
-    {
-        Array.ForEach(party_, Raise);
-        while (party_.Count(Step) > 0)
-        {
-        }
-        party_ = [.. party_.Select(static card => UserData.Card[card.UID])];
-        foreach (var card in UserData.Card.Values.Where(static card => card.Lv < card.LvMax / 2 && card.IsLvUpEnable).ToList())
-        {
-            Raise(card);        // what is left over brings the others along
-        }
-        Count();
-    }
-
-    private void Raise(CardData card)
-    {
-        var need = MasterData.ExpChara[card.LvMax].exp - card.Exp;
-        var pool = Math.Min(need, UserData.Chara[card.CharaId].Exp);
-        var plan = new Dictionary<int, int>();
-        if (need > pool)
-        {
-            ExpPlan.Fill(plan, need - pool, Id.ITEM_EFFECT_TYPE.EXP);
-        }
-        if (pool > 0 || plan.Values.Any(static count => count > 0))
-        {
-            var result = Ask(new ApiCardLvUp(card.UID, pool, [.. ExpPlan.ToSend(plan).Where(static item => item.count > 0)]));
-            UserData.Kinomaru.SetData(result.kinomaru_mission);
-            UserData.Card.SetData(result.card);
-            UserData.Chara.SetData(result.chara);
-            UserData.Item.SetData(result.items);
-        }
-    }
-
-    private bool Step(CardData card)
-    {
-        var has_grown = false;
-        if (!card.IsDiciplineMax && card.NextDicipline is { } training && Obtain(Enumerable.Range(0, 5).Select(i => (training.ItemId(i), training.Quantity(i)))))
-        {
-            var result = Ask(new ApiCardDiciplineUp(card.UID));
-            UserData.Card.SetData(result.card);
-            UserData.Item.SetData(result.items);
-            UserData.Card[card.UID].AddSkill(result.new_skills);
-            has_grown = true;
-        }
-        if (card.NextStar is { } star && UserData.Player.Credit >= star.credit && Obtain([(card.Md.piece, star.piece_count)]))
-        {
-            var result = Ask(new ApiCardRankUp(card.UID));
-            UserData.Card.SetData(result.card);
-            Take(null, result.reduce);
-            has_grown = true;
-        }
-        if (!card.IsTrustMax && UserData.Item.Values.FirstOrDefault(item => item is { Quantity: > 0, Md.effect_type: Id.ITEM_EFFECT_TYPE.TRUST } && (item.Md.param2 == 0 || item.Md.param2 == (int)card.Md.time)) is { } treat)
-        {
-            var result = Ask(new ApiCardTrustUp(card.UID, [new() { id = treat.ItemId, count = 1 }]));
-            UserData.Kinomaru.SetData(result.kinomaru_mission);
-            UserData.Card.SetData(result.card);
-            UserData.Item.SetData(result.items);
-            UserData.Story.SetEnable(result.story_ids);
-            has_grown = true;
-        }
-        if (Enumerable.Range(1, CardData.SKILL_MAX).Select(card.GetSkill).OfType<CardSkillData>().OrderBy(static skill => skill.Lv).FirstOrDefault(skill => skill.NextCost is { } cost
-            && UserData.Player.Credit >= cost.credit && Obtain(Enumerable.Range(0, 3).Select(i => (cost.ItemId(i), cost.Quantity(i))))) is { } skill)
-        {
-            var result = Ask(new ApiCardSkillLvUp(card.UID, skill.CardSkillId, skill.Lv + 1));
-            Take(null, result.reduce);
-            card.AddSkill(result.skill);
-            UserData.Kinomaru.SetData(result.kinomaru_mission);
-            has_grown = true;
-        }
-        if (!card.IsBellMax && UserData.Item.Values.FirstOrDefault(static item => item is { Quantity: > 0, Md.effect_type: Id.ITEM_EFFECT_TYPE.BELL_POWER_UP }) is { } stone)
-        {
-            var result = Ask(new ApiCardBellPowerUp(card.UID, [new() { id = stone.ItemId, count = 1 }]));
-            UserData.Card.SetData(result.card);
-            Take(result.receive, result.reduce);
-            has_grown = true;
-        }
-        return has_grown;
-    }
-
-    /// <summary>All of it is there, some of it perhaps by exchange; or nothing was exchanged.</summary>
-    private bool Obtain(IEnumerable<(int Item, int Quantity)> price)
-    {
-        var costs = price.Where(static cost => cost.Item > 0).ToArray();
-        if (!Array.TrueForAll(costs, static cost => Worth(cost.Item) >= cost.Quantity))
-        {
-            return false;
-        }
-        return Array.TrueForAll(costs, cost => Exchange(cost.Item, cost.Quantity));
-    }
-
-    private static int Worth(int item) => UserData.Item.GetQuantity(item) + Trades(item).Sum(static trade => Worth(trade.From) / trade.Cost * trade.Gain);
-
-    private bool Exchange(int item, int quantity)
-    {
-        foreach (var (from, cost, gain, rule) in Trades(item))
-        {
-            var times = Math.Min((quantity - UserData.Item.GetQuantity(item) + gain - 1) / gain, Worth(from) / cost);
-            if (times > 0 && Exchange(from, times * cost))
+            while (gacha.Md.pt_need > 0 && UserData.Item.GetQuantity(gacha.Md.pt_item) >= gacha.Md.pt_need
+                && MasterData.GachaExchange.Values.FirstOrDefault(row => row.gacha == gacha.GachaId && !UserData.Card.CheckHave(row.card)) is { } wish)
             {
-                UserData.Item.SetData(rule == 0 ? Ask(new ApiChangeSkillLvItem(item, times)).items : Ask(new ApiChangeRankItem(item, rule, times)).items);
+                var result = Ask(new ApiGachaPointExchange(wish.id));
+                purse_.Take(result.receive, result.reduce);
             }
         }
-        return UserData.Item.GetQuantity(item) >= quantity;
     }
-
-    private static (int From, int Cost, int Gain, int Rule)[] Trades(int item) => MasterData.Items[item] switch
-    {
-        { effect_type: Id.ITEM_EFFECT_TYPE.SKILL, param2: > 0 } scroll when MasterData.Items[scroll.param1].frame < scroll.frame => [(scroll.param1, scroll.param2, 1, 0)],      // equal ones go in a circle
-        { effect_type: Id.ITEM_EFFECT_TYPE.PIECE } piece => [.. new[] { piece.param1, piece.param2 }.Select(static (rule, i) => (MasterData.PieceChange[rule], i + 1))
-            .Select(static rule => (rule.Item1.use_piece, rule.Item1.use_count, rule.Item1.get_count, rule.Item2))],
-        _ => [],
-    };
 }
