@@ -68,9 +68,9 @@ public static class QuestRules
             (row.spine, row.card_icon) = (world.Asset<Id.Prefab>("Spine_Enemy_" + line["key"]), world.Asset<Id.Atlas>("Enemy_" + line["key"]));
             (row.time, row.width, row.max_lv) = (line.Enum<Id.TIME>("time"), float.Parse(line["width"], CultureInfo.InvariantCulture), 100);
             var force = float.Parse(line["force"], CultureInfo.InvariantCulture);
-            // people gather stars, trust and companions beside levels
-            (row.hp_min, row.hp_max) = ((int)(240 * size), (int)(20000 * size));
-            (row.attack_min, row.attack_max) = (row.skill_atk_min, row.skill_atk_max) = ((int)(44 * force), (int)(2200 * force));
+            // people gather stars, trust and companions beside levels; newcomers have none of them
+            (row.hp_min, row.hp_max) = ((int)(120 * size), (int)(20000 * size));
+            (row.attack_min, row.attack_max) = (row.skill_atk_min, row.skill_atk_max) = (1, (int)(2200 * force));
             var guard = MathF.Min(size, 1.2f);      // more would make light blows useless
             (row.defence_min, row.defence_max, row.skill_def_min, row.skill_def_max) = ((int)(40 * guard), (int)(480 * guard), (int)(40 * guard), (int)(480 * guard));
             (row.resist_slash, row.resist_thrust, row.resist_hit, row.resist_special) =
