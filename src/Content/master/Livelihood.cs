@@ -36,7 +36,7 @@ public sealed class Livelihood : Economy
     private static readonly (int Day, int Cards)[] COLLECTION = [(1, 37), (2, 45), (8, 56), (12, 60), (61, 75)];
 
     /// <summary>When a collection has the power that a hunt suggests.</summary>
-    private static readonly (int Day, int Hunt)[] HUNTS = [(1, 4), (1, 1), (4, 2), (10, 5), (28, 3), (60, 6)];
+    private static readonly (int Day, int Hunt)[] HUNTS = [(1, 4), (1, 1), (5, 2), (10, 5), (14, 3), (21, 6)];
 
     private static readonly DateOnly FIRST = new(2026, 5, 1);
 
