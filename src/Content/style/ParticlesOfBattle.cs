@@ -136,8 +136,8 @@ internal static class ParticlesOfBattle
         seconds = 0.9f,
         emitters =
         [
-            Trail(Form.GLOW, 90, size * 1.5f, WHITE),
-            Trail(form is Form.SPLASH ? Form.DOT : Form.GLINT, 45, size * 0.5f, form is Form.SPLASH ? INK : WHITE),
+            Trail(Form.GLOW, 90, form is Form.ARROW ? size * 0.4f : size * 1.5f, WHITE),       // an arrow is long, not thick
+            Trail(form is Form.SPLASH ? Form.DOT : Form.GLINT, 45, form is Form.ARROW ? size * 0.25f : size * 0.5f, form is Form.SPLASH ? INK : WHITE),
             new()
             {
                 first_form = (int)form, last_form = (int)form, burst = 1, life = [0.9f, 0.9f], size = [size * 1.6f, size * 1.6f], colors = [color],

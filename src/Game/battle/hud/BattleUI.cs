@@ -6,6 +6,7 @@ public sealed class BattleUI
     private readonly BattleUINumber number_;
     private readonly BattleUIChildRight right_;
     private readonly BattleUIChildBossGauge boss_;
+    private readonly BattleUIChildTragedy tragedy_;
     private readonly BattleUIChild[] quiet_;        // step back while a special move is acted
     private readonly Battle battle_;
 
@@ -22,10 +23,11 @@ public sealed class BattleUI
         Option = new BattleUIChildOption(battle);
         Defeat = new BattleUIChildDefeat(battle);
         boss_ = new BattleUIChildBossGauge(battle, icons);
+        tragedy_ = new BattleUIChildTragedy(battle);
         quiet_ = [boss_, new BattleUIChildLeft(battle), right_, new BattleUIChildButton(battle)];
         childs_ =
         [
-            Center, .. quiet_, new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null), new BattleUIChildTragedy(battle), Defeat,
+            Center, .. quiet_, tragedy_, new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null), Defeat,
             new BattleUIChildBanner(battle, Id.Ae.BattleStart, static rules => rules.Wave.Wave == 1 && rules.UnitMgr.Boss == null), WaveFade, Menu, Option,
         ];
     }
@@ -78,10 +80,13 @@ public sealed class BattleUI
     public void Disp()
     {
         headers_.Disp();
-        number_.Disp();
         foreach (var child in childs_)
         {
             child.Disp();
+            if (child == tragedy_)
+            {
+                number_.Disp();     // no plate and no treasure hides a blow
+            }
         }
     }
 

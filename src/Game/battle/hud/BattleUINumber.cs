@@ -2,8 +2,8 @@ using System.Numerics;
 using Engine;
 
 /// <summary>
-/// The points that fly off whoever is hit or healed, at their own pace: at any speed of the battle they can be read. They spring from the body to the
-/// side away from the blow, so that the bar over the head stays free.
+/// The points that fly off whoever is hit or healed, at their own pace: at any speed of the battle they can be read. Faces and the bars over the
+/// heads stay free: those of the near row stand at their feet, those of the far one over its bars.
 /// </summary>
 public sealed class BattleUINumber
 {
@@ -11,6 +11,7 @@ public sealed class BattleUINumber
     private const float WIDTH = 52;         // of a digit
     private const float HEIGHT = 70;
     private const int EDGE_Y = 470;
+    private const float ASIDE = 0.2f;       // away from the blow, in widths
     private const float GLIDE = 12;         // to another line, parts of the way a second
     private const float TOGETHER = 0.2f;    // seconds in which further hits raise the last one's number
     private const float FAST_TOGETHER = 0.45f;      // in a battle that hurries, all since the first one
@@ -159,9 +160,9 @@ public sealed class BattleUINumber
         }
         var ae = Begin(value, type);
         ae.Scale = new Vector2(is_special && type != TYPE.RECOVER ? special_size_ : 1);
-        var anchor = type == TYPE.RECOVER
-            ? new Vector3(0, figure.Height * (target.IsBoss ? 0.5f : 1), 0)
-            : new Vector3(target.IsBoss ? 0 : target.SpineWidth * (target.IsEnemy ? 0.34f : -0.34f), figure.Height * (target.FormIdx % 2 == 0 && !target.IsDead ? 0.42f : 0.78f), 0);      // neighbours on two heights, and above what the fallen leave
+        var height = target.IsBoss ? 0.5f : type == TYPE.RECOVER ? 1 : figure.Foot.Z > 0 ? 1.32f : target.IsDead ? 0.78f : 0.16f;        // above what the fallen leave
+        var aside = type == TYPE.RECOVER || target.IsBoss ? 0 : figure.Foot.Z > 0 ? -ASIDE : ASIDE;     // ahead a neighbour's skill has no name
+        var anchor = new Vector3(target.SpineWidth * (target.IsEnemy ? aside : -aside), figure.Height * height, 0);
         ref var number = ref numbers_[idx_num_];
         number = new Number { Ae = ae, Value = value, Type = type, First = Clock.RealTime, Last = Clock.RealTime };
         (number.Figure, number.Anchor) = type == TYPE.RECOVER ? (figure, anchor) : (null, figure.Foot + anchor);

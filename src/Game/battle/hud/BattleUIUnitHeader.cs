@@ -67,7 +67,7 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
         {
             hp_view_time_ = 0;
         }
-        var visible = hp_view_time_ > 0;
+        var visible = hp_view_time_ > 0 && !battle.Stage.Find(unit).IsFallen;
         ae_[HpBarBase].Visible = hp_gauge_.Visible = ae_[UnitElement].Visible = visible;
         hp_gauge_.Rate = (float)unit.NowHp / unit.MaxHp;
         hp_view_time_ -= visible ? timer.TimeDeltaEngine : 0;
@@ -75,7 +75,7 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
 
     private void ShowSkill(BattleUnit unit)
     {
-        var skill = unit.Type == BattleUnit.TYPE.ALLY && !battle.Rules.Special.DirectingMain && unit.ProcMgr.Action is { NowActionId: Id.ACTION.SKILL, NowAction: { } action } ? action.Name : "";
+        var skill = unit.Type == BattleUnit.TYPE.ALLY && !battle.Rules.Special.DirectingMain && !battle.Rules.IsDecided && unit.ProcMgr.Action is { NowActionId: Id.ACTION.SKILL, NowAction: { } action } ? action.Name : "";
         ae_[TextSkillName].Visible = skill.Length > 0;
         if (skill.Length > 0 && skill != skill_)
         {

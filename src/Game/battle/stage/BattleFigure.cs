@@ -19,6 +19,8 @@ public sealed class BattleFigure
     private const float LIE_SECONDS = 0.3f;     // after the fall of others,
     private const float FADE_SECONDS = 0.5f;    // then it is gone
     private const float LEAP_HIGH = 1.1f;
+    private const float LIE_NEARER = -0.45f;    // before the feet of those who stand
+    private const float WAIT = 12;              // units a second, faster than anybody runs
     private const float IMPACT = 0.07f;         // seconds into its motion a hit is felt most: there a blow's short stop finds it
     private const string FALL = "down", GREAT_FALL = "fall";
 
@@ -32,7 +34,8 @@ public sealed class BattleFigure
     private float shown_;           // seconds of the motion that are seen
     private float hold_, push_, push_width_, flash_time_;
     private float back_, back_to_, depth_, depth_to_;
-    private bool steps_;
+    private bool steps_, waits_;
+    private float wait_, wait_to_;  // how far others are behind their places until the first is back at his
     private float out_;             // how far it has stepped out of its row, 0 to 1
     private bool is_felt_;          // a hit that the rules have done with
     private string act_ = "", then_ = "";
@@ -67,7 +70,7 @@ public sealed class BattleFigure
     public Vector3 Foot { get; private set; }
 
     /// <summary>Where it stands between its blows.</summary>
-    public float Home => Unit.X + (Unit.IsEnemy ? back_ : -back_);
+    public float Home => Unit.X + (Unit.IsEnemy ? back_ + wait_ : -back_ - wait_);
 
     public Vector3 Center => Foot + Of(spine_.BoneCenter);
 
@@ -140,6 +143,9 @@ public sealed class BattleFigure
             (back_, depth_) = (back, depth);
         }
     }
+
+    /// <summary>So far behind that place, as the first of the side still strikes: nobody runs into him.</summary>
+    public void Wait(float back) => wait_to_ = back;
 
     /// <summary>The blow is felt: everything stands still for a moment.</summary>
     public void Hold(float seconds) => hold_ = MathF.Max(hold_, seconds);
@@ -233,7 +239,7 @@ public sealed class BattleFigure
             is_felt_ = true;        // the rules are done with a hit at once, but it is seen to its end
             return seconds;
         }
-        var motion = steps_ && now.Motion == MOTION.IDLE_LOOP ? MOTION.RUN : now.Motion;
+        var motion = steps_ && now.Motion == MOTION.IDLE_LOOP ? MOTION.RUN : waits_ && now.Motion == MOTION.RUN ? MOTION.IDLE_LOOP : now.Motion;
         if (motion != motion_ || is_felt_ || (!IsLoop(motion_) && now.Time + 0.2f < shown_))
         {
             (motion_, shown_, is_felt_) = (motion, 0, false);
@@ -275,7 +281,9 @@ public sealed class BattleFigure
         push_ = MathF.Max(0, push_ - seconds);
         var part = 1 - push_ / PUSH_SECONDS;
         var back = push_ > 0 ? push_width_ * MathF.Sin(MathF.PI * MathF.Sqrt(part)) : 0;
-        steps_ = (back_ != back_to_ || depth_ != depth_to_) && !Unit.IsDead;
+        waits_ = wait_to_ > wait_;
+        steps_ = (back_ != back_to_ || depth_ != depth_to_ || wait_to_ < wait_) && !Unit.IsDead;
+        wait_ += Math.Clamp(wait_to_ - wait_, -WAIT * seconds, WAIT * seconds);
         if (steps_)
         {
             back_ += Math.Clamp(back_to_ - back_, -STEP * seconds, STEP * seconds);
@@ -283,8 +291,9 @@ public sealed class BattleFigure
         }
         out_ = Math.Clamp(out_ + (StepsOut ? seconds : -seconds) / OUT_SECONDS, 0, 1);
         var depth = depth_ + (MathF.Min(depth_, OUT_DEPTH) - depth_) * out_ * out_ * (3 - 2 * out_);
+        depth += IsFallen && depth < 0 ? LIE_NEARER * MathF.Min(1, FallTime / LIE_SECONDS) : 0;
         var (near, way) = Way(depth);
-        Foot = new Vector3(Unit.X + side * (ActOffset.X - back_ - back + way.X * near), ActOffset.Y + LEAP_HIGH * 4 * near * (1 - near), depth + ActOffset.Z + way.Y * near);
+        Foot = new Vector3(Home + side * (ActOffset.X - back + way.X * near), ActOffset.Y + LEAP_HIGH * 4 * near * (1 - near) + way.Y * near, depth + ActOffset.Z + way.Z * near);
         spine_.Trans!.Position = Foot;
         // a hit presses the body together and lets it spring back
         var squash = back * 0.16f;
@@ -292,13 +301,15 @@ public sealed class BattleFigure
         spine_.SortingOrder = OrderOf(Foot.Z);
     }
 
-    /// <summary>How much of the way to its foe it has gone, and that way: ahead, and into the depth.</summary>
-    private (float Part, Vector2 Way) Way(float depth)
+    /// <summary>How much of the way to its foe it has gone, and that way: ahead, up, and into the depth.</summary>
+    private (float Part, Vector3 Way) Way(float depth)
     {
         const float NEAR = 0.42f;       // of both widths
         const float STRIDE = 0.7f;      // that the blow itself goes on: who is hit must be seen
         const float LEAVE = 0.24f, ARRIVE = 0.02f, STAY = 0.14f;        // seconds before the first blow and after the last
         const float LANE_BACK = 0.8f, LANE_DEPTH = 1.1f;
+        const float ABOVE = 1.2f;       // over the heads of the near row, to strike behind it
+        const float BEHIND = 0.4f;      // a great foe, which would hide whom it strikes
         if (Foe == null || act_.Length > 0 || motion_ is not (MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2) || Unit.ProcMgr.Action.NowAction is not { ActData.Strikes: { Length: > 0 } strikes })
         {
             return default;
@@ -307,8 +318,8 @@ public sealed class BattleFigure
         var part = shown_ < last ? (shown_ - first + LEAVE) / (LEAVE - ARRIVE) : 1 - (shown_ - last) / MathF.Max(0.1f, end - last);
         part = Math.Clamp(part, 0, 1);
         var ahead = (Unit.IsEnemy ? -1 : 1) * (Foe.Foot.X - Home) - (Foe.Unit.SpineWidth + Unit.SpineWidth) * NEAR - STRIDE * size_ - LANE_BACK * Lane;
-        // before whom it strikes, never behind
-        return (part * part * (3 - 2 * part), new Vector2(MathF.Max(0, ahead), Foe.Foot.Z - 0.3f - LANE_DEPTH * Lane - depth));
+        return (part * part * (3 - 2 * part), new Vector3(MathF.Max(0, ahead), Foe.depth_ > 0 && !Foe.Unit.IsBoss && !Unit.IsBoss ? ABOVE : 0,
+            Foe.Foot.Z + (Unit.IsBoss ? BEHIND : -0.3f - LANE_DEPTH * Lane) - depth));
     }
 
     private void Shine(Vector3 light)

@@ -11,6 +11,7 @@ public sealed class BattleFinish(BattleStage stage)
     private const float FALL_SECONDS = 0.8f;    // then, at the usual pace, he falls
     private const float NEAREST = 0.72f;        // of the way to the camera
     private const float AIR = 0.5f;             // at both edges of the picture
+    private const float THROWN = 2.6f;          // so far behind where he was struck, who falls lies; a great foe bursts on the spot
     private const float SILENCE = 0.45f;        // seconds in which nothing but the blow is heard
     private const float AFTERWARDS = 0.5f;      // of the music
     private const float ASIDE = 4;              // so far from the fallen nothing is slow: no cloud hides the winners
@@ -72,7 +73,7 @@ public sealed class BattleFinish(BattleStage stage)
             if (figure == fallen || (figure.Visible && !figure.IsFallen))
             {
                 left = MathF.Min(left, figure.Foot.X - figure.Unit.SpineWidth / 2);
-                right = MathF.Max(right, figure.Foot.X + figure.Unit.SpineWidth / 2);
+                right = MathF.Max(right, figure.Foot.X + figure.Unit.SpineWidth / 2 + (figure == fallen && !is_great_ ? THROWN : 0));
                 depth = MathF.Min(depth, figure.Foot.Z);
             }
         }

@@ -54,6 +54,16 @@ internal sealed class BattleFormation(BattleStage stage)
         }
     }
 
+    /// <summary>The rules let others go on while the first still strikes: they are seen to wait for him.</summary>
+    public void Wait(List<BattleUnit> units)
+    {
+        for (var i = 1; i < units.Count; i++)
+        {
+            var (unit, lead) = (units[i], units[0]);
+            stage.Find(unit).Wait(MathF.Max(0, (lead.IsEnemy ? lead.X - unit.X : unit.X - lead.X) + unit.Placement - lead.Placement));
+        }
+    }
+
     /// <summary>Where the face of somebody in the far row comes out in the middle between the hair of those before him.</summary>
     private float Between(List<BattleUnit> units, int i, float smaller)
     {

@@ -72,12 +72,12 @@ public sealed class BattlePrefabManager
         return effect;
     }
 
-    /// <summary>Slow motion leaves alone whatever plays farther than that from a place.</summary>
+    /// <summary>Slow motion leaves alone whatever plays farther than that from a place, and what is left of a staged scene.</summary>
     public void Hurry(Vector3 place, float distance)
     {
         foreach (var effect in effects_)
         {
-            effect.UnscaledTime = effect.IsActive && MathF.Abs(effect.Gobj.Position.X - place.X) > distance;
+            effect.UnscaledTime = effect.IsActive && (effect.IsScene || MathF.Abs(effect.Gobj.Position.X - place.X) > distance);
         }
     }
 

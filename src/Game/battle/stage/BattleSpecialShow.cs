@@ -10,6 +10,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
     private const string MOTIF = "MOTIF";
     private const string HIT = "SpHit", HELP = "SpHelp", BURST = "SpBurst";
     private const float CLOSE_SECONDS = 0.25f;
+    private const float SEEN_SECONDS = 0.12f;
     private const float COVERED = 0.5f;         // seconds until a cut-in hides the field
     private const float NIGHT = 0.76f;
 
@@ -23,12 +24,16 @@ internal sealed class BattleSpecialShow(BattleStage stage)
     private Vector3 move_from_, move_to_;
     private float wait_;        // until the cut-in covers the blow before it
     private bool has_struck_;   // the last time
+    private float seen_ = 1, seen_to_ = 1;      // of whom he strikes or helps
 
     /// <summary>How much of the world's light is taken away, 0 to 1.</summary>
     public float Dark => dark_;
 
     /// <summary>What is left of the light: the colour of the one who acts.</summary>
     public Vector3 Shade { get; private set; } = night_;
+
+    /// <summary>Who acts is alone until the camera turns to the others: nobody stands half in the picture. 0 to 1.</summary>
+    public float Seen(BattleUnit unit) => special_ == null || special_.MainUnit == unit ? 1 : seen_;
 
     /// <summary>The cut-in covers the picture.</summary>
     public bool IsCutIn => special_ != null && step_ == STEP.CUTIN && special_.StepTime >= wait_;
@@ -98,7 +103,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
                 stage.CutIn.Show(painting?.Asset, name?.Asset, special.MainUnit.Data, special.MainUnit.IsEnemy, stage.Battle.Times.TimeLine(special.Data.tl_cutin).Seconds - wait_);
                 break;
             case STEP.FADE_IN:
-                has_struck_ = false;
+                (has_struck_, seen_to_) = (false, 0);
                 stage.CutIn.Hide();
                 for (var i = 0; i < stage.Figures.Count; i++)
                 {
@@ -127,6 +132,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
     public void Update(float seconds)
     {
         dark_ += Math.Clamp(dark_to_ - dark_, -dark_speed_ * seconds, dark_speed_ * seconds);
+        seen_ += Math.Clamp(seen_to_ - seen_, -seconds / SEEN_SECONDS, seconds / SEEN_SECONDS);
         if (special_ == null)
         {
             return;
@@ -152,6 +158,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
             if (time_ > wait_ + COVERED && special_.HasAct)     // the scene is set behind it
             {
                 Darken(NIGHT, CLOSE_SECONDS);
+                seen_to_ = 0;
             }
             return;
         }
@@ -209,6 +216,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
     private void Leave(BattleFigure actor)
     {
         Darken(0, CLOSE_SECONDS * 2);
+        seen_to_ = 1;
         stage.Camera.LookAway(CLOSE_SECONDS * 1.6f);
         if (!stage.Battle.IsDecided)        // who won it stays before the fallen
         {
@@ -248,6 +256,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
         switch (cue.Do)
         {
             case BattleCue.LOOK:
+                seen_to_ = cue.What == "TARGETS" ? 1 : seen_to_;
                 stage.Camera.Look(Place(cue.What, actor) + new Vector3(0, Value(2), 0), Value(1), Value(0));
                 break;
             case BattleCue.MOVE:

@@ -25,7 +25,7 @@ public sealed class BattleStage
     private const float ENTRANCE = 1;       // seconds in which a great foe has the picture for itself
     private const float ALONE_SECONDS = 0.25f;
     private const float DEFEAT_SECONDS = 1.4f;      // until it is dark over the fallen
-    private const float OFF_MIDDLE = 0.7f;          // as far from the camera's eye those who fight may be
+    private const float OFF_MIDDLE = 0.3f;          // as far from the camera's eye those who fight may be
     private const float ECHO = 0.32f;               // seconds that a heavy blow is seen before a cut-in covers it
     private const float CLEAR_SECONDS = 1.2f;
     private const float SAME_BLOW = 0.3f;           // seconds into a fall
@@ -182,6 +182,8 @@ public sealed class BattleStage
         {
             Arrange(at_once: aspect_ == 0);
         }
+        formation_.Wait(Battle.UnitMgr.AllyPositionData.OrderPlaceAlives);
+        formation_.Wait(Battle.UnitMgr.EnemyPositionData.OrderPlaceAlives);
         Camera.Step(frame);
         UpdateSky(frame);
         // behind a cut-in everything stands still, but for the blow before it
@@ -200,7 +202,7 @@ public sealed class BattleStage
             }
             var involved = special_.Involves(figure.Unit);
             figure.Light = (involved ? 1 : 1 - 0.7f * special_.Dark) * (1 - 0.45f * Defeat);
-            figure.Presence = (involved ? 1 : Math.Clamp(1 - 1.4f * special_.Dark, 0, 1)) * (figure.Unit.IsBoss ? 1 : 1 - alone_);
+            figure.Presence = (involved ? special_.Seen(figure.Unit) : Math.Clamp(1 - 1.4f * special_.Dark, 0, 1)) * (figure.Unit.IsBoss ? 1 : 1 - alone_);
             var before = figure.FallTime;
             figure.Update(seconds, staged, fall, Bg.Light);
             if (figure.Sound is { } sound)
@@ -348,6 +350,10 @@ public sealed class BattleStage
 
     private void OnStrikeStarted(BattleAction action, int number)
     {
+        if (Battle.IsDecided)
+        {
+            return;     // nobody is left to strike at
+        }
         var (data, actor) = (action.ActData.EffectList[number], Find(action.MainUnit));
         var (effect, slot) = (data.AtkEffect, action.Targets[0]);
         var start = (data.EffectType == BattleEffectType.Normal ? actor.Center : actor.Hand) + new Vector3(effect.X * (actor.Unit.IsEnemy ? -1 : 1), effect.Y, effect.Z);
