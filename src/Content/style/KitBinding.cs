@@ -18,6 +18,10 @@ public static partial class Kit
         drop.CubicTo(x - r, y - r * 0.75f, x - r * 0.12f, area.Top + r * 0.7f, x, area.Top + 1);
         drop.Close();
         Brush.Fill(canvas, drop, color, Palette.Mix(color, SKColors.Black, 0.5f));
+        if (look.State == "act")
+        {
+            Brush.Leaf(canvas, drop, r * 0.2f);
+        }
         using var light = new SKPaint { Color = SKColors.White.Fade(0.75f), IsAntialias = true };
         canvas.DrawOval(x - r * 0.42f, y - r * 0.18f, r * 0.16f, r * 0.3f, light);
     }

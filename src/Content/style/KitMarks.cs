@@ -367,6 +367,10 @@ public static partial class Kit
         }
         var color = Color(look, Palette.Indigo);
         Brush.Fill(canvas, stain, color, color == Palette.Indigo ? Palette.IndigoDeep : Palette.Mix(color, SKColors.Black, 0.35f));
+        if (look.State == "act")
+        {
+            Brush.Leaf(canvas, stain, radius * 0.09f);
+        }
     }
 
     /// <summary>Brushed letters, up to four signs; longer words stay thin and are set in type. English ones are made as heavy as the brush.</summary>

@@ -7,6 +7,7 @@ public sealed class DialogCardGet : DialogBase
     private const float VOICE_FADE = 0.5f;
 
     private static readonly int[] RARITY = [RarityR, RaritySr, RaritySsr];      // by CardRarity
+    private static readonly int[] SPLENDOUR = [AeId.GachaOpenUpper.Halo, AeId.GachaOpenUpper.Ring, AeId.GachaOpenUpper.Flash, AeId.GachaOpenUpper.Leaf];     // of an SSR
 
     private readonly MasterCard.Items md_;
     private readonly bool fade_end_;
@@ -106,6 +107,7 @@ public sealed class DialogCardGet : DialogBase
         ae_upper_.Play("In", "Loop");
         ae_bg_[AeId.GachaOpenCard.GachaResultCard].Texture = chara_atlas_.Ready ? chara_atlas_[0] : null;
         ae_upper_[AeId.GachaOpenUpper.Rarity].Texture = atlas_[RARITY[(int)md_.Rarity]];
+        Array.ForEach(SPLENDOUR, layer => ae_upper_[layer].Visible = md_.Rarity == CardRarity.SSR);
         ae_[AeId.GachaOpenBottom.TextName].String = md_.name;
         Sound.Se.Play(md_.Rarity switch { CardRarity.SSR => Id.Se.SE_060_gacha_ssr, CardRarity.SR => Id.Se.SE_062_gacha_sr, _ => (Id.Se)(-1) });
         SoundUtil.VoicePlay(md_.id, OutGameVoice.Get);

@@ -36,6 +36,9 @@ public sealed class Gacha : GameBaseScene
     private static readonly int[] SCALE = [-12, -10, -7, -5, 0, 2, 5, 7, 12, 14];       // half tones, of the notes that all music here shares
     private static readonly int[] DROPS = [Ten.Drop1, Ten.Drop2, Ten.Drop3, Ten.Drop4, Ten.Drop5, Ten.Drop6, Ten.Drop7, Ten.Drop8, Ten.Drop9, Ten.Drop10];
     private static readonly int[] BLOTS = [Ten.Blot1, Ten.Blot2, Ten.Blot3, Ten.Blot4, Ten.Blot5, Ten.Blot6, Ten.Blot7, Ten.Blot8, Ten.Blot9, Ten.Blot10];
+    private static readonly int[] VEINS = [Sky.Vein1, Sky.Vein2, Sky.Vein3];
+    private static readonly int[] DROP_PICTURE = [AtlasId.Gacha.InkDrop, AtlasId.Gacha.VeinDrop, AtlasId.Gacha.GoldDrop];      // by CardRarity
+    private static readonly int[] BLOT_PICTURE = [AtlasId.Gacha.InkBlot, AtlasId.Gacha.VeinBlot, AtlasId.Gacha.GoldBlot];
     private static readonly int[][] AURAS = [[Card.AuraWhite1, Card.AuraWhite2], [Card.AuraGold1, Card.AuraGold2], [Card.AuraRainbow1, Card.AuraRainbow2]];      // by CardRarity
     private static readonly Id.Atlas[] SKIES = [Id.Atlas.Home_HomeBg0001, Id.Atlas.HomeBg_TipsStoryBg, Id.Atlas.HomeBg_GachaResultBg];      // by Id.TIME - 1
 
@@ -225,12 +228,13 @@ public sealed class Gacha : GameBaseScene
         var is_gold = is_special && !is_sealed_;
         ae_sky_[Sky.Sky].Texture = SkyOf(best);
         ae_sky_[Sky.Gold].Visible = is_gold;
-        ae_sky_[Sky.Drop].Texture = atlas_[is_gold ? AtlasId.Gacha.GoldDrop : AtlasId.Gacha.InkDrop];
+        var is_veined = MasterData.Card[best.CardId].Rarity != CardRarity.R;
+        Array.ForEach(VEINS, layer => ae_sky_[layer].Visible = is_veined);
+        ae_sky_[Sky.Drop].Texture = atlas_[is_gold ? AtlasId.Gacha.GoldDrop : is_veined ? AtlasId.Gacha.VeinDrop : AtlasId.Gacha.InkDrop];
         ae_sky_[Sky.Mascot].Visible = Qx.Rand.Get(10) < MascotChance;
         for (var i = 0; i < cards_.Length; i++)
         {
-            ae_ten_[DROPS[i]].Texture = atlas_[cards_[i].IsSSR ? AtlasId.Gacha.GoldDrop : AtlasId.Gacha.InkDrop];
-            ae_ten_[BLOTS[i]].Texture = atlas_[cards_[i].IsSSR ? AtlasId.Gacha.GoldBlot : AtlasId.Gacha.InkBlot];
+            (ae_ten_[DROPS[i]].Texture, ae_ten_[BLOTS[i]].Texture) = InkOf(cards_[i]);
         }
         ae_sky_.Play("In", "Loop");
         ae_skip_.Play("In", "Loop");
@@ -242,6 +246,13 @@ public sealed class Gacha : GameBaseScene
     private int MascotChance => cards_.Length == 1 ? Now.IsNew ? 5 : 1 : Math.Min(5, cards_.Count(static card => card.IsNew));
 
     private Qx.Atlas.Texture SkyOf(GachaResultCard card) => skies_[(int)MasterData.Card[card.CardId].time - 1][0];
+
+    /// <summary>A drop and where it fell: what comes out of it is known by its gold.</summary>
+    private (Qx.Atlas.Texture Drop, Qx.Atlas.Texture Blot) InkOf(GachaResultCard card)
+    {
+        var rarity = (int)MasterData.Card[card.CardId].Rarity;
+        return (atlas_[DROP_PICTURE[rarity]], atlas_[BLOT_PICTURE[rarity]]);
+    }
 
     private void TakeSkip()
     {
@@ -346,6 +357,7 @@ public sealed class Gacha : GameBaseScene
             Array.ForEach(AURAS[i], layer => ae_card_[layer].Visible = i == rarity);
         }
         ae_card_[Card.Sky].Texture = SkyOf(Now);
+        (ae_card_[Card.Drop].Texture, ae_card_[Card.Puddle].Texture) = InkOf(Now);
         ae_card_.Flip = ae_flash_.Flip = no_ % 2 == 0 ? Qx.Flip.NORMAL : Qx.Flip.H;
         PlayOnce(ae_card_);
         hush_seconds_ = HUSH_SECONDS[rarity];

@@ -62,6 +62,7 @@ public sealed class UIGachaResult : UITitled
         ae_[TextNote].Visible = !is_tutorial_;      // nobody is known yet
         ae_[TextPt].String = gacha.Md.type == Id.GACHA_TYPE.PICKUP ? GameUtil.Text(GACHA_RESLUT_EXCHANGE_PT, gacha.GachaPt, gacha.GachaPt - Result.BeforeGachaPt) : "";
         Array.ForEach(SHINE, shine => ae_[shine].Visible = false);
+        ae_[Shine].Visible = Result.IsSingle && Result.Card[0] is { IsSSR: true, IsNew: true };
         ae_.UpdatePos();
         for (var (i, shines) = (0, 0); i < CARD_LAYER.Length; i++)
         {

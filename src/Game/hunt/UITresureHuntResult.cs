@@ -14,6 +14,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
     private const float FIGURE_DEPTH = 55;
     private const float QUAY_X = -360, QUAY_Y = -500;       // where the party stands
 
+    private static readonly int[] LOAD_LAYER = [Load1, Load2, Load3, Load4, Load5];
     private static readonly int[] REWARD_LAYER = [Icon1, Icon2, Icon3, Icon4, Icon5, Icon6, Icon7, Icon8, Icon9, Icon10];
 
     private readonly HuntParty party_ = new();
@@ -91,10 +92,12 @@ public sealed class UITresureHuntResult : UIBaseInOut
         ];
         (page_, cnt_, timer_, skip_, is_first_, is_leaving_) = (0, 0, 0, false, true, false);
         ae_[ArrowL].Visible = ae_[ArrowR].Visible = false;
-        ae_[TextNothing].Visible = rewards_.Length == 0;
+        (ae_[TextNothing].Visible, ae_[FrmNaka].Visible) = (rewards_.Length == 0, rewards_.Length > 0);
         ae_btn_.Stop();
         party_.Load(HuntParty.LeadersOf(treasure.HuntData!), FIGURE_DEPTH);
-        if (treasure.HuntData!.card_results![^1].is_clear)
+        var is_won = treasure.HuntData!.card_results![^1].is_clear;
+        Array.ForEach(LOAD_LAYER, layer => ae_[layer].Visible = is_won);
+        if (is_won)
         {
             party_.Visit(Id.TREASURE_HUNT_CARD_TYPE.DROP);
         }

@@ -48,8 +48,7 @@ public sealed class UIMissionEvent : UIMissionTabs
     public override void Init()
     {
         base.Init();
-        var banner = ae_[Main.BannarSheet];
-        scroll_banner_.Init(ae_, Main.BannarScrollSpase, Id.Ae.BannarSheet, atlas_, banner.W, banner.H, 5, 1);
+        scroll_banner_.Init(ae_, Main.BannarScrollSpase, -1, Main.BannarSheet, Id.Ae.BannarSheet, [atlas_]);
     }
 
     public override void DispIn()
@@ -67,9 +66,7 @@ public sealed class UIMissionEvent : UIMissionTabs
     protected override void ShowAll()
     {
         schedule_ = schedule_ == NONE ? MasterData.MissionSchedule.Values.FirstOrDefault(IsPaying)?.id ?? NONE : schedule_;
-        List<MissionEventBannerListElement> banners = [.. Running.Select(static row => new MissionEventBannerListElement(row))];
-        scroll_banner_.Top = banners.Count == 1 ? ae_[Main.BannarSheet].H / 2 : 0;      // a single one hangs in the middle
-        scroll_banner_.Fill(banners);
+        scroll_banner_.Fill(Running.Select(static row => new MissionEventBannerListElement(row)));
         base.ShowAll();
     }
 

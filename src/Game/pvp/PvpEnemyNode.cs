@@ -35,6 +35,9 @@ public sealed class PvpEnemyNode : IPart
         PvpSheet.SetBanner(MainAe, ae_icons_, atlas_icon_, team);
     }
 
+    /// <summary>Whether the player is called to fight this one next.</summary>
+    public void Call(bool is_next) => (MainAe[AeId.PvPUserSheet.CallNext].Visible, MainAe[AeId.PvPUserSheet.Call].Visible) = (is_next, !is_next);
+
     public void Delete()
     {
         Array.ForEach(ae_icons_, static icon => icon.Delete());

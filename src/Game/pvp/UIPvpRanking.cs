@@ -57,6 +57,8 @@ public sealed class UIPvpRanking : UITitledList
 
     private sealed class PvpRankingElement(PvpTeamData team) : PvpOpponentElement(team)
     {
+        private static readonly int[] DISC_LAYER = [Line.First, Line.Second, Line.Third];
+
         public override bool Tap => Ready && Ae[Line.Touch].Tap;
 
         public override void Apply(AeScrollElement ae_elm)
@@ -64,7 +66,12 @@ public sealed class UIPvpRanking : UITitledList
             base.Apply(ae_elm);
             Ae[Line.Win].Visible = Ae[Line.Lose].Visible = Ae[Line.ReportButton].Visible = Ae[Line.ReplayButton].Visible = Ae[Line.ReplayHoldButton].Visible = false;
             Ae[Line.TextRank1].String = "";     // its number stands where the log has a disc
-            Ae[Line.TextPlace].Visible = true;
+            for (var i = 0; i < DISC_LAYER.Length; i++)
+            {
+                Ae[DISC_LAYER[i]].Visible = Team.Ranking == i + 1;
+            }
+            Ae[Line.Gilt].Visible = Team.Ranking <= DISC_LAYER.Length;
+            Ae[Line.TextPlace].Visible = Team.Ranking > DISC_LAYER.Length;
             Ae[Line.TextPlace].String = Team.Ranking.ToString(CultureInfo.InvariantCulture);
         }
     }

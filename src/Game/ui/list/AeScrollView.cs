@@ -44,9 +44,6 @@ public class AeScrollView : ScrollList
     /// <summary>Fewer entries than columns stand in the middle.</summary>
     public bool IsCentred { get; set; }
 
-    /// <summary>Space above the first row.</summary>
-    public float Top { get; set; }
-
     /// <summary>An empty list of several columns still has one row.</summary>
     public int RowMax => (elm_list_.Count - 1) / col_ + 1;
 
@@ -231,7 +228,7 @@ public class AeScrollView : ScrollList
         {
             var line = i / col_ + current_line_;
             ae_elm_list_[i].X = Scroll.X + (i % col_ - (columns - 1) / 2f) * cell_width_;
-            ae_elm_list_[i].Y = Scroll.Top + Scroll.Offset - Top - (line + 0.5f) * cell_height_;
+            ae_elm_list_[i].Y = Scroll.Top + Scroll.Offset - (line + 0.5f) * cell_height_;
         }
     }
 
@@ -363,7 +360,7 @@ public class AeScrollView : ScrollList
         Visible = true;
     }
 
-    private void UpdateContentHeight() => Scroll.ContentHeight = Top + cell_height_ * RowMax;
+    private void UpdateContentHeight() => Scroll.ContentHeight = cell_height_ * RowMax;
 
     /// <summary>From the cells' side, so that elements which have left the list are let go too.</summary>
     private void Unbind()
