@@ -96,7 +96,7 @@ public sealed class UIPvpHistory : UITitledList
         {
             base.Apply(ae_elm);
             (Ae[Row.Win].Visible, Ae[Row.Lose].Visible) = (History.IsWin, !History.IsWin);
-            Ae[Row.ReplayButton].Visible = Ae[Row.ReplayHoldButton].Visible = Ae[Row.TextPlace].Visible = false;
+            Ae[Row.ReplayButton].Visible = Ae[Row.ReplayHoldButton].Visible = false;
             Ae[Row.TextRank1].String = GameUtil.Text(PVP_RANK, Team.Ranking);
         }
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using QxUtil;
 using static Home.SubScene;
 using static Id.SYSTEM_TEXT;
@@ -57,22 +56,15 @@ public sealed class UIPvpRanking : UITitledList
 
     private sealed class PvpRankingElement(PvpTeamData team) : PvpOpponentElement(team)
     {
-        private static readonly int[] DISC_LAYER = [Line.First, Line.Second, Line.Third];
-
         public override bool Tap => Ready && Ae[Line.Touch].Tap;
+
+        protected override int Place => Team.Ranking;
 
         public override void Apply(AeScrollElement ae_elm)
         {
             base.Apply(ae_elm);
             Ae[Line.Win].Visible = Ae[Line.Lose].Visible = Ae[Line.ReportButton].Visible = Ae[Line.ReplayButton].Visible = Ae[Line.ReplayHoldButton].Visible = false;
             Ae[Line.TextRank1].String = "";     // its number stands where the log has a disc
-            for (var i = 0; i < DISC_LAYER.Length; i++)
-            {
-                Ae[DISC_LAYER[i]].Visible = Team.Ranking == i + 1;
-            }
-            Ae[Line.Gilt].Visible = Team.Ranking <= DISC_LAYER.Length;
-            Ae[Line.TextPlace].Visible = Team.Ranking > DISC_LAYER.Length;
-            Ae[Line.TextPlace].String = Team.Ranking.ToString(CultureInfo.InvariantCulture);
         }
     }
 }

@@ -218,7 +218,10 @@ public sealed class UIPvpTop : UITitled
         gauge_cool_.Rate = (float)cool / (MasterData.Constants[PVP_COOLTIME] * MINUTE);
         gauge_update_.Rate = (float)reload / (MasterData.Constants[PVP_AUTO_RELOAD_TIME] * MINUTE);
         challenges_.Value = Pvp.ChallengeCnt;
-        enemy_node_[0].Call(is_next: Pvp.ChallengeCnt > 0 && cool <= 0);
+        for (var i = 0; i < enemy_node_.Length; i++)
+        {
+            enemy_node_[i].Call(is_next: i == 0 && Pvp.ChallengeCnt > 0 && cool <= 0);
+        }
     }
 
     /// <summary>Seconds of a span that began then; 0 when it is over.</summary>
