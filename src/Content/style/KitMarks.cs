@@ -144,22 +144,19 @@ public static partial class Kit
         }
     }
 
+    /// <summary>A word on the ground that is there: before a value, or in the middle under a picture.</summary>
+    private static void Term(SKCanvas canvas, Look look, SKRect area)
+    {
+        var (x, align) = look.State == "middle" ? (area.MidX, SKTextAlign.Center) : (area.Left, SKTextAlign.Left);
+        Brush.Write(canvas, look.Text, x, area.MidY, Readable(area.Height * 0.7f, area.Height), Color(look, Palette.Ink), Brush.Letters.STRONG, area.Width, align);
+    }
+
     /// <summary>An empty place for a card or an item.</summary>
     private static void Slot(SKCanvas canvas, Look look, SKRect area)
     {
         var r = Inset(area, 3);
         using var hole = Brush.Round(r, MathF.Min(12, r.Width * 0.07f));
-        if (look.Tone == "dark")
-        {
-            Brush.Fill(canvas, hole, new SKColor(0xD0202444), new SKColor(0xD0383F69));
-        }
-        else
-        {
-            Brush.Fill(canvas, hole, Palette.PaperEdge.Fade(0.75f), Palette.PaperShade);
-        }
-        using var dashes = SKPathEffect.CreateDash([9, 7], 0);
-        using var paint = new SKPaint { Color = Palette.Gold, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 2, PathEffect = dashes };
-        canvas.DrawPath(hole, paint);
+        Hole(canvas, hole, look.Tone == "dark");
         var color = look.Tone == "dark" ? Palette.Silver.Fade(0.8f) : Palette.InkFaint;
         if (look.Icon.Length > 0)
         {
@@ -169,6 +166,34 @@ public static partial class Kit
         {
             Brush.Write(canvas, look.Text, r.MidX, r.MidY, r.Height * 0.2f, color, Brush.Letters.STRONG, r.Width * 0.84f);
         }
+    }
+
+    /// <summary>Places that are still closed, all under one lock; beside the word stands what opens the first. "corner" leaves out the upper left of four.</summary>
+    private static void Shut(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = Inset(area, 3);
+        var y = r.MidY;
+        using var hole = Brush.Round(r, 9);
+        if (look.State == "corner")
+        {
+            using var open = new SKPath();
+            open.AddRect(new SKRect(r.Left - 1, r.Top - 1, r.MidX + 2, r.MidY + 2));
+            hole.Op(open, SKPathOp.Difference, hole);
+            y += r.Height / 4;
+        }
+        Brush.Fill(canvas, hole, Palette.IndigoDeep);        // nothing shines through
+        Hole(canvas, hole, true);
+        Icons.Draw(canvas, "lock", r.MidX, y - 18, 54, Palette.Silver.Fade(0.8f), 2.2f);
+        Brush.Write(canvas, look.Text, r.MidX + 18, y + 30, 25, Palette.Silver, Brush.Letters.STRONG, 74, SKTextAlign.Right);
+    }
+
+    private static void Hole(SKCanvas canvas, SKPath path, bool is_dark)
+    {
+        var (top, bottom) = is_dark ? (new SKColor(0xD0202444), new SKColor(0xD0383F69)) : (Palette.PaperEdge.Fade(0.75f), Palette.PaperShade);
+        Brush.Fill(canvas, path, top, bottom);
+        using var dashes = SKPathEffect.CreateDash([9, 7], 0);
+        using var paint = new SKPaint { Color = Palette.Gold, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 2, PathEffect = dashes };
+        canvas.DrawPath(path, paint);
     }
 
     private static void Cursor(SKCanvas canvas, Look look, SKRect area)
@@ -407,6 +432,11 @@ public static partial class Kit
     private static void Dim(SKCanvas canvas, Look look, SKRect area)
     {
         using var cover = Brush.Round(Inset(area, 2), 8);
+        if (look.Tone == "shade")       // from above, under a ribbon
+        {
+            Brush.Fill(canvas, cover, Palette.IndigoDeep.Fade(0.6f), Palette.IndigoDeep.Fade(0));
+            return;
+        }
         Brush.Fill(canvas, cover, look.Tone == "paper" ? Palette.PaperLight.WithAlpha(0xB4) : new SKColor(0xB0141630));
         if (look.Icon.Length > 0)
         {

@@ -121,6 +121,7 @@ public static class Kitsheet
         }
         Put("slot", 160, 160, "plus");
         Put("slot", 160, 160, "lock", tone: "dark");
+        Put("shut", 160, 160, label: "信頼|Trust");
         Put("cursor", 160, 160);
         foreach (var (tone, icon) in new[] { ("day", "sun"), ("twilight", "halfsun"), ("night", "moon"), ("", "front"), ("gold", "crown"), ("green", "check"), ("paper", "lock") })
         {

@@ -37,6 +37,7 @@ public abstract class SlotCandidateElement : IconElement
         if (Ready)
         {
             Ae[Cell.Unselectable].Visible = Select || sub_ || Hindrance != null;
+            Ae[Cell.Unselectable].Texture = Atlas![Hindrance == null ? AtlasId.Icon.CursorList : AtlasId.Icon.Black];      // what is in use keeps its colours
             Ae[Cell.UsedMain].Visible = Select && Hindrance == null;
             Ae[Cell.UsedSub].Visible = sub_ && Hindrance == null;
             if (Hindrance != null)

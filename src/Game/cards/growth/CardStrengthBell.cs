@@ -43,7 +43,7 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
         items_ = [.. MasterData.Items.Values.Where(static row => row.effect_type == Id.ITEM_EFFECT_TYPE.BELL_POWER_UP).OrderByDescending(static row => row.param1).Take(ICON.Length)];
         for (var i = 0; i < ICON.Length; i++)
         {
-            cells_[i].Init(ae_, ICON[i], framed: true);
+            cells_[i].Init(ae_, ICON[i]);
             cells_[i].Hide();
         }
     }

@@ -39,7 +39,7 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
     {
         for (var i = 0; i < cells_.Length; i++)
         {
-            cells_[i].Init(ae_, ICON[i], framed: false);
+            cells_[i].Init(ae_, ICON[i]);
         }
     }
 

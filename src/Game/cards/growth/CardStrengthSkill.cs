@@ -62,8 +62,8 @@ public sealed class CardStrengthSkill(ReplaceableObject r_spine, StatusUpText st
         }
         for (var i = 0; i < items_.Length; i++)
         {
-            items_[i].Init(ae_child_, ITEM_ICON[i], framed: false);
-            items_[i].Init(ae_auto_, ITEM_ICON_A[i], framed: false);
+            items_[i].Init(ae_child_, ITEM_ICON[i], "Small");
+            items_[i].Init(ae_auto_, ITEM_ICON_A[i], "Small");
         }
         ae_child_.UpdatePos();
         ae_auto_.UpdatePos();
@@ -227,7 +227,7 @@ public sealed class CardStrengthSkill(ReplaceableObject r_spine, StatusUpText st
         var size = ae_child_[is_special ? Panel.ListSize : Panel.ListSizeNonAuto];
         slider_.Stop();
         ae_auto_.Stop();
-        ae_child_.Play(cost == null ? "Highest" : cost.ItemId(0) > 0 ? "NonAuto" : "Auto", null);        // no price, one with scrolls, or coins only
+        ae_child_.Play(cost == null ? "Highest" : cost.ItemId(1) > 0 ? "NonAuto" : cost.ItemId(0) > 0 ? "One" : "Auto", null);     // by the kinds of scrolls in the price
         ae_child_[Panel.AutoButton].Visible = is_special;
         ae_child_[Panel.ConvertButton].Visible = !is_special;       // special moves take no scrolls
         detail_area_.Add(ae_child_, size.W, size.H);

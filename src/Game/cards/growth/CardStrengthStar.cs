@@ -58,8 +58,8 @@ public sealed class CardStrengthStar(ReplaceableObject r_spine, StatusUpText sta
     public override void Init()
     {
         ae_blessing_[Bless.TextMax].String = MasterData.TextSystem[STRENGTH_BLESSING_MAX];
-        cell_.Init(ae_star_, Rise.Item, framed: false);
-        cell_.Init(ae_blessing_, Bless.Item, framed: false);
+        cell_.Init(ae_star_, Rise.Item);
+        cell_.Init(ae_blessing_, Bless.Item);
     }
 
     public override void Start(CardData card)

@@ -10,6 +10,7 @@ public sealed class ItemCell : IPart
     private readonly Qx.AePlayer ae_ = Loader.AePlayer.LoadAsync(Id.Ae.ReinforceItemCell, Loader.Atlas.LoadAsync(Id.Atlas.CardInfo));
     private readonly Qx.AePlayer ae_icon_;
     private Qx.ColorEx ink_;
+    private string look_ = "";
 
     public ItemCell() => ae_icon_ = Loader.AePlayer.LoadAsync(Id.Ae.IconItem160, atlas_icon_);
 
@@ -28,12 +29,12 @@ public sealed class ItemCell : IPart
     /// <summary>Once, when everything is loaded.</summary>
     /// <param name="ae">The page's animation.</param>
     /// <param name="layer">Where it shows the cell.</param>
-    /// <param name="framed">A tag lies under the text.</param>
-    public void Init(Qx.AePlayer ae, int layer, bool framed)
+    /// <param name="look">"Plain", or "Small" where other things need the room.</param>
+    public void Init(Qx.AePlayer ae, int layer, string look = "Plain")
     {
         ae[layer].AePlayer = ae_;
         ae_[Cell.Icon160].AePlayer = ae_icon_;
-        ae_[Cell.ItemFrame].Visible = framed;
+        look_ = look;
         ink_ = ae_[Cell.TextNum].Color with { a = byte.MaxValue };
         Memo = "";
     }
@@ -70,7 +71,7 @@ public sealed class ItemCell : IPart
         ae_icon_.Stop();
         ae_[Cell.TextNum].String = "0/0";
         ae_[Cell.TextNum].Color = ink_ with { a = FAINT };
-        ae_.Play();
+        ae_.Play(look_, null);
     }
 
     public void Delete()
@@ -85,6 +86,6 @@ public sealed class ItemCell : IPart
         ae_[Cell.TextNum].Color = ink_;
         ae_icon_[AeId.IconItem160.Unselectable].Visible = is_covered;
         ae_icon_.Play();
-        ae_.Play();
+        ae_.Play(look_, null);
     }
 }

@@ -89,7 +89,7 @@ public sealed class SealStrengthLv(StatusUpText stats_text, UISealStrength paren
     /// <summary>As it is held now: every answer of the server brings new stacks.</summary>
     private ItemData Paste(int cell) => UserData.Item[pastes_[cell]];
 
-    private void ShowCells(Qx.AePlayer panel, int[] places, bool framed)
+    private void ShowCells(Qx.AePlayer panel, int[] places)
     {
         pastes_ = [.. ExpPlan.FindItems(PASTE, automatic: true).Take(cells_.Length).Select(static item => item.UID)];
         ae_[Layer.TextName].String = Seal.Md.name;
@@ -97,7 +97,7 @@ public sealed class SealStrengthLv(StatusUpText stats_text, UISealStrength paren
         ae_[Layer.InfoArea].AePlayer = panel;
         for (var i = 0; i < cells_.Length; i++)
         {
-            cells_[i].Init(panel, places[i], framed);
+            cells_[i].Init(panel, places[i]);
             cells_[i].Hide();
         }
         ShowLevel();
@@ -116,7 +116,7 @@ public sealed class SealStrengthLv(StatusUpText stats_text, UISealStrength paren
     private void ShowManual()
     {
         target_.Stop();
-        ShowCells(ae_manual_, ICON_MANUAL, framed: true);
+        ShowCells(ae_manual_, ICON_MANUAL);
         ae_manual_.Play(LevelTarget.Section(pastes_.Length), null);
         ae_manual_[Manual.TextNoItem].Visible = pastes_.Length == 0;
         ae_manual_[Manual.AutoButtonDone].Visible = Seal.IsLvMax;
@@ -188,7 +188,7 @@ public sealed class SealStrengthLv(StatusUpText stats_text, UISealStrength paren
     private void ShowAuto()
     {
         ae_manual_.Stop();
-        ShowCells(target_.Ae, ICON_AUTO, framed: false);
+        ShowCells(target_.Ae, ICON_AUTO);
         var reach = (long)Seal.Exp + ExpPlan.TotalExp(PASTE);
         target_.Start(Seal.Lv, Math.Min(MasterData.ExpSeal.GetLevel((int)Math.Min(reach, int.MaxValue)), Seal.LvMax), pastes_.Length);
         ShowTarget();

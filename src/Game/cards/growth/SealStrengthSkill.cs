@@ -35,7 +35,7 @@ public sealed class SealStrengthSkill(StatusUpText stats_text, UISealStrength pa
         skill_.Init(ae_, Layer.Item);
         for (var i = 0; i < cells_.Length; i++)
         {
-            cells_[i].Init(ae_child_, ITEM_ICON[i], framed: false);
+            cells_[i].Init(ae_child_, ITEM_ICON[i]);
         }
         ae_child_.UpdatePos();
         ae_child_[Panel.TextMax].String = MasterData.TextSystem[Id.SYSTEM_TEXT.STRENGTH_SKILL_MAX];
@@ -82,7 +82,7 @@ public sealed class SealStrengthSkill(StatusUpText stats_text, UISealStrength pa
     {
         var cost = Seal.SealSkill?.NextCost;
         var (cell, has_items) = (0, true);
-        ae_child_.Play(cost == null ? "Highest" : "Price", null);
+        ae_child_.Play(cost == null ? "Highest" : cost.ItemId(1) > 0 ? "Price" : "One", null);
         for (var i = 0; i < cells_.Length; i++)
         {
             if (cost?.ItemId(i) > 0)
