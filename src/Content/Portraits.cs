@@ -49,9 +49,12 @@ public static class Portraits
         Brush.Write(canvas, look.Text, area.MidX, area.Bottom - area.Height * 0.12f, area.Height * 0.2f, Palette.Red, Brush.Letters.STRONG, area.Width * 0.92f, edge: SKColors.White, edge_width: 6);
     }
 
-    /// <summary>The whole person, or in the state "cut" as much as fits below the hair; the tone is the card, with a mood after ':'.</summary>
+    /// <summary>The whole person; the tone is the card. The state says what the hands do, "points" or "gives"; with "cut" only as much is seen as fits below the hair, as in "points@cut".</summary>
     public static void Person(SKCanvas canvas, Look look, SKRect area)
-        => Figure.DrawStanding(CardOf(look), canvas, look.State == "cut" ? new SKSize(area.Width, area.Width * 1.55f) : area.Size);
+    {
+        var (gesture, cut) = look.State.Split('@') is [.. var hands, "cut"] ? (string.Concat(hands), true) : (look.State, false);
+        Figure.DrawStanding(gesture.Length > 0 ? Speaker.Gesturing(CardOf(look), gesture) : CardOf(look), canvas, cut ? new SKSize(area.Width, area.Width * 1.55f) : area.Size);
+    }
 
     public static void Bust(SKCanvas canvas, Look look, SKRect area) => Figure.DrawBust(CardOf(look), canvas, area.Size, MoodOf(look));
 

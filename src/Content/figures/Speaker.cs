@@ -99,6 +99,12 @@ internal sealed class Speaker
         return bitmap;
     }
 
+    /// <summary>As she or he points or holds something out, without what fights.</summary>
+    public static Card Gesturing(Card card, string gesture) => Free(card, Array.Find(GESTURES, known => known.Name == gesture).Arms ?? throw new ArgumentException($"Nobody \"{gesture}\""));
+
+    private static Card Free(Card card, string arms)
+        => card with { pose = arms + " calm", Character = card.Character with { look = card.Character.look with { weapon = "card" } } };
+
     private static SKBitmap Draw(Card card, Mood mood, string? arms = null)
     {
         var bitmap = new SKBitmap(WIDTH, HEIGHT, SKColorType.Rgba8888, SKAlphaType.Premul);
@@ -106,7 +112,7 @@ internal sealed class Speaker
         canvas.Clear(SKColors.Transparent);
         var who = card.Character;
         arms ??= who.age == Age.CHILD ? "rest rest" : who.sex == Sex.M ? "rest hip" : "rest heart";
-        Figure.DrawStanding(card with { mood = mood, pose = arms + " calm", Character = who with { look = who.look with { weapon = "card" } } }, canvas, new SKSize(WIDTH, HEIGHT));
+        Figure.DrawStanding(Free(card, arms) with { mood = mood }, canvas, new SKSize(WIDTH, HEIGHT));
         return bitmap;
     }
 

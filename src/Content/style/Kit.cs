@@ -197,7 +197,7 @@ public static partial class Kit
 
     // ---- surfaces
 
-    /// <summary>A dialog: a sheet of paper under a sun that rises behind the ink band of its title.</summary>
+    /// <summary>A dialog: a sheet of paper behind whose upper edge the sun rises, and the ink band of its title.</summary>
     private static void Window(SKCanvas canvas, Look look, SKRect area)
     {
         var sky = Sky.Find(look.Tone);
@@ -207,7 +207,7 @@ public static partial class Kit
         Brush.Shadow(canvas, sheet, 16, 12, 0.5f);
         using (var sun = new SKPath())
         {
-            sun.AddCircle(paper.Left + 96, paper.Top + 34, 60);
+            sun.AddCircle(paper.Left + 104, paper.Top + 10, 52);
             Brush.Fill(canvas, sun, sky.Accent, Palette.Mix(sky.Accent, sky.Deep, 0.6f));
         }
         Brush.Washi(canvas, sheet, Palette.PaperLight, Palette.Paper);
@@ -217,11 +217,6 @@ public static partial class Kit
         using (var inner = Brush.Card(Inset(paper, 9), 15))
         {
             Brush.Leaf(canvas, inner, 1.6f);
-        }
-        using (var sun = new SKPath())
-        {
-            sun.AddCircle(paper.Left + 96, paper.Top + 34, 60);
-            Brush.Fill(canvas, sun, sky.Accent, Palette.Mix(sky.Accent, sky.Deep, 0.6f));
         }
         canvas.Restore();
         var title = new SKRect(area.Left + 8, paper.Top + 16, area.Right - 8, paper.Top + 16 + band);
@@ -445,7 +440,7 @@ public static partial class Kit
         if (tall)
         {
             Icons.Draw(canvas, look.Icon, r.MidX, r.Top + r.Height * 0.36f, MathF.Min(r.Width, r.Height) * 0.44f, color);
-            Brush.Write(canvas, text, r.MidX, r.Bottom - r.Height * 0.215f, MathF.Max(25, r.Height * 0.19f), color, Brush.Letters.STRONG, r.Width * 0.94f);
+            Brush.Write(canvas, text, r.MidX, r.Bottom - r.Height * 0.215f, Math.Clamp(r.Height * 0.19f, 25, 37), color, Brush.Letters.STRONG, r.Width * 0.94f);
             return;
         }
         var size = Math.Clamp(r.Height * 0.42f, 27, 34);

@@ -964,7 +964,8 @@ public static partial class Kit
         {
             canvas.Save();
             var scale = MathF.Max(r.Width / 1920, (r.Height - line) / 1080) * (line > 0 ? 1.5f : 1);
-            canvas.Translate(Math.Clamp(r.MidX - (line > 0 ? Scenery.FocusOf(look.Icon) : 960) * scale, r.Right - 1920 * scale, r.Left), r.Bottom - line + (line > 0 ? 70 : 0) * scale - 1080 * scale);
+            var high = line > 0 ? r.Bottom - line - 1010 * scale : Math.Clamp(r.MidY - 660 * scale, r.Bottom - 1080 * scale, r.Top);      // of a strip the horizon is seen
+            canvas.Translate(Math.Clamp(r.MidX - (line > 0 ? Scenery.FocusOf(look.Icon) : 960) * scale, r.Right - 1920 * scale, r.Left), high);
             canvas.Scale(scale);
             Scenery.Draw(canvas, look with { State = "" }, new SKRect(0, 0, 1920, 1080));
             canvas.Restore();

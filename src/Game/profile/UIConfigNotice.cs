@@ -58,6 +58,10 @@ public sealed class UIConfigNotice : UIBaseInOut
             }
         }
 
-        private void Show() => (Ae[Sheet.CheckMark1].Visible, Ae[Sheet.CheckMark2].Visible) = (!value, value);
+        private void Show()
+        {
+            Ae.Light(Sheet.CheckMark1, Sheet.Text1, !value);
+            Ae.Light(Sheet.CheckMark2, Sheet.Text2, value);
+        }
     }
 }

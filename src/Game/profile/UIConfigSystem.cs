@@ -51,7 +51,7 @@ public sealed class UIConfigSystem : UIBaseInOut
         SaveLoad.Data.Battle.SpecialSkip = skip;
         foreach (var choice in CHOICES)
         {
-            ae_[choice.Check].Visible = choice.Skip == skip;
+            ae_.Light(choice.Check, choice.Text, choice.Skip == skip);
         }
     }
 }

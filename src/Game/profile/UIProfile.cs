@@ -84,7 +84,11 @@ public sealed class UIProfile : UITitled
             : ae_[FollowListButton].Tap ? Home.SubScene.Follow
             : Home.SubScene.None;
 
-    private void ShowComment() => ae_[TextComment].String = Player.IntroText;
+    private void ShowComment()
+    {
+        ae_[TextComment].String = Player.IntroText;
+        ae_[Invitation].Visible = string.IsNullOrEmpty(Player.IntroText);
+    }
 
     private void ChangeName(string typed)
     {

@@ -192,7 +192,8 @@ public static partial class IconUtil
                 SetRandomItemIcon(ae, atlas, iid, qty);
                 break;
             default:
-                SetItem(ae, atlas, GetIconAtlas(kind, iid), GetRewardFrame(kind, iid), ITEM_BG[0], qty);
+                var counts = kind is not (Id.ITEM_TYPES.STAMP or Id.ITEM_TYPES.TITLE);      // nobody gets more than one
+                SetItem(ae, atlas, GetIconAtlas(kind, iid), GetRewardFrame(kind, iid), ITEM_BG[0], counts ? qty : -1);
                 break;
         }
     }

@@ -6,7 +6,9 @@ public sealed class WebPageView
 {
     private const float MARGIN = 70;
     private const float BAR_W = 10;
+    private const float HEAD_TOP = 24, HEAD_NAME = 130, HEAD_INDENT = 56;       // of the painting, and of the name on it
     private const int LONGEST_WORD = 10;        // characters that leave a line early together
+    private const string READER = "Reader", STROKE = "Stroke";
     private const string CLOSING = "、。，．・」』）】！？：；ー…,.!?:;)]ぁぃぅぇぉっゃゅょァィゥェォッャュョ";
     private const string OPENING = "「『（【([";
 
@@ -17,6 +19,8 @@ public sealed class WebPageView
     private static readonly Qx.ColorEx BAR = new(0x5F5D6B80u);
 
     private readonly WebPage page_;
+    private readonly Qx.Atlas? atlas_;
+    private readonly string folder_;
     private readonly List<Piece> pieces_ = [];
     private readonly List<(Uri Address, Qx.Rect Place)> links_ = [];
     private readonly List<Picture> pictures_ = [];
@@ -28,6 +32,7 @@ public sealed class WebPageView
     private readonly Qx.Text.Environment heading2_ = Letters(36, Font.BuiltIn);
     private float pen_x_;
     private float pen_y_;       // from the top of the page down
+    private float name_w_;      // of the heading on the painting; 0 without one
 
     /// <summary>Words of one look in one line; x from the left margin, y from the top of the page.</summary>
     private readonly record struct Piece(string Text, float X, float Y, Qx.Text.Environment Environment, Qx.ColorEx Color);
@@ -42,9 +47,12 @@ public sealed class WebPageView
         public float H;
     }
 
-    public WebPageView(WebPage page)
+    /// <param name="page">What it says.</param>
+    /// <param name="atlas">Holds the paintings over the first heading.</param>
+    /// <param name="folder">Where the page lies on its server, which is the painting's name.</param>
+    public WebPageView(WebPage page, Qx.Atlas? atlas, string folder)
     {
-        page_ = page;
+        (page_, atlas_, folder_) = (page, atlas, folder);
         for (var i = 0; i < page.Blocks.Count; i++)
         {
             if (page.Blocks[i].Picture is { } address)
@@ -87,6 +95,10 @@ public sealed class WebPageView
         mask_.Start();
         mask_.Disp(Engine.Texture.White, scroll_.X, scroll_.Y, scroll_.W, scroll_.H, disp: false);
         var (left, top) = (Left, Top);
+        if (name_w_ > 0)
+        {
+            DispHead(left, top - HEAD_TOP);
+        }
         foreach (var piece in pieces_)
         {
             var y = top - piece.Y;
@@ -127,6 +139,17 @@ public sealed class WebPageView
         pictures_.Clear();
     }
 
+    private void DispHead(float left, float top)
+    {
+        Qx.Atlas.Texture place = atlas_![folder_], reader = atlas_[READER], stroke = atlas_[STROKE];
+        Disp(place, left, top, Width, place.H);
+        Disp(reader, left + Width - reader.W - 40, top - place.H + reader.H + 11, reader.W, reader.H);
+        Disp(stroke, left + 8, top - HEAD_NAME + 12, name_w_, stroke.H);
+
+        static void Disp(Qx.Atlas.Texture picture, float x, float y, float w, float h)
+            => Qx.Sprite.Disp(picture, Qx.Position4.InBox(x, y - h, w, h, picture), Qx.ColorEx.White, Qx.Attribute.NORMAL);
+    }
+
     private float Left => scroll_.X - scroll_.W / 2 + MARGIN;
 
     private float Top => scroll_.Top + scroll_.Offset;
@@ -164,12 +187,18 @@ public sealed class WebPageView
     {
         pieces_.Clear();
         links_.Clear();
-        pen_y_ = MARGIN * 0.7f;
+        (pen_y_, name_w_) = (MARGIN * 0.7f, 0);
         for (var i = 0; i < page_.Blocks.Count; i++)
         {
             var block = page_.Blocks[i];
             switch (block.Kind)
             {
+                case WebPage.Kind.HEADING when i == 0 && atlas_?.CheckTextureName(folder_) == true:
+                    pen_y_ = HEAD_TOP + HEAD_NAME;
+                    Flow(block, HEAD_INDENT, heading_, Qx.ColorEx.White);
+                    name_w_ = pen_x_ + HEAD_INDENT * 1.5f;
+                    pen_y_ = HEAD_TOP + atlas_[folder_].H + 16;
+                    break;
                 case WebPage.Kind.HEADING:
                     Flow(block, 0, heading_, TITLE);
                     pieces_.Add(new Piece("", 0, pen_y_ + 6, text_, GOLD));

@@ -15,6 +15,9 @@ public sealed class WebViewPlayer
     /// <summary>The page is on its way.</summary>
     public bool Loading { get; private set; }
 
+    /// <summary>Paintings for the heads of pages.</summary>
+    public Qx.Atlas? Atlas { get; set; }
+
     public static WebViewPlayer Create() => new();
 
     /// <summary>Centre and size in virtual units.</summary>
@@ -53,7 +56,8 @@ public sealed class WebViewPlayer
         {
             parsing_ = null;
             view_?.Delete();
-            view_ = new WebPageView(parsing.Result ?? WebPage.Parse(Missing(), new Uri("http://localhost/")));
+            var folder = address_?.AbsoluteUri[ServerSetting.WebUrl.Length..].Split('/')[0] ?? "";
+            view_ = new WebPageView(parsing.Result ?? WebPage.Parse(Missing(), new Uri("http://localhost/")), Atlas, folder);
             SetRect(rect_.X, rect_.Y, rect_.W, rect_.H);
             Loading = false;
         }

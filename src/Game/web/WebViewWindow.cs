@@ -110,7 +110,7 @@ public sealed class WebViewWindow
 
     private void Load()
     {
-        atlas_ = Qx.Atlas.CreateAsync(Qxam.Loader.GetPath(Id.PkgAtlas.WebView));
+        player_.Atlas = atlas_ = Qx.Atlas.CreateAsync(Qxam.Loader.GetPath(Id.PkgAtlas.WebView));
         ae_ = Qx.AePlayer.CreateAsync(Qxam.Loader.GetPath(Id.PkgAe.WebView), atlas_, autoplay: false);
         ae_title_ = Qx.AePlayer.CreateAsync(Qxam.Loader.GetPath(Id.PkgAe.WebViewTitle), atlas_, autoplay: false);
         ae_bg_ = Qx.AePlayer.CreateAsync(Qxam.Loader.GetPath(Id.PkgAe.Bg), atlas_, autoplay: false);

@@ -14,16 +14,15 @@ public sealed class UICampaign : UITitledList
         scroll_ = List<AeScrollView>("CampaignList");
     }
 
-    public override void Init()
-    {
-        scroll_.Init(ae_, Screen.ScrollArea, Screen.ScrollBarArea, Screen.CampaignSheet, Id.Ae.CampaignSheet, [atlas_]);
-        scroll_.HasPlaces = true;
-    }
+    public override void Init() => scroll_.HasPlaces = true;
 
     public override void DispIn()
     {
         base.DispIn();
-        Fill(MasterData.Campaign.GetEnableCampaignList().Select(static campaign => new CampaignElement(campaign)));
+        var campaigns = MasterData.Campaign.GetEnableCampaignList();
+        var (size, cell) = campaigns.Length == 1 ? (Screen.ScrollArea, Id.Ae.CampaignPoster) : (Screen.CampaignSheet, Id.Ae.CampaignSheet);      // the only one fills the board
+        scroll_.Init(ae_, Screen.ScrollArea, Screen.ScrollBarArea, size, cell, [atlas_]);
+        Fill(campaigns.Select(static campaign => new CampaignElement(campaign)));
     }
 
     protected override void UpdateUI()

@@ -18,6 +18,12 @@ internal readonly record struct ToggleButton(int Layer, int Value, string Pictur
 /// <summary>Several of which one is lit, as tabs are.</summary>
 internal static class ToggleButtons
 {
+    private static readonly Qx.ColorEx INK = new(0x2B2C3CFFu);
+    private static readonly Qx.ColorEx LIGHT = new(0xF3DC9AFFu);
+
+    /// <summary>A value whose word is a text: its ink lies over the paper of the button, and the word is written in what is read on it.</summary>
+    public static void Light(this Qx.AePlayer ae, int ink, int word, bool on) => (ae[ink].Visible, ae[word].Color) = (on, on ? LIGHT : INK);
+
     /// <summary>Lights the one that stands for a value, and no other.</summary>
     public static void Light(this ToggleButton[] buttons, Qx.AePlayer ae, Qx.Atlas atlas, int value)
     {
