@@ -71,7 +71,7 @@ public sealed class LiveGame : IDisposable
     public static Battle? Fight => Qx.SceneManager.BaseScene is Battle { UI: not null } battle ? battle : null;
 
     /// <summary>What the topmost window says; empty while there is none.</summary>
-    public static string Message => Popup.System.Top is Popup.OneWindow window ? window.Text : "";
+    public static string Message => Popup.System.Top switch { Popup.OneWindow window => window.Text, TutorialHint hint => hint.Words, _ => "" };
 
     /// <summary>The topmost dialog shows these words somewhere.</summary>
     public static bool Says(string words) => Popup.System.Top is { } dialog && WayOut.Parts<Qx.AePlayer>(dialog)
@@ -390,6 +390,14 @@ public sealed class LiveGame : IDisposable
     }
 
     public void Tap(string animation, string layer) => Host.Tap(animation, layer);
+
+    /// <summary>One of those that hang from the title's menu.</summary>
+    public void TapTool(string button)
+    {
+        Tap("TitleUpper", "MenuButton");
+        Host.Step(30);      // they come in
+        Tap("TitleUpper", button);
+    }
 
     /// <summary>The same again until it had its effect: what comes in slowly is not there at once.</summary>
     public void TapUntil(string animation, string layer, Func<bool> holds) => StepUntil(() =>

@@ -175,16 +175,16 @@ public sealed class SceneTests : RoadTest
         game_.StepUntilScene("Home");
     }
 
-    /// <summary>Five explanations, each at its moment; the special move waits for the player in a world that stands still.</summary>
+    /// <summary>The guide speaks when there is something to see; then the world stands still until the player has done what she says.</summary>
     [Fact]
     public void The_first_battle_explains_itself()
     {
         IsKeptChanged = true;       // its card is lent
         game_.EnterTutorialBattle();
-        var (windows, is_asked) = (0, false);
+        var (said, touches, is_asked) = (new List<string>(), 0, false);
         for (var frame = 0; LiveGame.Fight is { } fight && !fight.Rules.IsDecided; frame++)
         {
-            Assert.True(frame < LONGEST, $"Nothing more happens after {windows} windows");
+            Assert.True(frame < LONGEST, $"Nothing more happens after {said.Count} lessons");
             host_.Step(draw: fight.UI.IsCrossing);      // the screen breaks as it was last seen
             WaitForFiles();
             if (!is_asked && fight.Rules.UnitMgr.Boss is { IsTragedy: true } && !Popup.System.Active)
@@ -195,23 +195,25 @@ public sealed class SceneTests : RoadTest
                 host_.Step(120);
                 game_.Answer(0);
             }
-            if (Popup.System.Active)
+            if (Popup.System.Top is TutorialHint hint)
             {
                 Assert.False(fight.UI.IsCrossing, "A banner lies over the guide");
-                windows++;
+                said.Add(hint.Words);
                 game_.StepUntil(() =>
                 {
-                    game_.Tap("Tutorial", "ArrowR");
-                    game_.Tap("TutorialButtonSetting", "Button");
+                    host_.Tap(0, 0);
                     return !Popup.System.Active;
                 });
             }
             else if (fight.Rules.Timer.IsPause && frame % 30 == 0)
             {
+                touches++;
                 game_.Tap("BattleUICenter", "UnitIcon1");
             }
         }
-        Assert.True(windows >= 5, $"{windows} windows");
+        Id.TUTORIAL_ID[] lessons = [Id.TUTORIAL_ID.TUTORIAL_BATTE_START, Id.TUTORIAL_ID.TUTORIAL_SANGEKI_CUTIN];
+        Assert.Equal(lessons.Select(static lesson => MasterData.Tutorial[(int)lesson].text), said);
+        Assert.True(touches > 0, "The special move came by itself");
         game_.StepUntilScene("Home");
     }
 

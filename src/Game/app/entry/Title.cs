@@ -18,6 +18,8 @@ public sealed class Title : Qx.BaseScene
     private bool is_known_;
     private bool is_cache_clear_;       // both wait for the start-up
     private bool is_inherit_;
+    private bool has_tools_;            // they hang from the menu
+    private bool is_busy_;
     private Qx.Atlas atlas_ = null!;
     private Qx.AePlayer ae_ = null!;            // name of the game and cast
     private Qx.AePlayer ae_u_ = null!;          // tools
@@ -66,6 +68,7 @@ public sealed class Title : Qx.BaseScene
 
     public override void UpdateMain()
     {
+        SetBusy(state_ is State.START_UP or State.TERMS_INIT or State.TERMS_INIT2 or State.INQUERY);
         switch (state_)
         {
             case State.START when atlas_.Settled && Popup.OneWindow.Atlas.Settled:
@@ -167,6 +170,7 @@ public sealed class Title : Qx.BaseScene
         atlas_?.Delete();
         ui_inherit_create_?.Delete();
         ui_inherit_create_ = null;
+        SetBusy(false);
     }
 
     private void Load()
@@ -195,14 +199,7 @@ public sealed class Title : Qx.BaseScene
             ae_lu_[AeId.TitleLeftUpper.TextUserID].String = UserData.InquiryId ?? "";
             ShowInheritId();
         }
-        foreach (var tool in (ReadOnlySpan<int>)
-            [
-                AeId.TitleUpper.ClearAccArea, AeId.TitleUpper.ClearAccButton, AeId.TitleUpper.CacheClearArea, AeId.TitleUpper.CacheClearButton,
-                AeId.TitleUpper.TakeOverArea, AeId.TitleUpper.TakeOverButton,
-            ])
-        {
-            ae_u_[tool].Visible = is_known_;
-        }
+        ShowTools(false);
         ae_r_[AeId.TitleRight.TextAppVer].String = Qx.Define.VERSION;
         ae_r_[AeId.TitleRight.TextResoVer].String = SaveLoad.Data.ResVer;
 
@@ -216,7 +213,54 @@ public sealed class Title : Qx.BaseScene
         SetAgreed(false);
     }
 
+    private void ShowTools(bool shown)
+    {
+        has_tools_ = shown;
+        foreach (var tool in (ReadOnlySpan<int>)
+            [
+                AeId.TitleUpper.ClearAccArea, AeId.TitleUpper.ClearAccButton, AeId.TitleUpper.CacheClearArea, AeId.TitleUpper.CacheClearButton,
+                AeId.TitleUpper.TakeOverArea, AeId.TitleUpper.TakeOverButton,
+            ])
+        {
+            ae_u_[tool].Visible = shown && is_known_;
+        }
+        ae_u_[AeId.TitleUpper.ContactArea].Visible = ae_u_[AeId.TitleUpper.ContactButton].Visible = shown;
+        ae_u_.Play("In", "Loop");
+    }
+
     private void UpdateTaps()
+    {
+        if (has_tools_)
+        {
+            if (GameUtil.DisplayTap)
+            {
+                UseTool();
+                ShowTools(false);
+            }
+        }
+        else if (ae_u_[AeId.TitleUpper.MenuButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            ShowTools(true);
+        }
+        else if (Qx.Touch.CheckTap(0, -108, 1920, 972, 0))
+        {
+            Sound.Se.Play(Id.Se.SE_001_TitleTap);
+            PlayOnce(ae_b_, "Out");
+            if (is_known_)
+            {
+                StartUp.Start();
+                state_ = State.START_UP;
+            }
+            else
+            {
+                state_ = State.TERMS_INIT;
+            }
+        }
+    }
+
+    /// <summary>A tap beside them only puts them away.</summary>
+    private void UseTool()
     {
         if (ae_u_[AeId.TitleUpper.CacheClearButton].Tap || ae_u_[AeId.TitleUpper.CacheClearArea].Tap)
         {
@@ -243,20 +287,9 @@ public sealed class Title : Qx.BaseScene
             Sound.Se.Play(Id.Se.SE_002_Decision);
             AskForDeletion(TITLE_USER_DELETE_CONFIRM1, State.USER_DELETE_CONFIRM);
         }
-        else if (Qx.Touch.CheckTap(0, -108, 1920, 972, 0))
+        else
         {
-            Sound.Se.Play(Id.Se.SE_001_TitleTap);
-            PlayOnce(ae_b_, "Out");
-            if (is_known_)
-            {
-                StartUp.Start();
-                Network.Icon.Active = true;
-                state_ = State.START_UP;
-            }
-            else
-            {
-                state_ = State.TERMS_INIT;
-            }
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
         }
     }
 
@@ -264,7 +297,6 @@ public sealed class Title : Qx.BaseScene
 
     private void UpdateStartUp()
     {
-        Network.Icon.Active = !StartUp.Ready;       // requests in between turn it off
         if (!StartUp.Ready)
         {
             return;
@@ -428,6 +460,16 @@ public sealed class Title : Qx.BaseScene
     }
 
     // ---- both
+
+    /// <summary>Something is seen to happen after every tap. Requests in between turn the sign off; a window that asks something needs none.</summary>
+    private void SetBusy(bool busy)
+    {
+        busy &= !Popup.System.Active;
+        if (busy || is_busy_)
+        {
+            Network.Icon.Active = is_busy_ = busy;
+        }
+    }
 
     private void BackToMain()
     {

@@ -1,6 +1,6 @@
 /// <summary>
-/// An explanation that a screen gives at the first visit: a story, illustrated pages and another story, each if the tutorial has one. Then the
-/// flag remembers that the player has seen it.
+/// An explanation that a screen gives at the first visit: a story, illustrated pages or one line of the guide's, and another story, each if the
+/// tutorial has one. Then the flag remembers that the player has seen it.
 /// </summary>
 public sealed class TutorialDialogFlow : CommonBaseWindow
 {
@@ -49,6 +49,10 @@ public sealed class TutorialDialogFlow : CommonBaseWindow
             case State.Main when MasterData.TutorialPage.IsPageExist(tutorial_id_):
                 state_ = State.None;
                 _ = new TutorialDialog((Id.TUTORIAL_ID)tutorial_id_, () => state_ = State.Script2);
+                break;
+            case State.Main when MasterData.Tutorial[tutorial_id_].text is { Length: > 0 } words:
+                state_ = State.None;
+                _ = new TutorialHint(words, () => state_ = State.Script2);
                 break;
             case State.Main:
                 state_ = State.Script2;

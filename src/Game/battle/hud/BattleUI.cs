@@ -5,8 +5,6 @@ public sealed class BattleUI
     private readonly BattleUIUnitHeaders headers_;
     private readonly BattleUINumber number_;
     private readonly BattleUIChildRight right_;
-    private readonly BattleUIChildBossGauge boss_;
-    private readonly BattleUIChildTragedy tragedy_;
     private readonly BattleUIChild[] quiet_;        // step back while a special move is acted
     private readonly Battle battle_;
 
@@ -22,12 +20,12 @@ public sealed class BattleUI
         Menu = new BattleUIChildMenu(battle);
         Option = new BattleUIChildOption(battle);
         Defeat = new BattleUIChildDefeat(battle);
-        boss_ = new BattleUIChildBossGauge(battle, icons);
-        tragedy_ = new BattleUIChildTragedy(battle);
-        quiet_ = [boss_, new BattleUIChildLeft(battle), right_, new BattleUIChildButton(battle)];
+        Boss = new BattleUIChildBossGauge(battle, icons);
+        Tragedy = new BattleUIChildTragedy(battle);
+        quiet_ = [Boss, new BattleUIChildLeft(battle), right_, new BattleUIChildButton(battle)];
         childs_ =
         [
-            Center, .. quiet_, tragedy_, new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null), Defeat,
+            Center, .. quiet_, Tragedy, new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null), Defeat,
             new BattleUIChildBanner(battle, Id.Ae.BattleStart, static rules => rules.Wave.Wave == 1 && rules.UnitMgr.Boss == null), WaveFade, Menu, Option,
         ];
     }
@@ -35,6 +33,10 @@ public sealed class BattleUI
     public BattleUIChildWaveFade WaveFade { get; }
 
     public BattleUIChildCenter Center { get; }
+
+    public BattleUIChildBossGauge Boss { get; }
+
+    public BattleUIChildTragedy Tragedy { get; }
 
     public BattleUIChildDefeat Defeat { get; }
 
@@ -69,7 +71,7 @@ public sealed class BattleUI
         {
             child.Ae.Alpha = 1 - 0.8f * MathF.Max(battle_.Stage.Dark, battle_.Stage.Defeat);
         }
-        Center.Ae.Alpha = 1 - boss_.Naming;
+        Center.Ae.Alpha = 1 - Boss.Naming;
         foreach (var child in childs_)
         {
             child.Update();
@@ -83,7 +85,7 @@ public sealed class BattleUI
         foreach (var child in childs_)
         {
             child.Disp();
-            if (child == tragedy_)
+            if (child == Tragedy)
             {
                 number_.Disp();     // no plate and no treasure hides a blow
             }

@@ -25,6 +25,9 @@ public sealed class BattleUIChildBossGauge : BattleUIChild
     /// <summary>How much of the place below the foe its name takes now, 0 to 1.</summary>
     public float Naming => boss_ != null && Ae.Active ? Math.Clamp(MathF.Min(Ae.Frame, NAMED - Ae.Frame) / FADE, 0, 1) : 0;
 
+    /// <summary>The bar has come in.</summary>
+    public bool IsThere => boss_ != null && Ae is { Active: true, EndFrame: true };
+
     public override void Init()
     {
         gauge_ = new AeLayerGauge(Ae[BossHpBarGauge]) { Color = COLOR };
@@ -62,14 +65,21 @@ public sealed class BattleUIChildBossGauge : BattleUIChild
         gauge_.Rate = (float)boss_.NowHp / boss_.MaxHp;
         icons_.Show(boss_, visible: true, Ae, BufIcon1, ref pages_);
         base.Disp();
-        if (Ae.EndFrame && boss_.ProcMgr.Action.Tragedy is { Enable: true } tragedy)       // the bar is there
-        {
-            DispBands(tragedy);
-        }
+        DispBands();
     }
 
-    private void DispBands(BattleActionTragedy tragedy)
+    public override void Redisp()
     {
+        base.Redisp();
+        DispBands();
+    }
+
+    private void DispBands()
+    {
+        if (!IsThere || boss_!.ProcMgr.Action.Tragedy is not { Enable: true } tragedy)
+        {
+            return;
+        }
         using var layer = Qx.Graphic.On(TargetLayer);
         Ae.UpdatePos();         // the whole bar, whatever its filling
         var (bar, mark, color) = (gauge_.Pos, atlas_[AtlasId.Battle.BossHpSngkMark]!, Qx.ColorEx.White with { a = (byte)(Ae.Alpha * 255) });

@@ -1,8 +1,8 @@
 using Engine;
 
 /// <summary>
-/// A new player's first battle: one strong card, a great foe, and windows that explain what happens when it happens. The server hears nothing
-/// of it, and however it ends, it was a victory.
+/// A new player's first battle: one strong card, a great foe, and a guide who says what happens when it happens, while what she speaks of stands
+/// out of the darkened fight. The server hears nothing of it, and however it ends, it was a victory.
 /// </summary>
 public sealed class TutorialBattle : Battle
 {
@@ -15,9 +15,11 @@ public sealed class TutorialBattle : Battle
     private static readonly Qx.ColorEx SHADE = new(0, 0, 0, 191);
 
     private Qx.AePlayer ae_wipe_ = null!;
+    private Qx.AePlayer ae_hint_ = null!;       // which card to touch
     private TUTORIAL_STATE tutorial_state_ = TUTORIAL_STATE.BATTLE_START;
     private float wait_;        // real seconds until the next explanation
     private Action? after_wait_;
+    private BattleUIChild? lit_;        // what is spoken of; the rest is dark
     private int taps_;
 
     private enum TUTORIAL_STATE
@@ -37,11 +39,12 @@ public sealed class TutorialBattle : Battle
     public override void UpdateMain()
     {
         base.UpdateMain();
-        if (tutorial_state_ == TUTORIAL_STATE.SPECIAL)      // explanations darken the fight themselves
+        if (lit_ != null)
         {
             using var layer = Qx.Graphic.On(Qx.Layer.MAIN);
             Qx.Fig.Square.Disp(0, 0, Qx.Graphic.ScreenW, Qx.Graphic.ScreenH, SHADE);
-            UI.Center.DispTutorial();
+            lit_.Redisp();
+            ae_hint_.Disp();
         }
         if (wait_ > 0 && State != STATE.MENU && (wait_ -= Clock.UnscaledDeltaTime) <= 0)
         {
@@ -75,6 +78,7 @@ public sealed class TutorialBattle : Battle
     {
         base.Destroyed();
         ae_wipe_?.Delete();
+        ae_hint_?.Delete();
     }
 
     protected override BattleHandOver CreateHandOver()
@@ -92,7 +96,8 @@ public sealed class TutorialBattle : Battle
     {
         Rules.Config.LockAuto = Rules.Config.LockSpeed = true;
         ae_wipe_ = Loader.AePlayer.LoadAsync(Id.Ae.BattleFinishWipe, Loader.Atlas.LoadAsync(Id.Atlas.Battle));
-        ae_wipe_.UnscaleTime = true;
+        ae_hint_ = Loader.AePlayer.LoadAsync(Id.Ae.TutorialHint, [Loader.Atlas.LoadAsync(Id.Atlas.Tutorial), Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
+        ae_wipe_.UnscaleTime = ae_hint_.UnscaleTime = true;
     }
 
     protected override ResultWin? CreateResult() => null;
@@ -133,58 +138,65 @@ public sealed class TutorialBattle : Battle
     {
         switch (tutorial_state_)
         {
-            case TUTORIAL_STATE.BATTLE_START when !Rules.UnitMgr.IsFirstMove && !Rules.Waits && !UI.IsCrossing:
-                Explain(Id.TUTORIAL_ID.TUTORIAL_BATTE_START, TUTORIAL_STATE.BOSS_HP_HALF);
+            case TUTORIAL_STATE.BATTLE_START when !Rules.UnitMgr.IsFirstMove && !Rules.Waits && !UI.IsCrossing && UI.Boss.IsThere:
+                Explain(Id.TUTORIAL_ID.TUTORIAL_BATTE_START, UI.Boss, TUTORIAL_STATE.BOSS_HP_HALF);
                 break;
             case TUTORIAL_STATE.BOSS_HP_HALF when (float)boss.NowHp / boss.DefaultMaxHp < HALF_HP:
-                Explain(Id.TUTORIAL_ID.TUTORIAL_BOSS_HP_HALF, TUTORIAL_STATE.TRAGEDY_START);
+                Explain(Id.TUTORIAL_ID.TUTORIAL_BOSS_HP_HALF, null, TUTORIAL_STATE.TRAGEDY_START);
                 break;
             case TUTORIAL_STATE.TRAGEDY_START when boss.IsTragedy:
                 tutorial_state_ = TUTORIAL_STATE.WAIT;
-                After(PAUSE_SECONDS, () => Explain(Id.TUTORIAL_ID.TUTORIAL_SANGEKI_CUTIN, TUTORIAL_STATE.TRAGEDY_HELP));
+                After(PAUSE_SECONDS, () => Explain(Id.TUTORIAL_ID.TUTORIAL_SANGEKI_CUTIN, UI.Tragedy, TUTORIAL_STATE.TRAGEDY_HELP));
                 break;
             case TUTORIAL_STATE.TRAGEDY_HELP when Rules.Special.DirectingMain:
                 tutorial_state_ = TUTORIAL_STATE.TRAGEDY_SUCCESS;      // the player has found out alone
                 break;
             case TUTORIAL_STATE.TRAGEDY_HELP when Rules.Timer.TragedyTimeRemining(tragedy.TragedyTimeLength) / tragedy.TragedyTimeLength < HALF_TIME || tragedy.TragedyRate < LOW_GAUGE:
-                Explain(Id.TUTORIAL_ID.TUTORIAL_LS, TUTORIAL_STATE.SPECIAL);
+                AskForSpecial();
                 break;
             case TUTORIAL_STATE.SPECIAL when !Hero.ProcMgr.Action.Special.Enable || Rules.Inputs.Count > taps_:
                 tutorial_state_ = TUTORIAL_STATE.TRAGEDY_SUCCESS;
+                lit_ = null;
+                ae_hint_.Stop();
                 Rules.Timer.Pause(false);
                 break;
             case TUTORIAL_STATE.TRAGEDY_SUCCESS when tragedy.TragedyState == BattleActionTragedy.TRAGEDY_STATE.WAIT && !UI.IsCrossing:
                 tutorial_state_ = TUTORIAL_STATE.WAIT;
-                After(PAUSE_SECONDS, () => Explain(Id.TUTORIAL_ID.TUTORIAL_SANGEKI_KAIHI, TUTORIAL_STATE.END));
+                After(PAUSE_SECONDS, () => Explain(Id.TUTORIAL_ID.TUTORIAL_SANGEKI_KAIHI, null, TUTORIAL_STATE.END));
                 break;
         }
     }
 
     private void After(float seconds, Action act) => (wait_, after_wait_) = (seconds, act);
 
-    private void Explain(Id.TUTORIAL_ID id, TUTORIAL_STATE next)
+    /// <summary>No window: the tap that goes on is the one on the card.</summary>
+    private void AskForSpecial()
+    {
+        tutorial_state_ = TUTORIAL_STATE.SPECIAL;
+        Rules.Timer.Pause(true);
+        Rules.FillGauge(0);
+        taps_ = Rules.Inputs.Count;
+        lit_ = UI.Center;
+        ae_hint_.Play("Point", null);
+        ae_hint_[AeId.TutorialHint.TextMain].String = MasterData.Tutorial[(int)Id.TUTORIAL_ID.TUTORIAL_LS].text;
+        Sound.Se.Play(Id.Se.SE_005_WindowPopup);
+    }
+
+    private void Explain(Id.TUTORIAL_ID id, BattleUIChild? lit, TUTORIAL_STATE next)
     {
         if (State != STATE.MAIN)
         {
             tutorial_state_ = next;     // it was decided meanwhile
             return;
         }
-        (tutorial_state_, State) = (TUTORIAL_STATE.WAIT, STATE.ADV);
+        (tutorial_state_, State, lit_) = (TUTORIAL_STATE.WAIT, STATE.ADV, lit);
         Rules.Timer.Pause(true);
         UI.SetActiveButton(false);
         _ = new TutorialDialogFlow(id, () =>
         {
             UI.SetActiveButton(true);
-            (tutorial_state_, State) = (next, STATE.MAIN);
-            if (next == TUTORIAL_STATE.SPECIAL)
-            {
-                Rules.FillGauge(0);
-                taps_ = Rules.Inputs.Count;
-            }
-            else
-            {
-                Rules.Timer.Pause(false);
-            }
+            (tutorial_state_, State, lit_) = (next, STATE.MAIN, null);
+            Rules.Timer.Pause(false);
         });
     }
 }
