@@ -212,7 +212,7 @@ public sealed class SceneTests : RoadTest
             }
         }
         Id.TUTORIAL_ID[] lessons = [Id.TUTORIAL_ID.TUTORIAL_BATTE_START, Id.TUTORIAL_ID.TUTORIAL_SANGEKI_CUTIN];
-        Assert.Equal(lessons.Select(static lesson => MasterData.Tutorial[(int)lesson].text), said);
+        Assert.Equal(lessons.Select(static lesson => MasterData.Tutorial[(int)lesson].text), said.Take(lessons.Length));       // praise follows if the foe still stands
         Assert.True(touches > 0, "The special move came by itself");
         game_.StepUntilScene("Home");
     }
