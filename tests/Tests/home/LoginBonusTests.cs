@@ -85,7 +85,7 @@ public sealed class LoginBonusTests() : RoadTest(Menu)
         game_.CloseAll();
         game_.StepUntil(static () => LiveGame.Scene == "Title", "into the new day");
         game_.EnterHome(Information, again: true);
-        Assert.Contains(UserData.LoginBonus.ResultList, static result => result is { login_bonus_id: 2, day: 3, is_disp: true });
+        Assert.Contains(UserData.LoginBonus.ResultList, static result => result is { login_bonus_id: 1, day: 3, is_disp: true });
         Assert.True(Kept.presents.Count > gifts);
         LookAtBoards();
     }
