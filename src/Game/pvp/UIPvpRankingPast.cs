@@ -45,11 +45,12 @@ public sealed class UIPvpRankingPast : UITitledList
     private void Setup()
     {
         var list = Past.List;
+        var best = list.MinBy(static season => season.best);
         ae_[Sheet.TextXplanation].Visible = list.Count == 0;
-        Fill(list.Select(static season => new PvpRankingPastElement(season)));
+        Fill(list.Select(season => new PvpRankingPastElement(season, is_best: season == best)));
     }
 
-    private sealed class PvpRankingPastElement(Network.ApiGetOldRankings.PvpOldRankingData past) : ElementBase
+    private sealed class PvpRankingPastElement(Network.ApiGetOldRankings.PvpOldRankingData past, bool is_best) : ElementBase
     {
         public override void Apply(AeScrollElement ae_elm)
         {
@@ -58,6 +59,7 @@ public sealed class UIPvpRankingPast : UITitledList
             Ae[AeId.PvPRankingSheet.TextPeriod].String = GameUtil.Text(PVP_RANKING_PAST_TERM, schedule.Start, schedule.Finish.AddDays(-1));       // it ends early in the morning
             Ae[AeId.PvPRankingSheet.TextAggregate].String = GameUtil.Text(PVP_RANK, past.rank);
             Ae[AeId.PvPRankingSheet.TextBest].String = GameUtil.Text(PVP_RANK, past.best);
+            Ae[AeId.PvPRankingSheet.Gilt].Visible = Ae[AeId.PvPRankingSheet.Crown].Visible = is_best;
         }
     }
 }
