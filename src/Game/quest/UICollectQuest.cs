@@ -199,6 +199,7 @@ public sealed class UICollectQuest : UIQuestList
         var type = MasterData.QuestArea[collect.area].type;
         ShowExtraPlays(subsc_ != null && type == Id.QUEST_TYPE.DAILY);
         SetCollectTopNode(ae_select_, collect);
+        ae_select_[Banner.ListCollect].Visible = false;     // it leads back
         campaign_icons_.Set(ae_upper_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(type, Id.DIFFICULTY_TYPE.UNDEFINE, collect.area, -1));
         FillStages(MasterData.Quest.Values.Where(quest => quest.area == collect.area && quest.IsActive), static quest => new StageElementCollect(quest), center: false);
     }
