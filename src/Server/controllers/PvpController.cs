@@ -70,14 +70,14 @@ public static class PvpController
     private static ApiGetPvpDatas.ResultData Open(Call call, ApiGetPvpDatas.SendData send)
     {
         var (account, season, receipt) = (call.Account, Season(call), call.Receipt());
-        var last = (account.pvp.id == season.id ? null : Close(call, receipt)) ?? (account.pvp_news?.season is { } told && call.Tables.Pvp.ContainsKey(told.pvp_id) ? told : null);
+        // One that comes after a later one, or was closed before, only bears another name: the clock was set back, and perhaps forth again.
+        var is_new = account.pvp.id < season.id && !account.pvp_past.Exists(past => past.pvp_id == account.pvp.id);
+        var last = (is_new ? Close(call, receipt) : null) ?? (account.pvp_news?.season is { } told && call.Tables.Pvp.ContainsKey(told.pvp_id) ? told : null);
         var untold = account.pvp.untold + (account.pvp_news?.defenses ?? 0);
         account.pvp.untold = 0;
         account.pvp_news = last == null && untold == 0 ? null : new() { session = account.session_id, season = last, defenses = untold };
-        if (account.pvp.id != season.id)
-        {
-            account.pvp = new() { id = season.id, best = account.pvp.best, form = account.pvp.form };
-        }
+        account.pvp = is_new ? new() { best = account.pvp.best, form = account.pvp.form } : account.pvp;
+        account.pvp.id = season.id;
         var ladder = Ladder.Of(call, season.id);
         account.pvp.offers = ladder.Offer(call);
         return new()

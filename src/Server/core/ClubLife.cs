@@ -55,7 +55,7 @@ public static class ClubLife
     public static void Invite(Call call, Account newcomer) => Club.All(call.Store)
         .Where(club => club.info.condition == (int)Id.CLUB_ENTRY_CONDITION.APPLICATION && club.HasRoom && IsOfNeighbours(call, club)).MinBy(static club => club.members.Count)?.invitations.Add(newcomer.uid);
 
-    /// <summary>Clubs of neighbours take in whoever has applied a while ago.</summary>
+    /// <summary>Clubs of neighbours take in whoever has applied a while ago, or by a clock that was set back since.</summary>
     public static void Answer(Call call)
     {
         var account = call.Account;
@@ -63,7 +63,7 @@ public static class ClubLife
         {
             return;
         }
-        var club = Club.All(call.Store).Find(club => club.applications.TryGetValue(account.uid, out var time) && time.AddMinutes(PATIENCE) < call.Now);
+        var club = Club.All(call.Store).Find(club => club.applications.TryGetValue(account.uid, out var time) && (time.AddMinutes(PATIENCE) < call.Now || time > call.Now));
         if (club is { HasRoom: true } && IsOfNeighbours(call, club))
         {
             ClubController.Join(call, club, account, Id.CLUB_POSITION.MEMBER);
@@ -300,10 +300,10 @@ public static class ClubLife
         return mover;
     }
 
-    /// <summary>Once a day they bring something for everybody.</summary>
+    /// <summary>Once a day they bring something for everybody. A day that comes again, because the clock was set back, had it already.</summary>
     private static void BringGifts(Call call, Club club, List<Account> people)
     {
-        if (club.day == call.Today)
+        if (club.day == call.Today || club.day == call.Today.AddDays(1))
         {
             return;
         }

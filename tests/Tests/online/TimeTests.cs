@@ -62,6 +62,59 @@ public sealed class TimeTests : IAsyncLifetime
         }
     }
 
+    [Fact]
+    public async Task A_month_that_ends_twice_pays_once()
+    {
+        server_.Now = new(2026, 4, 30, 12, 0, 0);
+        await Fight();
+        server_.Now = server_.Now.AddDays(1);
+        Assert.Equal(202604, (await Fight()).last_season!.pvp_id);
+        var presents = (await device_.All()).present_count;
+        for (var i = 0; i < 2; i++)
+        {
+            server_.Now = server_.Now.AddDays(-1).AddHours(1);
+            Assert.Equal((202604, null), await Look());
+            server_.Now = server_.Now.AddDays(1);
+            Assert.Equal((202605, null), await Look());
+        }
+        Assert.Equal(presents, (await device_.All()).present_count);
+        server_.Now = server_.Now.AddMonths(1);
+        Assert.Equal((202606, 202605), await Look());
+
+        async Task<(int Now, int? Last)> Look()
+        {
+            await device_.Login();
+            var open = await device_.Send<ApiGetPvpDatas.ResultData>(ApiGetPvpDatas.method, new ApiGetPvpDatas.SendData());
+            return (open.pvp_id, open.last_season?.pvp_id);
+        }
+
+        async Task<ApiGetPvpDatas.ResultData> Fight()
+        {
+            await device_.Login();
+            var open = await device_.Send<ApiGetPvpDatas.ResultData>(ApiGetPvpDatas.method, new ApiGetPvpDatas.SendData());
+            await device_.Send<ApiPvpStart.ResultData>(ApiPvpStart.method, new ApiPvpStart.SendData { rank = open.enemy![0].rank });
+            return open;
+        }
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(24)]
+    public async Task Clubs_answer_by_a_clock_that_was_set_back_and_bring_no_gift_twice(int hours)
+    {
+        var clubs = (await Club()).clubs!;
+        var club = clubs.search!.First(club => club.condition == (int)Id.CLUB_ENTRY_CONDITION.APPLICATION && clubs.invitations!.All(invitation => invitation.id != club.id));
+        await device_.Send<ApiClubEntry.ResultData>(ApiClubEntry.method, new ApiClubEntry.SendData { club_id = club.id });
+        server_.Now = server_.Now.AddHours(-hours).AddMinutes(5);
+        Assert.Equal(club.id, (await Club()).club?.id);
+        server_.Now = server_.Now.AddHours(hours);
+        var gifts = (await Club()).gifts!.Length;
+        server_.Now = server_.Now.AddHours(-hours);
+        Assert.Equal(gifts, (await Club()).gifts!.Length);
+
+        Task<ApiUserClubData.ResultData> Club() => device_.Send<ApiUserClubData.ResultData>(ApiUserClubData.method, new ApiUserClubData.SendData());
+    }
+
     /// <summary>The game shows a day's missions until the next login. What doesn't hang on the day goes on.</summary>
     [Fact]
     public async Task Who_asks_for_yesterdays_things_hears_of_the_new_day()
