@@ -38,7 +38,7 @@ public abstract class DialogSpend : DialogBase
             IconUtil.SetRewardIcon(ae_icons_[i], atlas_icon_, (int)type, id, -1);
             ae_[row.Name].String = GameUtil.GetItemTypeName(type, id);
             ae_[row.Now].String = held.ToComma();
-            ae_[row.Done].String = TellAfterwards(type, id, held - quantity);
+            ae_[row.Done].String = TellAfterwards(held - quantity, quantity < 0 ? MasterData.Tables.MostOf(type, id) : int.MaxValue);
         }
     }
 
@@ -53,9 +53,9 @@ public abstract class DialogSpend : DialogBase
     }
 
     /// <summary>Nobody has less than nothing, and what there is no room for goes into the present box whole.</summary>
-    private static string TellAfterwards(Id.ITEM_TYPES type, int id, int quantity)
+    private static string TellAfterwards(int quantity, int most)
         => quantity < 0 ? string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.SPEND_SHORT), (-quantity).ToComma())
-            : quantity > GameUtil.GetItemTypeMax(type, id) ? UserText.Get(Id.USER_TEXT.SPEND_SENT)
+            : quantity > most ? UserText.Get(Id.USER_TEXT.SPEND_SENT)
             : quantity.ToComma();
 
     private protected readonly record struct Row(int Icon, int Name, int Now, int Done);

@@ -195,6 +195,10 @@ public static class UserData
         LoginBonus.SetData(result.login_bonus);
         Treasure.SetData(result.treasure_hunt);
         Notice.SetData(result.important_info, result.no_read_info, result.gacha_infos);
+        if (string.IsNullOrEmpty(result.transfer))
+        {
+            Preferences.Set(Config.INHERIT_ID_KEY, InheritId = "");     // wrong passwords have ended it: the title says that there is none
+        }
         Preferences.Set(Config.USER_NAME_KEY, Name);
         Preferences.Set(Config.INQUIRY_ID_KEY, InquiryId);
         Preferences.Flush();

@@ -87,14 +87,6 @@ public static partial class GameUtil
         _ => 0,
     };
 
-    /// <summary>The most of it that a player can hold.</summary>
-    public static int GetItemTypeMax(Id.ITEM_TYPES type, int item_id) => type switch
-    {
-        Id.ITEM_TYPES.ITEM => MasterData.Items[item_id].max_count,
-        Id.ITEM_TYPES.CREDIT => MasterData.Constants[Id.CONSTANTS.CREDIT_DISP_MAX],
-        _ => int.MaxValue,
-    };
-
     /// <summary>A number of it can be held; of cards, titles and bundles none can.</summary>
     public static bool HasQuantity(Id.ITEM_TYPES type)
         => type is Id.ITEM_TYPES.ITEM or Id.ITEM_TYPES.PAY_CURRENCY or Id.ITEM_TYPES.FREE_CURRENCY or Id.ITEM_TYPES.CREDIT or Id.ITEM_TYPES.STAMINA or Id.ITEM_TYPES.SEAL;

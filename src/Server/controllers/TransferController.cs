@@ -40,7 +40,9 @@ public static class TransferController
         }
     }
 
-    internal static bool HasCode(Call call) => call.Store.Get<string>(OWNER, call.Account.public_id) != null;
+    /// <summary>One that still brings the account to another device.</summary>
+    internal static bool HasCode(Call call)
+        => call.Store.Get<string>(OWNER, call.Account.public_id) is { } key && call.Store.Get<Ticket>(KIND, key) is { tries: < TRIES_MAX };
 
     /// <summary>Asked for on the title screen too, before any login: the account's key is enough.</summary>
     private static ApiMakeTransferCode.ResultData MakeCode(Call call, ApiMakeTransferCode.SendData send)

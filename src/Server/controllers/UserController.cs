@@ -49,6 +49,7 @@ public static class UserController
             inquiry_id = account.public_id,
             time = Rules.Text(call.Now),
             session_id = account.session_id,
+            transfer = TransferController.HasCode(call) ? "open" : null,
             credit = account.items.Find(item => item.item_id == rules[Id.CONSTANTS.CREDIT_ITEM_ID])?.quantity ?? 0,
             currency = new() { pay = account.pay_currency, free = account.free_currency },
             stamina = Stamina.Now(account, rules, call.Now),
@@ -176,7 +177,7 @@ public static class UserController
             points = row.param1 * send.count;
             receipt.TakeItem(item_id, send.count);
         }
-        if (!Stamina.Fits(account, rules, call.Now, points))
+        if (!receipt.Fits((int)Id.ITEM_TYPES.STAMINA, 0, points))
         {
             throw call.Refuse("FULL", Id.SYSTEM_TEXT.COM_STAMINA_OVER_MSG);
         }

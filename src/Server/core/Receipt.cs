@@ -52,13 +52,8 @@ public sealed class Receipt(Call call, Account account)
     /// <summary>Whether the player has room for a reward.</summary>
     public bool Fits(int type, int id, int quantity) => (Id.ITEM_TYPES)type switch
     {
-        Id.ITEM_TYPES.ITEM when id != rules_[Id.CONSTANTS.CREDIT_ITEM_ID] => Held(id) + (long)quantity <= rules_.Tables.Items[id].max_count,
-        Id.ITEM_TYPES.ITEM or Id.ITEM_TYPES.CREDIT => Held(rules_[Id.CONSTANTS.CREDIT_ITEM_ID]) + (long)quantity <= rules_[Id.CONSTANTS.CREDIT_DISP_MAX],
-        Id.ITEM_TYPES.FREE_CURRENCY => account_.free_currency + (long)quantity <= rules_[Id.CONSTANTS.CURRENCY_DISP_MAX],
-        Id.ITEM_TYPES.PAY_CURRENCY => account_.pay_currency + (long)quantity <= rules_[Id.CONSTANTS.CURRENCY_DISP_MAX],
-        Id.ITEM_TYPES.STAMINA => Stamina.Fits(account_, rules_, call.Now, quantity),
         Id.ITEM_TYPES.ITEM_SET => Contents(id).All(row => Fits(row.item_type_id, row.item_id, row.quantity * quantity)),
-        _ => true,
+        var kind => Held(kind, id) + (long)quantity <= rules_.Tables.MostOf(kind, id),
     };
 
     /// <summary>Gives a reward of any kind; what the player has no room for goes to the present box.</summary>
@@ -256,6 +251,16 @@ public sealed class Receipt(Call call, Account account)
         account_.pay_currency -= pay;
         currency_ ??= new();
     }
+
+    private int Held(Id.ITEM_TYPES type, int id) => type switch
+    {
+        Id.ITEM_TYPES.ITEM => Held(id),
+        Id.ITEM_TYPES.CREDIT => Held(rules_[Id.CONSTANTS.CREDIT_ITEM_ID]),
+        Id.ITEM_TYPES.FREE_CURRENCY => account_.free_currency,
+        Id.ITEM_TYPES.PAY_CURRENCY => account_.pay_currency,
+        Id.ITEM_TYPES.STAMINA => Stamina.Now(account_, rules_, call.Now).stamina,
+        _ => 0,
+    };
 
     private int Held(int id) => account_.items.Find(item => item.item_id == id)?.quantity ?? 0;
 

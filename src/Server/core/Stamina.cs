@@ -30,8 +30,6 @@ public static class Stamina
         };
     }
 
-    public static bool Fits(Account account, Rules rules, DateTime now, int add) => Now(account, rules, now).stamina + add <= rules[Id.CONSTANTS.MAX_STAMINA_OVERFLOW];
-
     public static void Spend(Call call, int points)
     {
         if (Now(call.Account, call.Rules, call.Now).stamina < points)

@@ -53,6 +53,18 @@ public sealed class UserDataTests : IDisposable
         Assert.False(UserData.IsUserExist);
     }
 
+    /// <summary>Wrong passwords end a transfer ID: whoever still saw it would give it to the next device.</summary>
+    [Theory]
+    [InlineData("open", "ABCD")]
+    [InlineData(null, "")]
+    public void A_transfer_id_stays_while_it_works(string? transfer, string kept)
+    {
+        Preferences.Set(Config.INHERIT_ID_KEY, "ABCD");
+        UserData.SetData("", new ApiLogin.ResultData { level = 1, transfer = transfer });
+        UserData.GetAllId();
+        Assert.Equal(kept, UserData.InheritId);
+    }
+
     [Theory]
     [InlineData(true, "MorningApprentice")]
     [InlineData(false, "Morning Apprentice")]

@@ -164,6 +164,16 @@ public sealed class MasterTables
     /// <summary>The same for the effects of skills.</summary>
     public int SkillLvMax => Constants[Id.CONSTANTS.SKILL_LV_MAX_BASE];
 
+    /// <summary>The most of it that a player can hold: what there is no room for goes to the present box whole.</summary>
+    public int MostOf(Id.ITEM_TYPES type, int id) => type switch
+    {
+        Id.ITEM_TYPES.ITEM when id != Constants[Id.CONSTANTS.CREDIT_ITEM_ID] => Items[id].max_count,
+        Id.ITEM_TYPES.ITEM or Id.ITEM_TYPES.CREDIT => Constants[Id.CONSTANTS.CREDIT_DISP_MAX],
+        Id.ITEM_TYPES.FREE_CURRENCY or Id.ITEM_TYPES.PAY_CURRENCY => Constants[Id.CONSTANTS.CURRENCY_DISP_MAX],
+        Id.ITEM_TYPES.STAMINA => Constants[Id.CONSTANTS.MAX_STAMINA_OVERFLOW],
+        _ => int.MaxValue,
+    };
+
     /// <summary>The first hour of the game day that begins on a date.</summary>
     public DateTime DayStart(DateTime date) => date.Date.AddHours(Constants[Id.CONSTANTS.DAY_START_TIME]);
 

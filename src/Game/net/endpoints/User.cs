@@ -40,7 +40,7 @@ public sealed class ApiLogin : Api<ApiLogin.ResultData>
         public string? inquiry_id;
         public string? time;    // the server's clock
         public string? session_id;
-        public string? transfer;
+        public string? transfer;    // none: no transfer ID of this account works
         public int credit;
         public CommonCurrencyResultData? currency;
         public CommonStaminaResultData? stamina;
