@@ -57,6 +57,28 @@ public sealed class PieceRoadTests() : RoadTest(Item)
         Assert.Equal(places[0].Quest.id, UserData.Quest.QuestId);
     }
 
+    /// <summary>None drops anything today; the page of ordinary quests would begin a battle that the server refuses.</summary>
+    [Fact]
+    public void What_falls_on_a_floor_leads_to_the_tower()
+    {
+        var floor = MasterData.Quest.Values.First(static quest => quest.IsActive && QuestPlace.IsFloor(quest));
+        var drop = MasterData.Drop.Values.First(static row => row is { item_type_id: Id.ITEM_TYPES.ITEM, item_id: CANDY });
+        var hall = drop.quest_id;
+        drop.quest_id = floor.id;
+        try
+        {
+            UserData.Quest.SetOpenData([floor.id]);
+            _ = new DialogItemShortcutDialog(MasterData.Items[CANDY], null, null, 0);
+            game_.Settle();
+            game_.TapEntry("ItemShortcutList", 0);
+            game_.Arrive(TowerTop);
+        }
+        finally
+        {
+            drop.quest_id = hall;
+        }
+    }
+
     [Fact]
     public void Materials_become_pieces_as_chosen()
     {
