@@ -34,6 +34,7 @@ public static class UserController
     private static ApiLogin.ResultData Login(Call call, ApiLogin.SendData send)
     {
         var rules = call.Rules;
+        Attic.Sort(call.Holder, rules.Tables);
         var account = call.Enter(call.Holder);
         LoginBonuses.Give(call, out var bonuses);
         Passes.Deliver(call, call.Receipt());

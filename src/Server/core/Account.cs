@@ -55,6 +55,7 @@ public sealed class Account
     public List<Api.CommonCardStatusUpResultData> status_ups = [];
     public List<Api.CommonPresentBoxResultData> presents = [];
     public List<Api.CommonPresentBoxResultData> present_history = [];
+    public Attic? attic;                        // none before the first login
 
     public List<Api.CommonTeamData> teams = [];
     public long last_team;                      // that the player took along

@@ -28,6 +28,31 @@ public static class Slots
             && (slot.Subs ?? []).Select(static sub => sub.slot).Distinct().Count() == (slot.Subs ?? []).Length);
     }
 
+    /// <summary>Cards and seals that the player no longer has leave their places; the others stay.</summary>
+    public static void Mend(Account account)
+    {
+        var (cards, seals) = (account.cards.Select(static card => card.uid).ToHashSet(), account.seals.Select(static seal => seal.uid).ToHashSet());
+        account.teams.ForEach(team => team.slots = Rest(team.slots));
+        account.pvp_teams.ForEach(team => team.slots = Rest(team.slots));
+        account.supports = [.. Rest([.. account.supports])];
+        foreach (var team in account.tower_teams)
+        {
+            team.slots = [.. (team.slots ?? []).Where(slot => cards.Contains(slot.card_uid))];
+            Array.ForEach(team.slots, slot => slot.subs = Subs(slot.subs));
+        }
+
+        T[] Rest<T>(T[]? slots)
+            where T : Api.CommonTeamSlotData
+        {
+            slots = [.. (slots ?? []).Where(slot => cards.Contains(slot.card_uid))];
+            Array.ForEach(slots, slot => slot.subs = Subs(slot.subs));
+            return slots;
+        }
+
+        Api.CommonTeamSubData[]? Subs(Api.CommonTeamSubData[]? subs)
+            => subs == null ? null : Array.FindAll(subs, sub => (sub.type == Api.TeamSubType.CARD ? cards : seals).Contains(sub.uid));
+    }
+
     /// <summary>The seals that sit in any party, or are lent.</summary>
     public static HashSet<long> Seals(Account account) =>
     [
