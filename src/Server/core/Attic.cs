@@ -27,13 +27,16 @@ public sealed class Attic
         Sort(account.titles, attic.titles, title => tables.Titles.ContainsKey(title.title_id));
         Sort(account.stamps, attic.stamps, stamp => tables.Stamp.ContainsKey(stamp.stamp_id));
         Sort(account.subscriptions, attic.subscriptions, held => tables.Subscription.ContainsKey(held.subscription_id));
-        Sort(account.presents, attic.presents, present => IsKnown(tables, (Id.ITEM_TYPES)present.item!.type, present.item.iid));
+        Sort(account.presents, attic.presents, IsPresentKnown);
+        account.present_history.RemoveAll(present => !IsPresentKnown(present));
         if (is_torn)
         {
             Slots.Mend(account);
         }
         account.home_card = tables.Card.ContainsKey(account.home_card) ? account.home_card : account.cards.FirstOrDefault()?.card_id ?? 0;
         account.title_ids = Array.ConvertAll(account.title_ids, id => tables.Titles.ContainsKey(id) ? id : 0);
+
+        bool IsPresentKnown(Api.CommonPresentBoxResultData present) => IsKnown(tables, (Id.ITEM_TYPES)present.item!.type, present.item.iid);
     }
 
     private static bool IsKnown(MasterTables tables, Id.ITEM_TYPES type, int id) => type switch
