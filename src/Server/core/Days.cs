@@ -84,6 +84,7 @@ public static class Days
         {
             account.days_ahead.Add(day);
         }
+        account.created = rules.Day(account.created) == day ? rules.StartOf(today) : account.created;
         account.login_rounds.FindAll(round => round.last == day).ForEach(round => round.last = today);
         account.shrine_visit = account.shrine_visit == day ? today : account.shrine_visit;
         account.shrine.next_reset = Rules.Text(rules.StartOf(today.AddDays(1)));
