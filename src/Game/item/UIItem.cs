@@ -38,7 +38,7 @@ public sealed class UIItem : UITitledList
     public override void Init()
     {
         scroll_.Init(ae_, ScrollArea, ScrollBarArea, ListSize, Id.Ae.ItemIcon, [atlas_], (Id.Ae.IconItem128, atlas_icon_));
-        scroll_.Place = atlas_[AtlasId.ItemList.Compartment];
+        (scroll_.HasPlaces, scroll_.Place) = (true, atlas_[AtlasId.ItemList.Compartment]);
         ae_[ItemDetail].AePlayer = ae_detail_icon_;
         ae_[TextNoItem].String = MasterData.TextSystem[ITEM_LIST_NONE];
         IconUtil.Hide(ae_, SortFrame, SortButton, TextSort);        // the order is that of the master data
@@ -92,7 +92,7 @@ public sealed class UIItem : UITitledList
         TABS.Light(ae_, atlas_, (int)kind);
         ItemElement[] entries = [.. SortUtil.ItemSort(SortUtil.GetData(SortUtil.eList.ItemList), (int)kind).Select(static item => new ItemElement(item))];
         scroll_.Fill(entries);
-        ae_[TextNoItem].Visible = ae_[ShopButton].Visible = scroll_.HasPlaces = entries.Length == 0;
+        ae_[TextNoItem].Visible = ae_[ShopButton].Visible = entries.Length == 0;
         Choose(entries.FirstOrDefault());
     }
 

@@ -9,8 +9,12 @@ public sealed class UIUserTitle : UITitledList
 {
     private const int JOINT = 1;
 
-    private static readonly (int Plate, int Text, int Plain, int Chosen)[] SLOTS =
-        [(NamePlateA1, TextPlateA1, NamePlateA, NamePlateAAct), (AeId.Name.NamePlateB, TextPlateB, AtlasId.Name.NamePlateB, NamePlateBAct), (NamePlateA2, TextPlateA2, NamePlateA, NamePlateAAct)];
+    private static readonly (int Plate, int Text, int Free, int Plain, int Chosen)[] SLOTS =
+    [
+        (NamePlateA1, TextPlateA1, FreeA1, NamePlateA, NamePlateAAct),
+        (AeId.Name.NamePlateB, TextPlateB, FreeB, AtlasId.Name.NamePlateB, NamePlateBAct),
+        (NamePlateA2, TextPlateA2, FreeA2, NamePlateA, NamePlateAAct),
+    ];
 
     private int select_tab_;
     private int[] title_ids_ = [0, 0, 0];       // by slot; 0 leaves it empty
@@ -101,7 +105,9 @@ public sealed class UIUserTitle : UITitledList
     {
         for (var i = 0; i < SLOTS.Length; i++)
         {
-            ae_[SLOTS[i].Text].String = MasterData.Titles.ContainsKey(title_ids_[i]) ? MasterData.Titles[title_ids_[i]].name : "";
+            var is_free = !MasterData.Titles.ContainsKey(title_ids_[i]);
+            ae_[SLOTS[i].Text].String = is_free ? "" : MasterData.Titles[title_ids_[i]].name;
+            ae_[SLOTS[i].Free].Visible = is_free;
             ae_[SLOTS[i].Plate].Texture = atlas_[i == select_tab_ ? SLOTS[i].Chosen : SLOTS[i].Plain];
         }
     }

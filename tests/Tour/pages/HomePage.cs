@@ -29,6 +29,10 @@ internal sealed class HomePage : Page
         Go(game, "HomeFooter", "HomeButton");
         Go(game, "HomeUIRight", "MenuButton");
         visit.Shoot("menu");
+        game.TapUntil("Menu", "HelpButton", static () => Popup.System.Active);
+        game.Settle();
+        visit.Shoot("help");
+        game.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);
         Go(game, "MenuTitle", "BackButton");
         Go(game, "HomeUILeft", "BadgeArea1");
         visit.Shoot("campaigns");

@@ -4,9 +4,11 @@ using Slider = AeId.BattleMenuSlider;
 /// <summary>Volumes, and when special moves are skipped. What is set here is saved with the battle's end.</summary>
 public sealed class BattleUIChildOption : BattleUIPanel
 {
-    private static readonly (int Area, int Check, BattleConfig.SKIP_TYPE Skip)[] CHOICES =
+    private static readonly (int Area, int Check, int Text, BattleConfig.SKIP_TYPE Skip)[] CHOICES =
     [
-        (LimitCheckArea1, LimitCheck1, BattleConfig.SKIP_TYPE.ONCE), (LimitCheckArea2, LimitCheck2, BattleConfig.SKIP_TYPE.EVERY), (LimitCheckArea3, LimitCheck3, BattleConfig.SKIP_TYPE.NONE),
+        (LimitCheckArea1, LimitCheck1, Text1, BattleConfig.SKIP_TYPE.ONCE),
+        (LimitCheckArea2, LimitCheck2, Text2, BattleConfig.SKIP_TYPE.EVERY),
+        (LimitCheckArea3, LimitCheck3, Text3, BattleConfig.SKIP_TYPE.NONE),
     ];
 
     private static readonly ConfigVolumeSlider.Layers SLIDER = new(
@@ -62,7 +64,7 @@ public sealed class BattleUIChildOption : BattleUIPanel
             Option.Mute = Ae[MuteCheck].Visible = !Option.Mute;
             Sound.System.Volume = Option.Mute ? 0 : 1;
         }
-        foreach (var (area, _, skip) in CHOICES)
+        foreach (var (area, _, _, skip) in CHOICES)
         {
             if (Ae[area].Tap)
             {
@@ -80,9 +82,9 @@ public sealed class BattleUIChildOption : BattleUIPanel
     private void SetLimitCheck(BattleConfig.SKIP_TYPE skip)
     {
         SaveLoad.Data.Battle.SpecialSkip = skip;
-        foreach (var (_, check, choice) in CHOICES)
+        foreach (var (_, check, text, choice) in CHOICES)
         {
-            Ae[check].Visible = choice == skip;
+            Ae.Light(check, text, choice == skip);
         }
     }
 }
