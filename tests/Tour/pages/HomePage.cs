@@ -44,7 +44,7 @@ internal sealed class HomePage : Page
         game.Settle();
         visit.Shoot("card-sort");
         game.TapUntil("FormDialogSortMain", "CancelButton", static () => !Popup.System.Active);
-        _ = new TutorialDialog(Id.TUTORIAL_ID.TUTORIAL_BATTE_START, null);
+        _ = new TutorialDialog(Id.TUTORIAL_ID.TUTORIAL_TOWER, null);
         game.StepUntil(static () => Popup.System.Active);
         game.Settle();
         visit.Shoot("guide");
