@@ -18,7 +18,7 @@ internal sealed class EventsPage : Page
         using var game = new LiveGame(visit.Host, visit.Content, visit.English, debug: true);
         game.EnterHome(Quest);
         game.Settle();
-        UserData.Item.SetData(game.Ask(new DebugApiAllItemChange(1234)).Result.items);
+        UserData.Item.SetData(game.Ask(new DebugApiAllItemChange(3456)).Result.items);
         game.TapUntil("QuestTop", "ExtraButton", static () => Home.GetCurrentSubScene() == EventList);
         game.Arrive(EventList);
         game.Settle();
