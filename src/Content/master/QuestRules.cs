@@ -204,7 +204,7 @@ public static class QuestRules
     }
 
     /// <summary>Of a party that is up to foes of the level, as the command "battles" finds it: the next quest always asks for more.</summary>
-    private static int Power(int level) => Math.Min(3000 + (340 * level) + (48 * level * level), 2500 + (860 * level));
+    private static int Power(int level) => Math.Min(3000 + (160 * level) + (56 * level * level), 2500 + (860 * level));
 
     private static void AddWave(World world, Line area, int quest, int wave, Id.TIME time, bool has_boss) => world.Add<MasterQuestWave.Items>(row =>
     {

@@ -5,15 +5,15 @@ using Tests;
 namespace Bench.Benchmarks;
 
 /// <summary>
-/// Two months of players who never pay, by the real game and server: how far they are on some days, and on how many days of each week they met something that they
+/// Three months of players who never pay, by the real game and server: how far they are on some days, and on how many days of each week they met something that they
 /// had not seen before. Takes some minutes; each day is told as it ends.
 /// </summary>
 internal sealed class Months : Benchmark
 {
-    private const int LAST = 61;
+    private const int LAST = 92;
     private const int WEEK = 7;
 
-    private static readonly int[] REPORTED = [2, 8, 15, 30, LAST];
+    private static readonly int[] REPORTED = [2, 8, 15, 30, 61, LAST];
     private static readonly DateTime FIRST = new(2026, 5, 1);
 
     private static readonly (string Name, Func<Regular, int> Value, string Unit)[] FIGURES =

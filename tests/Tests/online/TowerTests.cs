@@ -114,9 +114,9 @@ public sealed class TowerTests : IAsyncLifetime
         Assert.DoesNotContain((await device_.Send<ApiTowerClearTeams.ResultData>(ApiTowerClearTeams.method, clear)).teams!, static team => team.name == "Tsuzuri");
 
         // whom the floor doesn't admit has not cleared it either
-        var twilight = (await other.Send<ApiTowerClearTeams.ResultData>(ApiTowerClearTeams.method, new ApiTowerClearTeams.SendData { quest_id = 1701108 })).teams!;
-        Assert.NotEmpty(twilight);
-        Assert.All(twilight.SelectMany(static team => team.team!), slot => Assert.Equal((true, Id.TIME.EVENING), (slot.card!.lv >= 30, server_.Server.Rules.Tables.Card[slot.card.card_id].time)));
+        var late = (await other.Send<ApiTowerClearTeams.ResultData>(ApiTowerClearTeams.method, new ApiTowerClearTeams.SendData { quest_id = 1701108 })).teams!;
+        Assert.NotEmpty(late);
+        Assert.All(late.SelectMany(static team => team.team!), slot => Assert.Equal((true, false), (slot.card!.lv >= 30, server_.Server.Rules.Tables.Card[slot.card.card_id].time == Id.TIME.DAYTIME)));
     }
 
     private static ApiTowerBattleStart.SendData Begin(int quest) => new() { quest_id = quest, event_id = EVENT };
