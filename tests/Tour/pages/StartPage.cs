@@ -79,10 +79,12 @@ internal sealed class StartPage : Page
         game.Launch("first");
         SkipLogos(game);
         visit.Shoot("title-known");
+        game.Tap("TitleUpper", "MenuButton");
+        game.Host.Step(30);
+        visit.Shoot("title-tools");
+        game.Host.Tap(-300, 100);
         game.Host.Tap(0, -200);
-        game.StepUntilScene("Home");        // before the same guide: the player left without the first binding
-        game.Settle();
-        game.Tap("TutorialButtonSetting", "Button");
+        game.StepUntilScene("Home");        // before the same draw: the player left without the first binding
         game.Settle();
         visit.Shoot("home-again");
         Bind(visit, game);
