@@ -15,6 +15,7 @@ internal sealed class SoundMix : Benchmark
     private const int LEVEL = 12;
     private const int LONGEST = 60 * 60 * 5;        // frames
     private const int RESULT = 60 * 20;             // frames after the victory
+    private const int BLOW = 30;                    // frames in which the last blow sounds
     private const int STEP = Track.RATE / 60;
     private const int WINDOW = 12;                  // frames in which voices are compared with the rest
 
@@ -28,7 +29,7 @@ internal sealed class SoundMix : Benchmark
     private float peak_;
 
     public override IReadOnlyList<string> Names =>
-        ["sound.all", "sound.seam", "sound.battle.seconds", "sound.battle.peak", "sound.battle.clipped", "sound.battle.together", "sound.battle.voices", "sound.battle.voice.above", "sound.battle.alike", "sound.result.silent", "sound.minute"];
+        ["sound.all", "sound.seam", "sound.battle.seconds", "sound.battle.peak", "sound.battle.clipped", "sound.battle.together", "sound.battle.voices", "sound.battle.voice.above", "sound.battle.alike", "sound.battle.last", "sound.result.silent", "sound.minute"];
 
     public override IEnumerable<Figure> Run()
     {
@@ -49,9 +50,10 @@ internal sealed class SoundMix : Benchmark
         }
         var battle = LiveGame.Fight!;
         battle.Rules.SetAuto(true);
+        var (before, last) = (0f, 0f);
         while (!battle.Rules.IsDecided && frames_ < LONGEST)
         {
-            Listen(host);
+            (before, last) = (peak_, Listen(host));
         }
         var minutes = frames_ / 3600.0;
         if (battle.Rules.Phase != BattleRules.PHASE.FINISH)
@@ -70,8 +72,11 @@ internal sealed class SoundMix : Benchmark
         var silent = 0;
         for (var frame = 0; frame < RESULT; frame++)
         {
-            silent += Listen(host) < 0.003f ? 1 : 0;
+            var heard = Listen(host);
+            last = frame < BLOW ? MathF.Max(last, heard) : last;
+            silent += heard < 0.003f ? 1 : 0;
         }
+        yield return new Figure("sound.battle.last", last / before, "of the loudest moment before the last blow");
         yield return new Figure("sound.result.silent", silent / 60.0, $"of {RESULT / 60} s");
         foreach (var (id, one) in played)
         {

@@ -5,7 +5,7 @@ using Sound;
 public sealed class BattleBgm
 {
     private const float FADE_TIME = 1;
-    private const float BESIDE_VOICE = 0.6f;        // what is left of the music while somebody speaks
+    private const float BESIDE_VOICE = 0.5f;        // what is left of the music while somebody speaks
     private const float SINK_SECONDS = 0.1f, RISE_SECONDS = 0.8f;
     private const float HUSH_SECONDS = 0.05f;
 

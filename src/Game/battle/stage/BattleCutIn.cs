@@ -104,7 +104,7 @@ public sealed class BattleCutIn : Renderer
     private void Painting(float half, int side)
     {
         Graphics.Use(plain_, 0, painting_);
-        var slide = 0.06f * time_;
+        var slide = 0.08f * time_;
         var (low, high) = (0.5f - half / 1500 + slide * 0.3f, 0.5f + half / 1500 + slide * 0.3f);
         var quad = Graphics.Quads(1);
         var (left, right) = (PLACE * (0.03f + slide), PLACE * (0.87f + slide));
@@ -120,8 +120,8 @@ public sealed class BattleCutIn : Renderer
     private void Person(int side, float closes)
     {
         var comes = Out(time_ / 0.3f);
-        var x = side * ((-980 + 560 * comes) * Spread + 46 * time_);
-        var half = PERSON_HALF * (1.16f - 0.12f * Out(time_ / 0.5f) + 0.02f * time_ + Thump(0.03f) + 0.14f * In((time_ - WRITTEN) / (seconds_ - WRITTEN)) + 0.8f * closes);
+        var x = side * ((-980 + 560 * comes) * Spread + 80 * time_);
+        var half = PERSON_HALF * (1.16f - 0.12f * Out(time_ / 0.5f) + 0.05f * time_ + Thump(0.03f) + 0.14f * In((time_ - WRITTEN) / (seconds_ - WRITTEN)) + 0.8f * closes);
         Graphics.Use(plain_, 0, painting_);
         // his own shadow in the colour of the band gives him weight
         Picture(x - side * 34, -40, half * 1.03f, side, Fade(0x120E26FF, 0.55f * (1 - closes)));

@@ -6,7 +6,9 @@ public sealed class BattleSounds
 {
     private const double SOONEST = 0.06;        // seconds between two equal sounds
     private const double CROWD = 0.25;          // seconds in which blows crowd each other
-    private const float BESIDE_VOICE = 0.7f;    // what is left of a sound while somebody speaks
+    private const float BESIDE_VOICE = 0.55f;    // what is left of a sound while somebody speaks
+
+    private static readonly Dictionary<string, Id.Se> by_name_ = Enum.GetNames<Id.Se>().ToDictionary(static name => name, Enum.Parse<Id.Se>);
 
     private readonly double[] last_ = new double[(int)Enum.GetValues<Id.Se>().Max() + 1];
     private readonly List<Qxam.AudioClip> kept_ = [];        // at hand, so that a line is said when its blow falls
@@ -54,6 +56,9 @@ public sealed class BattleSounds
             Play(Id.Se.SE_305_HitHeavy);
         }
     }
+
+    /// <summary>One that the battle's times name.</summary>
+    public void Play(string name, float volume = 1) => Play(by_name_[name], volume);
 
     /// <summary>No two sound alike: a little higher or lower, a little softer.</summary>
     public void Play(Id.Se id, float volume = 1)

@@ -287,7 +287,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
                 }
                 break;
             case BattleCue.SOUND:
-                stage.Sounds.Play(Enum.Parse<Id.Se>(cue.What));
+                stage.Sounds.Play(cue.What);
                 break;
         }
     }

@@ -207,7 +207,7 @@ public sealed class BattleStage
             figure.Update(seconds, staged, fall, Bg.Light);
             if (figure.Sound is { } sound)
             {
-                Sounds.Play(Enum.Parse<Id.Se>(sound.Name), SWING);
+                Sounds.Play(sound.Name, SWING);
             }
             if (figure.IsFallen)
             {
