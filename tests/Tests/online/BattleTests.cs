@@ -184,8 +184,8 @@ public sealed class BattleTests : IAsyncLifetime
     [InlineData(15, "DAYTIME", 3)]          // special moves
     [InlineData(15, "EVENING", 5)]          // of seven that count
     [InlineData(16, "EVENING", 7)]          // nor those of a card that stayed at home
-    [InlineData(20, "1", 3)]                // no more foes than stood there
-    [InlineData(20, "1", 3, 1100201)]       // the same foes, stronger
+    [InlineData(20, "1", 3, 1100105)]       // no more foes than stood there
+    [InlineData(20, "1", 3, 1100205)]       // the same foes, stronger
     [InlineData(26, "1", 1)]
     [InlineData(28, "1100102", 0)]
     public async Task The_shrine_counts_won_quests(int mission, string target, int count, int quest = FIRST)
