@@ -27,7 +27,7 @@ internal sealed class LessonsPage : Page
                     return !Popup.System.Active;
                 });
             }
-            else if (fight.Rules.Timer.IsPause)
+            else if (fight.Rules is { Timer.IsPause: true, Special.DirectingMain: false } && fight.Rules.UnitMgr.Allies[0].IsEnableSpecial)
             {
                 game.Host.Step(60);
                 visit.Shoot($"{lesson++}");
