@@ -8,6 +8,8 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
 {
     private static readonly int[] ICON = [Layer.Item1, Layer.Item2, Layer.Item3, Layer.Item4, Layer.Item5];
 
+    private static readonly string[] PLACES = ["Two", "Two", "Two", "Three", "Four", "Five"];        // by the number of materials
+
     private static int select_index_;       // the material last asked for; the hub may be built anew meanwhile
 
     private ItemCell[] cells_ = [];
@@ -137,7 +139,7 @@ public sealed class CardStrengthDiscipline(ReplaceableObject r_spine, StatusUpTe
 
     private void Setup()
     {
-        ae_.Play(Card.IsDiciplineMdMax ? "Highest" : "Price", null);
+        ae_.Play(Card.IsDiciplineMdMax ? "Highest" : PLACES[Enumerable.Range(0, ICON.Length).Count(i => FindMaterial(i) != null)], null);
         ae_[Layer.TextTrain].String = GameUtil.Text(STRENGTH_DISCIPLINE_VALUE, Card.Dicipline);
         ae_[Layer.TextPower].String = Card.CombatPower.ToComma();
         ae_[Layer.TextName].String = Card.Md.name;

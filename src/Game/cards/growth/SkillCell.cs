@@ -41,6 +41,7 @@ public sealed class SkillCell : IPart
         ae_icon_[Icon.Cursor].Visible = is_selected;
         ae_[Cell.Chosen].Visible = is_selected;
         ae_icon_[Icon.Unselectable].Visible = skill is not { IsStrength: true };
+        ae_icon_[Icon.Unselectable].Texture = atlas_icon_[skill is { IsLvMax: true } ? AtlasId.Icon.CursorList : AtlasId.Icon.Black];       // what is mastered keeps its colours
         ae_[Cell.Lock].Visible = skill == null;
         ae_[Cell.PlateSub].Visible = row.is_sub == 1;
         ae_[Cell.PlateSkill].Texture = atlas_[SKILL_PLATE[(int)row.skill_type - 1]];
