@@ -434,7 +434,7 @@ public static partial class Kit
         using var cover = Brush.Round(Inset(area, 2), 8);
         if (look.Tone == "shade")       // from above, under a ribbon
         {
-            Brush.Fill(canvas, cover, Palette.IndigoDeep.Fade(0.6f), Palette.IndigoDeep.Fade(0));
+            Brush.Fill(canvas, cover, Palette.IndigoDeep.Fade(0.36f), Palette.IndigoDeep.Fade(0));
             return;
         }
         Brush.Fill(canvas, cover, look.Tone == "paper" ? Palette.PaperLight.WithAlpha(0xB4) : new SKColor(0xB0141630));
