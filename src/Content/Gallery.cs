@@ -12,6 +12,8 @@ namespace Content;
 /// </summary>
 public sealed class Gallery
 {
+    private const int TRACE = 120;      // of a foe whom nobody has met, behind its face
+
     private static readonly SKSizeI SCREEN = new(1920, 1080);
     private static readonly string[] CardKinds = ["Card", "CardBig", "Cardicon", "Cardpiece"];
     private static readonly Lazy<Dictionary<string, Gallery>> all = new(Read);
@@ -60,6 +62,11 @@ public sealed class Gallery
         using var picture = Draw(english);
         var writer = new AtlasWriter();
         writer.Add(Name, picture);
+        using var trace = Look is { Kind: "foe" } foe ? Kit.Draw(foe with { State = "trace", W = TRACE, H = TRACE }) : null;
+        if (trace != null)
+        {
+            writer.Add("Trace", trace);
+        }
         return writer.Write();
     }
 

@@ -232,21 +232,20 @@ public static class QuestRules
         foreach (var line in source["MainArea"])
         {
             var area = line.Int("area");
-            var first = Quests(area, Id.DIFFICULTY_TYPE.NORMAL) + 1;
             var last = Quests(area, Id.DIFFICULTY_TYPE.NORMAL) + QuestsOf(source, line).Count;
             world.Add<MasterNovelChapters.Items>(row => (row.id, row.name, row.sort_id, row.story_type) = (area + 1, world.Say(line["title"]), area + 1, (int)Id.STORY_TYPE.MAIN));
-            foreach (var (part, quest, condition, hint) in new[]
+            foreach (var (part, condition, place, hint, name) in new[]
             {
-                (1, first, Id.STORY_CONDITION.QUEST_START, "「{0}」に挑む / Start '{0}'"),
-                (2, last, Id.STORY_CONDITION.QUEST_END, "「{0}」に勝つ / Win '{0}'"),
+                (1, Id.STORY_CONDITION.AREA_START, area, "「{0}」に着く / Reach {0}", world.Say(line["name"])),
+                (2, Id.STORY_CONDITION.QUEST_END, last, "「{0}」に勝つ / Win '{0}'", world.Find<MasterQuest.Items>(last).mission_title),
             })
             {
                 world.Add<MasterNovelStories.Items>(row =>
                 {
                     (row.id, row.chapter, row.sort_id) = (100000 + area * 1000 + part, area + 1, part);
                     row.bytes = (int)world.Asset<Id.Bytes>($"Novel_main{area:00}_{part:00}");
-                    (row.cond, row.cond_param1) = ((int)condition, quest);
-                    row.cond_text = string.Format(CultureInfo.InvariantCulture, world.Say(hint), world.Find<MasterQuest.Items>(quest).mission_title);
+                    (row.cond, row.cond_param1) = ((int)condition, place);
+                    row.cond_text = string.Format(CultureInfo.InvariantCulture, world.Say(hint), name);
                     (row.item_type_id, row.item_quantity) = ((int)Id.ITEM_TYPES.FREE_CURRENCY, 20);
                 });
             }

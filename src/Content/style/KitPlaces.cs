@@ -941,7 +941,7 @@ public static partial class Kit
         Brush.Line(canvas, rule, Palette.GoldDeep.Fade(0.5f), 2);
     }
 
-    /// <summary>A way to a place: its view in a frame, its name on ink below. The icon is the scene's, the tone its sky; closed, only the outline is printed.</summary>
+    /// <summary>A way to a place: its view in a frame, its name on ink below. The icon is the scene's, the tone its sky; closed, it shows faintly through bare paper.</summary>
     private static void View(SKCanvas canvas, Look look, SKRect area)
     {
         var r = new SKRect(area.Left + 7, area.Top + 5, area.Right - 7, area.Bottom - 11);
@@ -955,20 +955,20 @@ public static partial class Kit
         var name = new SKRect(r.Left, r.Bottom - line, r.Right, r.Bottom);
         canvas.Save();
         canvas.ClipPath(shape, SKClipOperation.Intersect, true);
+        canvas.Save();
+        var scale = MathF.Max(r.Width / 1920, (r.Height - line) / 1080) * (line > 0 ? 1.5f : 1);
+        var high = line > 0 ? r.Bottom - line - 1010 * scale : Math.Clamp(r.MidY - 660 * scale, r.Bottom - 1080 * scale, r.Top);      // of a strip the horizon is seen
+        canvas.Translate(Math.Clamp(r.MidX - (line > 0 ? Scenery.FocusOf(look.Icon) : 960) * scale, r.Right - 1920 * scale, r.Left), high);
+        canvas.Scale(scale);
+        Scenery.Draw(canvas, look with { State = "" }, new SKRect(0, 0, 1920, 1080));
+        canvas.Restore();
         if (look.State == "hold")
         {
-            Brush.Fill(canvas, shape, new SKColor(0xFFF4EEE0), new SKColor(0xFFEDE5D3));
+            Brush.Fill(canvas, shape, new SKColor(0xFFF4EEE0).Fade(0.84f), new SKColor(0xFFEDE5D3));
             Icons.Draw(canvas, "lock", r.MidX, r.Top + (r.Height - line) * 0.52f, MathF.Min(64, r.Height * 0.3f), Palette.InkSoft, 2);
         }
         else
         {
-            canvas.Save();
-            var scale = MathF.Max(r.Width / 1920, (r.Height - line) / 1080) * (line > 0 ? 1.5f : 1);
-            var high = line > 0 ? r.Bottom - line - 1010 * scale : Math.Clamp(r.MidY - 660 * scale, r.Bottom - 1080 * scale, r.Top);      // of a strip the horizon is seen
-            canvas.Translate(Math.Clamp(r.MidX - (line > 0 ? Scenery.FocusOf(look.Icon) : 960) * scale, r.Right - 1920 * scale, r.Left), high);
-            canvas.Scale(scale);
-            Scenery.Draw(canvas, look with { State = "" }, new SKRect(0, 0, 1920, 1080));
-            canvas.Restore();
             using var ink = Box(name);
             Brush.Fill(canvas, ink, Palette.Indigo, Palette.IndigoDeep);
         }

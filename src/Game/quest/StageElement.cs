@@ -4,6 +4,8 @@ using Newest = AeId.QuestMainListNext;
 /// <summary>A quest of the main story.</summary>
 public sealed class StageElement(MasterQuest.Items quest) : QuestElement(quest, TAP, CELL, NEXT)
 {
+    private const int OUTLINE = 1;      // in the atlas of a foe, behind its face
+
     private static readonly int[] TAP = [Cell.ListBaseL, Cell.ListBaseR, Cell.ListClearChara];
 
     private static readonly Layers CELL = new(
@@ -14,6 +16,14 @@ public sealed class StageElement(MasterQuest.Items quest) : QuestElement(quest, 
 
     private protected override void FillMore(Qx.AePlayer ae, bool is_next)
     {
+        if (!is_next)
+        {
+            ae[Cell.Foe].Visible = false;
+            if (Lock && MasterData.QuestEnemy.GetGreatest(Quest.id) is { } foe)
+            {
+                IconUtil.IconTaskSet(ae[Cell.Foe], Loader.Atlas.LoadAsync(MasterData.Enemy[foe.enemy].Icon), false, OUTLINE);
+            }
+        }
         if (MasterData.QuestAreaDifficulty[Quest.area, Quest.difficulty] is { } area && (is_next ? area.cell_next : area.cell) is >= 0 and var picture)
         {
             IconUtil.IconTaskSet(ae[is_next ? Newest.ListNextChara : Cell.ListClearChara], Loader.Atlas.LoadAsync(picture), false);

@@ -88,7 +88,7 @@ public sealed class UIAreaSelect : UIMainQuest
         if (UserData.Flags.AreaTriggerCheck() is > 0 and var area)
         {
             var number = MasterData.Flags[area].param2;
-            var picture = Loader.Atlas.LoadAsync(MasterData.QuestAreaDifficulty[number, Id.DIFFICULTY_TYPE.NORMAL]!.cell_chapter);
+            var picture = Loader.Atlas.LoadAsync(MasterData.QuestAreaDifficulty[number, Id.DIFFICULTY_TYPE.NORMAL]!.synopsis);
             _ = new DialogPleasure(DialogPleasure.Type.Area, () => Popup.OkWindow.Create(
                 MasterData.TextSystem[Id.SYSTEM_TEXT.MAIN_QUEST_AREA_OPEN_TITLE],
                 GameUtil.Text(Id.SYSTEM_TEXT.MAIN_QUEST_AREA_OPEN, number), picture, () => Complete(area)));

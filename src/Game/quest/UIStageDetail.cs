@@ -12,11 +12,11 @@ using Upper = AeId.QuestDitailUpper;
 /// </summary>
 public sealed class UIStageDetail : UITitled
 {
-    // the great foe behind the sheet, between the team and the right edge of the widest window
-    private const float FOE_LEFT = 330;
-    private const float FOE_RIGHT = 950;
-    private const float FOE_FEET = -14;
-    private const float FOE_H = 420;
+    // the great foe rises behind the sheet, between the team and the right edge of the widest window
+    private const float FOE_LEFT = 250;
+    private const float FOE_RIGHT = 958;
+    private const float FOE_FEET = -56;
+    private const float FOE_H = 546;
 
     private static readonly int[] SLOT_LAYER = [Main.Unit5, Main.Unit4, Main.Unit3, Main.Unit2, Main.Unit1];
     private static readonly int[] REWARD_LAYER = [Main.IconReward1, Main.IconReward2, Main.IconReward3, Main.IconReward4, Main.IconReward5];
@@ -320,7 +320,7 @@ public sealed class UIStageDetail : UITitled
     private void ShowFoes(IEnumerable<MasterQuestEnemy.Items> foes)
     {
         foes_.Show(foes.OrderByDescending(static foe => foe.boss).ThenBy(static foe => foe.CombatPower).Distinct());
-        if (foes.MaxBy(static foe => (foe.wave, foe.boss, foe.CombatPower)) is not { } last)
+        if (MasterData.QuestEnemy.GetGreatest(Quest.id) is not { } last)
         {
             great_foe_.Clear(0);
             return;

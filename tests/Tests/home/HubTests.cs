@@ -10,6 +10,7 @@ public sealed class HubTests : RoadTest
 {
     public HubTests() : base(Home.SubScene.Home)
     {
+        LeaveStory();
         game_.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);        // the first login of the day opens the notices
         game_.Settle();
     }

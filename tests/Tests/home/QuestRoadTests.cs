@@ -7,11 +7,13 @@ namespace Tests.Hub;
 
 /// <summary>Roads through the quest screens, by taps, and what the server has at their end.</summary>
 [Collection("Host")]
-public sealed class QuestRoadTests() : RoadTest(Menu)
+public sealed class QuestRoadTests : RoadTest
 {
     private const int FIRST = 1100101;      // the first area's first quest; it has five
     private const int LAST = 1100105;
     private const int INK_MILL = 1201101;       // three times a day
+
+    public QuestRoadTests() : base(Menu) => LeaveStory();
 
     [Fact]
     public void A_won_area_opens_the_next_one_and_pays_its_stars_once()

@@ -43,6 +43,13 @@ public abstract class RoadTest : IClassFixture<RoadTest.Program>, IDisposable
         }
     }
 
+    /// <summary>The first area's story has been offered, and waits: nobody asks on the way to its quests.</summary>
+    private protected void LeaveStory()
+    {
+        var area = UserData.Quest.AreaTable[0];
+        game_.Await(done => CallApi.ApiStoryAfterRead(MasterData.NovelStories.GetStoryIdByArea(area, Id.STORY_CONDITION.AREA_START), done));
+    }
+
     private protected void Open(Home.SubScene screen)
     {
         game_.Open(screen);

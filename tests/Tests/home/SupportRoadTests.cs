@@ -15,6 +15,9 @@ public sealed class SupportRoadTests() : RoadTest(Menu)
     [Fact]
     public void The_battle_begins_with_whom_the_player_chose()
     {
+        var story = MasterData.NovelStories.Values.First(static story => (Id.STORY_CONDITION)story.cond == Id.STORY_CONDITION.AREA_START);
+        var place = (story.cond, story.cond_param1);
+        (story.cond, story.cond_param1) = ((int)Id.STORY_CONDITION.QUEST_START, QUEST);
         UserData.Quest.QuestId = QUEST;
         game_.Open(SupportSelect);
         game_.Settle();
@@ -25,6 +28,7 @@ public sealed class SupportRoadTests() : RoadTest(Menu)
         Drag("SupportIcon", "Icon2");
         game_.Tap("SupportSelect", "DecisionButton");
         game_.StepUntil(static () => Popup.System.Active, "for the question about the story");
+        (story.cond, story.cond_param1) = place;
 
         var battle = UserData.Battle;
         Assert.Equal([0, 5, 2, 3, 4, 1], battle.TeamOrder!);

@@ -32,6 +32,11 @@ internal sealed class QuestsPage : Page
         game.Tap("QuestTop", "ExploreButton");
         ShootToast(visit, game, "top-refused");
         Go(game, "QuestTop", "MainButton");
+        game.StepUntil(static () => Popup.System.Active);
+        game.Settle();
+        visit.Shoot("stages-story");
+        game.Answer(0);
+        game.Settle();
         visit.Shoot("stages-new");
         game.Tap("QuestMain", "HardButton");
         ShootToast(visit, game, "stages-hard-refused");
@@ -74,6 +79,7 @@ internal sealed class QuestsPage : Page
         game.Settle();
         visit.Shoot("areas-second");
         Enter(game, "MainAreaList", 8);
+        game.CloseAll();
         visit.Shoot("stages-won");
         Window(visit, game, "QuestMainUpper", "AchiveArea", "stages-reward");
         game.StepUntil(() => Tapped(game, static () => !Popup.System.Active));

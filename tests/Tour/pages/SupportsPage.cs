@@ -65,8 +65,6 @@ internal sealed class SupportsPage : Page
         game_.Settle();
         game_.Tap("SupportSelect", "UpdateButton");
         ShootToast("pick-refreshed");
-        game_.Tap("SupportSelect", "DecisionButton");
-        Shoot("pick-story");
     }
 
     private void ShootSettings()

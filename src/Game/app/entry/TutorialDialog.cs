@@ -18,6 +18,7 @@ public sealed class TutorialDialog : DialogBase
     private readonly Qx.AePlayer ae_btn_;
     private State state_;
     private int idx_;
+    private float wait_;        // seconds
 
     private bool IsLast => idx_ == pages_.Length - 1;
 
@@ -29,9 +30,13 @@ public sealed class TutorialDialog : DialogBase
         Drag,
     }
 
-    public TutorialDialog(Id.TUTORIAL_ID tutorial_id, Action? end_action)
+    /// <param name="tutorial_id">What is explained.</param>
+    /// <param name="end_action">Called at the end.</param>
+    /// <param name="wait">Seconds until it comes in; it takes all touch before that.</param>
+    public TutorialDialog(Id.TUTORIAL_ID tutorial_id, Action? end_action, float wait = 0)
         : base(end_action, null)
     {
+        wait_ = wait;
         md_ = MasterData.Tutorial[(int)tutorial_id];
         pages_ = MasterData.TutorialPage.GetPages((int)tutorial_id);
         atlas_page_ = Array.ConvertAll(pages_, static page => page.pic);
@@ -43,6 +48,14 @@ public sealed class TutorialDialog : DialogBase
     }
 
     protected override bool Black => true;
+
+    protected override bool Ready => base.Ready && wait_ <= 0;
+
+    public override void Update()
+    {
+        wait_ -= Clock.UnscaledDeltaTime;
+        base.Update();
+    }
 
     public override void Delete()
     {

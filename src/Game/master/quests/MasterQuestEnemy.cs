@@ -22,6 +22,9 @@ public sealed class MasterQuestEnemy : MasterBase<MasterQuestEnemy.Items>
 
     public List<Items> GetEnemyList(int quest_id) => [.. All(quest_id, static (row, quest) => row.quest_id == quest)];
 
+    /// <summary>Whom one goes there for: the strongest of the last wave.</summary>
+    public Items? GetGreatest(int quest_id) => GetEnemyList(quest_id).MaxBy(static foe => (foe.wave, foe.boss, foe.CombatPower));
+
     public List<Items> GetEnemyList(int quest_id, int wave) =>
         [.. All((quest_id, wave), static (row, key) => row.quest_id == key.quest_id && row.wave == key.wave)];
 }
