@@ -6,14 +6,14 @@ namespace Tour.Pages;
 /// A battle as time passes, to its result and what follows: one picture every few frames, and what happened in between. Only on demand, as in
 /// ./tour DIR --film quest=1100105,from=100,to=900,step=12,level=9
 /// Films of the same seed show the same fight, also before and after a change of its looks.
-/// duel=1 is a match, duel=2 one for practice, tower=1701101 a floor; speed is 1, 2 or 4, borrow=1 puts a lent card in the reserve, and
-/// whole=1 keeps each picture in its full size.
+/// duel=1 is a match, duel=2 one for practice, tower=1701101 a floor; speed is 1, 2 or 4, borrow=1 puts a lent card in the reserve,
+/// auto=0 saves all special moves, which loses to a great foe, and whole=1 keeps each picture in its full size.
 /// </summary>
 internal sealed class FilmPage : Page
 {
     private const int COLUMNS = 8;
 
-    private static readonly Dictionary<string, int> choice_ = new() { ["quest"] = 1100105, ["duel"] = 0, ["tower"] = 0, ["from"] = 0, ["to"] = 1200, ["step"] = 20, ["level"] = 9, ["seed"] = 7, ["speed"] = 1, ["whole"] = 0, ["borrow"] = 0 };
+    private static readonly Dictionary<string, int> choice_ = new() { ["quest"] = 1100105, ["duel"] = 0, ["tower"] = 0, ["from"] = 0, ["to"] = 1200, ["step"] = 20, ["level"] = 9, ["seed"] = 7, ["speed"] = 1, ["whole"] = 0, ["borrow"] = 0, ["auto"] = 1 };
 
     private readonly List<string> log_ = [];
     private int frame_;
@@ -42,7 +42,7 @@ internal sealed class FilmPage : Page
         Enter(game);
         var rules = LiveGame.Fight!.Rules;
         rules.Random.SetSeed(choice_["seed"]);
-        rules.SetAuto(true);
+        rules.SetAuto(choice_["auto"] == 1);
         rules.Timer.SetSpeed((BattleTimer.SPEED)(choice_["speed"] / 2), slow: false);
         Listen(rules.Events);
         using (var sheet = visit.Sheet($"{choice_["quest"]}", COLUMNS))

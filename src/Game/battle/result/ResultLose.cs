@@ -106,7 +106,7 @@ public sealed class ResultLose : Qx.BaseScene
     private void ShowParty()
     {
         var party = UserData.DamageReport.Allies;
-        var (count, left) = (Math.Min(party.Count, PARTY), Math.Max(LEFT, EDGE - Qx.Graphic.OverW / 2f));
+        var (count, left) = (Math.Min(party.Count, PARTY), Math.Max(LEFT, EDGE - Qx.Graphic.ScreenW / 2));
         for (var i = 0; i < count; i++)
         {
             var (place, front, moment) = (count == 1 ? 0.5f : i / (count - 1f), i % 2, i * 1.7f);
