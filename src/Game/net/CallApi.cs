@@ -29,7 +29,7 @@ public static class CallApi
             if (GameUtil.CheckDayOnce(last))
             {
                 SpecialCountDataList.Clear();
-                UserData.Notice.Normal = UserData.Notice.NormalUnReadCount > 0;
+                UserData.Notice.Normal = last != default;       // the first evening begins without news
             }
             SaveLoad.Data.LastLoginTime = GameUtil.NowTime.Ticks;
             SaveLoad.ForgetEnded(last);
