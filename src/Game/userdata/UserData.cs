@@ -195,9 +195,9 @@ public static class UserData
         LoginBonus.SetData(result.login_bonus);
         Treasure.SetData(result.treasure_hunt);
         Notice.SetData(result.important_info, result.no_read_info, result.gacha_infos);
-        if (string.IsNullOrEmpty(result.transfer))
+        if (result.transfer == Network.ApiLogin.TRANSFER_ENDED)
         {
-            Preferences.Set(Config.INHERIT_ID_KEY, InheritId = "");     // wrong passwords have ended it: the title says that there is none
+            Preferences.Set(Config.INHERIT_ID_KEY, InheritId = "");     // the title says that there is none
         }
         Preferences.Set(Config.USER_NAME_KEY, Name);
         Preferences.Set(Config.INQUIRY_ID_KEY, InquiryId);

@@ -192,8 +192,8 @@ public static partial class IconUtil
                 SetRandomItemIcon(ae, atlas, iid, qty);
                 break;
             default:
-                var counts = kind is not (Id.ITEM_TYPES.STAMP or Id.ITEM_TYPES.TITLE);      // nobody gets more than one
-                SetItem(ae, atlas, GetIconAtlas(kind, iid), GetRewardFrame(kind, iid), ITEM_BG[0], counts ? qty : -1);
+                var is_single = kind is Id.ITEM_TYPES.STAMP or Id.ITEM_TYPES.TITLE && qty == 1;      // usual there, and the number would hide the picture
+                SetItem(ae, atlas, GetIconAtlas(kind, iid), GetRewardFrame(kind, iid), ITEM_BG[0], is_single ? -1 : qty);
                 break;
         }
     }

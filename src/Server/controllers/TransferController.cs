@@ -41,8 +41,10 @@ public static class TransferController
     }
 
     /// <summary>One that still brings the account to another device.</summary>
-    internal static bool HasCode(Call call)
-        => call.Store.Get<string>(OWNER, call.Account.public_id) is { } key && call.Store.Get<Ticket>(KIND, key) is { tries: < TRIES_MAX };
+    internal static bool HasCode(Call call) => CodeOf(call) is { tries: < TRIES_MAX };
+
+    /// <summary>Wrong passes have closed it: whoever still sees it would rely on it in vain.</summary>
+    internal static bool HasEnded(Call call) => CodeOf(call) is { tries: >= TRIES_MAX };
 
     /// <summary>Asked for on the title screen too, before any login: the account's key is enough.</summary>
     private static ApiMakeTransferCode.ResultData MakeCode(Call call, ApiMakeTransferCode.SendData send)
@@ -75,6 +77,8 @@ public static class TransferController
         call.Enter(account).session_id = "";
         return new() { hash = call.Players.NewKey(account) };
     }
+
+    private static Ticket? CodeOf(Call call) => call.Store.Get<string>(OWNER, call.Account.public_id) is { } key ? call.Store.Get<Ticket>(KIND, key) : null;
 
     // Some wrong passes end a code.
     private static Account? Find(Call call, string? code, string? pass)

@@ -50,7 +50,7 @@ public static class UserController
             inquiry_id = account.public_id,
             time = Rules.Text(call.Now),
             session_id = account.session_id,
-            transfer = TransferController.HasCode(call) ? "open" : null,
+            transfer = TransferController.HasEnded(call) ? ApiLogin.TRANSFER_ENDED : null,
             credit = account.items.Find(item => item.item_id == rules[Id.CONSTANTS.CREDIT_ITEM_ID])?.quantity ?? 0,
             currency = new() { pay = account.pay_currency, free = account.free_currency },
             stamina = Stamina.Now(account, rules, call.Now),

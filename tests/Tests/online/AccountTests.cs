@@ -175,7 +175,7 @@ public sealed class AccountTests : IAsyncLifetime
     {
         var owner = await server_.Player();
         var code = (await owner.Send<ApiMakeTransferCode.ResultData>(ApiMakeTransferCode.method, new ApiMakeTransferCode.SendData { pass = "secret1" })).code!;
-        Assert.NotNull((await owner.Login()).transfer);
+        Assert.Null((await owner.Login()).transfer);
         var thief = new Device(server_);
         for (var i = 0; i < 10; i++)
         {
@@ -185,7 +185,7 @@ public sealed class AccountTests : IAsyncLifetime
         Assert.Equal("TRANSFER", await Take("secret1"));
         Assert.Equal("TRANSFER", (await thief.Try<ApiUserTransferCheck.ResultData>(ApiUserTransferCheck.method, new ApiUserTransferCheck.SendData { code = code, pass = "secret1" })).Code);
         Assert.Contains("no longer works", thief.Words);
-        Assert.Null((await owner.Login()).transfer);        // their title stops showing it
+        Assert.Equal(ApiLogin.TRANSFER_ENDED, (await owner.Login()).transfer);      // their title stops showing it
 
         async Task<string> Take(string pass)
             => (await thief.Try<ApiUserTransfer.ResultData>(ApiUserTransfer.method, new ApiUserTransfer.SendData { code = code, pass = pass })).Code;

@@ -55,9 +55,9 @@ public sealed class UserDataTests : IDisposable
 
     /// <summary>Wrong passwords end a transfer ID: whoever still saw it would give it to the next device.</summary>
     [Theory]
-    [InlineData("open", "ABCD")]
-    [InlineData(null, "")]
-    public void A_transfer_id_stays_while_it_works(string? transfer, string kept)
+    [InlineData(null, "ABCD")]
+    [InlineData(ApiLogin.TRANSFER_ENDED, "")]
+    public void A_transfer_id_stays_until_it_has_ended(string? transfer, string kept)
     {
         Preferences.Set(Config.INHERIT_ID_KEY, "ABCD");
         UserData.SetData("", new ApiLogin.ResultData { level = 1, transfer = transfer });

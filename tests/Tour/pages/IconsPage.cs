@@ -37,7 +37,7 @@ internal sealed class IconsPage : Page
             (Id.ITEM_TYPES.RANDOM_ITEM, First(MasterData.RandomItems)), (Id.ITEM_TYPES.TITLE, First(MasterData.Titles)), (Id.ITEM_TYPES.STAMP, First(MasterData.Stamp)),
             (Id.ITEM_TYPES.GIFT, First(MasterData.Gift)),
         ];
-        Show(visit, "rewards", Id.Ae.IconItem160, 190, [.. rewards.Select((reward, i) => (Action<AePlayer>)(ae => IconUtil.SetRewardIcon(ae, icon_, (int)reward.Type, reward.Id, i * 7)))]);
+        Show(visit, "rewards", Id.Ae.IconItem160, 190, [.. rewards.Select((reward, i) => (Action<AePlayer>)(ae => IconUtil.SetRewardIcon(ae, icon_, (int)reward.Type, reward.Id, reward.Type is Id.ITEM_TYPES.TITLE or Id.ITEM_TYPES.STAMP ? 1 : i * 7)))]);
         IMasterItem[] skills = [.. MasterData.ActionSpecial.Values.Take(4), .. MasterData.ActionSkill.Values.Take(8), .. MasterData.ActionPassive.Values.Take(8)];
         Show(visit, "skills", Id.Ae.IconSkill160, 190, [.. skills.Select((skill, i) => (Action<AePlayer>)(ae => IconUtil.SetSkillIcon(ae, icon_, skill, i)))]);
         Show(visit, "campaigns", Id.Ae.IconCampaign180, 210, [.. MasterData.Campaign.Values.Take(8).Select(static campaign => (Action<AePlayer>)(ae => IconUtil.SetCampaignIcon(ae, campaign)))]);

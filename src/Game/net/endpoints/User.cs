@@ -8,6 +8,9 @@ public sealed class ApiLogin : Api<ApiLogin.ResultData>
 {
     public const string method = "user/login";
 
+    /// <summary>As <see cref="ResultData.transfer"/>: too many wrong passwords have closed the transfer ID.</summary>
+    public const string TRANSFER_ENDED = "ended";
+
     public ApiLogin(string hash)
         : base(method, Pack(new SendData
         {
@@ -40,7 +43,7 @@ public sealed class ApiLogin : Api<ApiLogin.ResultData>
         public string? inquiry_id;
         public string? time;    // the server's clock
         public string? session_id;
-        public string? transfer;    // none: no transfer ID of this account works
+        public string? transfer;
         public int credit;
         public CommonCurrencyResultData? currency;
         public CommonStaminaResultData? stamina;
