@@ -71,7 +71,7 @@ public sealed class UIFooter : UIBaseInOut
     }
 
     /// <summary>Until the first chapter is done one thing comes next, and the home screen says where.</summary>
-    private void ShowWay() => ae_[Footer.Next].Visible = sub_ == Home.SubScene.Home && UserData.Quest.IsNext(UserData.Quest.AreaTable[0], Id.DIFFICULTY_TYPE.NORMAL);
+    private void ShowWay() => ae_[Footer.Next].Visible = Home.GetCurrentSubScene() == Home.SubScene.Home && UserData.Quest.IsNext(UserData.Quest.AreaTable[0], Id.DIFFICULTY_TYPE.NORMAL);
 
     /// <summary>The tab that was tapped in this frame.</summary>
     public Home.SubScene GetTap()
