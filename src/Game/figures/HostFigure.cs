@@ -24,7 +24,8 @@ public sealed class HostFigure(Id.Prefab who) : IPart
         figure_.Show(0, who, figure =>
         {
             figure.Stand(x, y, size, motion);
-            figure.Spine!.Hold(hands);
+            figure.Spine!.FlipX = hands == HANDS.GIVES && x < 0;       // towards what the place offers, not out of the window
+            figure.Spine.Hold(hands);
             arrived?.Invoke();
         });
     }
