@@ -163,7 +163,7 @@ public static partial class Kit
         hull.LineTo(At(0.07f, 1));
         hull.QuadTo(At(0.02f, 0.7f), At(0, 0.18f));
         hull.Close();
-        Brush.Shadow(canvas, hull, 12, 14, 0.5f);
+        Brush.Shadow(canvas, hull, 5, 7, 0.4f);
         Brush.Fill(canvas, hull, Wood, WoodDark);
         Grain(canvas, hull, WoodDark.Fade(0.2f), 12);
         canvas.Save();
