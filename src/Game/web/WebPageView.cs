@@ -197,7 +197,7 @@ public sealed class WebPageView
                     pen_y_ = HEAD_TOP + HEAD_NAME;
                     Flow(block, HEAD_INDENT, heading_, Qx.ColorEx.White);
                     name_w_ = pen_x_ + HEAD_INDENT * 1.5f;
-                    pen_y_ = HEAD_TOP + atlas_[folder_].H + 16;
+                    pen_y_ = HEAD_TOP + atlas_[folder_].H + 28;
                     break;
                 case WebPage.Kind.HEADING:
                     Flow(block, 0, heading_, TITLE);
