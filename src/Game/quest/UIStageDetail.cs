@@ -15,8 +15,8 @@ public sealed class UIStageDetail : UITitled
     // the great foe rises behind the sheet, between the team and the right edge of the widest window
     private const float FOE_LEFT = 250;
     private const float FOE_RIGHT = 958;
-    private const float FOE_FEET = -56;
-    private const float FOE_H = 546;
+    private const float FOE_FEET = -14;
+    private const float FOE_H = 504;
 
     private static readonly int[] SLOT_LAYER = [Main.Unit5, Main.Unit4, Main.Unit3, Main.Unit2, Main.Unit1];
     private static readonly int[] REWARD_LAYER = [Main.IconReward1, Main.IconReward2, Main.IconReward3, Main.IconReward4, Main.IconReward5];
