@@ -75,6 +75,7 @@ public static partial class Kit
         ["ground"] = Ground,
         ["strip"] = Strip,
         ["cellframe"] = CellFrame,
+        ["mat"] = Mat,
         ["logo"] = Logo,
         ["smallprint"] = (canvas, look, area) => Brush.Write(canvas, look.Text, area.Left + 4, area.MidY, Readable(area.Height * 0.62f, area.Height), SKColors.White, Brush.Letters.MEDIUM, area.Width - 8, SKTextAlign.Left, Palette.IndigoDeep, 2),
         ["term"] = Term,

@@ -105,6 +105,17 @@ public static partial class Kit
         Brush.Line(canvas, inner, Palette.Gold.Fade(0.55f), 1.2f);
     }
 
+    /// <summary>Paper with a window cut into it, over a picture that lies askew: the edges of the picture itself would be jagged.</summary>
+    private static void Mat(SKCanvas canvas, Look look, SKRect area)
+    {
+        var r = Inset(area, 8);
+        using var sheet = new SKPath { FillType = SKPathFillType.EvenOdd };
+        sheet.AddRect(r);
+        sheet.AddRect(Inset(r, 22));
+        Brush.Shadow(canvas, sheet, 4, 3, 0.3f);
+        Brush.Fill(canvas, sheet, Palette.PaperLight, Palette.Paper);
+    }
+
     private static void Rays(SKCanvas canvas, SKRect area, SKColor color)
     {
         using var paint = new SKPaint { Color = color, IsAntialias = true };
