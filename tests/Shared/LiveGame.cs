@@ -22,6 +22,7 @@ public sealed class LiveGame : IDisposable
     private readonly string manager_ = ServerSetting.PROJECT_MANAGER;
     private readonly int language_ = SaveLoad.Data.Language;       // each start takes the device's
     private ServerOptions options_;
+    private DateTime? stopped_;     // real time, where it must not matter how fast the computer is
     private TimeSpan shift_ = PlayDay.Noon - DateTime.Now;
     private int devices_;
 
@@ -78,7 +79,9 @@ public sealed class LiveGame : IDisposable
         .Any(player => Enumerable.Range(0, player.Length).Any(i => player[i].String.Contains(words, StringComparison.Ordinal)));
 
     /// <summary>The server's clock. Frames by hand may pass faster than real time: then it goes with the player's.</summary>
-    private DateTime Now => DateTime.Now + shift_;
+    private DateTime Now => RealNow + shift_;
+
+    private DateTime RealNow => stopped_ ?? DateTime.Now;
 
     /// <summary>Ends the program and starts it again, on the device of that name or the one it ran on.</summary>
     public void Launch(string? device = null)
@@ -91,7 +94,7 @@ public sealed class LiveGame : IDisposable
     }
 
     /// <summary>Ends game and server; both start again once <paramref name="meanwhile"/> something has happened to their files.</summary>
-    public void Relaunch(string device, Action meanwhile)
+    public void Relaunch(string? device, Action meanwhile)
     {
         Engine.Host.Reset();
         StopServer();
@@ -100,8 +103,8 @@ public sealed class LiveGame : IDisposable
         Launch(device);
     }
 
-    /// <summary>Both start again, and from now on every lot of the server is drawn as the seed says.</summary>
-    public void Fix(int seed) => Relaunch($"seed{seed}", () => options_ = options_ with { Random = new Random(seed) });
+    /// <summary>Both start again, and whatever happens from now on happens the same each time: the server draws every lot as the seed says, and time passes only when somebody lets it.</summary>
+    public void Fix(int seed) => Relaunch($"seed{seed}", () => (options_, stopped_) = (options_ with { Random = new Random(seed) }, DateTime.Now));
 
     /// <summary>
     /// Kills game and server wherever they are: what lies on the disk at this moment is all that the next ones get. The player has logged in again
@@ -141,6 +144,11 @@ public sealed class LiveGame : IDisposable
     // Stepped frames run ahead of the server's clock. Only the game's own thread may compare the two.
     private void FollowClock()
     {
+        if (stopped_ != null)
+        {
+            GameUtil.UpdateNowTime(Now);
+            return;
+        }
         var ahead = GameUtil.NowTime - Now;
         shift_ += ahead > TimeSpan.Zero && ahead < STEPPED ? ahead : TimeSpan.Zero;
     }
@@ -176,7 +184,7 @@ public sealed class LiveGame : IDisposable
     public void Welcome(DateTime? date = null)
     {
         var now = date ?? PlayDay.Noon;
-        shift_ = now - DateTime.Now;
+        shift_ = now - RealNow;
         GameUtil.UpdateNowTime(now);
         if (Scene is not ("Home" or NOWHERE) || !UserEntry.Ready || LoaderScreen.IsBusy || Network.System.Error)
         {

@@ -324,7 +324,7 @@ internal sealed class Regular
         }
     }
 
-    /// <summary>Hands in what is done, and takes on what costs the fewest battles; they are fought at once.</summary>
+    /// <summary>Hands in what is done and goes on with what isn't, as long as strength and time last.</summary>
     private void Serve()
     {
         var shrine = UserData.Kinomaru;
@@ -335,19 +335,24 @@ internal sealed class Regular
             {
                 HandIn(shrine);
             }
-            if (shrine.IsActive || shrine.OrderCnt >= habits_.Requests)
+            if (shrine.ActiveMission is { } running ? !Run(Plan(running)) : !TakeOn(shrine))
             {
                 return;
             }
-            var (next, errand) = shrine.Mission!.Select(mission => (mission, Plan(mission))).MinBy(static plan => plan.Item2.Battles);
-            if (errand.Battles > fights_)
-            {
-                return;
-            }
-            shrine.SetData(Ask(new ApiSelectKinomaruMission(next.mission_id)).kinomaru);
-            next.state = Api.KinomaruMissionState.STATE_SELECT;
-            Run(errand);
         }
+    }
+
+    /// <summary>What costs the fewest battles, if there is time for them.</summary>
+    private bool TakeOn(KinomaruData shrine)
+    {
+        var (next, battles) = shrine.Mission!.Select(mission => (mission, Plan(mission).Battles)).MinBy(static plan => plan.Battles);
+        if (shrine.OrderCnt >= habits_.Requests || battles > fights_)
+        {
+            return false;
+        }
+        shrine.SetData(Ask(new ApiSelectKinomaruMission(next.mission_id)).kinomaru);
+        next.state = Api.KinomaruMissionState.STATE_SELECT;
+        return true;
     }
 
     private void HandIn(KinomaruData shrine)
@@ -374,7 +379,7 @@ internal sealed class Regular
     /// <summary>Who goes where, and how often, to fulfil a request. What happens anyway needs nobody.</summary>
     private Errand Plan(Api.CommonResultKinomaruMissionData mission)
     {
-        var goal = MasterData.MissionKinomaru[mission.mission_id].goal;
+        var goal = MasterData.MissionKinomaru[mission.mission_id].goal - mission.count;
         if (mission.random is not [.., var target])
         {
             return new(null, party_, int.MaxValue);        // slips and wares are worth more than that
@@ -410,20 +415,23 @@ internal sealed class Regular
         return where.Count == 0 ? new(null, party, int.MaxValue) : where.Select(quest => new Errand(quest, party, (goal + worth(quest) - 1) / worth(quest))).MinBy(static errand => (errand.Battles, errand.Quest!.id));
     }
 
-    private void Run(Errand errand)
+    /// <summary>As far as strength and time go; false when there is none.</summary>
+    private bool Run(Errand errand)
     {
-        if (errand.Quest is not { } quest)
+        bool CanGo() => fights_ > 0 && errand.Quest?.StaminaCost <= UserData.Player.Stamina;
+        if (!CanGo())
         {
-            return;
+            return false;
         }
         Muster(errand.Party);
-        for (; errand.Battles > 0 && !UserData.Kinomaru.IsClear && UserData.Player.Stamina >= quest.StaminaCost; errand.Battles--)
+        for (; errand.Battles > 0 && !UserData.Kinomaru.IsClear && CanGo(); errand.Battles--)
         {
             fights_--;
-            Fight(quest);
+            Fight(errand.Quest!);
             purse_.Count();
         }
         Muster(party_);
+        return true;
     }
 
     private record struct Errand(MasterQuest.Items? Quest, CardData[] Party, int Battles);

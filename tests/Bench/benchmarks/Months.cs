@@ -11,6 +11,7 @@ namespace Bench.Benchmarks;
 internal sealed class Months : Benchmark
 {
     private const int LAST = 92;
+    private const int SEED = 1;         // two runs differ by what was changed between them
     private const int WEEK = 7;
 
     private static readonly int[] REPORTED = [2, 8, 15, 30, 61, LAST];
@@ -44,8 +45,9 @@ internal sealed class Months : Benchmark
         Renew(FIRST);
         using var host = TestHost.Open(64, 36);
         using var game = new LiveGame(host, content, english: true);
+        game.Fix(SEED);
         game.Welcome(FIRST.AddHours(habits.Visits[0]));
-        var (regular, known, fresh) = (new Regular(game, habits, seed: 1), new HashSet<string>(), 0);
+        var (regular, known, fresh) = (new Regular(game, habits, SEED), new HashSet<string>(), 0);
         for (var day = 1; day <= LAST; day++)
         {
             var date = FIRST.AddDays(day - 1);
@@ -54,7 +56,7 @@ internal sealed class Months : Benchmark
                 game.Wait(date.AddHours(hour) - GameUtil.NowTime);
                 if (date.Day == 1 && day > 1 && hour == habits.Visits[0])
                 {
-                    game.Relaunch("first", () => Renew(date));
+                    game.Relaunch(null, () => Renew(date));
                     game.EnterHome(again: true);
                     game.Leave();
                 }
