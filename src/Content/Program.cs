@@ -55,7 +55,7 @@ switch (args)
             Console.WriteLine(MasterContent.Write(languages.Contains("en")));
             return 0;
         }
-        catch (InvalidDataException error)      // the rows' faults, one a line
+        catch (Exception error) when (error is InvalidDataException or FormatException or ArgumentException)      // the rows' faults, one a line
         {
             Console.Error.WriteLine(error.Message);
             return 1;

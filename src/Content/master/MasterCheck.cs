@@ -181,6 +181,10 @@ public static class MasterCheck
                 yield return $"{table} is empty";
                 continue;
             }
+            foreach (var (id, _) in rows.CountBy(static row => row.MasterId).Where(static count => count.Value > 1))
+            {
+                yield return $"{table} has two rows {id}";
+            }
             foreach (var field in rows[0].GetType().GetFields().Where(field => field.FieldType == typeof(int)))
             {
                 var target = REFERENCES.GetValueOrDefault($"{table}.{field.Name}") ?? REFERENCES.GetValueOrDefault(field.Name);

@@ -59,6 +59,10 @@ public sealed class World(bool english, DateTime today)
     {
         var parts = text.Split(" / ", 2);
         parts = parts.Length == 1 ? text.Split("/ ", 2) : parts;
+        if (parts.Length == 1 && text.Any(static sign => sign is (>= 'ァ' and <= 'ヺ') or (>= '一' and <= '鿿')))       // readings are in hiragana
+        {
+            throw new ArgumentException($"\"{text}\" has no English: write 日本語 / English");
+        }
         return (parts.Length == 1 ? text : parts[english ? 1 : 0]).Trim().Replace("\\n", "\n");
     }
 
@@ -153,7 +157,14 @@ public sealed class World(bool english, DateTime today)
         foreach (var column in line.Columns)
         {
             var field = row.GetType().GetField(column) ?? throw new FormatException($"{line.Place}: {table} has no field {column}");
-            field.SetValue(row, Value(field, line, table));
+            try
+            {
+                field.SetValue(row, Value(field, line, table));
+            }
+            catch (ArgumentException error)
+            {
+                throw new FormatException($"{line.Place}: {error.Message}", error);
+            }
         }
         return row;
     }

@@ -11,6 +11,7 @@ public sealed class WorldCheckTests
     private static readonly Dictionary<string, (Action<MasterData.MasterDatas> Break, string Said)> MISTAKES = new()
     {
         ["dangling id"] = (static datas => datas.QuestEnemy[0].enemy = 999, "enemy 999 is not in Enemy"),
+        ["one id twice"] = (static datas => datas.Shop[1].id = datas.Shop[0].id, "Shop has two rows"),
         ["dangling reward"] = (static datas => datas.Mission[0].item_id = 999999, "item_id 999999 is not in Items"),
         ["item without a source"] = (static datas => datas.Items = [.. datas.Items, new() { id = 999 }], "Nothing gives item 999"),
         ["seal without a source"] = (static datas => datas.Seal = [.. datas.Seal, new() { id = 999 }], "Nothing gives seal 999"),
@@ -19,7 +20,7 @@ public sealed class WorldCheckTests
         ["sheet with 99 cells"] = (static datas => datas.EventEarlyExchange[^1].box_cnt--, "99 cells instead of 100"),
         ["free power-up"] = (static datas => datas.EventMidPowerUpCost = datas.EventMidPowerUpCost[..^1], "level 15 of its power-ups costs nothing"),
         ["draw of five"] = (static datas => datas.GachaBtn[0].count = 5, "draws 5 cards"),
-        ["step without a button"] = (static datas => datas.GachaStepUp = [.. datas.GachaStepUp, new() { gacha = 3, cnt = 4, btn = 11 }, new() { gacha = 3, cnt = 5, btn = 11 }], "5 steps for 4 buttons"),
+        ["step without a button"] = (static datas => datas.GachaStepUp = [.. datas.GachaStepUp, new() { id = 998, gacha = 3, cnt = 4, btn = 11 }, new() { id = 999, gacha = 3, cnt = 5, btn = 11 }], "5 steps for 4 buttons"),
         ["SSR that marks don't buy"] = (static datas => datas.GachaExchange = [.. datas.GachaExchange.Where(static row => row.gacha != 1 || row.card != 1002)], "Card 1002 is an SSR that"),
         ["two pick-ups at once"] = (static datas => Array.Find(datas.Gacha, static row => row.type == Id.GACHA_TYPE.PICKUP)!.schedule_id = 1, "there are 2 pick-ups"),
         ["dear bundle"] = (static datas => Array.Find(datas.Shop, static row => row.item_id == 102)!.price = 501, "costs more than what is in it"),
