@@ -84,6 +84,7 @@ public sealed class UIStageSelect : UIMainQuest
             if (!LoaderScreen.IsDisp && !Network.System.Active)
             {
                 is_arriving_ = false;
+                ShowStages();
                 OfferStory();
             }
         }
@@ -136,13 +137,9 @@ public sealed class UIStageSelect : UIMainQuest
     private void OfferStory()
     {
         var story = MasterData.NovelStories.GetStoryIdByArea(AreaId, Id.STORY_CONDITION.AREA_START);
-        if (story < 0)
+        if (story >= 0)
         {
-            ShowStages();
-        }
-        else
-        {
-            StoryOffer.AskOnce(story, ShowStages, () => StoryOffer.Read(story, StageSelect));
+            StoryOffer.AskOnce(story, null, () => StoryOffer.Read(story, StageSelect));
         }
     }
 
