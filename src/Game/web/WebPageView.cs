@@ -7,6 +7,7 @@ public sealed class WebPageView
     private const float MARGIN = 70;
     private const float BAR_W = 10;
     private const float HEAD_TOP = 24, HEAD_NAME = 130, HEAD_INDENT = 56;       // of the painting, and of the name on it
+    private const float FADE = 30;
     private const int LONGEST_WORD = 10;        // characters that leave a line early together
     private const string READER = "Reader", STROKE = "Stroke";
     private const string CLOSING = "、。，．・」』）】！？：；ー…,.!?:;)]ぁぃぅぇぉっゃゅょァィゥェォッャュョ";
@@ -110,7 +111,8 @@ public sealed class WebPageView
                 }
                 else
                 {
-                    Qx.Text.Disp(piece.Text, left + piece.X, y, piece.Color, piece.Environment);
+                    var inside = MathF.Min(scroll_.Top + FADE - y, y - scroll_.Top + scroll_.H - FADE / 2) / FADE;      // lines fade at the edges, where they would be cut
+                    Qx.Text.Disp(piece.Text, left + piece.X, y, piece.Color * Qx.ColorEx.Alpha(Math.Clamp(inside, 0, 1)), piece.Environment);
                 }
             }
         }

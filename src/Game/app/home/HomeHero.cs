@@ -90,7 +90,8 @@ public sealed class HomeHero
             return default;
         }
         var turn = tilt_ * Soft((place.Y - NECK) / 0.7f);
-        return hold * new Vector2(-(place.Y - NECK) * turn, up_ * (1 - 0.5f * below) + place.X * turn);
+        var arm = Vector2.Clamp(place, new Vector2(-HEAD), new Vector2(HEAD));      // the air around goes no further than the head, or straight lines in it would bend
+        return hold * new Vector2(-(arm.Y - NECK) * turn, up_ * (1 - 0.5f * below) + arm.X * turn);
     }
 
     private static float Soft(float part)
