@@ -18,17 +18,23 @@ public sealed class SupportRoadTests() : RoadTest(Menu)
         var story = MasterData.NovelStories.Values.First(static story => (Id.STORY_CONDITION)story.cond == Id.STORY_CONDITION.AREA_START);
         var place = (story.cond, story.cond_param1);
         (story.cond, story.cond_param1) = ((int)Id.STORY_CONDITION.QUEST_START, QUEST);
-        UserData.Quest.QuestId = QUEST;
-        game_.Open(SupportSelect);
-        game_.Settle();
-        host_.Tap(200, 300);        // the first of the list, who goes to the reserve
-        game_.Tap("SupportSelect", "UnitElmNightButton");
-        game_.Tap("SupportSelect", "UnitElmDayButton");
-        Assert.True(ScrollList.Get<AeScrollView>("SupportSelectList", "CanvasFit").ElmList[0].Select);
-        Drag("SupportIcon", "Icon2");
-        game_.Tap("SupportSelect", "DecisionButton");
-        game_.StepUntil(static () => Popup.System.Active, "for the question about the story");
-        (story.cond, story.cond_param1) = place;
+        try
+        {
+            UserData.Quest.QuestId = QUEST;
+            game_.Open(SupportSelect);
+            game_.Settle();
+            host_.Tap(200, 300);        // the first of the list, who goes to the reserve
+            game_.Tap("SupportSelect", "UnitElmNightButton");
+            game_.Tap("SupportSelect", "UnitElmDayButton");
+            Assert.True(ScrollList.Get<AeScrollView>("SupportSelectList", "CanvasFit").ElmList[0].Select);
+            Drag("SupportIcon", "Icon2");
+            game_.Tap("SupportSelect", "DecisionButton");
+            game_.StepUntil(static () => Popup.System.Active, "for the question about the story");
+        }
+        finally
+        {
+            (story.cond, story.cond_param1) = place;        // other cases share the tables
+        }
 
         var battle = UserData.Battle;
         Assert.Equal([0, 5, 2, 3, 4, 1], battle.TeamOrder!);
