@@ -236,11 +236,7 @@ public sealed class LiveGame : IDisposable
         {
             Train(level);
         }
-        var goal = MasterData.Quest[quest];
-        foreach (var before in MasterData.Quest.Values.Where(row => row.difficulty == goal.difficulty && row.id < quest && (row.area == goal.area || (IsMain(row) && IsMain(goal)))).OrderBy(static row => row.id))
-        {
-            Win(before.id);
-        }
+        WinBefore(MasterData.Quest[quest], []);
         if (borrows)
         {
             Await(static done => CallApi.ApiGetSupportList(done));
@@ -477,7 +473,18 @@ public sealed class LiveGame : IDisposable
         Directory.Delete(folder_, recursive: true);
     }
 
-    private static bool IsMain(MasterQuest.Items quest) => MasterData.QuestArea[quest.area].type == Id.QUEST_TYPE.MAIN;
+    /// <summary>What opens the quest, from the first on.</summary>
+    private void WinBefore(MasterQuest.Items quest, HashSet<int> won)
+    {
+        foreach (var before in (ReadOnlySpan<int>)[quest.before_stage1, quest.before_stage2])
+        {
+            if (before > 0 && won.Add(before))
+            {
+                WinBefore(MasterData.Quest[before], won);
+                Win(before);
+            }
+        }
+    }
 
     private GameServer StartServer(int port = 0)
     {

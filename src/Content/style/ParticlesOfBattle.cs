@@ -52,7 +52,7 @@ internal static class ParticlesOfBattle
         ["GreatSlash"] = () => Make(0.8f, Arc(0, 0, 7.6f, -30, 320), Arc(0, 0, 6.2f, -20, 360), Line(0, 0, 12, -12, 0.05f), Sparks(46, 18, 1.4f)),
         ["GreatCut"] = () => Make(0.5f, Line(0, 0, 9, -28, 0.05f), Sparks(16, 12, 0.9f)),
         ["GreatCross"] = () => Make(0.5f, Line(0, 0, 9, 26, 0.05f), Sparks(16, 12, 0.9f)),
-        ["GreatSmash"] = () => Make(1.1f, Shock(0, 0.1f, 9), Shock(0, 0.1f, 6, 0.08f), Dust(0, 0.3f, 60, 3), Pillar(9), Fountain(Form.SHARD, 34, 14, 0.5f)),
+        ["GreatSmash"] = () => Make(1.1f, Shock(0, 0.1f, 9), Shock(0, 0.1f, 6, 0.08f), Dust(0, 0.3f, 18, 3), Pillar(9), Fountain(Form.SHARD, 34, 14, 0.5f)),
         ["Rain"] = () => Make(1.1f, Fall(Form.STREAK, 90, 1.8f), Fall(Form.GLINT, 24, 0.5f)),
         ["InkRain"] = () => Make(1.3f, Ink(Fall(Form.DROP, 90, 0.8f)), Ink(Fall(Form.STREAK, 60, 2))),
         ["InkWave"] = () => Make(1.4f, Ink(Surge(Form.WAVE, 26, 3.4f)), Ink(Surge(Form.SPLASH, 40, 1.6f)), Surge(Form.DROP, 30, 0.4f)),

@@ -12,8 +12,8 @@ public sealed class BattleUI
     {
         battle_ = battle;
         var icons = new BattleEfficacyIcon();
-        number_ = new BattleUINumber(battle);
         headers_ = new BattleUIUnitHeaders(battle, icons);
+        number_ = new BattleUINumber(battle, headers_);
         WaveFade = new BattleUIChildWaveFade(battle);
         Center = new BattleUIChildCenter(battle, icons);
         right_ = new BattleUIChildRight(battle);
@@ -22,7 +22,8 @@ public sealed class BattleUI
         Defeat = new BattleUIChildDefeat(battle);
         Boss = new BattleUIChildBossGauge(battle, icons);
         Tragedy = new BattleUIChildTragedy(battle);
-        quiet_ = [Boss, new BattleUIChildLeft(battle), right_, new BattleUIChildButton(battle)];
+        // on narrow windows the great foe's name begins where the wave's stroke ends
+        quiet_ = [new BattleUIChildLeft(battle), Boss, right_, new BattleUIChildButton(battle)];
         childs_ =
         [
             Center, .. quiet_, Tragedy, new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null), Defeat,

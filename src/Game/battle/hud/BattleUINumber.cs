@@ -19,10 +19,11 @@ public sealed class BattleUINumber
     private const float SPECIAL_SIZE = 1.4f, CROWD_SIZE = 1.05f;
     private const int CROWD = 3;            // as many targets leave no room for large ones
 
-    /// <summary>Where a number goes when others stand there: below the one before, which rises. Healings pile up over the heads.</summary>
+    /// <summary>Where a number goes when others stand there: below the one before, which rises. What stands over heads piles up.</summary>
     private static readonly int[] lines_ = [0, -1, 1, -2, 2, 3, 4];
 
     private readonly Battle battle_;
+    private readonly BattleUIUnitHeaders headers_;
     private readonly Pool[] pools_ =
     [
         new(Id.Ae.BattleDamageNum, AeId.BattleDamageNum.NumberDamage, 60),
@@ -35,9 +36,9 @@ public sealed class BattleUINumber
     private int idx_num_;
     private float special_size_;
 
-    public BattleUINumber(Battle battle)
+    public BattleUINumber(Battle battle, BattleUIUnitHeaders headers)
     {
-        battle_ = battle;
+        (battle_, headers_) = (battle, headers);
         battle.Rules.Events.Damaged += OnDamaged;
         battle.Rules.Events.Healed += OnHealed;
         battle.Rules.Events.SpecialStepped += OnSpecialStepped;
@@ -57,6 +58,7 @@ public sealed class BattleUINumber
         public Vector3 Anchor;              // on the field
         public Vector2 Place, Size;         // on the screen
         public float Line, ShownLine;       // above its anchor; it glides there
+        public bool IsHigh;                 // over a head
         public int Value;
         public TYPE Type;
         public double First, Last;          // real times of its hits
@@ -164,7 +166,7 @@ public sealed class BattleUINumber
         var aside = type == TYPE.RECOVER || target.IsBoss ? 0 : figure.Foot.Z > 0 ? -ASIDE : ASIDE;     // ahead a neighbour's skill has no name
         var anchor = new Vector3(target.SpineWidth * (target.IsEnemy ? aside : -aside), figure.Height * height, 0);
         ref var number = ref numbers_[idx_num_];
-        number = new Number { Ae = ae, Value = value, Type = type, First = Clock.RealTime, Last = Clock.RealTime };
+        number = new Number { Ae = ae, Value = value, Type = type, First = Clock.RealTime, Last = Clock.RealTime, IsHigh = type == TYPE.RECOVER || (figure.Foot.Z > 0 && !target.IsBoss) };
         (number.Figure, number.Anchor) = type == TYPE.RECOVER ? (figure, anchor) : (null, figure.Foot + anchor);
         FindRoom(ref number);
         number.ShownLine = number.Line;
@@ -179,14 +181,14 @@ public sealed class BattleUINumber
         return Vector2.Clamp(place, new Vector2(-side, -EDGE_Y), new Vector2(side, EDGE_Y));
     }
 
-    /// <summary>The nearest line in which it covers no other number; where it is, if it can.</summary>
+    /// <summary>The nearest line in which it covers no other number and no skill's name; where it is, if it can.</summary>
     private void FindRoom(ref Number number)
     {
         number.Size = new Vector2(WIDTH * CountDigits(number.Value), HEIGHT) * number.Ae!.Scale;
         var line = number.Line;
         for (var i = -1; i < lines_.Length; i++)
         {
-            number.Line = i < 0 ? line : lines_[i] * (number.Type == TYPE.RECOVER ? -1 : 1);
+            number.Line = i < 0 ? line : lines_[i] * (number.IsHigh ? -1 : 1);
             number.Place = PlaceOf(number);
             if (!IsCovering(number))
             {
@@ -207,7 +209,7 @@ public sealed class BattleUINumber
                 return true;
             }
         }
-        return false;
+        return headers_.IsNaming(number.Place, number.Size);
     }
 
     /// <summary>One more hit of the same blow: the number leaps again, and is critical once one of them was.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using QxUtil;
 using static AeId.BattleUnitHeader;
 
@@ -39,9 +40,10 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
         }
     }
 
-    public void Disp()
+    /// <param name="names_skill">Only if it does, or only if it doesn't.</param>
+    public void Disp(bool names_skill)
     {
-        if (Unit == null || Unit.State == BattleUnit.STATE.INVALIDATION)
+        if (Unit == null || Unit.State == BattleUnit.STATE.INVALIDATION || SkillOf(Unit).Length > 0 != names_skill)
         {
             return;
         }
@@ -52,6 +54,14 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
         var place = battle.Stage.ToScreen(Unit, 1);
         (ae_.X, ae_.Y, ae_.Alpha) = (place.X, place.Y + OFF_Y, battle.Stage.Find(Unit).Alpha);
         ae_.Disp();
+    }
+
+    /// <summary>The name of its skill is seen there.</summary>
+    public bool IsNaming(Vector2 middle, Vector2 size)
+    {
+        var balloon = ae_[is_long_ ? LongBalloon : SkillBalloon];
+        var (place, room) = (balloon.Pos, (new Vector2(balloon.W, MathF.Abs(balloon.H)) + size) / 2);
+        return Unit != null && balloon.Visible && MathF.Abs((place.X0 + place.X1) / 2 - middle.X) < room.X && MathF.Abs((place.Y0 + place.Y2) / 2 - middle.Y) < room.Y;
     }
 
     public void Delete() => ae_.Delete();
@@ -73,9 +83,12 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
         hp_view_time_ -= visible ? timer.TimeDeltaEngine : 0;
     }
 
+    private string SkillOf(BattleUnit unit)
+        => unit.Type == BattleUnit.TYPE.ALLY && !battle.Rules.Special.DirectingMain && !battle.Rules.IsDecided && unit.ProcMgr.Action is { NowActionId: Id.ACTION.SKILL, NowAction: { } action } ? action.Name : "";
+
     private void ShowSkill(BattleUnit unit)
     {
-        var skill = unit.Type == BattleUnit.TYPE.ALLY && !battle.Rules.Special.DirectingMain && !battle.Rules.IsDecided && unit.ProcMgr.Action is { NowActionId: Id.ACTION.SKILL, NowAction: { } action } ? action.Name : "";
+        var skill = SkillOf(unit);
         ae_[TextSkillName].Visible = skill.Length > 0;
         if (skill.Length > 0 && skill != skill_)
         {

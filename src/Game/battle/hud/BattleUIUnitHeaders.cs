@@ -1,3 +1,5 @@
+using System.Numerics;
+
 /// <summary>What floats over everybody but bosses.</summary>
 public sealed class BattleUIUnitHeaders
 {
@@ -34,14 +36,41 @@ public sealed class BattleUIUnitHeaders
             allies_[allies.Count - 1].Bind(last);
         }
         using var layer = Qx.Graphic.On(Qx.Layer.MAIN);
-        Array.ForEach(allies_, static header => header.Disp());
-        Array.ForEach(enemies_, static header => header.Disp());
+        Disp(names_skill: false);
+        Disp(names_skill: true);        // no neighbour's bar crosses the name
     }
+
+    /// <summary>Somebody's skill has its name there.</summary>
+    public bool IsNaming(Vector2 middle, Vector2 size) => IsNaming(allies_, middle, size) || IsNaming(enemies_, middle, size);
 
     public void Delete()
     {
         Array.ForEach(allies_, static header => header.Delete());
         Array.ForEach(enemies_, static header => header.Delete());
+    }
+
+    private void Disp(bool names_skill)
+    {
+        foreach (var header in allies_)
+        {
+            header.Disp(names_skill);
+        }
+        foreach (var header in enemies_)
+        {
+            header.Disp(names_skill);
+        }
+    }
+
+    private static bool IsNaming(BattleUIUnitHeader[] headers, Vector2 middle, Vector2 size)
+    {
+        foreach (var header in headers)
+        {
+            if (header.IsNaming(middle, size))
+            {
+                return true;
+            }
+        }
+        return false;
     }
 
     private static void Bind(BattleUIUnitHeader[] headers, IReadOnlyList<BattleUnit> units)

@@ -5,7 +5,7 @@ public sealed class ResultLose : Qx.BaseScene
 {
     private const float FADE_SECONDS = 0.5f;
     private const int PARTY = 6;        // with a helper
-    private const float LEFT = -690, RIGHT = 110, EDGE = 130, SHORE = -250, NEARER = -190, SIZE = 0.61f;     // where the party sits, and how far from the window's edge
+    private const float LEFT = -690, RIGHT = 110, EDGE = 130, SHORE = -225, NEARER = -215, SIZE = 0.61f;     // where the party sits, and how far from the window's edge
     private const float WORD = 1.6f, WORD_Y = 290;      // larger, and in the middle, over a field that is being lost
 
     private readonly Qx.Atlas atlas_bg_ = Loader.Atlas.LoadAsync(Id.Atlas.Result_result_failed);

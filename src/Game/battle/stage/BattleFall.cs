@@ -51,7 +51,7 @@ internal sealed class BattleFall(BattleStage stage)
                 }
                 continue;
             }
-            var place = figure.Foot + new Vector3(moment.X * figure.Unit.SpineWidth, moment.Y * figure.Height, -0.2f);
+            var place = figure.Foot with { X = figure.Center.X } + new Vector3(moment.X * figure.Unit.SpineWidth, moment.Y * figure.Height, -0.2f);      // the body is thrown back
             if (stage.PrefabMgr.Play(moment.Effect, place, figure.Unit.IsEnemy, moment.Size) is { } effect)
             {
                 (effect.IsScene, effect.UnscaledTime) = (true, stage.Finish.IsActive);

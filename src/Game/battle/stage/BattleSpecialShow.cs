@@ -111,8 +111,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
                 }
                 actor.StepsOut = !actor.Unit.IsEnemy;
                 Darken(NIGHT, CLOSE_SECONDS);
-                stage.Camera.Look(actor.Center, 0.34f, CLOSE_SECONDS * 1.4f);
-                StepForward(actor);
+                stage.Camera.Look(actor.Center + StepForward(actor), 0.34f, CLOSE_SECONDS * 1.4f);
                 break;
             case STEP.FADE_OUT:
                 Leave(actor);
@@ -230,8 +229,8 @@ internal sealed class BattleSpecialShow(BattleStage stage)
         }
     }
 
-    /// <summary>Whoever helps his own side stands before it, not among those whom he helps.</summary>
-    private void StepForward(BattleFigure actor)
+    /// <summary>Whoever helps his own side stands before it, not among those whom he helps. Gives the way there.</summary>
+    private Vector3 StepForward(BattleFigure actor)
     {
         const float ROOM = 1.25f;       // against both widths
         var (slot, side, way) = (special_!.Targets[0], actor.Unit.IsEnemy ? -1 : 1, 0f);
@@ -247,6 +246,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
         {
             (move_from_, move_to_, move_seconds_, move_time_) = (actor.ActOffset, new Vector3(way, 0, 0), CLOSE_SECONDS, 0);
         }
+        return new(side * way, 0, 0);
     }
 
     private void Play(BattleCueData cue, BattleFigure actor)
