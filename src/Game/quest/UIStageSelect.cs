@@ -38,6 +38,9 @@ public sealed class UIStageSelect : UIMainQuest
 
     private int AreaId => Progress.AreaTable[area_idx_];
 
+    /// <summary>The one that the area begins with, until the player has read or declined it; -1 for none.</summary>
+    private int AreaStory => MasterData.NovelStories.GetStoryIdByArea(AreaId, Id.STORY_CONDITION.AREA_START);
+
     public override void Load()
     {
         base.Load();
@@ -70,6 +73,7 @@ public sealed class UIStageSelect : UIMainQuest
         base.DispIn();
         is_arriving_ = true;
         Setup();
+        ae_.Visible = AreaStory < 0;        // no empty board behind the question
         CallApi.ApiGetOpenedQuest(false);
     }
 
@@ -84,7 +88,6 @@ public sealed class UIStageSelect : UIMainQuest
             if (!LoaderScreen.IsDisp && !Network.System.Active)
             {
                 is_arriving_ = false;
-                ShowStages();
                 OfferStory();
             }
         }
@@ -133,18 +136,22 @@ public sealed class UIStageSelect : UIMainQuest
         Go(StageSelect);
     }
 
-    /// <summary>An area may begin with a story, which is offered until the player has read or declined it.</summary>
+    /// <summary>Before the stages are seen.</summary>
     private void OfferStory()
     {
-        var story = MasterData.NovelStories.GetStoryIdByArea(AreaId, Id.STORY_CONDITION.AREA_START);
-        if (story >= 0)
+        if (AreaStory is >= 0 and var story)
         {
-            StoryOffer.AskOnce(story, null, () => StoryOffer.Read(story, StageSelect));
+            StoryOffer.AskOnce(story, ShowStages, () => StoryOffer.Read(story, StageSelect));
+        }
+        else
+        {
+            ShowStages();
         }
     }
 
     private void ShowStages()
     {
+        ae_.Visible = true;
         Setup();
         FillStages(MasterData.Quest.Values.Where(quest => quest.area == AreaId && quest.difficulty == difficulty_), static quest => new StageElement(quest));
     }
