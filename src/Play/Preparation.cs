@@ -11,6 +11,7 @@ public sealed class Preparation : BaseScene
     private const float SUN_SIZE = 560;
     private const float LOGO_W = 1100;
     private const float LOGO_H = 302;
+    private const float LOGO_Y = -144;
 
     private static readonly TimeSpan patience_ = TimeSpan.FromSeconds(0.4);     // what is over sooner needs no bar
 
@@ -21,7 +22,7 @@ public sealed class Preparation : BaseScene
     private readonly Text.Environment words_ = new(34, Text.Align.CENTER, 0, 0, true);
     private readonly Texture outline_ = Print.Draw("painted", SUN_SIZE, SUN_SIZE, state: "hold");
     private readonly Texture sun_ = Print.Draw("painted", SUN_SIZE, SUN_SIZE);
-    private readonly Texture logo_ = Print.Draw("logo", LOGO_W, LOGO_H, english: english_);
+    private readonly Texture logo_ = Print.Draw("logo", LOGO_W, LOGO_H, state: "alone", english: english_);
     private float shown_;       // follows it smoothly
 
     /// <summary>Until that is done without which the game cannot open. False when the player closed the window.</summary>
@@ -80,7 +81,7 @@ public sealed class Preparation : BaseScene
         Fig.Square.Disp(0, 0, Graphic.ScreenW, Graphic.ScreenH, UserEntry.PAPER);
         Sprite.Disp(outline_, 0, SUN_Y, SUN_SIZE, SUN_SIZE, Qx.Attribute.NORMAL);
         Sprite.Disp(sun_, new Rect(-SUN_SIZE / 2, SUN_Y - SUN_SIZE / 2, SUN_SIZE, SUN_SIZE * shown_), new Position4(0, 0, 1, shown_), Qx.Attribute.NORMAL);
-        Sprite.Disp(logo_, new Rect(-LOGO_W / 2, -235, LOGO_W, LOGO_H * 0.8f), new Position4(0, 0.2f, 1, 0.8f), Qx.Attribute.NORMAL);     // without its subtitle, which is for dark ground
+        Sprite.Disp(logo_, 0, LOGO_Y, LOGO_W, LOGO_H, Qx.Attribute.NORMAL);
         Text.Disp(english_ ? "Painting the pictures and tuning the instruments" : "絵を描き、楽器の音を合わせています", 0, -330, Print.INK, words_);
     }
 }

@@ -37,7 +37,7 @@ public static partial class Kit
         }
     }
 
-    /// <summary>The game's name on an ink stroke.</summary>
+    /// <summary>The game's name on an ink stroke. On paper it stands alone: the white line below it is for dark ground.</summary>
     private static void Logo(SKCanvas canvas, Look look, SKRect area)
     {
         float w = area.Width, h = area.Height;
@@ -52,7 +52,10 @@ public static partial class Kit
         Brush.Line(canvas, outline, Palette.GoldDeep, size * 0.075f);
         Brush.Line(canvas, outline, new SKColor(0xFFFFF6DA), size * 0.035f);
         Brush.Fill(canvas, outline, SKColors.White, Palette.GoldLight);
-        Brush.Write(canvas, look.English ? "Cards of Three Skies" : "三つ空の札", area.MidX, h * 0.88f, h * 0.11f, SKColors.White, Brush.Letters.STRONG, edge: Palette.IndigoDeep, edge_width: h * 0.014f);
+        if (look.State != "alone")
+        {
+            Brush.Write(canvas, look.English ? "Cards of Three Skies" : "三つ空の札", area.MidX, h * 0.88f, h * 0.11f, SKColors.White, Brush.Letters.STRONG, edge: Palette.IndigoDeep, edge_width: h * 0.014f);
+        }
     }
 
     /// <summary>A few lines on a slip of paper.</summary>
