@@ -36,6 +36,9 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
 
     protected MasterLoginBonusDays.Items Today => Items[(data.day - 1) % Items.Length];
 
+    /// <summary>Behind it come others, which the player may skip.</summary>
+    public bool MoreFollow { get; set; }
+
     /// <summary>What it gives today, as long as the player has not seen it.</summary>
     public Api.CommonRewardItemResultData[] Untold => is_told_ || !IsNew ? [] :
     [
@@ -101,6 +104,7 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
             back_[1]["TextLine"].String = Today.chara_text;
             back_[1]["TextDay"].String = string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.LOGIN_DAY), data.day);
         }
+        ae_skip_[AeId.LoginBonusSkip.SkipButton].Visible = MoreFollow;
         ae_skip_.Play("In", "Loop");
         ae_next_[Prompt.TextNote].String = MasterData.TextSystem[Id.SYSTEM_TEXT.LOGINBONUS_PRESENT_SEND];
         ae_next_[Prompt.TextTime].String = TermText;

@@ -60,6 +60,7 @@ public sealed class UILoginBonus : UIBaseInOut
             case State.Next when count_ < boards_.Count:
                 state_ = State.None;
                 now_ = boards_[count_++];
+                now_.MoreFollow = count_ < boards_.Count;
                 now_.Open(null);
                 break;
             case State.Next:

@@ -156,7 +156,12 @@ public sealed class HubTests : RoadTest
             game_.TapUntil("WebViewTitle", "BackButton", () => !Popup.System.Active || UserData.Notice.ImportantIds.Count < left);
         }
         Arrive(LoginBonus);
-        game_.TapUntil("LoginBonusSkip", "SkipButton", static () => Home.GetCurrentSubScene() == Home.SubScene.Home);
+        game_.StepUntil(() =>
+        {
+            game_.CloseAll();
+            game_.Host.Tap(0, -300);
+            return Home.GetCurrentSubScene() == Home.SubScene.Home;
+        });
         Assert.False(UserData.LoginBonus.On);
     }
 

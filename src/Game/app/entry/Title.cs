@@ -200,6 +200,7 @@ public sealed class Title : Qx.BaseScene
             ShowInheritId();
         }
         ShowTools(false);
+        ae_u_[AeId.TitleUpper.MenuButton].Visible = is_known_;
         ae_r_[AeId.TitleRight.TextAppVer].String = Qx.Define.VERSION;
         ae_r_[AeId.TitleRight.TextResoVer].String = SaveLoad.Data.ResVer;
 
@@ -222,15 +223,20 @@ public sealed class Title : Qx.BaseScene
                 AeId.TitleUpper.TakeOverArea, AeId.TitleUpper.TakeOverButton,
             ])
         {
-            ae_u_[tool].Visible = shown && is_known_;
+            ae_u_[tool].Visible = shown;
         }
-        ae_u_[AeId.TitleUpper.ContactArea].Visible = ae_u_[AeId.TitleUpper.ContactButton].Visible = shown;
         ae_u_.Play("In", "Loop");
     }
 
     private void UpdateTaps()
     {
-        if (has_tools_)
+        if (ae_u_[AeId.TitleUpper.ContactButton].Tap || ae_u_[AeId.TitleUpper.ContactArea].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            PlayOnce(ae_b_, "Out");
+            state_ = State.INQUERY;
+        }
+        else if (has_tools_)
         {
             if (GameUtil.DisplayTap)
             {
@@ -275,12 +281,6 @@ public sealed class Title : Qx.BaseScene
             is_inherit_ = true;
             StartUp.Start();
             state_ = State.START_UP;
-        }
-        else if (ae_u_[AeId.TitleUpper.ContactButton].Tap || ae_u_[AeId.TitleUpper.ContactArea].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            PlayOnce(ae_b_, "Out");
-            state_ = State.INQUERY;
         }
         else if (ae_u_[AeId.TitleUpper.ClearAccButton].Tap || ae_u_[AeId.TitleUpper.ClearAccArea].Tap)
         {
@@ -443,7 +443,7 @@ public sealed class Title : Qx.BaseScene
     private void SetAgreed(bool agreed)
     {
         ae_terms_[AeId.SysWindow_Terms.CheckMark].Visible = agreed;
-        ae_terms_[AeId.SysWindow_Terms.Button3].Active = agreed;
+        ae_terms_[AeId.SysWindow_Terms.Button3].Visible = ae_terms_[AeId.SysWindow_Terms.TextButton3].Visible = agreed;     // or it shines through
         ae_terms_[AeId.SysWindow_Terms.Button3Hold].Visible = !agreed;
         ae_terms_[AeId.SysWindow_Terms.TextButton3Hold].Visible = !agreed;
     }

@@ -128,7 +128,9 @@ public sealed class ResultWinDropItemList(Qx.AePlayer ae)
     private static void Fill(Item item)
     {
         item.Ae.Play();
-        IconUtil.SetRewardIcon(item.Ae, Loader.Atlas.LoadAsync(Id.Atlas.Icon), item.Data);
+        var icons = Loader.Atlas.LoadAsync(Id.Atlas.Icon);
+        IconUtil.SetRewardIcon(item.Ae, icons, item.Data);
+        item.Ae[AeId.IconItem192.Bonus].Texture = icons[AtlasId.Icon.BonusTSR];
         item.Ae[AeId.IconItem192.Bonus].Visible = item.Bonus;
     }
 
