@@ -1,7 +1,7 @@
 /// <summary>What the home screen still has to tell the player.</summary>
 public sealed class NoticeData
 {
-    /// <summary>The first login of the game day, and there is something new: open the information page once.</summary>
+    /// <summary>The first login of the game day: open the information page once.</summary>
     public bool Normal { get; set; }
 
     /// <summary>Since this login nobody has looked for purchases that never arrived.</summary>
