@@ -43,7 +43,7 @@ public sealed class Gallery
 
     public static Gallery? Find(string name) => all.Value.GetValueOrDefault(name);
 
-    public static int NumberOf(string name) => all.Value.TryGetValue(name, out var art) ? art.Number : throw new ArgumentException($"gallery.txt has no row for \"{name}\", which is BLOCK_ROW");
+    public static int NumberOf(string name) => all.Value.TryGetValue(name, out var art) ? art.Number : throw new ArgumentException($"gallery.txt has no row for \"{name}\": a name is its block, \"_\" and the row");
 
     /// <summary>The parts of a card that are pictures: "Card" (600 x 840), "CardBig" (1920 x 1080), "Cardicon" and, torn, "Cardpiece" (240 x 240).</summary>
     public static int NumberOfCard(int card_id, string kind) => 2000 + (card_id / 1000 * 10 + card_id % 1000) * 4 + Array.IndexOf(CardKinds, kind);

@@ -168,9 +168,10 @@ internal sealed class Regular
     /// <summary>What the party is strong enough for; a lost quest waits until the next visit.</summary>
     private MasterQuest.Items? Next()
     {
+        var power = Power;
         var open = MasterData.Quest.Values.Where(quest => Progress[quest.id] >= QuestData.StageState.Enable && quest.IsActive && Type(quest) != Id.QUEST_TYPE.TOWER
-    && (Progress.IsClear(quest.id) || quest.battle_point <= Power) && !lost_.Contains(quest.id)
-    && IsAllowed(quest) && (fights_ > 0 || (IsMastered(quest) && CanSkip))).ToList();
+            && (Progress.IsClear(quest.id) || quest.battle_point <= power) && !lost_.Contains(quest.id)
+            && IsAllowed(quest) && (fights_ > 0 || (IsMastered(quest) && CanSkip))).ToList();
         if (!open.Exists(IsPaid) && open.Count > 0 && !Eat())
         {
             return null;

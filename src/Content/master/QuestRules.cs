@@ -9,7 +9,6 @@ public static class QuestRules
     /// <summary>Where foes stand, in field units behind their front.</summary>
     private static readonly int[] PLACES = [0, 200, 400];
 
-
     private static readonly Id.DIFFICULTY_TYPE[] DIFFICULTIES = [Id.DIFFICULTY_TYPE.NORMAL, Id.DIFFICULTY_TYPE.HARD, Id.DIFFICULTY_TYPE.VERY_HARD];
 
     /// <summary>First number of an area's quests at a difficulty; the stage from 1 is added.</summary>

@@ -43,14 +43,19 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
     /// <param name="names_skill">Only if it does, or only if it doesn't.</param>
     public void Disp(bool names_skill)
     {
-        if (Unit == null || Unit.State == BattleUnit.STATE.INVALIDATION || SkillOf(Unit).Length > 0 != names_skill)
+        if (Unit == null || Unit.State == BattleUnit.STATE.INVALIDATION)
+        {
+            return;
+        }
+        var skill = SkillOf(Unit);
+        if (skill.Length > 0 != names_skill)
         {
             return;
         }
         ShowHp(Unit);
         var type = battle.Rules.Timer.TimeScaleType;
         icons.Show(Unit, Unit.IsEnemy && type == BattleTimer.TIMESCALE_TYPE.NORMAL, ae_, BufIcon1, ref pages_);
-        ShowSkill(Unit);
+        ShowSkill(skill);
         var place = battle.Stage.ToScreen(Unit, 1);
         (ae_.X, ae_.Y, ae_.Alpha) = (place.X, place.Y + OFF_Y, battle.Stage.Find(Unit).Alpha);
         ae_.Disp();
@@ -86,9 +91,8 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
     private string SkillOf(BattleUnit unit)
         => unit.Type == BattleUnit.TYPE.ALLY && !battle.Rules.Special.DirectingMain && !battle.Rules.IsDecided && unit.ProcMgr.Action is { NowActionId: Id.ACTION.SKILL, NowAction: { } action } ? action.Name : "";
 
-    private void ShowSkill(BattleUnit unit)
+    private void ShowSkill(string skill)
     {
-        var skill = SkillOf(unit);
         ae_[TextSkillName].Visible = skill.Length > 0;
         if (skill.Length > 0 && skill != skill_)
         {
