@@ -10,25 +10,20 @@ public static class Plate
 
     private static Func<float> done_ = static () => 0;
     private static float shown_;        // follows it smoothly
-    private static bool is_shown_;
 
     /// <summary>From now on it comes whenever somebody waits.</summary>
     /// <param name="english">The language of its words.</param>
     /// <param name="done">How far the work is.</param>
     public static void Create(bool english, Func<float> done)
     {
-        (done_, shown_, is_shown_) = (done, 0, false);
+        (done_, shown_) = (done, 0);
         var (text, words) = (english ? "Painting the rest of the world" : "この先の景色を描いています", new Text.Environment(26, Text.Align.CENTER, 0, 0, true));
         Qx.Task.Create(() => Disp(text, words), Priority.USER_SCREEN_UPDATE);
     }
 
     private static void Disp(string text, Text.Environment words)
     {
-        if (Supplies.IsAwaited != is_shown_)
-        {
-            Network.Icon.Hidden = is_shown_ = !is_shown_;       // one word about the waiting is enough
-        }
-        if (!is_shown_)
+        if (!Supplies.IsAwaited)
         {
             return;
         }

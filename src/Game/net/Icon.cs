@@ -4,27 +4,21 @@ using Qx;
 namespace Network;
 
 /// <summary>
-/// The busy indicator: drawn in front of everything while somebody waits for the network, and a moment longer. It fades in, so that quick
-/// answers don't make it flicker. Meanwhile the player can touch nothing, unless <see cref="Touch"/> says so.
+/// The busy indicator: drawn in front of everything while somebody waits for the network, and a moment longer. Meanwhile the player can touch
+/// nothing, unless <see cref="Touch"/> says so.
 /// </summary>
 public static class Icon
 {
     private const float LINGER_SECONDS = 0.2f;
-    private const float QUICK_SECONDS = 0.3f;
-    private const float FADE_SECONDS = 0.2f;
 
     private static Qx.Atlas? atlas_;
     private static AePlayer? ae_;
     private static bool disp_;
     private static bool touch_ = true;
     private static float time_;
-    private static float shown_;        // seconds
 
     /// <summary>Somebody waits; set and cleared by whoever does.</summary>
     public static bool Active { get; set; }
-
-    /// <summary>What is on the screen is worth the wait: touch is taken all the same.</summary>
-    public static bool Hidden { get; set; }
 
     public static bool Touch
     {
@@ -70,16 +64,10 @@ public static class Icon
         Hold();
         if (!disp_)
         {
-            shown_ = 0;
             return;
         }
-        shown_ += Clock.UnscaledDeltaTime;
-        if (!Hidden)
-        {
-            using var layer = Graphic.On(Layer.FRONT);
-            ae_!.Alpha = float.Clamp((shown_ - QUICK_SECONDS) / FADE_SECONDS, 0, 1);
-            ae_.Disp();
-        }
+        using var layer = Graphic.On(Layer.FRONT);
+        ae_!.Disp();
         time_ -= Clock.UnscaledDeltaTime;       // touch comes back in a pause too
         if (time_ < 0)
         {

@@ -71,7 +71,6 @@ public class Battle : Qx.BaseScene
         {
             Rules.Advance(Clock.DeltaTime);
             Stage.Update();
-            Network.Icon.Hidden = Stage.Finish.IsFocusing;
             UI.Update();
             UI.Disp();
             Clock.TimeScale = MathF.Min(Rules.Timer.EngineTimeScale, MostPace);
@@ -116,7 +115,6 @@ public class Battle : Qx.BaseScene
     {
         Host.Paused -= OnPaused;
         Clock.TimeScale = 1;
-        Network.Icon.Hidden = false;
         UI?.Delete();
         Stage?.Delete();
         Result?.Delete();
@@ -204,7 +202,7 @@ public class Battle : Qx.BaseScene
     /// <summary>The result lies over the stage: what belonged to the fight goes.</summary>
     protected void EndFight()
     {
-        is_fight_ = Network.Icon.Hidden = false;
+        is_fight_ = false;
         Clock.TimeScale = 1;
         UI.End();
         Stage.Finish.Clear();

@@ -69,14 +69,9 @@ public sealed class StatusUpText : IPart
         {
             text.Step();
         }
-        Network.Icon.Hidden = IsActive;     // the busy indicator would cover them
     }
 
-    public void Delete()
-    {
-        Array.ForEach(texts_, static text => text.Ae.Delete());
-        Network.Icon.Hidden = false;
-    }
+    public void Delete() => Array.ForEach(texts_, static text => text.Ae.Delete());
 
     private sealed class Text(Qx.AePlayer ae, float rise)
     {
