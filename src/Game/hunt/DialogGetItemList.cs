@@ -43,7 +43,7 @@ public sealed class DialogGetItemList : DialogBase
         }
         else if (scroll_.Find<RewardElement>(static entry => entry.LongTap) is { Reward: var reward, Ae: var icon })
         {
-            KeepsakePop.OpenFor((Id.ITEM_TYPES)reward.type, reward.iid, icon);
+            RewardPop.OpenFor((Id.ITEM_TYPES)reward.type, reward.iid, icon);
         }
     }
 

@@ -229,7 +229,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
             {
                 Sound.Se.Play(Id.Se.SE_005_WindowPopup);
                 var reward = rewards_[page_ * REWARD_LAYER.Length + i].Reward;
-                KeepsakePop.OpenFor((Id.ITEM_TYPES)reward.type, reward.iid, IconOf(0, i));
+                RewardPop.OpenFor((Id.ITEM_TYPES)reward.type, reward.iid, IconOf(0, i));
                 return;
             }
         }

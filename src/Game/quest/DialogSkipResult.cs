@@ -181,7 +181,7 @@ public sealed class DialogSkipResult : DialogBase
             Sound.Se.Play(Id.Se.SE_005_WindowPopup);
             state_ = State.None;
             var reward = rewards_[page_ * PAGE + index].Reward;
-            KeepsakePop.OpenFor((Id.ITEM_TYPES)reward.type, reward.iid, ae_icon_[index], () => state_ = State.Main);
+            RewardPop.OpenFor((Id.ITEM_TYPES)reward.type, reward.iid, ae_icon_[index], () => state_ = State.Main);
         }
     }
 

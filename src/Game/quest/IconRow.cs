@@ -75,5 +75,5 @@ public sealed class RewardIcons(Id.Ae icon, int count) : IconRow<(Id.ITEM_TYPES 
     protected override void Fill(Qx.AePlayer icon, Qx.Atlas atlas, (Id.ITEM_TYPES Type, int Id, int Quantity) thing)
         => IconUtil.SetRewardIcon(icon, atlas, (int)thing.Type, thing.Id, thing.Quantity);
 
-    protected override void Open((Id.ITEM_TYPES Type, int Id, int Quantity) thing, Qx.AePlayer icon) => KeepsakePop.OpenFor(thing.Type, thing.Id, icon);
+    protected override void Open((Id.ITEM_TYPES Type, int Id, int Quantity) thing, Qx.AePlayer icon) => RewardPop.OpenFor(thing.Type, thing.Id, icon);
 }

@@ -53,7 +53,7 @@ public abstract class UIShopPlace : UIShopCounter
         else if (scroll_.FindLongTap() is ShopItemElement { Data.Md: var row } held)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
-            KeepsakePop.OpenFor((Id.ITEM_TYPES)row.item_type_id, row.item_id, held.AeElement!.ChildAe![0]);
+            RewardPop.OpenFor((Id.ITEM_TYPES)row.item_type_id, row.item_id, held.AeElement!.ChildAe![0]);
         }
         else if (scroll_.FindTap() is ShopItemElement ware)
         {

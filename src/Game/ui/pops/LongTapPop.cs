@@ -5,7 +5,7 @@
 public class LongTapPop : CommonBaseWindow
 {
     private const float PANEL_X = 450;
-    private const float PANEL_Y = 186;      // the sun of the highest is still seen
+    private const float PANEL_Y = 200;
     private const float PANEL_W = 916;      // with its shadow
 
     protected readonly Qx.Atlas atlas_;

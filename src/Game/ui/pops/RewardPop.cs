@@ -8,8 +8,6 @@ public static class RewardPop
         {
             case Id.ITEM_TYPES.ITEM:
                 return ItemPop.Open(on_end, id, -1);
-            case Id.ITEM_TYPES.CREDIT:
-                return ItemPop.Open(on_end, MasterData.Constants[Id.CONSTANTS.CREDIT_ITEM_ID], -1);
             case Id.ITEM_TYPES.PAY_CURRENCY or Id.ITEM_TYPES.FREE_CURRENCY:
                 return CurrencyPop.Open(on_end);
             case Id.ITEM_TYPES.PLAYER_EXP:
@@ -18,8 +16,6 @@ public static class RewardPop
                 return StaminaPop.Open(on_end);
             case Id.ITEM_TYPES.TITLE:
                 return TitlePop.Open(on_end, id);
-            case Id.ITEM_TYPES.CARD or Id.ITEM_TYPES.SEAL:
-                return new KeepsakePop(type, id, on_end);
             default:
                 on_end?.Invoke();
                 return null;
@@ -27,6 +23,15 @@ public static class RewardPop
     }
 
     public static LongTapPop? Open(Network.Api.CommonRewardItemResultData reward, Action? on_end) => Open((Id.ITEM_TYPES)reward.type, reward.iid, on_end);
+
+    /// <summary>The same beside the reward's <paramref name="icon"/>, which stays bright.</summary>
+    public static void OpenFor(Id.ITEM_TYPES type, int id, Qx.AePlayer icon, Action? on_end = null)
+    {
+        if (Open(type, id, on_end) is { } pop)
+        {
+            pop.SelectAe = icon;
+        }
+    }
 
     /// <summary>Fills a panel that another screen holds.</summary>
     public static void Set(Qx.AePlayer ae, Qx.AePlayer ae_icon, Qx.Atlas atlas_icon, Id.ITEM_TYPES type, int id, int qty)
