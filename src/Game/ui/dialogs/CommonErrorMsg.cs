@@ -1,11 +1,8 @@
-/// <summary>The one short caution over everything: there as long as it takes to read, then gone. A new text replaces the old one.</summary>
+/// <summary>The one short caution over everything: there for a second, then gone. A new text replaces the old one.</summary>
 public class CommonErrorMsg : CommonBaseWindow
 {
     public const float DISP_TIME = 1.0f;
     public const float FADE_TIME = 0.3f;
-
-    private const float LETTER_TIME = 0.05f;
-    private const float KANJI_TIME = 0.1f;
 
     private static CommonErrorMsg? s_instance_;
     private static long refused_;       // the last frame with something that couldn't be done
@@ -52,7 +49,7 @@ public class CommonErrorMsg : CommonBaseWindow
     {
         msg_ = msg;
         Done = false;
-        wait_time_ = DISP_TIME + msg.Length * (SaveLoad.IsJapanese ? KANJI_TIME : LETTER_TIME);
+        wait_time_ = DISP_TIME;
         fade_time_ = FADE_TIME;
         state_ = State.Load;
     }
