@@ -70,7 +70,6 @@ public static partial class GameUtil
         Id.ITEM_TYPES.FREE_CURRENCY => GetCurrencyText(Id.CURRENCY_TYPE.CURRENCY),
         Id.ITEM_TYPES.CREDIT => GetCurrencyText(Id.CURRENCY_TYPE.CREDIT),
         Id.ITEM_TYPES.ITEM_SET => item_id == -1 ? "" : MasterData.ItemSets[item_id].text,
-        Id.ITEM_TYPES.RANDOM_ITEM => item_id == -1 ? "" : MasterData.RandomItems[item_id].text,
         Id.ITEM_TYPES.PLAYER_EXP => MasterData.TextSystem[Id.SYSTEM_TEXT.COM_USER_EXP_TEXT],
         Id.ITEM_TYPES.STAMINA => MasterData.TextSystem[Id.SYSTEM_TEXT.COM_STAMINA_TEXT],
         _ => "",

@@ -192,8 +192,7 @@ public static partial class IconUtil
                 SetRandomItemIcon(ae, atlas, iid, qty);
                 break;
             default:
-                var is_single = kind is Id.ITEM_TYPES.STAMP or Id.ITEM_TYPES.TITLE && qty == 1;      // usual there, and the number would hide the picture
-                SetItem(ae, atlas, GetIconAtlas(kind, iid), GetRewardFrame(kind, iid), ITEM_BG[0], is_single ? -1 : qty);
+                SetItem(ae, atlas, GetIconAtlas(kind, iid), GetRewardFrame(kind, iid), ITEM_BG[0], qty);
                 break;
         }
     }
