@@ -44,6 +44,12 @@ public abstract class SoundPlayerBase(Node host)
         }
     }
 
+    public bool Loop
+    {
+        get => audio_.Loop;
+        set => audio_.Loop = value;
+    }
+
     public float Pitch
     {
         get => audio_.Pitch;
