@@ -39,8 +39,7 @@ public static class GachaDraw
             {
                 UserData.Flags.Complete((int)Id.FLAGS.TUTORIAL_GACHA, null);
                 AdjustUtil.CheckOnce(Id.FLAGS.TUTORIAL_END);
-                CallApi.ApiUserTeamList();      // the best have joined the party, and the very best greets the player from now on
-                CallApi.ApiUserFavoriteCardChange(result.card_ids!.MaxBy(static card => MasterData.Card[card].Rarity));
+                CallApi.ApiUserTeamList();      // the best have joined the party
             }
             Qx.SceneManager.BaseScene.ChangeScene("Gacha", LoaderScreen.Mode.FadeW);
         });

@@ -29,7 +29,7 @@ public static class CallApi
             if (GameUtil.CheckDayOnce(last))
             {
                 SpecialCountDataList.Clear();
-                UserData.Notice.Normal = last != default;       // the first evening begins without news
+                UserData.Notice.Normal = true;
             }
             SaveLoad.Data.LastLoginTime = GameUtil.NowTime.Ticks;
             SaveLoad.ForgetEnded(last);
@@ -215,10 +215,6 @@ public static class CallApi
                 on_error?.Invoke();
             }
         }, null, on_error);
-
-    /// <summary>Who stands on the home screen.</summary>
-    public static void ApiUserFavoriteCardChange(int card_id, Action? on_end = null, Action? on_error = null)
-        => Send(new ApiUserFavoriteCardChange(card_id), _ => UserData.Player.HomeCard = card_id, on_end, on_error);
 
     public static void ApiUserTeamEdit(int no, Action? on_end = null, Action? on_error = null)
     {

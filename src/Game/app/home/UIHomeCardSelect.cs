@@ -23,8 +23,9 @@ public sealed class UIHomeCardSelect : UIPicker
         if (scroll_.FindTap() is CardListElement { Card.CardId: var card_id })
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            CallApi.ApiUserFavoriteCardChange(card_id, static () =>
+            WebUtility.Connect(new Network.ApiUserFavoriteCardChange(card_id), _ =>
             {
+                UserData.Player.HomeCard = card_id;
                 Home.CardChange();
                 Qx.SceneManager.BaseScene.Back();
             });
