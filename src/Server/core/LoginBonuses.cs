@@ -11,15 +11,10 @@ public static class LoginBonuses
     {
         var (account, rules, today) = (call.Account, call.Rules, call.Today);
         var results = new List<ApiLogin.ResultLoginBonusData>();
-        var is_newcomer = rules.Day(account.created) == today;
         var is_first_today = account.login_rounds.TrueForAll(round => round.last != today);
         foreach (var bonus in rules.Tables.LoginBonus.Values.Where(row => rules.Tables.EventSchedule.IsActive(row.schedule_id)).OrderBy(static row => row.sort_id))
         {
             var type = (Id.LOGIN_BONUS_TYPE)bonus.type;
-            if (is_newcomer && type is (Id.LOGIN_BONUS_TYPE.DAILY or Id.LOGIN_BONUS_TYPE.EVENT))
-            {
-                continue;       // somebody new is welcomed, and has enough to look at
-            }
             var days = rules.Tables.LoginBonusDays.Values.Where(row => row.login_bonus_id == bonus.id).ToDictionary(static row => row.day);
             var round = account.login_rounds.Find(round => round.id == bonus.id);
             if (type == Id.LOGIN_BONUS_TYPE.RETURN && rules.Day(account.last_login).AddDays(AWAY_DAYS) <= today)

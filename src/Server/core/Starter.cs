@@ -22,7 +22,6 @@ public static class Starter
     {
         var (rules, now) = (call.Rules, call.Now);
         var account = new Account { name = name, created = now, last_login = now, wins_trust = true, level = 1, free_currency = 100, stamina = rules.Tables.ExpPlayer[1].stamina, stamina_at = now };
-        account.notices_read.UnionWith(Notices.Unread(account, call.English));      // what was told before somebody came is no news to them
         call.Players.Register(account, call.Random);
         Equip(account, rules, call.NextUid, CARDS, [.. rules.Tables.Seal.Values.Where(static row => row.rank == 1).Take(SEALS).Select(static row => row.id)], 1, now);
         call.Enter(account);        // the first day's requests speak of those cards

@@ -252,8 +252,6 @@ public sealed class HoldingsTests : IAsyncLifetime
     [Fact]
     public async Task Notices_count_as_read_once_their_player_has_seen_them()
     {
-        Assert.Empty((await device_.Login()).no_read_info!);        // written before they came
-        FullBox.Change(server_.Server, device_.Key, static account => account.notices_read.Clear());
         var login = await device_.Login();
         Assert.NotEmpty(login.important_info!);
         Assert.Null(await server_.Page("info/index?user=&session="));
