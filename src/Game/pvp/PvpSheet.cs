@@ -25,9 +25,8 @@ public static class PvpSheet
         }
     }
 
-    /// <summary>The way from one rank to the next; a single one when nothing has moved.</summary>
-    public static string RankMove(int before, int now)
-        => before == now ? GameUtil.Text(Id.SYSTEM_TEXT.PVP_RANK, now) : GameUtil.Text(Id.SYSTEM_TEXT.PVP_REWARD_DIALOG_RANK, before, now);
+    /// <summary>The way from one rank to the next.</summary>
+    public static string RankMove(int before, int now) => GameUtil.Text(Id.SYSTEM_TEXT.PVP_REWARD_DIALOG_RANK, before, now);
 
     public static void SetTexts(Qx.AePlayer ae, int name, int title, int level, int power, PvpTeamData team)
     {

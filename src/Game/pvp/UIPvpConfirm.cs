@@ -86,6 +86,7 @@ public sealed class UIPvpConfirm : UITitled
         }
         Sound.Se.Play(Id.Se.SE_002_Decision);
         pvp_timer_.Pause();
+        SoundUtil.VoicePlay(UserData.Player.HomeCard, OutGameVoice.BattleStart);
         if (IsOver)
         {
             Popup.OkWindow.Create(MasterData.TextSystem[COMMON_ERROR_CAPTION], MasterData.TextSystem[COM_SCHEDULE_OUT], () =>
@@ -95,7 +96,6 @@ public sealed class UIPvpConfirm : UITitled
             });
             return;
         }
-        SoundUtil.VoicePlay(UserData.Player.HomeCard, OutGameVoice.BattleStart);
         BattlePvp.Begin(static () =>
         {
             Sound.Se.Play(Id.Se.SE_078_Challenge);

@@ -56,7 +56,7 @@ public sealed class UIPvpRankingPast : UITitledList
         {
             base.Apply(ae_elm);
             var schedule = MasterData.EventSchedule[MasterData.Pvp[past.pvp_id].schedule_id];
-            Ae[AeId.PvPRankingSheet.TextPeriod].String = GameUtil.Text(PVP_RANKING_PAST_TERM, schedule.Start, schedule.Finish.AddDays(-1));       // it ends early in the morning
+            Ae[AeId.PvPRankingSheet.TextPeriod].String = GameUtil.Text(PVP_RANKING_PAST_TERM, schedule.Start, schedule.Finish);
             Ae[AeId.PvPRankingSheet.TextAggregate].String = GameUtil.Text(PVP_RANK, past.rank);
             Ae[AeId.PvPRankingSheet.TextBest].String = GameUtil.Text(PVP_RANK, past.best);
             Ae[AeId.PvPRankingSheet.Gilt].Visible = Ae[AeId.PvPRankingSheet.Crown].Visible = is_best;

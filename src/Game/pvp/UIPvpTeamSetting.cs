@@ -58,6 +58,8 @@ public sealed class UIPvpTeamSetting : UIPartyEditor
         }
     }
 
+    protected override List<CardData> Beside(CardData card) => [card];
+
     private void Save()
     {
         Sound.Se.Play(Id.Se.SE_002_Decision);

@@ -117,6 +117,9 @@ public abstract class UIPartyEditor : UITitled
         return true;
     }
 
+    /// <summary>Whose pages one can turn to from the card's own.</summary>
+    protected virtual List<CardData> Beside(CardData card) => [.. Temp.Slot.Select(static slot => slot.Main).OfType<CardData>()];
+
     /// <summary>Back without storing; asks first when something would be lost.</summary>
     protected override void Leave()
     {
@@ -147,7 +150,7 @@ public abstract class UIPartyEditor : UITitled
         if (slot_[no].MainLongTap)
         {
             UICardDetail.SelectCard = card;
-            UICardDetail.CardList = [.. Temp.Slot.Select(static slot => slot.Main).OfType<CardData>()];
+            UICardDetail.CardList = Beside(card);
             Go(Home.SubScene.CardDetail);
             return true;
         }

@@ -193,7 +193,6 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal(100, UserData.Pvp.LastRanking);
         Rank(120, 100);
         Assert.Equal((100, false), (UserData.Pvp.LastRanking, UserData.Pvp.IsNewRecord));
-        Assert.Equal(("PVP_RANK 120", "PVP_REWARD_DIALOG_RANK 100"), (PvpSheet.RankMove(120, 120), PvpSheet.RankMove(100, 120)));
         var enemy = new Api.CommonResultPvpEnemyData { rank = 100, user = new() { id = 3, name = "a", team = [new() { slot = 2, card = PlayerRows.Card(1, 10) }, new() { slot = 9 }] } };
         var opponent = new PvpTeamData(enemy, false);
         Assert.Equal((2, 1), (opponent.Slot.Index().Single(slot => !slot.Item.IsEmpty).Index, opponent.Hide.Count(static hide => hide)));
