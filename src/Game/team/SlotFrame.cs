@@ -64,7 +64,7 @@ public abstract class SlotFrame : IPart
             }
             if (SubTap(i))
             {
-                CommonErrorMsg.Refuse(MasterData.TextSystem[Id.SYSTEM_TEXT.TEAM_SUBSLOT_LOCK_MSG]);
+                CommonErrorMsg.Open(MasterData.TextSystem[Id.SYSTEM_TEXT.TEAM_SUBSLOT_LOCK_MSG]);
                 return true;
             }
             if (SubLongTap(i) && slot.Sub[i].Instance is { } item)

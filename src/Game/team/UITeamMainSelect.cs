@@ -14,6 +14,9 @@ public class UITeamMainSelect : UISlotPicker
 
     protected override SortUtil.eList SortKind => UserData.Team.MainSort;
 
+    /// <summary>When two slots change places.</summary>
+    protected virtual Id.Se SwapSe => Id.Se.SE_002_Decision;
+
     public override void Load()
     {
         base.Load();
@@ -76,7 +79,7 @@ public class UITeamMainSelect : UISlotPicker
                 HandBack();
                 break;
             case MainCardElement { Hindrance: { } hindrance }:
-                Refuse(hindrance.Reason);
+                CommonErrorMsg.Open(hindrance.Reason);
                 break;
             case MainCardElement { IsSub: true, Card: var card }:
                 AskFromSub(() =>
@@ -115,7 +118,7 @@ public class UITeamMainSelect : UISlotPicker
             }
             if (Bottom[ICON_POS[i]].Tap && i != select_index_ && team_cards_[select_index_] != null)
             {
-                Sound.Se.Play(Id.Se.SE_002_Decision);
+                Sound.Se.Play(SwapSe);
                 (team_cards_[i], team_cards_[select_index_]) = (team_cards_[select_index_], team_cards_[i]);
                 select_index_ = i;
                 HandBack();

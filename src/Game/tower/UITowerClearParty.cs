@@ -42,6 +42,12 @@ public sealed class UITowerClearParty : UITitledList
         });
     }
 
+    protected override void Leave()
+    {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        Qx.SceneManager.BaseScene.Back();
+    }
+
     private sealed class PartyElement : ElementBase
     {
         private readonly ApiTowerClearTeams.TowerClearTeamResultData result_;

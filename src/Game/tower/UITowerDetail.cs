@@ -134,7 +134,8 @@ public sealed class UITowerDetail : UITitled
         }
         if (slot_[no].MainTap)
         {
-            GoPick(no, 0, TowerTeamMainSelect);
+            UserData.Team.SelectIndex = no;
+            Qx.SceneManager.BaseScene.ChangeSubScene((int)TowerTeamMainSelect, -1);
             return true;
         }
         if (slot.IsEmpty || !slot_[no].TapSubs(slot, out var sub))
@@ -143,15 +144,10 @@ public sealed class UITowerDetail : UITitled
         }
         if (sub >= 0)
         {
-            GoPick(no, sub, TeamSubSelect);
+            (UserData.Team.SelectIndex, UserData.Team.SelectSubIndex) = (no, sub);
+            Go(TeamSubSelect);
         }
         return true;
-    }
-
-    private static void GoPick(int slot, int sub, Home.SubScene picker)
-    {
-        (UserData.Team.SelectIndex, UserData.Team.SelectSubIndex) = (slot, sub);
-        Go(picker);
     }
 
     /// <summary>Nobody pays for nothing.</summary>
@@ -162,7 +158,6 @@ public sealed class UITowerDetail : UITitled
             Refuse(UserText.Get(Id.USER_TEXT.TOWER_UNHURT));
             return;
         }
-        Sound.Se.Play(Id.Se.SE_002_Decision);
         _ = new TowerRecoverConfirm(Setup);
     }
 
@@ -236,9 +231,9 @@ public sealed class UITowerDetail : UITitled
         ae_[Screen.BattleButton].Visible = !is_used_up && has_stamina && !Tower.IsMock;
         ae_[Screen.PracticeButton].Visible = Tower.IsMock;
         ae_[Screen.StaminaButton].Visible = !is_used_up && !has_stamina;
-        ae_[Screen.TextStamina].Visible = ae_[Screen.TextStaminaRecovery].Visible = ae_[Screen.IconStamina].Visible = cost > 0;
+        ae_[Screen.TextStamina].Visible = ae_[Screen.TextStaminaRecovery].Visible = ae_[Screen.IconStamina].Visible = ae_[Screen.TextChallenge2].Visible = !Tower.IsMock;
         ae_[Screen.TextStamina].String = $"{cost}/{Player.Stamina}";
-        ae_[Screen.TextChallenge2].String = Plays is (var left, var max) ? $"{left}/{max}" : "";
+        ae_[Screen.TextChallenge2].String = Plays is (var left, var max) ? $"{left}/{max}" : MasterData.TextSystem[STAGE_DETAIL_INFINITY];
     }
 
     /// <param name="seconds">Until healing is free again; 0 when it is.</param>

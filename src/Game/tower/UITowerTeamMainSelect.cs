@@ -5,5 +5,7 @@ public sealed class UITowerTeamMainSelect : UITeamMainSelect
 
     protected override Id.SYSTEM_TEXT NoneText => Id.SYSTEM_TEXT.CARD_LIST_NONE;
 
+    protected override Id.Se SwapSe => Id.Se.SE_015_CardSet;
+
     protected override Hindrance? FindHindrance(CardData card) => UserData.Tower.FindHindrance(card, UserData.Quest.QuestId);
 }

@@ -78,7 +78,6 @@ public sealed class UITowerTop : UITitledList
         }
         else if (ae_[Screen.NextFloorButton].Tap)
         {
-            Sound.Se.Play(Id.Se.SE_004_Tap);
             select_index_ = FindHighest(scroll_.ElmList);
             scroll_.SetScrollPosition(select_index_, true);
             Choose();
