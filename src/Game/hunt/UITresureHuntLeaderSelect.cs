@@ -290,7 +290,7 @@ public sealed class UITresureHuntLeaderSelect : UITitled
         Show(Screen.TextSearch, raised.Search, bonus.Percent.Search);
         Show(Screen.TextNavi, raised.Explore, bonus.Percent.Explore);
         Show(Screen.TextFight, raised.Combat, bonus.Percent.Combat);
-        Show(Screen.TextPower, raised.Total, power_.Total > 0 ? (int)(raised.Total * 100L / power_.Total) - 100 : 0);
+        Show(Screen.TextPower, raised.Total, bonus.Percent.Total);
 
         void Show(int layer, int value, int percent)
             => ae_[layer].String = percent < 1 ? value.ToComma() : GameUtil.Text(text, value.ToComma(), percent.ToString(CultureInfo.InvariantCulture));

@@ -242,6 +242,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
         {
             yield return null;
         }
+        Sound.Se.Stop(FADE_SECONDS);
         UserData.Treasure.IsUpdate = true;
         UserData.Treasure.Clear();
         Qx.Fade.In(FADE_SECONDS, Qx.ColorEx.White);

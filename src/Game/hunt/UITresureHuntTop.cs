@@ -68,13 +68,12 @@ public sealed class UITresureHuntTop : UITitledList
         }
     }
 
-    /// <summary>The hardest first. The last choice counts while it is open, else the hardest for which the player is strong enough, or the easiest.</summary>
+    /// <summary>The hardest first. The last choice counts while it is open, else the hardest that is.</summary>
     private void Setup()
     {
         TreasureElement[] hunts = [.. MasterData.TreasureHunt.Values.OrderByDescending(static hunt => hunt.power).Select(static hunt => new TreasureElement(hunt))];
         var index = Array.FindIndex(hunts, static hunt => hunt.MdId == Treasure.SelectStageId && !hunt.Lock);
-        index = index < 0 ? Array.FindIndex(hunts, static hunt => !hunt.Lock && hunt.Md.power <= UserData.Player.TotalCombatPower) : index;
-        index = index < 0 ? Array.FindLastIndex(hunts, static hunt => !hunt.Lock) : index;
+        index = index < 0 ? Array.FindIndex(hunts, static hunt => !hunt.Lock) : index;
         Fill(hunts, index, center: true);
         if (index >= 0)
         {
