@@ -59,11 +59,11 @@ public sealed class ClubData
     /// <summary>What the player sees of the board, the oldest first: nothing of whom he muted.</summary>
     public IEnumerable<BbsData> Posts => (BbsList?.Values ?? Enumerable.Empty<BbsData>()).Where(post => MuteUserIdList?.Contains(post.UserId) != true).OrderBy(static post => post.Id);
 
-    public bool IsCanRead => Posts.Any(post => post.Id > LastBbsId);
+    public bool IsCanRead => LastBbsId < MaxBbsId;
 
     public bool IsCanReceiveGift
         => GiftList != null && GiftList.GiftReceiveCount < MasterData.Constants[Id.CONSTANTS.CLUB_GIFT_RECEIVE_MAX]
-            && GiftList.Values.Any(static gift => !gift.IsReceived && !gift.IsOver);
+            && GiftList.Values.Any(static gift => !gift.IsReceived);
 
     public bool IsCanRaid => false;
 

@@ -15,8 +15,5 @@ public sealed class ClubGiftData(Network.Api.CommonResultGiftData res) : HoldDat
 
     public bool IsReceived { get; private set; } = res.is_received;
 
-    /// <summary>Nobody gets it any more.</summary>
-    public bool IsOver => ReceiveLimitAt < GameUtil.NowTime;
-
     public void Receive() => IsReceived = true;
 }

@@ -2,7 +2,7 @@ using QxUtil;
 using static AeId.UserSheet1;
 using static Id.CLUB_POSITION;
 
-/// <summary>A member's name tag. It is turned over when nobody has seen the member for a while; what the player may do about the member hangs beside it.</summary>
+/// <summary>A member's name tag. What the player may do about the member hangs beside it.</summary>
 public sealed class ClubMemberElement(ClubMemberData data) : ElementBase
 {
     private const int PAIR = 2;     // members who can't do without each other
@@ -30,16 +30,14 @@ public sealed class ClubMemberElement(ClubMemberData data) : ElementBase
         Show(PlateLeader, position == LEADER);
         Show(PlateSubLeader, position == SUB_LEADER);
         Show(PlateMember, position == MEMBER);
-        Show(LeaderTakeoverButton, own && mine == LEADER && count > 1);
+        Show(LeaderTakeoverButton, own && mine == LEADER);
         Show(SubLeaderTakeoverButton, own && count > 1 && (mine == SUB_LEADER || (mine == LEADER && Deputy == null)));
-        Show(LeavingButton, !own && (mine is LEADER or SUB_LEADER) && position != LEADER && (position == MEMBER || count <= PAIR));
+        Show(LeavingButton, !own && (mine is LEADER or SUB_LEADER) && (position == MEMBER || count <= PAIR));
         Show(DismissalButton, !own && mine == LEADER && position == SUB_LEADER && count > PAIR);
         foreach (var button in (ReadOnlySpan<int>)[ApprovalButton, RejectButton, InvitationCancelButton])
         {
             Show(button, false);
         }
-        var is_away = (GameUtil.NowTime - GameUtil.ToDateTime(data.LoginAt)).TotalDays > MasterData.Constants[Id.CONSTANTS.CLUB_ACTIVE_DAY];
-        Ae[Sheet].Texture = Atlas![is_away ? AtlasId.Club.TagAway : AtlasId.Club.TagHere];
 
         void Show(int layer, bool is_shown) => Ae[layer].Visible = is_shown;
     }

@@ -10,8 +10,6 @@ public sealed class ClubRequestElement(Network.Api.CommonOtherUserResultData dat
 
     public bool IsInvitation => invitation;
 
-    public bool TapIcon => Ready && Ae[Icon128].Tap;
-
     public bool TapApprove => Ready && Ae[ApprovalButton].Tap;
 
     public bool TapRegect => Ready && Ae[RejectButton].Tap;

@@ -33,6 +33,16 @@ public sealed class DialogClubChatMenu : DialogBase
         (ae_.X, ae_.Y) = (x_ - ae_[ChatMenuSheet].W / 2, Math.Clamp(y_, LOWEST, HIGHEST));
     }
 
+    protected override bool AutoClose()
+    {
+        var is_left = base.AutoClose();
+        if (is_left)
+        {
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+        }
+        return is_left;
+    }
+
     protected override void UpdateUI()
     {
         foreach (var (button, chosen) in ways_)

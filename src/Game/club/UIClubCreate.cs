@@ -63,6 +63,7 @@ public sealed class UIClubCreate : UIClubStreet
         }
         else if (scroll_.FindTap() is ClubSearchElement sign)
         {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
             Knock(sign);
         }
     }

@@ -54,7 +54,7 @@ public sealed class UIClubGift : UITitled
     public override void DispIn()
     {
         base.DispIn();
-        host_.Come((Qx.Graphic.OverW - Qx.Define.DISP_W) / 2 + HOST_X, HOST_Y, HOST_SIZE, greets: false);
+        host_.Come((Qx.Graphic.OverW - Qx.Define.DISP_W) / 2 + HOST_X, HOST_Y, HOST_SIZE, greets: false, motion: "smile_loop_blush");
         tab_ = eTab.Receive;
         ClubDesk.Enter(SetupList);
     }
@@ -110,7 +110,7 @@ public sealed class UIClubGift : UITitled
         var shop = UserData.Shop.Values.FirstOrDefault(static shop => shop.Md.shop_type == (int)Id.SHOP_TYPE.GIFT && shop.Md.IsActive);
         ElementBase[] entries = buys
             ? [.. (shop?.Products ?? []).Select(static ware => new ClubGiftPurchaseElement(ware))]
-            : [.. Gifts.Values.Where(static gift => !gift.IsOver).OrderBy(static gift => gift.IsReceived).Select(static gift => new ClubGiftReceiveElement(gift))];
+            : [.. Gifts.Values.OrderBy(static gift => gift.IsReceived).Select(static gift => new ClubGiftReceiveElement(gift))];
         (buys ? scroll_receive_ : scroll_purchase_).Fill([]);
         (buys ? scroll_purchase_ : scroll_receive_).Fill(entries);
         ae_[TextScrollExplanation].String = MasterData.TextSystem[buys ? CLUB_GIFT_BUY_NONE : CLUB_GIFT_RECEIVE_NONE];
@@ -147,7 +147,7 @@ public sealed class UIClubGift : UITitled
         UserData.SetData(result.receive);
         UserData.SetData(result.reduce);
         SetupList();
-        Tell(result.receive, Id.SYSTEM_VOICE.GIFT_BUY);
+        DialogPresentSend.Tell(result.receive?.add_present, static () => Speak(Id.SYSTEM_VOICE.GIFT_BUY));
     }, SetupList);
 
     private void Receive(ClubGiftData gift) => ClubDesk.Ask(new Network.ApiClubReceiveGift(gift.UID), result =>
@@ -158,9 +158,12 @@ public sealed class UIClubGift : UITitled
         SetupList();
         if (result.success)
         {
-            Tell(result.rewards, Id.SYSTEM_VOICE.GIFT_RECEIVE);
+            if (result.rewards?.add_present is { Length: > 0 } sent)
+            {
+                _ = new DialogPresentSend(sent, static () => Speak(Id.SYSTEM_VOICE.GIFT_RECEIVE));
+            }
         }
-        else if (gift.IsOver)
+        else if (gift.ReceiveLimitAt < GameUtil.NowTime)
         {
             Popup.ClubWindow.CreateGiftReceiveErrorLimit(null);
         }
@@ -170,21 +173,5 @@ public sealed class UIClubGift : UITitled
         }
     }, SetupList);
 
-    /// <summary>Whatever came of it is told: what the player holds now, what went into the present box. Then Ayame has a word for it.</summary>
-    private static void Tell(Network.Api.CommonReceiveResultData? got, Id.SYSTEM_VOICE voice)
-    {
-        var things = (got?.items ?? []).Where(static item => item.add > 0).Select(static item => $"{MasterData.Items[item.item_id].name} {GameUtil.Text(CLUB_GIFT_DISTRIBUTION_NUM, item.add)}").ToArray();
-        if (things.Length > 0)
-        {
-            Popup.OkWindow.Create(MasterData.TextSystem[CLUB_GIFT_BUY_MY], string.Join('\n', things), TellPresents);
-        }
-        else
-        {
-            TellPresents();
-        }
-
-        void TellPresents() => DialogPresentSend.Tell(got?.add_present, Speak);
-
-        void Speak() => MasterData.SystemVoice.PlayVoice(voice, 0);
-    }
+    private static void Speak(Id.SYSTEM_VOICE voice) => MasterData.SystemVoice.PlayVoice(voice, 0);
 }

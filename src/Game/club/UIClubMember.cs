@@ -111,6 +111,7 @@ public sealed class UIClubMember : UITitledList
     {
         Club.MemberList!.Remove(member.Id);
         Club.BelongClubData!.member_count--;
+        Club.IsUpdate = true;       // whoever removes the leader becomes it
         Popup.ClubWindow.CreateClubMemberRegectComplete(member.Name, Show);
     }, Show);
 

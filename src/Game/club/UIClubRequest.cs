@@ -65,10 +65,6 @@ public sealed class UIClubRequest : UITitledList
         {
             Withdraw(invited);
         }
-        else if (Take(static letter => letter.TapIcon) is { } player)
-        {
-            _ = new DialogProfile(player, null, true);
-        }
     }
 
     /// <summary>Whose letter was tapped there.</summary>

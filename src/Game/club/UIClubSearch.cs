@@ -41,7 +41,6 @@ public sealed class UIClubSearch : UIClubStreet
         {
             Look();     // nobody tells the player when a club has answered, or would like to have him
         }
-        found_ = null;
     }
 
     protected override void UpdateUI()
@@ -71,10 +70,14 @@ public sealed class UIClubSearch : UIClubStreet
         }
         else if (ae_[ChangeButton3].Tap)
         {
-            AskCondition();
+            AskCondition(Id.Se.SE_002_Decision);
         }
         else if (scroll_.FindTap() is ClubSearchElement sign)
         {
+            if (Club.IsEntryableTime() && sign.Data.condition == (int)Id.CLUB_ENTRY_CONDITION.APPLICATION)
+            {
+                Sound.Se.Play(Id.Se.SE_004_Tap);
+            }
             Knock(sign);
         }
     }

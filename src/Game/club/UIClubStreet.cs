@@ -42,16 +42,15 @@ public abstract class UIClubStreet : UITitledList
         _ = new DialogClubPolicy(ChoosePolicy, null);
     }
 
-    protected void AskCondition()
+    protected void AskCondition(Id.Se sound = Id.Se.SE_004_Tap)
     {
-        Sound.Se.Play(Id.Se.SE_004_Tap);
+        Sound.Se.Play(sound);
         _ = new DialogClubEntryCondition(ChooseCondition, null);
     }
 
     /// <summary>What the tap on a sign leads to.</summary>
     protected void Knock(ClubSearchElement sign)
     {
-        Sound.Se.Play(Id.Se.SE_004_Tap);
         var (club, name) = (sign.Data, sign.Data.name ?? "");
         var condition = (Id.CLUB_ENTRY_CONDITION)club.condition;
         if (!Club.IsEntryableTime())

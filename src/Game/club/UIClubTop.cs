@@ -51,12 +51,12 @@ public sealed class UIClubTop : UITitled
         if (ae_[ClubNameEditButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
-            ClubDesk.EditName(ShowClub);
+            ClubDesk.EditName(() => Reload());
         }
         else if (ae_[CommentEditButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
-            ClubDesk.EditComment(ShowClub);
+            ClubDesk.EditComment(() => Reload(marks_new: false));
         }
         else if (ae_[MemberButton].Tap)
         {
@@ -163,7 +163,7 @@ public sealed class UIClubTop : UITitled
             {
                 continue;
             }
-            if (post.Id > seen && rows is [.., var last] && last.Data.Id <= seen)
+            if (post.Id > seen && rows is [.., var last] && last.Data.Id == seen)
             {
                 rows.Add(new ClubBbsUnRead(last.Data));
             }
@@ -219,7 +219,7 @@ public sealed class UIClubTop : UITitled
     {
         if (UserData.Club.MemberList?.Find(note.Data.UserId) is not { } author)
         {
-            Refuse(CLUB_BBS_MENU_ERROR);
+            CommonErrorMsg.Open(MasterData.TextSystem[CLUB_BBS_MENU_ERROR]);
             return;
         }
         Sound.Se.Play(Id.Se.SE_002_Decision);

@@ -17,7 +17,8 @@ public sealed class ShopKeeper(HANDS hands, Id.Prefab figure = Id.Prefab.Spine_A
     /// <param name="y">The same.</param>
     /// <param name="size">Of the usual size of figures in menus.</param>
     /// <param name="greets">Not who was only next door.</param>
-    public void Come(float x, float y, float size, bool greets = true) => figure_.Come(x, y, size, "smile_loop", hands, () =>
+    /// <param name="motion">What she does all the time.</param>
+    public void Come(float x, float y, float size, bool greets = true, string motion = "smile_loop") => figure_.Come(x, y, size, motion, hands, () =>
     {
         if (greets)
         {

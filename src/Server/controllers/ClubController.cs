@@ -79,9 +79,9 @@ public static class ClubController
         endpoints.On<ApiClubMemberReject.SendData, ApiClubMemberReject.ResultData>(ApiClubMemberReject.method, static (call, send) =>
         {
             var club = Led(call);
-            // staff remove plain members; a leader alone with one other may remove that one, and nobody removes a leader
+            // staff remove plain members; of two, one may remove the other
             var position = club.PositionOf(send.user_id) is > 0 and var held ? held : throw Gone(call);
-            if (send.user_id == call.Account.uid || position == (int)Id.CLUB_POSITION.LEADER || (position != (int)Id.CLUB_POSITION.MEMBER && club.members.Count > 2))
+            if (send.user_id == call.Account.uid || (position != (int)Id.CLUB_POSITION.MEMBER && club.members.Count > 2))
             {
                 throw WrongRole(call);
             }

@@ -33,7 +33,7 @@ public sealed class ClubRoadTests : RoadTest
     {
         game_.GrowUp(guided: true);      // gifts cost something
         Found(Id.CLUB_ENTRY_CONDITION.APPLICATION);
-        Assert.Contains(Data().clubs!.search!, club => club.id == Kept.club_id);
+        Assert.Equal(Kept.club_id, Assert.Single(Send<ApiClubSearch.ResultData>(ApiClubSearch.method, new ApiClubSearch.SendData { name = $"Road {Kept.uid}" }).clubs!).id);
         Assert.Empty(Enter().members!);
         Open(ClubRequest);
         game_.Tap(Entries("ClubRequestList").First(static letter => ((ClubRequestElement)letter).Data.name == "Guest"), "UserSheet1", "ApprovalButton");
@@ -205,9 +205,9 @@ public sealed class ClubRoadTests : RoadTest
         static float Place(long post) => Wall.ElmList.First(row => ((ClubBbsElement)row).Data.Id == post).AeElement!.Y;
     }
 
-    /// <summary>Whom the player has muted writes for others.</summary>
+    /// <summary>The mark stands under the last post that was seen, and not where that one is muted.</summary>
     [Fact]
-    public void New_posts_are_marked_if_the_player_sees_them()
+    public void New_posts_are_marked()
     {
         EnterGuests();
         Open(Club);
@@ -215,19 +215,24 @@ public sealed class ClubRoadTests : RoadTest
         _ = game_.Ask(new ApiBbsMute(Data().user_id));
         Send<ApiBbsPost.ResultData>(ApiBbsPost.method, new ApiBbsPost.SendData { text = "Hello?" });
         Fetch();
-        Assert.False(UserData.Club.IsCanRead);
+        Assert.True(UserData.Club.IsCanRead);
         Open(Club);
         Assert.DoesNotContain(Wall.ElmList, static row => row is ClubBbsUnRead);
+        Assert.False(IsMarked());
+        Assert.True(IsMarked());
 
-        Open(Menu);
-        Write(1);       // from another device
-        Open(Club);
-        Assert.IsType<ClubBbsUnRead>(Wall.ElmList[^2]);
+        bool IsMarked()
+        {
+            Open(Menu);
+            Write(1);       // from another device
+            Open(Club);
+            return Wall.ElmList[^2] is ClubBbsUnRead;
+        }
     }
 
-    /// <summary>The room, the home screen and the list itself: nobody is led to what he can't get.</summary>
+    /// <summary>The list may be older than the last hour of what it shows.</summary>
     [Fact]
-    public void Gifts_that_have_run_out_are_not_offered()
+    public void A_gift_that_has_run_out_says_so()
     {
         EnterGuests();
         var guest = Data().user_id;
@@ -238,7 +243,7 @@ public sealed class ClubRoadTests : RoadTest
         game_.Tap(Assert.Single(Entries("ClubGiftReceiveList")), "ItemSheet2", "RcvButton");
         game_.Settle();
         Assert.Equal(MasterData.TextSystem[Id.SYSTEM_TEXT.CLUB_GIFT_RECEIVE_ERROR_LIMIT_TEXT], game_.Answer(0));
-        Assert.Empty(Entries("ClubGiftReceiveList"));
+        Fetch();
         Assert.False(UserData.Club.IsCanReceiveGift);
     }
 

@@ -37,8 +37,9 @@ public sealed class ClubTests : IAsyncLifetime
         Assert.Equal("CLUB_WAIT", await Code(leader_, ApiClubEntry.method, new ApiClubEntry.SendData { club_id = id }));
     }
 
+    /// <summary>Nobody else gives his position away; but of two, one may remove the other.</summary>
     [Fact]
-    public async Task Nobody_takes_the_club_from_its_leader()
+    public async Task A_club_changes_hands()
     {
         var id = await Found(Id.CLUB_ENTRY_CONDITION.FREE);
         await other_.Send<ApiClubEntry.ResultData>(ApiClubEntry.method, new ApiClubEntry.SendData { club_id = id });
@@ -47,9 +48,10 @@ public sealed class ClubTests : IAsyncLifetime
 
         Assert.Equal("CLUB_ROLE", await Code(other_, ApiClubSubLeaderChange.method, new ApiClubSubLeaderChange.SendData { user_id = leader }));
         Assert.Equal("CLUB_ROLE", await Code(other_, ApiClubLeaderChange.method, new ApiClubLeaderChange.SendData { user_id = other }));
-        Assert.Equal("CLUB_ROLE", await Code(other_, ApiClubMemberReject.method, new ApiClubMemberReject.SendData { user_id = leader }));
         Assert.Equal("", await Code(leader_, ApiClubLeaderChange.method, new ApiClubLeaderChange.SendData { user_id = other }));
         Assert.Equal((int)Id.CLUB_POSITION.LEADER, (await Data(other_)).position);
+        Assert.Equal("", await Code(leader_, ApiClubMemberReject.method, new ApiClubMemberReject.SendData { user_id = other }));
+        Assert.Equal((int)Id.CLUB_POSITION.LEADER, (await Data(leader_)).position);
     }
 
     /// <summary>Whatever a screen still offers, the server asks for the position itself.</summary>

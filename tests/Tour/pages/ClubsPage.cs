@@ -84,8 +84,7 @@ internal sealed class ClubsPage : Page
         game.Tap("ClubGiftDialog2", "MaxButton");
         Shoot("how-many-gifts");
         game.Tap("ClubGiftDialog2", "BuyButton");
-        Shoot("given");
-        game.CloseAll();
+        game.Settle();
         Shoot("nothing-left-to-give");
 
         _ = game.Ask(new Network.ApiClubLeave());
