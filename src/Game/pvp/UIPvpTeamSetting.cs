@@ -52,9 +52,9 @@ public sealed class UIPvpTeamSetting : UIPartyEditor
         {
             OpenHelp();
         }
-        else if (!TapRecommend())
+        else if (!TapRecommend() && !TapSlots())
         {
-            TapSlots();
+            TapGround();
         }
     }
 

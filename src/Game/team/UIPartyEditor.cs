@@ -94,10 +94,24 @@ public abstract class UIPartyEditor : UITitled
         people_.Show(no, card.Md.battle_spine, person => person.Stand(x, y, size));
     }
 
-    protected void TapSlots()
+    protected bool TapSlots()
     {
-        for (var i = 0; i < slot_.Length && !TapSlot(i); i++)
+        for (var i = 0; i < slot_.Length; i++)
         {
+            if (TapSlot(i))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    /// <summary>Beside all that a slot holds: its main card is meant.</summary>
+    protected void TapGround()
+    {
+        if (ae_.FindTap(SLOT_LAYER) is >= 0 and var no)
+        {
+            GoPick(no, 0, Home.SubScene.TeamMainSelect);
         }
     }
 

@@ -140,6 +140,10 @@ public sealed class MatchRoadTests : RoadTest
         var team = UserData.Team.Current;
         var (before, attack, defence) = (Write(team), Write(Pvp.AtkTeam!), Write(Pvp.DefTeam!));
         Recommend("PvPTop", "SetButton");
+        game_.TapUntil("Formation", "Unit3", static () => Home.GetCurrentSubScene() == TeamMainSelect);        // below its card
+        game_.Arrive(TeamMainSelect);
+        game_.TapUntil("FormMainSlotTitle", "BackButton", static () => Home.GetCurrentSubScene() == PvpTeamSetting);
+        game_.Arrive(PvpTeamSetting);
         game_.Tap("FormationTitle", "BackButton");
         game_.Answer(1);        // thrown away
         game_.Arrive(PvpTop);
