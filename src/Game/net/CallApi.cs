@@ -53,7 +53,6 @@ public static class CallApi
             UserData.Equip.SetData(result.equips);
             UserData.Present.SetDataFirst(result.presents, result.present_count);
             UserData.Team.SetData(result.teams);
-            UserData.Team.Recall();
             UserData.Item.SetData(result.items);
             UserData.Subscription.SetData(result.subscs);
             UserData.Title.SetData(result.titles);

@@ -1,11 +1,7 @@
-using System.Globalization;
-using Engine;
-
 /// <summary>The player's ten teams, and where the team screens stand.</summary>
 public sealed class TeamDataList : HoldDataListBase<TeamData>
 {
     private const int TEAM_MAX = 10;
-    private const string CHOICE_KEY = "TEAM";
 
     private readonly Dictionary<eParty, TeamData?> drafts_ = [];
 
@@ -79,23 +75,6 @@ public sealed class TeamDataList : HoldDataListBase<TeamData>
     {
         TempTeam = (TeamData)stored.Clone();
         TempTeam.DirtyReset();
-    }
-
-    /// <summary>It plays from now on, also after the next login on this device.</summary>
-    public void Choose(int team)
-    {
-        SelectNo = team;
-        Preferences.Set(CHOICE_KEY, team.ToString(CultureInfo.InvariantCulture));
-        Preferences.Flush();
-    }
-
-    /// <summary>At login, with all teams there. Another account may have made the choice.</summary>
-    public void Recall()
-    {
-        if (int.TryParse(Preferences.Get(CHOICE_KEY), out var team) && ContainsKey(team) && !this[team].IsEmpty)
-        {
-            SelectNo = team;
-        }
     }
 
     public void SetTutorialData(long uid) => Current.SetTutorialData(uid);

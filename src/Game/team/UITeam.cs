@@ -20,7 +20,7 @@ public sealed class UITeam : UIPartyEditor
     private bool is_dragged_;
 
     /// <summary>The team that is shown.</summary>
-    public int SelectNo { get; private set; } = UserData.Team.SelectNo;
+    public int SelectNo { get; private set; }
 
     protected override Id.FLAGS? Guide => Id.FLAGS.TUTORIAL_TEAM;
 
@@ -92,7 +92,7 @@ public sealed class UITeam : UIPartyEditor
         else if (ae_bottom_[Bottom.OkButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            UserData.Team.Choose(SelectNo);
+            UserData.Team.SelectNo = SelectNo;
             Save(Qx.SceneManager.BaseScene.Back);
         }
         else if (ae_bottom_[Bottom.PartySelectButton].Tap)

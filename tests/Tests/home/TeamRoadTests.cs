@@ -166,8 +166,9 @@ public sealed class TeamRoadTests : RoadTest
         game_.Launch();
         game_.EnterHome(again: true);
 
-        Assert.Equal(("夜の組", saved), (UserData.Team.Current.Name, Write(UserData.Team.Current.SendData())));
-        game_.Open(Team);       // on the team that plays
+        Assert.Equal(("夜の組", saved), (UserData.Team[1].Name, Write(UserData.Team[1].SendData())));
+        game_.Open(Team);       // on the first one
+        Go("next");
         Assert.Equal(saved, Shown);
         Assert.Contains(saved, static letter => letter == '(');
     }
