@@ -168,23 +168,15 @@ public static partial class Kit
         }
     }
 
-    /// <summary>Places that are still closed, all under one lock; beside the word stands what opens the first. "corner" leaves out the upper left of four.</summary>
+    /// <summary>A place that is still closed; beside the word stands what opens it.</summary>
     private static void Shut(SKCanvas canvas, Look look, SKRect area)
     {
         var r = Inset(area, 3);
-        var y = r.MidY;
         using var hole = Brush.Round(r, 9);
-        if (look.State == "corner")
-        {
-            using var open = new SKPath();
-            open.AddRect(new SKRect(r.Left - 1, r.Top - 1, r.MidX + 2, r.MidY + 2));
-            hole.Op(open, SKPathOp.Difference, hole);
-            y += r.Height / 4;
-        }
         Brush.Fill(canvas, hole, Palette.IndigoDeep);        // nothing shines through
         Hole(canvas, hole, true);
-        Icons.Draw(canvas, "lock", r.MidX, y - 18, 54, Palette.Silver.Fade(0.8f), 2.2f);
-        Brush.Write(canvas, look.Text, r.MidX + 18, y + 30, 25, Palette.Silver, Brush.Letters.STRONG, 74, SKTextAlign.Right);
+        Icons.Draw(canvas, "lock", r.MidX, r.MidY - 18, 54, Palette.Silver.Fade(0.8f), 2.2f);
+        Brush.Write(canvas, look.Text, r.MidX + 18, r.MidY + 30, 25, Palette.Silver, Brush.Letters.STRONG, 74, SKTextAlign.Right);
     }
 
     private static void Hole(SKCanvas canvas, SKPath path, bool is_dark)
