@@ -20,6 +20,7 @@ public sealed class UIEventList : UIQuestList
 
     public override void Init()
     {
+        scroll_.Init(ae_, Main.ListArea, Main.ScrollBarArea, Main.ListSize, Id.Ae.QuestCollectList, [atlas_]);
         scroll_.IsAeAnimation = true;
         scroll_.HasPlaces = true;
         ae_[Main.TextNoItem].String = MasterData.TextSystem[QUEST_EVENT_LIST_NONE];
@@ -28,11 +29,7 @@ public sealed class UIEventList : UIQuestList
     public override void DispIn()
     {
         base.DispIn();
-        var events = Array.FindAll(MasterData.Event.GetEventList(), static row => row.type != Id.EVENT_TYPE.TOWER);
-        var poster = events is [var only] ? MonthlyEvent.Find(only) : null;
-        var (size, cell) = poster != null ? (Main.ListArea, Id.Ae.QuestEventPoster) : (Main.ListSize, Id.Ae.QuestCollectList);
-        scroll_.Init(ae_, Main.ListArea, Main.ScrollBarArea, size, cell, [atlas_]);
-        Fill(events.Select(row => new ExtraElement(row, poster)));
+        Fill(MasterData.Event.GetEventList().Where(static row => row.type != Id.EVENT_TYPE.TOWER).Select(static row => new ExtraElement(row)));
         ae_[Main.TextNoItem].Visible = scroll_.ElmList.Count == 0;
     }
 
@@ -48,8 +45,8 @@ public sealed class UIEventList : UIQuestList
         }
     }
 
-    /// <summary>The banner of an event; one that is alone fills the list as a poster.</summary>
-    public sealed class ExtraElement(MasterEvent.Items data, MonthlyEvent? poster) : ElementBase
+    /// <summary>The banner of an event.</summary>
+    public sealed class ExtraElement(MasterEvent.Items data) : ElementBase
     {
         public MasterEvent.Items Event { get; } = data;
 
@@ -58,11 +55,7 @@ public sealed class UIEventList : UIQuestList
         public override void Apply(AeScrollElement ae_elm)
         {
             base.Apply(ae_elm);
-            IconUtil.IconTaskSet(Ae[Banner.Banner], Loader.Atlas.LoadAsync(poster?.Picture ?? Event.BannerAtlas), false);
-            if (poster != null)
-            {
-                IconUtil.IconTaskSet(Ae[AeId.QuestEventPoster.Guests], Loader.Atlas.LoadAsync(poster.Telop), false);
-            }
+            IconUtil.IconTaskSet(Ae[Banner.Banner], Loader.Atlas.LoadAsync(Event.BannerAtlas), false);
             Ae[Banner.TagCollect].Visible = Ae[Banner.TagExtra].Visible = false;
             Ae[Banner.TextTitle].String = Event.text;
             Ae[Banner.TextInfo].String = GetTerm();
