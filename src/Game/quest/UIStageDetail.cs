@@ -34,8 +34,6 @@ public sealed class UIStageDetail : UITitled
     private RewardIcons rewards_ = null!;
     private FoeIcons foes_ = null!;
     private StandingFigures great_foe_ = null!;
-    private bool is_turned_;        // the team's cards: their backs show who helps them
-    private bool is_held_;          // the finger stayed too long for a tap
     private Qx.AePlayer ae_skip_icon_ = null!;
     private Qx.AePlayer ae_lap_icon_ = null!;
     private CampaignIcons campaign_icons_ = null!;
@@ -109,7 +107,6 @@ public sealed class UIStageDetail : UITitled
     {
         base.DispIn();
         skip_cnt_ = 1;
-        is_turned_ = false;
         QuestPlace.Resume();
         if (Home.LastSubScene is not (Team or SupportSelect or CardStrength or Item or CardDetailUnlock or Kinomaru or ShopExchange))
         {
@@ -140,7 +137,6 @@ public sealed class UIStageDetail : UITitled
     protected override void UpdateUI()
     {
         campaign_icons_.UpdateMain();
-        is_held_ = !Qx.Touch.Edge(0) && (is_held_ || Qx.Touch.LongTap(0));
         stamina_.Step();
         if (ae_upper_[Upper.StarBase].Tap)
         {
@@ -181,12 +177,6 @@ public sealed class UIStageDetail : UITitled
         {
             campaign_icons_.OpenPop();
         }
-        else if (!is_held_ && Array.Exists(slot_, static slot => slot.Tap))
-        {
-            Sound.Se.Play(Id.Se.SE_004_Tap);
-            is_turned_ = !is_turned_;
-            Array.ForEach(slot_, slot => slot.Turn(is_turned_));
-        }
         else
         {
             UpdateLongTaps();
@@ -201,13 +191,12 @@ public sealed class UIStageDetail : UITitled
         }
         for (var i = 0; i < slot_.Length; i++)
         {
-            if (!is_turned_ && slot_[i].MainLongTap && UserData.Team.Current.Slot[i].Main is { } card)
+            if (slot_[i].MainLongTap && UserData.Team.Current.Slot[i].Main is { } card)
             {
-                Sound.Se.Play(Id.Se.SE_005_WindowPopup);
                 _ = new DialogCardDetail(card, null, false);
                 return;
             }
-            for (var j = 0; is_turned_ && j < slot_[i].SubAe.Length; j++)
+            for (var j = 0; j < slot_[i].SubAe.Length; j++)
             {
                 if (slot_[i].SubLongTap(j) && UserData.Team.Current.Slot[i].Sub[j].Instance is { } sub)
                 {
@@ -340,9 +329,8 @@ public sealed class UIStageDetail : UITitled
         var team = UserData.Team.Current;
         for (var i = 0; i < slot_.Length; i++)
         {
-            slot_[i].Turn(is_turned_);
+            slot_[i].Play();
             IconUtil.SetSlotIcon(slot_[i].MainAe, slot_[i].SubAe, slot_[i].SlotAe, team.Slot[i], atlas_icon_, true);
-            slot_[i].SlotAe[AeId.QuestUnit.TurnMark].Visible = team.Slot[i].Main != null;
         }
         var power = team.CombatPower;
         ae_[Main.TextPower].String = GameUtil.Amount(power, power < quest.battle_point);
@@ -395,7 +383,7 @@ public sealed class UIStageDetail : UITitled
         skip_cnt_ = Math.Max(1, Math.Min(skip_cnt_, max));
 
         ae_[Main.TextCost].String = string.Create(CultureInfo.InvariantCulture, $"{cost * skip_cnt_}/{held}");
-        ae_[Main.TextRecover].Visible = type == Id.ITEM_TYPES.STAMINA && Player.Stamina < Player.StaminaMax;     // full: nothing to wait for
+        ae_[Main.TextRecover].Visible = type == Id.ITEM_TYPES.STAMINA;
         ae_[Main.TextTry].String = plays is var (left, all) ? string.Create(CultureInfo.InvariantCulture, $"{left}/{all}") : MasterData.TextSystem[STAGE_DETAIL_INFINITY];
         ae_bottom_[Bottom.ReCharengeButton].Visible = is_renewable;
         ae_bottom_[Bottom.ReStaminaButton].Visible = is_tired;

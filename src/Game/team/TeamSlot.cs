@@ -9,9 +9,6 @@ public sealed class TeamSlot(bool is_small) : SlotFrame(
 {
     private static readonly int[] SUB_TAP = [Frame.SubSlot1, Frame.SubSlot2, Frame.SubSlot3, Frame.SubSlot4];
 
-    /// <summary>A small one shows its card; turned over, the four that help it.</summary>
-    public void Turn(bool is_turned) => SlotAe.Play(is_turned ? "Back" : "Face", null);
-
     public bool Tap => SlotAe[Frame.EntryUnit].Tap;
 
     /// <summary>Puts the cursor around a sub slot; -1 takes it away.</summary>

@@ -100,24 +100,19 @@ public sealed class QuestRoadTests : RoadTest
     }
 
     [Fact]
-    public void A_tap_turns_the_cards_that_go()
+    public void Who_goes_and_who_helps_are_told_to_a_finger_that_stays()
     {
-        const int LONG = 90;
+        game_.GrowUp();
+        UserData.Team.Current.Slot[0].Sub[0].Set(UserData.Seal.Values.First().UID, Network.Api.TeamSubType.SEAL);
         UserData.Quest.QuestId = FIRST;
         Open(StageDetail);
-        var (x, y) = TestHost.Find("QuestDitail", "Unit5");
-        host_.Tap(x, y, LONG);
-        game_.StepUntil(static () => Popup.System.Top is DialogCardDetail, "for the card");
-        game_.CloseAll();
-
-        host_.Tap(x, y);
-        host_.Tap(x, y, LONG);
-        host_.Step(30);
-        Assert.False(Popup.System.Active);      // its back shows who helps, and nobody does yet
-
-        host_.Tap(x, y);
-        host_.Tap(x, y, LONG);
-        game_.StepUntil(static () => Popup.System.Top is DialogCardDetail, "for the card once more");
+        foreach (var (part, dialog) in new[] { ("MainSlot", typeof(DialogCardDetail)), ("SubSlot1", typeof(DialogSubSlotDetail)) })
+        {
+            var ((x, y), (dx, dy)) = (TestHost.Find("QuestDitail", "Unit5"), TestHost.Find("QuestUnit", part));
+            host_.Tap(x + dx, y + dy, 90);
+            game_.StepUntil(() => Popup.System.Top?.GetType() == dialog, $"for what is in {part}");
+            game_.CloseAll();
+        }
     }
 
     [Fact]

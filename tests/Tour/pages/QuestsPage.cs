@@ -87,10 +87,6 @@ internal sealed class QuestsPage : Page
         visit.Shoot("stages-reward-taken");
         Enter(game, "MainStageList", 0);
         visit.Shoot("detail-mastered");
-        game.Tap("QuestDitail", "Unit5");
-        game.Host.Step(20);
-        visit.Shoot("detail-backs");
-        game.Tap("QuestDitail", "Unit5");
         Hold(visit, game, "QuestDitail", "IconEnemy5", "detail-last-foe");
         game.Tap("QuestDitailBottom", "PlusButton");
         game.Tap("QuestDitailBottom", "PlusButton");
