@@ -73,8 +73,19 @@ public sealed class UIStageSelect : UIMainQuest
         base.DispIn();
         is_arriving_ = true;
         Setup();
-        ae_.Visible = AreaStory < 0;        // no empty board behind the question
+        if (AreaStory >= 0)
+        {
+            DispStop();     // nothing of the area is seen before the question
+        }
         CallApi.ApiGetOpenedQuest(false);
+    }
+
+    public override void DispLoop()
+    {
+        if (Active)
+        {
+            base.DispLoop();
+        }
     }
 
     protected override void UpdateUI()
@@ -151,7 +162,11 @@ public sealed class UIStageSelect : UIMainQuest
 
     private void ShowStages()
     {
-        ae_.Visible = true;
+        if (!Active)
+        {
+            base.DispIn();
+            PlayIn(ae_);
+        }
         Setup();
         FillStages(MasterData.Quest.Values.Where(quest => quest.area == AreaId && quest.difficulty == difficulty_), static quest => new StageElement(quest));
     }
