@@ -34,7 +34,6 @@ public sealed class UIEventEarlyTop : UIEventTop
     protected override void Setup()
     {
         base.Setup();
-        ae_[Main.BossTag].Visible = ae_[Main.TextBossSubjugation].Visible = Event.Row.IsActive;       // nobody counts any more
         ae_[Main.TextBossSubjugation].String = GetBossText(Event.Areas[1]);
     }
 
