@@ -20,7 +20,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
     private const float RARE = 1;
     private const float PAUSE = 1;
 
-    private const float FIGURE_SIZE = 1.56f;
+    private const float FIGURE_SIZE = 1.2f;
 
     private static readonly int[] ICON =
     [
