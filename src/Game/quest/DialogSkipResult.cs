@@ -138,6 +138,7 @@ public sealed class DialogSkipResult : DialogBase
                 break;
             case State.End when !LoaderScreen.IsBusy:
                 LoaderScreen.In(LoaderScreen.Mode.Fade, FADE_TIME);
+                Sound.Se.Stop(FADE_TIME);
                 state_ = State.None;
                 Close(false);
                 break;
