@@ -63,10 +63,7 @@ public sealed class UISupportMainSelect : UISlotPicker
     private void Take(long uid, Id.Se sound)
     {
         Sound.Se.Play(sound);
-        if (uid != Support.Slot[SlotNo].MainUID)
-        {
-            Support.SetMainChara(SlotNo, uid);
-        }
+        Support.SetMainChara(SlotNo, uid);
         Qx.SceneManager.BaseScene.Back();
     }
 }
