@@ -107,10 +107,7 @@ public sealed class DialogSubSlotDetail : DialogBase
     }
 
     private void ShowPicture()
-    {
-        Sound.Se.Play(Id.Se.SE_002_Decision);
-        _ = seal_ != null ? new DialogSealViewer(seal_.SealId, null) : (PictureViewer)new DialogCardViewer(card_!.CardId, card_.Rank, null, Qx.Layer.CARD);
-    }
+        => _ = seal_ != null ? new DialogSealViewer(seal_.SealId, null) : (PictureViewer)new DialogCardViewer(card_!.CardId, card_.Rank, null, Qx.Layer.CARD);
 
     private void ShowItem(Id.Atlas picture, string name, int frame)
     {

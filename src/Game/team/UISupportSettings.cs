@@ -87,14 +87,23 @@ public sealed class UISupportSettings : UITitled
         }
         else if (ae_btn_[AeId.SupportSetButton.AllRcvButton].Tap)
         {
-            if (Agree(ae_btn_[AeId.SupportSetButton.AllRcvButtonHold].Visible))
+            if (ae_btn_[AeId.SupportSetButton.AllRcvButtonHold].Visible)
             {
+                Refuse(SUPPORT_REWARD_NONE_ERROR);
+            }
+            else
+            {
+                Sound.Se.Play(Id.Se.SE_002_Decision);
                 CollectAll();
             }
         }
         else if (ae_.FindTap(RECV) is >= 0 and var slot)
         {
-            if (Agree(ae_[RECV_HOLD[slot]].Visible))
+            if (ae_[RECV_HOLD[slot]].Visible)
+            {
+                Refuse(SUPPORT_REWARD_NONE_ERROR);
+            }
+            else
             {
                 Collect(slot, Setup);
             }
@@ -119,17 +128,6 @@ public sealed class UISupportSettings : UITitled
         DialogPresentSend.Tell(reward?.add_present, on_end);
     }
 
-    private static bool Agree(bool is_empty)
-    {
-        if (is_empty)
-        {
-            Refuse(SUPPORT_REWARD_NONE_ERROR);
-            return false;
-        }
-        Sound.Se.Play(Id.Se.SE_002_Decision);
-        return true;
-    }
-
     /// <summary>Whether something was tapped.</summary>
     private bool TapSlot(int no)
     {
@@ -137,7 +135,8 @@ public sealed class UISupportSettings : UITitled
         {
             if (card_exist_[no])
             {
-                GoPick(no, 0, Home.SubScene.SupportMainSelect);
+                Choose(no, 0);
+                Go(Home.SubScene.SupportMainSelect);
             }
             else
             {
@@ -161,16 +160,17 @@ public sealed class UISupportSettings : UITitled
         }
         if (sub >= 0)
         {
-            GoPick(no, sub, Home.SubScene.SupportSubSelect);
+            Choose(no, sub);
+            Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.SupportSubSelect, -1);
         }
         return true;
     }
 
-    private static void GoPick(int slot, int sub, Home.SubScene picker)
+    /// <summary>What the picker fills.</summary>
+    private static void Choose(int slot, int sub)
     {
         var player = UserData.Player;
         (player.SelectIndex, player.SelectSubIndex, player.SelectElement) = (slot, sub, (Id.TIME)(slot + 1));
-        Go(picker);
     }
 
     private void Show(int i, SlotData? slot) => IconUtil.SetSupportSlotIcon(slot_[i].MainAe, slot_[i].SubAe, slot_[i].SlotAe, slot, atlas_icon_, false);
