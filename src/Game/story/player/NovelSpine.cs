@@ -7,7 +7,7 @@ public sealed class NovelSpine
     private const int MARGIN = 120;         // the feet stand below the screen's lower edge
     private const float NEAR = 1.6f;        // of the size that figures have in menus
     private const float LIGHT_SECONDS = 0.15f;
-    private const float LISTENING = 0.8f;       // of the light in which the speaker stands
+    private const float LISTENING = 0.5f;       // of the light in which the speaker stands
 
     private readonly SpineObject spine_;
     private readonly NovelWait fade_ = new();
