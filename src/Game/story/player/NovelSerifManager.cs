@@ -38,7 +38,6 @@ public sealed class NovelSerifManager(NovelUI ui)
         (origin_msg_, moji_pos_, time_, IsEnd, touch_pause_) = (msg, 0, 0, false, false);
         SetText("");
         ui.VisibleSerif = true;
-        ui.ShowArrow(false);
     }
 
     public void SetDispName(string chara, string disp_name) => disp_name_[chara] = disp_name;
@@ -82,11 +81,7 @@ public sealed class NovelSerifManager(NovelUI ui)
         while (tap && !IsEnd && !touch_pause_);
     }
 
-    private void Show()
-    {
-        SetText(GetMsg(origin_msg_, moji_pos_));
-        ui.ShowArrow(IsEnd || touch_pause_);
-    }
+    private void Show() => SetText(GetMsg(origin_msg_, moji_pos_));
 
     /// <summary>The first letters of a line; small kana that are cut are closed.</summary>
     private string GetMsg(string origin, int pos)

@@ -152,10 +152,6 @@ public sealed class NovelUI
         _ => null,
     };
 
-    /// <summary>The arrows tell that a tap goes on.</summary>
-    public void ShowArrow(bool visible)
-        => ae_ui_main_[AeId.Adv.Arrow1].Visible = ae_ui_main_[AeId.Adv.Arrow2].Visible = visible && VisibleSerif;
-
     public void UpdateMenu()
     {
         switch (menu_state_)
