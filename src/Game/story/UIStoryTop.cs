@@ -32,8 +32,10 @@ public sealed class UIStoryTop : UITitled
         base.DispIn();
         ae_photo_.Play();
         (UserData.Novel.ChapterId, UserData.Novel.StoryId) = (-1, -1);
-        ShowBadges();
-        CallApi.ApiStoryList(ShowBadges);       // a card drawn since the last battle brings its story along
+        foreach (var volume in VOLUMES)
+        {
+            ae_[volume.Badge].Visible = UserData.Story.GetUnReadCount(volume.Type) > 0;
+        }
     }
 
     public override void DispStop()
@@ -47,17 +49,6 @@ public sealed class UIStoryTop : UITitled
         if (ae_.FindTap(VOLUMES, static volume => volume.Button) is >= 0 and var volume)
         {
             Go(VOLUMES[volume].Screen);
-        }
-    }
-
-    private void ShowBadges()
-    {
-        foreach (var volume in VOLUMES)
-        {
-            if (ae_ != null)        // the hub may be gone when the answer comes
-            {
-                ae_[volume.Badge].Visible = UserData.Story.GetUnReadCount(volume.Type) > 0;
-            }
         }
     }
 }
