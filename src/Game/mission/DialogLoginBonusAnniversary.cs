@@ -5,7 +5,7 @@ using QxUtil;
 using Main = AeId.LoginBonusBarthday;
 
 /// <summary>A day of its own: somebody has something to say, and a gift.</summary>
-public sealed class DialogLoginBonusAnniversary(ApiLogin.ResultLoginBonusData data, Action on_end, Action on_skip) : DialogLoginBonusBase(data, on_end, on_skip)
+public sealed class DialogLoginBonusAnniversary(ApiLogin.ResultLoginBonusData data, Action on_end) : DialogLoginBonusBase(data, on_end)
 {
     private const float FIGURE_X = -400;
     private const float FIGURE_Y = -720;        // the feet are below the screen
@@ -47,13 +47,14 @@ public sealed class DialogLoginBonusAnniversary(ApiLogin.ResultLoginBonusData da
         ae_[Main.Reward1].AePlayer = ae_reward_;
         Show(ae_reward_, Today.item1_type_id, Today.item1_id, Today.item1_quantity);
         ae_[Main.TextSpeach].String = Today.chara_text;
-        ae_[Main.TextBarthday].String = MasterData.EventSchedule.Find(Md.schedule_id)?.Start.ToString(SaveLoad.IsJapanese ? "M月d日" : "d MMMM", CultureInfo.InvariantCulture) ?? "";
+        ae_[Main.TextBarthday].String = MasterData.EventSchedule.Find(Md.schedule_id)?.Start.ToString(SaveLoad.IsJapanese ? "MM月dd日" : "d MMMM", CultureInfo.InvariantCulture) ?? "";
     }
 
     public override void DispOut()
     {
         base.DispOut();
         figure_.FadeOut(FADE_SECONDS);
+        Sound.Voice.Stop(FADE_SECONDS);
     }
 
     public override void UpdateMain()
@@ -69,14 +70,26 @@ public sealed class DialogLoginBonusAnniversary(ApiLogin.ResultLoginBonusData da
 
     protected override void BeginGet() => ae_.Play("Loop", null);
 
-    /// <summary>Once everything is said.</summary>
-    protected override bool HasArrived() => !Sound.Voice.Playing;
+    /// <summary>Once everything is said, or the player has heard enough.</summary>
+    protected override bool HasArrived()
+    {
+        if (!GameUtil.DisplayTap)
+        {
+            return !Sound.Voice.Playing;
+        }
+        Sound.Se.Play(Id.Se.SE_004_Tap);
+        return true;
+    }
 
     protected override bool TapMore()
     {
-        if (ae_[Main.Reward1].Tap)
+        if (ae_[Main.Reward1].LongTap)
         {
-            return Explain(Today.item1_type_id, Today.item1_id);
+            if (Today.item1_type_id > 0)
+            {
+                RewardPop.Open((Id.ITEM_TYPES)Today.item1_type_id, Today.item1_id, null);
+            }
+            return true;
         }
         if (!ae_[Main.VoiceButton].Tap)
         {

@@ -2,11 +2,8 @@ using System.Globalization;
 using Network;
 using Prompt = AeId.LoginBonusNext;
 
-/// <summary>
-/// One login bonus on its board: a painting, the days, and what is given today. The server has given it already; here the player sees it happen,
-/// as fast as they like: a tap hurries, another button leads past all boards.
-/// </summary>
-public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, Action on_end, Action on_skip) : UIBaseInOut
+/// <summary>One login bonus on its board: a painting, the days, and what is given today. The server has given it already; here the player sees it happen.</summary>
+public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, Action on_end) : UIBaseInOut
 {
     private const float STAR_SECONDS = 0.5f;        // from the start of the section in which today is pressed
 
@@ -14,9 +11,7 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
     private Qx.Atlas? atlas_bg_;
     private Qx.Atlas? atlas_logo_;
     private Qx.AePlayer ae_next_ = null!;
-    private Qx.AePlayer ae_skip_ = null!;
     private float star_seconds_;
-    private bool is_told_;
     private Step step_;
 
     private enum Step
@@ -36,11 +31,8 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
 
     protected MasterLoginBonusDays.Items Today => Items[(data.day - 1) % Items.Length];
 
-    /// <summary>Behind it come others, which the player may skip.</summary>
-    public bool MoreFollow { get; set; }
-
-    /// <summary>What it gives today, as long as the player has not seen it.</summary>
-    public Api.CommonRewardItemResultData[] Untold => is_told_ || !IsNew ? [] :
+    /// <summary>What it gives today.</summary>
+    private Api.CommonRewardItemResultData[] Rewards =>
     [
         .. new Api.CommonRewardItemResultData[]
         {
@@ -70,7 +62,6 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
         AtlasIcon = Borrow(Id.Atlas.Icon);
         ae_ = Part(AeIdMain);
         ae_next_ = Part(Id.Ae.LoginBonusNext);
-        ae_skip_ = Part(Id.Ae.LoginBonusSkip);
         back_.Add(Part(AeIdBg));
         back_.Add(Part(AeIdLogo));
         atlas_bg_ = Md.bg_atlas >= 0 ? Borrow(Md.Bg) : null;
@@ -104,8 +95,6 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
             back_[1]["TextLine"].String = Today.chara_text;
             back_[1]["TextDay"].String = string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.LOGIN_DAY), data.day);
         }
-        ae_skip_[AeId.LoginBonusSkip.SkipButton].Visible = MoreFollow;
-        ae_skip_.Play("In", "Loop");
         ae_next_[Prompt.TextNote].String = MasterData.TextSystem[Id.SYSTEM_TEXT.LOGINBONUS_PRESENT_SEND];
         ae_next_[Prompt.TextTime].String = TermText;
         ae_next_.Play(TermText.Length > 0 ? "InEvent" : "InNormal", TermText.Length > 0 ? "Event" : "Normal");
@@ -117,7 +106,6 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
         step_ = IsNew ? Step.Get : Step.Wait;
         if (IsNew)
         {
-            star_seconds_ = STAR_SECONDS;
             BeginGet();
         }
         else
@@ -130,10 +118,8 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
     {
         base.DispOut();
         PlayOut(back_[1]);
-        PlayOut(ae_skip_);
         ae_next_.Play(TermText.Length > 0 ? "OutEvent" : "OutNormal", null);
         ae_next_.LoopCount = 1;
-        Sound.Voice.Stop(0.5f);
     }
 
     public override void Disp()
@@ -151,35 +137,24 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
         }
         base.Disp();
         ae_next_.Disp();
-        ae_skip_.Disp();
     }
 
     protected override void UpdateUI()
     {
-        if (step_ == Step.End)
-        {
-            return;
-        }
-        if (ae_skip_[AeId.LoginBonusSkip.SkipButton].Tap)
-        {
-            End(on_skip);
-        }
-        else if (step_ == Step.Get)
+        if (step_ == Step.Get)
         {
             StepGet();
         }
-        else if (TapMore())
+        else if (step_ == Step.Wait && !TapMore() && GameUtil.DisplayTap)
         {
-            return;
-        }
-        else if (GameUtil.DisplayTap)
-        {
-            End(on_end);
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            step_ = Step.End;
+            Close(on_end);
         }
     }
 
     /// <summary>Today's reward begins to arrive.</summary>
-    protected virtual void BeginGet() => PlayOnce("Get");
+    protected virtual void BeginGet() => Press();
 
     /// <summary>One step of it.</summary>
     /// <returns>It has arrived.</returns>
@@ -187,6 +162,13 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
 
     /// <summary>What else the board has to tap.</summary>
     protected abstract bool TapMore();
+
+    /// <summary>Presses today in gold.</summary>
+    protected void Press()
+    {
+        PlayOnce("Get");
+        star_seconds_ = STAR_SECONDS;
+    }
 
     protected void PlayOnce(string section)
     {
@@ -235,17 +217,6 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
         }
     }
 
-    /// <summary>What a reward is.</summary>
-    protected static bool Explain(int type, int id)
-    {
-        if (type > 0)
-        {
-            Sound.Se.Play(Id.Se.SE_004_Tap);
-            RewardPop.Open((Id.ITEM_TYPES)type, id, null);
-        }
-        return true;
-    }
-
     private void StepGet()
     {
         if (star_seconds_ > 0)
@@ -256,26 +227,17 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
                 Sound.Se.Play(Id.Se.SE_011_ResultStar);
             }
         }
-        if (!HasArrived() && !GameUtil.DisplayTap)
+        if (HasArrived())
         {
-            return;
+            Rest();
+            step_ = Step.Wait;
+            _ = new DialogPresentSend(Rewards, null);
         }
-        Rest();
-        step_ = Step.Wait;
-        _ = new DialogPresentSend(Untold, null);
-        is_told_ = true;
     }
 
     private void Rest()
     {
-        ae_.LoopCount = 0;      // a hurried section was to be played once
+        ae_.LoopCount = 0;      // the section before it was to be played once
         base.DispLoop();
-    }
-
-    private void End(Action next)
-    {
-        Sound.Se.Play(Id.Se.SE_002_Decision);
-        step_ = Step.End;
-        Close(next);
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 using Network;
 
 /// <summary>A board on which the days given stay to be seen, and today's is pressed in gold. Few days stand in its middle.</summary>
-public abstract class DialogLoginBonusCard(ApiLogin.ResultLoginBonusData data, Action on_end, Action on_skip) : DialogLoginBonusCells(data, on_end, on_skip)
+public abstract class DialogLoginBonusCard(ApiLogin.ResultLoginBonusData data, Action on_end) : DialogLoginBonusCells(data, on_end)
 {
     private const float LARGEST = 1.3f;
 

@@ -1,7 +1,7 @@
 using Network;
 
 /// <summary>A board with a cell for each of its days.</summary>
-public abstract class DialogLoginBonusCells(ApiLogin.ResultLoginBonusData data, Action on_end, Action on_skip) : DialogLoginBonusBase(data, on_end, on_skip)
+public abstract class DialogLoginBonusCells(ApiLogin.ResultLoginBonusData data, Action on_end) : DialogLoginBonusBase(data, on_end)
 {
     private Qx.AePlayer[] ae_reward_ = [];
     private Qx.AePlayer[] ae_reward_sub_ = [];
@@ -69,5 +69,15 @@ public abstract class DialogLoginBonusCells(ApiLogin.ResultLoginBonusData data, 
             }
         }
         return false;
+    }
+
+    private static bool Explain(int type, int id)
+    {
+        if (type > 0)
+        {
+            Sound.Se.Play(Id.Se.SE_004_Tap);
+            RewardPop.Open((Id.ITEM_TYPES)type, id, null);
+        }
+        return true;
     }
 }

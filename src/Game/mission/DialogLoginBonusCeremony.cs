@@ -1,7 +1,7 @@
 using Network;
 
 /// <summary>Welcome, or welcome back: one sun a day, painted on a long sheet.</summary>
-public sealed class DialogLoginBonusCeremony(ApiLogin.ResultLoginBonusData data, Action on_end, Action on_skip) : DialogLoginBonusCard(data, on_end, on_skip)
+public sealed class DialogLoginBonusCeremony(ApiLogin.ResultLoginBonusData data, Action on_end) : DialogLoginBonusCard(data, on_end)
 {
     protected override int RewardNum => 7;
 

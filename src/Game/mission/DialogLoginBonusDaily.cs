@@ -1,7 +1,7 @@
 using Network;
 
 /// <summary>The bonus of every day: today's sun is the large one, and the next six follow it.</summary>
-public sealed class DialogLoginBonusDaily(ApiLogin.ResultLoginBonusData data, Action on_end, Action on_skip) : DialogLoginBonusCells(data, on_end, on_skip)
+public sealed class DialogLoginBonusDaily(ApiLogin.ResultLoginBonusData data, Action on_end) : DialogLoginBonusCells(data, on_end)
 {
     private readonly bool is_first_ = data.day == 1;
     private bool is_moving_;        // the suns move on by one, before today's is pressed
@@ -27,7 +27,14 @@ public sealed class DialogLoginBonusDaily(ApiLogin.ResultLoginBonusData data, Ac
     protected override void BeginGet()
     {
         is_moving_ = !is_first_;
-        PlayOnce(is_moving_ ? "Start" : "Get");
+        if (is_moving_)
+        {
+            PlayOnce("Start");
+        }
+        else
+        {
+            Press();
+        }
     }
 
     protected override bool HasArrived()
@@ -37,7 +44,7 @@ public sealed class DialogLoginBonusDaily(ApiLogin.ResultLoginBonusData data, Ac
             return !is_moving_ && ae_.EndFrame;
         }
         is_moving_ = false;
-        PlayOnce("Get");
+        Press();
         return false;
     }
 }

@@ -1,7 +1,7 @@
 using Network;
 
 /// <summary>The stamp card of an event or a month.</summary>
-public sealed class DialogLoginBonusEvent(ApiLogin.ResultLoginBonusData data, Action on_end, Action on_skip) : DialogLoginBonusCard(data, on_end, on_skip)
+public sealed class DialogLoginBonusEvent(ApiLogin.ResultLoginBonusData data, Action on_end) : DialogLoginBonusCard(data, on_end)
 {
     protected override int RewardNum => 14;
 
@@ -13,4 +13,10 @@ public sealed class DialogLoginBonusEvent(ApiLogin.ResultLoginBonusData data, Ac
 
     protected override string TermText
         => MasterData.EventSchedule.Find(Md.schedule_id) is { } schedule ? GameUtil.Text(Id.SYSTEM_TEXT.LOGINBONUS_EVENT_TERMS, schedule.TermText(1)) : "";
+
+    public override void DispOut()
+    {
+        base.DispOut();
+        Sound.Voice.Stop(0.5f);
+    }
 }

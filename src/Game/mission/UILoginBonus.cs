@@ -60,7 +60,6 @@ public sealed class UILoginBonus : UIBaseInOut
             case State.Next when count_ < boards_.Count:
                 state_ = State.None;
                 now_ = boards_[count_++];
-                now_.MoreFollow = count_ < boards_.Count;
                 now_.Open(null);
                 break;
             case State.Next:
@@ -77,17 +76,14 @@ public sealed class UILoginBonus : UIBaseInOut
 
     private DialogLoginBonusBase? MakeBoard(ApiLogin.ResultLoginBonusData result) => (Id.LOGIN_BONUS_TYPE)MasterData.LoginBonus[result.login_bonus_id].type switch
     {
-        CEREMONY or RETURN => new DialogLoginBonusCeremony(result, Next, Skip),
-        DAILY => new DialogLoginBonusDaily(result, Next, Skip),
-        EVENT => new DialogLoginBonusEvent(result, Next, Skip),
-        ANNIVERSARY => new DialogLoginBonusAnniversary(result, Next, Skip),
+        CEREMONY or RETURN => new DialogLoginBonusCeremony(result, Next),
+        DAILY => new DialogLoginBonusDaily(result, Next),
+        EVENT => new DialogLoginBonusEvent(result, Next),
+        ANNIVERSARY => new DialogLoginBonusAnniversary(result, Next),
         _ => null,
     };
 
     private void Next() => state_ = State.Next;
-
-    /// <summary>Past the boards that still come, but not past what they give.</summary>
-    private void Skip() => DialogPresentSend.Tell([.. boards_.Skip(count_ - 1).SelectMany(static board => board.Untold)], Leave);
 
     private void Leave()
     {

@@ -58,18 +58,25 @@ public sealed class LoginBonusTests() : RoadTest(Menu)
         Assert.True(shown > 50 && seen.Count >= 5, $"{shown} boards of {seen.Count} kinds");
     }
 
-    /// <summary>Two boards come, one button leads past both: what they give is told at once.</summary>
+    /// <summary>However fast the player taps, no board is left out, and each tells what it gives.</summary>
     [Fact]
-    public void Who_skips_the_boards_still_sees_the_gifts()
+    public void Every_board_tells_its_gift()
     {
         game_.Wait(1);
-        Assert.True(UserData.LoginBonus.ResultList.Count(static result => result.is_disp) > 1);
+        var boards = UserData.LoginBonus.ResultList.Count(static result => result.is_disp);
+        Assert.True(boards > 1);
         game_.Open(LoginBonus);
-        game_.TapUntil("LoginBonusSkip", "SkipButton", static () => Popup.System.Top is DialogPresentSend);
-        game_.Settle();
-        Assert.Equal(LoginBonus, Home.GetCurrentSubScene());
-        game_.CloseAll();
-        game_.Arrive(Menu);
+        HashSet<object> told = [];
+        game_.StepUntil(() =>
+        {
+            host_.Tap(0, -300);
+            if (Popup.System.Top is DialogPresentSend gift)
+            {
+                told.Add(gift);
+            }
+            return Home.GetCurrentSubScene() == Menu;
+        }, "past the boards");
+        Assert.Equal(boards, told.Count);
         Assert.False(UserData.LoginBonus.On);
     }
 
