@@ -10,6 +10,8 @@ public sealed class UIMission : UIMissionTabs
 
     protected override int Schedule => 0;
 
+    protected override Id.Se TakeSe => Id.Se.SE_004_Tap;
+
     protected override Home.SubScene Other => Home.SubScene.MissionEvent;
 
     private protected override Layers Common { get; } = new(
@@ -30,10 +32,5 @@ public sealed class UIMission : UIMissionTabs
         scroll_ = List<AeScrollView>("MissionList");
     }
 
-    protected override void ShowTexts(MasterMissionTab.Items? tab)
-    {
-        ae_[Main.TextEvent].String = tab?.text1 ?? "";
-        ae_[Main.EventButton].Visible = UIMissionEvent.Running.Any();
-        ae_[Main.EventBadge].Visible = UIMissionEvent.Running.Any(static row => UserData.Mission.CountNoReceiveOfEvent(row.id) > 0);
-    }
+    protected override void ShowTexts(MasterMissionTab.Items? tab) => ae_[Main.TextEvent].String = tab?.text1 ?? "";
 }

@@ -15,7 +15,7 @@ public sealed class UIMissionEvent : UIMissionTabs
     public static int ScheduleId { get; set; } = NONE;
 
     /// <summary>Those that have a banner: the event is on or its rewards can still be taken.</summary>
-    public static IEnumerable<MasterMissionSchedule.Items> Running
+    private static IEnumerable<MasterMissionSchedule.Items> Running
         => MasterData.MissionSchedule.Values.Where(static row => MasterData.EventSchedule.IsRunning(row.schedule_id) || IsPaying(row));
 
     protected override int Schedule => schedule_;
@@ -69,6 +69,8 @@ public sealed class UIMissionEvent : UIMissionTabs
         scroll_banner_.Fill(Running.Select(static row => new MissionEventBannerListElement(row)));
         base.ShowAll();
     }
+
+    protected override void Renew() => ShowMissions();
 
     protected override bool TapMore()
     {

@@ -21,6 +21,9 @@ public abstract class UIMissionTabs : UITitledList
     /// <summary>The rewards can't be taken any more.</summary>
     protected virtual bool IsOver => false;
 
+    /// <summary>Of a tap that takes one reward.</summary>
+    protected virtual Id.Se TakeSe => Id.Se.SE_002_Decision;
+
     /// <summary>The other mission screen.</summary>
     protected abstract Home.SubScene Other { get; }
 
@@ -63,7 +66,7 @@ public abstract class UIMissionTabs : UITitledList
             stamp_seconds_ -= Clock.DeltaTime;
             if (stamp_seconds_ <= 0)
             {
-                Announce(Resort);
+                Announce(Renew);
             }
         }
         else if (ae_[Common.Switch].Tap)
@@ -104,6 +107,9 @@ public abstract class UIMissionTabs : UITitledList
     /// <summary>The chosen tab, from its top.</summary>
     protected void ShowMissions() => Fill(ShowTab());
 
+    /// <summary>Once a reward was taken: the slips take their new places, and the player stays where he was.</summary>
+    protected virtual void Renew() => scroll_.Refill(ShowTab());
+
     /// <summary>What the tab says besides its missions.</summary>
     protected abstract void ShowTexts(MasterMissionTab.Items? tab);
 
@@ -115,7 +121,6 @@ public abstract class UIMissionTabs : UITitledList
         {
             var row = MasterData.MissionTab.Get(Schedule, tab.Type);
             tab.Button.Light(ae_, atlas_, tab.Type == type_);
-            ae_[tab.Button.Layer].Visible = row != null;
             ae_[tab.Badge].Visible = row != null && UserData.Mission.CountNoReceiveOfTab(row.id) > 0;
         }
     }
@@ -124,16 +129,11 @@ public abstract class UIMissionTabs : UITitledList
     private IEnumerable<MissionListElement> ShowTab()
     {
         tab_ = MasterData.MissionTab.Get(Schedule, type_);
-        if (tab_ == null)
-        {
-            type_ = DAILY;      // another event may not have the kind
-            tab_ = MasterData.MissionTab.Get(Schedule, type_);
-        }
         ShowTabs();
         ShowTexts(tab_);
         var id = tab_?.id ?? -1;
         ae_[Common.AchieveNum].String = (UserData.Mission.CountAchieveOfTab(id), MasterData.Mission.Values.Count(row => row.tab == id)).ToFraction();
-        ae_[Common.TakeAllHold].Visible = IsOver || UserData.Mission.CountNoReceiveOfTab(id) == 0;
+        ae_[Common.TakeAllHold].Visible = UserData.Mission.CountNoReceiveOfTab(id) == 0;
         return UserData.Mission.Values.Where(mission => mission.Md.tab == id).OrderBy(Order).Select(static mission => new MissionListElement(mission));
     }
 
@@ -144,13 +144,14 @@ public abstract class UIMissionTabs : UITitledList
             Refuse(Id.SYSTEM_TEXT.MISSION_EVENT_PASS);
             return;
         }
-        Sound.Se.Play(Id.Se.SE_002_Decision);
         if (row.BtnType == MissionListElement.BTN_TYPE.RCV)
         {
+            Sound.Se.Play(TakeSe);
             WebUtility.Connect(new ApiGetMissionReward(row.MdId), result => Take(result.reward, [row.MdId]));
         }
         else
         {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
             var md = row.Data.Md;
             GameUtil.ExecuteFunc((Id.FUNCTION_TYPE)md.func_type, md.func_value, md.func_prm, null, "");
         }
@@ -199,8 +200,6 @@ public abstract class UIMissionTabs : UITitledList
             next?.Invoke();
         }
     }
-
-    private void Resort() => scroll_.Refill(ShowTab());
 
     /// <param name="Button">Stands for a kind of missions.</param>
     /// <param name="Badge">Something can be taken there.</param>
