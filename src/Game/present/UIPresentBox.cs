@@ -50,7 +50,6 @@ public sealed class UIPresentBox : UITitledList
         scroll_history_.Init(ae_history_, History.HistoryScrollView, History.ScrollBarArea, History.ListSize, Id.Ae.HistoryItemSheet, [atlas_], (Id.Ae.IconItem096, atlas_icon_));
         ae_box_[Box.TextAnnotation].String = GameUtil.Text(PRESENT_NOTICE, BatchMax);
         ae_box_[Box.TextCase].String = MasterData.TextSystem[PRESENT_LIST_NONE];
-        ae_box_[Box.TextNoMatch].String = UserText.Get(Id.USER_TEXT.PRESENT_NO_MATCH);
         ae_history_[History.TextAnnotation].String = GameUtil.Text(PRESENT_HISTORY_NOTICE, PresentDataList.PRESENT_MAX);
         ae_history_[History.TextCase].String = MasterData.TextSystem[PRESENT_HISTORY_LIST_NONE];
     }
@@ -60,8 +59,6 @@ public sealed class UIPresentBox : UITitledList
         (ae_, ae_title_) = (ae_box_, ae_box_title_);
         is_folded_ = false;
         ae_box_[Box.TextNarrowButton].String = "";
-        ae_box_[Box.MissionButton].Visible = ae_box_[Box.ShowAllButton].Visible = false;
-        ShowTools(false);
         base.DispIn();
         Reload(stays: false);
     }
@@ -114,17 +111,6 @@ public sealed class UIPresentBox : UITitledList
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             Array.ForEach(Chosen, static entry => entry.Select = false);
-            ShowChoice(0);
-        }
-        else if (ae_[Box.MissionButton].Tap)
-        {
-            Go(Home.SubScene.Mission);
-        }
-        else if (ae_[Box.ShowAllButton].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            SortUtil.Update(Setting with { Filter = 0 });
-            LoadPages(0, stays: false);
         }
         else if (ae_[Box.SelectiveReceiptButton].Tap)
         {
@@ -147,7 +133,6 @@ public sealed class UIPresentBox : UITitledList
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
             entry.Select = !entry.Select;
-            ShowChoice(Chosen.Length);
         }
     }
 
@@ -190,7 +175,6 @@ public sealed class UIPresentBox : UITitledList
             UserData.PresentHistory.AddOw(present.UID, present);
         }
         scroll_.Refill(MakeEntries());      // what was taken doesn't lie there any more while its windows are open
-        ShowChoice(0);
 
         // contents for which there was no room are sent back
         TellRefused(overflow, is_limit: false, () => TellRefused(late, is_limit: true, () => TellReceived(rewards, () => DialogPresentSend.Tell(result.rewards?.add_present, () => ShowCards(rewards, 0, () => Reload(stays))))));
@@ -277,11 +261,7 @@ public sealed class UIPresentBox : UITitledList
         {
             scroll_.Fill(entries);
         }
-        var is_empty = UserData.Present.Values.All(static present => present.IsLimit);
-        ShowTools(entries.Length > 0);
-        ae_[Box.MissionButton].Visible = is_empty;
-        ae_[Box.TextNoMatch].Visible = ae_[Box.ShowAllButton].Visible = entries.Length == 0 && !is_empty;
-        ae_[Box.NarrowDownButton].Visible = ae_[Box.TextNarrowButton].Visible = !is_empty;
+        var is_empty = entries.Length == 0;
         if (is_empty != is_folded_)
         {
             is_folded_ = is_empty;
@@ -289,16 +269,6 @@ public sealed class UIPresentBox : UITitledList
             ae_.Play(is_empty ? "Tie" : "Loop", is_empty ? "Empty" : null);
         }
     }
-
-    /// <summary>What can be done with presents, while there are any.</summary>
-    private void ShowTools(bool are_shown)
-    {
-        ae_box_[Box.LumpButton].Visible = ae_box_[Box.TextAnnotation].Visible = are_shown;
-        ShowChoice(0);
-    }
-
-    /// <summary>What can be done with those that are ticked.</summary>
-    private void ShowChoice(int count) => ae_box_[Box.CancellationButton].Visible = ae_box_[Box.SelectiveReceiptButton].Visible = count > 0;
 
     private static PresentBoxElement[] MakeEntries() => [.. PresentSort(Setting, false).Where(static present => !present.IsLimit).Select(static present => new PresentBoxElement(present))];
 

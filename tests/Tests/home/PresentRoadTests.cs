@@ -112,23 +112,19 @@ public sealed class PresentRoadTests() : RoadTest(Menu)
         Assert.Equal(gems + 50, UserData.Player.FreeCurrency);
     }
 
-    /// <summary>An empty place says where its things come from.</summary>
+    /// <summary>Its buttons are there whether or not something lies in the box, or is ticked.</summary>
     [Fact]
-    public void From_nothing_there_is_a_way_on()
+    public void For_nothing_nobody_is_asked()
     {
         Fill(2);
-        game_.Tap("PresentList", "NarrowDownButton");
+        game_.Tap("PresentList", "SelectiveReceiptButton");
         game_.Settle();
-        game_.Tap("NarrowDown", "SealButton");
-        game_.Tap("NarrowDown", "DecisionButton");
-        game_.StepUntil(static () => Shown.Length == 0);
-        game_.Settle();
-        game_.Tap("PresentList", "ShowAllButton");
-        game_.StepUntil(static () => Shown.Length == 2);
+        Assert.False(Popup.System.Active);
 
         Fill(0);
-        game_.Tap("PresentList", "MissionButton");
-        game_.Arrive(Mission);
+        game_.Tap("PresentList", "LumpButton");
+        game_.Settle();
+        Assert.False(Popup.System.Active);
     }
 
     private void Fill(int count)
