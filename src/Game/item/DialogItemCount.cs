@@ -30,5 +30,6 @@ public abstract class DialogItemCount : DialogNumber
         IconUtil.SetItemIcon(ae_icon_, atlas_icon_, Item.ItemId, -1);
         ae_[TextName].String = Item.Md.name;
         ae_[TextHeld].String = Item.Quantity.ToDispQty(true);
+        ae_[TextAbout].String = Item.Md.text;
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using QxUtil;
 using static AeId.ItemSaleDialog;
 
@@ -12,8 +11,8 @@ public sealed class DialogItemSell(ItemData data, Action? on_end) : DialogItemCo
     protected override void DispIn()
     {
         base.DispIn();
-        ae_[TextTitle].String = UserText.Get(Id.USER_TEXT.ITEM_SELL_TITLE);
-        ae_[TextPossession].String = GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CREDIT);
+        ae_[TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.SHOP_CONFIRM_CAPTION];
+        ae_[TextPossession].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_HAVE];
         ae_[TextPossessionNum].String = GameUtil.GetCurrencyNum(Id.CURRENCY_TYPE.CREDIT, true).ToComma();
         ae_[TextSaleNumTilte].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_SELL_NUM];
         IconUtil.IconTaskSet(ae_[IconCoin1], Loader.Atlas.LoadAsync(IconUtil.GetCurrencyIcon(Id.CURRENCY_TYPE.CREDIT)), false);
@@ -25,8 +24,7 @@ public sealed class DialogItemSell(ItemData data, Action? on_end) : DialogItemCo
     {
         Sound.Se.Play(Id.Se.SE_002_Decision);
         _ = new DialogConsume(
-            UserText.Get(Id.USER_TEXT.ITEM_SELL_TITLE), string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.ITEM_SELL_QUESTION), Item.Md.name, Count), "",
-            Id.ITEM_TYPES.CREDIT, -1, -Credit, Sell, () => Close(false));
+            UserText.Get(Id.USER_TEXT.ITEM_SELL_TITLE), UserText.Get(Id.USER_TEXT.ITEM_SELL_QUESTION), "", Id.ITEM_TYPES.CREDIT, -1, -Credit, Sell, () => Close(false));
     }
 
     private void Sell() => WebUtility.Connect(new Network.ApiSellItem(Item.UID, Count), result =>

@@ -41,7 +41,7 @@ public sealed class DialogItemShortcutDialog : DialogBase
     {
         base.DispIn();
         ae_[TextTitle].String = MasterData.TextSystem[COM_ITEM_SHORTCUT_DIALOG_CAPTION];
-        ae_[TextCancel].String = MasterData.TextSystem[COM_CLOSE];
+        ae_[TextCancel].String = MasterData.TextSystem[COM_CANCEL];
         ae_[Icon160] = new Qx.AeLayerAe(ae_icon_);
         ae_icon_.Play();
         IconUtil.SetItemIcon(ae_icon_, atlas_icon_, item_.id, -1);
@@ -116,7 +116,6 @@ public sealed class DialogItemShortcutDialog : DialogBase
                 Leave(Home.SubScene.ShopEvent);
                 break;
             case StageOtherElement shop:
-                UIShop.First = (Id.SHOP_TAB)shop.TabId;
                 Leave(shop.Sub);
                 break;
         }

@@ -29,7 +29,8 @@ public sealed class DialogItemUseStamina(ItemData data, Action? on_end) : Dialog
         var is_over = Player.IsStaminaOverflow(Recover);
         ae_[SaleButtonHold].Visible = is_over;
         ae_[TextBeforeNum].String = Player.Stamina.ToString(CultureInfo.InvariantCulture);
-        ae_[TextRecoverNum].String = Math.Min(Player.Stamina + Recover, Limit).ToString(CultureInfo.InvariantCulture);
+        ae_[TextRecoverNum].String = is_over
+            ? GameUtil.TextRed(Limit.ToString(CultureInfo.InvariantCulture)) : (Player.Stamina + Recover).ToString(CultureInfo.InvariantCulture);
     }
 
     protected override void Decide()

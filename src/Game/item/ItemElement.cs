@@ -18,6 +18,4 @@ public sealed class ItemElement(ItemData data) : ElementBase
         ae_icon.Play();
         IconUtil.SetItemIcon(ae_icon, ae_elm.ChildAtlas![0], data.ItemId, data.DispQuantity);
     }
-
-    protected override void ShowSelect() => Ae[Cell.Chosen].Visible = Select;
 }

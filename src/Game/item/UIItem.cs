@@ -72,10 +72,6 @@ public sealed class UIItem : UITitledList
             Sound.Se.Play(Id.Se.SE_002_Decision);
             _ = new DialogItemShortcutDialog(select_elm_.Data.Md, null, null, -1);
         }
-        else if (ae_[ShopButton].Tap)
-        {
-            Go(Home.SubScene.Shop);
-        }
         else if (scroll_.FindTap() is ItemElement entry)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
@@ -92,15 +88,13 @@ public sealed class UIItem : UITitledList
         TABS.Light(ae_, atlas_, (int)kind);
         ItemElement[] entries = [.. SortUtil.ItemSort(SortUtil.GetData(SortUtil.eList.ItemList), (int)kind).Select(static item => new ItemElement(item))];
         scroll_.Fill(entries);
-        ae_[TextNoItem].Visible = ae_[ShopButton].Visible = entries.Length == 0;
+        ae_[TextNoItem].Visible = entries.Length == 0;
         Choose(entries.FirstOrDefault());
     }
 
     private void Choose(ItemElement? entry)
     {
-        select_elm_?.Select = false;
         select_elm_ = entry;
-        entry?.Select = true;
         foreach (var layer in SHEET)
         {
             ae_[layer].Visible = entry != null;

@@ -21,9 +21,6 @@ public sealed class UIShop() : UIShopPlace(
     private Qx.AePlayer ae_button_ = null!;
     private GameUtil.RemainTime? remain_time_;
 
-    /// <summary>The chest that the next visit begins with, for who comes to look for something.</summary>
-    public static Id.SHOP_TAB First { get; set; } = Id.SHOP_TAB.CREDIT;
-
     protected override ShopData? Line => UserData.Shop.Find((int)tab_);
 
     protected override bool Greets => Home.LastSubScene != Home.SubScene.ShopExchange;
@@ -44,7 +41,7 @@ public sealed class UIShop() : UIShopPlace(
 
     public override void DispIn()
     {
-        (tab_, First) = (First, Id.SHOP_TAB.CREDIT);
+        tab_ = Id.SHOP_TAB.CREDIT;
         base.DispIn();
         ae_[TextUpdateButtonHold].String = MasterData.TextSystem[SHOP_REFLESH_DISABLE];
         foreach (var tab in TABS)

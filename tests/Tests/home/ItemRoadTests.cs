@@ -58,7 +58,6 @@ public sealed class ItemRoadTests() : RoadTest(Menu)
         game_.Settle();
         Assert.Equal((0, coins + 12 * MasterData.Items[QUILL].sell_credit), (Held(QUILL), UserData.Player.Credit));
         Assert.DoesNotContain(Chest.ElmList, static entry => entry.MdId == QUILL);
-        Assert.True(Chest.ElmList[0].Select);
     }
 
     private int Held(int item) => Kept.items.Find(held => held.item_id == item)!.quantity;

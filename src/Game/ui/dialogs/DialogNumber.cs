@@ -47,9 +47,13 @@ public abstract class DialogNumber : DialogBase
 
     protected override void UpdateUI()
     {
-        if (slider_.Step(ae_[layers_.Bar], ae_[layers_.Minus], ae_[layers_.Plus]) || shown_state_ != Situation)
+        if (slider_.Pull(ae_[layers_.Bar]) || shown_state_ != Situation)
         {
             Show();
+        }
+        if (slider_.IsDragged)
+        {
+            return;
         }
         if (ae_[layers_.No].Tap)
         {
@@ -69,6 +73,8 @@ public abstract class DialogNumber : DialogBase
         else if (ae_[layers_.Minus].Tap || ae_[layers_.Plus].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
+            slider_.Set(Count + (ae_[layers_.Plus].Tap ? 1 : -1));
+            Show();
         }
     }
 

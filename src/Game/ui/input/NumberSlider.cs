@@ -7,6 +7,7 @@ public sealed class NumberSlider : IPart
     private readonly HoldRepeat buttons_ = new();
     private int min_;
     private int max_;
+    private int start_;     // the number when the finger came down
 
     public bool Ready => ae_knob_.Ready;
 
@@ -31,9 +32,29 @@ public sealed class NumberSlider : IPart
 
     public void Stop() => ae_knob_.Stop();
 
-    public void SetMax() => Value = Math.Min(max_, Limit);
+    public void SetMax() => Set(max_);
 
-    /// <summary>Once a frame.</summary>
+    public void Set(int value) => Value = Math.Clamp(value, min_, Math.Min(max_, Limit));
+
+    /// <summary>Once a frame, where the number goes as far as the finger does: it stays when the finger comes down, wherever on the bar that is.</summary>
+    /// <returns>Another number was chosen.</returns>
+    public bool Pull(Qx.AeLayer bar)
+    {
+        if (Qx.Touch.Edge(0))
+        {
+            (IsDragged, start_) = (bar.Edge, Value);
+        }
+        IsDragged &= Qx.Touch.Push(0);
+        var before = Value;
+        if (IsDragged)
+        {
+            Set(start_ + (int)((Qx.Touch.X(0) - Qx.Touch.StartX(0)) / (bar.W / max_)));
+        }
+        Place(bar);
+        return Value != before;
+    }
+
+    /// <summary>Once a frame, where the knob comes to the finger and held buttons count on.</summary>
     /// <returns>Another number was chosen.</returns>
     public bool Step(Qx.AeLayer bar, Qx.AeLayer minus, Qx.AeLayer plus)
     {
@@ -41,17 +62,21 @@ public sealed class NumberSlider : IPart
         if (IsFree)
         {
             IsDragged = Qx.Touch.Edge(0) ? bar.Edge : IsDragged && Qx.Touch.Push(0);
-            var value = IsDragged ? FindNearest(bar) : Value + buttons_.Step(plus, minus);
-            Value = Math.Clamp(value, min_, Math.Min(max_, Limit));
+            Set(IsDragged ? FindNearest(bar) : Value + buttons_.Step(plus, minus));
         }
-        ae_knob_.X = bar.X + (IsFree ? bar.W * (Value - min_) / (max_ - min_) : Value > 0 ? bar.W : 0);      // all that there is, or nothing
-        ae_knob_.Y = bar.Y + bar.H / 2;
+        Place(bar);
         return Value != before;
     }
 
     public void Disp() => ae_knob_.Disp();
 
     public void Delete() => ae_knob_.Delete();
+
+    private void Place(Qx.AeLayer bar)
+    {
+        ae_knob_.X = bar.X + (IsFree ? bar.W * (Value - min_) / (max_ - min_) : Value > 0 ? bar.W : 0);      // all that there is, or nothing
+        ae_knob_.Y = bar.Y + bar.H / 2;
+    }
 
     /// <summary>The number at which the knob would stand nearest to the finger.</summary>
     private int FindNearest(Qx.AeLayer bar) => min_ + (int)MathF.Round((Qx.Touch.X(0) - bar.X) / bar.W * (max_ - min_), MidpointRounding.AwayFromZero);
