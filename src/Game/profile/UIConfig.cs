@@ -69,7 +69,7 @@ public sealed class UIConfig : UITitled
         }
         if (ae_title_[AeId.OptionTitle.BackButton].Tap)
         {
-            GoBack();
+            Qx.SceneManager.BaseScene.Back();
             return;
         }
         if (TABS.FindTap(ae_) is { } tab && panes_[tab] != now_)

@@ -137,14 +137,14 @@ public sealed class UIFollowTop(bool is_dialog) : UITitledList
 
     protected override void Leave()
     {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
         if (is_dialog)
         {
-            Sound.Se.Play(Id.Se.SE_003_Cancel);
             Close(null);
         }
         else
         {
-            GoBack();
+            Qx.SceneManager.BaseScene.Back();
         }
     }
 
@@ -249,7 +249,7 @@ public sealed class UIFollowTop(bool is_dialog) : UITitledList
         {
             if (UserData.Follow.IsMax)
             {
-                Refuse(FOLLOW_MAX_MSG);
+                Sound.Se.Play(Id.Se.SE_003_Cancel);     // the door says why
                 return;
             }
             Sound.Se.Play(Id.Se.SE_002_Decision);
@@ -262,7 +262,7 @@ public sealed class UIFollowTop(bool is_dialog) : UITitledList
         {
             if (UserData.Follow.IsMax || search_id_ == "")
             {
-                Refuse(UserData.Follow.IsMax ? FOLLOW_MAX_MSG : FOLLOW_ENABLE_MSG);
+                Sound.Se.Play(Id.Se.SE_003_Cancel);
                 return;
             }
             Sound.Se.Play(Id.Se.SE_002_Decision);

@@ -82,7 +82,7 @@ public sealed class UIUserTitle : UITitledList
     {
         var sort = SortUtil.GetData(SortUtil.eList.NameTitleList);
         ae_[TextSort].String = $"{SortUtil.GetSortText(sort.SortType)} {SortUtil.GetOrderText(sort.OrderType)}";
-        ShowTerms("");
+        ae_[TextTermsDetail].String = "";
         ShowSlots();
         var type = select_tab_ == JOINT ? Id.TITLE_TYPES.CONNECT : Id.TITLE_TYPES.TEXT;
         var fitting = Titles.Values.Where(title => title.Md.type == type).ToList();
@@ -122,15 +122,8 @@ public sealed class UIUserTitle : UITitledList
         {
             title_ids_[select_tab_] = cell.Data?.Id ?? 0;
         }
-        ShowTerms(cell.Data?.Md.cond_text ?? "");
+        ae_[TextTermsDetail].String = cell.Data?.Md.cond_text ?? "";
         ShowSlots();
-    }
-
-    /// <summary>How one earns what was tapped; until then there is no slip.</summary>
-    private void ShowTerms(string text)
-    {
-        ae_[TextTermsDetail].String = text;
-        ae_[Slip].Visible = ae_[TextTerms].Visible = text.Length > 0;
     }
 
     private void Decide() => WebUtility.Connect(new Network.ApiTitleChange(title_ids_[0], title_ids_[1], title_ids_[2]), _ =>
