@@ -63,6 +63,9 @@ internal sealed class MissionsPage : Page
         game.Tap("EventMission", "EventPaformanceButton");
         game.Settle();
         visit.Shoot("event-festival");
+        game.Tap("EventMission", "NameButon");
+        game.Settle();
+        visit.Shoot("event-titles");
         game.Wait(days: 5);
         Look(visit, game, MissionEvent, "events-two");
         game.Wait(days: 11);
