@@ -1,3 +1,4 @@
+using Engine;
 using QxUtil;
 using static Home.SubScene;
 
@@ -49,6 +50,16 @@ public sealed class ItemRoadTests() : RoadTest(Menu)
         Choose(QUILL);
         game_.Tap("ItemList", "SaleButton");
         game_.Settle();
+        var dialog = (DialogItemCount)Popup.System.Top!;
+        var (x, y) = TestHost.Find("ItemSaleDialog", "SliderBarArea");
+        host_.Touch(TouchPhase.BEGAN, x, y);
+        host_.Step();
+        Assert.Equal(1, dialog.Count);      // the finger may come down anywhere
+        host_.Touch(TouchPhase.MOVED, x + 150, y);
+        host_.Step();
+        host_.Touch(TouchPhase.ENDED, x + 150, y);
+        host_.Step();
+        Assert.Equal(4, dialog.Count);      // of twelve, 47 apart
         game_.Tap("ItemSaleDialog", "MaxButton");
         game_.Tap("ItemSaleDialog", "SaleButton");
         game_.StepUntil(static () => Popup.System.Top is DialogConsume);
