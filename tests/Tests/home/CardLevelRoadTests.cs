@@ -77,7 +77,8 @@ public sealed class CardLevelRoadTests : RoadTest
     {
         var before = Shown;
         TapPanel("AutoButton");
-        Choose("MinusButton", LONG * 3);        // it begins with the highest
+        Choose("OkButton");         // nothing is chosen yet
+        Assert.Equal(before, Shown);
         Choose("PlusButton");
         Choose("OkButton");
         Assert.Equal((before.Lv + 1, before.Small), (Shown.Lv, Shown.Small));

@@ -25,7 +25,7 @@ internal sealed class GrowthLevelPage : GrowthPage
         Shoot("fed");
         TapPanel("DitailLvUp", "AutoButton");
         Shoot("auto");
-        TapPanel("DitailLvUpAuto", "MinusButton");
+        TapPanel("DitailLvUpAuto", "PlusButton");
         Shoot("auto-one");
         TapPanel("DitailLvUpAuto", "OkButton");
         Film("gain", 10, 10);

@@ -31,8 +31,8 @@ internal sealed class SealsPage : Page
         visit.Shoot("level-gains");
         TapPanel("DitailSealLvUp", "AutoButton");
         Shoot("target");
-        TapPanel("DitailSealLvUpAuto", "MinusButton");
-        TapPanel("DitailSealLvUpAuto", "MinusButton");
+        TapPanel("DitailSealLvUpAuto", "PlusButton");
+        TapPanel("DitailSealLvUpAuto", "PlusButton");
         Shoot("target-chosen");
         TapPanel("DitailSealLvUpAuto", "MaxButton");
         TapPanel("DitailSealLvUpAuto", "OkButton");

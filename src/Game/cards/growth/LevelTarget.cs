@@ -31,7 +31,7 @@ public sealed class LevelTarget(Id.Ae ae, LevelTarget.Layers layers, Id.Se max_s
     /// <summary>Panels part their middle by the number of items.</summary>
     public static string Section(int items) => items switch { 1 => "One", 2 => "Two", _ => "Three" };
 
-    /// <summary>Begins with the highest level: that is what most want.</summary>
+    /// <summary>Begins with the present level.</summary>
     /// <param name="lv">The present level.</param>
     /// <param name="reach">The highest that can be paid for.</param>
     /// <param name="items">How many kinds of items it shows, at most three.</param>
@@ -40,7 +40,6 @@ public sealed class LevelTarget(Id.Ae ae, LevelTarget.Layers layers, Id.Se max_s
         lv_ = lv;
         Ae.Play(Section(items), null);
         slider_.Start(lv, reach);
-        slider_.SetMax();
         Show();
     }
 
