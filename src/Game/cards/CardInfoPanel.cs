@@ -1,3 +1,4 @@
+using System.Globalization;
 using QxUtil;
 using static AtlasId.CardInfo;
 using Base = AeId.DitaliInfoBase;
@@ -77,6 +78,12 @@ public sealed class CardInfoPanel : IPart
 
     /// <summary>The way to the person's stories is offered.</summary>
     public bool HasStories { get; init; } = true;
+
+    /// <summary>The combat power is written with commas.</summary>
+    public bool HasCommas { get; init; } = true;
+
+    /// <summary>The page that is shown begins again from its top when its button is tapped.</summary>
+    public bool BeginsAnew { get; init; }
 
     public bool LoupeTap => ae_info_base_[Sheet.LoupeButton].Tap;
 
@@ -243,7 +250,7 @@ public sealed class CardInfoPanel : IPart
     private void ShowValues()
     {
         var treasure = MasterData.TreasureHuntType[(int)card_.Md.treasure].name;
-        var power = card_.CombatPower.ToComma();
+        var power = HasCommas ? card_.CombatPower.ToComma() : card_.CombatPower.ToString(CultureInfo.InvariantCulture);
         if (is_preview_)
         {
             ae_base_[Preview.TextNote].String = MasterData.TextSystem[Id.SYSTEM_TEXT.CARD_UNLOCK_MAX_NOTICE];
@@ -269,7 +276,7 @@ public sealed class CardInfoPanel : IPart
 
     private void Turn(Mode page)
     {
-        if (page != Page)
+        if (page != Page || BeginsAnew)
         {
             Page = page;
             ShowPage();

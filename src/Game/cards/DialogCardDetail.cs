@@ -16,7 +16,7 @@ public sealed class DialogCardDetail : DialogBase
         Card = card;
         atlas_ = Borrow(Id.Atlas.CardInfo);
         ae_ = Part(Id.Ae.CardInfoOR);
-        panel_ = Own(new CardInfoPanel(List<AeScrollArea>("CardDetailAreaOR"), CardInfoPanel.OVER_DIALOG) { HasStories = !is_sup });
+        panel_ = Own(new CardInfoPanel(List<AeScrollArea>("CardDetailAreaOR"), CardInfoPanel.OVER_DIALOG) { HasStories = !is_sup, HasCommas = false });
     }
 
     public CardData Card { get; }

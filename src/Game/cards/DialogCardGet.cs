@@ -109,7 +109,10 @@ public sealed class DialogCardGet : DialogBase
         ae_upper_[AeId.GachaOpenUpper.Rarity].Texture = atlas_[RARITY[(int)md_.Rarity]];
         Array.ForEach(SPLENDOUR, layer => ae_upper_[layer].Visible = md_.Rarity == CardRarity.SSR);
         ae_[AeId.GachaOpenBottom.TextName].String = md_.name;
-        Sound.Se.Play(md_.Rarity switch { CardRarity.SSR => Id.Se.SE_060_gacha_ssr, CardRarity.SR => Id.Se.SE_062_gacha_sr, _ => (Id.Se)(-1) });
+        if (md_.Rarity == CardRarity.SSR)
+        {
+            Sound.Se.Play(Id.Se.SE_060_gacha_ssr);
+        }
         SoundUtil.VoicePlay(md_.id, OutGameVoice.Get);
     }
 }

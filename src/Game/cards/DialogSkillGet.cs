@@ -34,7 +34,6 @@ public sealed class DialogSkillGet : DialogBase
         ae_[DitailSize].AePlayer = plate_.Ae;
         ae_[TextTitle].String = MasterData.TextSystem[STRENGTH_SKILL_OPEN_TITLE];
         ae_[TextRelease].String = MasterData.TextSystem[STRENGTH_SKILL_OPEN_MSG];
-        Sound.Se.Play(Id.Se.SE_008_GetItem);
     }
 
     protected override void UpdateUI()

@@ -95,7 +95,7 @@ public sealed class DialogSkillItemExchange : DialogBase
             slider_.SetMax();
             ShowCount();
         }
-        else if (ae_[MinusButton].Tap || ae_[PlusButton].Tap)
+        else if (slider_.IsFree && (ae_[MinusButton].Tap || ae_[PlusButton].Tap))
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
         }

@@ -40,7 +40,7 @@ public sealed class UISealDetail : UITitled
         ae_param_ = Part(Id.Ae.DitaliInfoSeal);
         plate_ = Own(new SkillPlate());
         detail_area_ = List<AeScrollArea>("SealDetailArea");
-        strip_ = new IconStrip(List<AeScrollView>("SealDetailIconList"));
+        strip_ = new IconStrip(List<AeScrollView>("SealDetailIconList"), begins_anew: true);
     }
 
     public override void Delete()

@@ -20,7 +20,7 @@ public sealed class DialogCardDetailPickup : DialogBase
         atlas_ = Borrow(Id.Atlas.CardInfo);
         ae_ = Part(Id.Ae.CardRelease);
         ae_title_ = Part(Id.Ae.CardReleaseTitle);
-        panel_ = Own(new CardInfoPanel(List<AeScrollArea>("CardPickupDetailArea"), CardInfoPanel.OVER_DIALOG, is_preview: true));
+        panel_ = Own(new CardInfoPanel(List<AeScrollArea>("CardPickupDetailArea"), CardInfoPanel.OVER_DIALOG, is_preview: true) { BeginsAnew = true });
         strip_ = new IconStrip(List<AeScrollView>("CardPickupIconList"));
     }
 

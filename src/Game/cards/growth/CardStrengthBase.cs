@@ -77,19 +77,14 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
     /// <summary>Tells what the step from one state of the card to the other has gained.</summary>
     /// <param name="before">The one state.</param>
     /// <param name="after">The other.</param>
-    /// <param name="raised">The skill that does more than before.</param>
-    protected void StatusUpText_Start(CardData before, CardData after, MasterCardSkill.Items? raised = null)
+    protected void StatusUpText_Start(CardData before, CardData after)
     {
         FloatCombat(after.CombatPower - before.CombatPower);
         var place = ae_[SpineLayer];
         var (x, y) = (place.X + GAINS_BESIDE, place.Y + place.H + GAINS_ABOVE);
         var delay = FloatStats(status => DiffStatus(status, before, after), x, y);
         delay = FloatPercent(CardStatus.NormalCritical, DiffStatusFloat(CardStatus.NormalCritical, before, after), x, y, delay);
-        delay = FloatPercent(CardStatus.SkillCritical, DiffStatusFloat(CardStatus.SkillCritical, before, after), x, y, delay);
-        if (raised != null)
-        {
-            FloatEffects(raised.SkillMd, before.GetSkillLv(raised.slot), after.GetSkillLv(raised.slot), x, y, delay);
-        }
+        FloatPercent(CardStatus.SkillCritical, DiffStatusFloat(CardStatus.SkillCritical, before, after), x, y, delay);
     }
 
     /// <summary>Once a frame after a step that leads to more: touches wait until its gains have been told.</summary>

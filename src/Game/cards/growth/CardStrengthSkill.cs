@@ -227,7 +227,7 @@ public sealed class CardStrengthSkill(ReplaceableObject r_spine, StatusUpText st
         var size = ae_child_[is_special ? Panel.ListSize : Panel.ListSizeNonAuto];
         slider_.Stop();
         ae_auto_.Stop();
-        ae_child_.Play(cost == null ? "Highest" : cost.ItemId(1) > 0 ? "NonAuto" : cost.ItemId(0) > 0 ? "One" : "Auto", null);     // by the kinds of scrolls in the price
+        ae_child_.Play(is_special ? "Auto" : "NonAuto", null);
         ae_child_[Panel.AutoButton].Visible = is_special;
         ae_child_[Panel.ConvertButton].Visible = !is_special;       // special moves take no scrolls
         detail_area_.Add(ae_child_, size.W, size.H);
@@ -259,7 +259,7 @@ public sealed class CardStrengthSkill(ReplaceableObject r_spine, StatusUpText st
         ae_child_.Stop();
         ae_auto_.Play();
         detail_area_.Add(ae_auto_, ae_auto_[Auto.DitailSkillLsAutoArea].W, ae_auto_[Auto.DitailSkillLsAutoArea].H);
-        Array.ForEach(items_, static cell => cell.Hide());
+        Array.ForEach(items_, static cell => cell.ShowNothing("Bare"));
         slider_.Start(Skill!.Lv, GetLevelMax(Skill));
         ShowTarget();
     }
@@ -307,7 +307,8 @@ public sealed class CardStrengthSkill(ReplaceableObject r_spine, StatusUpText st
         Card.AddSkill(result.skill);
         UserData.Kinomaru.SetData(result.kinomaru_mission);
         Cheer(OutGameVoice.Lvup);
-        StatusUpText_Start(before, Card, Selected);
+        StatusUpText_Start(before, Card);
+        FloatEffects(Selected.SkillMd, before.GetSkillLv(Selected.slot), Card.GetSkillLv(Selected.slot), plate_.Ae);
         parent_.UpdateBadge();
         Setup();
     }

@@ -66,12 +66,13 @@ public sealed class ItemCell : IPart
     }
 
     /// <summary>The price has no such part.</summary>
-    public void ShowNothing()
+    /// <param name="look">"Bare" in a small place.</param>
+    public void ShowNothing(string? look = null)
     {
         ae_icon_.Stop();
         ae_[Cell.TextNum].String = "0/0";
         ae_[Cell.TextNum].Color = ink_ with { a = FAINT };
-        ae_.Play(look_, null);
+        ae_.Play(look ?? look_, null);
     }
 
     public void Delete()

@@ -28,17 +28,11 @@ public abstract class SealStrengthBase(Id.Ae ae, StatusUpText status, UISealStre
     /// <summary>Tells what the step from one state of the seal to the other has gained.</summary>
     /// <param name="before">The one state.</param>
     /// <param name="after">The other.</param>
-    /// <param name="raised">Its skill, if that does more than before.</param>
-    protected void StatusUpText_Start(SealData before, SealData after, MasterSealSkill.Items? raised = null)
+    protected void StatusUpText_Start(SealData before, SealData after)
     {
         FloatCombat(after.SubCombatPower - before.SubCombatPower);
         var place = ae_[IconLayer];
-        var (x, y) = (place.X + place.W / 2, place.Y + place.H / 2);
-        var delay = FloatStats(status => DiffStatus(status, before, after), x, y);
-        if (raised != null)
-        {
-            FloatEffects(raised.SkillMd, before.SealSkill!.Lv, after.SealSkill!.Lv, x, y, delay);
-        }
+        FloatStats(status => DiffStatus(status, before, after), place.X + place.W / 2, place.Y + place.H / 2);
     }
 
     private static int Value(CardStatus stats, SealData seal) => stats switch

@@ -82,7 +82,7 @@ public sealed class SealStrengthSkill(StatusUpText stats_text, UISealStrength pa
     {
         var cost = Seal.SealSkill?.NextCost;
         var (cell, has_items) = (0, true);
-        ae_child_.Play(cost == null ? "Highest" : cost.ItemId(1) > 0 ? "Price" : "One", null);
+        ae_child_.Play();
         for (var i = 0; i < cells_.Length; i++)
         {
             if (cost?.ItemId(i) > 0)
@@ -109,7 +109,8 @@ public sealed class SealStrengthSkill(StatusUpText stats_text, UISealStrength pa
         var before = (SealData)Seal.Clone();
         Seal.AddSkill(result.skill);
         Press();
-        StatusUpText_Start(before, Seal, skill_md_);
+        StatusUpText_Start(before, Seal);
+        FloatEffects(skill_md_.SkillMd, before.SealSkill!.Lv, Seal.SealSkill!.Lv, plate_.Ae);
         parent_.UpdateBadge();
         Setup();
     }

@@ -51,15 +51,15 @@ public sealed class SkillCell : IPart
             { IsLvMax: true } => MasterData.TextSystem[Id.SYSTEM_TEXT.STRENGTH_SKILL_ICON_LV_MAX],
             _ => "",
         };
-        ae_[Cell.PlateSkill].Visible = skill is { IsLvMax: false };     // one word under an icon is enough
         ae_.Play();
     }
 
-    /// <summary>The one skill of a seal: there is nothing to choose, and the panel tells its kind.</summary>
+    /// <summary>The one skill of a seal: there is nothing to choose.</summary>
     public void Show(MasterSealSkill.Items row, int lv)
     {
         IconUtil.SetSkillIcon(ae_icon_, atlas_icon_, row.SkillMd, lv);
-        IconUtil.Hide(ae_, Cell.Chosen, Cell.Lock, Cell.PlateSub, Cell.PlateSkill);
+        IconUtil.Hide(ae_, Cell.Chosen, Cell.Lock, Cell.PlateSub);
+        ae_[Cell.PlateSkill].Texture = atlas_[SkillPS];
         ae_[Cell.TextMemo].String = "";
         ae_.Play();
     }

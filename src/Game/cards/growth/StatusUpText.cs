@@ -109,7 +109,7 @@ public sealed class StatusUpText : IPart
                     ae.Play();
                 }
                 ae.X = x_;
-                ae.Y = y_ + rise * MathF.Sin(time_ / SECONDS * MathF.PI / 2);       // away at once: the next one begins at the same place
+                ae.Y = y_ + rise * (1 - MathF.Cos(time_ / SECONDS * MathF.PI / 2));
                 ae.Scale = new Vector2(SMALL + (1 - SMALL) * Tween.OutBack(Part(GROW)));
                 ae.Alpha = Tween.OutQuad(Part(APPEAR)) - Tween.OutQuad(Math.Clamp((time_ - FADE_FROM) / FADE, 0, 1));
                 ae.Disp();

@@ -6,6 +6,7 @@ public abstract class StrengthBase<T>(Id.Ae page, StatusUpText stats_text) : UIP
 {
     private const float DISP_DELAY = 0.4f;      // seconds between two gains
     private const float COMBAT_ABOVE = 30;
+    private const float EFFECTS_ABOVE = 100;
 
     private static readonly CardStatus[] STATS = [CardStatus.Hp, CardStatus.Atk, CardStatus.SkillAtk, CardStatus.Def, CardStatus.SkillDef];
 
@@ -79,15 +80,14 @@ public abstract class StrengthBase<T>(Id.Ae page, StatusUpText stats_text) : UIP
         return delay;
     }
 
-    /// <summary>Likewise what a skill does better than before.</summary>
+    /// <summary>Likewise, at the same time, what a skill does better than before.</summary>
     /// <param name="action">What the skill stands for.</param>
     /// <param name="before">Its level until now.</param>
     /// <param name="after">Its level from now on.</param>
-    /// <param name="x">The middle of the texts.</param>
-    /// <param name="y">Where they begin to rise.</param>
-    /// <param name="delay">Of the first one: what else is told comes before.</param>
-    protected void FloatEffects(IMasterItem? action, int before, int after, float x, float y, float delay)
+    /// <param name="plate">Describes it: the texts rise from there.</param>
+    protected void FloatEffects(IMasterItem? action, int before, int after, Qx.AePlayer plate)
     {
+        var delay = 0f;
         (int[] effects, int lv_max) = action switch
         {
             MasterActionPassive.Items passive => ([passive.eff1, passive.eff2, passive.eff3], GameUtil.LvMaxSkill),
@@ -101,7 +101,7 @@ public abstract class StrengthBase<T>(Id.Ae page, StatusUpText stats_text) : UIP
             {
                 if (MasterData.ActionEfficacy[effect].GetDiffStatus(value, lv_max, before, after) is { Length: > 0 } text)
                 {
-                    stats_text_.Start(text, x, y, delay, false);
+                    stats_text_.Start(text, plate.X, plate.Y + EFFECTS_ABOVE, delay, false);
                     delay += DISP_DELAY;
                 }
             }
