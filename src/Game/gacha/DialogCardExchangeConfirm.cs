@@ -1,3 +1,4 @@
+using System.Globalization;
 using static AeId.DialogOutgo2;
 
 /// <summary>Asks whether to give something for a card.</summary>
@@ -20,6 +21,8 @@ public class DialogCardExchangeConfirm : DialogSpend
     }
 
     protected override bool BlackTap => false;
+
+    protected override string Write(int quantity) => quantity.ToString(CultureInfo.InvariantCulture);
 
     protected override void DispIn()
     {

@@ -52,6 +52,7 @@ public sealed class DialogGachaExchange : DialogBase
             Sound.Se.Play(Id.Se.SE_002_Decision);
             var cards = Array.ConvertAll(rows_, static row => row.card);
             _ = new DialogCardDetailPickup(cards, Array.IndexOf(cards, shown.CardId));
+            Close(true);
         }
         else if (scroll_.FindTap() is ExchangeElement entry)
         {

@@ -111,7 +111,9 @@ public sealed class DialogGachaIntrodution : DialogBase
         ae_bg_[AeId.GachaTopBg.Picture].Texture = Loader.Atlas.LoadAsync(row.bg)[0];
         ae_obj_[AeId.GachaTopObj.Picture].Texture = Loader.Atlas.LoadAsync(row.obj)[0];
         ae_[AeId.GachaNewsUpper.TextName].String = row.name;
-        ae_[AeId.GachaNewsUpper.TextTerm].String = new GachaData(row.id).TermText;
+        var schedule = MasterData.EventSchedule.Find(row.schedule_id);
+        ae_[AeId.GachaNewsUpper.ObiUpper].Visible = ae_[AeId.GachaNewsUpper.Ends].Visible = schedule != null;
+        ae_[AeId.GachaNewsUpper.TextTerm].String = schedule?.TermText(0) ?? "";
         ae_bg_.Play();
         ae_obj_.Play();
         ae_obj_.Loop = false;

@@ -163,14 +163,8 @@ public abstract class GachaBase : UIBaseInOut
         var is_held = UserData.Card.CheckHave(row.card);
         UserData.SetData(result.receive);
         UserData.SetData(result.reduce);
-        if (is_held)
-        {
-            UIPresentComplete.Tell(result.receive, ShowPoints);     // its fragments
-        }
-        else
-        {
-            _ = new DialogCardGet(row.card, ShowPoints, true, true);
-        }
+        ShowPoints();
+        _ = new DialogCardGet(row.card, is_held ? () => UIPresentComplete.Tell(result.receive, static () => { }) : null, true, true);      // what it became
     });
 }
 

@@ -12,18 +12,14 @@ public static class GachaDraw
         Sound.Se.Play(Id.Se.SE_002_Decision);
         var button = gacha.Btns[index];
         var (type, price, name) = (button.CurType, button.Num, GameUtil.GetCurrencyName(button.CurType));
-        if (price == 0)
-        {
-            Send(gacha, index);
-        }
-        else if (button.CurrencyEnough(-1))
+        if (button.CurrencyEnough(-1))
         {
             _ = new DialogConsume(
                 MasterData.TextSystem[GACHA_CONFIRM_CAPTION], GameUtil.Text(GACHA_CONFIRM_MSG, name, button.Md.count), "", type, price, () => Send(gacha, index), null);
         }
         else
         {
-            _ = new DialogLack(GameUtil.Text(GACHA_ERROR_CAPTION, name), GameUtil.Text(GACHA_ERROR_MSG, name), "", type, price, () => GoToShop(type), null);
+            _ = new DialogLack(GameUtil.Text(GACHA_ERROR_CAPTION, name), GameUtil.Text(GACHA_ERROR_MSG, name), "", type, price, GoToShop, null);
         }
     }
 
@@ -45,7 +41,5 @@ public static class GachaDraw
         });
     }
 
-    /// <summary>No money buys slips: the item shop has them.</summary>
-    private static void GoToShop(Id.CURRENCY_TYPE type)
-        => Qx.SceneManager.BaseScene.ChangeSubScene((int)(type is Id.CURRENCY_TYPE.PAY_CURRENCY or Id.CURRENCY_TYPE.CURRENCY ? Home.SubScene.ShopExchange : Home.SubScene.Shop), -1);
+    private static void GoToShop() => Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.ShopExchange, -1);
 }

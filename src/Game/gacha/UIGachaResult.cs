@@ -59,7 +59,6 @@ public sealed class UIGachaResult : UITitled
         ae_[RetryButton].Visible = ae_[TopButton].Visible = is_again && !is_tutorial_;
         ae_[CenterButton].Visible = !is_again && !is_tutorial_;
         ae_[HomeButton].Visible = is_tutorial_;
-        ae_[TextNote].Visible = Array.Exists(Result.Card, static card => card is { IsEmpty: false, IsNew: false });
         ae_[TextPt].String = gacha.Md.type == Id.GACHA_TYPE.PICKUP ? GameUtil.Text(GACHA_RESLUT_EXCHANGE_PT, gacha.GachaPt, gacha.GachaPt - Result.BeforeGachaPt) : "";
         Array.ForEach(SHINE, shine => ae_[shine].Visible = false);
         ae_[Shine].Visible = Result.IsSingle && Result.Card[0] is { IsSSR: true, IsNew: true };

@@ -123,6 +123,7 @@ public sealed class UIGachaTop : UITitled
 
     protected override void UpdateUI()
     {
+        Home.HomeEnable &= state_ != State.Start;
         if (state_ != State.Tutorial)
         {
             now_?.UpdateMain();
@@ -208,7 +209,7 @@ public sealed class UIGachaTop : UITitled
 
     private void Begin()
     {
-        state_ = State.None;
+        (state_, Home.HomeEnable) = (State.None, true);
         if (gacha_list_.Count == 0)
         {
             Popup.OkWindow.Create(MasterData.TextSystem[GACHA_NONE_DIALOG_CAPTION], MasterData.TextSystem[GACHA_NONE_DIALOG_MSG], static () => Qx.SceneManager.BaseScene.Back());

@@ -1,4 +1,3 @@
-using System.Globalization;
 using QxUtil;
 
 /// <summary>
@@ -37,8 +36,10 @@ public abstract class DialogSpend : DialogBase
             ae_icons_[i].Play();
             IconUtil.SetRewardIcon(ae_icons_[i], atlas_icon_, (int)type, id, -1);
             ae_[row.Name].String = GameUtil.GetItemTypeName(type, id);
-            ae_[row.Now].String = held.ToComma();
-            ae_[row.Done].String = TellAfterwards(held - quantity, quantity < 0 ? MasterData.Tables.MostOf(type, id) : int.MaxValue);
+            ae_[row.Now].String = Write(held);
+            ae_[row.Done].String = quantity < 0 && held - quantity > MasterData.Tables.MostOf(type, id)
+                ? UserText.Get(Id.USER_TEXT.SPEND_SENT)     // what there is no room for goes into the present box whole
+                : Write(held - quantity);
         }
     }
 
@@ -52,11 +53,7 @@ public abstract class DialogSpend : DialogBase
         }
     }
 
-    /// <summary>Nobody has less than nothing, and what there is no room for goes into the present box whole.</summary>
-    private static string TellAfterwards(int quantity, int most)
-        => quantity < 0 ? string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.SPEND_SHORT), (-quantity).ToComma())
-            : quantity > most ? UserText.Get(Id.USER_TEXT.SPEND_SENT)
-            : quantity.ToComma();
+    protected virtual string Write(int quantity) => quantity.ToComma();
 
     private protected readonly record struct Row(int Icon, int Name, int Now, int Done);
 

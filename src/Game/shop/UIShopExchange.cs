@@ -113,7 +113,7 @@ public sealed class UIShopExchange() : UIShopCounter(HANDS.RESTS)
         var maintenance = UserData.PayShop.MaintenanceData;
         if (maintenance.flag)
         {
-            Tell(UserText.Get(Id.USER_TEXT.SHOP_CLOSED), maintenance.msg ?? "", Return);
+            Tell("", maintenance.msg ?? "", Return);
         }
         return maintenance.flag;
     }
@@ -231,13 +231,13 @@ public sealed class UIShopExchange() : UIShopCounter(HANDS.RESTS)
             Tell(MasterData.TextSystem[CURRENCY_SHOP_CANCEL_CAPTION], GameUtil.Text(CURRENCY_SHOP_CANCEL_TEXT, row.name));
             return;
         }
-        store.HandIn(receipt, result =>
+        store.HandIn(receipt, _ =>
         {
             keeper_.Thank();
             var text = store.GetName(row.product_id) is { } name
                 ? GameUtil.Text(CURRENCY_SHOP_RESULT_TEXT, name, GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CURRENCY))
                 : MasterData.TextSystem[CURRENCY_SHOP_RESTORE_MSG];
-            Tell(MasterData.TextSystem[CURRENCY_SHOP_RESULT_CAPTION], text, () => DialogPresentSend.Tell(result.receive?.add_present, WarnOfLimit));
+            Tell(MasterData.TextSystem[CURRENCY_SHOP_RESULT_CAPTION], text, WarnOfLimit);
         });
     });
 

@@ -52,8 +52,11 @@ public abstract class UIShopPlace : UIShopCounter
         }
         else if (scroll_.FindLongTap() is ShopItemElement { Data.Md: var row } held)
         {
-            Sound.Se.Play(Id.Se.SE_004_Tap);
-            RewardPop.OpenFor((Id.ITEM_TYPES)row.item_type_id, row.item_id, held.AeElement!.ChildAe![0]);
+            if ((Id.ITEM_TYPES)row.item_type_id == Id.ITEM_TYPES.ITEM)
+            {
+                Sound.Se.Play(Id.Se.SE_004_Tap);
+                ItemPop.Open(null, row.item_id, row.quantity).SelectAe = held.AeElement!.ChildAe![0];
+            }
         }
         else if (scroll_.FindTap() is ShopItemElement ware)
         {
@@ -71,34 +74,31 @@ public abstract class UIShopPlace : UIShopCounter
         ShowPurse();
     }
 
-    /// <summary>Leads to where one gets more of what is lacking, if that place is open.</summary>
+    /// <summary>Gems can be bought at once.</summary>
     internal static void TellLack(Id.CURRENCY_TYPE type)
     {
         Sound.Se.Play(Id.Se.SE_003_Cancel);
-        var (title, name, source) = (MasterData.TextSystem[SHOP_NOT_ENOUGH_CAPTION], GameUtil.GetCurrencyName(type), FindSource(type));
-        if (source == Home.SubScene.None)
+        var (title, name) = (MasterData.TextSystem[SHOP_NOT_ENOUGH_CAPTION], GameUtil.GetCurrencyName(type));
+        if (type is Id.CURRENCY_TYPE.PAY_CURRENCY or Id.CURRENCY_TYPE.CURRENCY)
+        {
+            Popup.YesNoWindow.Create(
+                title, GameUtil.Text(SHOP_NOT_ENOUGH_TEXT_CURRENCY, name), null, static () => Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.ShopExchange, -1));
+        }
+        else
         {
             Popup.OkWindow.Create(title, GameUtil.Text(SHOP_NOT_ENOUGH_TEXT_OTHER, name), null);
-            return;
         }
-        var question = source == Home.SubScene.ShopExchange
-            ? GameUtil.Text(SHOP_NOT_ENOUGH_TEXT_CURRENCY, name)
-            : $"{GameUtil.Text(SHOP_NOT_ENOUGH_TEXT_OTHER, name)}\n{UserText.Get(Id.USER_TEXT.SHOP_GO_EARN)}";
-        Popup.YesNoWindow.Create(title, question, null, () => Qx.SceneManager.BaseScene.ChangeSubScene((int)source, -1));
     }
 
     /// <summary>The player can come by this money: that of a mode isn't to be had before the mode is open.</summary>
     public static bool IsEarned(Id.CURRENCY_TYPE type)
         => type is not (Id.CURRENCY_TYPE.ITEM_PVP or Id.CURRENCY_TYPE.ITEM_TREASURE or Id.CURRENCY_TYPE.ITEM_MIYORU) || FindSource(type) != Home.SubScene.None;
 
-    /// <summary>Where the player gets this money; None while that place is closed.</summary>
+    /// <summary>The mode that pays with this money; None while it is closed.</summary>
     protected static Home.SubScene FindSource(Id.CURRENCY_TYPE type)
     {
         var screen = type switch
         {
-            Id.CURRENCY_TYPE.PAY_CURRENCY or Id.CURRENCY_TYPE.CURRENCY => Home.SubScene.ShopExchange,
-            Id.CURRENCY_TYPE.CREDIT => Home.SubScene.CollectQuest,
-            Id.CURRENCY_TYPE.ITEM_EVENT when MasterData.EventMid.ContainsKey(UserData.Event.MidEventId) && MasterData.Event[UserData.Event.MidEventId].IsActive => Home.SubScene.MidEventTop,
             Id.CURRENCY_TYPE.ITEM_PVP => Home.SubScene.PvpTop,
             Id.CURRENCY_TYPE.ITEM_TREASURE => UserData.Treasure.HuntData == null ? Home.SubScene.TreasureTop : Home.SubScene.TreasureActive,
             Id.CURRENCY_TYPE.ITEM_MIYORU => Home.SubScene.Kinomaru,
@@ -107,7 +107,7 @@ public abstract class UIShopPlace : UIShopCounter
         return GameUtil.IsOpen(screen) ? screen : Home.SubScene.None;
     }
 
-    private ShopItemElement[] GetWares(bool is_new = false) =>
+    private ShopItemElement[] GetWares(bool is_new) =>
     [
         .. (Line?.Products ?? []).Where(static ware => ware.IsVisible).OrderBy(static ware => ware.IsOverLimit)
             .Select((ware, i) => new ShopItemElement(ware, IsStall, is_new ? FIRST_ROW + i / COLUMNS * NEXT_ROW : 0)),
@@ -166,23 +166,14 @@ public abstract class UIShopPlace : UIShopCounter
         {
             if (ware is { IsOverLimit: true, IsVisible: true })
             {
-                CallApi.ApiGetShopList(Renew);      // only the server knows when its drawer opens again
+                CallApi.ApiGetShopList(() => Show());       // only the server knows when its drawer opens again
             }
             else
             {
-                Renew();
+                Show();
             }
         }
     });
-
-    /// <summary>After a purchase, where the player was.</summary>
-    private void Renew()
-    {
-        var wares = GetWares();
-        scroll_.Refill(wares);
-        ae_[layers_.Empty].Visible = wares.Length == 0;
-        ShowPurse();
-    }
 
     private protected sealed record Layers(Id.Ae Screen, Id.Ae Title, string List, int Back, int Help, int Area, int Bar, int Cell, int Empty);
 }

@@ -80,7 +80,7 @@ public sealed class LotteryRoadTests : RoadTest
         game_.Settle();
         Assert.True(LiveGame.Says($"{row.duplicate_quantity}"));
         game_.Tap("DialogOutgo2", "Button2");
-        game_.StepUntil(static () => Popup.System.Top is UIPresentComplete);
+        game_.StepUntil(static () => Popup.System.Top is DialogCardGet);
         game_.CloseAll();
         Assert.Equal(fragments + row.duplicate_quantity, UserData.Item.GetQuantity(row.duplicate_item_id));
     }

@@ -94,7 +94,7 @@ public sealed class MatchRoadTests : RoadTest
         Assert.Equal(gems - price, UserData.Player.Currency);
     }
 
-    /// <summary>Nobody has less than nothing: the question says how much is missing, and leads to where one gets it.</summary>
+    /// <summary>The question says how much is missing, and leads to where one gets it.</summary>
     [Fact]
     public void Whoever_has_too_few_gems_reads_so_in_the_question()
     {
@@ -103,7 +103,7 @@ public sealed class MatchRoadTests : RoadTest
         Pvp.ChallengeCnt = 0;
         game_.TapUntil("PvPTop", "UserSheet1", static () => Popup.System.Active);
         game_.Settle();
-        Assert.True(LiveGame.Says(string.Format(System.Globalization.CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.SPEND_SHORT), 47)));
+        Assert.True(LiveGame.Says("-47"));
         game_.Tap("DialogOutgo1", "Button2");
         game_.StepUntil(static () => Popup.System.Top is DialogLack);
         game_.CloseAll();

@@ -8,8 +8,8 @@ namespace Tests.Hub;
 public sealed class ShopRoadTests() : RoadTest(Menu)
 {
     private const int MARKET = 621;
-    private const int CANDY = 9, INK = 6, BOTTLES = 73, SILVER_SLIP = 47, STARDUST = 28;       // wares
-    private const int INK_VIAL = 301, DUEL_MEDAL = 402, CHIP = 413;
+    private const int CANDY = 9, INK = 6, BOTTLES = 73, STARDUST = 28;      // wares
+    private const int INK_VIAL = 301, CHIP = 413;
 
     private static int Coin => MasterData.Constants[Id.CONSTANTS.CREDIT_ITEM_ID];
 
@@ -103,22 +103,22 @@ public sealed class ShopRoadTests() : RoadTest(Menu)
     }
 
     [Fact]
-    public void What_one_cannot_pay_leads_to_where_the_money_comes_from()
+    public void What_one_cannot_pay_is_told_and_only_gems_can_be_bought()
     {
         Hold(Coin, 0);
         Open(Shop);
         Tap("ShopProductList", INK);
-        Assert.Contains(GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CREDIT), game_.Answer(1), StringComparison.Ordinal);
-        game_.Arrive(CollectQuest);
-
-        Hold(DUEL_MEDAL, 0);
-        Open(Shop);
-        game_.Tap("ShopOffice", "SortPvPMedal");
-        game_.Settle();
-        Tap("ShopProductList", SILVER_SLIP);
-        game_.Answer(0);        // nobody has opened the duels yet: only the news
+        Assert.Contains(GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CREDIT), game_.Answer(0), StringComparison.Ordinal);
         game_.Settle();
         Assert.Equal(Shop, Home.GetCurrentSubScene());
+
+        game_.Change(static account => (account.free_currency, account.pay_currency) = (0, 0));
+        game_.Await(static done => CallApi.Login(done));
+        Open(Menu);
+        Open(Shop);
+        game_.Tap("ShopOffice", "UpdateButton");
+        game_.Answer(1);
+        game_.Arrive(ShopExchange);
     }
 
     [Fact]
