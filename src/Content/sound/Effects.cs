@@ -56,7 +56,6 @@ public static class Effects
         ["SE_311_Roar"] = () => Roar(1.1),
         ["SE_312_NameStroke"] = () => Brush(0.34, 1),
         ["SE_313_NameDone"] = () => Notes(0.9, 0.35, (Taiko, "c1", 0, 1), (Taiko, "c2", 0, 0.7), (Wood, "d4", 0, 0.5), (Clap, "a4", 0, 0.5)),
-        ["SE_062_gacha_sr"] = () => Join(Brush(0.4, 0.3), Notes(2.2, 0.6, (Strings, "d4", 0.08, 0.4), (Strings, "a4", 0.08, 0.4), (Koto, "d5", 0.1, 0.4), (Koto, "a5", 0.18, 0.4), (Bell, "e6", 0.28, 0.4))),
         ["SE_063_gacha_stroke"] = () => Join(Brush(1.5, 1), Notes(2.8, 0.8, (Drop, "d4", 0, 0.5), (Strings, "d4", 0.5, 0.3), (Strings, "e4", 0.9, 0.25), (Bell, "a5", 1.3, 0.3))),
         ["SE_070_UserLvup"] = () => Notes(2.6, 0.6, (Taiko, "c2", 0, 0.8), (Taiko, "g2", 0.2, 0.6), (Taiko, "g2", 0.3, 0.6), (Taiko, "c2", 0.4, 1), (Flute, "d5", 0.4, 0.4), (Flute, "a5", 0.6, 0.5), (Shamisen, "d4", 0.4, 0.6), (Shamisen, "a4", 0.4, 0.5), (Shamisen, "d5", 0.6, 0.6)),
         ["SE_071_NewStory"] = () => Join(Brush(0.8, 0.5), Notes(2.4, 0.6, (Paper, "a5", 0.5, 0.6), (Paper, "e5", 0.75, 0.5), (Koto, "a4", 0.8, 0.5), (Koto, "e5", 0.95, 0.5), (Koto, "d5", 1.15, 0.5))),

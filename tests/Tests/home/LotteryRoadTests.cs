@@ -69,9 +69,18 @@ public sealed class LotteryRoadTests : RoadTest
         game_.Await(static done => CallApi.Login(done));
         UserData.Gacha.JumpGachaId = 1;
         Open(Home.SubScene.Gacha);
+        var list = QxUtil.ScrollList.Get<QxUtil.AeScrollView>("GachaExchangeList", "CanvasFit");
         game_.Tap("GachaTop", "CardExchangeButton");
         game_.Settle();
-        var entry = QxUtil.ScrollList.Get<QxUtil.AeScrollView>("GachaExchangeList", "CanvasFit").ElmList[0];
+        game_.Tap(list.ElmList[0], "GachaExchangeCell", "IconChara");
+        game_.StepUntil(static () => Popup.System.Top is DialogCardDetailPickup);
+        game_.Settle();
+        game_.Tap("CardReleaseTitle", "BackButton");
+        game_.StepUntil(static () => !Popup.System.Active);     // the list has closed, too
+        game_.Settle();
+        game_.Tap("GachaTop", "CardExchangeButton");
+        game_.Settle();
+        var entry = list.ElmList[0];
         Assert.True(entry.Ae[AeId.GachaExchangeCell.MarkHeld].Visible);
         var row = MasterData.Card[MasterData.GachaExchange.GetExchange_ByGahcaId(1)[0].card];
         var fragments = UserData.Item.GetQuantity(row.duplicate_item_id);

@@ -39,6 +39,26 @@ public sealed class ShopRoadTests() : RoadTest(Menu)
         Assert.Equal(991_000, Held(Coin));
     }
 
+    [Fact]
+    public void The_knob_follows_the_fingers_way_from_wherever_it_touches_the_bar()
+    {
+        Hold(Coin, 10_000);
+        Open(Shop);
+        Choose("ShopProductList", INK);     // up to four
+        var bar = TestHost.Find("ShopDialog", "SliderArea");
+        Assert.Equal(1, Touch(Engine.TouchPhase.BEGAN, 0));
+        Assert.Equal(3, Touch(Engine.TouchPhase.MOVED, 290));       // of 560
+        Assert.Equal(1, Touch(Engine.TouchPhase.MOVED, -600));
+        Touch(Engine.TouchPhase.ENDED, -600);
+
+        int Touch(Engine.TouchPhase phase, float way)
+        {
+            host_.Touch(phase, bar.X + way, bar.Y);
+            host_.Step(2);
+            return ((DialogShopConfirm)Popup.System.Top!).BuyNum;
+        }
+    }
+
     /// <summary>What the question promises is what comes of it.</summary>
     [Theory]
     [InlineData(3, false)]

@@ -278,7 +278,7 @@ public sealed class CardStrengthLv(ReplaceableObject r_spine, StatusUpText stats
                 TapOk();
                 break;
             case LevelTarget.Choice.Cancel:
-                scroll_.Refill(FindGifts());
+                scroll_.Fill(FindGifts());
                 ShowManual();
                 break;
         }

@@ -136,7 +136,15 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
     {
         scroll_.Pause = false;
         state_ = State.Main;
-        scroll_.Refill(FindGifts());
+        GiftElement[] gifts = [.. FindGifts()];
+        if (gifts.Length == scroll_.ElmList.Count)
+        {
+            scroll_.Refill(gifts);
+        }
+        else
+        {
+            scroll_.Fill(gifts);        // a stack is used up
+        }
         ShowTrust();
         parent_.UpdateBadge();
         if (Card.TrustLv > last_trust_)
