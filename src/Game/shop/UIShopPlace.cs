@@ -1,10 +1,7 @@
 using QxUtil;
 using static Id.SYSTEM_TEXT;
 
-/// <summary>
-/// Where Kotori sells: her wares in a grid, what the player has to spend, and the way from a tap to a paid purchase. Who can't pay is led to where
-/// the money comes from.
-/// </summary>
+/// <summary>Where Kotori sells: her wares in a grid, what the player has to spend, and the way from a tap to a paid purchase.</summary>
 public abstract class UIShopPlace : UIShopCounter
 {
     private const int COLUMNS = 4;
