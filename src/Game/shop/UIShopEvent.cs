@@ -1,3 +1,4 @@
+using QxUtil;
 using static AeId.ShopEvent;
 
 /// <summary>The stalls of a mid-month market, under the market's own sky.</summary>
@@ -33,5 +34,16 @@ public sealed class UIShopEvent() : UIShopPlace(
         ae_[TextEvent].String = term == null ? "" : GameUtil.Text(Id.SYSTEM_TEXT.EVENT_MID_SHOP_TERMS_TEXT, term);
         ae_[PeriodSlip].Visible = term != null;
         ae_[EmptySlip].Visible = ae_[TextExplanation].Visible;
+    }
+
+    protected override void Show(bool is_new = false)
+    {
+        base.Show(is_new);
+        ae_[PurseSlip].Visible = ae_[ItemIcon].Visible = ae_[TextItemNum].Visible = Line != null;
+        if (Line is { Md.currency_type: var type })
+        {
+            ae_[ItemIcon].Texture = Money.Get(atlas_, type);
+            ae_[TextItemNum].String = GameUtil.GetCurrencyNum((Id.CURRENCY_TYPE)type, true).ToComma();
+        }
     }
 }
