@@ -15,11 +15,11 @@ public sealed class TutorialBattle : Battle
     private static readonly Qx.ColorEx SHADE = new(0, 0, 0, 191);
 
     private Qx.AePlayer ae_wipe_ = null!;
-    private Qx.AePlayer ae_hint_ = null!;       // which card to touch
     private TUTORIAL_STATE tutorial_state_ = TUTORIAL_STATE.BATTLE_START;
     private float wait_;        // real seconds until the next explanation
     private Action? after_wait_;
-    private BattleUIChild? lit_;        // what is spoken of; the rest is dark
+    private bool is_dark_;
+    private BattleUIChild? lit_;        // what is spoken of stands out of the dark
     private int taps_;
 
     private enum TUTORIAL_STATE
@@ -39,12 +39,11 @@ public sealed class TutorialBattle : Battle
     public override void UpdateMain()
     {
         base.UpdateMain();
-        if (lit_ != null)
+        if (is_dark_)
         {
             using var layer = Qx.Graphic.On(Qx.Layer.MAIN);
             Qx.Fig.Square.Disp(0, 0, Qx.Graphic.ScreenW, Qx.Graphic.ScreenH, SHADE);
-            lit_.Redisp();
-            ae_hint_.Disp();
+            lit_?.Redisp();
         }
         if (wait_ > 0 && State != STATE.MENU && (wait_ -= Clock.UnscaledDeltaTime) <= 0)
         {
@@ -78,7 +77,6 @@ public sealed class TutorialBattle : Battle
     {
         base.Destroyed();
         ae_wipe_?.Delete();
-        ae_hint_?.Delete();
     }
 
     protected override BattleHandOver CreateHandOver()
@@ -96,8 +94,7 @@ public sealed class TutorialBattle : Battle
     {
         Rules.Config.LockAuto = Rules.Config.LockSpeed = true;
         ae_wipe_ = Loader.AePlayer.LoadAsync(Id.Ae.BattleFinishWipe, Loader.Atlas.LoadAsync(Id.Atlas.Battle));
-        ae_hint_ = Loader.AePlayer.LoadAsync(Id.Ae.TutorialHint, [Loader.Atlas.LoadAsync(Id.Atlas.Tutorial), Loader.Atlas.LoadAsync(Id.Atlas.Com)]);
-        ae_wipe_.UnscaleTime = ae_hint_.UnscaleTime = true;
+        ae_wipe_.UnscaleTime = true;
     }
 
     protected override ResultWin? CreateResult() => null;
@@ -142,7 +139,7 @@ public sealed class TutorialBattle : Battle
                 Explain(Id.TUTORIAL_ID.TUTORIAL_BATTE_START, UI.Boss, TUTORIAL_STATE.BOSS_HP_HALF);
                 break;
             case TUTORIAL_STATE.BOSS_HP_HALF when (float)boss.NowHp / boss.DefaultMaxHp < HALF_HP:
-                Explain(Id.TUTORIAL_ID.TUTORIAL_BOSS_HP_HALF, null, TUTORIAL_STATE.TRAGEDY_START);
+                Explain(Id.TUTORIAL_ID.TUTORIAL_BOSS_HP_HALF, UI.Boss, TUTORIAL_STATE.TRAGEDY_START);
                 break;
             case TUTORIAL_STATE.TRAGEDY_START when boss.IsTragedy:
                 tutorial_state_ = TUTORIAL_STATE.WAIT;
@@ -152,12 +149,11 @@ public sealed class TutorialBattle : Battle
                 tutorial_state_ = TUTORIAL_STATE.TRAGEDY_SUCCESS;      // the player has found out alone
                 break;
             case TUTORIAL_STATE.TRAGEDY_HELP when Rules.Timer.TragedyTimeRemining(tragedy.TragedyTimeLength) / tragedy.TragedyTimeLength < HALF_TIME || tragedy.TragedyRate < LOW_GAUGE:
-                AskForSpecial();
+                Explain(Id.TUTORIAL_ID.TUTORIAL_LS, UI.Center, TUTORIAL_STATE.SPECIAL);
                 break;
             case TUTORIAL_STATE.SPECIAL when !Hero.ProcMgr.Action.Special.Enable || Rules.Inputs.Count > taps_:
                 tutorial_state_ = TUTORIAL_STATE.TRAGEDY_SUCCESS;
-                lit_ = null;
-                ae_hint_.Stop();
+                is_dark_ = false;
                 Rules.Timer.Pause(false);
                 break;
             case TUTORIAL_STATE.TRAGEDY_SUCCESS when tragedy.TragedyState == BattleActionTragedy.TRAGEDY_STATE.WAIT && !UI.IsCrossing:
@@ -169,19 +165,6 @@ public sealed class TutorialBattle : Battle
 
     private void After(float seconds, Action act) => (wait_, after_wait_) = (seconds, act);
 
-    /// <summary>No window: the tap that goes on is the one on the card.</summary>
-    private void AskForSpecial()
-    {
-        tutorial_state_ = TUTORIAL_STATE.SPECIAL;
-        Rules.Timer.Pause(true);
-        Rules.FillGauge(0);
-        taps_ = Rules.Inputs.Count;
-        lit_ = UI.Center;
-        ae_hint_.Play("Point", null);
-        ae_hint_[AeId.TutorialHint.TextMain].String = MasterData.Tutorial[(int)Id.TUTORIAL_ID.TUTORIAL_LS].text;
-        Sound.Se.Play(Id.Se.SE_005_WindowPopup);
-    }
-
     private void Explain(Id.TUTORIAL_ID id, BattleUIChild? lit, TUTORIAL_STATE next)
     {
         if (State != STATE.MAIN)
@@ -189,14 +172,22 @@ public sealed class TutorialBattle : Battle
             tutorial_state_ = next;     // it was decided meanwhile
             return;
         }
-        (tutorial_state_, State, lit_) = (TUTORIAL_STATE.WAIT, STATE.ADV, lit);
+        (tutorial_state_, State, is_dark_, lit_) = (TUTORIAL_STATE.WAIT, STATE.ADV, next != TUTORIAL_STATE.END, lit);
         Rules.Timer.Pause(true);
         UI.SetActiveButton(false);
         _ = new TutorialDialogFlow(id, () =>
         {
             UI.SetActiveButton(true);
-            (tutorial_state_, State, lit_) = (next, STATE.MAIN, null);
-            Rules.Timer.Pause(false);
+            (tutorial_state_, State, is_dark_) = (next, STATE.MAIN, next == TUTORIAL_STATE.SPECIAL);
+            if (is_dark_)
+            {
+                Rules.FillGauge(0);
+                taps_ = Rules.Inputs.Count;
+            }
+            else
+            {
+                Rules.Timer.Pause(false);
+            }
         });
     }
 }
