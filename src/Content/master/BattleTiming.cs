@@ -67,15 +67,25 @@ public static class BattleTiming
         {
             Id.EFFICACY_TYPE.ATTACK or Id.EFFICACY_TYPE.UNDEFINE => Action(world, motions, motion, blows["skill"], blows["swing"]),
             var ailment when BattleBuffManager.IsDebuff(ailment) => Action(world, motions, motion, blows["skill"].Split(',')[0], blows["swing"]),       // a second blow would be a second chance
-            _ => Action(world, motions, motion, Blows(source, "HELP")["skill"], ""),
+            _ => Action(world, motions, motion, Blows(source, "HELP")["skill"], Blows(source, "HELP")["swing"]),
         };
+        BattleVisualEffectData[] Beside(string on) => [.. source["Beside"].Where(line => line["who"] == who && line["on"] == on).Select(line =>
+        {
+            var values = Array.ConvertAll(line.Words("values"), Seconds);
+            return new BattleVisualEffectData { Time = Seconds(line["at"]), EffectData = new BattleEffectData { Name = Effect(world, line["effect"]), Y = values[0], Scale = values[1] } };
+        })];
+        BattleUnitActionData WithBeside(BattleUnitActionData skill)
+        {
+            (skill.VisualEffectList, skill.HitVisualEffectList) = (Beside("ACTOR"), Beside("TARGET"));
+            return skill;
+        }
         return new BattleUnitData
         {
             Motif = Effect(world, blows["motif"]),
             Motions = [.. BattleMotionManager.Names.Select(name => motions.Find(motion => motion.Name == name)?.Seconds ?? -1)],
             Attack = Action(world, motions, "attack", blows["attack"], blows["swing"]),
-            Skill1 = Skill(skill1, "skill1"),
-            Skill2 = Skill(skill2, "skill2"),
+            Skill1 = WithBeside(Skill(skill1, "skill1")),
+            Skill2 = WithBeside(Skill(skill2, "skill2")),
         };
     }
 

@@ -5,7 +5,7 @@ namespace Content.Master;
 /// <summary>What new players see and hear in their first battle, by group and number: they fight it before anything is downloaded.</summary>
 public static class FirstBattle
 {
-    private static readonly string[] SCREENS = ["Battle", "BtnAutoIcon", "BtnSpeedIcon", "ResultFailed", "Tutorial", "DialogDitailBlack"];       // beginnings of names
+    private static readonly string[] SCREENS = ["Battle", "BtnAutoIcon", "BtnSpeedIcon", "Tutorial", "DialogDitailBlack"];       // beginnings of names
 
     public static HashSet<(string Group, int Number)> Needs(MasterData.MasterDatas datas, World world, BattleTimes times)
     {
@@ -13,7 +13,7 @@ public static class FirstBattle
         var battle = Practice.First(tables, times);
         var needs = new HashSet<(string, int)>
         {
-            ("Bytes", (int)Id.Bytes.Battle_Times), ("Atlas", (int)Id.Atlas.Battle), ("Atlas", (int)Id.Atlas.Com), ("Atlas", (int)Id.Atlas.Dialog), ("Atlas", (int)Id.Atlas.ResultFailed), ("Atlas", (int)Id.Atlas.Tutorial),
+            ("Bytes", (int)Id.Bytes.Battle_Times), ("Atlas", (int)Id.Atlas.Battle), ("Atlas", (int)Id.Atlas.Com), ("Atlas", (int)Id.Atlas.Dialog), ("Atlas", (int)Id.Atlas.Tutorial),
             ("Atlas", (int)Id.Atlas.Wipe_WipeTM_Day), ("Atlas", (int)Id.Atlas.Wipe_WipeTM_Day_Blur),
         };
         needs.UnionWith(Screen.Everything.Values.Where(static screen => Array.Exists(SCREENS, screen.Name.StartsWith)).Select(static screen => ("Ae", screen.Block.Number("download"))));

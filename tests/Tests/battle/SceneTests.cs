@@ -64,7 +64,8 @@ public sealed class SceneTests : RoadTest
         game_.Await(static done => CallApi.ApiGetOpenedQuest(false, done));     // which a battle asks for at its end
         Fight.Rules.SetAuto(true);
         Decide(BattleRules.PHASE.FINISH);
-        Assert.Equal(Home.SubScene.AreaSelect, LeaveResult());
+        LeaveResult();
+        game_.Arrive(Home.SubScene.AreaSelect);
     }
 
     [Fact]
@@ -140,7 +141,7 @@ public sealed class SceneTests : RoadTest
     public void A_practice_that_is_given_up_costs_nothing()
     {
         game_.EnterDuel(practice: true, level: 1);
-        Assert.Equal(UserText.Get(Id.USER_TEXT.DUEL_RETIRE), GiveUp());
+        Assert.Equal(MasterData.TextSystem[Id.SYSTEM_TEXT.BATTLE_RETIRE_TEXT], GiveUp());
         game_.TapUntil("SettingFailedButton2", "PvPButton", static () => Home.StartSubScene == Home.SubScene.PvpTop);
         game_.StepUntilScene("Home");
         Assert.Null(UserData.Pvp.WinReward);
@@ -168,7 +169,7 @@ public sealed class SceneTests : RoadTest
         game_.StepUntil(static () => LiveGame.Fight is { Rules.Steps: > 0 });
         var standing = worn.Where(static card => !card.IsDead).ToArray();
         Assert.Equal(standing.Select(static card => (card.Uid, card.CarriedDamage)), Fight.Rules.UnitMgr.Allies.Select(static unit => (((BattleUnitCard)unit).CardUID, unit.CarriedDamage)));
-        Assert.Equal(UserText.Get(Id.USER_TEXT.TOWER_RETIRE), GiveUp());
+        Assert.Equal(MasterData.TextSystem[Id.SYSTEM_TEXT.BATTLE_RETIRE_TEXT], GiveUp());
         Assert.All(worn, static card => Assert.True(UserData.Tower.Cards![card.Uid].IsDead));
         Assert.True(UserData.Tower.Team![TowerData.PARTY].IsEmpty);
         game_.TapUntil("SettingFailedButton2", "RetryButton", static () => Home.StartSubScene == Home.SubScene.TowerDetail);
@@ -211,7 +212,7 @@ public sealed class SceneTests : RoadTest
                 game_.Tap("BattleUICenter", "UnitIcon1");
             }
         }
-        Id.TUTORIAL_ID[] lessons = [Id.TUTORIAL_ID.TUTORIAL_BATTE_START, Id.TUTORIAL_ID.TUTORIAL_SANGEKI_CUTIN];
+        Id.TUTORIAL_ID[] lessons = [Id.TUTORIAL_ID.TUTORIAL_BATTE_START, Id.TUTORIAL_ID.TUTORIAL_BOSS_HP_HALF, Id.TUTORIAL_ID.TUTORIAL_SANGEKI_CUTIN, Id.TUTORIAL_ID.TUTORIAL_LS];
         Assert.Equal(lessons.Select(static lesson => MasterData.Tutorial[(int)lesson].text), said.Take(lessons.Length));       // praise follows if the foe still stands
         Assert.True(touches > 0, "The special move came by itself");
         game_.StepUntilScene("Home");

@@ -19,14 +19,13 @@ public sealed class BattleUI
         right_ = new BattleUIChildRight(battle);
         Menu = new BattleUIChildMenu(battle);
         Option = new BattleUIChildOption(battle);
-        Defeat = new BattleUIChildDefeat(battle);
         Boss = new BattleUIChildBossGauge(battle, icons);
         Tragedy = new BattleUIChildTragedy(battle);
         // on narrow windows the great foe's name begins where the wave's stroke ends
         quiet_ = [new BattleUIChildLeft(battle), Boss, right_, new BattleUIChildButton(battle)];
         childs_ =
         [
-            Center, .. quiet_, Tragedy, new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null), Defeat,
+            Center, .. quiet_, Tragedy, new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null),
             new BattleUIChildBanner(battle, Id.Ae.BattleStart, static rules => rules.Wave.Wave == 1 && rules.UnitMgr.Boss == null), WaveFade, Menu, Option,
         ];
     }
@@ -38,8 +37,6 @@ public sealed class BattleUI
     public BattleUIChildBossGauge Boss { get; }
 
     public BattleUIChildTragedy Tragedy { get; }
-
-    public BattleUIChildDefeat Defeat { get; }
 
     public BattleUIChildMenu Menu { get; }
 
@@ -72,7 +69,6 @@ public sealed class BattleUI
         {
             child.Ae.Alpha = 1 - 0.8f * MathF.Max(battle_.Stage.Dark, battle_.Stage.Defeat);
         }
-        Center.Ae.Alpha = 1 - Boss.Naming;
         foreach (var child in childs_)
         {
             child.Update();

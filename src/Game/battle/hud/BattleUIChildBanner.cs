@@ -7,7 +7,7 @@ public sealed class BattleUIChildBanner : BattleUIChild
         : base(battle)
     {
         belongs_ = belongs;
-        Ae = Load(id);
+        Ae = Load(id, unscaled: true);      // at any speed it can be read
     }
 
     public override bool IsCrossing => Ae.Active && !Ae.EndFrame;

@@ -4,10 +4,7 @@ using static AeId.BattleUIBoss;
 /// <summary>A great foe's HP, its states, and the parts of its HP in which it gathers itself for its tragedy.</summary>
 public sealed class BattleUIChildBossGauge : BattleUIChild
 {
-    private static readonly Qx.ColorEx COLOR = new(236, 76, 54, 255);
-
-    private const int NAMED = 62;       // frames in which the name stands low
-    private const float FADE = 10;
+    private static readonly Qx.ColorEx COLOR = new(255, 0, 0, 255);
 
     private readonly BattleEfficacyIcon icons_;
     private readonly Qx.Atlas atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Battle);
@@ -21,9 +18,6 @@ public sealed class BattleUIChildBossGauge : BattleUIChild
         icons_ = icons;
         Ae = Load(Id.Ae.BattleUIBoss);
     }
-
-    /// <summary>How much of the place below the foe its name takes now, 0 to 1.</summary>
-    public float Naming => boss_ != null && Ae.Active ? Math.Clamp(MathF.Min(Ae.Frame, NAMED - Ae.Frame) / FADE, 0, 1) : 0;
 
     /// <summary>The bar has come in.</summary>
     public bool IsThere => boss_ != null && Ae is { Active: true, EndFrame: true };
@@ -42,18 +36,9 @@ public sealed class BattleUIChildBossGauge : BattleUIChild
             Ae.Stop();
             return;
         }
-        Ae.Stop();
+        PlayTo(Ae);
         Ae[TextBossName].String = $"{boss_.Name}  Lv.{MathF.Round(boss_.Lv)}";
         Sound.Se.Play(Id.Se.SE_023_BossEncount);
-    }
-
-    /// <summary>Its name stands large under it while everybody looks at it.</summary>
-    public override void Update()
-    {
-        if (boss_ != null && !Ae.Active && Rules.Phase != BattleRules.PHASE.MOVE_IN)
-        {
-            PlayTo(Ae);
-        }
     }
 
     public override void Disp()

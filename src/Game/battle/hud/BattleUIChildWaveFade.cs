@@ -6,7 +6,6 @@ public sealed class BattleUIChildWaveFade : BattleUIChild
     private static readonly int[] layers_ = [Time, TimeBlur, Place, PlaceBlur];
 
     private readonly Qx.Atlas?[] pictures_ = new Qx.Atlas?[4];
-    private (Id.TIME Time, Id.Atlas Place) shown_ = ((Id.TIME)(-1), (Id.Atlas)(-1));
 
     public BattleUIChildWaveFade(Battle battle)
         : base(battle)
@@ -15,14 +14,9 @@ public sealed class BattleUIChildWaveFade : BattleUIChild
         LoadWave();
     }
 
-    /// <summary>The wave is fought elsewhere or at another hour than the one before; otherwise the curtain alone is enough.</summary>
-    public bool IsNews => shown_ != Now;
-
     public bool IsFading => Ae.Active && !Ae.EndFrame;
 
     protected override Qx.Layer TargetLayer => Qx.Layer.FRONT;
-
-    private (Id.TIME Time, Id.Atlas Place) Now => (Rules.Wave.Time, Rules.Wave.WipeAtlas > 0 ? Rules.Wave.WipeAtlas : shown_.Place);
 
     /// <summary>A wave without a place of its own keeps the one before.</summary>
     public override void LoadWave()
@@ -51,10 +45,6 @@ public sealed class BattleUIChildWaveFade : BattleUIChild
         }
         PlayTo(Ae, Rules.Config.Kind == BattleConfig.KIND.PVP ? AeId.BattleWaveFade.In : Day);       // a match tells no place: its sky waits to be lifted
         Ae.Pause = pause;
-        if (!pause)
-        {
-            shown_ = Now;
-        }
         if (!pause && Rules.Wave.Wave == 1)
         {
             Sound.Se.Play(Id.Se.SE_025_BattleStarting);

@@ -6,7 +6,6 @@ public sealed class ResultLose : Qx.BaseScene
     private const float FADE_SECONDS = 0.5f;
     private const int PARTY = 6;        // with a helper
     private const float LEFT = -690, RIGHT = 110, EDGE = 130, SHORE = -225, NEARER = -215, SIZE = 0.61f;     // where the party sits, and how far from the window's edge
-    private const float WORD = 1.6f, WORD_Y = 290;      // larger, and in the middle, over a field that is being lost
 
     private readonly Qx.Atlas atlas_bg_ = Loader.Atlas.LoadAsync(Id.Atlas.Result_result_failed);
     private readonly Qx.AePlayer ae_bg_ = Load(Id.Ae.ResultFailedBg);
@@ -65,18 +64,6 @@ public sealed class ResultLose : Qx.BaseScene
         ae_button2_.Disp();
     }
 
-    /// <summary>The word alone, for a field that is being lost.</summary>
-    public static void ShowWord(Qx.AePlayer ae)
-    {
-        for (var layer = 0; layer < ae.Length; layer++)
-        {
-            ae[layer].Visible = layer == AeId.ResultFailed.Word;
-        }
-        ae[AeId.ResultFailed.Word].StandAt(0, 0);
-        (ae.Scale, ae.Y) = (new(WORD), WORD_Y);
-        ae.Play("In", "Loop");
-    }
-
     protected override void Destroyed()
     {
         Array.ForEach([ae_bg_, ae_, ae_button1_, ae_button2_], static ae => ae.Delete());
@@ -97,9 +84,8 @@ public sealed class ResultLose : Qx.BaseScene
             ae.Loop = false;
         });
         ShowParty();
-        ae_[AeId.ResultFailed.TextHint].String = pvp ? "" : FindHint();
         MasterData.SceneBgm.BgmPlay(Node.Name, "");
-        LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
+        LoaderScreen.In(LoaderScreen.Mode.Screen, FADE_SECONDS);
     }
 
     /// <summary>They sit in two rows and look at their middle, each lost in thoughts of their own.</summary>
@@ -118,21 +104,6 @@ public sealed class ResultLose : Qx.BaseScene
                 person.Spine.TrackTime = moment;
             });
         }
-    }
-
-    /// <summary>What the party lacked most.</summary>
-    private static string FindHint()
-    {
-        var quest = MasterData.Quest[UserData.Quest.QuestId];
-        var lack = quest.battle_point - UserData.Team[UserData.Battle.SelectTeam].CombatPower;
-        if (lack > 0 && Qx.SceneManager.OldSceneName == "Battle")
-        {
-            return GameUtil.Text(Id.SYSTEM_TEXT.BATTLE_HINT_POWER, lack.ToComma());
-        }
-        var (party, wave) = (UserData.DamageReport.Allies, MasterData.QuestWave[quest.id, MasterData.QuestWave.GetWaveNum(quest.id)]!);
-        return party.Count(one => MasterData.Card[one.Id].time == wave.time) * 2 < party.Count
-            ? GameUtil.Text(Id.SYSTEM_TEXT.BATTLE_HINT_TIME, MasterData.TextSystem[Id.SYSTEM_TEXT.COM_DAY - 1 + (int)wave.time])
-            : MasterData.TextSystem[Id.SYSTEM_TEXT.BATTLE_HINT_SPECIAL];
     }
 
     private void UpdateExits()
@@ -157,12 +128,19 @@ public sealed class ResultLose : Qx.BaseScene
         else if (ae_button2_[AeId.SettingFailedButton2.PvPButton].Tap)
         {
             Home.StartSubScene = Home.SubScene.PvpTop;
+            Leave();
+            return;
         }
         else
         {
             return;
         }
         Sound.Se.Play(Id.Se.SE_002_Decision);
+        Leave();
+    }
+
+    private void Leave()
+    {
         ae_.Play("Out", null);
         ae_.Loop = false;
         state_ = State.OUT;

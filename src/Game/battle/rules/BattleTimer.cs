@@ -33,6 +33,9 @@ public sealed class BattleTimer
         SPECIAL_ACT,
     }
 
+    /// <summary>What the playing timeline makes of the time; 1 without one.</summary>
+    public float TimeScaleTimeLine { get; set; }
+
     /// <summary>A boss gathers itself: the wave's own time stands still.</summary>
     public bool IsTragedy { get; internal set; }
 
@@ -53,7 +56,7 @@ public sealed class BattleTimer
 
     /// <summary>What the engine's time is to be scaled by; the scene sets it every frame.</summary>
     public float EngineTimeScale
-        => IsPause ? 0 : (config_.Speed switch { SPEED.X4_0 => 4, SPEED.X2_0 => 2, _ => 1 }) * (IsSlow ? SLOW_SPEED : 1);
+        => IsPause ? 0 : (config_.Speed switch { SPEED.X4_0 => 4, SPEED.X2_0 => 2, _ => 1 }) * (IsSlow ? SLOW_SPEED : 1) * TimeScaleTimeLine;
 
     public float TimeRemining => MathF.Max(0, MAX_TIME - TimeElapsed);
 
@@ -75,6 +78,7 @@ public sealed class BattleTimer
         IsTragedy = false;
         Pause(false);
         TimeScaleType = TIMESCALE_TYPE.NORMAL;
+        TimeScaleTimeLine = 1;
         TimeElapsed = TragedyTimeElapsed = 0;
     }
 

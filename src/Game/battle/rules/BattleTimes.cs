@@ -39,6 +39,8 @@ public sealed class BattleUnitActionData
 
     public BattleEffectsData[] EffectList = [];                 // one a hit
     public BattleSeData[] SeList = [];
+    public BattleVisualEffectData[] VisualEffectList = [];      // on the one who acts
+    public BattleVisualEffectData[] HitVisualEffectList = [];   // on the first target
 }
 
 /// <summary>One blow: what flies or flashes at the one who acts, and what bursts on the targets.</summary>
@@ -80,6 +82,13 @@ public sealed class BattleSeData
     public float Time;
 }
 
+/// <summary>An effect some seconds after the action's start.</summary>
+public sealed class BattleVisualEffectData
+{
+    public float Time;
+    public BattleEffectData EffectData = new();
+}
+
 /// <summary>A staged scene: a cut-in, a fade or the act of a special move.</summary>
 public sealed class BattleTimeLineData
 {
@@ -108,5 +117,6 @@ public enum BattleCue
     SHAKE,      // seconds, width
     FLASH,      // strength
     DARK,       // the world around steps back: seconds, strength
+    PACE,       // time goes so fast from here on, until the scene ends
     SOUND,
 }

@@ -8,7 +8,6 @@ public class Battle : Qx.BaseScene
 {
     protected const float FADE_SECONDS = 0.5f;
     private const int TRACKS = 8;       // of sound effects
-    private const int RUN_IN_STEPS = 60;        // that nobody would see of the first wave
 
     private readonly List<Sound.Player> paused_ = new(TRACKS);
     private Qx.BinaryReader times_ = null!;
@@ -52,14 +51,7 @@ public class Battle : Qx.BaseScene
     /// <summary>Each wave begins with its place and time of day.</summary>
     protected virtual bool HasPlace => true;
 
-    /// <summary>Says what giving up costs.</summary>
-    protected virtual string RetireQuestion => MasterData.TextSystem[Id.SYSTEM_TEXT.BATTLE_RETIRE_TEXT];
-
     protected static BattleOptionData Options => SaveLoad.Data.Battle;
-
-    /// <summary>What is announced can be read at any speed: until a great foe has been seen by everybody, and behind a curtain, nothing hurries.</summary>
-    private float MostPace => State == STATE.WAVE_IN || Rules.Waits || (Rules.Phase == BattleRules.PHASE.MOVE_IN && Rules.UnitMgr.Boss != null) ? 1
-        : UI.IsCrossing ? 2 : float.MaxValue;
 
     /// <summary>The chosen quest's end can open a story.</summary>
     private int NewStory => is_won_ && Scenes.Exists("Novel") ? MasterData.NovelStories.GetStoryIdByQuest(UserData.Quest.QuestId, Id.STORY_CONDITION.QUEST_END) : 0;
@@ -69,11 +61,14 @@ public class Battle : Qx.BaseScene
         UpdateState();
         if (is_fight_)
         {
-            Rules.Advance(Clock.DeltaTime);
+            if (State != STATE.WAVE_IN || Rules.Phase == BattleRules.PHASE.MOVE_IN)
+            {
+                Rules.Advance(Clock.DeltaTime);     // behind the curtain they run in, but nobody strikes
+            }
             Stage.Update();
             UI.Update();
             UI.Disp();
-            Clock.TimeScale = MathF.Min(Rules.Timer.EngineTimeScale, MostPace);
+            Clock.TimeScale = Rules.Timer.EngineTimeScale;
         }
         else if (is_shown_)
         {
@@ -133,7 +128,7 @@ public class Battle : Qx.BaseScene
     /// <summary>For battles that are won like quests. The user data must still say what was before.</summary>
     protected void ShowResult(Network.ApiBattleFinish.ResultData? result)
     {
-        State = STATE.WIN;
+        Settle(STATE.WIN);
         Rules.UnitMgr.InitResult();
         SetReport();
         ((BattleResultWin)Result!).Start(Rules.UnitMgr.GetStarCount(), result, Rules.UnitMgr.Allies, EndFight);
@@ -150,7 +145,6 @@ public class Battle : Qx.BaseScene
                 Win();
                 Stage.Finish.Start(Stage.LastFallen, Rules.Config.Speed);
                 break;
-            case BattleRules.PHASE.MOVE_OUT when Stage.IsCleared:
             case BattleRules.PHASE.WAVE_END:
                 UI.SetActiveButton(false);
                 UI.WaveFade.Out();
@@ -170,6 +164,7 @@ public class Battle : Qx.BaseScene
     {
         is_won_ = true;
         Decide();
+        SaveConfig();
         WebUtility.Connect(new Network.ApiBattleFinish(UserData.Battle.LogId, Network.ApiBattleFinish.BattleResult.WIN, Rules.UnitMgr.GetStarCount(), CreateDetail()), OnWon);
     }
 
@@ -178,19 +173,26 @@ public class Battle : Qx.BaseScene
         Decide();
         if (NextScene == "BattleCheck")
         {
-            State = STATE.LOSE;
+            Settle(STATE.LOSE);
             return;
         }
+        SaveConfig();
         PlayVoiceRandom(static lines => lines.battle_lose);
         WebUtility.Connect(new Network.ApiBattleFinish(UserData.Battle.LogId, Network.ApiBattleFinish.BattleResult.LOSE, 0, CreateDetail()), OnLost);
     }
 
-    /// <summary>Nothing that the player does now reaches the battle. What he chose in it holds for the next one.</summary>
+    /// <summary>Nothing that the player does now reaches the battle.</summary>
     protected void Decide()
     {
         UI.SetActiveButton(false);
-        SaveConfig();
         State = STATE.WAIT;
+    }
+
+    /// <summary>All is told: nothing of the fight is heard any more.</summary>
+    protected void Settle(STATE state)
+    {
+        Stage.Bgm.End();
+        State = state;
     }
 
     protected void SetReport()
@@ -206,7 +208,6 @@ public class Battle : Qx.BaseScene
         Clock.TimeScale = 1;
         UI.End();
         Stage.Finish.Clear();
-        Stage.Bgm.End();
         Stage.PrefabMgr.SetActive(false);
         PlayVoiceRandom(static lines => lines.battle_win);
     }
@@ -241,10 +242,11 @@ public class Battle : Qx.BaseScene
             OfferStory(story);
             return;
         }
-        LoaderScreen.Out(NextScene == "ResultLose" ? LoaderScreen.Mode.Fade : LoaderScreen.Mode.Screen, seconds);      // night stays night
+        LoaderScreen.Out(LoaderScreen.Mode.Screen, seconds);
         State = STATE.FADE_OUT;
     }
 
+    /// <summary>What the player chose in a quest holds for the next battle.</summary>
     private void SaveConfig()
     {
         var config = Rules.Config;
@@ -275,7 +277,7 @@ public class Battle : Qx.BaseScene
             case STATE.FADE_IN when !LoaderScreen.IsBusy:
                 LoadWave();
                 break;
-            case STATE.WAVE_LOAD when !(HasPlace && UI.WaveFade.IsNews) && !Loader.System.Loading && Stage.Ready:
+            case STATE.WAVE_LOAD when !HasPlace && !Loader.System.Loading && Stage.Ready:
                 StartWave();
                 State = STATE.WAVE_IN;
                 break;
@@ -295,10 +297,6 @@ public class Battle : Qx.BaseScene
                 UpdateFight();
                 break;
             case STATE.WAVE_OUT when !UI.WaveFade.IsFading:
-                while (Rules.Phase == BattleRules.PHASE.MOVE_OUT)
-                {
-                    Rules.Step();       // behind the curtain nobody waits until the last of them has vanished
-                }
                 Rules.NextWave();
                 LoadWave();
                 break;
@@ -307,7 +305,7 @@ public class Battle : Qx.BaseScene
                 UserData.Quest.IsUpdate = true;
                 CallApi.ApiGetOpenedQuest(false, () => FadeOut(FADE_SECONDS));
                 break;
-            case STATE.LOSE when UI.Defeat.IsOver:
+            case STATE.LOSE:
                 FadeOut(FADE_SECONDS);
                 break;
             case STATE.FADE_OUT when !LoaderScreen.IsBusy:
@@ -342,19 +340,12 @@ public class Battle : Qx.BaseScene
     private void ShowPlace()
     {
         UI.WaveFade.TimeElapsed(pause: false);
-        SpeakOfWave();
+        PlayVoiceRandom(Rules.Wave.Wave switch { 2 => static lines => lines.wmove_evening, 3 => static lines => lines.wmove_night, _ => static lines => lines.wmove_day });
     }
-
-    private void SpeakOfWave()
-        => PlayVoiceRandom(Rules.Wave.Wave switch { 2 => static lines => lines.wmove_evening, 3 => static lines => lines.wmove_night, _ => static lines => lines.wmove_day });
 
     private void StartWave()
     {
         Rules.StartWave();
-        for (var step = 0; step < RUN_IN_STEPS && Rules.Wave.Wave == 1; step++)
-        {
-            Rules.Step();       // the first of them come into the picture with the curtain
-        }
         Stage.StartWave();
         UI.StartWave();
         UI.WaveFade.In();
@@ -363,10 +354,6 @@ public class Battle : Qx.BaseScene
             Sound.Se.Play(Id.Se.SE_013_BattleStart);
             Sound.Se.Play(Id.Se.SE_026_Move, loop: true);
             PlayVoiceRandom(static lines => lines.start);
-        }
-        else if (!Sound.Voice.Playing)      // the curtain alone told of it
-        {
-            SpeakOfWave();
         }
     }
 
@@ -435,7 +422,7 @@ public class Battle : Qx.BaseScene
                 });
                 break;
             case BattleUIChildMenu.RESULT.RETIRE:
-                Popup.YesNoWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.BATTLE_RETIRE_TITLE], RetireQuestion, () => UI.Menu.Open(OnMenuClosed), () =>
+                Popup.YesNoWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.BATTLE_RETIRE_TITLE], MasterData.TextSystem[Id.SYSTEM_TEXT.BATTLE_RETIRE_TEXT], () => UI.Menu.Open(OnMenuClosed), () =>
                 {
                     Continue();
                     Rules.Retire();
@@ -470,7 +457,7 @@ public class Battle : Qx.BaseScene
         Take(result, wins: 0);
         SetReport();
         NextScene = "ResultLose";
-        State = STATE.LOSE;
+        Settle(STATE.LOSE);
     }
 
     protected static void Take(Network.ApiBattleFinish.ResultData result, int wins)

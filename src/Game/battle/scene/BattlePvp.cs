@@ -5,8 +5,6 @@ public sealed class BattlePvp : Battle
 {
     protected override bool HasPlace => false;
 
-    protected override string RetireQuestion => UserText.Get(Id.USER_TEXT.DUEL_RETIRE);
-
     private static PvpData Pvp => UserData.Pvp;
 
     private static string Opponent => Json.ToText(new PvpBattleDatas { Enemy = Pvp.SelectEnemy!.Save });
@@ -46,7 +44,7 @@ public sealed class BattlePvp : Battle
         SetReport();
         Finish(Network.ApiBattleFinish.BattleResult.WIN, result =>
         {
-            State = STATE.WIN;
+            Settle(STATE.WIN);
             ((BattlePvpResultWin)Result!).Start(result?.rank, Rules.UnitMgr.Allies, EndFight);
             Take(result);
             (NextScene, Home.StartSubScene) = ("Home", Home.SubScene.PvpTop);
@@ -62,7 +60,7 @@ public sealed class BattlePvp : Battle
         {
             Take(result);
             NextScene = "ResultLose";
-            State = STATE.LOSE;
+            Settle(STATE.LOSE);
         });
     }
 

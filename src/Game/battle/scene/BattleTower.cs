@@ -3,8 +3,6 @@ using Network;
 /// <summary>A floor of the tower: what the cards suffer stays with them, and the fallen leave the party.</summary>
 public sealed class BattleTower : Battle
 {
-    protected override string RetireQuestion => UserText.Get(Tower.IsMock ? Id.USER_TEXT.DUEL_RETIRE : Id.USER_TEXT.TOWER_RETIRE);
-
     private static TowerData Tower => UserData.Tower;
 
     /// <summary>Up to the floor that the user data have chosen. Practice needs no leave.</summary>
@@ -79,7 +77,7 @@ public sealed class BattleTower : Battle
             }
             SetReport();
             NextScene = "ResultLose";
-            State = STATE.LOSE;
+            Settle(STATE.LOSE);
         });
     }
 

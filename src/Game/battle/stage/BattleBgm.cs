@@ -7,15 +7,13 @@ public sealed class BattleBgm
     private const float FADE_TIME = 1;
     private const float BESIDE_VOICE = 0.5f;        // what is left of the music while somebody speaks
     private const float SINK_SECONDS = 0.1f, RISE_SECONDS = 0.8f;
-    private const float HUSH_SECONDS = 0.05f;
 
     private readonly Player[] players_ = new Player[2];     // what goes or plays, and what comes
     private readonly Node gobj_ = new("BattleBgm");
     private Id.Bgm sound_id_ = (Id.Bgm)(-1);
     private STATE state_;
     private bool boss_;
-    private float room_ = 1, most_ = 1;
-    private float hush_;        // seconds left
+    private float room_ = 1;
 
     private enum STATE
     {
@@ -69,15 +67,11 @@ public sealed class BattleBgm
                 break;
         }
         var seconds = Clock.UnscaledDeltaTime;
-        hush_ -= seconds;
-        room_ = hush_ > 0 ? MathF.Max(0, room_ - seconds / HUSH_SECONDS) : Sound.Voice.Playing ? MathF.Max(BESIDE_VOICE, room_ - seconds / SINK_SECONDS) : MathF.Min(1, room_ + seconds / RISE_SECONDS);
+        room_ = Sound.Voice.Playing ? MathF.Max(BESIDE_VOICE, room_ - seconds / SINK_SECONDS) : MathF.Min(1, room_ + seconds / RISE_SECONDS);
         SetVolume();
         players_[0].Update();
         players_[1].Update();
     }
-
-    /// <summary>It holds its breath, then goes on softer.</summary>
-    public void Hush(float seconds, float then) => (hush_, most_) = (seconds, then);
 
     /// <summary>Music that breaks off clicks: it ends in a breath.</summary>
     public void End(float seconds = 0.3f)
@@ -94,5 +88,5 @@ public sealed class BattleBgm
         gobj_.Destroy();
     }
 
-    private void SetVolume() => players_[0].TypeVolume = players_[1].TypeVolume = Bgm.Volume * Sound.System.Volume * room_ * most_;
+    private void SetVolume() => players_[0].TypeVolume = players_[1].TypeVolume = Bgm.Volume * Sound.System.Volume * room_;
 }

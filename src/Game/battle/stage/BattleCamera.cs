@@ -38,15 +38,10 @@ public sealed class BattleCamera : Component
     /// <summary>The same from where it stands.</summary>
     public float Off => -place_.Z * Back;
 
-    private float Widening => MathF.Tan(camera_.FieldOfView * MathF.PI / 360) * Aspect;
-
     private static float Back => MathF.Min(MathF.Max(DESIGN / Aspect, MathF.Pow(Aspect / DESIGN, 1.5f)), FARTHEST);
 
     /// <summary>What is seen from the usual place, from the middle to the side.</summary>
-    public float HalfWidth(float depth) => (Away + depth) * Widening;
-
-    /// <summary>From how far a width fills the picture, against the usual place.</summary>
-    public float Distance(float width, float depth) => (width / 2 / Widening - depth) / Away;
+    public float HalfWidth(float depth) => (Away + depth) * MathF.Tan(camera_.FieldOfView * MathF.PI / 360) * Aspect;
 
     public static BattleCamera Create()
     {

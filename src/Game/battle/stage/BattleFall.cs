@@ -8,8 +8,8 @@ internal sealed class BattleFall(BattleStage stage)
 {
     private const string CRACK = "HitLight", BURST = "SpBurst", SPLASH = "HitInkStrong", SHOCK = "GreatSmash", THUD = "HitBlow";
 
-    private static readonly Moment[] person_ = [new(0.45f, THUD, 0, 0, 0.7f, 0.08f, Id.Se.SE_218_down), new(1.2f, "")];
-    private static readonly Moment[] blot_ = [new(0.6f, SPLASH, 0, 0.2f, 0.8f, 0.1f, Id.Se.SE_218_down), new(1.2f, "")];
+    private static readonly Moment[] person_ = [new(0.45f, THUD, 0, 0, 0.7f, 0.08f), new(1.2f, "")];
+    private static readonly Moment[] blot_ = [new(0.6f, SPLASH, 0, 0.2f, 0.8f, 0.1f), new(1.2f, "")];
 
     /// <summary>The seal on it cracks four times, then nothing holds the ink together.</summary>
     private static readonly Moment[] great_ =
@@ -45,6 +45,7 @@ internal sealed class BattleFall(BattleStage stage)
             }
             if (moment.Effect.Length == 0)
             {
+                stage.Sounds.Play(Id.Se.SE_218_down);
                 if (!figure.Lies)
                 {
                     stage.Vanish(figure.Unit);

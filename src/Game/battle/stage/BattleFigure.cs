@@ -24,8 +24,6 @@ public sealed class BattleFigure
     private const float IMPACT = 0.07f;         // seconds into its motion a hit is felt most: there a blow's short stop finds it
     private const string FALL = "down", GREAT_FALL = "fall";
 
-    private static readonly Material flash_ = new(new Shader("Battle/Flash", new ShaderPass { Fragment = "return vec4(mix(texel.rgb, color.rgb, 0.82), texel.a * color.a);" }));
-
     private readonly SpineObject spine_;
     private readonly float size_;
     private readonly BattleTrail? trail_;
@@ -48,7 +46,6 @@ public sealed class BattleFigure
         SpineCamera.Set(spine.Trans);
         spine.SkeletonAnim!.Enabled = false;        // stepped here
         spine.FlipX = unit.IsEnemy;
-        Graphics.Prepare(flash_);
         tip_ = Find("weapon_tip");
         hilt_ = Find("weapon");
         if (unit.Data.Armed && tip_ != null && hilt_ != null)
@@ -110,8 +107,8 @@ public sealed class BattleFigure
     /// <summary>It stays where it fell: nobody fights on who would need the room.</summary>
     public bool Lies { get; set; }
 
-    /// <summary>What of its blow began to sound in this frame.</summary>
-    public BattleSeData? Sound { get; private set; }
+    /// <summary>Which seconds of its action passed in this frame; none without one.</summary>
+    public (float From, float To) Acted { get; private set; }
 
     /// <summary>It acts: it comes before everybody else.</summary>
     public bool StepsOut { get; set; }
@@ -150,10 +147,11 @@ public sealed class BattleFigure
     /// <summary>The blow is felt: everything stands still for a moment.</summary>
     public void Hold(float seconds) => hold_ = MathF.Max(hold_, seconds);
 
-    /// <summary>It is thrown back a little and lights up.</summary>
-    public void Hurt(float width)
+    /// <summary>It is thrown back a little, and may light up red.</summary>
+    public void Hurt(float width, bool flashes)
     {
-        (push_, push_width_, flash_time_) = (PUSH_SECONDS, MathF.Max(push_ > 0 ? push_width_ : 0, width), FLASH_SECONDS);
+        (push_, push_width_) = (PUSH_SECONDS, MathF.Max(push_ > 0 ? push_width_ : 0, width));
+        flash_time_ = flashes ? FLASH_SECONDS : flash_time_;
     }
 
     /// <summary>Where its next blow takes it; nobody for one that needs no way.</summary>
@@ -214,7 +212,7 @@ public sealed class BattleFigure
         }
         spine_.SkeletonAnim!.Step(step);
         shown_ += step;
-        Sound = FindSound(shown_ - step);
+        Acted = !IsFallen && act_.Length == 0 && motion_ is MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2 ? (shown_ - step, shown_) : default;
         if (then_.Length > 0 && spine_.IsEndAnimation)
         {
             Act(then_, loop: true);
@@ -257,21 +255,6 @@ public sealed class BattleFigure
             }
         }
         return IsLoop(motion_) ? seconds : Math.Clamp(now.Time - shown_, 0, MathF.Max(seconds, 0.001f) * CATCH_UP);
-    }
-
-    private BattleSeData? FindSound(float before)
-    {
-        if (!IsFallen && act_.Length == 0 && motion_ is MOTION.ATTACK or MOTION.SKILL1 or MOTION.SKILL2 && Unit.ProcMgr.Action.NowAction is { ActData.SeList: var sounds })
-        {
-            foreach (var sound in sounds)
-            {
-                if (sound.Time >= before && sound.Time < shown_)
-                {
-                    return sound;
-                }
-            }
-        }
-        return null;
     }
 
     /// <summary>Where the rules have it, as it is drawn.</summary>
@@ -327,14 +310,7 @@ public sealed class BattleFigure
         var gone = Unit.IsBoss ? fall_seconds_ * BURST : fall_seconds_ + LIE_SECONDS;
         Alpha = Presence * (IsFallen && !Lies ? 1 - Math.Clamp((FallTime - gone) / FADE_SECONDS, 0, 1) : 1);
         flash_time_ = MathF.Max(0, flash_time_ - Clock.UnscaledDeltaTime);
-        if (flash_time_ > 0)
-        {
-            spine_.meshRenderer!.Material = flash_;
-            spine_.Col = new Qx.ColorEx(255, 246, 226, (byte)(Alpha * 255));
-            return;
-        }
-        spine_.meshRenderer!.Material = null;
-        var color = light * Light * 255;
+        var color = flash_time_ > 0 ? new Vector3(255, 0, 0) : light * Light * 255;
         spine_.Col = new Qx.ColorEx((byte)color.X, (byte)color.Y, (byte)color.Z, (byte)(Alpha * 255));
     }
 

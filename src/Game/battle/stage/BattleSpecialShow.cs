@@ -93,6 +93,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
     public void OnStep(BattleActionSpecial special)
     {
         (special_, step_, time_) = (special, special.Step, 0);
+        stage.Battle.Timer.TimeScaleTimeLine = 1;
         var actor = stage.Find(special.MainUnit);
         switch (step_)
         {
@@ -140,7 +141,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
         {
             if (time_ == 0 && IsCutIn)
             {
-                stage.Sounds.Play(Id.Se.SE_307_CutIn);
+                stage.Sounds.Play(Id.Se.SE_016_SpecialStart);
             }
             var before = time_ - wait_;
             time_ = IsCutIn ? special_.StepTime : 0;
@@ -286,6 +287,9 @@ internal sealed class BattleSpecialShow(BattleStage stage)
                     stage.Camera.LookAway(Value(0));       // whoever comes back into the light is in the picture
                 }
                 break;
+            case BattleCue.PACE:
+                stage.Battle.Timer.TimeScaleTimeLine = Value(0, 1);
+                break;
             case BattleCue.SOUND:
                 stage.Sounds.Play(cue.What);
                 break;
@@ -304,7 +308,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
             if (strikes)
             {
                 target.Act("damage", then: is_last ? "stagger" : "");
-                target.Hurt(is_last ? 0.9f : 0.45f);
+                target.Hurt(is_last ? 0.9f : 0.45f, flashes: false);
                 target.Hold(is_last ? 0.14f : 0.05f);
             }
         }

@@ -27,7 +27,6 @@ public sealed class BattleStage
     private const float DEFEAT_SECONDS = 1.4f;      // until it is dark over the fallen
     private const float OFF_MIDDLE = 0.3f;          // as far from the camera's eye those who fight may be
     private const float ECHO = 0.32f;               // seconds that a heavy blow is seen before a cut-in covers it
-    private const float CLEAR_SECONDS = 1.2f;
     private const float SAME_BLOW = 0.3f;           // seconds into a fall
     private const int LANES = 4;
     private const float SWING = 0.5f;               // how loud a weapon is in the air
@@ -49,7 +48,7 @@ public sealed class BattleStage
     private Vector3 view_, rested_;     // for which the sides are arranged; where the camera was
     private float entrance_;        // seconds left
     private float alone_;           // how far the others have left the stage to the great foe
-    private float echo_, since_fall_;
+    private float echo_;
 
     public BattleStage(BattleRules battle)
     {
@@ -86,9 +85,6 @@ public sealed class BattleStage
 
     /// <summary>Nobody is left, or the time is up: how far night has fallen over it, 0 to 1.</summary>
     public float Defeat { get; private set; }
-
-    /// <summary>The last of a wave have fallen, and what they left has been picked up.</summary>
-    public bool IsCleared => since_fall_ > CLEAR_SECONDS && !special_.IsActing;
 
     /// <summary>Real seconds since the last heavy blow that are still to be seen.</summary>
     internal float Echo => echo_;
@@ -128,8 +124,9 @@ public sealed class BattleStage
     /// <summary>The names of all effects that a battle can need; some come twice, some are empty.</summary>
     public static IEnumerable<string> EffectsOf(BattleRules battle) =>
     [
-        .. battle.UnitMgr.Everybody.SelectMany(static unit => new[] { unit.Data.Attack, unit.Data.Skill1, unit.Data.Skill2 }.SelectMany(static action => action.EffectList)
-            .SelectMany(static blow => new[] { blow.AtkEffect.Name, blow.HitEffect.Name }).Append(unit.Data.Motif).Concat(BattleSpecialShow.EffectsOf(unit.ProcMgr.Action.Special))),
+        .. battle.UnitMgr.Everybody.SelectMany(static unit => new[] { unit.Data.Attack, unit.Data.Skill1, unit.Data.Skill2 }
+            .SelectMany(static action => action.EffectList.SelectMany(static blow => new[] { blow.AtkEffect.Name, blow.HitEffect.Name })
+                .Concat(action.VisualEffectList.Concat(action.HitVisualEffectList).Select(static timed => timed.EffectData.Name))).Append(unit.Data.Motif).Concat(BattleSpecialShow.EffectsOf(unit.ProcMgr.Action.Special))),
         .. BattleUnitEffectManager.Table.Select(static state => state.Name),
         .. BattleFall.Effects, BattleFinish.EFFECT, CRITICAL, AURA,
     ];
@@ -169,10 +166,9 @@ public sealed class BattleStage
     {
         var (frame, seconds) = (Clock.DeltaTime, Battle.Timer.TimeDeltaWave);
         echo_ = MathF.Max(0, echo_ - Clock.UnscaledDeltaTime);
-        since_fall_ += frame;
         special_.Update(frame);
         Finish.Update();
-        UpdateEntrance(frame);
+        UpdateEntrance(Battle.Timer.IsPause ? 0 : Clock.UnscaledDeltaTime);        // at any speed it can be seen
         alone_ = Math.Clamp(alone_ + (Battle.Waits ? frame : -frame) / ALONE_SECONDS, 0, 1);
         if (!Finish.IsActive)
         {
@@ -205,10 +201,7 @@ public sealed class BattleStage
             figure.Presence = (involved ? special_.Seen(figure.Unit) : Math.Clamp(1 - 1.4f * special_.Dark, 0, 1)) * (figure.Unit.IsBoss ? 1 : 1 - alone_);
             var before = figure.FallTime;
             figure.Update(seconds, staged, fall, Bg.Light);
-            if (figure.Sound is { } sound)
-            {
-                Sounds.Play(sound.Name, SWING);
-            }
+            PlayTimed(figure);
             if (figure.IsFallen)
             {
                 fall_.Update(figure, before);
@@ -348,6 +341,42 @@ public sealed class BattleStage
         return Math.Min(System.Numerics.BitOperations.TrailingZeroCount(~taken), LANES - 1);
     }
 
+    /// <summary>What belongs to an action at times of its own: sounds, and effects on the one who acts and on the first whom he means.</summary>
+    private void PlayTimed(BattleFigure figure)
+    {
+        var (from, to) = figure.Acted;
+        if (from == to || figure.Unit.ProcMgr.Action.NowAction is not { ActData: var data } action)
+        {
+            return;
+        }
+        foreach (var sound in data.SeList)
+        {
+            if (IsDue(sound.Time))
+            {
+                Sounds.Play(sound.Name, SWING);
+            }
+        }
+        Play(data.VisualEffectList, figure);
+        if (action.Targets[0] is { Count: > 0 } slot)
+        {
+            Play(data.HitVisualEffectList, Find(slot.Searcher!.Targets[0]));
+        }
+
+        bool IsDue(float time) => time >= from && time < to;
+
+        void Play(BattleVisualEffectData[] timed, BattleFigure on)
+        {
+            foreach (var entry in timed)
+            {
+                if (IsDue(entry.Time))
+                {
+                    var effect = entry.EffectData;
+                    PrefabMgr.Play(effect.Name, on.Foot + new Vector3(effect.X * (on.Unit.IsEnemy ? -1 : 1), effect.Y, effect.Z), on.Unit.IsEnemy, effect.Scale, effect.Rotate, figure.Unit.Data.Color);
+                }
+            }
+        }
+    }
+
     private void OnStrikeStarted(BattleAction action, int number)
     {
         if (Battle.IsDecided)
@@ -389,7 +418,7 @@ public sealed class BattleStage
             return;     // its timeline says how that looks; who is down feels nothing, and after the last blow nobody does
         }
         var heavy = critical || points > unit.MaxHp * HEAVY || blow_ is { Type: Id.ACTION.SKILL };
-        figure.Hurt(unit.IsBoss ? 0.08f : heavy ? 0.55f : 0.25f);
+        figure.Hurt(unit.IsBoss ? 0.08f : heavy ? 0.55f : 0.25f, flashes: !unit.IsDead);
         if (blow_ == null)
         {
             return;     // poison and the like
@@ -415,7 +444,6 @@ public sealed class BattleStage
         if (effect)
         {
             states_[unit].Play(BattleUnitEffectManager.EFFECT.HEAL);
-            Sounds.Play(Id.Se.SE_308_Heal, 0.5f);
         }
     }
 
@@ -451,8 +479,8 @@ public sealed class BattleStage
 
     private void Fell(BattleFigure figure)
     {
-        since_fall_ = 0;
         figure.Fall();
+        Sounds.Play(Id.Se.SE_218_down);
         figure.Lies = Battle.UnitMgr.IsDeadAllAlly && !figure.Unit.IsEnemy;
         Arrange(at_once: false);
         states_[figure.Unit].StopAll();
