@@ -34,7 +34,7 @@ public sealed class BattleEfficacyIcon
         }
         if (working <= SLOTS)
         {
-            pages = default;
+            pages = new Pages { Time = rules.Constants.BuffDispSwitchTime };        // what is one too many is shown at once
         }
         else if ((pages.Time += rules.Timer.TimeDeltaUI) > rules.Constants.BuffDispSwitchTime)
         {

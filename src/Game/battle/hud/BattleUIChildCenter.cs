@@ -67,11 +67,7 @@ public sealed class BattleUIChildCenter : BattleUIChild
         Array.ForEach(icons_, static icon => icon.Delete());
     }
 
-    private void OnSubJoin(int idx)
-    {
-        icons_[idx].Change(Rules.UnitMgr.Sub!);
-        PlayTo(ae_support_, AeId.BattleSupportIcon.ChangeOut);
-    }
+    private void OnSubJoin(int idx) => icons_[idx].Change(Rules.UnitMgr.Sub!, () => PlayTo(ae_support_, AeId.BattleSupportIcon.ChangeOut));
 
     private void ShowName(bool visible)
     {

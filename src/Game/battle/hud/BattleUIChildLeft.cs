@@ -37,11 +37,7 @@ public sealed class BattleUIChildLeft : BattleUIChild
         public Vector2 Start, Speed;
     }
 
-    public override void Init()
-    {
-        PlayTo(Ae);
-        Ae[TreasureFrame].Visible = Ae[NumberTreasure].Visible = Rules.Config.Kind != BattleConfig.KIND.PVP;      // players carry none
-    }
+    public override void Init() => PlayTo(Ae);
 
     public override void StartWave()
     {

@@ -62,6 +62,7 @@ public sealed class BattleUIChildTragedy : BattleUIChild
         {
             case STATE.NORMAL when action_.TragedyState == TRAGEDY_STATE.MAIN:
                 Ae[TextInfo].String = action_.Weak?.weak_text ?? "";
+                Ae[Noise].Visible = true;
                 PlayTo(Ae, In);
                 Sound.Se.Play(Id.Se.SE_017_TragedyStart);
                 ShowTime();
@@ -75,14 +76,11 @@ public sealed class BattleUIChildTragedy : BattleUIChild
             case STATE.STARTING or STATE.COUNT_DOWN:
                 UpdateMain(action_);
                 break;
-            case STATE.PASS when !ae_pass_.Active:
-                state_ = STATE.NORMAL;
-                break;
-            case STATE.PASS:
+            case STATE.PASS when ae_pass_.Active:
                 read_ += Clock.UnscaledDeltaTime;
                 FadePass();
                 break;
-            case STATE.ACTIVE when !ae_active_.Active:
+            case STATE.PASS or STATE.ACTIVE when !ae_active_.Active:
                 PlayTo(Ae, Out);
                 state_ = STATE.OUT;
                 break;
@@ -185,7 +183,7 @@ public sealed class BattleUIChildTragedy : BattleUIChild
             return;
         }
         ae_cd_.Stop();
-        Ae.Stop();          // it breaks with the screen
+        Ae[Noise].Visible = false;
         shatter_.StartEffect(null);
         ae_pass_.Alpha = shatter_.Alpha = 1;
         read_ = 0;

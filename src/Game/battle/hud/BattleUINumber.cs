@@ -2,8 +2,8 @@ using System.Numerics;
 using Engine;
 
 /// <summary>
-/// The points that fly off whoever is hit or healed, at their own pace: at any speed of the battle they can be read. Faces and the bars over the
-/// heads stay free: those of the near row stand at their feet, those of the far one over its bars.
+/// The points that fly off whoever is hit or healed, a number for each hit, at their own pace: at any speed of the battle they can be read. Faces and
+/// the bars over the heads stay free: those of the near row stand at their feet, those of the far one over its bars.
 /// </summary>
 public sealed class BattleUINumber
 {
@@ -13,11 +13,6 @@ public sealed class BattleUINumber
     private const int EDGE_Y = 470;
     private const float ASIDE = 0.2f;       // away from the blow, in widths
     private const float GLIDE = 12;         // to another line, parts of the way a second
-    private const float TOGETHER = 0.2f;    // seconds in which further hits raise the last one's number
-    private const float FAST_TOGETHER = 0.45f;      // in a battle that hurries, all since the first one
-    private const float SPECIAL_TOGETHER = 0.7f;        // those of a special move make one great sum
-    private const float SPECIAL_SIZE = 1.4f, CROWD_SIZE = 1.05f;
-    private const int CROWD = 3;            // as many targets leave no room for large ones
 
     /// <summary>Where a number goes when others stand there: below the one before, which rises. What stands over heads piles up.</summary>
     private static readonly int[] lines_ = [0, -1, 1, -2, 2, 3, 4];
@@ -32,9 +27,7 @@ public sealed class BattleUINumber
     ];
 
     private readonly Number[] numbers_ = new Number[MAX_NUM];       // in a ring
-    private readonly Dictionary<BattleUnit, int> last_idx_ = [];
     private int idx_num_;
-    private float special_size_;
 
     public BattleUINumber(Battle battle, BattleUIUnitHeaders headers)
     {
@@ -60,8 +53,6 @@ public sealed class BattleUINumber
         public float Line, ShownLine;       // above its anchor; it glides there
         public bool IsHigh;                 // over a head
         public int Value;
-        public TYPE Type;
-        public double First, Last;          // real times of its hits
     }
 
     private sealed class Pool(Id.Ae id, int layer, int count)
@@ -74,15 +65,10 @@ public sealed class BattleUINumber
         {
             var ae = players_[next_];
             next_ = (next_ + 1) % players_.Length;
-            Play(ae, value);
-            return ae;
-        }
-
-        public void Play(Qx.AePlayer ae, int value)
-        {
             ae.Play();
             ae.LoopCount = 1;
             ae[layer].Number = value;
+            return ae;
         }
 
         public void Delete() => Array.ForEach(players_, static ae => ae.Delete());
@@ -131,20 +117,13 @@ public sealed class BattleUINumber
         Array.ForEach(pools_, static pool => pool.Delete());
     }
 
-    private void OnDamaged(BattleUnit unit, int points, bool critical)
-    {
-        if (!battle_.Stage.Find(unit).IsFallen && !battle_.Rules.IsDecided)     // who is down already can't be hurt, and after the last blow nobody
-        {
-            Add(unit, points, critical ? TYPE.CRITICAL : TYPE.DAMAGE);
-        }
-    }
+    private void OnDamaged(BattleUnit unit, int points, bool critical) => Add(unit, points, critical ? TYPE.CRITICAL : TYPE.DAMAGE);
 
     private void OnHealed(BattleUnit unit, int points, bool effect) => Add(unit, points, TYPE.RECOVER);
 
     /// <summary>The stage is cleared of all that was.</summary>
     private void OnSpecialStepped(BattleActionSpecial special)
     {
-        special_size_ = special.Targets[0].Count < CROWD ? SPECIAL_SIZE : CROWD_SIZE;
         for (var i = 0; i < MAX_NUM && special.Step == BattleActionSpecial.STEP.FADE_IN; i++)
         {
             numbers_[i].Ae?.Stop();
@@ -153,24 +132,15 @@ public sealed class BattleUINumber
 
     private void Add(BattleUnit target, int value, TYPE type)
     {
-        var (figure, is_special) = (battle_.Stage.Find(target), battle_.Rules.Special.DirectingAct);
-        if (last_idx_.TryGetValue(target, out var last) && numbers_[last] is { Ae: { Active: true } shown } before && (type == TYPE.RECOVER) == (before.Type == TYPE.RECOVER)
-            && (Clock.RealTime - before.Last < (is_special ? SPECIAL_TOGETHER : TOGETHER) || (Clock.TimeScale > 1 && Clock.RealTime - before.First < FAST_TOGETHER)))
-        {
-            Raise(ref numbers_[last], shown, value, type);
-            return;
-        }
-        var ae = Begin(value, type);
-        ae.Scale = new Vector2(is_special && type != TYPE.RECOVER ? special_size_ : 1);
+        var figure = battle_.Stage.Find(target);
         var height = target.IsBoss ? 0.5f : type == TYPE.RECOVER ? 1 : figure.Foot.Z > 0 ? 1.32f : target.IsDead ? 0.78f : 0.16f;        // above what the fallen leave
         var aside = type == TYPE.RECOVER || target.IsBoss ? 0 : figure.Foot.Z > 0 ? -ASIDE : ASIDE;     // ahead a neighbour's skill has no name
         var anchor = new Vector3(target.SpineWidth * (target.IsEnemy ? aside : -aside), figure.Height * height, 0);
         ref var number = ref numbers_[idx_num_];
-        number = new Number { Ae = ae, Value = value, Type = type, First = Clock.RealTime, Last = Clock.RealTime, IsHigh = type == TYPE.RECOVER || (figure.Foot.Z > 0 && !target.IsBoss) };
+        number = new Number { Ae = Begin(value, type), Value = value, IsHigh = type == TYPE.RECOVER || (figure.Foot.Z > 0 && !target.IsBoss) };
         (number.Figure, number.Anchor) = type == TYPE.RECOVER ? (figure, anchor) : (null, figure.Foot + anchor);
         FindRoom(ref number);
         number.ShownLine = number.Line;
-        last_idx_[target] = idx_num_;
         idx_num_ = (idx_num_ + 1) % MAX_NUM;
     }
 
@@ -184,7 +154,7 @@ public sealed class BattleUINumber
     /// <summary>The nearest line in which it covers no other number and no skill's name; where it is, if it can.</summary>
     private void FindRoom(ref Number number)
     {
-        number.Size = new Vector2(WIDTH * CountDigits(number.Value), HEIGHT) * number.Ae!.Scale;
+        number.Size = new Vector2(WIDTH * CountDigits(number.Value), HEIGHT);
         var line = number.Line;
         for (var i = -1; i < lines_.Length; i++)
         {
@@ -210,25 +180,6 @@ public sealed class BattleUINumber
             }
         }
         return headers_.IsNaming(number.Place, number.Size);
-    }
-
-    /// <summary>One more hit of the same blow: the number leaps again, and is critical once one of them was.</summary>
-    private void Raise(ref Number number, Qx.AePlayer ae, int value, TYPE type)
-    {
-        number.Value = (int)Math.Min((long)number.Value + value, int.MaxValue);
-        number.Last = Clock.RealTime;
-        if (type == TYPE.CRITICAL && number.Type != type)
-        {
-            var scale = ae.Scale;
-            ae.Stop();
-            (number.Type, number.Ae) = (type, Begin(number.Value, type));
-            number.Ae.Scale = scale;
-        }
-        else
-        {
-            pools_[(int)number.Type].Play(ae, number.Value);
-        }
-        FindRoom(ref number);
     }
 
     private Qx.AePlayer Begin(int value, TYPE type)

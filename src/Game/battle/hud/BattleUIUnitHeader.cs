@@ -8,8 +8,8 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
     private const int OFF_Y = 32;
     private const float VIEW_TIME = 1;
 
-    private static readonly Qx.ColorEx COLOR_ALLY = new(139, 214, 96, 255);
-    private static readonly Qx.ColorEx COLOR_ENEMY = new(236, 76, 54, 255);
+    private static readonly Qx.ColorEx COLOR_ALLY = new(85, 255, 85, 255);
+    private static readonly Qx.ColorEx COLOR_ENEMY = new(255, 0, 0, 255);
 
     private readonly Qx.Atlas atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Battle);
     private readonly Qx.AePlayer ae_ = Loader.AePlayer.LoadAsync(Id.Ae.BattleUnitHeader, Loader.Atlas.LoadAsync(Id.Atlas.Battle));
@@ -54,7 +54,7 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
         }
         ShowHp(Unit);
         var type = battle.Rules.Timer.TimeScaleType;
-        icons.Show(Unit, Unit.IsEnemy && type == BattleTimer.TIMESCALE_TYPE.NORMAL, ae_, BufIcon1, ref pages_);
+        icons.Show(Unit, Unit.IsEnemy && type != BattleTimer.TIMESCALE_TYPE.SPECIAL_CUTIN, ae_, BufIcon1, ref pages_);
         ShowSkill(skill);
         var place = battle.Stage.ToScreen(Unit, 1);
         (ae_.X, ae_.Y, ae_.Alpha) = (place.X, place.Y + OFF_Y, battle.Stage.Find(Unit).Alpha);

@@ -4,8 +4,8 @@ using static AeId.BattleUnitIcon;
 /// <summary>An ally in the row at the bottom: how it fares, and whether a tap lets its special move loose.</summary>
 public sealed class BattleUIUnitIcon
 {
-    private static readonly Qx.ColorEx HP_COLOR = new(139, 214, 96, 255);
-    private static readonly Qx.ColorEx SP_COLOR = new(86, 204, 240, 255);
+    private static readonly Qx.ColorEx HP_COLOR = new(85, 255, 85, 255);
+    private static readonly Qx.ColorEx SP_COLOR = new(0, 255, 255, 255);
 
     private readonly Qx.Atlas atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Battle);
     private readonly Qx.AePlayer ae_ = Loader.AePlayer.LoadAsync(Id.Ae.BattleUnitIcon, Loader.Atlas.LoadAsync(Id.Atlas.Battle));
@@ -93,12 +93,13 @@ public sealed class BattleUIUnitIcon
         }
     }
 
-    /// <summary>The reserve takes this place.</summary>
-    public void Change(BattleUnit unit)
+    /// <summary>The reserve takes this place, once it is free.</summary>
+    public void Change(BattleUnit unit, Action on_out)
     {
         Play(ANIM.OUT, ChangeOut);
         ae_.Play(ChangeOut, () =>
         {
+            on_out();
             InitChara(unit);
             Play(ANIM.IN, ChangeIn);
         });
