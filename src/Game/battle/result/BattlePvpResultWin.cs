@@ -33,7 +33,7 @@ public sealed class BattlePvpResultWin(Battle battle) : ResultWin(battle)
                 break;
             case STATE.MAIN1 when ae_button1_[AeId.PvPResultButton1.ReportButton].Tap:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
-                State = STATE.NONE;
+                State = STATE.REPORT;
                 _ = new ResultDamageReport(() => State = STATE.MAIN1);
                 break;
             case STATE.OUT when ae_ui_.EndFrame:

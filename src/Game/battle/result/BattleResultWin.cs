@@ -44,16 +44,14 @@ public sealed class BattleResultWin : ResultWin
         (now_exp_, add_exp_, time_, shown_exp_) = (UserData.Player.Exp, result?.player?.add_exp ?? 0, 0, -1);
         ae1_ui_[AeId.ResultWin1.ExpGauge] = player_exp_gauge_ = new AeLayerGauge(ae1_ui_[AeId.ResultWin1.ExpGauge]);
         ShowExp(0);
-        var best = units.MaxBy(static unit => unit.TotalDamage);        // a lent card may be the twin of one's own
         for (var i = 0; i < MAX_UNITS; i++)
         {
             ae1_ui_[follows_[i]].Visible = false;
             if (i < units.Count)
             {
-                var card = (BattleUnitCard)units[i];
                 ae1_ui_[sheets_[i]].StandAt(PlaceOf(i));
                 ae1_ui_[follows_[i]].StandAt(PlaceOf(i));
-                status_.Add(new ResultStatus(card, result?.charas, card == best && card.TotalDamage > 0, ae1_ui_[sheets_[i]], ae1_ui_[follows_[i]]));
+                status_.Add(new ResultStatus((BattleUnitCard)units[i], result?.charas, ae1_ui_[sheets_[i]], ae1_ui_[follows_[i]]));
             }
         }
         Start(on_fade_out);
@@ -81,12 +79,11 @@ public sealed class BattleResultWin : ResultWin
                 PlayIn(ae2_ui_);
                 PlayIn(ae2_button_);
                 drop_list_.SetUp();
-                Sound.Se.Play(Id.Se.SE_008_GetItem);
                 State = STATE.MAIN2;
                 break;
             case STATE.MAIN1 when ae1_button1_[AeId.ResultWin1Button1.ReportButton].Tap:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
-                State = STATE.NONE;
+                State = STATE.REPORT;
                 _ = new ResultDamageReport(() => State = STATE.MAIN1);
                 break;
             case STATE.MAIN1 when status_.Find(static status => status.TapFollow) is { } lender:
@@ -182,7 +179,7 @@ public sealed class BattleResultWin : ResultWin
         var (start, next) = (Levels[lv].exp, Levels.ContainsKey(lv + 1) ? Levels[lv + 1].exp : 0);
         player_exp_gauge_!.Rate = next > start ? (float)(exp - start) / (next - start) : 1;       // nothing comes after the last level
         ae1_ui_[AeId.ResultWin1.TextLevel].String = $"Lv.{lv}";
-        ae1_ui_[AeId.ResultWin1.TextNextExp].String = next > start ? StringFormat.Format(MasterData.TextSystem[Id.SYSTEM_TEXT.RESULT_EXP_REMAIN], (next - exp).ToComma()) : "";
+        ae1_ui_[AeId.ResultWin1.TextNextExp].String = next > start ? GameUtil.Text(Id.SYSTEM_TEXT.RESULT_EXP_REMAIN, next - exp) : "";
     }
 
     private void UpdateExits()
@@ -191,7 +188,11 @@ public sealed class BattleResultWin : ResultWin
         {
             QuestPlace.ReturnToQuest();
         }
-        else if (!ae2_button_[AeId.ResultWin2Button.NextButton].Tap)
+        else if (ae2_button_[AeId.ResultWin2Button.NextButton].Tap)
+        {
+            QuestPlace.ReturnFromVictory();
+        }
+        else
         {
             return;
         }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 using QxUtil;
 using static AeId.ResultWinDamageReport;
@@ -52,7 +53,7 @@ public sealed class ResultDamageReport : DialogBase
             row.Gauge = new AeLayerGauge(ae_[$"Scrollbar{row.Number}"]) { IsReverse = row.Number <= LAYER_NUM };
             ae_[$"Scrollbar{row.Number}"] = row.Gauge;
             ae_[$"ScrollArea{row.Number}"].Visible = ae_[$"TextDamage{row.Number}"].Visible = true;
-            ae_[$"TextDamage{row.Number}"].String = row.Data.Damage.ToComma();
+            ae_[$"TextDamage{row.Number}"].String = row.Data.Damage.ToString(CultureInfo.InvariantCulture);
             ae_[$"Icon{row.Number}"] = new Qx.AeLayerAe(row.Icon) { ScaleFit = false };
             row.Icon.Scale = new System.Numerics.Vector2(ICON_SCALE);
             row.Icon.Play();

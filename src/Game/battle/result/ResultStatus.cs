@@ -3,10 +3,7 @@ using QxUtil;
 /// <summary>An ally under the victory: what the character has learned, or for a borrowed one the way to its owner.</summary>
 public sealed class ResultStatus
 {
-    private const float FLIGHT = 0.5f;      // of the count, in which what came in flies to the rest
-
     private readonly int now_exp_, after_exp_;
-    private readonly bool best_;
     private readonly bool support_;
     private readonly Qx.AePlayer ae_;
     private readonly Qx.AeLayer follow_layer_;
@@ -14,12 +11,10 @@ public sealed class ResultStatus
 
     /// <param name="unit">The ally.</param>
     /// <param name="charas">What the characters have learned.</param>
-    /// <param name="best">Nobody dealt more damage.</param>
     /// <param name="sheet_layer">Holds the sheet.</param>
     /// <param name="follow_layer">The button over it.</param>
-    public ResultStatus(BattleUnitCard unit, Network.Api.CommonCharaResultData[]? charas, bool best, Qx.AeLayer sheet_layer, Qx.AeLayer follow_layer)
+    public ResultStatus(BattleUnitCard unit, Network.Api.CommonCharaResultData[]? charas, Qx.AeLayer sheet_layer, Qx.AeLayer follow_layer)
     {
-        best_ = best;
         support_ = !UserData.Card.ContainsKey(unit.CardUID);
         if (!support_)
         {
@@ -42,8 +37,6 @@ public sealed class ResultStatus
         ae_.Loop = false;
         if (!support_)
         {
-            ae_[AeId.ResultWinCharaSheet1.Best].Visible = best_;
-            ae_[AeId.ResultWinCharaSheet1.TextGain].String = after_exp_ > now_exp_ ? $"+{(after_exp_ - now_exp_).ToComma()}" : "";
             ae_[AeId.ResultWinCharaSheet1.TextExpCaption].String = MasterData.TextSystem[Id.SYSTEM_TEXT.RESULT_POOL_TITLE];
             ShowExp(0);
         }
@@ -52,7 +45,7 @@ public sealed class ResultStatus
     /// <param name="part">Of what came in, 0 to 1.</param>
     public void ShowExp(float part)
     {
-        var exp = now_exp_ + (int)((after_exp_ - now_exp_) * MathF.Max(0, (part - FLIGHT) / (1 - FLIGHT)));
+        var exp = now_exp_ + (int)((after_exp_ - now_exp_) * part);
         if (!support_ && exp != shown_)
         {
             shown_ = exp;

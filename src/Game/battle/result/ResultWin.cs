@@ -22,7 +22,8 @@ public abstract class ResultWin
         WIPE_IN,        // covers the fight
         WIPE_WAIT,      // uncovers the result
         COUNT,          // experience comes in
-        NONE,           // a window is open
+        NONE,           // windows tell of a new level and of stories; they have the picture for themselves
+        REPORT,
         MAIN1,
         MAIN2,
         OUT,
@@ -58,7 +59,7 @@ public abstract class ResultWin
                 State = STATE.COUNT;
                 break;
         }
-        if (State is not (STATE.IDLE or STATE.FINISH or STATE.WIPE_IN))
+        if (State is not (STATE.IDLE or STATE.FINISH or STATE.WIPE_IN or STATE.NONE))
         {
             using var layer = Qx.Graphic.On(Qx.Layer.MAIN);
             Disp();
