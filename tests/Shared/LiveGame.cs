@@ -72,7 +72,7 @@ public sealed class LiveGame : IDisposable
     public static Battle? Fight => Qx.SceneManager.BaseScene is Battle { UI: not null } battle ? battle : null;
 
     /// <summary>What the topmost window says; empty while there is none.</summary>
-    public static string Message => Popup.System.Top switch { Popup.OneWindow window => window.Text, TutorialHint hint => hint.Words, _ => "" };
+    public static string Message => Popup.System.Top is Popup.OneWindow window ? window.Text : "";
 
     /// <summary>The topmost dialog shows these words somewhere.</summary>
     public static bool Says(string words) => Popup.System.Top is { } dialog && WayOut.Parts<Qx.AePlayer>(dialog)

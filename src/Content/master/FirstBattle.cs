@@ -36,6 +36,11 @@ public static class FirstBattle
         {
             needs.UnionWith([("Prefab", (int)wave.bg), ("Bgm", (int)wave.bgm), ("Atlas", (int)wave.wipe_atlas), ("Atlas", (int)wave.wipe_blur_atlas)]);
         }
+        for (var lesson = Id.TUTORIAL_ID.TUTORIAL_BATTE_START; lesson <= Id.TUTORIAL_ID.TUTORIAL_SANGEKI_KAIHI; lesson++)
+        {
+            needs.Add(("Prefab", (int)tables.NovelChara[tables.Tutorial[(int)lesson].chara].spine));
+            needs.UnionWith(tables.TutorialPage.GetPages((int)lesson).Select(static page => ("Atlas", (int)page.pic)));
+        }
         return needs;
     }
 }

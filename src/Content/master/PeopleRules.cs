@@ -59,13 +59,9 @@ public static class PeopleRules
         {
             foreach (var id in line.Ints("ids"))
             {
-                if (!world.Rows<MasterTutorial.Items>().Exists(row => row.id == id))
+                if (line["guide"].Length > 0)
                 {
                     world.Add<MasterTutorial.Items>(row => (row.id, row.text, row.bytes, row.end_bytes, row.chara) = (id, world.Say(line["guide"]), -1, -1, 18001));
-                }
-                if (line["picture"].Length == 0)
-                {
-                    continue;
                 }
                 var pages = world.Rows<MasterTutorialPage.Items>().Count(page => page.tutorial_id == id);
                 world.Add<MasterTutorialPage.Items>(row => (row.tutorial_id, row.page, row.text, row.text_explain, row.pic) =

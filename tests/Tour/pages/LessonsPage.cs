@@ -21,11 +21,7 @@ internal sealed class LessonsPage : Page
             {
                 game.Settle();
                 visit.Shoot($"{lesson++}");
-                game.StepUntil(() =>
-                {
-                    game.Host.Tap(0, 0);
-                    return !Popup.System.Active;
-                });
+                game.CloseAll();
             }
             else if (fight.Rules is { Timer.IsPause: true, Special.DirectingMain: false } && fight.Rules.UnitMgr.Allies[0].IsEnableSpecial)
             {

@@ -2,13 +2,12 @@ using System.Numerics;
 using Engine;
 using QxUtil;
 
-/// <summary>The pages of an explanation beside their guide. Arrows, taps at the sides, swipes and the button turn them; on the last one it leads out.</summary>
+/// <summary>The pages of an explanation beside their guide. Arrows, taps at the sides and swipes turn them; the last one brings the way out.</summary>
 public sealed class TutorialDialog : DialogBase
 {
     private const float DELTA_X = 10;       // the least speed of a swipe, in units a frame
     private const int GUIDE = 18001;
     private const float CAMERA_DEPTH = 71;      // between the backdrop and the dialog's own layer
-    private const float GUIDE_SCALE = 1.45f, GUIDE_DOWN = 110, GUIDE_ASIDE = 46;     // so that her finger is seen before the page
 
     private readonly MasterTutorial.Items md_;
     private readonly MasterTutorialPage.Items[] pages_;
@@ -18,9 +17,6 @@ public sealed class TutorialDialog : DialogBase
     private readonly Qx.AePlayer ae_btn_;
     private State state_;
     private int idx_;
-    private float wait_;        // seconds
-
-    private bool IsLast => idx_ == pages_.Length - 1;
 
     private enum State
     {
@@ -30,13 +26,9 @@ public sealed class TutorialDialog : DialogBase
         Drag,
     }
 
-    /// <param name="tutorial_id">What is explained.</param>
-    /// <param name="end_action">Called at the end.</param>
-    /// <param name="wait">Seconds until it comes in; it takes all touch before that.</param>
-    public TutorialDialog(Id.TUTORIAL_ID tutorial_id, Action? end_action, float wait = 0)
+    public TutorialDialog(Id.TUTORIAL_ID tutorial_id, Action? end_action)
         : base(end_action, null)
     {
-        wait_ = wait;
         md_ = MasterData.Tutorial[(int)tutorial_id];
         pages_ = MasterData.TutorialPage.GetPages((int)tutorial_id);
         atlas_page_ = Array.ConvertAll(pages_, static page => page.pic);
@@ -48,14 +40,6 @@ public sealed class TutorialDialog : DialogBase
     }
 
     protected override bool Black => true;
-
-    protected override bool Ready => base.Ready && wait_ <= 0;
-
-    public override void Update()
-    {
-        wait_ -= Clock.UnscaledDeltaTime;
-        base.Update();
-    }
 
     public override void Delete()
     {
@@ -90,13 +74,9 @@ public sealed class TutorialDialog : DialogBase
             case State.Main when ae_[AeId.Tutorial.TutorialBannar].Drag && pages_.Length > 1:
                 state_ = State.Drag;
                 break;
-            case State.Main when ae_btn_[AeId.TutorialButtonSetting.Button].Tap && IsLast:
+            case State.Main when ae_btn_[AeId.TutorialButtonSetting.Button].Tap:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
                 Close(false);
-                break;
-            case State.Main when ae_btn_[AeId.TutorialButtonSetting.Button].Tap:
-                Sound.Se.Play(Id.Se.SE_004_Tap);
-                Turn(1);
                 break;
             case State.Drag when Qx.Touch.End(0) || !Qx.Touch.Push(0):
                 state_ = State.Main;
@@ -114,7 +94,7 @@ public sealed class TutorialDialog : DialogBase
         base.DispIn();
         Sound.Se.Play(Id.Se.SE_005_WindowPopup);
         ae_[AeId.Tutorial.Black].Visible = false;
-        ae_btn_.Play("In", "Loop");
+        ae_btn_[AeId.TutorialButtonSetting.TextButton].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TUTORIAL_DIALOG_BTN];
         ae_[AeId.Tutorial.TextName].String = MasterData.NovelChara[GUIDE].name;
         ae_[AeId.Tutorial.TextMain].String = md_.text;
         idx_ = 0;
@@ -128,8 +108,11 @@ public sealed class TutorialDialog : DialogBase
     {
         base.DispOut();
         r_spine_.ClearSpine(false);
-        ae_btn_.Play("Out", null);
-        ae_btn_.LoopCount = 1;
+        if (ae_btn_.Active)
+        {
+            ae_btn_.Play("Out", null);
+            ae_btn_.LoopCount = 1;
+        }
     }
 
     protected override void DispStop()
@@ -149,12 +132,12 @@ public sealed class TutorialDialog : DialogBase
         ae_btn_.Disp();
     }
 
-    /// <summary>Behind the message window, which hides what is below the knees.</summary>
+    /// <summary>Behind the message window, with the feet at the lower edge of the screen.</summary>
     private void PlaceGuide(SpineObject guide)
     {
         var window = ae_[AeId.Tutorial.MsgWindow];
-        guide.Trans!.Position = new Vector3(window.X + window.W / 2 - GUIDE_ASIDE, -Qx.Define.DISP_H / 2f - GUIDE_DOWN, 0);
-        guide.Trans.Scale = new Vector3(MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.SPINE_SCALE] * GUIDE_SCALE);
+        guide.Trans!.Position = new Vector3(window.X + window.W / 2, -Qx.Define.DISP_H / 2f, 0);
+        guide.Trans.Scale = new Vector3(MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.SPINE_SCALE] * 0.9f);
         guide.SetAnimation("smile_loop", true);
         guide.Hold(HANDS.POINTS);
         guide.SkeletonAnim!.UnscaledTime = true;
@@ -179,8 +162,11 @@ public sealed class TutorialDialog : DialogBase
             ae_[AeId.Tutorial.TextExplanation].String = page.text_explain;
         }
         ae_[AeId.Tutorial.ArrowL].Visible = idx_ > 0;
-        ae_[AeId.Tutorial.ArrowR].Visible = !IsLast;
-        ae_btn_[AeId.TutorialButtonSetting.TextButton].String = MasterData.TextSystem[IsLast ? Id.SYSTEM_TEXT.TUTORIAL_DIALOG_BTN : Id.SYSTEM_TEXT.COM_NEXT];
+        ae_[AeId.Tutorial.ArrowR].Visible = idx_ < pages_.Length - 1;
         IconUtil.IconTaskSet(ae_[AeId.Tutorial.TutorialBannar], Loader.Atlas.LoadAsync(page.pic), false);
+        if (idx_ == pages_.Length - 1 && !ae_btn_.Active)
+        {
+            ae_btn_.Play("In", "Loop");
+        }
     }
 }

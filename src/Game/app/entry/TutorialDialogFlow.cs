@@ -1,11 +1,9 @@
 /// <summary>
-/// An explanation that a screen gives at the first visit: a story, illustrated pages or one line of the guide's, and another story, each if the
-/// tutorial has one. Then the flag remembers that the player has seen it.
+/// An explanation that a screen gives at the first visit: a story, illustrated pages and another story, each if the tutorial has one. Then the
+/// flag remembers that the player has seen it.
 /// </summary>
 public sealed class TutorialDialogFlow : CommonBaseWindow
 {
-    private const float GLANCE = 0.9f;      // seconds in which a new place is seen before its guide stands in front of it
-
     private readonly int flag_id_ = -1;
     private readonly int tutorial_id_;
     private State state_;
@@ -50,11 +48,7 @@ public sealed class TutorialDialogFlow : CommonBaseWindow
                 break;
             case State.Main when MasterData.TutorialPage.IsPageExist(tutorial_id_):
                 state_ = State.None;
-                _ = new TutorialDialog((Id.TUTORIAL_ID)tutorial_id_, () => state_ = State.Script2, flag_id_ > 0 ? GLANCE : 0);
-                break;
-            case State.Main when MasterData.Tutorial[tutorial_id_].text is { Length: > 0 } words:
-                state_ = State.None;
-                _ = new TutorialHint(words, () => state_ = State.Script2);
+                _ = new TutorialDialog((Id.TUTORIAL_ID)tutorial_id_, () => state_ = State.Script2);
                 break;
             case State.Main:
                 state_ = State.Script2;
