@@ -395,14 +395,6 @@ public sealed class LiveGame : IDisposable
 
     public void Tap(string animation, string layer) => Host.Tap(animation, layer);
 
-    /// <summary>One of those that hang from the title's menu.</summary>
-    public void TapTool(string button)
-    {
-        Tap("TitleUpper", "MenuButton");
-        Host.Step(30);      // they come in
-        Tap("TitleUpper", button);
-    }
-
     /// <summary>The same again until it had its effect: what comes in slowly is not there at once.</summary>
     public void TapUntil(string animation, string layer, Func<bool> holds) => StepUntil(() =>
     {

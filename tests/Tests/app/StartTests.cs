@@ -34,6 +34,7 @@ public sealed class StartTests : IDisposable
         Assert.Equal(Text(Id.SYSTEM_TEXT.COM_INPUT_TEXT_ERR), game_.Answer(0));     // nobody may pose as the staff
         game_.Settle();
         game_.Type("SignUp", "UserName", "Shiori");
+        game_.Tap("SignUp", "YesButton");
         Assert.Contains("Shiori", game_.Answer(1));
         ToHome();
         Assert.Equal(("Shiori", 3), (UserData.Name, UserData.Card.Count));
@@ -100,7 +101,7 @@ public sealed class StartTests : IDisposable
     {
         NewPlayer("Shiori");
         Start("first");
-        game_.TapTool("TakeOverButton");
+        game_.Tap("TitleUpper", "TakeOverButton");
         game_.StepUntil(static () => StartUp.Ready);
         game_.Settle();
         game_.Type("Output", "Password1", "asanagi7");
@@ -331,7 +332,7 @@ public sealed class StartTests : IDisposable
     {
         NewPlayer("Shiori");
         Start("first");
-        game_.TapTool("CacheClearButton");
+        game_.Tap("TitleUpper", "CacheClearButton");
         var question = game_.Answer(1);
         Assert.Equal(Text(Id.SYSTEM_TEXT.TITLE_CACHE_CLEAR_CONFIRM), question);
         game_.StepUntil(static () => LiveGame.Scene == "Terms");
@@ -349,7 +350,7 @@ public sealed class StartTests : IDisposable
     {
         NewPlayer("Shiori");
         Start("first");
-        game_.TapTool("ClearAccButton");
+        game_.Tap("TitleUpper", "ClearAccButton");
         for (var window = 0; window < 2; window++)
         {
             game_.Answer(1);
@@ -449,6 +450,7 @@ public sealed class StartTests : IDisposable
         game_.Tap("UserSetting", "SignUpButton");
         game_.Settle();
         game_.Type("SignUp", "UserName", name);
+        game_.Tap("SignUp", "YesButton");
         game_.Answer(1);
     }
 

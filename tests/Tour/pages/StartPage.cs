@@ -79,10 +79,6 @@ internal sealed class StartPage : Page
         game.Launch("first");
         SkipLogos(game);
         visit.Shoot("title-known");
-        game.Tap("TitleUpper", "MenuButton");
-        game.Host.Step(30);
-        visit.Shoot("title-tools");
-        game.Host.Tap(-300, 100);
         game.Host.Tap(0, -200);
         game.StepUntilScene("Home");        // before the same draw: the player left without the first binding
         game.Settle();
@@ -110,6 +106,7 @@ internal sealed class StartPage : Page
     /// <summary>The first ten cards, and who greets the player from then on.</summary>
     private static void Bind(Visit visit, LiveGame game)
     {
+        game.CloseAll();
         game.Tap("GachaTop", "Button1");
         game.StepUntilScene("Gacha");
         game.StepUntil(static () => !Loader.System.Loading);

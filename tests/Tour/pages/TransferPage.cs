@@ -16,7 +16,7 @@ internal sealed class TransferPage : Page
         game.EnterHome();
 
         ToTitle("first");
-        game.TapTool("TakeOverButton");
+        game.Tap("TitleUpper", "TakeOverButton");
         game.StepUntil(static () => StartUp.Ready);
         Shoot("password");
         game.Type("Output", "Password1", PASSWORD);

@@ -18,7 +18,6 @@ public sealed class Title : Qx.BaseScene
     private bool is_known_;
     private bool is_cache_clear_;       // both wait for the start-up
     private bool is_inherit_;
-    private bool has_tools_;            // they hang from the menu
     private bool is_busy_;
     private Qx.Atlas atlas_ = null!;
     private Qx.AePlayer ae_ = null!;            // name of the game and cast
@@ -130,7 +129,7 @@ public sealed class Title : Qx.BaseScene
                 break;
             case State.INQUERY when Network.System.Ready:       // it knows the address
                 state_ = State.NONE;
-                GameUtil.InqueryOpen(BackToMain);
+                GameUtil.InqueryOpen(() => state_ = State.MAIN);
                 break;
             case State.FADE_OUT when !LoaderScreen.IsBusy:
                 state_ = State.QUIT;
@@ -199,8 +198,14 @@ public sealed class Title : Qx.BaseScene
             ae_lu_[AeId.TitleLeftUpper.TextUserID].String = UserData.InquiryId ?? "";
             ShowInheritId();
         }
-        ShowTools(false);
-        ae_u_[AeId.TitleUpper.MenuButton].Visible = is_known_;
+        foreach (var tool in (ReadOnlySpan<int>)
+            [
+                AeId.TitleUpper.ClearAccArea, AeId.TitleUpper.ClearAccButton, AeId.TitleUpper.CacheClearArea, AeId.TitleUpper.CacheClearButton,
+                AeId.TitleUpper.TakeOverArea, AeId.TitleUpper.TakeOverButton,
+            ])
+        {
+            ae_u_[tool].Visible = is_known_;
+        }
         ae_r_[AeId.TitleRight.TextAppVer].String = Qx.Define.VERSION;
         ae_r_[AeId.TitleRight.TextResoVer].String = SaveLoad.Data.ResVer;
 
@@ -214,59 +219,7 @@ public sealed class Title : Qx.BaseScene
         SetAgreed(false);
     }
 
-    private void ShowTools(bool shown)
-    {
-        has_tools_ = shown;
-        foreach (var tool in (ReadOnlySpan<int>)
-            [
-                AeId.TitleUpper.ClearAccArea, AeId.TitleUpper.ClearAccButton, AeId.TitleUpper.CacheClearArea, AeId.TitleUpper.CacheClearButton,
-                AeId.TitleUpper.TakeOverArea, AeId.TitleUpper.TakeOverButton,
-            ])
-        {
-            ae_u_[tool].Visible = shown;
-        }
-        ae_u_.Play("In", "Loop");
-    }
-
     private void UpdateTaps()
-    {
-        if (ae_u_[AeId.TitleUpper.ContactButton].Tap || ae_u_[AeId.TitleUpper.ContactArea].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            PlayOnce(ae_b_, "Out");
-            state_ = State.INQUERY;
-        }
-        else if (has_tools_)
-        {
-            if (GameUtil.DisplayTap)
-            {
-                UseTool();
-                ShowTools(false);
-            }
-        }
-        else if (ae_u_[AeId.TitleUpper.MenuButton].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_004_Tap);
-            ShowTools(true);
-        }
-        else if (Qx.Touch.CheckTap(0, -108, 1920, 972, 0))
-        {
-            Sound.Se.Play(Id.Se.SE_001_TitleTap);
-            PlayOnce(ae_b_, "Out");
-            if (is_known_)
-            {
-                StartUp.Start();
-                state_ = State.START_UP;
-            }
-            else
-            {
-                state_ = State.TERMS_INIT;
-            }
-        }
-    }
-
-    /// <summary>A tap beside them only puts them away.</summary>
-    private void UseTool()
     {
         if (ae_u_[AeId.TitleUpper.CacheClearButton].Tap || ae_u_[AeId.TitleUpper.CacheClearArea].Tap)
         {
@@ -282,14 +235,29 @@ public sealed class Title : Qx.BaseScene
             StartUp.Start();
             state_ = State.START_UP;
         }
+        else if (ae_u_[AeId.TitleUpper.ContactButton].Tap || ae_u_[AeId.TitleUpper.ContactArea].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            state_ = State.INQUERY;
+        }
         else if (ae_u_[AeId.TitleUpper.ClearAccButton].Tap || ae_u_[AeId.TitleUpper.ClearAccArea].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             AskForDeletion(TITLE_USER_DELETE_CONFIRM1, State.USER_DELETE_CONFIRM);
         }
-        else
+        else if (Qx.Touch.CheckTap(0, -108, 1920, 972, 0))
         {
-            Sound.Se.Play(Id.Se.SE_003_Cancel);
+            Sound.Se.Play(Id.Se.SE_001_TitleTap);
+            PlayOnce(ae_b_, "Out");
+            if (is_known_)
+            {
+                StartUp.Start();
+                state_ = State.START_UP;
+            }
+            else
+            {
+                state_ = State.TERMS_INIT;
+            }
         }
     }
 
@@ -431,7 +399,7 @@ public sealed class Title : Qx.BaseScene
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             state_ = State.NONE;
-            _ = new DialogWebView(MasterData.TextSystem[Id.SYSTEM_TEXT.URL_CAPTION_TERMS], MasterData.TextSystem[Id.SYSTEM_TEXT.URL_TERMS], () => state_ = State.TERMS);
+            _ = new DialogWebView(UserText.Get(TITLE_TERM_CONFIRM_TERM_BTN), MasterData.TextSystem[Id.SYSTEM_TEXT.URL_TERMS], () => state_ = State.TERMS);
         }
         else if (ae_terms_[AeId.SysWindow_Terms.Button3].Tap)
         {

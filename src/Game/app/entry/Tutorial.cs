@@ -79,6 +79,7 @@ public sealed class Tutorial : GameBaseScene
                 step_ = STEP.PROLOGUE1;
                 break;
             case STEP.PROLOGUE1 when UserEntry.PkgReady || UserEntry.Ready:
+                SoundUtil.BgmPlay(Id.Bgm.BGM_OP_SHORT);     // the title's goes on
                 Ask(SKIP_DIALOG_PROLOGUE1, SKIP_DIALOG_BTN_READ, STEP.BATTLE, () => Read(TutorialAdv.STORY.PROROGE1));
                 break;
             case STEP.BATTLE:

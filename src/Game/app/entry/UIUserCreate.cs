@@ -3,8 +3,6 @@ using QxUtil;
 /// <summary>Asks for the player's name; it starts empty each time.</summary>
 public sealed class UIUserCreate : UIBaseInOut
 {
-    private bool is_entered_;       // whoever typed a name and accepted it there has decided
-
     /// <summary>For one frame: a name is there and accepted.</summary>
     public bool TapDecide { get; private set; }
 
@@ -42,19 +40,13 @@ public sealed class UIUserCreate : UIBaseInOut
     {
         base.DispIn();
         UsernameStr = "";
-        is_entered_ = false;
     }
 
     protected override void PreUpdate() => TapDecide = TapBack = false;
 
     protected override void UpdateUI()
     {
-        if (is_entered_)
-        {
-            is_entered_ = false;
-            TapDecide = true;
-        }
-        else if (ae_[AeId.SignUp.YesButton].Tap)
+        if (ae_[AeId.SignUp.YesButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             if (string.IsNullOrEmpty(UsernameStr))
@@ -71,7 +63,7 @@ public sealed class UIUserCreate : UIBaseInOut
         }
         else if (ae_[AeId.SignUp.UserName].Tap)
         {
-            InputText.Open(UsernameStr!, MasterData.Constants[Id.CONSTANTS.NAME_MAX], name => (UsernameStr, is_entered_) = (name, name.Length > 0),
+            InputText.Open(UsernameStr!, MasterData.Constants[Id.CONSTANTS.NAME_MAX], name => UsernameStr = name,
                 title: MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_USERNAME_LABEL]);
         }
         else if (ae_[AeId.SignUp.RandomButton].Tap)

@@ -95,10 +95,10 @@ public sealed class UserCreate : Qx.BaseScene
                 if (gacha is { IsActive: true, Md.type: Id.GACHA_TYPE.TUTORIAL_GACHA })
                 {
                     UserData.Gacha.JumpGachaId = gacha.GachaId;
-                    Home.StartSubScene = Home.SubScene.Gacha;
                     break;
                 }
             }
+            Home.StartSubScene = Home.SubScene.Gacha;
         }
         CallApi.ApiStoryComplete(MasterData.Constants[Id.CONSTANTS.TUTORIAL_STORY1]);
         CallApi.ApiStoryComplete(MasterData.Constants[Id.CONSTANTS.TUTORIAL_STORY2]);

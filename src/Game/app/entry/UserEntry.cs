@@ -147,8 +147,9 @@ public sealed class UserEntry : Component
         Qxam.Loader.Create(null, Folders.Data, ErrorMessage.Callback, package_mode: true);
         yield return new Until(static () => Qxam.Loader.Active);
         Loader.System.Init();
+        Sound.Se.LoadAssetBundle();
+        yield return new Until(static () => !Sound.Se.Loading);
         PkgReady = true;
-        Sound.Se.LoadAssetBundle();     // the logos need none
     }
 
     private static IEnumerator StartServices()
