@@ -1,10 +1,7 @@
-using Engine;
-
 /// <summary>Opens the page on which players can rate the game.</summary>
 public static class StoreReviewRequest
 {
-    /// <summary>There is a store to write in; a page of the game's own server is none.</summary>
-    public static bool IsPossible => UserText.SHARE_URL.Contains("://", StringComparison.Ordinal);
+    private const string PAGE = "help/review";
 
-    public static void ReviewRequest() => GameUtil.OpenAddress(UserText.SHARE_URL, null);
+    public static void ReviewRequest() => GameUtil.OpenAddress(PAGE, null);
 }

@@ -27,7 +27,7 @@ public sealed class Pages(GameServer server)
             ["info", "index"] => Notice(context.Request.Query, null),
             ["info", "page", var id] when int.TryParse(id, CultureInfo.InvariantCulture, out var number) => Notice(context.Request.Query, number),
             ["help", "index"] => PageFiles.Of(server.English, "help"),
-            ["help", "update"] => PageFiles.Of(server.English, "update"),
+            ["help", "update" or "review"] => PageFiles.Of(server.English, words[1]),
             ["help", "contact"] => Contact(context.Request.Query),
             ["help", "page", var number] => Help(number),
             ["gacha", "detail", var id] when int.TryParse(id, CultureInfo.InvariantCulture, out var lottery) => LotteryPage.Of(server.Rules.Tables, server.English, lottery),

@@ -11,7 +11,8 @@ public sealed class HubTests : RoadTest
     public HubTests() : base(Home.SubScene.Home)
     {
         LeaveStory();
-        game_.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);        // the first login of the day opens the notices
+        game_.StepUntil(static () => !UserData.Notice.Normal);      // the first login of the day opens the notices
+        game_.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);
         game_.Settle();
     }
 

@@ -39,8 +39,7 @@ public sealed class LotteryRoadTests : RoadTest
         game_.StepUntil(static () => Popup.System.Top is DialogBirthday);
         game_.Settle();
         game_.Tap("AgeDialig", "CancelButton");
-        game_.Arrive(Home.SubScene.Gacha);      // whoever has been to the shop goes on with the same lottery
-        Assert.Equal(-1, UserData.Gacha.JumpGachaId);
+        game_.Arrive(Home.SubScene.Menu);       // nobody goes back to cards that lie there already
     }
 
     /// <summary>What was paid for is shown; the day is told afterwards, and its window leads on.</summary>

@@ -240,6 +240,7 @@ public sealed class HoldingsTests : IAsyncLifetime
     [Theory]
     [InlineData("help/index")]
     [InlineData("help/update")]
+    [InlineData("help/review")]
     [InlineData("help/contact")]
     [InlineData("help/contact?name=a%EF%BF%BE%01")]     // no page can hold these letters
     public async Task Anybody_may_read_the_public_pages(string path)

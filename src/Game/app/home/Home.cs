@@ -108,7 +108,7 @@ public sealed partial class Home : GameBaseScene
         {
             return;
         }
-        if (!is_back_ && target != now_)
+        if (!is_back_ && target != now_ && sub_scene_[now_].IsHistory)
         {
             Record(target);
         }
@@ -248,8 +248,6 @@ public sealed partial class Home : GameBaseScene
             {
                 Loader.Atlas.LoadAsync(MasterData.Card[card.CardId].gacha);
             }
-            TrimHistory(SubScene.Gacha);
-            sub_history_.Add(SubScene.Gacha);       // from wherever one goes now, one comes back to the lottery
         }
         now_ = QuestPlace.Redirect(now_);
         StartSubScene = SubScene.None;
@@ -342,7 +340,7 @@ public sealed partial class Home : GameBaseScene
                     this.ChangeSubScene((int)SubScene.TreasureActive, -1);
                 }, "");
         }
-        else if (UserData.IsStoreReview && StoreReviewRequest.IsPossible && !UserData.Flags[Id.FLAGS.STORE_REVIEW])
+        else if (UserData.IsStoreReview && !UserData.Flags[Id.FLAGS.STORE_REVIEW])
         {
             UserData.IsStoreReview = false;
             state_ = State.None;
@@ -364,7 +362,7 @@ public sealed partial class Home : GameBaseScene
         {
             TrimHistory(target);
         }
-        else if (sub_scene_[now_].IsHistory)
+        else
         {
             sub_history_.Add(now_);
         }
