@@ -14,15 +14,22 @@ public sealed class UICampaign : UITitledList
         scroll_ = List<AeScrollView>("CampaignList");
     }
 
-    public override void Init() => scroll_.HasPlaces = true;
+    public override void Init()
+    {
+        scroll_.Init(ae_, Screen.ScrollArea, Screen.ScrollBarArea, Screen.CampaignSheet, Id.Ae.CampaignSheet, [atlas_]);
+        scroll_.HasPlaces = true;
+    }
 
     public override void DispIn()
     {
         base.DispIn();
-        var campaigns = MasterData.Campaign.GetEnableCampaignList();
-        var (size, cell) = campaigns.Length == 1 ? (Screen.ScrollArea, Id.Ae.CampaignPoster) : (Screen.CampaignSheet, Id.Ae.CampaignSheet);      // the only one fills the board
-        scroll_.Init(ae_, Screen.ScrollArea, Screen.ScrollBarArea, size, cell, [atlas_]);
-        Fill(campaigns.Select(static campaign => new CampaignElement(campaign)));
+        Fill(MasterData.Campaign.GetEnableCampaignList().Select(static campaign => new CampaignElement(campaign)));
+    }
+
+    protected override void Leave()
+    {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        Qx.SceneManager.BaseScene.Back();
     }
 
     protected override void UpdateUI()

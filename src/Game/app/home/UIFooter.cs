@@ -53,7 +53,6 @@ public sealed class UIFooter : UIBaseInOut
             Shop => (Footer.ShopIn, Footer.ShopLoop),
             _ => (-1, -1),
         };
-        ShowWay();
         if (section >= 0)
         {
             ae_.Play(section, next);
@@ -67,11 +66,7 @@ public sealed class UIFooter : UIBaseInOut
         ae_[Footer.BadgeQuest].Visible = UserData.Quest.CheckEnableQuest;
         ae_[Footer.BadgeStory].Visible = UserData.Story.GetUnReadCount() > 0;
         ae_[Footer.BadgeChara].Visible = MasterData.Card.CheckUnlockExist();
-        ShowWay();
     }
-
-    /// <summary>Until the first chapter is done one thing comes next, and the home screen says where.</summary>
-    private void ShowWay() => ae_[Footer.Next].Visible = Home.GetCurrentSubScene() == Home.SubScene.Home && UserData.Quest.IsNext(UserData.Quest.AreaTable[0], Id.DIFFICULTY_TYPE.NORMAL);
 
     /// <summary>The tab that was tapped in this frame.</summary>
     public Home.SubScene GetTap()

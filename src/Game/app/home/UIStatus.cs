@@ -47,6 +47,8 @@ public sealed class UIStatus : UIStatusBar
     {
         var ae = ae_;
         is_sta_all_ = false;
+        (ae[StaRecoverOne].Visible, ae[StaRecoverAll].Visible) = (true, false);
+        ae[TextTimeH].String = ae[TextTimeM].String = TWO_DIGITS[0];
         ae[ExpBar] = exp_gauge_ = new AeLayerGauge(ae[ExpBar]);
         lv_ = new(value => ae[TextLv].String = value.ToString(CultureInfo.InvariantCulture));
         exp_ = new(UpdateGauge);
@@ -100,7 +102,7 @@ public sealed class UIStatus : UIStatusBar
         else if (TapRecoverTime)
         {
             is_sta_all_ = !is_sta_all_;
-            UpdateTimer();
+            (ae_[StaRecoverOne].Visible, ae_[StaRecoverAll].Visible) = (!is_sta_all_, is_sta_all_);
         }
     }
 
@@ -115,9 +117,6 @@ public sealed class UIStatus : UIStatusBar
     private void UpdateTimer()
     {
         var seconds = Math.Max(stamina_time_!.Value, 0);
-        var is_coming = seconds > 0;        // when it is full there is nothing to wait for
-        (ae_[StaRecoverOne].Visible, ae_[StaRecoverAll].Visible) = (is_coming && !is_sta_all_, is_coming && is_sta_all_);
-        ae_[Colon].Visible = ae_[TextTimeH].Visible = ae_[TextTimeM].Visible = is_coming;
         var minutes = seconds / 60;
         ae_[TextTimeH].String = is_sta_all_ ? minutes.ToString(CultureInfo.InvariantCulture) : TWO_DIGITS[minutes % 60];
         ae_[TextTimeM].String = TWO_DIGITS[seconds % 60];
