@@ -143,6 +143,14 @@ public sealed class HubTests : RoadTest
         Arrive(ShopExchange);
     }
 
+    [Fact]
+    public void Who_drew_a_rare_card_is_asked_for_a_review()
+    {
+        UserData.IsStoreReview = true;
+        Assert.Equal(MasterData.TextSystem[Id.SYSTEM_TEXT.STORE_REVIEW_DIALOG_MSG], game_.Answer(0));
+        Assert.Equal((false, true), (UserData.IsStoreReview, UserData.Flags[Id.FLAGS.STORE_REVIEW]));
+    }
+
     /// <summary>Notices, what the login brought, then the home screen.</summary>
     [Fact]
     public void News_come_before_the_home_screen()
