@@ -79,8 +79,8 @@ public sealed class HubTests : RoadTest
         Assert.Equal(1, Pull(-200, 20));
         Assert.Equal(2, Pull(-90, 2));      // short but fast
         Assert.Equal(1, Pull(300, 20));
-        Assert.Equal(2, Press("BannerArrowR"));
-        Assert.Equal(1, Press("BannerArrowL"));
+        Assert.Equal(2, Press("BannerArrowL"));
+        Assert.Equal(1, Press("BannerArrowR"));
 
         int Press(string arrow)
         {

@@ -275,12 +275,12 @@ public sealed class UIBanner : UIBaseInOut
         else if (ae_[Left.BannerArrowL].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
-            Slide(1);
+            Slide(-1);
         }
         else if (ae_[Left.BannerArrowR].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
-            Slide(-1);
+            Slide(1);
         }
     }
 
