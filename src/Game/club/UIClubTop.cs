@@ -87,7 +87,7 @@ public sealed class UIClubTop : UITitled
         else if (ae_button_[AeId.ClubTopButton.MuteButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
-            _ = new DialogClubMuteList(() => Reload());
+            _ = new DialogClubMuteList(Reset);
         }
         else if (scroll_.Find<ClubBbsNote>(static note => note.TapStar) is { } liked)
         {
@@ -149,6 +149,15 @@ public sealed class UIClubTop : UITitled
             ShowClub();
             ShowPosts(seen);
         }
+    }
+
+    /// <summary>Begins anew with the newest page: the player has chosen whose posts he sees.</summary>
+    private void Reset()
+    {
+        var club = UserData.Club;
+        var seen = club.LastBbsId;
+        club.BbsList!.Clear();
+        CallApi.ApiBbsPageLoad(0, () => ShowPosts(seen), () => ClubDesk.LookAgain(() => Reload()));
     }
 
     /// <param name="seen">The last post that the player had seen.</param>
@@ -228,7 +237,7 @@ public sealed class UIClubTop : UITitled
         void Mute() => Popup.ClubWindow.CreateMute(author.Name, null, () => ClubDesk.Ask(new Network.ApiBbsMute(author.Id), _ =>
         {
             UserData.Club.AddMute(author.Id);
-            Popup.ClubWindow.CreateMuteComplete(author.Name, () => Reload());
+            Popup.ClubWindow.CreateMuteComplete(author.Name, Reset);
         }, ShowClub));
 
         void Report() => Popup.ClubWindow.CreateReport(author.Name, null, () => ClubDesk.Ask(new Network.ApiBbsPostReport(note.Data.Id), _ =>

@@ -230,6 +230,40 @@ public sealed class ClubRoadTests : RoadTest
         }
     }
 
+    /// <summary>The wall begins anew, without the posts of whoever is muted, and with them once he is called back.</summary>
+    [Fact]
+    public void Whoever_is_muted_is_gone_from_the_wall()
+    {
+        EnterGuests();
+        Write(30);
+        Send<ApiBbsPost.ResultData>(ApiBbsPost.method, new ApiBbsPost.SendData { text = "Hello?" });
+        Fetch();
+        Open(Club);
+        var guest = Data().user_id;
+        var note = (ClubBbsNote)Wall.ElmList.Last(IsGuests);
+        game_.Tap(note, "OtherChat", "Icon160");
+        game_.Settle();
+        host_.Tap(note.AeElement!.X - 540, Math.Max(-150, note.AeElement.Y));       // the middle of the menu
+        game_.Settle();
+        Write(5);
+        game_.Answer(1);
+        game_.Answer(0);
+        game_.Settle();
+        Assert.DoesNotContain(Wall.ElmList, IsGuests);
+        Assert.Equal(20, UserData.Club.BbsList!.Count);     // one page, what was written meanwhile included
+        game_.Tap("ClubTopButton", "MuteButton");
+        game_.Settle();
+        game_.TapEntry("ClubMuteList", 0);
+        game_.Settle();
+        game_.Answer(1);
+        game_.Settle();
+        game_.Tap("ClubMemberDialog2", "CancelButton");
+        game_.Settle();
+        Assert.Contains(Wall.ElmList, IsGuests);
+
+        bool IsGuests(QxUtil.ElementBase row) => row is ClubBbsNote { Data: var post } && post.UserId == guest;
+    }
+
     /// <summary>The list may be older than the last hour of what it shows.</summary>
     [Fact]
     public void A_gift_that_has_run_out_says_so()
