@@ -417,6 +417,7 @@ public sealed class UITresureHuntActive : UITitled
         {
             UserData.Player.TreasurePayCount++;
             UserData.Player.SetCurrency(result.currency);
+            UserData.Item.SetData(result.item);
             finish_ = GameUtil.NowTime;
             Take(result.reward, result.clear, result.rare, result.drop);
         });
