@@ -87,10 +87,6 @@ public abstract class UIShopPlace : UIShopCounter
         }
     }
 
-    /// <summary>The player can come by this money: that of a mode isn't to be had before the mode is open.</summary>
-    public static bool IsEarned(Id.CURRENCY_TYPE type)
-        => type is not (Id.CURRENCY_TYPE.ITEM_PVP or Id.CURRENCY_TYPE.ITEM_TREASURE or Id.CURRENCY_TYPE.ITEM_MIYORU) || FindSource(type) != Home.SubScene.None;
-
     /// <summary>The mode that pays with this money; None while it is closed.</summary>
     protected static Home.SubScene FindSource(Id.CURRENCY_TYPE type)
     {

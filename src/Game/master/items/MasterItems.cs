@@ -26,13 +26,13 @@ public sealed class MasterItems : MasterBase<MasterItems.Items>
         /// <summary>Trust that one gives to a card of a time of day.</summary>
         public int TrustUp(Id.TIME time) => (int)time == param2 ? param3 : param1;
 
-        /// <summary>The first open page of the shops that sells it for money that the player can earn; none while no shop does.</summary>
+        /// <summary>The first open page of the shops that sells it; none while no shop does.</summary>
         public MasterShopTab.Items? FindShopTab()
         {
             foreach (var row in Tables.Shop.Values)
             {
                 if (row.item_type_id == (int)Id.ITEM_TYPES.ITEM && row.item_id == id && row.random_group == 0
-                    && Tables.ShopTab.Find(row.tab_id) is { IsActive: true } tab && UIShopPlace.IsEarned((Id.CURRENCY_TYPE)row.currency_type))
+                    && Tables.ShopTab.Find(row.tab_id) is { IsActive: true } tab)
                 {
                     return tab;
                 }
