@@ -105,7 +105,7 @@ public static class PeopleRules
         }
     }
 
-    // Everybody has a chapter, which belongs to their commonest card. Its story is told to whoever has won the trust of any of their cards.
+    // Everybody has a chapter, which belongs to their commonest card. Its story is told to whoever has won that card's trust.
     private static void People(World world)
     {
         foreach (var character in Cast.Characters)

@@ -89,14 +89,14 @@ public static partial class SortUtil
             .Where(item => item.Quantity > 0 && (kind < 1 || (item.Md.item_kind == kind && item.Md.visible_flag > 0)))
             .OrderBy(item => item.Md.sort_id)];
 
-    /// <summary>The chapters of the player's cards, in the order of the cards; cards of one person may share theirs.</summary>
+    /// <summary>The chapters of the player's cards, in the order of the cards; not every card has one.</summary>
     public static List<int> CharaStorySort(SortData data)
     {
         var chapters = new List<int>();
         foreach (var card in CardSort(data))
         {
             var chapter = MasterData.NovelChapters.GetCardChapter(card.CardId);
-            if (chapter >= 0 && !chapters.Contains(chapter) && (!data.Has(eFilterType.UnRead) || UserData.Story.GetUnReadCount(chapter) > 0))
+            if (chapter >= 0 && (!data.Has(eFilterType.UnRead) || UserData.Story.GetUnReadCount(chapter) > 0))
             {
                 chapters.Add(chapter);
             }

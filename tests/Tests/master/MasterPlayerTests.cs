@@ -99,7 +99,7 @@ public sealed class MasterPlayerTests : IDisposable
         var story = MasterData.NovelStories.GetStoryIdByTrust(before, after, CARD);
 
         Assert.Equal(part, story < 0 ? story : MasterData.NovelStories[story].sort_id);
-        Assert.Equal(story, MasterData.NovelStories.GetStoryIdByTrust(before, after, SAME_PERSON));
+        Assert.Equal(-1, MasterData.NovelStories.GetStoryIdByTrust(before, after, SAME_PERSON));
         Assert.Equal(-1, MasterData.NovelStories.GetStoryIdByTrust(before, after, 0));
     }
 

@@ -173,7 +173,7 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
         on_end?.Invoke(result.story_ids ?? []);
     });
 
-    /// <param name="stories">Those that were not open before: another card of the same person may have won its trust earlier.</param>
+    /// <param name="stories">Those that were not open before: old accounts know some from the time when a card was enough.</param>
     private void OnLevelUp(int[] stories)
     {
         story_ = MasterData.NovelStories.GetStoryIdByTrust(last_trust_, Card.TrustLv, Card.CardId);

@@ -14,13 +14,8 @@ public sealed class MasterNovelChapters : MasterBase<MasterNovelChapters.Items>
     /// <summary>The chapter of an event, -1 if it has none.</summary>
     public int GetEventChapter(int event_id) => GetChapter(Id.STORY_TYPE.EVENT, event_id);
 
-    /// <summary>The chapter of a card, or else of another card of the same person; -1 if there is none.</summary>
-    public int GetCardChapter(int card_id)
-    {
-        var chapter = GetChapter(Id.STORY_TYPE.CHARA, card_id);
-        return chapter >= 0 || Tables.Card.Find(card_id) is not { } card ? chapter : First((Tables.Card, card.chara), static (row, key) =>
-            row.story_type == (int)Id.STORY_TYPE.CHARA && key.Card.Find(row.param1)?.chara == key.chara)?.id ?? -1;
-    }
+    /// <summary>The chapter of a card, -1 if it has none.</summary>
+    public int GetCardChapter(int card_id) => GetChapter(Id.STORY_TYPE.CHARA, card_id);
 
     private int GetChapter(Id.STORY_TYPE type, int param) =>
         First((type, param), static (row, key) => row.story_type == (int)key.type && row.param1 == key.param)?.id ?? -1;

@@ -19,8 +19,7 @@ public sealed class MasterNovelStories : MasterBase<MasterNovelStories.Items>
     {
         var chapter = Tables.NovelChapters.GetCardChapter(card_id);
         return chapter < 0 ? -1 : First((chapter, before, after), static (row, key) =>
-            row.chapter == key.chapter && key.before < row.cond_param1 && row.cond_param1 <= key.after
-            && !(UserData.Story.ContainsKey(row.id) && UserData.Story[row.id].IsRcvd))?.id ?? -1;
+            row.chapter == key.chapter && key.before < row.cond_param1 && row.cond_param1 <= key.after)?.id ?? -1;
     }
 
     /// <summary>The story that a quest has just opened, -1 if there is none or it has been announced.</summary>
