@@ -6,7 +6,6 @@ using static Id.SYSTEM_TEXT;
 public sealed class UIClubTop : UITitled
 {
     private const float UP_RANGE = 100;         // that a finger pulls the wall down for older posts
-    private const int TEXT_MAX = 45;
     private const int FEW = 6;                  // slips that leave room for a note below them
 
     private Qx.Atlas atlas_icon_ = null!;
@@ -69,7 +68,7 @@ public sealed class UIClubTop : UITitled
         else if (ae_[Input].Tap || ae_[Vacancy].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
-            InputText.Open(send_text_, TEXT_MAX, ShowText);
+            InputText.Open(send_text_, Network.ApiBbsPost.TEXT_MAX, ShowText);
         }
         else if (ae_[StampButton].Tap)
         {

@@ -3,8 +3,6 @@ using static Id.SYSTEM_TEXT;
 /// <summary>Sets the password under which the account can be taken to another device, typed twice.</summary>
 public sealed class UIInheritCreate : UITransferForm
 {
-    private const int PASS_MIN = 6;
-
     public string? InheritPass1Str
     {
         get => Get(0);
@@ -34,7 +32,7 @@ public sealed class UIInheritCreate : UITransferForm
 
     protected override Id.SYSTEM_TEXT? Check(string first, string second)
         => first == "" ? USER_CREATE_INPUT_EMPTY
-            : first.Length < PASS_MIN ? USER_CREATE_PASSWARD_ERROR
+            : first.Length < Network.ApiMakeTransferCode.PASS_MIN ? USER_CREATE_PASSWARD_ERROR
             : first != second ? INHERIT_CREATE_ID_CHECK_ERROR
             : null;
 }

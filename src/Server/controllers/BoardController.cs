@@ -5,8 +5,6 @@ namespace Server;
 /// <summary>The board of the player's club.</summary>
 public static class BoardController
 {
-    private const int TEXT_MAX = 45;
-
     public static void Register(Endpoints endpoints)
     {
         endpoints.On<ApiBbsPageLoad.SendData, ApiBbsPageLoad.ResultData>(ApiBbsPageLoad.method, static (call, send) => new() { bbs = Page(call, Visit(call), send.page) });
@@ -17,7 +15,7 @@ public static class BoardController
         });
         endpoints.On<ApiBbsPost.SendData, ApiBbsPost.ResultData>(ApiBbsPost.method, static (call, send) =>
         {
-            var text = !Names.IsEmpty(send.text) && Names.IsReadable(send.text, TEXT_MAX) ? send.text : throw new Forgery("TEXT");
+            var text = !Names.IsEmpty(send.text) && Names.IsReadable(send.text, ApiBbsPost.TEXT_MAX) ? send.text : throw new Forgery("TEXT");
             Post(call, Api.BbsPostType.TEXT, text, 0);
             return new();
         });

@@ -5,8 +5,6 @@ namespace Server;
 /// <summary>Clubs and who belongs to them.</summary>
 public static class ClubController
 {
-    private const int NAME_MAX = 15;
-
     public static void Register(Endpoints endpoints)
     {
         endpoints.On<ApiUserClubData.SendData, ApiUserClubData.ResultData>(ApiUserClubData.method, GetData);
@@ -203,7 +201,7 @@ public static class ClubController
             throw new Forgery("CLUB");
         }
         return (
-            Names.IsFit(name, NAME_MAX), Names.IsFit(comment, call.Rules[Id.CONSTANTS.USER_COMMENT_MAX]), !Names.IsEmpty(name),
+            Names.IsFit(name, ClubDesk.NAME_MAX), Names.IsFit(comment, ClubDesk.COMMENT_MAX), !Names.IsEmpty(name),
             !Club.All(call.Store).Any(club => club.info.id != own && Names.AreAlike(club.info.name, name)));
     }
 

@@ -5,8 +5,6 @@ namespace Server;
 /// <summary>The present box and what was taken out of it.</summary>
 public static class PresentController
 {
-    private const int PAGE = 300;       // the client counts on it
-
     public static void Register(Endpoints endpoints)
     {
         endpoints.On<ApiUserPresentListFirst.SendData, ApiUserPresentListFirst.ResultData>(ApiUserPresentListFirst.method,
@@ -20,7 +18,7 @@ public static class PresentController
 
     /// <summary>Newest first.</summary>
     public static Api.CommonPresentBoxResultData[] Page(Account account, int page)
-        => page < 0 ? [] : [.. account.presents.AsEnumerable().Reverse().Skip((int)Math.Min(int.MaxValue, (long)page * PAGE)).Take(PAGE)];
+        => page < 0 ? [] : [.. account.presents.AsEnumerable().Reverse().Skip((int)Math.Min(int.MaxValue, (long)page * PresentDataList.PRESENT_MAX)).Take(PresentDataList.PRESENT_MAX)];
 
     private static ApiPresentReceiveMulti.ResultData Receive(Call call, ApiPresentReceiveMulti.SendData send)
     {

@@ -10,7 +10,6 @@ public static class TransferController
     private const string OWNER = "transfer_of";
     private const string LETTERS = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";      // none that look alike
     private const int CODE_LENGTH = 12;
-    private const int PASS_MIN = 6;
     private const int TRIES_MAX = 10;
     private const int ROUNDS = 100_000;
 
@@ -50,7 +49,7 @@ public static class TransferController
     private static ApiMakeTransferCode.ResultData MakeCode(Call call, ApiMakeTransferCode.SendData send)
     {
         var pass = send.pass ?? "";
-        if (pass.Length < PASS_MIN || pass.Length > call.Rules[Id.CONSTANTS.INHERIT_ID_LENGTH])
+        if (pass.Length < ApiMakeTransferCode.PASS_MIN || pass.Length > call.Rules[Id.CONSTANTS.INHERIT_ID_LENGTH])
         {
             throw new Forgery("PASS");
         }

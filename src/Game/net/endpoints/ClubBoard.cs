@@ -39,6 +39,9 @@ public sealed class ApiBbsPost(string text)
 {
     public const string method = "club/bbs_post";
 
+    /// <summary>Characters that a post has at most.</summary>
+    public const int TEXT_MAX = 45;
+
     public sealed class SendData
     {
         public string? text;

@@ -113,6 +113,9 @@ public sealed class ApiMakeTransferCode(string pass)
 {
     public const string method = "user/make_transfer_code";
 
+    /// <summary>Characters that a password has at least.</summary>
+    public const int PASS_MIN = 6;
+
     public sealed class SendData
     {
         public string? pass;
