@@ -1,6 +1,6 @@
 using System.Text;
 
-/// <summary>The texts that ship with the program: all that is shown before the master data is there.</summary>
+/// <summary>The texts that ship with the program: all that is shown before the master data is there, and some that could as well stand in texts.tsv, where new ones go.</summary>
 public static class UserText
 {
     private static string[] text_ = [];

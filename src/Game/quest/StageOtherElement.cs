@@ -1,4 +1,3 @@
-using System.Globalization;
 using QxUtil;
 using Cell = AeId.DialogShopSheet;
 
@@ -7,7 +6,7 @@ public sealed class StageOtherElement(int tab_id) : ElementBase
 {
     public Home.SubScene Sub => Home.SubScene.Shop;
 
-    public string Name { get; } = string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.SHOP_PAGE), MasterData.ShopTab[tab_id].name);
+    public string Name { get; } = GameUtil.Text(Id.USER_TEXT.SHOP_PAGE, MasterData.ShopTab[tab_id].name);
 
     public int TabId => tab_id;
 

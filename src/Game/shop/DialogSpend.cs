@@ -53,7 +53,11 @@ public abstract class DialogSpend : DialogBase
         }
     }
 
-    protected virtual string Write(int quantity) => quantity.ToComma();
+    /// <summary>Nobody has less than nothing, and what there is no room for goes into the present box whole.</summary>
+    private static string TellAfterwards(int quantity, int most)
+        => quantity < 0 ? GameUtil.Text(Id.USER_TEXT.SPEND_SHORT, (-quantity).ToComma())
+            : quantity > most ? UserText.Get(Id.USER_TEXT.SPEND_SENT)
+            : quantity.ToComma();
 
     private protected readonly record struct Row(int Icon, int Name, int Now, int Done);
 

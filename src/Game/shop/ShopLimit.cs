@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>The one rule by which both shops refuse an offer.</summary>
 internal static class ShopLimit
 {
@@ -22,6 +20,6 @@ internal static class ShopLimit
 
     /// <summary>When a shut offer opens: with the player's level, or after a while.</summary>
     public static string TellShut(int count_limit, MasterEventLimit.Items? limit, DateTime next) => count_limit < 1 && limit is { lv_min: > 0 and var level }
-        ? string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.SHOP_FROM_LEVEL), level)
+        ? GameUtil.Text(Id.USER_TEXT.SHOP_FROM_LEVEL, level)
         : GameUtil.Text(Id.SYSTEM_TEXT.SHOP_WAIT_REFLESH, GameUtil.GetRemainTime(next - GameUtil.NowTime));
 }

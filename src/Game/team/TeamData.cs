@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>A team of five slots.</summary>
 public sealed class TeamData : HoldDataBase
 {
@@ -39,7 +37,7 @@ public sealed class TeamData : HoldDataBase
     /// <summary>A team that nobody has named is called by its number.</summary>
     public string Name
     {
-        get => name_ ??= StringFormat.Format(UserText.Get(Id.USER_TEXT.TEAM_NAME), UID.ToString(CultureInfo.InvariantCulture));
+        get => name_ ??= GameUtil.Text(Id.USER_TEXT.TEAM_NAME, UID);
         set => name_ = value;
     }
 

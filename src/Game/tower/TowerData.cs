@@ -61,7 +61,7 @@ public sealed class TowerData : HoldDataBase
         var level = MasterData.Constants[Id.CONSTANTS.TOWER_LV_LIMIT];
         if (card.Lv < level)
         {
-            return new(UserText.Get(Id.USER_TEXT.TOWER_LEVEL), StringFormat.Format(UserText.Get(Id.USER_TEXT.TOWER_LEVEL_REASON), level.ToString(System.Globalization.CultureInfo.InvariantCulture)));
+            return new(UserText.Get(Id.USER_TEXT.TOWER_LEVEL), GameUtil.Text(Id.USER_TEXT.TOWER_LEVEL_REASON, level));
         }
         if (MasterData.TowerRules.GetRule(quest_id, Id.TOWER_RULE_TYPE.TYPE_LIMIT)?.CheckTimeType((int)card.Md.time) == false)
         {

@@ -239,5 +239,5 @@ public sealed class UITowerDetail : UITitled
     /// <param name="seconds">Until healing is free again; 0 when it is.</param>
     private void ShowRecovery(int seconds) => ae_[Screen.TextStaminaFullRecovery].String = seconds == 0
         ? UserText.Get(Id.USER_TEXT.TOWER_HEAL_FREE)
-        : StringFormat.Format(UserText.Get(Id.USER_TEXT.TOWER_HEAL_AGAIN), seconds < 3600 ? GameUtil.Text(COM_MINUTE_SEC, seconds / 60, seconds % 60) : GameUtil.Text(TOWER_DETAIL_HOUR, seconds / 3600));
+        : GameUtil.Text(Id.USER_TEXT.TOWER_HEAL_AGAIN, seconds < 3600 ? GameUtil.Text(COM_MINUTE_SEC, seconds / 60, seconds % 60) : GameUtil.Text(TOWER_DETAIL_HOUR, seconds / 3600));
 }

@@ -100,6 +100,9 @@ public static partial class GameUtil
     public static string Text(Id.SYSTEM_TEXT id, params ReadOnlySpan<object?> values)
         => string.Format(CultureInfo.InvariantCulture, MasterData.TextSystem[id], values);
 
+    /// <summary>The same for a text that ships with the program.</summary>
+    public static string Text(Id.USER_TEXT id, params ReadOnlySpan<object?> values) => string.Format(CultureInfo.InvariantCulture, UserText.Get(id), values);
+
     private static DateTime NextBoundary(DateTime time)
     {
         var boundary = MasterData.Tables.DayStart(time);

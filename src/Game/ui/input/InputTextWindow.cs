@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -51,7 +50,7 @@ public sealed class InputTextWindow : Popup.OneWindow
             title.Length > 0 ? title : UserText.Get(Id.USER_TEXT.INPUT_CAPTION), "", "", null, UserText.BACK, UserText.Get(Id.USER_TEXT.INPUT_ENTER))
     {
         (text_, max_length_, multiline_, secure_, placeholder_, check_, on_closed_) = (text, max_length, multiline, secure, placeholder, check, on_closed);
-        limit_ = string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.INPUT_LIMIT), max_length);
+        limit_ = GameUtil.Text(Id.USER_TEXT.INPUT_LIMIT, max_length);
         caret_ = text.Length;
         Host.TextInput = true;
         PlaceInput();
