@@ -295,7 +295,7 @@ public static class ClubController
         club.Enter(call.Store, player, position, call.Now);
         if (player.is_neighbour)
         {
-            ClubLife.Greet(call, club, player);
+            ClubTalk.Greet(call, club, player);
         }
     }
 
