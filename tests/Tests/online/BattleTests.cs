@@ -2,7 +2,7 @@ using Network;
 
 namespace Tests.Online;
 
-public sealed class BattleTests : IAsyncLifetime
+public sealed class BattleTests() : ServerTest(debug: true)
 {
     private const int FIRST = 1100101;
     private const int SECOND = 1100102;
@@ -11,18 +11,13 @@ public sealed class BattleTests : IAsyncLifetime
     private const int TICKET = 201;
     private const int GEMS = -1;
 
-    private TestServer server_ = null!;
-    private Device device_ = null!;
     private ApiGetAllList.ResultData all_ = null!;
 
-    public async Task InitializeAsync()
+    public override async Task InitializeAsync()
     {
-        server_ = await TestServer.Start(debug: true);
-        device_ = await server_.Player();
+        await base.InitializeAsync();
         all_ = await device_.All();
     }
-
-    public async Task DisposeAsync() => await server_.DisposeAsync();
 
     [Fact]
     public async Task A_won_quest_pays_once_and_opens_the_next()
@@ -251,7 +246,7 @@ public sealed class BattleTests : IAsyncLifetime
         }
         Assert.Equal("TEAM", await Code(ApiUserTeamEdit.method, new ApiUserTeamEdit.SendData { team_num = 10, slot_datas = [] }));
 
-        var times = server_.Server.Rules.Tables.Card;
+        var times = Tables.Card;
         var night = Array.FindIndex(cards, card => times[card.card_id].time == Id.TIME.NIGHT);
         Assert.Equal("SUPPORT", await Code(ApiUserSupportEdit.method, new ApiUserSupportEdit.SendData { slot_datas = [Slot(0, night)] }));
         Assert.Equal("", await Code(ApiUserSupportEdit.method, new ApiUserSupportEdit.SendData { slot_datas = [Slot(2, night)] }));
@@ -263,6 +258,4 @@ public sealed class BattleTests : IAsyncLifetime
         => new() { team_uid = team ?? all_.teams!.Single(static team => team.num == 0).uid, quest_id = quest, support_uid = support };
 
     private Task<ApiBattleStart.ResultData> Start(int quest) => device_.Send<ApiBattleStart.ResultData>(ApiBattleStart.method, Begin(quest));
-
-    private async Task<string> Code(string path, object send) => (await device_.Try<ApiMissionList.ResultData>(path, send)).Code;
 }

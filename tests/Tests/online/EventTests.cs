@@ -3,7 +3,7 @@ using Network;
 namespace Tests.Online;
 
 /// <summary>Lucky boards and power-ups of the monthly events, by requests.</summary>
-public sealed class EventTests : IAsyncLifetime
+public sealed class EventTests() : ServerTest(debug: true)
 {
     private const int KITES = 611;          // its first set may be left with one rare reward
     private const int FIREFLIES = 621;
@@ -14,17 +14,11 @@ public sealed class EventTests : IAsyncLifetime
     private const int CELLS = 100;
     private const int HELD = 2000;
 
-    private TestServer server_ = null!;
-    private Device device_ = null!;
-
-    public async Task InitializeAsync()
+    public override async Task InitializeAsync()
     {
-        server_ = await TestServer.Start(debug: true);
-        device_ = await server_.Player();
+        await base.InitializeAsync();
         await device_.Send<DebugApiAllItemChange.ResultData>(DebugApiAllItemChange.method, new DebugApiAllItemChange.SendData { quantity = HELD });
     }
-
-    public async Task DisposeAsync() => await server_.DisposeAsync();
 
     [Fact]
     public async Task Cells_are_paid_once_and_give_what_the_set_holds()
@@ -54,7 +48,7 @@ public sealed class EventTests : IAsyncLifetime
         var reset = new ApiEarlySheetReset.SendData { event_id = KITES };
         await Sheets();
         Assert.Equal("SET", await Code(ApiEarlySheetReset.method, reset));
-        var rows = server_.Server.Rules.Tables.EventEarlyExchange;
+        var rows = Tables.EventEarlyExchange;
         for (var cell = 0; !(await Sheets()).datas!.Any(opened => opened.id > 0 && rows[opened.id].rare == 1); cell++)
         {
             await device_.Send<ApiEarlySheetExchange.ResultData>(ApiEarlySheetExchange.method, Open([cell]));
@@ -94,7 +88,7 @@ public sealed class EventTests : IAsyncLifetime
     [Fact]
     public async Task What_nobody_may_have_is_refused_and_costs_nothing()
     {
-        var others = server_.Server.Rules.Tables.EventMidPowerUp.GetPowerUpList(MAPLES)[0].id;
+        var others = Tables.EventMidPowerUp.GetPowerUpList(MAPLES)[0].id;
         (string Code, string Path, object Send)[] wishes =
         [
             ("CELL", ApiEarlySheetExchange.method, Open([])),
@@ -125,6 +119,4 @@ public sealed class EventTests : IAsyncLifetime
 
     private async Task<Api.CommonResultEarlyEventSheetData> Sheets()
         => (await device_.Send<ApiGetEarlySheets.ResultData>(ApiGetEarlySheets.method, new ApiGetEarlySheets.SendData())).sheets!.Single(static sheets => sheets.eid == KITES);
-
-    private async Task<string> Code(string path, object send) => (await device_.Try<object>(path, send)).Code;
 }

@@ -4,7 +4,7 @@ using Server;
 namespace Tests.Online;
 
 /// <summary>Cards and seals grow by the server's rules, and each step is paid once.</summary>
-public sealed class GrowthRequestTests : IAsyncLifetime
+public sealed class GrowthRequestTests : ServerTest
 {
     private const int COINS = 1;
     private const int INK = 301;            // 500 experience
@@ -13,21 +13,11 @@ public sealed class GrowthRequestTests : IAsyncLifetime
     private const int PASTE = 311;
     private const int SCROLL = 601;        // the first scroll for cards of the day
 
-    private TestServer server_ = null!;
-    private Device device_ = null!;
-
-    private Account Kept => server_.Server.Players.FindByKey(device_.Key)!;
-
-    private MasterTables Tables => server_.Server.Rules.Tables;
-
-    public async Task InitializeAsync()
+    public override async Task InitializeAsync()
     {
-        server_ = await TestServer.Start();
-        device_ = await server_.Player();
+        await base.InitializeAsync();
         GrownAccount.Make(server_.Server, device_.Key, guided: false);
     }
-
-    public async Task DisposeAsync() => await server_.DisposeAsync();
 
     [Fact]
     public async Task A_level_is_paid_once()
@@ -244,6 +234,4 @@ public sealed class GrowthRequestTests : IAsyncLifetime
     private int Pool(Account account, Api.CommonCardResultData card) => account.charas.Find(chara => chara.chara_id == Tables.Card[card.card_id].chara)!.exp;
 
     private static int Held(Account account, int item) => account.items.Find(held => held.item_id == item)?.quantity ?? 0;
-
-    private async Task<string> Code(string path, object send) => (await device_.Try<ApiMissionList.ResultData>(path, send)).Code;
 }

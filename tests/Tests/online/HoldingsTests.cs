@@ -4,19 +4,8 @@ using Server;
 namespace Tests.Online;
 
 /// <summary>What players get, pay and wait for.</summary>
-public sealed class HoldingsTests : IAsyncLifetime
+public sealed class HoldingsTests() : ServerTest(debug: true)
 {
-    private TestServer server_ = null!;
-    private Device device_ = null!;
-
-    public async Task InitializeAsync()
-    {
-        server_ = await TestServer.Start(debug: true);
-        device_ = await server_.Player();
-    }
-
-    public async Task DisposeAsync() => await server_.DisposeAsync();
-
     [Fact]
     public async Task A_purchase_that_is_sent_again_is_paid_once()
     {
@@ -230,7 +219,7 @@ public sealed class HoldingsTests : IAsyncLifetime
             account.wins_trust = is_new;
         });
         await device_.All();
-        var story = server_.Server.Rules.Tables.NovelStories.Values.First(static row => row.cond == (int)Id.STORY_CONDITION.CHARA_RELIABILITY).id;
+        var story = Tables.NovelStories.Values.First(static row => row.cond == (int)Id.STORY_CONDITION.CHARA_RELIABILITY).id;
         var all = await device_.All();
 
         Assert.Equal((is_told, is_told), (all.story_ids!.Contains(story), all.story_datas!.Any(held => held.id == story)));

@@ -3,22 +3,17 @@ using Network;
 namespace Tests.Online;
 
 /// <summary>Treasure hunts as the server keeps them: drawn once, collected once.</summary>
-public sealed class HuntTests : IAsyncLifetime
+public sealed class HuntTests : ServerTest
 {
     private const int NEEDLE = 403;
 
-    private TestServer server_ = null!;
-    private Device device_ = null!;
     private long[] cards_ = [];
 
-    public async Task InitializeAsync()
+    public override async Task InitializeAsync()
     {
-        server_ = await TestServer.Start();
-        device_ = await server_.Player();
+        await base.InitializeAsync();
         cards_ = [.. (await device_.All()).cards!.Select(static card => card.uid)];
     }
-
-    public async Task DisposeAsync() => await server_.DisposeAsync();
 
     [Fact]
     public async Task The_course_is_drawn_at_the_start_and_nothing_that_the_client_says_changes_it()
@@ -96,8 +91,6 @@ public sealed class HuntTests : IAsyncLifetime
 
     private async Task<Api.CommonResultTreasureHuntData> Start(int hunt, int power = 0)
         => (await device_.Send<ApiTreasureHuntStart.ResultData>(ApiTreasureHuntStart.method, Send(hunt, cards_[..3], power))).start_data!;
-
-    private async Task<string> Code(string path, object send) => (await device_.Try<ApiMissionList.ResultData>(path, send)).Code;
 
     private void Change(Action<Server.Account> change) => FullBox.Change(server_.Server, device_.Key, change);
 }

@@ -6,7 +6,7 @@ using Server;
 namespace Tests.Online;
 
 /// <summary>What lotteries give, take and promise.</summary>
-public sealed class LotteryTests : IAsyncLifetime
+public sealed class LotteryTests() : ServerTest(debug: true)
 {
     private const int EVERYDAY = 1, TEN = 2, TODAY = 3, SILVER = 4;     // the first lottery and buttons
     private const int MARK = 421, OATH_MARK = 422;
@@ -15,19 +15,11 @@ public sealed class LotteryTests : IAsyncLifetime
     private const int SLIP = 1, GEMS = 2;       // prices of a button
     private const int RICH = 9000;
 
-    private TestServer server_ = null!;
-    private Device device_ = null!;
-
-    private Account Kept => server_.Server.Players.FindByKey(device_.Key)!;
-
-    public async Task InitializeAsync()
+    public override async Task InitializeAsync()
     {
-        server_ = await TestServer.Start(debug: true);
-        device_ = await server_.Player();
+        await base.InitializeAsync();
         await device_.Send<DebugApiChangeCurrency.ResultData>(DebugApiChangeCurrency.method, new DebugApiChangeCurrency.SendData { free = RICH, pay = 0 });
     }
-
-    public async Task DisposeAsync() => await server_.DisposeAsync();
 
     /// <summary>A thousand players take each button once; each card comes as often as its page says.</summary>
     [Fact]
@@ -108,7 +100,7 @@ public sealed class LotteryTests : IAsyncLifetime
     [Fact]
     public async Task Points_buy_a_card_or_outlive_their_lottery()
     {
-        var row = server_.Server.Rules.Tables.GachaExchange.GetExchange_ByGahcaId(PICK_UP)[0];
+        var row = Tables.GachaExchange.GetExchange_ByGahcaId(PICK_UP)[0];
         var exchange = new ApiGachaPointExchange.SendData { exchange_id = row.id };
         for (var i = 0; i < 11; i++)
         {
@@ -130,8 +122,6 @@ public sealed class LotteryTests : IAsyncLifetime
         Assert.Empty(later.gacha_ids!);
         Assert.Equal((0, 100), (Held(OATH_MARK), Kept.presents.Single(static present => present.item?.iid == MARK).item!.qty));
     }
-
-    private int Held(int item) => Kept.items.Find(held => held.item_id == item)?.quantity ?? 0;
 
     private async Task<string> Draw(int gacha, int button, int price)
         => (await device_.Try<ApiGachaLottery.ResultData>(ApiGachaLottery.method, new ApiGachaLottery.SendData { gacha_id = gacha, button_id = button, currency_num = price })).Code;

@@ -4,24 +4,16 @@ using Server;
 namespace Tests.Online;
 
 /// <summary>Receipts for money: what they are good for, and for whom.</summary>
-public sealed class PaidShopTests : IAsyncLifetime
+public sealed class PaidShopTests : ServerTest
 {
     private const int POUCH = 2, CHEST = 4, SET = 11, PASS = 12;        // offers
     private const int BUNDLE = 102, RICE_BALL = 202;
 
-    private TestServer server_ = null!;
-    private Device device_ = null!;
-
-    private Account Kept => server_.Server.Players.FindByKey(device_.Key)!;
-
-    public async Task InitializeAsync()
+    public override async Task InitializeAsync()
     {
-        server_ = await TestServer.Start();
-        device_ = await server_.Player();
+        await base.InitializeAsync();
         await TellBirthday("1990-01-02");
     }
-
-    public async Task DisposeAsync() => await server_.DisposeAsync();
 
     [Fact]
     public async Task A_receipt_is_credited_once_and_to_its_owner_only()
@@ -94,7 +86,7 @@ public sealed class PaidShopTests : IAsyncLifetime
     [Fact]
     public async Task Each_offer_has_its_page_and_the_shop_its_notices()
     {
-        foreach (var product in server_.Server.Rules.Tables.PayShop.Values)
+        foreach (var product in Tables.PayShop.Values)
         {
             Assert.Contains(product.name, await server_.Page($"shop/detail/{product.id}"), StringComparison.Ordinal);
         }
@@ -103,7 +95,7 @@ public sealed class PaidShopTests : IAsyncLifetime
         Assert.Null(await server_.Page("shop/detail/999"));
     }
 
-    private string? Sell(int offer) => server_.Server.Till.Sell(Kept.public_id, server_.Server.Rules.Tables.PayShop[offer].product_id);
+    private string? Sell(int offer) => server_.Server.Till.Sell(Kept.public_id, Tables.PayShop[offer].product_id);
 
     private Task<ApiBuyPayItem.ResultData> HandIn(string receipt) => device_.Send<ApiBuyPayItem.ResultData>(ApiBuyPayItem.method, new ApiBuyPayItem.SendData { receipt = receipt });
 

@@ -5,22 +5,11 @@ using Server;
 namespace Tests.Online;
 
 /// <summary>Ranked matches: who may, what they change, and what both sides hear of it.</summary>
-public sealed class PvpTests : IAsyncLifetime
+public sealed class PvpTests() : ServerTest(debug: true)
 {
     private const int MEDAL = 402;
     private const int LAST = 99999;
     private const int RANK = 777;       // of an opponent
-
-    private TestServer server_ = null!;
-    private Device device_ = null!;
-
-    public async Task InitializeAsync()
-    {
-        server_ = await TestServer.Start(debug: true);
-        device_ = await server_.Player();
-    }
-
-    public async Task DisposeAsync() => await server_.DisposeAsync();
 
     [Fact]
     public async Task A_win_takes_the_opponents_rank_and_pays_once()
@@ -226,6 +215,4 @@ public sealed class PvpTests : IAsyncLifetime
         => (await device.Send<ApiPvpStart.ResultData>(ApiPvpStart.method, new ApiPvpStart.SendData { rank = enemy.rank, battle_datas = Json.ToText(new PvpBattleDatas { Enemy = enemy }), random_seed = 5 })).log_id;
 
     private static ApiPvpFinish.SendData End(long log_id, ApiBattleFinish.BattleResult result) => new() { log_id = log_id, battle_result = result, damage_report = "report" };
-
-    private static async Task<string> Code(Device device, string path, object send) => (await device.Try<ApiMissionList.ResultData>(path, send)).Code;
 }

@@ -4,23 +4,10 @@ using Server;
 namespace Tests.Online;
 
 /// <summary>What the shrine takes and gives: each request is paid once, and only when it is fulfilled.</summary>
-public sealed class ShrineTests : IAsyncLifetime
+public sealed class ShrineTests : ServerTest
 {
     private const int DELIVERY = 17, WALK = 1, GOAL = 5;
     private const int PASTE = 311, PENNY = 401;
-
-    private TestServer server_ = null!;
-    private Device device_ = null!;
-
-    private Account Kept => server_.Server.Players.FindByKey(device_.Key)!;
-
-    public async Task InitializeAsync()
-    {
-        server_ = await TestServer.Start();
-        device_ = await server_.Player();
-    }
-
-    public async Task DisposeAsync() => await server_.DisposeAsync();
 
     [Fact]
     public async Task A_delivery_is_taken_and_paid_once()
@@ -69,12 +56,8 @@ public sealed class ShrineTests : IAsyncLifetime
 
     private void Hang(int request, Api.KinomaruMissionState state) => FullBox.Change(server_.Server, device_.Key, account =>
     {
-        var condition = server_.Server.Rules.Tables.MissionKinomaruRandomConditions.Values.First(row => row.kinomaru == request).id;
+        var condition = Tables.MissionKinomaruRandomConditions.Values.First(row => row.kinomaru == request).id;
         account.shrine_missions.RemoveAll(mission => mission.mission_id == request);
         account.shrine_missions[0] = new() { mission_id = request, state = state, status = "hp", random = [new() { condition_id = condition, target_id = request == DELIVERY ? PASTE : 1 }] };
     });
-
-    private int Held(int item) => Kept.items.Find(held => held.item_id == item)?.quantity ?? 0;
-
-    private async Task<string> Code(string path, object send) => (await device_.Try<ApiMissionList.ResultData>(path, send)).Code;
 }

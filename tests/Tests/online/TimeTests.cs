@@ -4,19 +4,8 @@ using Server;
 namespace Tests.Online;
 
 /// <summary>The server's clock moves under a player: a new day, a journey westward, a wrong date that is put right.</summary>
-public sealed class TimeTests : IAsyncLifetime
+public sealed class TimeTests : ServerTest
 {
-    private TestServer server_ = null!;
-    private Device device_ = null!;
-
-    public async Task InitializeAsync()
-    {
-        server_ = await TestServer.Start();
-        device_ = await server_.Player();
-    }
-
-    public async Task DisposeAsync() => await server_.DisposeAsync();
-
     [Theory]
     [InlineData(1)]
     [InlineData(24)]
@@ -131,6 +120,4 @@ public sealed class TimeTests : IAsyncLifetime
         await device_.Login();
         Assert.Equal(("MISSION", ResultCode.ERROR_API), (await Code(ApiGetMissionReward.method, collect), device_.Result));
     }
-
-    private async Task<string> Code(string path, object send) => (await device_.Try<ApiMissionList.ResultData>(path, send)).Code;
 }

@@ -3,24 +3,19 @@ using Network;
 namespace Tests.Online;
 
 /// <summary>Floors of a tower, and what cards carry from one to the next.</summary>
-public sealed class TowerTests : IAsyncLifetime
+public sealed class TowerTests() : ServerTest(debug: true)
 {
     private const int EVENT = 701;
     private const int FIRST = 1701101;
     private const int SECOND = 1701102;
 
-    private TestServer server_ = null!;
-    private Device device_ = null!;
     private long[] cards_ = [];
 
-    public async Task InitializeAsync()
+    public override async Task InitializeAsync()
     {
-        server_ = await TestServer.Start(debug: true);
-        device_ = await server_.Player();
+        await base.InitializeAsync();
         cards_ = [.. (await device_.All()).cards!.Select(static card => card.uid)];
     }
-
-    public async Task DisposeAsync() => await server_.DisposeAsync();
 
     [Fact]
     public async Task Cards_carry_along_what_they_suffered_and_the_fallen_stay_behind()
@@ -68,7 +63,7 @@ public sealed class TowerTests : IAsyncLifetime
     public async Task A_floor_admits_whom_its_rule_names()
     {
         GrowUp();
-        var times = server_.Server.Rules.Tables.Card;
+        var times = Tables.Card;
         var all = (await device_.All()).cards!;
         int Of(Id.TIME time) => Array.FindIndex(all, card => times[card.card_id].time == time);
         foreach (var floor in new[] { FIRST, SECOND })
@@ -116,7 +111,7 @@ public sealed class TowerTests : IAsyncLifetime
         // whom the floor doesn't admit has not cleared it either
         var late = (await other.Send<ApiTowerClearTeams.ResultData>(ApiTowerClearTeams.method, new ApiTowerClearTeams.SendData { quest_id = 1701108 })).teams!;
         Assert.NotEmpty(late);
-        Assert.All(late.SelectMany(static team => team.team!), slot => Assert.Equal((true, false), (slot.card!.lv >= 30, server_.Server.Rules.Tables.Card[slot.card.card_id].time == Id.TIME.DAYTIME)));
+        Assert.All(late.SelectMany(static team => team.team!), slot => Assert.Equal((true, false), (slot.card!.lv >= 30, Tables.Card[slot.card.card_id].time == Id.TIME.DAYTIME)));
     }
 
     private static ApiTowerBattleStart.SendData Begin(int quest) => new() { quest_id = quest, event_id = EVENT };
@@ -136,6 +131,4 @@ public sealed class TowerTests : IAsyncLifetime
     });
 
     private void GrowUp() => FullBox.Change(server_.Server, device_.Key, static account => account.cards.ForEach(static card => card.lv = 30));
-
-    private async Task<string> Code(string path, object send) => (await device_.Try<ApiMissionList.ResultData>(path, send)).Code;
 }
