@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using Network;
@@ -45,8 +44,8 @@ public sealed class Call(GameServer server, string key, string session)
     /// <param name="player">Somebody else than the caller.</param>
     public Receipt Receipt(Account? player = null) => new(this, player ?? Account);
 
-    /// <summary>What the server itself says: reasons of presents and refusals. Its words stand in the table of texts.</summary>
-    public string Say(Id.SYSTEM_TEXT words, params ReadOnlySpan<object?> values) => string.Format(CultureInfo.InvariantCulture, Tables.TextSystem[words], values);
+    /// <inheritdoc cref="Rules.Say"/>
+    public string Say(Id.SYSTEM_TEXT words, params ReadOnlySpan<object?> values) => Rules.Say(words, values);
 
     /// <summary>For what somebody can run into by playing: others have moved, or time has.</summary>
     public Refusal Refuse(string code, Id.SYSTEM_TEXT words, params ReadOnlySpan<object?> values) => new(code, Say(words, values));

@@ -214,7 +214,7 @@ public sealed class GameServer : IAsyncDisposable
         {
             // A mistake of ours: the player may give up and go on, and whoever runs the server sees where it happened.
             Console.Error.WriteLine($"{path}: {e}");
-            return Refuse(new Refusal("SERVER", Rules.Tables.TextSystem[Id.SYSTEM_TEXT.SERVER_MISTAKE]));
+            return Refuse(new Refusal("SERVER", Rules.Say(Id.SYSTEM_TEXT.SERVER_MISTAKE)));
         }
     }
 

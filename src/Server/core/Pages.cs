@@ -79,11 +79,10 @@ public sealed class Pages(GameServer server)
     /// <summary>What is on, the first to end first: the page opens by itself once a day.</summary>
     private XElement Today()
     {
-        var tables = server.Rules.Tables;
-        var day = server.English ? "d MMMM" : "M月d日";
+        var (rules, tables) = (server.Rules, server.Rules.Tables);
         var on = tables.Event.Values.Select(static row => (row.name, row.schedule_id)).Concat(tables.Gacha.Values.Where(static row => row.type == Id.GACHA_TYPE.PICKUP).Select(static row => (row.name, row.schedule_id)))
-            .Where(row => tables.EventSchedule.IsRunning(row.schedule_id)).Select(row => (row.name, Last: server.Rules.Day(tables.EventSchedule[row.schedule_id].Finish))).OrderBy(static row => row.Last);
-        return new("article", new XElement("h2", server.Rules.Day(server.Now).ToString(day, CultureInfo.InvariantCulture)),
-            new XElement("ul", on.Select(row => new XElement("li", row.name + (server.English ? ", until " : "（") + row.Last.ToString(day, CultureInfo.InvariantCulture) + (server.English ? "" : "まで）")))));
+            .Where(row => tables.EventSchedule.IsRunning(row.schedule_id)).Select(row => (row.name, Last: rules.Day(tables.EventSchedule[row.schedule_id].Finish))).OrderBy(static row => row.Last);
+        return new("article", new XElement("h2", rules.Say(Id.SYSTEM_TEXT.SERVER_TODAY, rules.Day(server.Now))),
+            new XElement("ul", on.Select(row => new XElement("li", rules.Say(Id.SYSTEM_TEXT.SERVER_UNTIL, row.name, row.Last)))));
     }
 }

@@ -35,6 +35,9 @@ public sealed class Rules
 
     public int this[Id.CONSTANTS constant] => Tables.Constants[constant];
 
+    /// <summary>What the server itself says: reasons of presents and refusals. Its words stand in the table of texts.</summary>
+    public string Say(Id.SYSTEM_TEXT words, params ReadOnlySpan<object?> values) => string.Format(CultureInfo.InvariantCulture, Tables.TextSystem[words], values);
+
     /// <summary>One of the things that a random item may be.</summary>
     public MasterRandomItemTable.Items DrawItem(int random_item) => Draw.One(Tables.RandomItemTable.Values.Where(row => row.random_item_id == random_item), static row => row.weight, Random);
 

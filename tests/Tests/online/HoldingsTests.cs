@@ -250,7 +250,7 @@ public sealed class HoldingsTests() : ServerTest(debug: true)
         var identity = $"?user={device_.Key}&session={device_.Session}";
         Assert.Contains("Welcome to Mitsuzora", await server_.Page($"info/page/{login.important_info![0]}{identity}"));
         Assert.Equal(login.no_read_info!.Length - 1, await Unread());
-        Assert.Contains("<h2>", await server_.Page("info/index" + identity));
+        Assert.Matches("(?s)<h2>[0-9]+ [A-Z][a-z]+</h2>.*, until [0-9]+ [A-Z]", await server_.Page("info/index" + identity));       // what is on today
         Assert.Equal(0, await Unread());
 
         async Task<int> Unread() => (await device_.Send<ApiUnreadInfoCount.ResultData>(ApiUnreadInfoCount.method, new ApiUnreadInfoCount.SendData())).count;
