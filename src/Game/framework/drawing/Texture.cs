@@ -35,12 +35,6 @@ public sealed class Texture
         set => Held.Repeat = value;
     }
 
-    public bool Smooth
-    {
-        get => texture_ is { Smooth: true };
-        set => Held.Smooth = value;
-    }
-
     private Engine.Texture Held => texture_ ?? throw new InvalidOperationException("This Texture holds no picture");
 
     public static implicit operator Engine.Texture?(Texture? texture) => texture?.texture_;

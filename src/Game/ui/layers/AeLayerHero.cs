@@ -7,7 +7,7 @@ namespace QxUtil;
 /// <summary>The painting of the home card with somebody in it who lives. Other pictures lie still.</summary>
 public sealed class AeLayerHero(HomeHero hero) : AeLayerKiraCard
 {
-    private const int FACES = 5;        // the painting, and what its face can do
+    private static readonly int FACES = Enum.GetValues<HomeHero.FACE>().Length;        // the first is the painting itself
 
     private readonly DrawLiving painting_ = new(hero, 32, 18);
     private readonly DrawLiving face_ = new(hero, 6, 6);
@@ -16,7 +16,7 @@ public sealed class AeLayerHero(HomeHero hero) : AeLayerKiraCard
     /// <summary>The home card's atlas; null for a picture without faces.</summary>
     public Atlas? Card
     {
-        set => card_ = value is { Length: FACES } ? value : null;
+        set => card_ = value?.Length == FACES ? value : null;
     }
 
     public override void Disp(AePlayer ae, ref AePlayer.FrameData dat)
