@@ -23,12 +23,14 @@ public sealed class UIHomeCardSelect : UIPicker
         if (scroll_.FindTap() is CardListElement { Card.CardId: var card_id })
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            WebUtility.Connect(new Network.ApiUserFavoriteCardChange(card_id), _ =>
-            {
-                UserData.Player.HomeCard = card_id;
-                Home.CardChange();
-                Qx.SceneManager.BaseScene.Back();
-            });
+            Choose(card_id);
         }
     }
+
+    private static void Choose(int card_id) => WebUtility.Connect(new Network.ApiUserFavoriteCardChange(card_id), _ =>
+    {
+        UserData.Player.HomeCard = card_id;
+        Home.CardChange();
+        Qx.SceneManager.BaseScene.Back();
+    });
 }
