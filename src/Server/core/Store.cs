@@ -221,6 +221,7 @@ public sealed class Store : IDisposable
         {
             var written = file_ + ".new";
             File.Delete(written);       // of an end that was cut off
+            CheckDocuments(connection_);        // damage since the start
             try
             {
                 Execute("VACUUM INTO $0", written);
@@ -264,12 +265,24 @@ public sealed class Store : IDisposable
                 command.CommandText = sql;      // one by one: of several at once, a full disk stops the later ones without a word
                 command.ExecuteNonQuery();
             }
+            CheckDocuments(connection);
             return connection;
         }
         catch
         {
             connection.Dispose();
             throw;
+        }
+    }
+
+    /// <summary>To SQLite a document may end in a page that went lost. Its player could never log in again, and the copy would be the next to go.</summary>
+    private static void CheckDocuments(SqliteConnection connection)
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = "SELECT EXISTS (SELECT 1 FROM documents WHERE NOT json_valid(CAST(value AS TEXT)))";
+        if (command.ExecuteScalar() is not 0L)
+        {
+            throw new SqliteException("A document is damaged", SQLitePCL.raw.SQLITE_CORRUPT);
         }
     }
 
@@ -303,6 +316,7 @@ public sealed class Store : IDisposable
     private Trouble? ToTrouble(SqliteException error) => error.SqliteErrorCode switch
     {
         SQLitePCL.raw.SQLITE_FULL => new(TroubleKind.FULL, file_!, error),
+        SQLitePCL.raw.SQLITE_IOERR when error.SqliteExtendedErrorCode == SQLitePCL.raw.SQLITE_IOERR_SHMSIZE => new(TroubleKind.FULL, file_!, error),     // no room beside it
         SQLitePCL.raw.SQLITE_READONLY or SQLitePCL.raw.SQLITE_PERM or SQLitePCL.raw.SQLITE_CANTOPEN => new(TroubleKind.REFUSED, file_!, error),
         SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB => new(TroubleKind.DAMAGED, file_!, error),
         SQLitePCL.raw.SQLITE_BUSY => new(TroubleKind.HELD, file_!, error),

@@ -60,6 +60,35 @@ public sealed class StoreTests
         Assert.Equal(300, found.All<string>("kept").Count);
     }
 
+    /// <summary>Of a long account SQLite misses no last page, but its player would, and the next copy as well.</summary>
+    [Fact]
+    public void Any_lost_page_comes_back_from_the_copy()
+    {
+        const int page = 4096;
+        var file = Path.Combine(Scratch.Folder(), "server.db");
+        var text = new string('x', 3 * page);
+        using (var store = new Store(file))
+        {
+            Fill(store, "short", "x");
+            store.Transact(() =>
+            {
+                store.Put("long", "a", text);
+                store.Put("long", "b", text);
+                return true;
+            });
+        }
+        var sound = File.ReadAllBytes(file);
+        for (var at = 0; at < sound.Length; at += page)
+        {
+            var damaged = sound.ToArray();
+            Array.Clear(damaged, at, page);
+            File.WriteAllBytes(file, damaged);
+            using var found = new Store(file);
+            Assert.Equal([text, text], found.All<string>("long"));
+            Assert.Equal(300, found.All<string>("short").Count);
+        }
+    }
+
     /// <summary>A file without a byte, or one from before the first player, is a sound database: it must neither pass for the world nor replace its copy.</summary>
     [Theory]
     [InlineData(false)]
