@@ -55,6 +55,7 @@ public sealed class Account
     public List<Api.CommonCardStatusUpResultData> status_ups = [];
     public List<Api.CommonPresentBoxResultData> presents = [];
     public List<Api.CommonPresentBoxResultData> present_history = [];
+    public List<Api.CommonPresentBoxResultData> lapsed_presents = [];      // the last whose time ran out, perhaps by a wrong clock
     public Attic? attic;                        // none before the first login
 
     public List<Api.CommonTeamData> teams = [];

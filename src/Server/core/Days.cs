@@ -8,9 +8,11 @@ public static class Days
         if (now < account.seen)
         {
             TurnBack(account, now - account.seen);
+            Move(account.lapsed_presents, account.presents, present => Rules.Time(present.time) >= now);     // it was only the clock that said so
         }
         account.seen = now;
-        account.presents.RemoveAll(present => Rules.Time(present.time) < now);
+        Move(account.presents, account.lapsed_presents, present => Rules.Time(present.time) < now);
+        account.lapsed_presents.RemoveRange(0, Math.Max(0, account.lapsed_presents.Count - rules[Id.CONSTANTS.PRESENT_HISTORY_COUNT]));
         Rounds.Settle(account, rules);
         var today = rules.Day(now);
         if (account.day == today)
@@ -73,6 +75,12 @@ public static class Days
         DateTime Move(DateTime time) => time == default ? default : time + by;
 
         string MoveText(string? time) => Rules.Text(Move(Rules.Time(time)));
+    }
+
+    private static void Move<T>(List<T> from, List<T> to, Predicate<T> which)
+    {
+        to.AddRange(from.FindAll(which));
+        from.RemoveAll(which);
     }
 
     /// <summary>The day that the player lives in goes by another date now, and is not a new one: what was done on it stays done.</summary>

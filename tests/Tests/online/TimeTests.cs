@@ -51,6 +51,22 @@ public sealed class TimeTests : ServerTest
         }
     }
 
+    /// <summary>Their time runs out, but it wasn't that late.</summary>
+    [Fact]
+    public async Task A_wrong_date_that_is_put_right_costs_no_present()
+    {
+        var presents = await Presents();
+        Assert.NotEmpty(presents);
+        server_.Now = server_.Now.AddDays(40);
+        await device_.Login();
+        Assert.Empty(presents.Intersect(await Presents()));
+        server_.Now = server_.Now.AddDays(-40);
+        await device_.Login();
+        Assert.Subset((await Presents()).ToHashSet(), presents.ToHashSet());
+
+        async Task<int[]> Presents() => Array.ConvertAll((await device_.All()).presents!, static present => present.uid);
+    }
+
     [Fact]
     public async Task A_month_that_ends_twice_pays_once()
     {
