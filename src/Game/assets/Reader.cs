@@ -8,6 +8,8 @@ public sealed class Reader : IThreadPoolWorkItem
 {
     private enum State { NONE, THREAD, INSTALL, ERROR }
 
+    private static readonly Lock damage_ = new();       // of several readers that meet it, one looks for more
+
     private readonly Lock mut_ = new();     // held by a read: the file is never closed under it
     private StorageReader? reader_ = new(Loader.StoragePath + Setting.DATA_FILE);
     private volatile bool thread_;
@@ -62,11 +64,11 @@ public sealed class Reader : IThreadPoolWorkItem
         {
             try
             {
-                Bytes = reader_ == null ? null : Read(reader_);
-            }
-            catch (Exception e) when (e is IOException or ObjectDisposedException)
-            {
-                Bytes = null;       // a store that is cut short: the item is damaged like any other
+                Bytes = Read(item_, req_?.Bytes);
+                if (Bytes == null && reader_ != null)
+                {
+                    ForgetDamaged();
+                }
             }
             finally
             {
@@ -99,8 +101,7 @@ public sealed class Reader : IThreadPoolWorkItem
             return;
         }
         state_ = State.ERROR;
-        Installer.Reset(item_.index);
-        Loader.SetError($"data error ({item_.name})");
+        Loader.SetError(Loader.Explain(new IOException($"data error ({item_.name})")));        // the disk's, not the line's
     }
 
     private void StartThread()
@@ -110,16 +111,54 @@ public sealed class Reader : IThreadPoolWorkItem
         ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: false);
     }
 
-    private byte[]? Read(StorageReader reader)
+    /// <summary>
+    /// Damage seldom comes alone: after this one error all that is damaged counts as missing, and is installed again when somebody asks for it.
+    /// </summary>
+    private void ForgetDamaged()
     {
-        var bin = GC.AllocateUninitializedArray<byte>(item_.size);
-        var source = req_?.Bytes;
-        if (source == null)
+        lock (damage_)
         {
-            reader.Seek(item_.pos);
-            reader.Read(bin, item_.size);
-            source = bin;
+            if (!Installer.Check(item_.index))
+            {
+                return;
+            }
+            Installer.Reset(item_.index);
+            for (var grp = 0; grp < Loader.GroupCount; grp++)
+            {
+                foreach (ref readonly var item in Loader.GetItems(grp).AsSpan())
+                {
+                    if (item.Active && Installer.Check(item.index) && Read(item, null) == null)
+                    {
+                        Installer.Reset(item.index);
+                    }
+                }
+            }
         }
-        return Crypto.Decode(source, bin, item_.hash) == item_.hash ? bin : null;
+    }
+
+    /// <param name="item">One that is installed.</param>
+    /// <param name="source">Its bytes as downloaded; null for those of the store.</param>
+    /// <returns>The plain bytes; null when they are damaged, also by a store that was cut short.</returns>
+    private byte[]? Read(in Item item, byte[]? source)
+    {
+        if (reader_ == null)
+        {
+            return null;
+        }
+        try
+        {
+            var bin = GC.AllocateUninitializedArray<byte>(item.size);
+            if (source == null)
+            {
+                reader_.Seek(item.pos);
+                reader_.Read(bin, item.size);
+                source = bin;
+            }
+            return Crypto.Decode(source, bin, item.hash) == item.hash ? bin : null;
+        }
+        catch (IOException)
+        {
+            return null;
+        }
     }
 }

@@ -226,15 +226,20 @@ public sealed class AssetManagerTests : IDisposable
         Assert.Equal(["hash.bin", "list.bin", "a.bin"], server_.TakeAsked());
     }
 
+    /// <summary>However much of it is damaged, the player hears of it once.</summary>
     [Fact]
     public void A_damaged_store_is_noticed_and_mended()
     {
-        server_.Pack(Words("a", "one"), Words("b", "two"));
+        server_.Pack(Words("a", "one"), Words("b", "two"), Words("c", "three"), Words("d", "four"));
         using var client = Start();
         InstallAll();
+        server_.TakeAsked();
         using (var file = new FileStream(folder_ + "/data/data.bin", FileMode.Open, FileAccess.Write, FileShare.ReadWrite))
         {
-            file.SetLength(3);
+            var items = Manager.GetItems(Group.Bytes);
+            file.Seek(items[1].pos, SeekOrigin.Begin);
+            file.Write(new byte[items[1].size + 1]);        // and the next one's first
+            file.SetLength(items[3].pos);
         }
         var request = AssetBundle.Create<Text>(Group.Bytes, 1);
         TestHost.Await(() => Manager.Error);
@@ -242,6 +247,9 @@ public sealed class AssetManagerTests : IDisposable
         Manager.RetryError();
         TestHost.Await(() => !request.Loading);
         Assert.Equal("two", request.Asset);
+        Assert.Equal(["one", "two", "three", "four"], ReadAll(client));
+        Assert.Equal(["b.bin", "c.bin", "d.bin"], server_.TakeAsked());
+        Assert.Equal(1, client.Errors);
     }
 
     [Fact]
