@@ -97,7 +97,11 @@ internal static class Program
             {
                 ContentMaker.Doubt(English);
             }
-            return Trouble.Is(error) ? new Trouble(error, (error as Trouble)?.File ?? Repository.Cache).Message : error.Message;
+            if (error is InvalidDataException or JsonException)
+            {
+                Console.Error.WriteLine(error.Message);     // says nothing to a player; trying again helps
+            }
+            return error is InvalidOperationException ? error.Message : new Trouble(error, (error as Trouble)?.File ?? Repository.Cache).Message;
         }
         finally
         {
