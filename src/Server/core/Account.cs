@@ -87,6 +87,7 @@ public sealed class Account
     public List<Api.CommonResultEarlyEventSheetData> event_sheets = [];     // one set for each early-month event that was visited
     public List<Api.CommonResultMidEventPowerUpData> power_ups = [];        // those bought at least once
     public Dictionary<int, DateTime> rounds = [];       // when the ones that the player has lived in end, by schedule
+    public Dictionary<int, PastRound> past_rounds = [];     // the one before, by schedule
     public List<ApiGetGachaList.GachaResultData> gachas = [];       // those drawn from
     public HashSet<int> gachas_seen = [];
     public Dictionary<int, DateTime> gacha_ends = [];   // of those whose points become something else then
@@ -180,6 +181,22 @@ public sealed class LoginRound
     public int id;
     public int day;
     public DateOnly last;
+}
+
+/// <summary>What a player did in a round that is over, as far as the next one forgets it. A clock that is put right goes on with it.</summary>
+public sealed class PastRound
+{
+    public DateTime end;
+    public List<ApiGetOpenedQuest.ResultQuestsData> quests = [];
+    public List<ApiGetOpenedQuest.ResultAreaData> areas = [];
+    public List<Api.CommonResultMidEventPowerUpData> power_ups = [];
+    public List<Api.CommonTowerCardData> tower_cards = [];
+    public List<Api.CommonResultTowerData> towers = [];
+    public List<Api.CommonResultEarlyEventSheetData> event_sheets = [];
+    public List<Api.CommonMissionResultData> missions = [];
+    public List<Purchase> purchases = [];
+    public List<LoginRound> login_rounds = [];
+    public List<ApiGetGachaList.GachaResultData> gachas = [];
 }
 
 /// <summary>How often a line of a shop was bought since its count began.</summary>

@@ -77,7 +77,7 @@ public static class Days
         string MoveText(string? time) => Rules.Text(Move(Rules.Time(time)));
     }
 
-    private static void Move<T>(List<T> from, List<T> to, Predicate<T> which)
+    public static void Move<T>(List<T> from, List<T> to, Predicate<T> which)
     {
         to.AddRange(from.FindAll(which));
         from.RemoveAll(which);

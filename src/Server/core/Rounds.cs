@@ -12,6 +12,14 @@ public static class Rounds
     {
         foreach (var row in rules.Tables.EventSchedule.Values.Where(static row => row.IsStart))
         {
+            if (account.past_rounds.TryGetValue(row.id, out var past) && row.Start < past.end)
+            {
+                Forget(account, rules.Tables, row.id);      // the next one had begun by a wrong clock only
+                Return(account, past);
+                account.past_rounds.Remove(row.id);
+                account.rounds[row.id] = past.end;
+                continue;
+            }
             var is_known = account.rounds.TryGetValue(row.id, out var end);
             if (is_known && row.Start < end)
             {
@@ -19,14 +27,16 @@ public static class Rounds
             }
             if (is_known)
             {
-                Forget(account, rules.Tables, row.id);
+                account.past_rounds[row.id] = Forget(account, rules.Tables, row.id);
+                account.past_rounds[row.id].end = end;
             }
             account.rounds[row.id] = row.Finish;
         }
     }
 
-    private static void Forget(Account account, MasterTables tables, int schedule)
+    private static PastRound Forget(Account account, MasterTables tables, int schedule)
     {
+        var past = new PastRound();
         bool IsOver(int event_id) => tables.Event.Find(event_id)?.schedule_id == schedule;
         bool IsAreaOver(int area) => tables.QuestArea.Find(area) is { } row && IsOver(row.EventId);
 
@@ -35,17 +45,32 @@ public static class Rounds
         account.stories.AddRange(tables.NovelStories.Values
             .Where(row => (Id.STORY_CONDITION)row.cond == Id.STORY_CONDITION.QUEST_END && won.Contains(row.cond_param1) && !account.stories.Exists(story => story.id == row.id))
             .Select(static row => new ApiPlayedStoryList.StoryResultData { id = row.id }).ToList());
-        account.quests.RemoveAll(quest => won.Contains(quest.id));
-        account.areas.RemoveAll(area => IsAreaOver(area.area));
-        account.power_ups.RemoveAll(held => IsOver(held.event_id));
-        account.tower_cards.RemoveAll(card => IsOver(card.event_id));
-        account.towers.RemoveAll(tower => IsOver(tower.event_id));
-        account.event_sheets.RemoveAll(sheets => tables.EventEarly.Find(sheets.eid)?.exchange_schedule_id == schedule);
-        account.missions.RemoveAll(mission => tables.Mission.Find(mission.mission_id) is { } row
+        Days.Move(account.quests, past.quests, quest => won.Contains(quest.id));
+        Days.Move(account.areas, past.areas, area => IsAreaOver(area.area));
+        Days.Move(account.power_ups, past.power_ups, held => IsOver(held.event_id));
+        Days.Move(account.tower_cards, past.tower_cards, card => IsOver(card.event_id));
+        Days.Move(account.towers, past.towers, tower => IsOver(tower.event_id));
+        Days.Move(account.event_sheets, past.event_sheets, sheets => tables.EventEarly.Find(sheets.eid)?.exchange_schedule_id == schedule);
+        Days.Move(account.missions, past.missions, mission => tables.Mission.Find(mission.mission_id) is { } row
             && tables.MissionSchedule.Find(tables.MissionTab[row.tab].schedule)?.schedule_id_reward == schedule);
-        account.purchases.RemoveAll(purchase => tables.Shop.Find(purchase.shop_id) is { } row && (row.schedule_id == schedule || tables.ShopTab.Find(row.tab_id)?.schedule_id == schedule));
-        account.login_rounds.RemoveAll(round => tables.LoginBonus.Find(round.id)?.schedule_id == schedule);
-        account.gachas.RemoveAll(drawn => tables.Gacha.Find(drawn.gacha_id)?.schedule_id == schedule);
+        Days.Move(account.purchases, past.purchases, purchase => tables.Shop.Find(purchase.shop_id) is { } row && (row.schedule_id == schedule || tables.ShopTab.Find(row.tab_id)?.schedule_id == schedule));
+        Days.Move(account.login_rounds, past.login_rounds, round => tables.LoginBonus.Find(round.id)?.schedule_id == schedule);
+        Days.Move(account.gachas, past.gachas, drawn => tables.Gacha.Find(drawn.gacha_id)?.schedule_id == schedule);
         account.gachas_seen.RemoveWhere(id => tables.Gacha.Find(id)?.schedule_id == schedule);
+        return past;
+    }
+
+    private static void Return(Account account, PastRound past)
+    {
+        account.quests.AddRange(past.quests);
+        account.areas.AddRange(past.areas);
+        account.power_ups.AddRange(past.power_ups);
+        account.tower_cards.AddRange(past.tower_cards);
+        account.towers.AddRange(past.towers);
+        account.event_sheets.AddRange(past.event_sheets);
+        account.missions.AddRange(past.missions);
+        account.purchases.AddRange(past.purchases);
+        account.login_rounds.AddRange(past.login_rounds);
+        account.gachas.AddRange(past.gachas);
     }
 }

@@ -46,6 +46,11 @@ public sealed class RoundsTests : IDisposable
             Assert.Equal(3, (await Win(device, QUEST)).achievement!.Length);
             Assert.Equal((0, 1, 1), await State(device));
         }
+        // the clock was wrong, and is put right
+        await using (var server = await TestServer.Start(debug: true, file, FIRST.AddDays(1)))
+        {
+            Assert.Equal((2, 2, 1), await State(await Login(server, key)));
+        }
     }
 
     /// <summary>The game stays open over the end of months; each morning leads to the title, and from there into the new day.</summary>
