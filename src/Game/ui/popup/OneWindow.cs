@@ -153,7 +153,8 @@ public class OneWindow : BaseWindow
         var texts = FIRST_BUTTON + buttons_.Length * 2;
         ae[texts].String = caution_;
         Write((Qx.AeLayerText)ae[texts + 1]);
-        ae[texts + 2].String = title_.Length > 0 ? title_ : Engine.Host.Title;       // the band is never empty
+        ae[texts + 2].String = title_;
+        ae[AeId.SysWindow_01.ObiNaka].Visible = title_.Length == 0;     // the band is never empty
     }
 
     /// <summary>A caution takes a line from the text; one or two lines without it make a low window.</summary>
