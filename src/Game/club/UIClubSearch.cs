@@ -62,7 +62,7 @@ public sealed class UIClubSearch : UIClubStreet
         else if (ae_[AeId.ClubSearch.Input].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
-            InputText.Open(name_, ClubDesk.NAME_MAX, SetName, title: MasterData.TextSystem[CLUB_NAME]);
+            InputText.Open(name_, ClubDesk.NAME_MAX, SetName, asked: MasterData.TextSystem[CLUB_NAME]);
         }
         else if (ae_[ChangeButton2].Tap)
         {

@@ -256,7 +256,7 @@ public sealed class UIFollowTop(bool is_dialog) : UITitledList
             InputText.Open(
                 search_id_, MasterData.Constants[Id.CONSTANTS.NAME_MAX], text => ae_search_[Search.TextID].String = search_id_ = text,
                 static _ => Popup.OkWindow.Create(MasterData.TextSystem[COMMON_ERROR_CAPTION], MasterData.TextSystem[COM_ALPHANUMERIC_ERROR], null),
-                TextType.Alphabet | TextType.Digit, title: MasterData.TextSystem[FOLLOW_SEARCH_CAPTION]);
+                TextType.Alphabet | TextType.Digit, asked: MasterData.TextSystem[FOLLOW_SEARCH_CAPTION]);
         }
         else if (ae_search_[Search.SearchButton].Tap)
         {

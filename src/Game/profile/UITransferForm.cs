@@ -100,7 +100,7 @@ public abstract class UITransferForm : UIBaseInOut
     {
         InputText.Open(
             text_[field], max_length, text => Set(field, text), _ => Complain(InputError), TextType.Alphabet | TextType.Digit, secure: IsSecret(field),
-            title: MasterData.TextSystem[field == 0 ? Labels.First : Labels.Second]);
+            asked: MasterData.TextSystem[field == 0 ? Labels.First : Labels.Second]);
     }
 
     private static void Complain(Id.SYSTEM_TEXT text) => Popup.OkWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.COMMON_ERROR_CAPTION], MasterData.TextSystem[text], null);

@@ -148,6 +148,7 @@ public sealed class WindowTests : IDisposable
     [InlineData("a b", QxUtil.TextType.Alphabet, null)]
     [InlineData("ひらカナ", QxUtil.TextType.Hiragana, null)]
     [InlineData("123456789", QxUtil.TextType.Digit, "12345678")]
+    [InlineData("1234567⑩", QxUtil.TextType.Digit, "12345671")]
     [InlineData("1234567😀", QxUtil.TextType.None, "1234567")]     // half of it would fit
     [InlineData("Hana😀", QxUtil.TextType.None, null)]
     [InlineData("A\tB\aC", QxUtil.TextType.None, "A BC")]      // a paste brings anything

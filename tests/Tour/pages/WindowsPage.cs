@@ -101,7 +101,7 @@ internal sealed class WindowsPage : Page
 
     private static void ShootText(Visit visit)
     {
-        QxUtil.InputText.Open("", 12, static _ => { }, placeholder: Say("12文字まで", "Up to 12 characters"));
+        QxUtil.InputText.Open("", 12, static _ => { }, placeholder: Say("お茶会など", "Such as Tea Party"), asked: Say("クラブ名", "Club name"));
         visit.Settle();
         visit.Shoot("text-empty");
         Input.SendText(Say("ことりのお茶会", "Tea party"));
@@ -109,7 +109,7 @@ internal sealed class WindowsPage : Page
         visit.Shoot("text");
         Popup.System.Cancel();
         Qx.Touch.Enable = true;
-        QxUtil.InputText.Open(Say("はじめまして。\nお茶が好きです。", "Nice to meet you.\nI love tea."), 45, static _ => { }, multiline: true);
+        QxUtil.InputText.Open(Say("はじめまして。\nお茶が好きです。", "Nice to meet you.\nI love tea."), 45, static _ => { }, multiline: true, asked: Say("コメントの変更", "Change comment"));
         visit.Settle();
         visit.Shoot("text-lines");
         Popup.System.Cancel();

@@ -64,7 +64,7 @@ public sealed class UIUserCreate : UIBaseInOut
         else if (ae_[AeId.SignUp.UserName].Tap)
         {
             InputText.Open(UsernameStr!, MasterData.Constants[Id.CONSTANTS.NAME_MAX], name => UsernameStr = name,
-                title: MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_USERNAME_LABEL]);
+                asked: MasterData.TextSystem[Id.SYSTEM_TEXT.USER_CREATE_USERNAME_LABEL]);
         }
         else if (ae_[AeId.SignUp.RandomButton].Tap)
         {

@@ -54,7 +54,7 @@ public partial class DialogInput1 : DialogBase
         else if (ae_[AeId.DialogInput1.ImputArea].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            InputText.Open(default_, max_, OnTyped, multiline: Multiline, title: title_);
+            InputText.Open(default_, max_, OnTyped, multiline: Multiline, asked: title_);
         }
     }
 

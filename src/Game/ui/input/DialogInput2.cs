@@ -58,6 +58,6 @@ public sealed class DialogInput2 : DialogBase
     {
         Sound.Se.Play(Id.Se.SE_002_Decision);
         var layer = ae_[text];
-        InputText.Open(layer.String, max_, typed => layer.String = typed, title: text == TEXT[0] ? text1_ : text2_);
+        InputText.Open(layer.String, max_, typed => layer.String = typed, asked: text == TEXT[0] ? text1_ : text2_);
     }
 }

@@ -15,17 +15,17 @@ public static class InputText
     /// <param name="accepted">Gets a text that passed all checks, without the space around it; "#", which starts markup, became "＃".</param>
     /// <param name="rejected">Says with a window of its own why that text can't be taken. Without it the entry says so. The entry stays open either way, with what was typed.</param>
     /// <param name="secure">Shows dots in place of the characters.</param>
-    /// <param name="title">What is asked for.</param>
+    /// <param name="asked">What the text is for.</param>
     public static void Open(
         string text, int max_length, Action<string> accepted, Action<string>? rejected = null, TextType type = TextType.None,
-        bool multiline = false, bool secure = false, string placeholder = "", string title = "")
+        bool multiline = false, bool secure = false, string placeholder = "", string asked = "")
     {
         if (max_length > 0)
         {
             MaxLength = max_length;
         }
         IsOpen = true;
-        _ = new InputTextWindow(title, text, MaxLength, multiline, secure, placeholder, Check, OnClosed);
+        _ = new InputTextWindow(asked, text, MaxLength, multiline, secure, placeholder, Check, OnClosed);
 
         bool Check(string typed)
         {
@@ -42,7 +42,8 @@ public static class InputText
             IsOpen = false;
             if (typed != null)
             {
-                accepted(TextCheck.ReplaceSymbol(TextCheck.Plain(typed.Trim(), type)));
+                var text = TextCheck.ReplaceSymbol(TextCheck.Plain(typed.Trim(), type));
+                accepted(text[..Math.Min(text.Length, MaxLength)]);     // "⑩" has become "10"
             }
         }
     }

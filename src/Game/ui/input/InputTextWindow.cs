@@ -28,8 +28,10 @@ public sealed class InputTextWindow : Popup.OneWindow
     private readonly bool secure_;
     private readonly int max_length_;
     private readonly string placeholder_;
+    private readonly string asked_;
     private readonly string limit_;
-    private readonly Qx.Text.Environment small_ = new(26, Qx.Text.Align.RIGHT, 1, 1, false);
+    private readonly Qx.Text.Environment left_ = new(26, Qx.Text.Align.LEFT, -1, 1, false);
+    private readonly Qx.Text.Environment right_ = new(26, Qx.Text.Align.RIGHT, 1, 1, false);
     private readonly Func<string, bool> check_;
     private readonly Action<string?> on_closed_;
     private string text_;
@@ -42,15 +44,16 @@ public sealed class InputTextWindow : Popup.OneWindow
     private bool all_;              // all is selected: what comes next takes its place
     private bool open_ = true;
 
+    /// <param name="asked">What the text is for: stands below the field.</param>
     /// <param name="check">Whether the text may be accepted; says itself why not.</param>
     /// <param name="on_closed">Gets the text, or null when the player cancelled.</param>
     public InputTextWindow(
-        string title, string text, int max_length, bool multiline, bool secure, string placeholder, Func<string, bool> check, Action<string?> on_closed)
-        : base(
-            title.Length > 0 ? title : UserText.Get(Id.USER_TEXT.INPUT_CAPTION), "", "", null, UserText.BACK, UserText.Get(Id.USER_TEXT.INPUT_ENTER))
+        string asked, string text, int max_length, bool multiline, bool secure, string placeholder, Func<string, bool> check, Action<string?> on_closed)
+        : base(UserText.Get(Id.USER_TEXT.INPUT_CAPTION), "", "", null, UserText.BACK, UserText.Get(Id.USER_TEXT.INPUT_ENTER))
     {
         (text_, max_length_, multiline_, secure_, placeholder_, check_, on_closed_) = (text, max_length, multiline, secure, placeholder, check, on_closed);
-        limit_ = GameUtil.Text(Id.USER_TEXT.INPUT_LIMIT, max_length);
+        asked_ = asked;
+        limit_ = string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.INPUT_LIMIT), max_length);
         caret_ = text.Length;
         Host.TextInput = true;
         PlaceInput();
@@ -99,7 +102,8 @@ public sealed class InputTextWindow : Popup.OneWindow
         Qx.Fig.Square.Disp(new Qx.Rect(left - 2, top - height - 2, FIELD_WIDTH + 4, height + 4), BORDER);
         Qx.Fig.Square.Disp(new Qx.Rect(left, top - height, FIELD_WIDTH, height), all_ ? SELECTED : PAPER);
         Qx.Fig.Square.Disp(new Qx.Rect(left + 12, top - height + 8, FIELD_WIDTH - 24, 3), LINE);
-        Qx.Text.Disp(limit_, FIELD_WIDTH / 2, top - height - 14, INK, small_);
+        Qx.Text.Disp(asked_, left, top - height - 14, INK, left_);
+        Qx.Text.Disp(limit_, -left, top - height - 14, INK, right_);
         left += MARGIN;
         top -= (MARGIN + LINE_HEIGHT - FONT_SIZE) / 2;
         var empty = shown_.Length == 0;
