@@ -33,4 +33,19 @@ public class SoundTests
         host.Step(32);
         Assert.False(player.Active);
     }
+
+    [Fact]
+    public void A_paused_sound_goes_on_and_ends_with_its_next_fade()
+    {
+        using var host = TestHost.Open();
+        var player = Bgm.Play(new AudioClip(new short[48000 * 9], 1, 48000), loop: true);
+        player.Pause = true;
+        player.Stop(0.1f);
+        player.Pause = false;
+        host.Step(30);
+        Assert.Equal((true, 1f), (player.Playing, player.Volume));
+        player.Fade(1, 0.5f, 0.1f);
+        host.Step(30);
+        Assert.False(player.Active);
+    }
 }

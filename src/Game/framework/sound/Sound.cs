@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Qx;
@@ -26,6 +27,13 @@ public static class Sound
     /// <summary>One source with a volume of its own, which can fade.</summary>
     public sealed class Player(Node host) : SoundPlayerBase(host)
     {
+        /// <summary>Of the host, which all players share.</summary>
+        public Vector3 Position
+        {
+            get => audio_.Node.Parent!.Position;
+            set => audio_.Node.Parent!.Position = value;
+        }
+
         public void Play(AudioClip clip, float volume, float sys_vol, bool loop, int pri)
         {
             audio_.Stop();
@@ -38,14 +46,14 @@ public static class Sound
             ForgetFade();
         }
 
-        /// <summary>Stops at once or after a fade.</summary>
+        /// <summary>Stops at once or after a fade. A paused sound can't fade: it goes on when it is resumed, and ends with its next fade.</summary>
         public void Stop(float time)
         {
             if (!Active)
             {
                 return;
             }
-            if (time <= 0 || pause_)
+            if (time <= 0)
             {
                 audio_.Stop();
                 pause_ = false;     // the next step finds it silent
