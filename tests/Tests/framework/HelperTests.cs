@@ -27,6 +27,7 @@ public class HelperTests
         Assert.Equal("…", "A".NameOmitted(0, "…"));
         Assert.Equal("\u3000\u3000４２", Utility.Number.ToFullPitch(42, 4));
         Assert.Equal("４０", Utility.Number.ToFullPitch(340, 2));
+        Assert.Equal("\u3000５", Utility.Number.ToFullPitch(305, 2));
         Assert.Equal(-7, Utility.Number.ToLong(" -7 ", -10, 10));
         Assert.Equal(0, Utility.Number.ToLong("seven"));
     }

@@ -23,11 +23,13 @@ public static class Number
     public static string ToFullPitch(int number, int degit)
     {
         var digits = new int[degit];
-        var count = Analysis(number, ref digits);
+        Analysis(number, ref digits);
         var text = "";
+        var has_begun = false;
         for (var i = degit - 1; i >= 0; i--)
         {
-            text += i < count ? FullPitch[digits[i]] : "\u3000";
+            has_begun |= digits[i] > 0;
+            text += has_begun ? FullPitch[digits[i]] : "\u3000";
         }
         return text;
     }
