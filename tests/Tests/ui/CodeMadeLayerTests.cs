@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Qx;
 using QxUtil;
@@ -89,6 +90,26 @@ public class CodeMadeLayerTests
         host.Draw(ae.Disp);
         Assert.InRange(node.Position.X, 299, 301);
         Assert.InRange(node.Position.Y, -201, -199);
+    }
+
+    [Fact]
+    public void An_object_fades_with_all_that_hangs_on_it()
+    {
+        using var host = TestHost.Open();
+        var node = new Node("lantern");
+        var material = new Material(Shader.Find("Qx/QxNormal"));
+        material.SetVector("_TintColor", new Vector4(1, 0.5f, 0, 0.8f));
+        new Node("light", node).Add(new SpriteRenderer { SharedMaterial = material });
+        var fade = node.Add<FadeObj>();
+        fade.Init(get_render: true);
+        fade.FadeIn(0.5f);
+        Assert.Equal(0, Alpha());
+        host.Step(15);
+        Assert.InRange(Alpha(), 0.35f, 0.45f);
+        host.Step(20);
+        Assert.Equal((0.8f, false), (Alpha(), fade.Fade));
+
+        float Alpha() => material.TryGetVector("_TintColor", out var color) ? color.W : -1;
     }
 
     private static AePlayer Player(AeKind kind)

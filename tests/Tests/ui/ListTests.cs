@@ -237,6 +237,33 @@ public sealed class ListTests : IDisposable
         Assert.True(area.IsNonScroll);
     }
 
+    [Fact]
+    public void Canvas_lists_bring_a_player_into_view()
+    {
+        var grid = uGUIScroll.Get<uGUIScrollView>("grid", "canvas");
+        grid.Init(100, 100, 2, new Rect(-100, -150, 200, 300), static () => new Node("cell").Add<uGUIPlayer>());
+        CanvasEntry[] entries = [.. Enumerable.Range(0, 10).Select(static _ => new CanvasEntry())];
+        Array.ForEach(entries, grid.Add);
+        grid.ApplyData();
+        grid.SetScrollPosition(1, center: false);
+        Assert.Equal(0.5f, grid.ScrollPos);
+        Assert.Equal((0.5f, 0.5f, 1f, 0f), (
+            grid.ScrollToBeBottom(entries[6].uGUI!), grid.ScrollToCentering(entries[4].uGUI!), grid.ScrollToBeTop(entries[0].uGUI!), grid.ScrollToBeTop(entries[9].uGUI!)));
+
+        var row = uGUIScroll.Get<uGUIScrollAreaH>("row", "canvas");
+        row.Init(new Rect(-200, 0, 400, 100), offset: 0);
+        for (var i = 0; i < 3; i++)
+        {
+            var player = new Node("page").Add<uGUIPlayer>();
+            player.W = 200;
+            row.Add(player);
+        }
+        Assert.Equal(0, row.ScrollPos);
+        row.SetFocus(1, 0.1f);
+        host_.Step(10);
+        Assert.Equal(1, row.ScrollPos);
+    }
+
     private AePlayer Frame()
     {
         var frame = AePlayer.Create(Fixture.File(Fixture.Layer(AeKind.ATLAS, w: 400, h: 300)).Write(), atlas_, autoplay: false);
@@ -287,6 +314,11 @@ public sealed class ListTests : IDisposable
         host_.Tap(x, y);
         host_.OnDraw = screen_.Disp;
         return hit;
+    }
+
+    private sealed class CanvasEntry : ElementBase_uGUI
+    {
+        public override void Apply(uGUIPlayer player) => (uGUI, player.H) = (player, 100);
     }
 
     private sealed class Entry(int no = 0) : ElementBase

@@ -26,18 +26,36 @@ public class FadeObj : Component
         set => SetAlpha(value);
     }
 
-    public void Init(IEnumerable<Material> materials)
+    /// <summary>Forgets its materials; with <paramref name="get_render"/> it takes those of its own object.</summary>
+    public void Init(bool get_render)
     {
         mats_.Clear();
-        foreach (var mat in materials)
+        if (get_render)
         {
-            foreach (var property in TARGET)
-            {
-                if (mat.TryGetVector(property, out var color))
-                {
-                    mats_.Add(new MatSet(mat, property, color));
-                }
-            }
+            GetRender(Node);
+        }
+    }
+
+    /// <summary>Takes what an object and all below it are drawn with, too.</summary>
+    public void GetRender(Node node)
+    {
+        if (node.Get<SpriteRenderer>()?.SharedMaterial is { } material)
+        {
+            Add(material);
+        }
+        foreach (var child in node.Children)
+        {
+            GetRender(child);
+        }
+    }
+
+    /// <summary>Takes these in place of those it had.</summary>
+    public void AddMaterials(IEnumerable<Material> materials)
+    {
+        mats_.Clear();
+        foreach (var material in materials)
+        {
+            Add(material);
         }
     }
 
@@ -55,6 +73,17 @@ public class FadeObj : Component
         Fade = timer_ < fade_time_;
         var part = Fade ? timer_ / fade_time_ : 1;
         SetAlpha(fade_in_ ? part : 1 - part);
+    }
+
+    private void Add(Material material)
+    {
+        foreach (var property in TARGET)
+        {
+            if (material.TryGetVector(property, out var color))
+            {
+                mats_.Add(new MatSet(material, property, color));
+            }
+        }
     }
 
     private void Start(bool fade_in, float fade_time)

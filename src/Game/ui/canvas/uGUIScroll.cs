@@ -19,8 +19,8 @@ public abstract class uGUIScroll : Component
         }
     }
 
-    /// <summary>1 at the top or left, 0 at the other end.</summary>
-    public float ScrollPos
+    /// <summary>1 at the top, 0 at the bottom.</summary>
+    public virtual float ScrollPos
     {
         get => Scroll.NormalizedPosition;
         set => Scroll.NormalizedPosition = value;

@@ -13,6 +13,13 @@ public class uGUIScrollAreaH : uGUIScroll
     /// <summary>Scrolls only while the row is longer than the view.</summary>
     public bool Lock { get; set; }
 
+    /// <summary>0 at the left, 1 at the right.</summary>
+    public override float ScrollPos
+    {
+        get => 1 - base.ScrollPos;
+        set => base.ScrollPos = 1 - value;
+    }
+
     /// <summary>Free space before the first and after the last player.</summary>
     private float Margin => offset_ == 0 || ae_list_.Count == 0 ? 0 : Scroll.W * offset_ - ae_list_[0].W / 2;
 
@@ -40,11 +47,11 @@ public class uGUIScrollAreaH : uGUIScroll
     }
 
     /// <summary>Brings a player to the front of the row.</summary>
-    public void SetFocus(int index, float time)
+    public Tween SetFocus(int index, float time)
     {
         tw_?.Kill();
         var offset = Math.Min(ae_list_.Take(index).Sum(static player => player.W), Math.Max(Scroll.ContentHeight - Scroll.W, 0));
-        tw_ = Tween.Start(Scroll.Offset, offset, time, Tween.OutQuad, value => Scroll.Offset = value);
+        return tw_ = Tween.Start(Scroll.Offset, offset, time, Tween.OutQuad, value => Scroll.Offset = value);
     }
 
     public override void ScrollEventSystem(bool active) => Scroll.Vertical = active && (!Lock || scroll_enable_);

@@ -50,6 +50,28 @@ public class uGUIScrollView : uGUIScroll
         Place();
     }
 
+    public void SetScrollPosition(int index, bool center) => Scroll.ShowRow(index, cell_height_, center);
+
+    public float ScrollToBeTop(uGUIPlayer item) => ScrollToCore(item, 1);
+
+    public float ScrollToCentering(uGUIPlayer item) => ScrollToCore(item, 0.5f);
+
+    public float ScrollToBeBottom(uGUIPlayer item) => ScrollToCore(item, 0);
+
+    /// <summary>Shows a player at the top of the view (1), at its bottom (0) or between them.</summary>
+    /// <returns>The new place, 0 where nothing scrolls.</returns>
+    public float ScrollToCore(uGUIPlayer item, float align)
+    {
+        Place();
+        var room = Scroll.ContentHeight - Scroll.H;
+        if (room <= 0)
+        {
+            return 0;
+        }
+        var bottom = item.Y - item.H / 2 - Scroll.H / 2 - Scroll.Offset;       // from the upper end of the content
+        return ScrollPos = Math.Clamp((Scroll.ContentHeight + bottom + (item.H - Scroll.H) * align) / room, 0, 1);
+    }
+
     public virtual void UpdateMain()
     {
         foreach (var elm in elm_list_)

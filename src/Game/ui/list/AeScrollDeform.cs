@@ -32,6 +32,9 @@ public class AeScrollDeform : ScrollList
 
     public bool Ready => Array.TrueForAll(ae_elm_list_, static cell => cell.Ready);
 
+    public void Init(Qx.AePlayer ae, int area, Id.Ae ae_id, Qx.Atlas atlas, float size_x, float size_y, int row, float offset)
+        => Init(ae, area, ae_id, [atlas], size_x, size_y, row, offset);
+
     /// <param name="offset">The focus line, as a part of the view's height from its top.</param>
     public void Init(Qx.AePlayer ae, int area, Id.Ae ae_id, Qx.Atlas[] atlas, float size_x, float size_y, int row, float offset)
     {

@@ -209,16 +209,7 @@ public class AeScrollView : ScrollList
         ApplyData();
     }
 
-    public void SetScrollPosition(int index, bool center)
-    {
-        var room = Scroll.ContentHeight - Scroll.H;
-        var offset = cell_height_ * index;
-        if (center)
-        {
-            offset += (cell_height_ - Scroll.H) / 2;
-        }
-        ScrollPos = room > 0 ? Math.Clamp(1 - offset / room, 0, 1) : 1;
-    }
+    public void SetScrollPosition(int index, bool center) => Scroll.ShowRow(index, cell_height_, center);
 
     /// <summary>Puts the cells where the content stands now.</summary>
     public void UpdateScrollPosition()

@@ -77,6 +77,16 @@ public sealed class ScrollBox
         }
     }
 
+    /// <summary>Brings a row to the top of the view or to its middle.</summary>
+    /// <param name="index">Of the row.</param>
+    /// <param name="height">That every row has.</param>
+    /// <param name="center">In the middle, not at the top.</param>
+    public void ShowRow(int index, float height, bool center)
+    {
+        var offset = height * index + (center ? (height - Length) / 2 : 0);
+        NormalizedPosition = Room > 0 ? Math.Clamp(1 - offset / Room, 0, 1) : 1;
+    }
+
     public void Step(float seconds)
     {
         if (Vertical)
