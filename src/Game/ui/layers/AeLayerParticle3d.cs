@@ -44,7 +44,7 @@ public sealed class AeLayerParticle3d : AeLayer
             public float liferate;
             public float alpha;
             public float fade_out;      // age at which it begins to fade out
-            public int age;             // updates since its birth
+            public int age;             // updates, that of its birth included
             public ParticleLook look;
         }
 
@@ -88,6 +88,7 @@ public sealed class AeLayerParticle3d : AeLayer
                     place = Vector3.Lerp(bfo_, emitter, rate_) + direction * new Vector3(dat.YY, dat.YZ, dat.YW),
                     speed = direction * dat.WX,
                     life = 1,
+                    age = 1,
                     liferate = dat.XY,
                     fade_out = 1 - dat.XY / fade_rate,
                     look = new ParticleLook(size * dat.WY, size * dat.WZ, dat.Color, dat.Color2),
