@@ -63,6 +63,9 @@ public class uGUIPlayer : Component
         return node.Get<uGUIPlayer>();
     }
 
+    /// <summary>Its lower edge, where its owner counts from.</summary>
+    public float GetPosY() => Node.Position.Y - H / 2;
+
     public void Play() => Node.SetActive(true);
 
     public void Stop() => Node.SetActive(false);

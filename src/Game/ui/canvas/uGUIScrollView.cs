@@ -68,7 +68,7 @@ public class uGUIScrollView : uGUIScroll
         {
             return 0;
         }
-        var bottom = item.Y - item.H / 2 - Scroll.H / 2 - Scroll.Offset;       // from the upper end of the content
+        var bottom = item.GetPosY() - Scroll.H / 2 - Scroll.Offset;       // from the upper end of the content
         return ScrollPos = Math.Clamp((Scroll.ContentHeight + bottom + (item.H - Scroll.H) * align) / room, 0, 1);
     }
 

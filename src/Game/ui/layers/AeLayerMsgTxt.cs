@@ -15,12 +15,13 @@ public sealed class AeLayerMsgTxt(AeLayerText src) : AeLayerText(src.Str, src.En
     /// <summary>Once it says yes the rest appears at once.</summary>
     public Func<bool>? CheckEnd;
 
-    private float time_left_;
-
     public string MsgTxt { get; private set; } = "";
 
     /// <summary>Characters shown, marks included.</summary>
     public int MsgPos { get; private set; }
+
+    /// <summary>Seconds until the next one.</summary>
+    public float TimeCnt { get; private set; }
 
     public bool IsEnd => MsgPos == MsgTxt.Length;
 
@@ -49,14 +50,14 @@ public sealed class AeLayerMsgTxt(AeLayerText src) : AeLayerText(src.Str, src.En
 
     private void Type()
     {
-        time_left_ -= Clock.DeltaTime;
-        if (time_left_ <= 0)
+        TimeCnt -= Clock.DeltaTime;
+        if (TimeCnt <= 0)
         {
             if (!IsEnd)
             {
                 Show(MsgPos + Text.StepLength(MsgTxt, MsgPos, Env));
             }
-            time_left_ = Interval;
+            TimeCnt = Interval;
         }
         if (CheckEnd != null && CheckEnd())
         {

@@ -10,6 +10,9 @@ public class AeScrollElement
     private float timer_;
     private float wait_;
 
+    /// <summary>From the part of a fade that is over to how much of the cell is seen.</summary>
+    public Func<float, float> FadeCurve { get; init; } = static part => part;
+
     public Qx.AePlayer? Ae { get; private set; }
 
     /// <summary>Lent by the screen.</summary>
@@ -114,7 +117,7 @@ public class AeScrollElement
         {
             Ae.Play();
         }
-        Ae.Alpha = Math.Min(timer_ / wait_, 1);
+        Ae.Alpha = FadeCurve(Math.Min(timer_ / wait_, 1));
         timer_ += Clock.DeltaTime;
         if (wait_ < timer_)
         {
@@ -129,7 +132,7 @@ public class AeScrollElement
         {
             return;
         }
-        Ae!.Alpha = 1 - Math.Min(timer_ / wait_, 1);
+        Ae!.Alpha = 1 - FadeCurve(Math.Min(timer_ / wait_, 1));
         timer_ += Clock.DeltaTime;
         if (wait_ < timer_)
         {
