@@ -152,7 +152,7 @@ internal static class ParticlesOfBattle
             first_form = (int)form,
             last_form = (int)form,
             burst = form is Form.WAVE ? 14 : 26,
-            reach = [0.2f, 1.2f],
+            reach = [0.9f + size / 2, 1.9f + size / 2],     // around whoever stands there: the face stays free
             speed = [3, 10],
             life = [0.8f, 1.7f],
             size = [size * 0.6f, size * 1.4f],
