@@ -98,7 +98,7 @@ public sealed class SealStrengthSkill(StatusUpText stats_text, UISealStrength pa
         var has_credit = UserData.Player.Credit >= credit;
         lack_ = cost == null ? Id.SYSTEM_TEXT.STRENGTH_SKILL_MAX_ERROR : !has_items ? Id.SYSTEM_TEXT.STRENGTH_ITEM_LACK : !has_credit ? Id.SYSTEM_TEXT.STRENGTH_COIN_LACK : null;
         ae_child_[Panel.TextCost].String = GameUtil.Amount(credit, !has_credit);
-        ae_child_[Panel.TextMax].Visible = cost == null;
+        ae_child_[Panel.MaxSheet].Visible = ae_child_[Panel.TextMax].Visible = cost == null;
         ae_child_[Panel.SkillButtonHold].Visible = lack_ != null;
         ae_child_[Panel.SkillBadge].Visible = lack_ == null;
     }
