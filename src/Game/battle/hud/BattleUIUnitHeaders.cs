@@ -51,13 +51,15 @@ public sealed class BattleUIUnitHeaders
 
     private void Disp(bool names_skill)
     {
-        foreach (var header in allies_)
+        Disp(allies_, names_skill);
+        Disp(enemies_, names_skill);
+    }
+
+    private static void Disp(BattleUIUnitHeader[] headers, bool names_skill)
+    {
+        for (var i = 0; i < headers.Length; i++)
         {
-            header.Disp(names_skill);
-        }
-        foreach (var header in enemies_)
-        {
-            header.Disp(names_skill);
+            headers[i].Disp(names_skill, headers.AsSpan(0, i));
         }
     }
 
