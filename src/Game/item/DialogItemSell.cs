@@ -16,7 +16,6 @@ public sealed class DialogItemSell(ItemData data, Action? on_end) : DialogItemCo
         ae_[TextPossession].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_HAVE];
         ae_[TextPossessionNum].String = GameUtil.GetCurrencyNum(Id.CURRENCY_TYPE.CREDIT, true).ToComma();
         ae_[TextSaleNumTilte].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_SELL_NUM];
-        IconUtil.IconTaskSet(ae_[IconCoin1], Loader.Atlas.LoadAsync(IconUtil.GetCurrencyIcon(Id.CURRENCY_TYPE.CREDIT)), false);
     }
 
     protected override void ShowEffect() => ae_[TextAcquisitionNum].String = "+" + Credit.ToComma();
