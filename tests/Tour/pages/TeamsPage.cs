@@ -18,7 +18,7 @@ internal sealed class TeamsPage : Page
         (game_, visit_) = (game, visit);
         game.EnterHome();
         game.Settle();
-        game.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);
+        game.CloseAll();
         game.GrowUp();
         game.Open(Home.SubScene.Team);
         game.StepUntil(static () => Popup.System.Active);
