@@ -137,7 +137,7 @@ public sealed class BattleFigure
         (back_to_, depth_to_) = (back, depth);
         if (at_once)
         {
-            (back_, depth_) = (back, depth);
+            (back_, depth_, wait_, wait_to_) = (back, depth, 0, 0);
         }
     }
 
