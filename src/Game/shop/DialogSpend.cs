@@ -1,4 +1,3 @@
-using System.Globalization;
 using QxUtil;
 
 /// <summary>
@@ -54,11 +53,7 @@ public abstract class DialogSpend : DialogBase
         }
     }
 
-    /// <summary>Nobody has less than nothing, and what there is no room for goes into the present box whole.</summary>
-    private static string TellAfterwards(int quantity, int most)
-        => quantity < 0 ? string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.SPEND_SHORT), (-quantity).ToComma())
-            : quantity > most ? UserText.Get(Id.USER_TEXT.SPEND_SENT)
-            : quantity.ToComma();
+    protected virtual string Write(int quantity) => quantity.ToComma();
 
     private protected readonly record struct Row(int Icon, int Name, int Now, int Done);
 

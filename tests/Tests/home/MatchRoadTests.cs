@@ -103,7 +103,7 @@ public sealed class MatchRoadTests : RoadTest
         Pvp.ChallengeCnt = 0;
         game_.TapUntil("PvPTop", "UserSheet1", static () => Popup.System.Active);
         game_.Settle();
-        Assert.True(LiveGame.Says(string.Format(System.Globalization.CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.SPEND_SHORT), 47)));
+        Assert.True(LiveGame.Says("-47"));
         game_.Tap("DialogOutgo1", "Button2");
         game_.StepUntil(static () => Popup.System.Top is DialogLack);
         game_.CloseAll();

@@ -11,7 +11,7 @@ public abstract class DialogNumber : DialogBase
         : base(on_end, on_cancel)
     {
         layers_ = layers;
-        slider_ = Own(new NumberSlider { IsRelative = true });
+        slider_ = Own(new NumberSlider());
     }
 
     /// <summary>The chosen number, also when the dialog is closed.</summary>

@@ -53,7 +53,7 @@ public sealed class InputTextWindow : Popup.OneWindow
     {
         (text_, max_length_, multiline_, secure_, placeholder_, check_, on_closed_) = (text, max_length, multiline, secure, placeholder, check, on_closed);
         asked_ = asked;
-        limit_ = string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.INPUT_LIMIT), max_length);
+        limit_ = GameUtil.Text(Id.USER_TEXT.INPUT_LIMIT, max_length);
         caret_ = text.Length;
         Host.TextInput = true;
         PlaceInput();

@@ -7,14 +7,11 @@ public sealed class NumberSlider : IPart
     private readonly HoldRepeat buttons_ = new();
     private int min_;
     private int max_;
-    private int start_;         // the number when the finger came down
+    private int start_;     // the number when the finger came down
 
     public bool Ready => ae_knob_.Ready;
 
     public int Value { get; private set; }
-
-    /// <summary>The knob follows the finger's way from wherever it touches the bar; else it jumps to the finger.</summary>
-    public bool IsRelative { private get; init; }
 
     /// <summary>Ends the choice before the highest number, as long as something else takes up the room.</summary>
     public int Limit { private get; set; }
@@ -64,11 +61,8 @@ public sealed class NumberSlider : IPart
         var before = Value;
         if (IsFree)
         {
-            (IsDragged, start_) = Qx.Touch.Edge(0) ? (bar.Edge, Value) : (IsDragged && Qx.Touch.Push(0), start_);
-            var value = !IsDragged ? Value + buttons_.Step(plus, minus)
-                : IsRelative ? start_ + (int)((Qx.Touch.X(0) - Qx.Touch.StartX(0)) / (bar.W / max_))
-                : FindNearest(bar);
-            Value = Math.Clamp(value, min_, Math.Min(max_, Limit));
+            IsDragged = Qx.Touch.Edge(0) ? bar.Edge : IsDragged && Qx.Touch.Push(0);
+            Set(IsDragged ? FindNearest(bar) : Value + buttons_.Step(plus, minus));
         }
         Place(bar);
         return Value != before;
