@@ -15,6 +15,7 @@ internal sealed class Speaker
     private const int EDGE = 8;
     private const string REST = "rests";
     private const string BELOW = "_below";      // the same from the waist down
+    private const string WHOLE = "whole";
     private const string CHEST = "chest";       // bears all that breathes
 
     private static readonly (string Name, Mood Mood)[] MOODS =
@@ -24,6 +25,17 @@ internal sealed class Speaker
 
     /// <summary>What the hands do: a motion, and the arms of the pose.</summary>
     private static readonly (string Name, string Arms)[] GESTURES = [("points", "rest there"), ("gives", "give rest")];
+
+    /// <summary>Drawn provisionally, from what is there.</summary>
+    private static readonly Motion[] POSES =
+    [
+        new Motion("sits", 0.5f).Y(WHOLE, 0, -0.55f),
+        new Motion("leans", 0.5f).Turn(CHEST, 0, -5).Y(WHOLE, 0, -0.1f),
+        new Motion("away", 0.5f).Wide(WHOLE, 0, -1),
+        new Motion("sleeps", 0.5f).Y(WHOLE, 0, -0.65f).Turn(CHEST, 0, -9).Alpha("lids", 0, 1),
+        new Motion("laughs", 0.5f).Turn(CHEST, 0, 4).Alpha("arches", 0, 1).Alpha("mouth", 0, 1),
+        Show(new Motion("shows", 0.5f), "gives"),
+    ];
 
     public Speaker(Card card)
     {
@@ -50,9 +62,12 @@ internal sealed class Speaker
         using var cheeks = Blush(eyes);
         AddPatch("cheeks", cheeks, eyes);
         const float waist_y = (HEIGHT - WAIST) * SCALE * Living.UNIT;
-        Joints = [new("effect_root", "", 0, 0), new("center_bone", "", 0, waist_y), new(CHEST, "", 0, waist_y)];
+        Joints = [new("effect_root", "", 0, 0), new(WHOLE, "", 0, 0), new("center_bone", "", 0, waist_y), new(CHEST, WHOLE, 0, waist_y)];
         Joints.AddRange(Parts.Select(static part => new Living.Joint(part.Name, part.Parent, 0, waist_y, part.Alpha)));
     }
+
+    /// <summary>What the whole body does, as stories say it behind a mood.</summary>
+    public static IEnumerable<string> Poses => [.. GESTURES.Select(static gesture => gesture.Name), .. POSES.Select(static pose => pose.Name)];
 
     public List<Part> Parts { get; } = [];
 
@@ -64,8 +79,9 @@ internal sealed class Speaker
         foreach (var (name, _) in GESTURES)
         {
             // there is a breath in it
-            motions.Add(new Motion(name, 0.5f).Alpha(REST, 0, 0).Alpha(REST + BELOW, 0, 0).Alpha(name, 0, 1).Alpha(name + BELOW, 0, 1).High(CHEST, 0, 0.985f, 0.2f, 1.01f, 0.5f, 1));
+            motions.Add(Show(new Motion(name, 0.5f), name).High(CHEST, 0, 0.985f, 0.2f, 1.01f, 0.5f, 1));
         }
+        motions.AddRange(POSES);
         foreach (var (name, mood) in MOODS)
         {
             motions.Add(Breathe(new Motion(name + "_loop", 3.2f).Alpha(name, 0, 1)));
@@ -76,6 +92,8 @@ internal sealed class Speaker
         }
         return motions;
     }
+
+    private static Motion Show(Motion motion, string body) => motion.Alpha(REST, 0, 0).Alpha(REST + BELOW, 0, 0).Alpha(body, 0, 1).Alpha(body + BELOW, 0, 1);
 
     private static Motion Breathe(Motion motion) => motion.High(CHEST, 0, 1, 1.5f, 1.009f, 3.2f, 1);
 
@@ -121,7 +139,7 @@ internal sealed class Speaker
         using var pixels = from.PeekPixels();
         var box = Cutout.Filled(pixels)!.Value;
         var alpha = name == REST ? 1 : 0;
-        Parts.Add(Cut(name + BELOW, "", from, box with { Top = WAIST - 2 }) with { Alpha = alpha });      // a little under the chest, so that nothing shows between them
+        Parts.Add(Cut(name + BELOW, WHOLE, from, box with { Top = WAIST - 2 }) with { Alpha = alpha });      // a little under the chest, so that nothing shows between them
         Parts.Add(Cut(name, CHEST, from, box with { Bottom = WAIST }) with { Alpha = alpha });
     }
 

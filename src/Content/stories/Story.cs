@@ -32,8 +32,6 @@ public sealed partial class Story
     {
         ["closed"] = "_close",
         ["blush"] = "_blush",
-        ["points"] = "_points",
-        ["gives"] = "_gives",
     };
 
     private static readonly Dictionary<string, string> moods_ = new()
@@ -533,12 +531,13 @@ public sealed partial class Story
     private string Look(string mood)
     {
         var words = mood.Split('-');
-        if (!moods_.TryGetValue(words[0], out var look) || !Array.TrueForAll(words[1..], variants_.ContainsKey))
+        var pose = Array.Find(words[1..], Speaker.Poses.Contains);
+        if (!moods_.TryGetValue(words[0], out var look) || !Array.TrueForAll(words[1..], word => word == pose || variants_.ContainsKey(word)))
         {
-            Wrong($"\"{mood}\" is no expression: {string.Join(' ', moods_.Keys)}, perhaps with -{string.Join(" -", variants_.Keys)}");
+            Wrong($"\"{mood}\" is no expression: {string.Join(' ', moods_.Keys)}, perhaps with -{string.Join(" -", variants_.Keys)} and one of -{string.Join(" -", Speaker.Poses)}");
             return "normal";
         }
-        return look + string.Concat(words[1..].Select(static word => variants_[word]));
+        return look + string.Concat(words[1..].Select(variants_.GetValueOrDefault)) + (pose == null ? "" : "_" + pose);
     }
 
     /// <summary>"red50%" covers half; without a number all.</summary>

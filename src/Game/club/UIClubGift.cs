@@ -35,7 +35,7 @@ public sealed class UIClubGift : UITitled
         atlas_ = Borrow(Id.Atlas.Club);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         atlas_shop_ = Borrow(Id.Atlas.Shop);
-        host_ = Own(new ShopKeeper(HANDS.GIVES, Id.Prefab.Spine_Adv_c09_001));
+        host_ = Own(new ShopKeeper(POSE.GIVES, Id.Prefab.Spine_Adv_c09_001));
         ae_ = Part(Id.Ae.ClubGift);
         ae_title_ = TitlePart(Id.Ae.ClubGiftTitle, AeId.ClubGiftTitle.BackButton);
         ae_text_ = BarPart(Id.Ae.ClubGiftText);

@@ -3,7 +3,7 @@ public sealed class HostFigure(Id.Prefab who) : IPart
 {
     private readonly StandingFigures figure_ = new(1);
     private string motion_ = "";
-    private HANDS hands_;
+    private string pose_ = POSE.RESTS;
 
     /// <summary>A place opens before its host comes.</summary>
     public bool Ready => figure_.Ready;
@@ -15,32 +15,32 @@ public sealed class HostFigure(Id.Prefab who) : IPart
     /// <param name="y">The same.</param>
     /// <param name="size">Of the usual size of figures in menus.</param>
     /// <param name="motion">What is repeated.</param>
-    /// <param name="hands">What they do beside it.</param>
+    /// <param name="pose">Held beside it.</param>
     /// <param name="arrived">Once the figure appears.</param>
-    public void Come(float x, float y, float size, string motion, HANDS hands = HANDS.RESTS, Action? arrived = null)
+    public void Come(float x, float y, float size, string motion, string pose = POSE.RESTS, Action? arrived = null)
     {
         Delete();
-        (motion_, hands_) = (motion, hands);
+        (motion_, pose_) = (motion, pose);
         figure_.Show(0, who, figure =>
         {
             figure.Stand(x, y, size, motion);
-            figure.Spine!.FlipX = hands == HANDS.GIVES && x < 0;       // towards what the place offers, not out of the window
-            figure.Spine.Hold(hands);
+            figure.Spine!.FlipX = pose == POSE.GIVES && x < 0;       // towards what the place offers, not out of the window
+            figure.Spine.Hold(pose);
             arrived?.Invoke();
         });
     }
 
     public void Repeat(string motion) => figure_.Repeat(0, motion_ = motion);
 
-    /// <summary>Another face and other hands for a moment.</summary>
-    public void Feel(string motion, HANDS hands, float seconds)
+    /// <summary>Another face and pose for a moment.</summary>
+    public void Feel(string motion, string pose, float seconds)
     {
         if (figure_[0] is { } spine)
         {
             spine.SetAnimation(motion, true);
             spine.AddAnimation(motion_, true, seconds);
-            spine.Hold(hands);
-            spine.Hold(hands_, seconds);
+            spine.Hold(pose);
+            spine.Hold(pose_, seconds);
         }
     }
 

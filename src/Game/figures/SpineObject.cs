@@ -8,9 +8,7 @@ public class SpineObject : Qx.Loadable
     public const string BONE_CENTER = "center_bone";
     public const int DEFAULT_ORDER = 900;
 
-    private const int TRACK_HANDS = 3;      // above face, mouth and breath
-
-    private static readonly string[] HAND_MOTIONS = Array.ConvertAll(Enum.GetNames<HANDS>(), static name => name.ToLowerInvariant());
+    private const int TRACK_POSE = 3;       // above face, mouth and breath
 
     private SkeletonAnimation? skelton_anim_;
     private SkeletonRenderer? mesh_renderer_;
@@ -183,23 +181,22 @@ public class SpineObject : Qx.Loadable
     public void AddAnimation(string anim_name, bool loop, float deley, int track_index = 0)
         => track_entry_ = skelton_anim_!.State.AddAnimation(track_index, anim_name, loop, deley);
 
-    /// <summary>Until told otherwise. Figures that fight have no such hands, and go on.</summary>
-    /// <param name="hands">What they do.</param>
-    /// <param name="after">Seconds from the last thing that they were told.</param>
-    public void Hold(HANDS hands, float after = 0)
+    /// <summary>Until told otherwise. Who does not know the pose, as figures that fight, goes on.</summary>
+    /// <param name="pose">As <see cref="POSE"/> or a story names it.</param>
+    /// <param name="after">Seconds from the last one that they were told.</param>
+    public void Hold(string pose, float after = 0)
     {
-        var motion = HAND_MOTIONS[(int)hands];
-        if (!CheckExist(motion))
+        if (!CheckExist(pose))
         {
             return;
         }
         if (after > 0)
         {
-            skelton_anim_!.State.AddAnimation(TRACK_HANDS, motion, false, after);
+            skelton_anim_!.State.AddAnimation(TRACK_POSE, pose, false, after);
         }
         else
         {
-            skelton_anim_!.State.SetAnimation(TRACK_HANDS, motion, false);
+            skelton_anim_!.State.SetAnimation(TRACK_POSE, pose, false);
         }
     }
 

@@ -1,7 +1,7 @@
 /// <summary>Who keeps a shop or stall, mostly Kotori: she comes up between the place and her wares, greets, thanks, and says goodbye.</summary>
-/// <param name="hands">What they do at this counter.</param>
+/// <param name="pose">Held at this counter.</param>
 /// <param name="figure">Who it is.</param>
-public sealed class ShopKeeper(HANDS hands, Id.Prefab figure = Id.Prefab.Spine_Adv_c18_001) : IPart
+public sealed class ShopKeeper(string pose, Id.Prefab figure = Id.Prefab.Spine_Adv_c18_001) : IPart
 {
     private const float THANKS_SECONDS = 2;
 
@@ -18,7 +18,7 @@ public sealed class ShopKeeper(HANDS hands, Id.Prefab figure = Id.Prefab.Spine_A
     /// <param name="size">Of the usual size of figures in menus.</param>
     /// <param name="greets">Not who was only next door.</param>
     /// <param name="motion">What she does all the time.</param>
-    public void Come(float x, float y, float size, bool greets = true, string motion = "smile_loop") => figure_.Come(x, y, size, motion, hands, () =>
+    public void Come(float x, float y, float size, bool greets = true, string motion = "smile_loop") => figure_.Come(x, y, size, motion, pose, () =>
     {
         if (greets)
         {
@@ -30,7 +30,7 @@ public sealed class ShopKeeper(HANDS hands, Id.Prefab figure = Id.Prefab.Spine_A
     /// <summary>For what was just paid.</summary>
     public void Thank()
     {
-        figure_.Feel("l5_loop", HANDS.GIVES, THANKS_SECONDS);
+        figure_.Feel("l5_loop", POSE.GIVES, THANKS_SECONDS);
         Sound.Se.Play(Id.Se.SE_073_Coins);
         Speak((Qx.Rand.Get() & 1) == 0 ? Id.SYSTEM_VOICE.SHOP_BUY_1 : Id.SYSTEM_VOICE.SHOP_BUY_2);
     }

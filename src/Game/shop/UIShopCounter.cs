@@ -1,12 +1,12 @@
 /// <summary>A list of wares with Kotori behind it.</summary>
-/// <param name="hands">What hers do there.</param>
-public abstract class UIShopCounter(HANDS hands) : UITitledList
+/// <param name="pose">Hers.</param>
+public abstract class UIShopCounter(string pose) : UITitledList
 {
     private const float KEEPER_X = 250;      // from the left edge
     private const float KEEPER_Y = -490;     // behind the footer
     private const float KEEPER_SIZE = 1.3f;
 
-    private protected readonly ShopKeeper keeper_ = new(hands);
+    private protected readonly ShopKeeper keeper_ = new(pose);
 
     /// <summary>Not to who was only at the counter next door.</summary>
     protected virtual bool Greets => true;

@@ -7,7 +7,7 @@ using static Id.SYSTEM_TEXT;
 /// The gem shop: what real money buys, within a limit for each month that hangs on the player's age. Money goes to the platform's store, its receipt
 /// to our server, and only what that has given is announced.
 /// </summary>
-public sealed class UIShopExchange() : UIShopCounter(HANDS.RESTS)
+public sealed class UIShopExchange() : UIShopCounter(POSE.RESTS)
 {
     private const float PATIENCE = 5;       // seconds for the platform's store to open
 

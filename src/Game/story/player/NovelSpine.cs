@@ -63,12 +63,13 @@ public sealed class NovelSpine
         spine_.GameObj!.SetActive(true);
     }
 
-    /// <param name="name">An expression, perhaps with "_close" for the eyes or "_blush", and "_points" or "_gives" for the hands.</param>
+    /// <param name="name">An expression, perhaps with "_close" for the eyes or "_blush", and at its end a pose that the figure knows: "smile_blush_sits".</param>
     public void SetMotion(string name)
     {
-        var hands = name.Contains("_points") ? HANDS.POINTS : name.Contains("_gives") ? HANDS.GIVES : HANDS.RESTS;
-        spine_.Hold(hands);
-        name = name.Replace("_points", "").Replace("_gives", "");
+        var end = name.LastIndexOf('_');
+        var poses = end >= 0 && spine_.CheckExist(name[(end + 1)..]);
+        spine_.Hold(poses ? name[(end + 1)..] : POSE.RESTS);
+        name = poses ? name[..end] : name;
         var type = name.Contains("_close") ? NovelSpineMotionController.TYPE.CLOSE : name.Contains("_blush") ? NovelSpineMotionController.TYPE.BLUSH : NovelSpineMotionController.TYPE.NONE;
         var word = type switch
         {

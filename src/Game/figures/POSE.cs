@@ -1,0 +1,7 @@
+/// <summary>What somebody who speaks does with the whole body, as the game's own places ask for it. A figure knows more, and stories name them: each is a motion of that name.</summary>
+public static class POSE
+{
+    public const string RESTS = "rests";
+    public const string POINTS = "points";      // to the right
+    public const string GIVES = "gives";        // holds out a card
+}
