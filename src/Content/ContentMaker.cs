@@ -312,14 +312,14 @@ public sealed class ContentMaker
         var named = Enum.GetValues<Id.Prefab>().Select(static prefab => ("Prefab", (int)prefab, prefab.ToString()));
         foreach (var (group, number, name) in world.Assets.Concat(named))
         {
-            if (group == "Prefab" && Figure(name) is var (from, make))
+            if (group == "Prefab" && Figure(name, english_) is var (from, make))
             {
                 Offer(group, number, name, AssetKind.TEMPLATE, from, make);
             }
         }
     }
 
-    private static (string From, Func<byte[]> Make)? Figure(string name)
+    private static (string From, Func<byte[]> Make)? Figure(string name, bool english)
     {
         switch (name.Split('_'))
         {
@@ -330,6 +330,8 @@ public sealed class ContentMaker
                 return (Origin.Creatures + foe, () => Living.Write(name, Portraits.Creature(foe)));
             case ["Spine", "Adv", ['c', .. var who], _] when Cast.Everybody.FirstOrDefault(card => card.Character.id == int.Parse(who)) is { } speaker:
                 return (Origin.Speaker(speaker), () => Living.WriteStanding(name, speaker));
+            case ["Thing", var thing]:
+                return (Thing.Named(thing).From(english), () => Thing.Named(thing).Write(english));
             case ["Foil", ..]:      // what makes the picture of a five-star card glitter: how much pearl, light and gold leaf
                 var foil = $$"""{"name":"{{name}}","maker":"foil","values":{"pearls":0.2,"sheen":0.6,"flakes":0.9} }""";
                 return (foil, () => Encoding.UTF8.GetBytes(foil));

@@ -1,4 +1,5 @@
 using Content.Figures;
+using Content.Stories;
 using Content.Style;
 using SkiaSharp;
 using Layer = Content.Layout.Layer;
@@ -15,28 +16,34 @@ internal sealed class Illustration
     /// <summary>Stands between the pieces of a row.</summary>
     public const string NEXT = ";";
 
-    private readonly List<Layer> pieces_ = [];
+    private readonly List<Layer> pieces_;
     private readonly int width_, height_;
 
     public Illustration(string name, string[] words, float width, float height)
+        => (width_, height_, pieces_) = ((int)width, (int)height, Pieces(name, words, width, height));
+
+    public static List<Layer> Pieces(string name, string[] words, float width, float height)
     {
-        (width_, height_) = ((int)width, (int)height);
+        List<Layer> pieces = [];
         for (var from = 0; from < words.Length;)
         {
             var end = Array.IndexOf(words, NEXT, from) is var next and >= 0 ? next : words.Length;
-            var before = pieces_.LastOrDefault();
+            var before = pieces.LastOrDefault();
             var piece = new Layer { Name = name, W = before?.W ?? width, H = before?.H ?? height };
             piece.Read(words[from..end], _ => throw new FormatException($"{name}: pieces have no names"), before);
             piece.Look = piece.Look with { W = piece.W, H = piece.H };
-            pieces_.Add(piece);
+            pieces.Add(piece);
             from = end + 1;
         }
+        return pieces;
     }
 
+    public string From(bool english) => From(pieces_, english);
+
     /// <summary>Only those who stand in the scene count, not everybody.</summary>
-    public string From(bool english)
-        => Origin.Kit + Origin.Files("Illustration.cs", "Portraits.cs") + string.Join(NEXT, pieces_.Select(piece =>
-            $"{(piece.Look with { English = english }).Key} {piece.X},{piece.Y} {piece.Turn} {piece.Alpha} {piece.Mirrored}" + (!Portraits.Shows(piece.Look) ? ""
+    public static string From(IEnumerable<Layer> pieces, bool english)
+        => Origin.Kit + Origin.Files("Illustration.cs", "Portraits.cs") + string.Join(NEXT, pieces.Select(piece =>
+            $"{(piece.Look with { English = english }).Key} {piece.X},{piece.Y} {piece.Turn} {piece.Alpha} {piece.Mirrored}" + (piece.Look.Kind == Thing.KIND ? Thing.Named(piece.Look.Icon).From(english) : !Portraits.Shows(piece.Look) ? ""
                 : piece.Look.Icon.Length > 0 ? Origin.Creatures : Origin.Painting(Portraits.CardOf(piece.Look)) + Origin.Fighter(Portraits.CardOf(piece.Look)))));
 
     public SKBitmap Draw(bool english)
@@ -55,14 +62,9 @@ internal sealed class Illustration
         }
         foreach (var piece in pieces_)
         {
-            using var picture = Kit.Draw(piece.Look with { English = english });
-            using var paint = new SKPaint { Color = SKColors.White.Fade(piece.Alpha) };
-            using var image = SKImage.FromBitmap(picture);
             canvas.Save();
             canvas.Translate(width_ / 2f + piece.X, height_ / 2f - piece.Y);
-            canvas.RotateDegrees(-piece.Turn);
-            canvas.Scale(piece.Mirrored ? -1 : 1, 1);
-            canvas.DrawImage(image, -piece.W / 2, -piece.H / 2, new SKSamplingOptions(SKFilterMode.Linear), paint);
+            Draw(canvas, piece, english);
             if (piece.Look.Kind is "thing" or "plaque" or "seal")     // framed as on the screens
             {
                 using var frame = Kit.Draw(new Look { Kind = "frame", W = piece.W, H = piece.H, Tone = "item" });
@@ -77,5 +79,20 @@ internal sealed class Illustration
             Brush.Leaf(canvas, shape, banner ? 4 : 7);
         }
         return bitmap;
+    }
+
+    /// <summary>One piece with its middle at (0, 0), turned as it lies.</summary>
+    /// <param name="canvas">Stays turned.</param>
+    /// <param name="piece">What to draw.</param>
+    /// <param name="english">For lettering.</param>
+    /// <param name="detail">Pixels that a unit gets.</param>
+    public static void Draw(SKCanvas canvas, Layer piece, bool english, float detail = 1)
+    {
+        using var picture = Kit.Draw(piece.Look with { English = english }, detail);
+        using var paint = new SKPaint { Color = SKColors.White.Fade(piece.Alpha) };
+        using var image = SKImage.FromBitmap(picture);
+        canvas.RotateDegrees(-piece.Turn);
+        canvas.Scale(piece.Mirrored ? -1 : 1, 1);
+        canvas.DrawImage(image, SKRect.Create(-piece.W / 2, -piece.H / 2, piece.W, piece.H), new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 }

@@ -54,7 +54,12 @@ public static class Living
         return Write(name, parts, joints, motions(joints));
     }
 
-    private static byte[] Write(string name, List<Part> parts, List<Joint> joints, List<Motion> motions)
+    /// <param name="name">Of the template.</param>
+    /// <param name="parts">In drawing order.</param>
+    /// <param name="joints">Parents first.</param>
+    /// <param name="motions">All that it can do.</param>
+    /// <param name="rank">Not 0: a thing, which stands behind or before all people and keeps its light.</param>
+    internal static byte[] Write(string name, List<Part> parts, List<Joint> joints, List<Motion> motions, int rank = 0)
     {
         using var picture = Pack(parts, out var places);
 
@@ -64,6 +69,7 @@ public static class Living
             json.WriteStartObject();
             json.WriteString("name", name);
             json.WriteString("maker", MAKER);
+            json.WriteNumber("rank", rank);
             using (var data = picture.Encode(SKEncodedImageFormat.Webp, 92))
             {
                 json.WriteBase64String("picture", data.AsSpan());

@@ -21,6 +21,10 @@ public static class PeopleRules
         ShrineTargets(world);
         world.Add<MasterNovelChara.Items>(row =>
             (row.id, row.key, row.name, row.spine) = (20001, "美宵", world.Say("美宵 / Miyoi"), Id.Prefab.Spine_Adv_c50_001));
+        foreach (var thing in Thing.All)
+        {
+            world.Add<MasterNovelChara.Items>(row => (row.key, row.spine) = (thing.Asset, world.Asset<Id.Prefab>(thing.Asset)));
+        }
         foreach (var voice in Enum.GetValues<Id.SYSTEM_VOICE>().Where(voice => voice > 0))
         {
             var speaker = voice.ToString()[..2] switch { "KI" => "miyoi", "GI" => "v09", _ => "v18" };

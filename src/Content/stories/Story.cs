@@ -23,6 +23,7 @@ public sealed partial class Story
     private const float SECONDS_A_LETTER = 0.05f;
     private const string PAUSES = "。、！？…』）―,.!?;:—";
     private const string EMPHASIS = "#b4361e";
+    private const int FEET = 660;       // of people, below the middle of the window
     private const int STAGE = 540;      // on narrow windows whoever stands farther out is cut
 
     private static readonly Lazy<Story[]> all_ = new(static () =>
@@ -77,6 +78,7 @@ public sealed partial class Story
     private readonly HashSet<string> numbers_ = [];
     private readonly HashSet<string> shakes_ = [];
     private readonly Dictionary<string, string> looks_ = [];
+    private readonly Dictionary<string, float> heights_ = [];       // of things
     private int line_;
     private bool waits_;        // the story stands still until the direction is done
     private int spoken_;
@@ -139,7 +141,8 @@ public sealed partial class Story
     [
         ("Bytes", Asset), ("Atlas", "Adv"), ("Atlas", "AdvEffect"), ("Atlas", "Com"), .. Assets,
         .. Screen.Everything.Keys.Where(static name => name.StartsWith("Adv", StringComparison.Ordinal)).Select(static name => ("Ae", name)),
-        .. Cast.Characters.Where(character => people_.Contains(character.name.ja.Split(' ')[^1])).Select(static character => ("Prefab", $"Spine_Adv_c{character.id:00}_001")),
+        .. Cast.Characters.Where(character => people_.Contains(NameOf(character))).Select(static character => ("Prefab", $"Spine_Adv_c{character.id:00}_001")),
+        .. people_.Where(static who => Cast.Characters.All(character => NameOf(character) != who)).Select(static thing => ("Prefab", thing)),
     ];
 
     public int Lines => spoken_;
@@ -179,6 +182,10 @@ public sealed partial class Story
         if (words.Length > 0 && PersonOf(words[0]) is { } who)
         {
             Direct(who, words[1..], text);
+        }
+        else if (words.Length > 0 && Thing.Find(words[0]) is { } thing)
+        {
+            Direct(thing, words[1..], text);
         }
         else
         {
@@ -274,6 +281,49 @@ public sealed partial class Story
                 break;
         }
     }
+
+    /// <summary>What a thing does: it also says how high.</summary>
+    private void Direct(Thing thing, string[] words, string text)
+    {
+        var who = thing.Asset;
+        switch (words)
+        {
+            case ["enters", var place, var up, .. var time]:
+                people_.Add(who);
+                on_stage_.Add(who);
+                Add("chara", who, "normal", Place(place), Rise(who, up), Frames(time, "20"));
+                break;
+            case ["moves", var place, var up, .. var time] when on_stage_.Contains(who):
+                Add("move", who, Place(place), Rise(who, up), Frames(time, "60"));
+                break;
+            case ["walks", var place, .. var time] when on_stage_.Contains(who):
+                Add("move", who, Place(place), Height(who), Frames(time, "60"));
+                break;
+            case ["steps", _, var up, ..] when on_stage_.Contains(who):
+                Rise(who, up, heights_[who]);
+                Direct(who, words, text);
+                break;
+            case ["leaves" or "shakes" or "calms" or "dismissed", ..]:
+                Direct(who, words, text);
+                break;
+            default:
+                Wrong($"\"{text}\": no thing does that, or it isn't there");
+                break;
+        }
+    }
+
+    /// <summary>Figures stand with their feet below the window, things where their middle is.</summary>
+    private string Rise(string who, string up, float from = 0)
+    {
+        if (!float.TryParse(up, NumberStyles.Float, CultureInfo.InvariantCulture, out var height))
+        {
+            Wrong($"\"{up}\" is no height");
+        }
+        heights_[who] = from + height;
+        return Height(who);
+    }
+
+    private string Height(string who) => (heights_[who] + FEET).ToString(CultureInfo.InvariantCulture);
 
     /// <summary>What somebody does.</summary>
     private void Direct(string who, string[] words, string text)
@@ -604,7 +654,9 @@ public sealed partial class Story
 
     /// <summary>Writers call people by their English first name, the game by the Japanese one.</summary>
     private static string? PersonOf(string word)
-        => Cast.Characters.FirstOrDefault(character => KeyOf(character) == word) is { } found ? found.name.ja.Split(' ')[^1] : null;
+        => Cast.Characters.FirstOrDefault(character => KeyOf(character) == word) is { } found ? NameOf(found) : null;
+
+    private static string NameOf(Character character) => character.name.ja.Split(' ')[^1];
 
     /// <summary>Children stand nearer to the window, or it would hide them.</summary>
     private static string HeightOf(string who) => Cast.Characters.First(character => character.name.ja.EndsWith(" " + who, StringComparison.Ordinal)).age == Age.CHILD ? "120" : "";

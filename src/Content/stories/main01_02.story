@@ -19,6 +19,7 @@ suzu leaves 20
 haru smile: 働き者だなあ。 / Hard worker, that one.
 haru calm: ……で。問題は、こいつだ。 / …And then there's him.
 music off 40
+& carp enters 60 -120 40
 : 桟橋に、大きな鯉が横づけしていた。\nにじみは、もう抜けている。それでも、動かない。 / The great carp lay alongside the jetty, like a boat.\nThe blot had left him. He wasn't going anywhere.
 kotori worried: 鯉さん？　もう、帰ってもいいんですよ？ / Mr Carp? You can go home now.
 mio enters centre calm
@@ -36,6 +37,7 @@ wait 20
 haru: ……親方。長い番、おつかれさんでした。 / …Master. That was a long shift.
 haru serious-closed: 交代だ。この客は、天城の渡しが引き受ける。 / You're relieved. This one's with the Amagi ferry now.
 quiet
+& carp moves offright -120 200
 wait 60
 : 鯉は、泡をひとつ吐いた。\nそれから、百年ぶりに、岸を離れた。 / The carp let out a single bubble.\nThen, for the first time in a hundred years, he cast off.
 : 桟橋の先から、『おそい』の声は、しなかった。\nはなをかむ音がした。 / Nobody at the end of the pier shouted "Too slow".\nSomebody there was blowing his nose.

@@ -8,17 +8,21 @@ public static class Kitsheet
     /// <summary>Pictures of the gallery whose names begin so.</summary>
     public static void WriteGallery(string beginning, string path)
     {
-        var art = Gallery.All.Where(art => art.Name.StartsWith(beginning, StringComparison.Ordinal)).Take(64).ToList();
-        using var first = art[0].Draw(false);
+        List<Func<SKBitmap>> art =
+        [
+            .. Gallery.All.Where(art => art.Name.StartsWith(beginning, StringComparison.Ordinal)).Take(64).Select(static art => (Func<SKBitmap>)(() => art.Draw(false))),
+            .. Stories.Thing.All.Where(thing => thing.Asset.StartsWith(beginning, StringComparison.Ordinal)).Select(static thing => (Func<SKBitmap>)thing.Draw),
+        ];
+        using var first = art[0]();
         var columns = art.Count > 24 && first.Width <= first.Height ? 8 : art.Count > 6 ? 4 : 2;
-        var row = 1920f / columns * first.Height / first.Width;
+        var row = 1920f / columns * (beginning.StartsWith("Thing", StringComparison.Ordinal) ? 1 : first.Height / (float)first.Width);
         using var bitmap = new SKBitmap(1920, (int)((art.Count + columns - 1) / columns * row));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(new SKColor(0xFF8E9CA2));
         float side = 1920f / columns;
         for (var i = 0; i < art.Count; i++)
         {
-            using var picture = art[i].Draw(false);
+            using var picture = art[i]();
             using var image = SKImage.FromBitmap(picture);
             var scale = MathF.Min((side - 10) / picture.Width, (side - 10) / picture.Height);
             canvas.DrawImage(image, SKRect.Create(i % columns * side, i / columns * row, picture.Width * scale, picture.Height * scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Something in the tree that cameras draw; lower orders first.</summary>
+/// <summary>Something in the tree that cameras draw; lower ranks first, and in a rank lower orders.</summary>
 public abstract class Renderer : Component
 {
     private static readonly List<Renderer> all_ = [];
@@ -24,7 +24,7 @@ public abstract class Renderer : Component
     {
         if (!sorted_)
         {
-            all_.Sort(static (a, b) => a.order_ != b.order_ ? a.order_.CompareTo(b.order_) : a.sequence_.CompareTo(b.sequence_));
+            all_.Sort(static (a, b) => a.Rank != b.Rank ? a.Rank.CompareTo(b.Rank) : a.order_ != b.order_ ? a.order_.CompareTo(b.order_) : a.sequence_.CompareTo(b.sequence_));
             sorted_ = true;
         }
         for (var i = 0; i < all_.Count; i++)
@@ -36,6 +36,9 @@ public abstract class Renderer : Component
             }
         }
     }
+
+    /// <summary>Set once, while it is attached.</summary>
+    protected int Rank { get; set; }
 
     protected abstract void Draw();
 

@@ -5,7 +5,7 @@ namespace Engine;
 
 /// <summary>What all instances of one figure share: bones, pictures on them, and motions by name. Made from a template, on a worker.</summary>
 /// <remarks>
-/// The file is JSON: "picture" is one picture with all parts, as Base64; "bones" come parents first as [name, parent number, x, y, alpha], "parts" in
+/// The file is JSON: "rank" says before or behind all others, "picture" is one picture with all parts, as Base64; "bones" come parents first as [name, parent number, x, y, alpha], "parts" in
 /// drawing order as [bone, x, y, w, h, left, top, right, bottom] (middle from the bone; where it lies in the picture, 0 to 1), "events" are names.
 /// "motions" are {"name", "seconds", "tracks": [[bone, channel, time, value, time, value, ...]], "events": [[time, event]]}.
 /// </remarks>
@@ -39,6 +39,7 @@ public sealed class SkeletonData
 
     private SkeletonData(JsonElement data)
     {
+        Rank = data.TryGetProperty("rank", out var rank) ? rank.GetInt32() : 0;
         bitmap_ = SKBitmap.Decode(data.GetProperty("picture").GetBytesFromBase64()) ?? throw new InvalidDataException("The figure's picture cannot be decoded");
         Bones = [.. data.GetProperty("bones").EnumerateArray().Select(static bone => new BoneData(bone[0].GetString()!, bone[1].GetInt32(), bone[2].GetSingle(), bone[3].GetSingle(), bone[4].GetSingle()))];
         for (var i = 0; i < Bones.Length; i++)
@@ -52,6 +53,9 @@ public sealed class SkeletonData
         events_ = [.. data.GetProperty("events").EnumerateArray().Select(static name => name.GetString()!)];
         motions_ = [.. data.GetProperty("motions").EnumerateArray().Select(ReadMotion)];
     }
+
+    /// <summary>Not 0: a thing, behind (below 0) or before all who have none, and never darkened with them.</summary>
+    public int Rank { get; }
 
     public BoneData[] Bones { get; }
 

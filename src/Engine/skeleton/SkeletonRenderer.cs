@@ -24,6 +24,7 @@ public sealed class SkeletonRenderer : Renderer
         base.Attached();
         figure_ = Node.Get<SkeletonAnimation>() ?? throw new InvalidOperationException($"{Node.Name} has no figure to draw");
         Graphics.Prepare(material_);
+        Rank = figure_.Data.Rank;
     }
 
     protected override void Draw()
@@ -31,6 +32,7 @@ public sealed class SkeletonRenderer : Renderer
         var parts = figure_.Data.Parts;
         Graphics.Use(Material ?? material_, 0, figure_.Data.Picture);
         var world = Node.WorldMatrix;
+        var light = Rank == 0 ? figure_.Color & 0xFFFFFF00 : 0xFFFFFF00;
         for (var i = 0; i < parts.Length; i++)
         {
             ref readonly var part = ref parts[i];
@@ -39,7 +41,7 @@ public sealed class SkeletonRenderer : Renderer
             {
                 continue;
             }
-            var color = (figure_.Color & 0xFFFFFF00) | (uint)alpha;
+            var color = light | (uint)alpha;
             var quad = Graphics.Quads(1);
             for (var corner = 0; corner < 4; corner++)
             {

@@ -20,6 +20,9 @@ public sealed class StoryFileTests
     [InlineData("kotori: はい / Yes\\nyes\\nyes\\nyes", "4 lines in English")]
     [InlineData("weather frogs", "frogs")]
     [InlineData("somebody: うん / Yes", "somebody")]
+    [InlineData("carp: うん / Yes", "carp")]
+    [InlineData("carp walks right", "isn't there")]
+    [InlineData("carp enters right up", "no height")]
     public void Faults_are_told_with_their_line(string text, string what)
     {
         var fault = Assert.Single(new Story("test", [TITLE, .. text.Split('\n')]).Faults);
@@ -35,6 +38,15 @@ public sealed class StoryFileTests
         var japanese = Records(story.ToJson(english: false));
         Assert.Equal(["cmd0 charaload ことり", "cmd0 chara ことり smile 右 20", "cmd1 move ことり 左 40", "cmd0 motion ことり futeki", "cmd1 voice v18_say3c", "cmd0 ことり #p札#sふだ#rです。"], japanese);
         Assert.EndsWith("A #b4361ecard#r.", Records(story.ToJson(english: true))[^1]);
+    }
+
+    [Fact]
+    public void Things_stand_by_their_middle_and_keep_their_height()
+    {
+        var story = new Story("test", [TITLE, "carp enters 200 -60", "carp steps 0 50", "& carp walks right 90", "carp moves 0 100", "carp leaves 5"]);
+        Assert.Empty(story.Faults);
+        Assert.Equal(["cmd0 charaload Thing_carp", "cmd0 chara Thing_carp normal 200 600 20", "cmd0 move2 Thing_carp 0 50 20", "cmd1 move Thing_carp 右 650 90", "cmd0 move Thing_carp 0 760 60", "cmd0 hide Thing_carp 5"], Records(story.ToJson(english: false)));
+        Assert.Contains(("Prefab", "Thing_carp"), story.Needs);
     }
 
     private static List<string> Records(string json) =>
