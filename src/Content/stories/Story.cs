@@ -291,13 +291,17 @@ public sealed partial class Story
             case ["enters", var place, var up, .. var time]:
                 people_.Add(who);
                 on_stage_.Add(who);
-                Add("chara", who, "normal", Place(place), Rise(who, up), Frames(time, "20"));
+                looks_.TryAdd(who, "normal");
+                Add("chara", who, looks_[who], Place(place), Rise(who, up), Frames(time, "20"));
                 break;
             case ["moves", var place, var up, .. var time] when on_stage_.Contains(who):
                 Add("move", who, Place(place), Rise(who, up), Frames(time, "60"));
                 break;
             case ["walks", var place, .. var time] when on_stage_.Contains(who):
                 Add("move", who, Place(place), Height(who), Frames(time, "60"));
+                break;
+            case ["turns"] when on_stage_.Contains(who):
+                Add("motion", who, looks_[who] = looks_.GetValueOrDefault(who) == "normal" ? "normal_" + Thing.TURNED : "normal");
                 break;
             case ["steps", _, var up, ..] when on_stage_.Contains(who):
                 Rise(who, up, heights_[who]);

@@ -18,6 +18,9 @@ public sealed class Thing
     /// <summary>The look of what a row draws itself.</summary>
     public const string PRINT = "print";
 
+    /// <summary>The pose in which it looks the other way.</summary>
+    public const string TURNED = "turned";
+
     private const string GROUP = "Thing_";
     private const float DETAIL = 1.25f;     // pixels a unit of the stage: the camera may come nearer
     private const float UNIT = 1 / 320f;        // of the stage, in units of figures
@@ -87,22 +90,14 @@ public sealed class Thing
         {
             var piece = pieces_[i];
             var (name, parent) = ("piece" + i, i > 0 ? "piece0" : "");
-            var (sin, cos) = MathF.SinCos(piece.Turn * MathF.PI / 180);
-            float wide = MathF.Abs(piece.W * cos) + MathF.Abs(piece.H * sin), high = MathF.Abs(piece.W * sin) + MathF.Abs(piece.H * cos);
-            var picture = new SKBitmap((int)MathF.Ceiling(wide * DETAIL), (int)MathF.Ceiling(high * DETAIL), SKColorType.Rgba8888, SKAlphaType.Premul);
-            using (var canvas = new SKCanvas(picture))
-            {
-                canvas.Clear(SKColors.Transparent);
-                canvas.Scale(DETAIL);
-                canvas.Translate(wide / 2, high / 2);
-                Illustration.Draw(canvas, piece, english, DETAIL);
-            }
+            var picture = Lit(piece, english, DETAIL);
+            var (wide, high) = (picture.Width / DETAIL, picture.Height / DETAIL);
             var joint = piece.Y + (alive_[i]?.Joint ?? 0) * piece.H;
             parts.Add(new Part(name, parent, picture, new SKPoint((piece.X - wide / 2) * DETAIL, (-piece.Y - high / 2) * DETAIL), new SKPoint(piece.X * DETAIL, -joint * DETAIL)) { Scale = UNIT / Living.UNIT / DETAIL });
             joints.Add(new Living.Joint(name, parent, piece.X * UNIT, joint * UNIT));
             alive_[i]?.Move(motion, name);
         }
-        return Living.Write(Asset, parts, joints, [motion], rank_);
+        return Living.Write(Asset, parts, joints, [motion, new Motion(POSE.RESTS, 0.3f), new Motion(TURNED, 0.3f).Wide("piece0", 0, -1)], rank_);
     }
 
     /// <summary>By itself, in its own size.</summary>
@@ -118,10 +113,46 @@ public sealed class Thing
         {
             canvas.Save();
             canvas.Translate(piece.X, -piece.Y);
-            Illustration.Draw(canvas, piece, english, MathF.Max(1, area.Width / pieces_[0].W));
+            using var picture = Lit(piece, english, MathF.Max(1, area.Width / pieces_[0].W));
+            using var image = SKImage.FromBitmap(picture);
+            canvas.DrawImage(image, SKRect.Create(-Size(piece).Width / 2, -Size(piece).Height / 2, Size(piece).Width, Size(piece).Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
             canvas.Restore();
         }
         canvas.Restore();
+    }
+
+    /// <summary>A piece as it lies, with light along its edges from the upper left and violet shadow along the others, as on people.</summary>
+    private static SKBitmap Lit(Layer piece, bool english, float detail)
+    {
+        var room = Size(piece);
+        var picture = new SKBitmap((int)MathF.Ceiling(room.Width * detail), (int)MathF.Ceiling(room.Height * detail), SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(picture);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Save();
+        canvas.Scale(detail);
+        canvas.Translate(room.Width / 2, room.Height / 2);
+        Illustration.Draw(canvas, piece, english, detail);
+        canvas.Restore();
+        using var image = SKImage.FromBitmap(picture);
+        var size = MathF.Min(piece.W, piece.H) * detail;
+        foreach (var (side, color, blend) in ((float, SKColor, SKBlendMode)[])[(1, new(0xB0A07CB4), SKBlendMode.Multiply), (-1, new(0xD0FFFFFF), SKBlendMode.SoftLight)])     // neither greys a line of ink
+        {
+            using var layer = new SKPaint { BlendMode = blend };
+            using var soft = SKImageFilter.CreateBlur(size * 0.035f, size * 0.035f);
+            using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = soft };
+            canvas.SaveLayer(layer);
+            canvas.DrawImage(image, 0, 0);
+            canvas.DrawColor(color, SKBlendMode.SrcIn);
+            canvas.DrawImage(image, -side * size * 0.04f, -side * size * 0.06f, cut);
+            canvas.Restore();
+        }
+        return picture;
+    }
+
+    private static SKSize Size(Layer piece)
+    {
+        var (sin, cos) = MathF.SinCos(piece.Turn * MathF.PI / 180);
+        return new(MathF.Abs(piece.W * cos) + MathF.Abs(piece.H * sin), MathF.Abs(piece.W * sin) + MathF.Abs(piece.H * cos));
     }
 
     private static IEnumerable<ScreenFile.Row> Rows()

@@ -139,6 +139,29 @@ public sealed class StoryPlayerTests : RoadTest
             }
         });
 
+    /// <summary>A book lies before whoever speaks, and stays as bright while its owner only listens.</summary>
+    [Fact]
+    public void Things_lie_in_the_light_before_people()
+    {
+        List<uint> pages = [];
+        Play(
+            [.. "ことり すず Thing_ledger".Split(' ').Select(static who => $$"""{"cmd0":"charaload","arg0":"{{who}}"}"""),
+             """{"cmd0":"chara","arg0":"すず","arg2":"左"}""", """{"cmd0":"chara","arg0":"Thing_ledger","arg3":"660"}""", """{"cmd0":"fadein","arg0":"10"}""",
+             """{"cmd0":"：","arg1":"1"}""", """{"cmd0":"すず","arg1":"2"}""", """{"cmd0":"chara","arg0":"ことり"}""", """{"cmd0":"ことり","arg1":"3"}"""],
+            (player, _) =>
+            {
+                if (player.IsWaitingForTap)
+                {
+                    host_.Step(30);
+                    host_.Look();
+                    pages.Add(host_.Color(-10, 0));
+                    host_.Tap(0, 0);
+                }
+            });
+        Assert.True(pages[0] >> 16 > 0xE0, $"{pages[0]:X6} is no paper");
+        Assert.Equal([pages[0], pages[0], pages[0]], pages);
+    }
+
     /// <summary>The last record ends while the player is still asked.</summary>
     [Fact]
     public void Nobody_is_asked_about_a_story_that_is_over()
