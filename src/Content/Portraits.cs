@@ -10,7 +10,7 @@ public static class Portraits
 {
     private const float SCREEN = 1920;
 
-    public static bool Shows(Look look) => look.Kind is "person" or "bust" or "foe" or "sticker" or "fighter" or "card" or "episode";
+    public static bool Shows(Look look) => look.Kind is "person" or "shade" or "bust" or "foe" or "sticker" or "fighter" or "card" or "episode";
 
     /// <summary>What a foe of the master data looks like.</summary>
     public static Blot Creature(string foe) => Blot.All.First(blot => blot.key == foe);
@@ -79,6 +79,15 @@ public static class Portraits
     {
         var (gesture, cut) = look.State.Split('@') is [.. var hands, "cut"] ? (string.Concat(hands), true) : (look.State, false);
         Figure.DrawStanding(gesture.Length > 0 ? Speaker.Gesturing(CardOf(look), gesture) : CardOf(look), canvas, cut ? new SKSize(area.Width, area.Width * 1.55f) : area.Size);
+    }
+
+    /// <summary>Somebody's shadow, standing up; the tone is the card.</summary>
+    public static void Shade(SKCanvas canvas, Look look, SKRect area)
+    {
+        using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(new SKColor(0xFF2A1F4A), SKBlendMode.SrcIn) };
+        canvas.SaveLayer(paint);
+        Figure.DrawStanding(CardOf(look), canvas, area.Size);
+        canvas.Restore();
     }
 
     public static void Bust(SKCanvas canvas, Look look, SKRect area) => Figure.DrawBust(CardOf(look), canvas, area.Size, MoodOf(look));

@@ -1,75 +1,105 @@
 # Title: 宵市のしきたり / Customs of the Market
 # The lanterns of the dusk market come when they are called, credit is due at the end of the month, and somebody puts a price on a name.
 
-place market_twilight
+place hills_twilight
 music HOME_yuu
-weather embers
-curtain opens 60
+curtain opens 90
 
 : {暮藍|くれあい}の太陽は、山のふちに腰をおろしたまま、\n百年、そこをどかない。 / In Kureai the sun sat down on the edge of the hills\na hundred years ago, and has not got up since.
-haru enters left worried
+haru enters left worried-away 40
 haru: じいちゃんの言ったとおりだ。……沈まねえ。 / Grandpa was right. …It doesn't set.
+quiet
+& haru leaves 30
+place market_twilight fades
+weather embers
+lamp enters 240 390 1
+lamplight enters 240 390 20
 minori enters centre sly
 minori: 宵市へようこそ。しきたり、その一。値段を聞くまえに、顔を見せること。 / Welcome to the Dusk Market, dears. Rule one: before you ask for the price, let me see your face.
-haru smile: おう！ / Sure!
-minori: あなたは、{現金}。 / You pay {cash}.
+haru enters offleft smile 1
+& haru walks left 30
+haru joy: おう！ / Sure!
+minori sly-leans: あなたは、{現金}。 / You pay {cash}.
 haru surprised: なんでだよ！？ / What? Why?
-minori: 目に『団子』って書いてある。 / Your eyes say "dumplings".
+dango enters -240 160 10
+minori sly: 目に『団子』って書いてある。 / Your eyes say "dumplings".
+& dango leaves 10
 kotori enters right smile
 kotori: こんにちは。書庫の係の、ことりと申します。 / Good evening! Kotori, from the archive.
 minori surprised: まあ。猫にも嘘のつけない顔。……{ツケ}、いくらでもどうぞ。 / Good gracious. That face couldn't lie to a cat. …{Unlimited credit}.
 kotori joy: ほんとですか！？ / Really?!
-minori smile: お支払いは、{月末}ね。 / Payable at the {end of the month}.
-kotori: はい！　……あの、月末って、いつですか？ / Of course! …When is that?
-minori worried: それがねえ。ひいばあさんの代から、待ってるんだけど。 / Well, that's just it. My great-grandmother was still waiting for it.
+minori smile-shows: お支払いは、{月末}ね。 / Payable at the {end of the month}.
+kotori smile: はい！　……あの、月末って、いつですか？ / Of course! …When is that?
+minori worried-shows: それがねえ。ひいばあさんの代から、待ってるんだけど。 / Well, that's just it. My great-grandmother was still waiting for it.
 haru sly: ぜんぶツケで食えるじゃねえか。 / So it's all free.
-minori sly: だから、お顔を見るのよ。 / So I look at faces.
+minori sly-leans: だから、お顔を見るのよ。 / So I look at faces.
 sound SE_028_Death
+& lamplight leaves 8
 curtain black40% 20
 haru surprised: お、提灯が消えた。 / Hey, a lantern went out.
-minori leaves 20
-haruomi enters centre calm
+& minori leaves 20
+haruomi enters centre calm 40
 haruomi: おやおや。……おトメさん、起きておくれ。お客さんだよ。 / Dear, dear. …Wake up, Tome. We have guests.
+quiet
+wait 20
 sound SE_027_SpecialGo
-curtain opens 20
-kotori surprised: 点いた！ / It lit up!
+& lamplight enters 240 390 40
+curtain opens 40
+kotori joy: 点いた！ / It lit up!
 haruomi smile: 灯りはね、名前を呼ぶと来るんだよ。おまえさんたちと、おんなじだ。 / A light comes when you call it. Just like you and me.
+& camera 1.15 0 70 60
 haruomi: この通りに、百灯。みんな、ここに住んでいた人の名前だよ。 / There are a hundred on this street. Each has the name of someone who lived here.
-haru surprised: 百人、ぜんぶ覚えてんのか！ / And you know them all?
+haru smile: 百人、ぜんぶ覚えてんのか！ / And you know them all?
 haruomi: 九十九までは、すらすらとね。 / The first ninety-nine come easily.
+lastlamp enters -240 400 1
+lastlight enters -240 400 40
 kotori smile: じゃあ、百人めは、思い出すのがたいへんなんですね。 / So the hundredth is hard to remember?
 haruomi smile-closed: いいや。もったいないから、さいごに、ゆっくり呼ぶんだ。 / Oh, no. I save it for last. I like to take my time over it.
+& camera 1 0 0 40
 quiet
-wait 40
+wait 30
+pricetags enters 0 900 1
 sound SE_015_CardSet
-wait 10
+& pricetags moves 0 130 50
+wait 20
 sound SE_015_CardSet
+wait 20
 haru surprised: うわっ！　なんだ、空から……{値札}！？ / Whoa! What's coming down… {price tags}?!
+forehead enters -480 800 1
+& forehead moves -470 290 16
 kotori surprised: 提灯にも、屋根にも！　陽さん、おでこにも！ / On the lanterns! On the roofs! Haru, on your forehead!
 haru: いくらだ！？ / How much?!
-kotori worried: ……三文です。 / …Three mon.
+kotori worried-leans: ……三文です。 / …Three mon.
 haru worried: 団子といっしょか……。 / Same as a dumpling…
+& pricetags leaves 20
+lasttag enters -240 700 1
+lasttag moves -240 380 30
+& lastlight leaves 20
 haruomi calm: おや。いちばん奥の灯りにも、ついてしまったね。 / Ah. There's one on my last lamp, too.
 music off 60
 quiet
-haruomi steps 0 40 40
-wait 30
+haruomi steps -60 0 50
+haruomi calm
+wait 20
 : 老人は、口をひらいた。\nいつものように、ゆっくりと。 / The old man opened his mouth to call.\nSlowly, as he always did.
 quiet
-wait 90
+wait 100
 haruomi worried: ……こまったね。 / …How awkward.
 haruomi smile: 五十年、いっしょに暮らした人なんだが。 / We were married for fifty years.
 quiet
 & haru serious
 & kotori worried
-wait 60
-haruomi leaves 40
+wait 40
+haruomi calm-away
+wait 20
+haruomi leaves 60
 minori enters centre serious
 minori: ……いまの、見た？ / …Did you see that?
 haru: ああ。 / Yeah.
-minori: 私の市で、だれかが、{あの人の名前}に値をつけた。 / Somebody in my market has put a price on {her name}.
+& forehead leaves 8
+minori serious-leans: 私の市で、だれかが、{あの人の名前}に値をつけた。 / Somebody in my market has put a price on {her name}.
 quiet
 wait 30
 sound SE_004_Tap
-minori sly: ……{高くつくわよ}。 / …That is going to be {expensive}.
+minori sly-shows: ……{高くつくわよ}。 / …That is going to be {expensive}.
 curtain black 40

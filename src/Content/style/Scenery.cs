@@ -36,7 +36,7 @@ public static partial class Scenery
             ThreeSkies(canvas, look, area);
             return;
         }
-        var tones = look.Tone switch { "twilight" => Twilight, "night" => Night, "dawn" => Dawn, _ => Day };
+        var tones = TonesOf(look);
         var random = new Random(look.Icon.Sum(letter => letter) * 31 + look.Tone.Length);
         float? sun = look.Icon == "room" ? SUN : look.Sun switch { "none" => null, "left" => 1920 - SUN, "middle" => 960, _ => SUN };      // the room has a window there
         canvas.Save();
@@ -80,6 +80,19 @@ public static partial class Scenery
             case "snowgate":
                 Hills(canvas, tones.Far, tones.Mist, 500, 190, 0.8f, random);
                 SnowGate(canvas, tones, random);
+                break;
+            case "stairs":
+                Hills(canvas, tones.Far, tones.Mist, 560, 130, 0.8f, random);
+                Stairs(canvas, tones, random);
+                break;
+            case "gateway":
+                Gateway(canvas, tones, random);
+                break;
+            case "peak":
+                Peak(canvas, tones, random);
+                break;
+            case "chamber":
+                Chamber(canvas, tones);
                 break;
             case "observatory":
                 Hills(canvas, tones.Far, tones.Mist, 800, 60, 1, random);
@@ -160,6 +173,18 @@ public static partial class Scenery
         canvas.Restore();
     }
 
+    /// <summary>The sun of a scene by itself, so that it can move: as large as there, in the middle.</summary>
+    public static void Sun(SKCanvas canvas, Look look, SKRect area)
+    {
+        var tones = TonesOf(look);
+        using var paint = new SKPaint { IsAntialias = true };
+        Disc(canvas, tones, area.MidX, area.MidY, RadiusOf(tones), paint);
+    }
+
+    private static Tones TonesOf(Look look) => look.Tone switch { "twilight" => Twilight, "night" => Night, "dawn" => Dawn, _ => Day };
+
+    private static float RadiusOf(Tones tones) => tones == Twilight ? 210 : 150;
+
     /// <summary>Day, twilight and night side by side, parted by gold.</summary>
     private static void ThreeSkies(SKCanvas canvas, Look look, SKRect area)
     {
@@ -201,7 +226,7 @@ public static partial class Scenery
                 canvas.DrawCircle(1920 * random.NextSingle(), y, 0.8f + 1.5f * random.NextSingle(), paint);
             }
         }
-        float sun_y = tones == Twilight ? 520 : tones == Dawn ? 690 : 260, radius = tones == Twilight ? 210 : 150;
+        float sun_y = tones == Twilight ? 520 : tones == Dawn ? 690 : 260, radius = RadiusOf(tones);
         if (sun is { } x)
         {
             Disc(canvas, tones, x, sun_y, radius, paint);
