@@ -190,7 +190,7 @@ public sealed partial class Body
                             Fold(24 * b_.Small, P.Mix(from, to, .05f), P.Mix(from, to, .5f) + (t * 10, 0f), to);
                             ink_.Line(lower_.Line, 3, .8f, from, P.Mix(from, to, .5f) + (t * 10 - 5, 0f), to);
                         }
-                    if (rarity_ == Rarity.SSR) Hem(skirt, end, 26);
+                    if (rarity_ == Rarity.SSR) Hem(skirt, 26, (l, end), (l * .5f, end + 16), (-6, end - 6), (r * .5f, end + 16), (r, end));
                     break;
                 }
             case "kimono":
@@ -210,7 +210,7 @@ public sealed partial class Body
                         Fold(20, (-b_.Hip * .7f, b_.HipY + 30), (-b_.Hip * .55f, b_.KneeY), (-b_.Hip * .66f, end));
                         Fold(18, (b_.Hip * .1f, b_.KneeY - 30), (b_.Hip * .05f, b_.KneeY + 80), (b_.Hip * .16f, end));
                     }
-                    Hem(skirt, end, 22);
+                    Hem(skirt, 22, (l - 8, end), (0, end + 12), (r + 8, end));
                     break;
                 }
             case "skirt":
@@ -226,7 +226,7 @@ public sealed partial class Body
                     using (ink_.Within(skirt))
                         foreach (var t in new[] { -.7f, -.34f, .02f, .38f, .74f })
                             Fold(26 * b_.Small, (t * w * .8f, top + 16), (t * hip * 1.1f, (top + end) / 2), (t * flare, end + 20));
-                    Hem(skirt, end, 18);
+                    Hem(skirt, 18, [.. p[2..^3]]);
                     break;
                 }
             case "shorts":
@@ -255,14 +255,16 @@ public sealed partial class Body
         }
     }
 
-    private void Hem(Curve skirt, float end, float width)
+    /// <summary>A band that follows the lower edge.</summary>
+    private void Hem(Curve skirt, float width, params P[] edge)
     {
         using var scope = ink_.Within(skirt);
         var k = b_.Small;
         var trim = rarity_ == Rarity.SSR ? Tone.Gold : accent_;
-        var wide = b_.Hip * 3;
-        ink_.Line(trim.Base, width * k, .5f, (-wide, end - width * k - 8), (0, end - width * k + 2), (wide, end - width * k - 8));
-        ink_.Line(trim.Light, 3 * k, .5f, (-wide, end - width * 1.7f * k - 8), (0, end - width * 1.7f * k + 2), (wide, end - width * 1.7f * k - 8));
+        ink_.Cord(trim.Base, width * k, Above(width * k + 4));
+        ink_.Cord(trim.Light, 3 * k, Above(width * 1.7f * k + 4));
+
+        P[] Above(float far) => Array.ConvertAll(edge, point => new P(point.X * 1.1f, point.Y - far));
     }
 
     private SKColor Dye => rarity_ == Rarity.SSR ? Tone.Mix(look_.pattern_color is { } plain ? SKColor.Parse(plain) : main_.Base, Tone.Gold.Base, .6f) : look_.pattern_color is { } dye ? SKColor.Parse(dye) : Tone.Mix(inner_.Base, accent_.Base, .55f);

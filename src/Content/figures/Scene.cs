@@ -146,23 +146,18 @@ public sealed partial class Scene
         var accent = Tone.Of(card_.Character.look.accent_color);
         var side = card_.id % 2 == 0 ? 1 : -1;
         var wide = MathF.Max(1, half_ / 520);
-        foreach (var (points, width) in before
-            ? [([(-560, 870), (-330, 1004), (-60, 956), (190, 1006), (420, 900), (640, 925)], 50f)]
-            : new (P[] points, float width)[]
-            {
-                ([(60, 420), (230, 330), (330, 470), (470, 300), (620, 330)], 58),
-                ([(-40, 470), (-210, 600), (-330, 480), (-450, 640), (-640, 560)], 64),
-            })
-        {
-            var spine = points.Select(p => new P(p.X * side * wide, p.Y)).ToArray();
-            var ribbon = Curve.Ribbon(spine, t => width * (.4f + .7f * MathF.Abs(MathF.Sin(t * 7 + .6f))), false);
-            // silk shines where it bends towards the light
-            ink_.Fill(ribbon, Ink.Between(spine[0], spine[^1], accent.Base, accent.Light, accent.Shade, accent.Base, accent.Light, accent.Base, accent.Shade));
-            ink_.Edge(ribbon, -8, -12, accent.Shade.WithAlpha(200));
-            ink_.Edge(ribbon, 4, 7, SKColors.White.WithAlpha(70));
-            ink_.Outline(ribbon, Tone.Gold.Shade, 7);
-            ink_.Outline(ribbon, Tone.Gold.Light, 3);
-        }
+        var width = before ? 50 : 61;
+        P[] points = before
+            ? [(-560, 870), (-330, 1004), (-60, 956), (190, 1006), (420, 900), (640, 925)]
+            : [(620, 330), (470, 300), (330, 470), (230, 330), (10, 440), (-210, 600), (-330, 480), (-450, 640), (-640, 560)];
+        var spine = points.Select(p => new P(p.X * side * wide, p.Y)).ToArray();
+        var ribbon = Curve.Ribbon(spine, t => width * (.4f + .7f * MathF.Abs(MathF.Sin(t * (before ? 7 : 14) + .6f))), false);
+        // silk shines where it bends towards the light
+        ink_.Fill(ribbon, Ink.Between(spine[0], spine[^1], accent.Base, accent.Light, accent.Shade, accent.Base, accent.Light, accent.Base, accent.Shade));
+        ink_.Edge(ribbon, -8, -12, accent.Shade.WithAlpha(200));
+        ink_.Edge(ribbon, 4, 7, SKColors.White.WithAlpha(70));
+        ink_.Outline(ribbon, Tone.Gold.Shade, 7);
+        ink_.Outline(ribbon, Tone.Gold.Light, 3);
     }
 
     /// <summary>Rings of light behind the finest.</summary>
