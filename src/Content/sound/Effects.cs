@@ -64,7 +64,6 @@ public static class Effects
         ["SE_074_Stairs"] = () => Join(Gust(0.9, 150, 500, 0.15), Notes(1.6, 0.6, (Wood, "d3", 0, 0.7), (Wood, "e3", 0.2, 0.7), (Wood, "g3", 0.4, 0.75), (Wood, "a3", 0.6, 0.8), (Bell, "a5", 0.62, 0.25))),
         ["SE_075_Scroll"] = () => Join(Brush(0.9, 0.6), Notes(1.6, 0.4, (Wood, "d3", 0, 0.6), (Paper, "c5", 0.1, 0.6), (Paper, "e5", 0.35, 0.6), (Wood, "a3", 0.85, 0.7), (Koto, "d5", 0.9, 0.35), (Koto, "a5", 0.98, 0.35))),
         ["SE_076_Plaque"] = () => Notes(1.4, 0.5, (Wood, "e4", 0, 0.8), (Wood, "d4", 0.13, 0.4), (Wood, "e4", 0.22, 0.2), (Bell, "e5", 0.02, 0.2)),
-        ["SE_077_Letter"] = () => Notes(0.8, 0.25, (Paper, "a4", 0, 0.8), (Paper, "e5", 0.12, 0.5), (Wood, "a4", 0.2, 0.2), (Koto, "e5", 0.2, 0.3)),
         ["SE_078_Challenge"] = () => Notes(1.8, 0.5, (Clap, "e4", 0, 0.6), (Clap, "e4", 0.28, 0.7), (Taiko, "c2", 0.5, 1), (Shamisen, "a3", 0.5, 0.7), (Shamisen, "e4", 0.5, 0.6)),
         ["SE_218_down"] = () => Notes(0.8, 0.3, (Taiko, "a1", 0, 0.9), (Paper, "c3", 0.02, 0.5)),
     };

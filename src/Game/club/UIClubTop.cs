@@ -28,6 +28,7 @@ public sealed class UIClubTop : UITitled
 
     public override void Init()
     {
+        ae_[TextComment].String = MasterData.TextSystem[CLUB_COMMENT];
         scroll_.Init(ae_, ScrollArea, ScrollBarArea, ClubBbsElement.LOWEST, atlas_, [.. ClubBbsElement.ROWS.Select(row => (row, GetChild(row)))]);
 
         (Id.Ae, Qx.Atlas)? GetChild(Id.Ae row) => row is Id.Ae.ChatSystemMessage or Id.Ae.ChatUnread ? null : (Id.Ae.IconChara128, atlas_icon_);
@@ -65,7 +66,7 @@ public sealed class UIClubTop : UITitled
         {
             Go(Home.SubScene.ClubGift);
         }
-        else if (ae_[Input].Tap || ae_[Vacancy].Tap)
+        else if (ae_[Input].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
             InputText.Open(send_text_, Network.ApiBbsPost.TEXT_MAX, ShowText);
@@ -207,7 +208,6 @@ public sealed class UIClubTop : UITitled
         Sound.Se.Play(Id.Se.SE_004_Tap);
         ClubDesk.Ask(new Network.ApiBbsPost(send_text_), _ =>
         {
-            Sound.Se.Play(Id.Se.SE_077_Letter);
             ShowText("");
             Reload(marks_new: false);
         }, ShowClub);

@@ -58,7 +58,7 @@ public abstract class PresentListDialog : DialogBase
             var ae_icon = ae_elm.ChildAe![0];
             Ae[AeId.BunchPresentItem.Icon].AePlayer = ae_icon;
             ae_icon.Play();
-            IconUtil.SetRewardIcon(ae_icon, ae_elm.ChildAtlas![0], reward.type, reward.iid, -1);
+            IconUtil.SetRewardIcon(ae_icon, ae_elm.ChildAtlas![0], reward);
             Ae[AeId.BunchPresentItem.TextItem].String = GameUtil.GetRewardItemText(reward);
         }
     }

@@ -174,7 +174,6 @@ public sealed class UIPresentBox : UITitledList
             present.RcvdDate = GameUtil.NowTime;
             UserData.PresentHistory.AddOw(present.UID, present);
         }
-        scroll_.Refill(MakeEntries());      // what was taken doesn't lie there any more while its windows are open
 
         // contents for which there was no room are sent back
         TellRefused(overflow, is_limit: false, () => TellRefused(late, is_limit: true, () => TellReceived(rewards, () => DialogPresentSend.Tell(result.rewards?.add_present, () => ShowCards(rewards, 0, () => Reload(stays))))));

@@ -58,10 +58,9 @@ public sealed class TowerData : HoldDataBase
     /// <summary>What keeps a card from going up to a floor: it is too young, the floor's rule excludes it, or it fell below.</summary>
     public Hindrance? FindHindrance(CardData card, int quest_id)
     {
-        var level = MasterData.Constants[Id.CONSTANTS.TOWER_LV_LIMIT];
-        if (card.Lv < level)
+        if (card.Lv < MasterData.Constants[Id.CONSTANTS.TOWER_LV_LIMIT])
         {
-            return new(UserText.Get(Id.USER_TEXT.TOWER_LEVEL), GameUtil.Text(Id.USER_TEXT.TOWER_LEVEL_REASON, level));
+            return new(UserText.Get(Id.USER_TEXT.TOWER_LEVEL), UserText.Get(Id.USER_TEXT.TOWER_LEVEL_REASON));
         }
         if (MasterData.TowerRules.GetRule(quest_id, Id.TOWER_RULE_TYPE.TYPE_LIMIT)?.CheckTimeType((int)card.Md.time) == false)
         {

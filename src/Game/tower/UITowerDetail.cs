@@ -13,6 +13,13 @@ public sealed class UITowerDetail : UITitled
     private static readonly int[] SLOT_LAYER = [Screen.Partypos1, Screen.Partypos2, Screen.Partypos3, Screen.Partypos4, Screen.Partypos5];
     private static readonly int[] ENEMY_LAYER = [Screen.EnemyFrame1, Screen.EnemyFrame2, Screen.EnemyFrame3, Screen.EnemyFrame4, Screen.EnemyFrame5];
     private static readonly int[] ITEM_LAYER = [Screen.ItemFrame1, Screen.ItemFrame2, Screen.ItemFrame3, Screen.ItemFrame4, Screen.ItemFrame5];
+    private static readonly int[] REAL_LAYER =
+        [Screen.MainDitailWinInfo, Screen.MainFullRecoveryButton, Screen.TextStamina, Screen.TextChallenge2, Screen.TextStaminaFullRecovery, Screen.IconStamina, Screen.IconHealing];
+    private static readonly int[] MOCK_LAYER =
+    [
+        Screen.MockFullRecoveryButton, Screen.TextChallenge, Screen.TextCaution, Screen.MockDitailWinInfo, Screen.TitleBaseL, Screen.TitleBaseR, Screen.TitleBaseN, Screen.ItemLock, Screen.Draft,
+        Screen.IconRecovery,
+    ];
     private static readonly int[] CAMPAIGN_LAYER = [Screen.CampaignIcon1, Screen.CampaignIcon2, Screen.CampaignIcon3];
 
     private Qx.Atlas atlas_icon_ = null!;
@@ -35,7 +42,7 @@ public sealed class UITowerDetail : UITitled
 
     private static int StaminaCost => Tower.IsMock ? 0 : Floor.StaminaCost;
 
-    private static (int Left, int Max)? Plays => Tower.IsMock ? null : UserData.Quest.GetPlays(Floor);
+    private static (int Left, int Max)? Plays => UserData.Quest.GetPlays(Floor);
 
     private static bool IsChanged => UserData.Team.TempTeam?.DiffersFrom(Tower.Team![TowerData.PARTY]) == true;
 
@@ -85,9 +92,15 @@ public sealed class UITowerDetail : UITitled
     protected override void UpdateUI()
     {
         campaign_icons_.UpdateMain();
-        stamina_.Step();
-        remain_time_.Value = Tower.RecoverEnable(Tower.EventId) ? 0 : Math.Max(1, (int)(GameUtil.DateUpdateTime - GameUtil.NowTime).TotalSeconds);
-        if (ae_[Screen.MainFullRecoveryButton].Tap)
+        if (!Tower.IsMock)
+        {
+            stamina_.Step();
+        }
+        if (!Tower.RecoverEnable(Tower.EventId))
+        {
+            remain_time_.Value = (int)(GameUtil.DateUpdateTime - GameUtil.NowTime).TotalSeconds;
+        }
+        if (ae_[Screen.MockFullRecoveryButton].Tap || ae_[Screen.MainFullRecoveryButton].Tap)
         {
             Recover();
         }
@@ -101,7 +114,7 @@ public sealed class UITowerDetail : UITitled
             Sound.Se.Play(Id.Se.SE_002_Decision);
             _ = new StaminaRecoverConfirm(ShowButtons);
         }
-        else if (ae_[Screen.BattleButton].Tap || ae_[Screen.PracticeButton].Tap)
+        else if (ae_[Screen.BattleButton].Tap)
         {
             Fight();
         }
@@ -174,6 +187,10 @@ public sealed class UITowerDetail : UITitled
         {
             Refuse(QUEST_TEAM_EMPTY_ERROR);
         }
+        else if (ae_[Screen.BattleHoldButton].Visible)
+        {
+            Sound.Se.Play(Id.Se.SE_003_Cancel);
+        }
         else if (Party.Slot.Any(static slot => slot.Main is { } card && Tower.FindHindrance(card, Floor.id) != null))
         {
             Refuse(TOWER_DETAIL_TEAM_CONDITION_ERROR);
@@ -205,15 +222,22 @@ public sealed class UITowerDetail : UITitled
     private void Setup()
     {
         var (floor, is_mock) = (Floor, Tower.IsMock);
-        ae_[Screen.MockDitailWinInfo].Visible = ae_[Screen.TextChallenge].Visible = ae_[Screen.TextCaution].Visible = is_mock;
+        foreach (var layer in REAL_LAYER)
+        {
+            ae_[layer].Visible = !is_mock;
+        }
+        foreach (var layer in MOCK_LAYER)
+        {
+            ae_[layer].Visible = is_mock;
+        }
         ae_title_[AeId.TowerMainBattleTitle.TextFloor].String = floor.mission_title;
         campaign_icons_.Set(ae_, CAMPAIGN_LAYER, MasterData.Campaign.GetEnableCampaignList(Id.QUEST_TYPE.TOWER, Id.DIFFICULTY_TYPE.UNDEFINE, Tower.AreaId, floor.id));
         IconUtil.IconTaskSet(ae_bg_[AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(floor.bg), true);
         var power = Party.CombatPower;
         ae_[Screen.TextRecommendation].String = floor.battle_point.ToComma();
         ae_[Screen.TextParty].String = GameUtil.Amount(power, power < floor.battle_point);
-        (Id.ITEM_TYPES, int, int)[] items = is_mock ? [] : [.. TowerFloor.Drops(floor.id), .. UserData.Quest.IsClear(floor.id) ? [] : TowerFloor.Prizes(floor)];
-        ae_[Screen.TextItem].Visible = items.Length > 0;
+        ae_[Screen.TextStaminaRecovery].String = ae_[Screen.TextStaminaFullRecovery].String = "0:00";
+        (Id.ITEM_TYPES, int, int)[] items = [.. TowerFloor.Drops(floor.id), .. UserData.Quest.IsClear(floor.id) ? [] : TowerFloor.Prizes(floor)];
         items_.Show(items);
         foes_.Show(TowerFloor.Foes(floor.id));
         for (var i = 0; i < slot_.Length; i++)
@@ -226,18 +250,15 @@ public sealed class UITowerDetail : UITitled
     /// <summary>The one button that leads on: up, or to the stamina that is missing.</summary>
     private void ShowButtons()
     {
-        var (cost, is_used_up, has_stamina) = (StaminaCost, Plays is { Left: <= 0 }, Player.Stamina >= StaminaCost);
+        var (is_used_up, has_stamina) = (Plays is { Left: <= 0 }, Player.Stamina >= StaminaCost);
         ae_[Screen.BattleHoldButton].Visible = is_used_up;
-        ae_[Screen.BattleButton].Visible = !is_used_up && has_stamina && !Tower.IsMock;
-        ae_[Screen.PracticeButton].Visible = Tower.IsMock;
+        ae_[Screen.BattleButton].Visible = is_used_up || has_stamina;
         ae_[Screen.StaminaButton].Visible = !is_used_up && !has_stamina;
-        ae_[Screen.TextStamina].Visible = ae_[Screen.TextStaminaRecovery].Visible = ae_[Screen.IconStamina].Visible = ae_[Screen.TextChallenge2].Visible = !Tower.IsMock;
-        ae_[Screen.TextStamina].String = $"{cost}/{Player.Stamina}";
+        ae_[Screen.TextStamina].String = $"{StaminaCost}/{Player.Stamina}";
         ae_[Screen.TextChallenge2].String = Plays is (var left, var max) ? $"{left}/{max}" : MasterData.TextSystem[STAGE_DETAIL_INFINITY];
     }
 
-    /// <param name="seconds">Until healing is free again; 0 when it is.</param>
-    private void ShowRecovery(int seconds) => ae_[Screen.TextStaminaFullRecovery].String = seconds == 0
-        ? UserText.Get(Id.USER_TEXT.TOWER_HEAL_FREE)
-        : GameUtil.Text(Id.USER_TEXT.TOWER_HEAL_AGAIN, seconds < 3600 ? GameUtil.Text(COM_MINUTE_SEC, seconds / 60, seconds % 60) : GameUtil.Text(TOWER_DETAIL_HOUR, seconds / 3600));
+    /// <param name="seconds">Until healing is free again.</param>
+    private void ShowRecovery(int seconds) => ae_[Tower.IsMock ? Screen.TextStaminaRecovery : Screen.TextStaminaFullRecovery].String
+        = seconds < 3600 ? GameUtil.Text(COM_MINUTE_SEC, seconds / 60, seconds % 60) : GameUtil.Text(TOWER_DETAIL_HOUR, seconds / 3600);
 }

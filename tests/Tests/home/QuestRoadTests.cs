@@ -41,7 +41,7 @@ public sealed class QuestRoadTests : RoadTest
     }
 
     [Theory]
-    [InlineData(AreaSelect, "QuestChapterTitle", Quest, Quest, StageSelect)]
+    [InlineData(AreaSelect, "QuestChapterTitle", StageSelect, Quest, StageSelect)]
     [InlineData(StageSelect, "QuestMainTitle", Item, Item)]         // by what falls there; the player then chose the quests
     public void Back_from_where_a_battle_ends_leads_out_of_the_quest(Home.SubScene end, string title, Home.SubScene back, params Home.SubScene[] way)
     {

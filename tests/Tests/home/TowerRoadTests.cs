@@ -62,7 +62,7 @@ public sealed class TowerRoadTests : RoadTest
         Open(TowerTop);
         game_.TapUntil("TowerTop", "MockBattleButton", static () => Home.GetCurrentSubScene() == TowerDetail);
         game_.Arrive(TowerDetail);
-        game_.TapUntil("TowerBattle", "PracticeButton", static () => LiveGame.Scene == "BattleTower");
+        game_.TapUntil("TowerBattle", "BattleButton", static () => LiveGame.Scene == "BattleTower");
     }
 
     [Fact]

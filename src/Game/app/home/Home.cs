@@ -24,7 +24,6 @@ public sealed partial class Home : GameBaseScene
     private SubScene now_;
     private bool init_;
     private bool is_back_;
-    private bool is_covered_;       // until the first screen has the pictures that it asked for when it opened
     private bool s_update_dialog_;
 
     /// <summary>The screens. Their names also stand in the master data.</summary>
@@ -186,9 +185,10 @@ public sealed partial class Home : GameBaseScene
             case State.BgWait when !ui_bg_.IsChanging:
                 HomeEnable = true;
                 ui_now_.Open(null);
-                (is_covered_, state_) = (true, State.FadeIn);
+                LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
+                state_ = State.FadeIn;
                 break;
-            case State.FadeIn when !is_covered_ && !LoaderScreen.IsBusy:
+            case State.FadeIn when !LoaderScreen.IsBusy:
                 state_ = State.Main;
                 break;
             case State.Main when GameUtil.NowTime >= UserData.DateUpdateTime && !Popup.System.Active:
@@ -201,11 +201,6 @@ public sealed partial class Home : GameBaseScene
                     ShowNews();
                 }
                 break;
-        }
-        if (is_covered_ && ((!Loader.System.Loading && !Network.System.Active) || Popup.System.Active))
-        {
-            is_covered_ = false;
-            LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
         }
     }
 
@@ -254,10 +249,6 @@ public sealed partial class Home : GameBaseScene
         var info = sub_scene_[now_];
         ui_now_ = info.UI;
         TrimHistory(now_);
-        if (now_ == SubScene.AreaSelect)
-        {
-            TrimHistory(SubScene.StageSelect);      // a battle that opens the next area ends on the map above the list it came from
-        }
         if (now_ is SubScene.AreaSelect or SubScene.StageSelect or SubScene.CollectQuest or SubScene.EarlyEventQuest or SubScene.MidEventQuest)
         {
             TrimHistory(SubScene.StageDetail);      // from a list one doesn't go back into a quest
