@@ -124,7 +124,7 @@ internal static class Program
         var server = StartServer();
         PurchaseService.Current = new PracticeStore(() => server.IsCompletedSuccessfully ? server.Result.Till : null);
         UserEntry.Init();
-        Plate.Create(English, static () => Workshop.Done);
+        Plate.Create(English, static () => Workshop.DoneOfAwaited);
         Qx.Task.Create(() => Watch(server), Qx.Priority.DEBUG_UPDATE);
         if (debug_)
         {

@@ -13,23 +13,28 @@ namespace Play;
 public static class Workshop
 {
     private const float FAIR_SHARE = 1;         // processors: it could use all of them
+    private const float PROLOGUE = 0.2f;        // its part, about, of the work from the title on
 
     private static TaskCompletionSource open_ = new();
     private static volatile Process? making_;
     private static volatile bool stopped_;
     private static volatile bool urgent_;       // the player waits for it
     private static volatile float done_;
+    private static volatile float begun_;       // how far it was when this process began: one that takes over counts only what is left
 
     /// <summary>Ends once everything is there, or with what is wrong.</summary>
     public static Task Work { get; private set; } = Task.CompletedTask;
 
-    /// <summary>How much of the next scope is there.</summary>
+    /// <summary>How much of the next scope is there; never less than before.</summary>
     public static float Done => done_;
+
+    /// <summary>The same of what the player waits for, who may need more than the next scope.</summary>
+    public static float DoneOfAwaited => Supplies.Awaited < Scope.ALL ? done_ : Supplies.There < Scope.PROLOGUE ? PROLOGUE * done_ : PROLOGUE + (1 - PROLOGUE) * done_;
 
     /// <summary>Ends when there is enough for the title.</summary>
     public static async Task Start(bool english)
     {
-        (open_, stopped_, urgent_, done_) = (new(TaskCreationOptions.RunContinuationsAsynchronously), false, false, 0);
+        (open_, stopped_, urgent_, done_, begun_) = (new(TaskCreationOptions.RunContinuationsAsynchronously), false, false, 0, 0);
         Supplies.There = Scope.NOTHING;
         Work = Task.Run(() => Make(english));
         await await Task.WhenAny(open_.Task, Work);
@@ -75,7 +80,7 @@ public static class Workshop
         var urgent = urgent_;
         string[] words = [typeof(ContentMaker).Assembly.Location, "make", urgent ? "urgent" : "progress", english ? "en" : "ja"];
         using var process = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true })!;
-        making_ = process;
+        (making_, begun_) = (process, done_);
         if (stopped_)
         {
             process.Kill();
@@ -85,8 +90,9 @@ public static class Workshop
         {
             if (line.Split(' ') is [var word, var part] && Enum.TryParse<Scope>(word, out var scope) && scope > Supplies.There)
             {
-                done_ = float.Parse(part, CultureInfo.InvariantCulture);
-                if (done_ == 1)
+                var made = float.Parse(part, CultureInfo.InvariantCulture);
+                done_ = begun_ + (1 - begun_) * made;
+                if (made == 1)
                 {
                     Reach(scope, english);
                 }
@@ -100,7 +106,7 @@ public static class Workshop
     private static void Reach(Scope scope, bool english)
     {
         Folders.Package = ContentMaker.PackageOf(scope, english);
-        (Supplies.There, done_) = (scope, 0);
+        (Supplies.There, done_, begun_) = (scope, 0, 0);
         open_.TrySetResult();
     }
 }

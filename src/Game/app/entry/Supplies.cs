@@ -25,6 +25,9 @@ public static class Supplies
         set => there_ = (int)value;
     }
 
+    /// <summary>What was asked for last and wasn't there.</summary>
+    public static Scope Awaited { get; private set; }
+
     /// <summary>Somebody waits for more.</summary>
     public static bool IsAwaited => Clock.FrameCount - asked_ <= 1;
 
@@ -34,7 +37,7 @@ public static class Supplies
         {
             return true;
         }
-        asked_ = Clock.FrameCount;
+        (asked_, Awaited) = (Clock.FrameCount, scope);
         return false;
     }
 }
