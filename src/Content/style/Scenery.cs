@@ -326,7 +326,19 @@ public static partial class Scenery
             using var post = Brush.Round(SKRect.Create(90 + i * 150, 915 + i * 5, 20, 90), 5);
             Brush.Fill(canvas, post, Palette.Mix(tones.Ground, SKColors.Black, 0.25f));
         }
-        Lantern(canvas, tones, 160, 850, 1.2f);
+        using var pole = new SKPath();      // high enough for its light to hang clear of what people say below
+        pole.MoveTo(78, 1000);
+        pole.LineTo(78, 560);
+        pole.MoveTo(56, 590);
+        pole.LineTo(184, 590);
+        pole.MoveTo(78, 650);
+        pole.LineTo(138, 590);
+        Brush.Line(canvas, pole, Palette.Mix(tones.Ground, SKColors.Black, 0.25f), 13);
+        using var cord = new SKPath();
+        cord.MoveTo(162, 590);
+        cord.LineTo(162, 650);
+        Brush.Line(canvas, cord, Palette.Mix(tones.Ground, SKColors.Black, 0.25f), 4);
+        Lantern(canvas, tones, 162, 690, 1.2f);
     }
 
     private static void Roofs(SKCanvas canvas, Tones tones, SKColor color, float y, float size, Random random)
@@ -466,14 +478,15 @@ public static partial class Scenery
 
     private static void Pines(SKCanvas canvas, Tones tones, Random random, float foot)
     {
+        var root = MathF.Max(foot + 60, 1110);      // below the picture
         foreach (var (x, size) in new[] { (110f, 1.5f), (330f, 0.9f), (1790f, 1.7f), (1600f, 0.8f) })
         {
             var dark = Palette.Mix(tones.Ground, SKColors.Black, 0.25f);
             using var trunk = new SKPath();
-            trunk.MoveTo(x - 12 * size, foot + 60);
+            trunk.MoveTo(x - 12 * size, root);
             trunk.CubicTo(x - 34 * size, foot - 120 * size, x + 40 * size, foot - 190 * size, x + 6 * size, foot - 330 * size);
             trunk.LineTo(x + 16 * size, foot - 330 * size);
-            trunk.CubicTo(x + 62 * size, foot - 190 * size, x - 6 * size, foot - 110 * size, x + 16 * size, foot + 60);
+            trunk.CubicTo(x + 62 * size, foot - 190 * size, x - 6 * size, foot - 110 * size, x + 16 * size, root);
             trunk.Close();
             Brush.Fill(canvas, trunk, dark);
             foreach (var (dx, dy, wide) in new[] { (-70f, -190f, 110f), (80f, -230f, 110f), (-30f, -290f, 100f), (20f, -345f, 80f) })
