@@ -27,9 +27,9 @@ public abstract class SlotFrame : IPart
 
     public bool Ready => Qx.Loadable.AllReady(atlas_icon_, MainAe, SlotAe) && Qx.Loadable.AllReady(SubAe);
 
-    public bool MainTap => SlotAe[main_].Tap;
+    public virtual bool MainTap => SlotAe[main_].Tap;
 
-    public bool MainLongTap => SlotAe[main_].LongTap;
+    public virtual bool MainLongTap => SlotAe[main_].LongTap;
 
     public void Init()
     {

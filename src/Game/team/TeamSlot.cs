@@ -11,6 +11,11 @@ public sealed class TeamSlot(bool is_small) : SlotFrame(
 
     public bool Tap => SlotAe[Frame.EntryUnit].Tap;
 
+    /// <summary>In the large size somebody stands behind the icon, and is tapped for it.</summary>
+    public override bool MainTap => base.MainTap || (!is_small && SlotAe[Frame.Person].Tap);
+
+    public override bool MainLongTap => base.MainLongTap || (!is_small && SlotAe[Frame.Person].LongTap);
+
     /// <summary>Puts the cursor around a sub slot; -1 takes it away.</summary>
     public void Select(int idx)
     {

@@ -11,6 +11,8 @@ public abstract class UIPartyEditor : UITitled
 {
     // the people on their slots, in units of the screen
     private const float APART = 288;
+    private const float ASIDE = 30;         // of the middle, where their icon leans
+    private const float REACH = 146;        // with what they hold: on a narrow window the last one stands closer
     private const float FEET = 8;           // above the middle of the frame
     private const float SIZE = 0.47f;
     private const float TALL = 350;         // the tallest in this size
@@ -78,7 +80,7 @@ public abstract class UIPartyEditor : UITitled
         }
     }
 
-    /// <summary>The main card stands there in person: of its icon only the marks are left.</summary>
+    /// <summary>The main card also stands there in person, behind its icon.</summary>
     private void ShowPerson(int no)
     {
         if (Temp.Slot[no].Main is not { } card)
@@ -86,10 +88,9 @@ public abstract class UIPartyEditor : UITitled
             people_.Clear(no);
             return;
         }
-        slot_[no].MainAe[AeId.IconChara240.Icon].Visible = slot_[no].MainAe[AeId.IconChara240.Iconframe].Visible = false;
         ae_.UpdatePos();
         var frame = ae_[Frame.FrmNaka];
-        float x = (no - (SLOT_LAYER.Length - 1) / 2f) * APART, y = frame.Y + frame.H / 2 + FEET;
+        float x = Math.Min((no - (SLOT_LAYER.Length - 1) / 2f) * APART + ASIDE, Qx.Graphic.ScreenW / 2 - REACH), y = frame.Y + frame.H / 2 + FEET;
         var size = SIZE * Math.Min(1, (Qx.Graphic.ScreenH / 2 - TITLE - y) / TALL);
         people_.Show(no, card.Md.battle_spine, person => person.Stand(x, y, size));
     }
