@@ -64,6 +64,27 @@ internal sealed class TrustPage : Page
         game.Answer(1);
         game.StepUntil(static () => Popup.System.Top is DialogPresentSend, "for the stones");
         Shoot("bell-reset-presents");
+        game.CloseAll();
+        ReadStory(GrownAccount.ALMOST);
+        Shoot("story-told");
+    }
+
+    /// <summary>Up to what it gave.</summary>
+    private void ReadStory(int card)
+    {
+        var chapter = MasterData.NovelChapters.GetCardChapter(card);
+        (UserData.Novel.StoryId, UserData.Novel.NextScene) = (UserData.Story.Values.First(story => story.Md.chapter == chapter).MdId, "Home");
+        Qx.SceneManager.LoadScene("Novel");
+        game_.StepUntil(
+            () =>
+            {
+                if (Qx.SceneManager.BaseScene is Novel { Player.IsWaitingForTap: true })
+                {
+                    visit_.Host.Tap(0, 0);
+                }
+                return LiveGame.Scene == "Novel" && Popup.System.Active;
+            },
+            "for what the story gave");
     }
 
     private void Enter(Mode mode, int card)
