@@ -455,22 +455,32 @@ public static partial class Kit
         Caption(canvas, look, r, Palette.Ink);
     }
 
-    /// <summary>A circle in one pull of the brush, open where it ends. What it counts stands inside.</summary>
+    /// <summary>A circle in one pull of the brush, whose dry end runs on outside its beginning: closed, so that nobody takes it for a gauge. What it counts stands inside.</summary>
     private static void Enso(SKCanvas canvas, Look look, SKRect area)
     {
         var color = Color(look, Palette.Indigo);
         float radius = MathF.Min(area.Width, area.Height) * 0.42f, x = area.MidX, y = area.MidY;
         var random = new Random(6);
-        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round };
+        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeWidth = radius * 0.016f, Color = color.Fade(0.92f) };
         const int HAIRS = 26;
         for (var i = 0; i < HAIRS; i++)     // all hairs set down together; they run dry one after another
         {
             var side = (i - HAIRS / 2f) / HAIRS;
-            var r = radius * (1 + side * 0.2f);
-            paint.StrokeWidth = radius * 0.016f;
-            paint.Color = color.Fade(0.92f);
+            float from = 118 + 5 * random.NextSingle(), to = from + 366 + 70 * random.NextSingle();
             using var hair = new SKPath();
-            hair.AddArc(new SKRect(x - r, y - r * 0.98f, x + r, y + r * 0.98f), 118 + 5 * random.NextSingle(), 250 + 85 * random.NextSingle());
+            for (var angle = from; angle < to; angle += 2)
+            {
+                var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+                var r = radius * (1 + side * 0.2f + 0.13f * MathF.Pow(MathF.Max(0, (angle - from - 250) / 150), 2));
+                if (angle == from)
+                {
+                    hair.MoveTo(x + r * cos, y + r * 0.98f * sin);
+                }
+                else
+                {
+                    hair.LineTo(x + r * cos, y + r * 0.98f * sin);
+                }
+            }
             canvas.DrawPath(hair, paint);
         }
     }
@@ -484,9 +494,7 @@ public static partial class Kit
         if (look.State == "hold")
         {
             Brush.Fill(canvas, sun, Palette.Paper, Palette.PaperShade);
-            using var stroke = new SKPath();
-            stroke.AddArc(new SKRect(x - r, y - r, x + r, y + r), 100, 338);
-            Brush.Line(canvas, stroke, Palette.InkSoft.Fade(0.7f), 3.5f);
+            Brush.Line(canvas, sun, Palette.InkSoft.Fade(0.7f), 3.5f);
             return;
         }
         if (look.State == "act")
@@ -542,17 +550,18 @@ public static partial class Kit
         canvas.Restore();
     }
 
-    /// <summary>A cloth spread out, waves woven into it: the ground for what lies about. Its upper corners are drawn out to both sides.</summary>
+    /// <summary>A cloth spread out, waves woven into it: the ground for what lies about. Its corners are drawn out to both sides, but not between two rods ("hung").</summary>
     private static void Cloth(SKCanvas canvas, Look look, SKRect area)
     {
         var color = Color(look, Palette.Indigo);
         var r = Inset(area, 10);
         using var cloth = new SKPath();
+        var slack = look.State == "hung" ? 0 : 1;
         cloth.MoveTo(r.Left, r.Top);
-        cloth.QuadTo(r.MidX, r.Top + r.Height * 0.1f, r.Right, r.Top);
-        cloth.QuadTo(r.Right - r.Width * 0.03f, r.MidY, r.Right, r.Bottom);
-        cloth.QuadTo(r.MidX, r.Bottom - r.Height * 0.06f, r.Left, r.Bottom);
-        cloth.QuadTo(r.Left + r.Width * 0.03f, r.MidY, r.Left, r.Top);
+        cloth.QuadTo(r.MidX, r.Top + r.Height * 0.1f * slack, r.Right, r.Top);
+        cloth.QuadTo(r.Right - r.Width * 0.03f * slack, r.MidY, r.Right, r.Bottom);
+        cloth.QuadTo(r.MidX, r.Bottom - r.Height * 0.06f * slack, r.Left, r.Bottom);
+        cloth.QuadTo(r.Left + r.Width * 0.03f * slack, r.MidY, r.Left, r.Top);
         cloth.Close();
         Brush.Shadow(canvas, cloth, 9, 8, 0.45f);
         Brush.Fill(canvas, cloth, Palette.Mix(color, SKColors.White, 0.07f), Palette.Mix(color, SKColors.Black, 0.34f));

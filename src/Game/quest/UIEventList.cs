@@ -22,7 +22,6 @@ public sealed class UIEventList : UIQuestList
     {
         scroll_.Init(ae_, Main.ListArea, Main.ScrollBarArea, Main.ListSize, Id.Ae.QuestCollectList, [atlas_]);
         scroll_.IsAeAnimation = true;
-        scroll_.HasPlaces = true;
         ae_[Main.TextNoItem].String = MasterData.TextSystem[QUEST_EVENT_LIST_NONE];
     }
 
