@@ -39,7 +39,6 @@ public sealed class UIShopEvent() : UIShopPlace(
     protected override void Show(bool is_new = false)
     {
         base.Show(is_new);
-        ae_[PurseSlip].Visible = ae_[ItemIcon].Visible = ae_[TextItemNum].Visible = Line != null;
         if (Line is { Md.currency_type: var type })
         {
             ae_[ItemIcon].Texture = Money.Get(atlas_, type);
