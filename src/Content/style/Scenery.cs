@@ -328,17 +328,17 @@ public static partial class Scenery
         }
         using var pole = new SKPath();      // high enough for its light to hang clear of what people say below
         pole.MoveTo(78, 1000);
-        pole.LineTo(78, 560);
-        pole.MoveTo(56, 590);
-        pole.LineTo(184, 590);
-        pole.MoveTo(78, 650);
-        pole.LineTo(138, 590);
+        pole.LineTo(78, 588);
+        pole.MoveTo(56, 612);
+        pole.LineTo(184, 612);
+        pole.MoveTo(78, 672);
+        pole.LineTo(138, 612);
         Brush.Line(canvas, pole, Palette.Mix(tones.Ground, SKColors.Black, 0.25f), 13);
         using var cord = new SKPath();
-        cord.MoveTo(162, 590);
-        cord.LineTo(162, 650);
+        cord.MoveTo(162, 612);
+        cord.LineTo(162, 660);
         Brush.Line(canvas, cord, Palette.Mix(tones.Ground, SKColors.Black, 0.25f), 4);
-        Lantern(canvas, tones, 162, 690, 1.2f);
+        Lantern(canvas, tones, 162, 700, 1.2f);
     }
 
     private static void Roofs(SKCanvas canvas, Tones tones, SKColor color, float y, float size, Random random)
