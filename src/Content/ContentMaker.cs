@@ -329,7 +329,8 @@ public sealed class ContentMaker
             case ["Spine", "Enemy", var foe]:
                 return (Origin.Creatures + foe, () => Living.Write(name, Portraits.Creature(foe)));
             case ["Spine", "Adv", ['c', .. var who], _] when Cast.Everybody.FirstOrDefault(card => card.Character.id == int.Parse(who)) is { } speaker:
-                return (Origin.Speaker(speaker), () => Living.WriteStanding(name, speaker));
+                string[] poses = [.. Story.PosesOf(speaker.Character).Union(["points", "gives"])];       // whoever keeps a shop needs these
+                return (Origin.Speaker(speaker) + string.Join(' ', poses), () => Living.WriteStanding(name, speaker, poses));
             case ["Thing", var thing]:
                 return (Thing.Named(thing).From(english), () => Thing.Named(thing).Write(english));
             case ["Foil", ..]:      // what makes the picture of a five-star card glitter: how much pearl, light and gold leaf

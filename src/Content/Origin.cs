@@ -48,7 +48,7 @@ internal static class Origin
 
     public static string Fighter(Card card) => figures_ + Person(card);
 
-    public static string Speaker(Card card) => speakers_ + Person(card);
+    public static string Speaker(Card card) => speakers_ + Person(card) + card.Character.keepsake + card.Character.stands;
 
     public static string Files(params ReadOnlySpan<string> paths)
     {
@@ -70,5 +70,6 @@ internal static class Origin
     /// <summary>Where somebody stands on the card does not change the face.</summary>
     private static string Person(Card card) => Data(card with { scene = [], close = 1 });
 
-    private static string Data(Card card) => JsonSerializer.Serialize(card) + JsonSerializer.Serialize(card.Character with { cards = [] });
+    /// <summary>What matters only in stories is left out.</summary>
+    private static string Data(Card card) => JsonSerializer.Serialize(card) + JsonSerializer.Serialize(card.Character with { cards = [], keepsake = "", stands = "" });
 }

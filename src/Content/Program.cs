@@ -100,6 +100,8 @@ switch (args)
         return 0;
     case ["figures", var sheet]:
         return Content.Figures.Sheet.Write(sheet);
+    case ["speakers", var sheet, var moods, .. var people]:
+        return Content.Figures.Sheet.WriteSpeakers(sheet, moods.Split(','), [.. people.Select(int.Parse)]);
     case ["cards", var sheet, "wide", .. var beginnings]:
         return Content.Figures.Sheet.WriteCards(sheet, true, beginnings);
     case ["cards", var sheet, .. var beginnings]:

@@ -22,7 +22,10 @@ public sealed partial class Body
         switch (arm.Hand)
         {
             case Hand.JOIN: return To(side, Grip(-side).Reach(Weapon.SecondHand(look_.weapon) * b_.Small, 180 - Of(-side).Aim * side));
+            case Hand.HUG when Keepsake.Is(look_.weapon): return Raised(side, arm.Hand);
             case Hand.HUG: return To(side, Hugged + Weapon.Held(look_.weapon, side));
+            case Hand.CROSS or Hand.PILLOW or Hand.WHISPER: return Raised(side, arm.Hand);
+            case >= Hand.FOLD: return To(side, Bend(PlaceOf(arm.Hand, side)));
             default:
                 var elbow = s.Reach(b_.Upper, side * arm.Upper);
                 return (elbow, elbow.Reach(b_.Fore * (1.7f - .7f * arm.Near), side * arm.Fore));
@@ -45,7 +48,7 @@ public sealed partial class Body
     }
 
     /// <summary>Where a thing lies that both hands hold before the body.</summary>
-    public P Hugged => Bend((0, b_.WaistY + (look_.weapon == "firefly lamp" ? -90 : 4) * b_.Small));
+    public P Hugged => Bend((0, b_.WaistY + Weapon.Height(look_.weapon) * b_.Small));
 
     /// <summary>Middle of the closed hand.</summary>
     public P Grip(int side)

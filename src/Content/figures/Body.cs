@@ -33,7 +33,9 @@ public sealed partial class Body
     /// Turns and leans everything between neck and feet: the trunk is round, shoulders and hips tilt against each other,
     /// and the spine runs from one to the other.
     /// </summary>
-    public P Bend(P p)
+    public P Bend(P p) => Turn(pose_.Sits && p.Y > b_.HipY ? new(p.X, b_.HipY + (p.Y - b_.HipY) * SEAT, p.Corner) : p);
+
+    private P Turn(P p)
     {
         var down = (p.Y - b_.NeckY) / (b_.HipY - b_.NeckY);
         var t = Math.Clamp(down, 0, 1);
@@ -133,6 +135,7 @@ public sealed partial class Body
 
     public void Leg(int side)
     {
+        if (pose_.Sits) return;
         P h = Hip(side), k = Knee(side), a = Ankle(side);
         var bare = look_.bottom is "shorts" or "short hakama" or "skirt";
         var tone = bare ? look_.Has("leggings") ? Tone.Of("#4A4058") : skin_ : look_.bottom == "trousers" ? lower_ : Tone.Dark;
@@ -169,6 +172,11 @@ public sealed partial class Body
 
     public void Bottom()
     {
+        if (pose_.Sits)
+        {
+            Lap();
+            return;
+        }
         P kl = Knee(-1), kr = Knee(1), al = Ankle(-1), ar = Ankle(1);
         var top = b_.WaistY + (b_.HipY - b_.WaistY) * .1f;
         var (w, hip) = (b_.Waist + 4, b_.Hip + 10);

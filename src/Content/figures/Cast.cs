@@ -80,6 +80,10 @@ public sealed record Character
     /// <summary>Their word for "I", in Japanese.</summary>
     public string self { get; init; } = "";
     public required Look look { get; init; }
+    /// <summary>What their own stories are about, as <see cref="Keepsake"/> draws it.</summary>
+    public string keepsake { get; init; } = "";
+    /// <summary>What their arms do while they only stand and talk.</summary>
+    public string stands { get; init; } = "fold fold";
     public Card[] cards { get; init; } = [];
 }
 

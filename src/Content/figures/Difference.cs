@@ -1,9 +1,31 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Content.Figures;
 
 internal static class Difference
 {
+    /// <summary>Opaque where two pictures of one size differ, with a soft edge.</summary>
+    public static SKBitmap Mask(SKBitmap one, SKBitmap other)
+    {
+        using var sharp = new SKBitmap(one.Info);
+        var pixels = MemoryMarshal.Cast<byte, uint>(sharp.GetPixelSpan());
+        var a = MemoryMarshal.Cast<byte, uint>(one.GetPixelSpan());
+        var b = MemoryMarshal.Cast<byte, uint>(other.GetPixelSpan());
+        for (var i = 0; i < pixels.Length; i++)
+        {
+            pixels[i] = a[i] == b[i] ? 0 : uint.MaxValue;
+        }
+        var mask = new SKBitmap(one.Info);
+        using var canvas = new SKCanvas(mask);
+        using var wider = SKImageFilter.CreateDilate(2, 2);
+        using var softer = SKImageFilter.CreateBlur(0.8f, 0.8f, wider);
+        using var paint = new SKPaint { ImageFilter = softer };
+        canvas.Clear(SKColors.Transparent);
+        canvas.DrawBitmap(sharp, 0, 0, paint);
+        return mask;
+    }
+
     /// <summary>The smallest box around all pixels in which two pictures of one size differ; null if they are the same.</summary>
     /// <param name="one">The first.</param>
     /// <param name="other">The second.</param>

@@ -45,7 +45,7 @@ public static partial class Figure
     }
 
     /// <summary>The canvas draws a head upright from here on, whichever way it leans.</summary>
-    private static void Incline(SKCanvas canvas, Build build, Pose pose)
+    internal static void Incline(SKCanvas canvas, Build build, Pose pose)
     {
         canvas.RotateDegrees(pose.Tilt, 0, 118);
         canvas.Translate(0, 118);
@@ -127,16 +127,25 @@ public static partial class Figure
         DrawPerson(new Ink(canvas) { Pen = .72f }, who, pose, MoodOf(card), card.rarity, Light.Of(who.time));
     }
 
+    /// <param name="lids">Eyes that are closed whatever the mood, as when asleep or when laughing.</param>
+    internal static Head HeadOf(Ink ink, Character who, Mood mood, Pose pose, Mood? lids = null)
+        => new(ink, who, mood, pose) { Length = who.age == Age.CHILD ? .8f : 1.1f, Mirrored = Light.Of(who.time).Sky, Lids = lids };
+
     /// <summary>The whole person; the origin is the middle of the head.</summary>
     public static void DrawPerson(Ink ink, Character who, Pose pose, Mood mood, Rarity rarity, Light light)
     {
-        var build = Build.Of(who);
+        if (pose.Behind)
+        {
+            DrawBehind(ink, who, pose, rarity, light);
+            return;
+        }
+        var build = Build.Of(who).Held(pose);
         var weapon = who.look.weapon;
         var hugged = pose.Weapon.Hand == Hand.HUG;
         // what lies across the body comes after the arms, and the hands once more over it
         var across = hugged || pose.Free.Hand == Hand.JOIN || pose.Weapon.Across || weapon == "great shield";
         var body = new Body(ink, who, build, pose, rarity);
-        var head = new Head(ink, who, mood, pose) { Length = who.age == Age.CHILD ? .8f : 1.1f, Mirrored = light.Sky };
+        var head = HeadOf(ink, who, mood, pose);
         Ink.Scope Face()
         {
             var scope = ink.Saved();
@@ -148,7 +157,7 @@ public static partial class Figure
         void Armed(int side)
         {
             var arm = side < 0 ? pose.Weapon : pose.Free;
-            if (arm.Hand == Hand.LOOSE || (side > 0 && (!Weapon.IsPair(weapon) || arm.Hand != Hand.FIST))) return;
+            if (arm.IsEmpty || (side > 0 && (!Weapon.IsPair(weapon) || arm.Hand != Hand.FIST))) return;
             var grip = body.Grip(side);
             if (hugged) grip = body.Hugged;
             using var scope = ink.At(grip.X, grip.Y, Weapon.Angle(weapon, arm) * -side, side < 0 ? 1 : -1);
@@ -176,6 +185,7 @@ public static partial class Figure
             body.Waist();
             Flow(1, body.OverFront);
         });
+        if (pose.Sunk > 0) relief.Lay(body.KneesUp);
         // the arm that is further away comes first
         var first = pose.Chest > 0 ? 1 : -1;
         foreach (var side in stackalloc[] { first, -first })

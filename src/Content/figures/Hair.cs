@@ -10,6 +10,9 @@ public sealed partial class Head
     /// <summary>How far long hair reaches below the chin, against a full-grown figure: small for the battle figures.</summary>
     public float Length { get; init; } = 1;
 
+    /// <summary>The light falls on what is dark otherwise.</summary>
+    private bool Behind => pose_.Behind;
+
     private Strand[]? fringe_;
     private Strand[] Fringe => fringe_ ??= [.. FringeOf(look_.fringe)];
 
@@ -105,7 +108,7 @@ public sealed partial class Head
             }
     }
 
-    private SKShader HairPaint(float top, float bottom, bool back = false) => back
+    private SKShader HairPaint(float top, float bottom, bool back = false) => back && !Behind
         ? Ink.Down(top, bottom, Tone.Mix(hair_.Shade, hair_.Deep, .7f), Tone.Mix(hair_.Base, hair_.Shade, .7f), Tone.Mix(hair_.Base, tip_, .5f), Tone.Mix(tip_, hair_.Light, .15f))
         : Ink.Down(top, bottom, Tone.Mix(hair_.Base, hair_.Shade, .4f), hair_.Base, hair_.Base, Tone.Mix(hair_.Base, tip_, .6f), tip_);
 
@@ -113,6 +116,7 @@ public sealed partial class Head
     private void Draw(Strand s, float top, float bottom, bool back = false)
     {
         var line = Tone.Mix(hair_.Deep, hair_.Line, .6f);
+        back &= !Behind;
         if (s.Pointed && !s.Cone && s.Width > 36)
             foreach (var side in stackalloc[] { 1f, -1f })
             {
@@ -146,6 +150,14 @@ public sealed partial class Head
 
     public void FrontHair()
     {
+        Locks();
+        Brows();
+        using var bent = ink_.Bent(Front);
+        FrontOrnaments();
+    }
+
+    public void Locks()
+    {
         using var bent = ink_.Bent(Front);
         var cap = SweptBack
             ? Curve.Twin((0, -151), (34, -147), (66, -131), (91, -96), (101, -46), (102, -4), new P(94, 26, true), new P(82, 4, true), (78, -34), new P(66, -66, true), (34, -78), (0, -72))
@@ -156,14 +168,18 @@ public sealed partial class Head
         foreach (var s in Fringe) Draw(s, -140, 90);
         if (look_.fringe == "parted") ink_.Line(hair_.Deep, 4, .7f, (0, -148), (1, -124), (0, -92));
         Gloss(cap);
-        // brows shine through the hair, so that every mood can be read
+    }
+
+    /// <summary>They shine through the hair, so that every mood can be read.</summary>
+    public void Brows()
+    {
+        using var bent = ink_.Bent(Front);
         using (ink_.Layer(.5f))
             foreach (var side in stackalloc[] { -1, 1 })
             {
                 using var scope = ink_.At(side * 43.5f, eye_y_, 0, side, 1);
                 Brow(side, EyeShape.tilt);
             }
-        FrontOrnaments();
     }
 
     /// <summary>The ring of light around the head: a soft band, and bright needles along the strands.</summary>
@@ -186,6 +202,11 @@ public sealed partial class Head
                 ink_.Line(hair_.Light.WithAlpha(200), 6, .35f, (i * 15 - 6, -92 - 6 * MathF.Abs(i % 2)), (i * 18 - 8, -122), (i * 19 - 2, -150 + i * i * 1.5f));
             return;
         }
+        Ring();
+    }
+
+    private void Ring()
+    {
         const int NEEDLES = 34;
         P crown = (0, -200);
         for (var i = 0; i < NEEDLES; i++)
@@ -203,7 +224,7 @@ public sealed partial class Head
     public void BackHair()
     {
         using var bent = ink_.Bent(Back);
-        BackOrnaments();
+        if (!Behind) BackOrnaments();
         void Mane(float bottom, IEnumerable<Strand> all)
         {
             foreach (var s in all) Draw(s, -60, 70 + (bottom - 70) * Length, back: true);

@@ -67,6 +67,13 @@ public sealed partial class Body
                 ink_.Cel(Curve.Closed((-9, -9), (-13, 10), (-11, 30), (2, 34), (9, 24), (9, 6), (8, -9)), tone, 4, 2.2f);
                 Finger(11, (5, 4), (15, 16), (23, 30));
                 break;
+            case Hand.WHISPER:
+                // a flat hand, seen from its edge
+                Finger(11, (-4, 24), (-6, 48), (-1, 72));
+                Finger(11, (4, 22), (4, 48), (6, 66));
+                ink_.Cel(Curve.Closed((-9, -10), (-12, 10), (-11, 30), (0, 36), (10, 30), (12, 10), (9, -10)), tone, 4, 2.2f);
+                Finger(11, (-8, 4), (-16, 18), (-14, 36));
+                break;
             case Hand.POINT:
                 Finger(10, (6, 22), (8, 44), (8, 65));
                 ink_.Cel(Curve.Closed((-10, -9), (-15, 10), (-15, 28), (-6, 36), (9, 34), (14, 22), (10, -9)), tone, 4, 2.2f);

@@ -42,6 +42,9 @@ public sealed partial class Head
     /// <summary>What the eyes mirror: the light of the scene.</summary>
     public SKColor Mirrored { get; init; } = new(0xFFFFF2DC);
 
+    /// <summary>What the eyes do when it is not what the mood says.</summary>
+    public Mood? Lids { get; init; }
+
     public static Tone Skin(string name) => name switch
     {
         "tan" => new(new(0xFFEDBE97), new(0xFFD08C74), new(0xFFAE6A5E), new(0xFFFFE0C0), new(0xFF7A3A34)),
@@ -86,6 +89,13 @@ public sealed partial class Head
 
     public void Face()
     {
+        Skin();
+        Features();
+    }
+
+    /// <summary>What no mood changes.</summary>
+    public void Skin()
+    {
         using var bent = ink_.Bent(Front);
         Ears();
         var (cheek, jaw, side, chin) = Jaw();
@@ -105,16 +115,19 @@ public sealed partial class Head
             ink_.Edge(face, -5, -4, Tone.Mix(skin_.Base, skin_.Shade, .85f));
             FringeShadow();
             var blush = new SKColor(0xFF, 0x74, 0x6A, (byte)(man_ ? 40 : grown_ ? 76 : 112));
-            foreach (var s in stackalloc[] { -1, 1 })
-            {
-                ink_.Glow(s * 56, eye_y_ + 33, 29, blush, squash: .6f);
-                if (!man_ && !grown_ && mood_ is Mood.JOY or Mood.LAUGH)
-                    for (var i = -1; i <= 1; i++) ink_.Line(new SKColor(0xE0, 0x5A, 0x58, 100), 1.8f, (s * 56 + i * 8 + 2, eye_y_ + 29), (s * 56 + i * 8 - 2, eye_y_ + 37));
-            }
+            foreach (var s in stackalloc[] { -1, 1 }) ink_.Glow(s * 56, eye_y_ + 33, 29, blush, squash: .6f);
             if (man_ && grown_)
                 foreach (var s in stackalloc[] { -1, 1 }) ink_.Fill(Curve.Closed(new P(s * 78, 44, true), (s * 58, 62), new P(s * 44, 92, true), (s * 62, 78)), skin_.Shade.WithAlpha(120));
         }
         ink_.Outline(face, skin_.Line, 2.6f);
+    }
+
+    public void Features()
+    {
+        using var bent = ink_.Bent(Front);
+        if (!man_ && !grown_ && mood_ is Mood.JOY or Mood.LAUGH)
+            foreach (var s in stackalloc[] { -1, 1 })
+                for (var i = -1; i <= 1; i++) ink_.Line(new SKColor(0xE0, 0x5A, 0x58, 100), 1.8f, (s * 56 + i * 8 + 2, eye_y_ + 29), (s * 56 + i * 8 - 2, eye_y_ + 37));
         Nose();
         Mouth();
         Eye(-1);
@@ -225,21 +238,22 @@ public sealed partial class Head
         Brow(side, tilt);
         if (mood_ == Mood.SAD) (tilt, lid) = (tilt + 4, lid * .88f);
         if (mood_ == Mood.SLY) lid *= .86f;
-        if (mood_ == Mood.LAUGH)
+        var closed = Lids ?? mood_;
+        if (closed == Mood.LAUGH)
         {
             ink_.Line(lash, 6.5f, .55f, (-w, 6), (-w * .4f, -h * .38f), (w * .3f, -h * .4f), (w + 1, 5));
             ink_.Line(lash, 3, (w * .8f, -2), (w + 6, -5));
             ink_.Line(skin_.Deep.WithAlpha(170), 2, (-w * .5f, -h * .38f - 9), (w * .1f, -h * .4f - 10), (w * .7f, -h * .2f - 7));
             return;
         }
-        if (mood_ == Mood.HURT)
+        if (closed == Mood.HURT)
         {
             // pressed shut: the lids meet at the nose
             ink_.Cord(lash, man_ ? 5.5f : 6.5f, (w * .82f, -h * .62f), new P(-w * .62f, h * .06f, true), (w * .78f, h * .6f));
             ink_.Line(skin_.Deep, 2.6f, .3f, (-w * .8f, -h * .5f), (-w * .96f, -h * .1f), (-w * .86f, h * .3f));
             return;
         }
-        if (mood_ is Mood.ASLEEP or Mood.FAINT)
+        if (closed is Mood.ASLEEP or Mood.FAINT)
         {
             ink_.Line(lash, 6, .55f, (-w + 2, h * .12f), (-w * .4f, h * .44f), (w * .3f, h * .46f), (w + 1, h * .1f + tilt * .4f));
             ink_.Line(lash, 3, (w * .7f, h * .34f), (w + 5, h * .42f));

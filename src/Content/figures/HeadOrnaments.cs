@@ -256,18 +256,20 @@ public sealed partial class Head
 
     private void Hood()
     {
-        var outer = Curve.Twin((0, -184), (76, -164), (126, -88), (134, 10), (118, 110), new P(84, 158, true), new P(80, 120, true), (102, 60), (104, -20), (88, -82), (50, -116), (0, -126));
+        var outer = Behind ? Curve.Twin((0, -184), (76, -164), (126, -88), (134, 10), (118, 110), (70, 162), (0, 168))
+            : Curve.Twin((0, -184), (76, -164), (126, -88), (134, 10), (118, 110), new P(84, 158, true), new P(80, 120, true), (102, 60), (104, -20), (88, -82), (50, -116), (0, -126));
         ink_.Cel(outer, Main, 12, 3.6f);
         foreach (var side in stackalloc[] { -1, 1 })
         {
             ink_.Cel(Curve.Closed(new P(side * 40, -168, true), (side * 70, -196), new P(side * 112, -216, true), (side * 112, -160), new P(side * 96, -132, true)), Main, 8, 3.2f);
+            if (Behind) continue;
             using var scope = ink_.At(side * 38, -148, side * 8);
             ink_.Circle(0, 0, 21, Main.Line);
             ink_.Circle(0, 0, 18.5f, Accent.Base);
             ink_.Circle(0, 1, 10.5f, Tone.Dark.Shade);
             ink_.Circle(-4, -4, 4, SKColors.White);
         }
-        ink_.Cel(Curve.Closed(new P(-9, -142, true), new P(9, -142, true), new P(0, -120, true)), Tone.Gold, 3, 2.4f);
+        if (!Behind) ink_.Cel(Curve.Closed(new P(-9, -142, true), new P(9, -142, true), new P(0, -120, true)), Tone.Gold, 3, 2.4f);
         for (var i = 0; i < 4; i++)
             foreach (var side in stackalloc[] { -1, 1 })
                 ink_.Line(Main.Light.WithAlpha(150), 4, (side * (112 + i % 2 * 7), -60 + i * 40), (side * (118 + i % 2 * 7), -44 + i * 40), (side * (112 + i % 2 * 7), -34 + i * 40));

@@ -22,10 +22,10 @@ public static class Living
     public static byte[] Write(string name, Blot blot) => Write(name, blot.DrawParts(PIXELS * (blot.boss ? 1.8f : 0.8f)), Motions.OfBlots);
 
     /// <summary>Somebody in full height who speaks: the story's moods, each with a blink.</summary>
-    public static byte[] WriteStanding(string name, Card card)
+    public static byte[] WriteStanding(string name, Card card, params string[] poses)
     {
-        var speaker = new Speaker(card);
-        return Write(name, speaker.Parts, speaker.Joints, Speaker.Motions());
+        var speaker = new Speaker(card, poses);
+        return Write(name, speaker.Parts, speaker.Joints, speaker.Motions());
     }
 
     private static byte[] Write(string name, List<Part> parts, Func<List<Joint>, List<Motion>> motions)

@@ -1,7 +1,10 @@
 namespace Content.Figures;
 
-/// <summary>FIST holds a haft, PINCH a small thing, PALM carries from below; OPEN shows its inside, POINT one finger, JOIN helps the other hand, two HUG what lies before the body.</summary>
-public enum Hand { LOOSE, FIST, PINCH, PALM, OPEN, POINT, HIP, JOIN, HUG }
+/// <summary>
+/// FIST holds a haft, PINCH a small thing, PALM carries from below; OPEN shows its inside, POINT one finger, JOIN helps the other hand, two HUG what lies before the body.
+/// The others lie somewhere on the body (<see cref="Body.PlaceOf"/>), whatever its build.
+/// </summary>
+public enum Hand { LOOSE, FIST, PINCH, PALM, OPEN, POINT, HIP, JOIN, HUG, FOLD, CROSS, BELLY, LAP, KNEE, PILLOW, WHISPER }
 
 /// <summary>
 /// Directions of upper arm and forearm in degrees: 0 hangs down, 90 points away from the body, 180 up, negative across it.
@@ -9,6 +12,7 @@ public enum Hand { LOOSE, FIST, PINCH, PALM, OPEN, POINT, HIP, JOIN, HUG }
 /// </summary>
 public readonly record struct Arm(float Upper, float Fore, Hand Hand, float Aim = 0, bool BeforeFace = false, float Near = 1)
 {
+    public bool IsEmpty => Hand is Hand.LOOSE or >= Hand.FOLD;
     /// <summary>What the hand holds lies before the body.</summary>
     public bool Across => Fore < 0 || (Aim > 45 && Fore < 90);
 
@@ -42,6 +46,13 @@ public readonly record struct Arm(float Upper, float Fore, Hand Hand, float Aim 
         "heart" => new(18, -112, Hand.LOOSE),
         "fist" => new(24, 166, Hand.FIST, Near: 1.1f),
         "rest" => new(12, 5, Hand.LOOSE),
+        "fold" => new(0, 0, Hand.FOLD),
+        "crossed" => new(0, 0, Hand.CROSS),
+        "belly" => new(0, 0, Hand.BELLY),
+        "lap" => new(0, 0, Hand.LAP),
+        "knee" => new(0, 0, Hand.KNEE),
+        "pillow" => new(0, 0, Hand.PILLOW, BeforeFace: true),
+        "whisper" => new(0, 0, Hand.WHISPER, BeforeFace: true),
         _ => throw new InvalidOperationException($"no arm is held like {name}"),
     };
 }
@@ -61,6 +72,12 @@ public sealed record Pose(Arm Weapon, Arm Free)
     public float Hips { get; init; }
     public float Stride { get; init; } = 10;
     public float Wind { get; init; }
+    /// <summary>The legs lie before the body: only the lap is seen of them.</summary>
+    public bool Sits { get; init; }
+    /// <summary>How far the head has sunk between the shoulders.</summary>
+    public float Sunk { get; init; }
+    /// <summary>We see the back.</summary>
+    public bool Behind { get; init; }
     /// <summary>How the picture of a card is tilted.</summary>
     public float Roll { get; init; }
 
@@ -103,6 +120,11 @@ public sealed record Build(
     float KneeY, float AnkleY, float Upper, float Fore, float Limb, float Leg, float Hand, float Head = 1)
 {
     public float Small => Limb / 46;
+
+    public Build Held(Pose pose) => pose.Sunk == 0 ? this : this with
+    {
+        NeckY = NeckY - pose.Sunk, ShoulderY = ShoulderY - pose.Sunk, WaistY = WaistY - pose.Sunk, HipY = HipY - pose.Sunk, KneeY = KneeY - pose.Sunk, AnkleY = AnkleY - pose.Sunk,
+    };
 
     private static readonly Build WOMAN = new(24, 132, 83, 171, 75, 328, 57, 424, 87, 722, 990, 160, 142, 42, 62, 1.16f, .88f);
     private static readonly Build MAN = new(36, 136, 116, 182, 104, 358, 80, 444, 92, 744, 1020, 184, 162, 56, 80, 1.42f, .87f);

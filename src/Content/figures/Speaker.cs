@@ -3,175 +3,276 @@ using SkiaSharp;
 namespace Content.Figures;
 
 /// <summary>
-/// A person as stories and shops show them: a picture in two halves, so that the chest can breathe, and over the face a patch for every mood. Who
-/// points or holds something out has another such picture; the face is the same.
+/// A person as stories and shops show them: for every pose a picture in two halves, so that the chest can breathe, and over it the moods as patches.
+/// Poses that hold the head alike share their faces.
 /// </summary>
 internal sealed class Speaker
 {
     private const int HEIGHT = 980;
     private const int WIDTH = 760;
+    private const float SIZE = HEIGHT / 1330f;      // pixels of a unit in which bodies are drawn
     private const float SCALE = 560f / HEIGHT;      // joints and corners count in the pixels of battle figures
-    private const int WAIST = 509;      // from above
-    private const int EDGE = 8;
+    private const float SOLID = 2;      // opaque so early that of two pictures that change places one always hides what lies behind
     private const string REST = "rests";
-    private const string BELOW = "_below";      // the same from the waist down
+    private const string BELOW = "_below";      // the same from the hips down
     private const string WHOLE = "whole";
     private const string CHEST = "chest";       // bears all that breathes
+    private const string FACE = "face";
 
     private static readonly (string Name, Mood Mood)[] MOODS =
     [
         ("normal", Mood.CALM), ("smile", Mood.SMILE), ("sinken", Mood.SERIOUS), ("fuan", Mood.SAD), ("odoroki", Mood.SURPRISED), ("futeki", Mood.SLY), ("l5", Mood.JOY),
     ];
 
-    /// <summary>What the hands do: a motion, and the arms of the pose.</summary>
-    private static readonly (string Name, string Arms)[] GESTURES = [("points", "rest there"), ("gives", "give rest")];
-
-    /// <summary>Drawn provisionally, from what is there.</summary>
-    private static readonly Motion[] POSES =
+    private static readonly Stance[] STANCES =
     [
-        new Motion("sits", 0.5f).Y(WHOLE, 0, -0.55f),
-        new Motion("leans", 0.5f).Turn(CHEST, 0, -5).Y(WHOLE, 0, -0.1f),
-        new Motion("away", 0.5f).Wide(WHOLE, 0, -1),
-        new Motion("sleeps", 0.5f).Y(WHOLE, 0, -0.65f).Turn(CHEST, 0, -9).Alpha("lids", 0, 1),
-        new Motion("laughs", 0.5f).Turn(CHEST, 0, 4).Alpha("arches", 0, 1).Alpha("mouth", 0, 1),
-        Show(new Motion("shows", 0.5f), "gives"),
+        new(REST, ""),
+        new("points", "rest there"),
+        new("gives", "give rest"),
+        new("shows", "hug hug"),
+        new("sits", "lap lap") { Line = static pose => pose with { Sits = true }, Words = static build => build.HipY + 92 * build.Leg / 62 },
+        new("leans", "rest whisper") { Line = static pose => pose with { Lean = -17, Tilt = -7, Shoulders = 7, Chest = -12, Nod = 4 }, Face = "near" },
+        new("laughs", "belly belly")
+        {
+            Line = static pose => pose with { Lean = 10, Tilt = -9, Nod = -12, Shoulders = -4 }, Face = "laughing", Mood = Mood.LAUGH,
+            Seconds = 2.6f, Breath = [0, 1, 0.1f, 1.02f, 0.2f, 0.994f, 0.3f, 1.018f, 0.4f, 0.994f, 0.5f, 1.016f, 0.6f, 0.995f, 0.7f, 1.013f, 0.8f, 0.996f, 0.95f, 1.01f, 1.1f, 1, 1.8f, 1.012f, 2.6f, 1],
+        },
+        new("sleeps", "pillow pillow")
+        {
+            Line = static pose => pose with { Sits = true, Sunk = 76, Tilt = 21, Nod = 8, Lean = 0, Hips = 0 }, Words = static build => build.ShoulderY - 76 + 76 * build.Small, Face = "asleep", Mood = Mood.ASLEEP,
+            Seconds = 4.6f, Breath = [0, 1, 2, 1.014f, 4.6f, 1],
+        },
+        new("away", "fold fold") { Line = static pose => pose with { Chest = -8, Face = 0, Tilt = -4, Wind = 0, Behind = true }, Face = "" },
     ];
 
-    public Speaker(Card card)
+    private static readonly string[] FACES = [.. STANCES.Select(static stance => stance.Face).Distinct()];
+
+    private readonly Card card_;
+    private readonly Build build_;
+    private readonly Stance[] stances_;
+
+    /// <param name="Name">The motion that stories and screens ask for.</param>
+    /// <param name="Arms">Both, as <see cref="Arm.Named"/> knows them.</param>
+    private sealed record Stance(string Name, string Arms)
     {
-        using var calm = Draw(card, Mood.CALM);
-        AddBody(REST, calm);
-        foreach (var (name, arms) in GESTURES)
-        {
-            using var body = Draw(card, Mood.CALM, arms);
-            AddBody(name, body);
-        }
-        using var laughing = Draw(card, Mood.LAUGH);
-        using var asleep = Draw(card, Mood.ASLEEP);
-        foreach (var (name, mood) in MOODS.Skip(1))
-        {
-            using var picture = Draw(card, mood);
-            AddPatch(name, picture, Change(calm, picture));
-        }
-        var eyes = Change(calm, laughing);
-        var mouth = eyes.Top + eyes.Height * 13 / 20;
-        AddPatch("arches", laughing, eyes with { Bottom = mouth });
-        AddPatch("lids", asleep, Change(calm, asleep));
-        using var open = Draw(card, Mood.SURPRISED);
-        AddPatch("mouth", open, eyes with { Top = mouth });
-        using var cheeks = Blush(eyes);
-        AddPatch("cheeks", cheeks, eyes);
-        const float waist_y = (HEIGHT - WAIST) * SCALE * Living.UNIT;
-        Joints = [new("effect_root", "", 0, 0), new(WHOLE, "", 0, 0), new("center_bone", "", 0, waist_y), new(CHEST, WHOLE, 0, waist_y)];
-        Joints.AddRange(Parts.Select(static part => new Living.Joint(part.Name, part.Parent, 0, waist_y, part.Alpha)));
+        public Func<Pose, Pose> Line { get; init; } = static pose => pose;
+
+        /// <summary>Faces fit on all poses that name them alike; who turns away has none.</summary>
+        public string Face { get; init; } = FACE;
+
+        /// <summary>Kept whatever a story says, unless it is calm.</summary>
+        public Mood Mood { get; init; }
+
+        /// <summary>The height of the body at which a story's words begin; of who stands, they hide as much as they like.</summary>
+        public Func<Build, float>? Words { get; init; }
+
+        public float Seconds { get; init; } = 7;
+
+        /// <summary>Height of the chest, over and over.</summary>
+        public float[] Breath { get; init; } = [0, 0.985f, 0.2f, 1.01f, 0.5f, 1, 6.8f, 1, 7, 0.985f];
     }
 
-    /// <summary>What the whole body does, as stories say it behind a mood.</summary>
-    public static IEnumerable<string> Poses => [.. GESTURES.Select(static gesture => gesture.Name), .. POSES.Select(static pose => pose.Name)];
+    /// <param name="card">What she or he wears.</param>
+    /// <param name="poses">Those that are needed, besides standing.</param>
+    public Speaker(Card card, string[] poses)
+    {
+        stances_ = Array.FindAll(STANCES, stance => stance.Name == REST || poses.Contains(stance.Name));
+        (card_, build_) = (card, Build.Of(card.Character));
+        var hips = (int)((build_.AnkleY + 76 - build_.HipY) * SIZE);        // above the ground
+        var hips_y = hips * SCALE * Living.UNIT;
+        Joints = [new("effect_root", "", 0, 0), new(WHOLE, "", 0, 0), new("center_bone", "", 0, hips_y), new(CHEST, WHOLE, 0, hips_y)];
+        foreach (var alike in stances_.GroupBy(static stance => stance.Face))
+        {
+            foreach (var stance in alike)
+            {
+                AddBody(stance, HEIGHT - hips);
+            }
+            if (alike.Key.Length > 0)
+            {
+                Joints.Add(new(alike.Key, CHEST, 0, hips_y, alike.Key == FACE ? SOLID : 0));
+                AddFaces(alike.First());
+            }
+        }
+        Joints.AddRange(Parts.Select(part => new Living.Joint(part.Name, part.Parent, 0, hips_y, part.Alpha)));
+    }
+
+    /// <summary>What a story can say behind a mood.</summary>
+    public static IEnumerable<string> Poses => STANCES.Skip(1).Select(static stance => stance.Name);
 
     public List<Part> Parts { get; } = [];
 
     public List<Living.Joint> Joints { get; }
 
-    public static List<Motion> Motions()
+    public List<Motion> Motions()
     {
-        List<Motion> motions = [Breathe(new Motion("idle_loop", 3.2f)), Talk(new Motion("talk_loop", 1.5f)), new Motion(REST, 0.5f)];
-        foreach (var (name, _) in GESTURES)
+        List<Motion> motions = [Breathe(new Motion("idle_loop", 3.2f)), Talk(new Motion("talk_loop", 1.5f)), new Motion(REST, 1)];
+        foreach (var stance in stances_.Skip(1))
         {
-            // there is a breath in it
-            motions.Add(Show(new Motion(name, 0.5f), name).High(CHEST, 0, 0.985f, 0.2f, 1.01f, 0.5f, 1));
+            var motion = new Motion(stance.Name, stance.Seconds).Alpha(REST, 0, 0).Alpha(REST + BELOW, 0, 0).Alpha(stance.Name, 0, SOLID).Alpha(stance.Name + BELOW, 0, SOLID).High(CHEST, stance.Breath);
+            if (stance.Face != FACE)
+            {
+                motion.Alpha(FACE, 0, 0).Alpha(stance.Face, 0, SOLID);
+            }
+            if (stance.Words is { } words)
+            {
+                var edge = build_.AnkleY + 76 - (card_.Character.age == Age.CHILD ? 308 : 457);
+                motion.Y(WHOLE, 0, (words(build_) - edge) * SIZE * SCALE * Living.UNIT);
+            }
+            motions.Add(motion);
         }
-        motions.AddRange(POSES);
         foreach (var (name, mood) in MOODS)
         {
-            motions.Add(Breathe(new Motion(name + "_loop", 3.2f).Alpha(name, 0, 1)));
-            motions.Add(new Motion(name + "_blink", 0.22f).Alpha(name, 0, 1).Alpha("lids", 0, 0, 0.05f, 1, 0.15f, 1, 0.22f, 0));
-            motions.Add(Breathe(new Motion(name + "_close", 3.2f).Alpha(name, 0, 1).Alpha(mood is Mood.SMILE or Mood.JOY ? "arches" : "lids", 0, 1)));
-            motions.Add(Breathe(new Motion(name + "_loop_blush", 3.2f).Alpha(name, 0, 1).Alpha("cheeks", 0, 1)));
-            motions.Add(new Motion(name + "_blink_blush", 0.22f).Alpha(name, 0, 1).Alpha("cheeks", 0, 1).Alpha("lids", 0, 0, 0.05f, 1, 0.15f, 1, 0.22f, 0));
+            motions.Add(Breathe(Feel("_loop", 3.2f)));
+            motions.Add(Blink(Feel("_blink", 0.22f)));
+            motions.Add(Breathe(Each(Feel("_close", 3.2f), name + (mood is Mood.SMILE or Mood.JOY ? "_arches" : "_lids"), 0, 1)));
+            motions.Add(Breathe(Each(Feel("_loop_blush", 3.2f), "cheeks", 0, 1)));
+            motions.Add(Blink(Each(Feel("_blink_blush", 0.22f), "cheeks", 0, 1)));
+
+            Motion Feel(string kind, float seconds) => Each(new Motion(name + kind, seconds), name, 0, 1);
+
+            Motion Blink(Motion motion) => Each(motion, name + "_lids", 0, 0, 0.05f, 1, 0.15f, 1, 0.22f, 0);
         }
         return motions;
     }
 
-    private static Motion Show(Motion motion, string body) => motion.Alpha(REST, 0, 0).Alpha(REST + BELOW, 0, 0).Alpha(body, 0, 1).Alpha(body + BELOW, 0, 1);
+    /// <summary>On the faces of all poses; the body hides those that it does not need.</summary>
+    private static Motion Each(Motion motion, string patch, params float[] keys)
+    {
+        foreach (var face in FACES)
+        {
+            motion.Alpha($"{face}_{patch}", keys);
+        }
+        return motion;
+    }
 
     private static Motion Breathe(Motion motion) => motion.High(CHEST, 0, 1, 1.5f, 1.009f, 3.2f, 1);
 
     /// <summary>The mouth opens and closes with the syllables, and rests for a breath.</summary>
     private static Motion Talk(Motion motion)
-        => motion.Alpha("mouth", 0, 0, 0.05f, 1, 0.13f, 1, 0.18f, 0, 0.25f, 0, 0.3f, 1, 0.36f, 1, 0.41f, 0, 0.46f, 1, 0.58f, 1, 0.63f, 0, 0.78f, 0, 0.83f, 1, 0.9f, 1, 0.95f, 0, 1.02f, 1, 1.12f, 1, 1.17f, 0, 1.5f, 0);
-
-    /// <summary>Red cheeks, left and right below the eyes.</summary>
-    private static SKBitmap Blush(SKRectI face)
-    {
-        var bitmap = new SKBitmap(WIDTH, HEIGHT, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear(SKColors.Transparent);
-        foreach (var side in (ReadOnlySpan<float>)[0.22f, 0.78f])
-        {
-            var place = new SKPoint(face.Left + face.Width * side, face.Top + face.Height * 0.66f);
-            using var shader = SKShader.CreateRadialGradient(place, face.Width * 0.17f, [new SKColor(0xB0F0605A), new SKColor(0x00F0605A)], SKShaderTileMode.Clamp);
-            using var paint = new SKPaint { Shader = shader };
-            canvas.DrawOval(place.X, place.Y, face.Width * 0.17f, face.Width * 0.1f, paint);
-        }
-        return bitmap;
-    }
+        => Each(motion, "mouth", 0, 0, 0.05f, 1, 0.13f, 1, 0.18f, 0, 0.25f, 0, 0.3f, 1, 0.36f, 1, 0.41f, 0, 0.46f, 1, 0.58f, 1, 0.63f, 0, 0.78f, 0, 0.83f, 1, 0.9f, 1, 0.95f, 0, 1.02f, 1, 1.12f, 1, 1.17f, 0, 1.5f, 0);
 
     /// <summary>As she or he points or holds something out, without what fights.</summary>
-    public static Card Gesturing(Card card, string gesture) => Free(card, Array.Find(GESTURES, known => known.Name == gesture).Arms ?? throw new ArgumentException($"Nobody \"{gesture}\""));
+    public static Card Gesturing(Card card, string gesture)
+        => card with { pose = (Array.Find(STANCES, known => known.Name == gesture)?.Arms ?? throw new ArgumentException($"Nobody \"{gesture}\"")) + " calm", Character = Holding(card.Character, "card") };
 
-    private static Card Free(Card card, string arms)
-        => card with { pose = arms + " calm", Character = card.Character with { look = card.Character.look with { weapon = "card" } } };
+    private static Character Holding(Character who, string thing) => who with { look = who.look with { weapon = thing } };
 
-    private static SKBitmap Draw(Card card, Mood mood, string? arms = null)
+    private Pose PoseOf(Stance stance) => stance.Line(Pose.Named((stance.Name == REST ? card_.Character.stands : stance.Arms) + " calm"));
+
+    /// <summary>On the canvas of a whole picture, the feet at its lower edge.</summary>
+    private Ink Stand(SKCanvas canvas)
     {
-        var bitmap = new SKBitmap(WIDTH, HEIGHT, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear(SKColors.Transparent);
-        var who = card.Character;
-        arms ??= who.age == Age.CHILD ? "rest rest" : who.sex == Sex.M ? "rest hip" : "rest heart";
-        Figure.DrawStanding(Free(card, arms) with { mood = mood }, canvas, new SKSize(WIDTH, HEIGHT));
-        return bitmap;
+        canvas.Translate(WIDTH / 2f, HEIGHT - (build_.AnkleY + 76) * SIZE);
+        canvas.Scale(SIZE);
+        return new Ink(canvas) { Pen = 0.72f };
     }
 
-    private void AddBody(string name, SKBitmap from)
+    private void AddBody(Stance stance, int hips)
     {
-        using var pixels = from.PeekPixels();
+        var who = Holding(card_.Character, stance.Name == "shows" ? card_.Character.keepsake : "card");
+        using var picture = new SKBitmap(WIDTH, HEIGHT, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var canvas = new SKCanvas(picture))
+        {
+            Figure.DrawPerson(Stand(canvas), who, PoseOf(stance), stance.Mood, card_.rarity, Light.Of(who.time));
+        }
+        using var pixels = picture.PeekPixels();
         var box = Cutout.Filled(pixels)!.Value;
-        var alpha = name == REST ? 1 : 0;
-        Parts.Add(Cut(name + BELOW, WHOLE, from, box with { Top = WAIST - 2 }) with { Alpha = alpha });      // a little under the chest, so that nothing shows between them
-        Parts.Add(Cut(name, CHEST, from, box with { Bottom = WAIST }) with { Alpha = alpha });
+        var alpha = stance.Name == REST ? SOLID : 0;
+        Add(stance.Name + BELOW, WHOLE, picture, box with { Top = hips - 2 }, default, alpha);      // a little under the chest, so that nothing shows between them
+        Add(stance.Name, CHEST, picture, box with { Bottom = hips }, default, alpha);
     }
 
-    private void AddPatch(string name, SKBitmap from, SKRectI place)
+    /// <summary>Whoever laughs aloud or sleeps keeps that face, and only moves the lips.</summary>
+    private void AddFaces(Stance stance)
     {
-        var patch = Cut(name, CHEST, from, place) with { Alpha = 0 };
-        using var canvas = new SKCanvas(patch.Picture);
-        Soften(canvas, patch.Picture);
-        Parts.Add(patch);
+        var pose = PoseOf(stance);
+        using var whole = new SKNoDrawCanvas(WIDTH, HEIGHT);
+        Stand(whole);
+        Figure.Incline(whole, build_, pose);
+        var place = SKRectI.Ceiling(whole.TotalMatrix.MapRect(new SKRect(-108, -70, 108, 136)), true);
+        using var skin = Blank();
+        using var hair = Blank();
+        Draw(skin, Mood.CALM, static head => head.Skin());
+        Draw(hair, Mood.CALM, static head => head.Locks());
+        using var calm = Face(stance.Mood);
+        if (stance.Mood == Mood.CALM)
+        {
+            foreach (var (name, mood) in MOODS)
+            {
+                using var face = Face(mood);
+                using var lids = Face(mood, Mood.ASLEEP);
+                AddChange(name, calm, face);
+                AddChange(name + "_lids", face, lids);
+                if (mood is Mood.SMILE or Mood.JOY)
+                {
+                    using var arches = Face(mood, Mood.LAUGH);
+                    AddChange(name + "_arches", face, arches);
+                }
+            }
+        }
+        using var open = Face(Mood.SURPRISED);
+        AddPatch("mouth", open, Draw(Blank(), Mood.CALM, static head => head.Lips()));
+        AddPatch("cheeks", Draw(Blank(), Mood.CALM, static head => head.Flush()));
+
+        SKBitmap Blank() => new(place.Width, place.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+
+        // skin and hair stay
+        SKBitmap Face(Mood mood, Mood? lids = null)
+        {
+            var picture = Draw(skin.Copy(), mood, static head => head.Features(), lids);
+            using (var canvas = new SKCanvas(picture))
+            {
+                canvas.DrawBitmap(hair, 0, 0);
+            }
+            return Draw(picture, mood, static head => head.Brows(), lids);
+        }
+
+        SKBitmap Draw(SKBitmap picture, Mood mood, Action<Head> draw, Mood? lids = null)
+        {
+            using var canvas = new SKCanvas(picture);
+            canvas.Translate(-place.Left, -place.Top);
+            var ink = Stand(canvas);
+            Figure.Incline(canvas, build_, pose);
+            draw(Figure.HeadOf(ink, card_.Character, mood, pose, lids));
+            return picture;
+        }
+
+        void AddChange(string name, SKBitmap one, SKBitmap other) => AddPatch(name, other, Difference.Mask(one, other));
+
+        void AddPatch(string name, SKBitmap picture, SKBitmap? mask = null)
+        {
+            using (mask)
+            {
+                using var pixels = (mask ?? picture).PeekPixels();
+                if (Cutout.Filled(pixels) is { } box)
+                {
+                    Add($"{stance.Face}_{name}", stance.Face, picture, box, place.Location, 0, mask);
+                }
+            }
+        }
     }
 
-    private static Part Cut(string name, string parent, SKBitmap from, SKRectI place)
+    /// <param name="name">Of the piece and its joint.</param>
+    /// <param name="parent">The joint on which it hangs.</param>
+    /// <param name="from">The picture it is cut out of.</param>
+    /// <param name="box">What of it.</param>
+    /// <param name="corner">Where that picture lies in the whole one.</param>
+    /// <param name="alpha">Whether it is seen at first.</param>
+    /// <param name="mask">Leaves of it only what is opaque here.</param>
+    private void Add(string name, string parent, SKBitmap from, SKRectI box, SKPointI corner, float alpha, SKBitmap? mask = null)
     {
-        var picture = new SKBitmap(Math.Max(1, place.Width), Math.Max(1, place.Height), SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var canvas = new SKCanvas(picture);
-        canvas.Clear(SKColors.Transparent);
-        canvas.DrawBitmap(from, -place.Left, -place.Top);
-        return new Part(name, parent, picture, new SKPoint(place.Left - WIDTH / 2f, place.Top - HEIGHT), new SKPoint(0, WAIST - HEIGHT)) { Scale = SCALE };
+        var picture = new SKBitmap(Math.Max(1, box.Width), Math.Max(1, box.Height), SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var canvas = new SKCanvas(picture))
+        {
+            canvas.Clear(SKColors.Transparent);
+            canvas.DrawBitmap(from, -box.Left, -box.Top);
+            if (mask != null)
+            {
+                using var keep = new SKPaint { BlendMode = SKBlendMode.DstIn };
+                canvas.DrawBitmap(mask, -box.Left, -box.Top, keep);
+            }
+        }
+        var hips = build_.AnkleY + 76 - build_.HipY;
+        Parts.Add(new Part(name, parent, picture, new SKPoint(corner.X + box.Left - WIDTH / 2f, corner.Y + box.Top - HEIGHT), new SKPoint(0, -(int)(hips * SIZE))) { Scale = SCALE, Alpha = alpha });
     }
-
-    /// <summary>A patch fades out towards its edges, so that no line shows where it lies on the face.</summary>
-    private static void Soften(SKCanvas canvas, SKBitmap picture)
-    {
-        using var keep = new SKPaint { BlendMode = SKBlendMode.DstIn };
-        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, EDGE / 4f);
-        using var paint = new SKPaint { Color = SKColors.White, MaskFilter = blur };
-        canvas.SaveLayer(keep);
-        canvas.DrawRect(SKRect.Inflate(SKRect.Create(picture.Width, picture.Height), -EDGE / 2f, -EDGE / 2f), paint);
-        canvas.Restore();
-    }
-
-    /// <summary>Where two pictures differ, with room for a soft edge.</summary>
-    private static SKRectI Change(SKBitmap one, SKBitmap other)
-        => Difference.Between(one, other) is { } place ? SKRectI.Inflate(place, EDGE, EDGE) : SKRectI.Create(WIDTH / 2, HEIGHT / 4, 1, 1);
 }

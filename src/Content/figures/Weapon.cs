@@ -27,8 +27,11 @@ public static class Weapon
         "pillow book" => (side * 104, 8),
         "shamisen" => side < 0 ? (-62, 62) : (150, -92),
         "firefly lamp" => (side * 62, 84),
-        _ => (side * 60, 0),
+        _ => (side * Keepsake.Reach(name), 0),
     };
+
+    /// <summary>Where the middle of such a thing lies, from the waist.</summary>
+    public static float Height(string name) => name is "firefly lamp" ? -90 : name is "abacus" or "scroll" or "pillow book" or "shamisen" ? 4 : -40;
 
     /// <summary>How far along the haft, towards its head, the other hand takes hold.</summary>
     public static float SecondHand(string name) => name is "sword" or "katana" ? -34 : 168;
@@ -53,7 +56,7 @@ public static class Weapon
         if (guard) { ink.Oval(0, -30, width * 1.05f, 8.5f, Tone.Gold.Line); ink.Oval(0, -31, width * .92f, 6, Tone.Gold.Base); }
     }
 
-    private static void Lantern(Ink ink, float w, float h, Tone paper, SKColor light, string? crest = null)
+    internal static void Lantern(Ink ink, float w, float h, Tone paper, SKColor light, string? crest = null)
     {
         ink.Glow(0, h / 2, w * 1.9f, light.WithAlpha(120), SKBlendMode.Screen);
         var body = Curve.Closed((0, 0), (w * .36f, h * .04f), (w * .54f, h * .3f), (w * .54f, h * .68f), (w * .36f, h * .96f), (0, h), (-w * .36f, h * .96f), (-w * .54f, h * .68f), (-w * .54f, h * .3f), (-w * .36f, h * .04f));
@@ -79,6 +82,18 @@ public static class Weapon
             for (var i = 0; i < 5; i++) ink.Cord(Tone.Paper.Deep, 2, (side * w * .16f, -12 + i * 9.5f), (side * w * .45f, -24 + i * 9.5f), (side * w * (.8f - i % 2 * .14f), -26 + i * 9.5f));
         }
         ink.Line(cover.Base, 5, .1f, (0, 40), (6, 60), (2, 84));
+    }
+
+    internal static void Kite(Ink ink, Tone accent)
+    {
+        foreach (var i in new[] { -1, 0, 1 }) ink.Cel(Curve.Ribbon([(i * 50, 90), (i * 60 + 22, 160), (i * 56 - 14, 220), (i * 66 + 20, 290)], _ => 13, false), i == 0 ? Tone.Of("#F2C84B") : accent, 3, 2.2f);
+        ink.Cel(Curve.Closed(new P(0, -130, true), new P(104, -40, true), new P(72, 96, true), new P(-72, 96, true), new P(-104, -40, true)), Tone.Paper, 9, 3.6f);
+        ink.Fill(Curve.Closed(new P(0, -116, true), new P(90, -38, true), new P(0, 16, true), new P(-90, -38, true)), accent.Base);
+        ink.Fill(Curve.Closed(new P(0, 16, true), new P(62, 84, true), new P(-62, 84, true)), new SKColor(0xFFE8663A));
+        ink.Circle(0, -34, 29, new SKColor(0xFFFFF4D8));
+        ink.Circle(0, -34, 22, new SKColor(0xFFE8482E));
+        ink.Cord(Tone.Wood.Base, 4, (0, -126), (0, 94));
+        ink.Cord(Tone.Wood.Base, 4, (-100, -38), (0, -52), (100, -38));
     }
 
     public static void Draw(Ink ink, string name, Look look, Rarity rarity)
@@ -292,19 +307,9 @@ public static class Weapon
                 break;
             case "kite":
                 ink.Cord(Tone.Paper.Base, 2.6f, (0, 0), (-30, -90), (-34, -190));
-                using (ink.At(-40, -300, -16))
-                {
-                    foreach (var i in new[] { -1, 0, 1 }) ink.Cel(Curve.Ribbon([(i * 50, 90), (i * 60 + 22, 160), (i * 56 - 14, 220), (i * 66 + 20, 290)], _ => 13, false), i == 0 ? Tone.Of("#F2C84B") : accent, 3, 2.2f);
-                    ink.Cel(Curve.Closed(new P(0, -130, true), new P(104, -40, true), new P(72, 96, true), new P(-72, 96, true), new P(-104, -40, true)), Tone.Paper, 9, 3.6f);
-                    ink.Fill(Curve.Closed(new P(0, -116, true), new P(90, -38, true), new P(0, 16, true), new P(-90, -38, true)), accent.Base);
-                    ink.Fill(Curve.Closed(new P(0, 16, true), new P(62, 84, true), new P(-62, 84, true)), new SKColor(0xFFE8663A));
-                    ink.Circle(0, -34, 29, new SKColor(0xFFFFF4D8));
-                    ink.Circle(0, -34, 22, new SKColor(0xFFE8482E));
-                    ink.Cord(Tone.Wood.Base, 4, (0, -126), (0, 94));
-                    ink.Cord(Tone.Wood.Base, 4, (-100, -38), (0, -52), (100, -38));
-                }
+                using (ink.At(-40, -300, -16)) Kite(ink, accent);
                 break;
-            default: throw new InvalidOperationException($"no weapon is called {name}");
+            default: Keepsake.Draw(ink, name, look); break;
         }
     }
 }

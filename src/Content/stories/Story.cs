@@ -121,6 +121,13 @@ public sealed partial class Story
         records_.InsertRange(0, people_.Select(static who => new Record("charaload", true, [who])));
     }
 
+    /// <summary>The poses that somebody takes in any story.</summary>
+    public static IEnumerable<string> PosesOf(Character who)
+    {
+        var name = who.name.ja.Split(' ')[^1];
+        return Speaker.Poses.Where(pose => All.Any(story => story.records_.Exists(record => record.Word is "chara" or "motion" && record.Arguments[0].Ja == name && record.Arguments[1].Ja.EndsWith("_" + pose, StringComparison.Ordinal))));
+    }
+
     /// <summary>Every *.story beside this file.</summary>
     public static IReadOnlyList<Story> All => all_.Value;
 

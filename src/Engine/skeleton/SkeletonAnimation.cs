@@ -87,6 +87,7 @@ public sealed class SkeletonAnimation : Component
         for (var i = 0; i < bones_.Length; i++)
         {
             var bone = bones_[i];
+            bone.Alpha = Math.Clamp(bone.Alpha, 0, 1);
             var matrix = Matrix3x2.CreateScale(bone.ScaleX, bone.ScaleY) * Matrix3x2.CreateRotation(bone.Turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(bone.X, bone.Y);
             if (Data.Bones[i].Parent is var parent and >= 0)
             {

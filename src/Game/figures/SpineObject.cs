@@ -192,11 +192,11 @@ public class SpineObject : Qx.Loadable
         }
         if (after > 0)
         {
-            skelton_anim_!.State.AddAnimation(TRACK_POSE, pose, false, after);
+            skelton_anim_!.State.AddAnimation(TRACK_POSE, pose, true, after);
         }
         else
         {
-            skelton_anim_!.State.SetAnimation(TRACK_POSE, pose, false);
+            skelton_anim_!.State.SetAnimation(TRACK_POSE, pose, true);
         }
     }
 
