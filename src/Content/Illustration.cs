@@ -32,6 +32,10 @@ internal sealed class Illustration
             var piece = new Layer { Name = name, W = before?.W ?? width, H = before?.H ?? height };
             piece.Read(words[from..end], _ => throw new FormatException($"{name}: pieces have no names"), before);
             piece.Look = piece.Look with { W = piece.W, H = piece.H };
+            if (piece.Look is { Kind: "", Label: var drawing and not "" })
+            {
+                piece.Look = piece.Look with { Kind = Thing.PRINT, Icon = drawing, Label = "" };
+            }
             pieces.Add(piece);
             from = end + 1;
         }
@@ -43,7 +47,7 @@ internal sealed class Illustration
     /// <summary>Only those who stand in the scene count, not everybody.</summary>
     public static string From(IEnumerable<Layer> pieces, bool english)
         => Origin.Kit + Origin.Files("Illustration.cs", "Portraits.cs") + string.Join(NEXT, pieces.Select(piece =>
-            $"{(piece.Look with { English = english }).Key} {piece.X},{piece.Y} {piece.Turn} {piece.Alpha} {piece.Mirrored}" + (piece.Look.Kind == Thing.KIND ? Thing.Named(piece.Look.Icon).From(english) : !Portraits.Shows(piece.Look) ? ""
+            $"{(piece.Look with { English = english }).Key} {piece.X},{piece.Y} {piece.Turn} {piece.Alpha} {piece.Mirrored}" + (piece.Look.Kind == Thing.KIND ? Thing.Named(piece.Look.Icon).From(english) : piece.Look.Kind == Thing.CREATURE ? Origin.Creatures : !Portraits.Shows(piece.Look) ? ""
                 : piece.Look.Icon.Length > 0 ? Origin.Creatures : Origin.Painting(Portraits.CardOf(piece.Look)) + Origin.Fighter(Portraits.CardOf(piece.Look)))));
 
     public SKBitmap Draw(bool english)

@@ -349,8 +349,10 @@ public sealed partial class Story
             case ["enters", var place, .. var rest]:
                 people_.Add(who);
                 on_stage_.Add(who);
+                var height = rest is ["above", ..] ? places_["above"] : HeightOf(who);
+                rest = rest is ["above", ..] ? rest[1..] : rest;
                 var look = looks_[who] = rest is [var mood, ..] && !char.IsDigit(mood[0]) ? Look(mood) : "normal";
-                Add("chara", who, look, Place(place), HeightOf(who), Frames([.. rest.Where(static word => char.IsDigit(word[0]))], "20"));
+                Add("chara", who, look, Place(place), height, Frames([.. rest.Where(static word => char.IsDigit(word[0]))], "20"));
                 break;
             case ["leaves", .. var time]:
                 on_stage_.Remove(who);

@@ -15,8 +15,11 @@ public sealed class Thing
     /// <summary>The look that shows one in a picture.</summary>
     public const string KIND = "staged";
 
-    /// <summary>The look of what a row draws itself.</summary>
+    /// <summary>The look of a piece that its row draws itself.</summary>
     public const string PRINT = "print";
+
+    /// <summary>The look of a foe in the air or the water, without the shadow of those who fight.</summary>
+    public const string CREATURE = "creature";
 
     /// <summary>The pose in which it looks the other way.</summary>
     public const string TURNED = "turned";
@@ -57,10 +60,6 @@ public sealed class Thing
         var rank = Array.Find(row.Words, ranks_.ContainsKey);
         rank_ = rank == null ? rank_ : ranks_[rank];
         pieces_ = Illustration.Pieces(row.Name, [.. row.Words.Where(word => word != rank && !lives_.ContainsKey(word))], 200, 200);
-        foreach (var piece in pieces_.Where(static piece => piece.Look.Kind.Length == 0))
-        {
-            piece.Look = piece.Look with { Kind = PRINT, Icon = piece.Look.Label, Label = "" };
-        }
         alive_ = [.. string.Join(' ', row.Words.Select(static word => word[0] == '"' ? "" : word)).Split(Illustration.NEXT).Select(static words => lives_.GetValueOrDefault(Array.Find(words.Split(' '), lives_.ContainsKey) ?? ""))];
     }
 
@@ -75,8 +74,8 @@ public sealed class Thing
 
     public static Thing Named(string name) => Find(name) ?? throw new ArgumentException($"things.txt has no row for \"{name}\"");
 
-    /// <summary>What its rows draw themselves, as texts.</summary>
-    internal static IEnumerable<string> Drawings() => Rows().SelectMany(static row => row.Words).Where(static word => word[0] == '"').Select(static word => word[1..]);
+    /// <summary>What the rows of things and of the gallery draw themselves, as texts.</summary>
+    internal static IEnumerable<string> Drawings() => Rows().Concat(Rows("gallery.txt")).SelectMany(static row => row.Words).Where(static word => word[0] == '"').Select(static word => word[1..]);
 
     /// <summary>All that the figure depends on.</summary>
     public string From(bool english) => Illustration.From(pieces_, english) + Origin.Files("stories/Thing.cs", "figures/Living.cs", "figures/Motion.cs") + rank_ + string.Join(' ', alive_.Select(static life => lives_.FirstOrDefault(known => known.Value == life).Key));
@@ -90,30 +89,37 @@ public sealed class Thing
         {
             var piece = pieces_[i];
             var (name, parent) = ("piece" + i, i > 0 ? "piece0" : "");
-            var picture = Lit(piece, english, DETAIL);
-            var (wide, high) = (picture.Width / DETAIL, picture.Height / DETAIL);
+            using var whole = Lit(piece, english, DETAIL);
+            using var pixels = whole.PeekPixels();
+            var box = Cutout.Filled(pixels) ?? throw new InvalidDataException($"{Name}: nothing is seen of piece {i + 1}");
+            var picture = new SKBitmap();
+            whole.ExtractSubset(picture, box);      // many pieces have air around
             var joint = piece.Y + (alive_[i]?.Joint ?? 0) * piece.H;
-            parts.Add(new Part(name, parent, picture, new SKPoint((piece.X - wide / 2) * DETAIL, (-piece.Y - high / 2) * DETAIL), new SKPoint(piece.X * DETAIL, -joint * DETAIL)) { Scale = UNIT / Living.UNIT / DETAIL });
+            parts.Add(new Part(name, parent, picture, new SKPoint(piece.X * DETAIL - whole.Width / 2f + box.Left, -piece.Y * DETAIL - whole.Height / 2f + box.Top), new SKPoint(piece.X * DETAIL, -joint * DETAIL)) { Scale = UNIT / Living.UNIT / DETAIL });
             joints.Add(new Living.Joint(name, parent, piece.X * UNIT, joint * UNIT));
             alive_[i]?.Move(motion, name);
         }
         return Living.Write(Asset, parts, joints, [motion, new Motion(POSE.RESTS, 0.3f), new Motion(TURNED, 0.3f).Wide("piece0", 0, -1)], rank_);
     }
 
+    /// <summary>Around all its pieces, y down.</summary>
+    private SKRect Box => pieces_.Select(static piece => SKRect.Create(piece.X - Size(piece).Width / 2, -piece.Y - Size(piece).Height / 2, Size(piece).Width, Size(piece).Height)).Aggregate(SKRect.Union);
+
     /// <summary>By itself, in its own size.</summary>
-    public SKBitmap Draw() => Kit.Draw(new Look { Kind = KIND, Icon = Name, W = pieces_[0].W, H = pieces_[0].H });
+    public SKBitmap Draw() => Kit.Draw(new Look { Kind = KIND, Icon = Name, W = Box.Width, H = Box.Height });
 
     public void Draw(SKCanvas canvas, bool english, SKRect area)
     {
         canvas.Save();
+        var scale = MathF.Min(area.Width / Box.Width, area.Height / Box.Height);
         canvas.Translate(area.MidX, area.MidY);
-        canvas.Scale(area.Width / pieces_[0].W, area.Height / pieces_[0].H);
-        canvas.Translate(-pieces_[0].X, pieces_[0].Y);
+        canvas.Scale(scale);
+        canvas.Translate(-Box.MidX, -Box.MidY);
         foreach (var piece in pieces_)
         {
             canvas.Save();
             canvas.Translate(piece.X, -piece.Y);
-            using var picture = Lit(piece, english, MathF.Max(1, area.Width / pieces_[0].W));
+            using var picture = Lit(piece, english, MathF.Max(1, scale));
             using var image = SKImage.FromBitmap(picture);
             canvas.DrawImage(image, SKRect.Create(-Size(piece).Width / 2, -Size(piece).Height / 2, Size(piece).Width, Size(piece).Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
             canvas.Restore();
@@ -121,7 +127,7 @@ public sealed class Thing
         canvas.Restore();
     }
 
-    /// <summary>A piece as it lies, with light along its edges from the upper left and violet shadow along the others, as on people.</summary>
+    /// <summary>A piece as it lies. Along the edges of a print lies light from the upper left, and violet shadow along the others, as on people.</summary>
     private static SKBitmap Lit(Layer piece, bool english, float detail)
     {
         var room = Size(piece);
@@ -133,6 +139,10 @@ public sealed class Thing
         canvas.Translate(room.Width / 2, room.Height / 2);
         Illustration.Draw(canvas, piece, english, detail);
         canvas.Restore();
+        if (piece.Look.Kind is not (PRINT or "good"))
+        {
+            return picture;
+        }
         using var image = SKImage.FromBitmap(picture);
         var size = MathF.Min(piece.W, piece.H) * detail;
         foreach (var (side, color, blend) in ((float, SKColor, SKBlendMode)[])[(1, new(0xB0A07CB4), SKBlendMode.Multiply), (-1, new(0xD0FFFFFF), SKBlendMode.SoftLight)])     // neither greys a line of ink
@@ -155,9 +165,9 @@ public sealed class Thing
         return new(MathF.Abs(piece.W * cos) + MathF.Abs(piece.H * sin), MathF.Abs(piece.W * sin) + MathF.Abs(piece.H * cos));
     }
 
-    private static IEnumerable<ScreenFile.Row> Rows()
+    private static IEnumerable<ScreenFile.Row> Rows(string file = "stories/things.txt")
     {
-        var path = Repository.Source("stories/things.txt");
+        var path = Repository.Source(file);
         return ScreenFile.Parse(File.ReadAllText(path), path).SelectMany(static block => block.Rows);
     }
 
