@@ -1,45 +1,70 @@
 # Title: 土が乾いたら / When the Soil Feels Dry
 # Shion examines the binder the only way he knows. He grows a flower that opens in the morning; his great-grandfather once left a note.
 
-place room_night
+place drawers_night
 music HOME_yoru
+table enters 200 -430 1
+shion enters -300 calm 1
 curtain opens
 
-shion enters -260 calm
-shion: どうぞ、日当たりのいい席へ。……失礼。この国には、なかったですね。 / Do sit on the sunny side. …I beg your pardon. We haven't got one.
-shion: 葉を見せてください。……手、でしたね。 / Let me see your leaves. …Hands. Quite so.
+shion smile-points: どうぞ、日当たりのいい席へ。……失礼。この国には、なかったですね。 / Do sit on the sunny side. …I beg your pardon. We haven't got one.
+shion calm-leans: 葉を見せてください。……手、でしたね。 / Let me see your leaves. …Hands. Quite so.
 shion serious: 乾いている。最後に水をやったのは？ / Dry. When were you last watered?
 quiet
+watering enters 180 290 10
 sound SE_306_Swing
-wait 16
-: 答える前に、かけられた。 / Before you could answer, he had done it.
-shion smile: 濡れると、よく育ちますから。 / Rain makes things grow.
-shion serious: 根は？　……足。冷えている。鉢が小さいのでは。 / And the roots? …Feet. Cold. I'd say the pot's too small.
-: 靴は、たしかに小さかった。 / Your shoes did pinch, now that he said it.
-shion calm: お薬です。朝に一包、寝る前に二包。朝のぶんは、戸棚にしまってください。みなさん、そうしています。 / Your medicine. Two before bed, one in the morning. Put the morning ones in the cupboard. Everybody does.
-: 夜渡の戸棚は、どこの家も、\n朝の薬でいっぱいだった。 / Every cupboard in Yowatari is full of morning medicine.
-shion: 説明書きは、声に出して読みます。置いて帰っては、いけない。曾祖父の代からの決まりです。 / And I read you the directions. One doesn't just leave a note. My great-grandfather was very strict about that.
-shion: 理由は、だれも知りません。曾祖父は、聞かれると、庭に出たそうです。 / We never learnt why. When people asked, he'd go out into the garden.
-quiet
+effect blur 6
 wait 30
-shion worried: ……おかしいな。虫も、カビも、ついていない。 / …How odd. No greenfly. No mildew.
+: 答える前に、かけられた。 / Before you could answer, he had done it.
+& watering leaves 20
+& effect off 60
+shion smile: 濡れると、よく育ちますから。 / Rain makes things grow.
+& bootpot enters 200 -84 30
+shion serious-leans: 根は？　……足。冷えている。鉢が小さいのでは。 / And the roots? …Feet. Cold. I'd say the pot's too small.
+: 靴は、たしかに小さかった。 / Your shoes did pinch, now that he said it.
+bootpot leaves 20
+& packets enters 200 -190 20
+shion calm-gives: お薬です。朝に一包、寝る前に二包。朝のぶんは、戸棚にしまってください。みなさん、そうしています。 / Your medicine. Two before bed, one in the morning. Put the morning ones in the cupboard. Everybody does.
+quiet
+packets leaves 20
+cupboard enters 200 0 30
+wait 20
+: 夜渡の戸棚は、どこの家も、\n朝の薬でいっぱいだった。 / Every cupboard in Yowatari is full of morning medicine.
+& cupboard leaves 30
+shion serious-gives: 説明書きは、声に出して読みます。置いて帰っては、いけない。曾祖父の代からの決まりです。 / And I read you the directions. One doesn't just leave a note. My great-grandfather was very strict about that.
+shion calm-away: 理由は、だれも知りません。曾祖父は、聞かれると、庭に出たそうです。 / We never learnt why. When people asked, he'd go out into the garden.
+quiet
+wait 40
+shion worried-leans: ……おかしいな。虫も、カビも、ついていない。 / …How odd. No greenfly. No mildew.
 shion: それなのに、しおれている。 / And yet you droop.
 quiet
 wait 50
 shion worried-blush: ……困りました。草なら、ここで、わかるのですが。 / …This is awkward. If you were a fern, I'd know what to do.
-: 紫苑は奥へ行き、\n鉢をひとつ、抱えて戻ってきた。 / He went into the back, and returned with a flowerpot in his arms.
+quiet
+shion walks offleft 60
+picture stays
+place room_night
+shion enters offleft calm 1
+glory enters offleft -34 1
+picture fades 50
+& glory moves 80 -34 80
+shion walks -300 80
+: 紫苑は、奥から鉢をひとつ、\n抱えてきた。 / He came back from the other room with a flowerpot in his arms.
 shion calm: {朝顔|あさがお}です。四年、つぼみのまま。 / A morning glory. It's been in bud for four years.
-shion: ひとりで待つと、長いので。……その。もし、お暇なら。 / It's rather a long wait for one. So… if you aren't busy.
+shion calm-sits: ひとりで待つと、長いので。……その。もし、お暇なら。 / It's rather a long wait for one. So… if you aren't busy.
 quiet
 music off 60
-& camera 1.15 -120 0 200
-wait 160
+& camera 1.15 0 0 220
+wait 120
+kettle enters 390 -84 40
+wait 60
 : 咲かなかった。\n薬缶が鳴っても、二人とも、立たなかった。 / It didn't open.\nThe kettle sang, and neither of you got up.
 quiet
 wait 60
+& kettle leaves 30
 & camera 1 0 0 60
-shion surprised: おや。……葉が、上がっていますよ。 / Oh. …Your leaves have come up.
+shion surprised-leans: おや。……葉が、上がっていますよ。 / Oh. …Your leaves have come up.
 shion smile: 肩、でしたね。 / Shoulders. Quite so.
 music HOME_yoru
-shion: では、お薬はなしで。土が乾いたら、またどうぞ。 / No medicine, then. Come back when the soil feels dry.
+shion smile-shows: では、お薬はなしで。土が乾いたら、またどうぞ。 / No medicine, then. Come back when the soil feels dry.
 curtain black 90

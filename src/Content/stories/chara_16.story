@@ -3,33 +3,51 @@
 
 place inn_night
 music HOME_yoru
+chiyo enters left calm 1
 curtain opens
 
-chiyo enters right calm
-chiyo: お帰りなさい。長い夜でしたね。 / Welcome back. It was a long night.
-chiyo smile: ……いまの、よかったでしょう？　もう三万回は、言っていますから。 / …Rather good, don't you think? I've said it thirty thousand times.
-chiyo: うちは一泊、朝食つき。お勘定は、朝にいただきます。 / We do bed and breakfast. You settle up in the morning.
-chiyo sly: 一号室のお客さまは、三十年前に、一泊のご予定で。お荷物も、まだ解いていらっしゃいません。 / The gentleman in room one came for a night, thirty years ago. He hasn't unpacked. It isn't worth it, he says.
+chiyo smile: お帰りなさい。長い夜でしたね。 / Welcome back. It was a long night.
+chiyo sly: ……いまの、よかったでしょう？　もう三万回は、言っていますから。 / …Rather good, don't you think? I've said it thirty thousand times.
+chiyo calm: うちは一泊、朝食つき。お勘定は、朝にいただきます。 / We do bed and breakfast. You settle up in the morning.
+& camera 1.3 -60 0 60
+& trunk enters 60 -170 30
+chiyo sly-points: 一号室のお客さまは、三十年前に、一泊のご予定で。お荷物も、まだ解いていらっしゃいません。 / The gentleman in room one came for a night, thirty years ago. He hasn't unpacked. It isn't worth it, he says.
+& trunk leaves 20
+& camera 1 0 0 40
+breakfast enters 130 -176 20
 chiyo calm: 朝食は、仕込みだけ。鮭を塩に、豆を水に。……それが、いつも夜食に。 / I do prepare the breakfast. Salt the salmon, soak the beans. …And then it's supper again.
-chiyo: それで、綴り手さん。ひとつ、お願いが。 / Which brings me to a small favour, binder.
+& breakfast leaves 20
+chiyo calm-leans: それで、綴り手さん。ひとつ、お願いが。 / Which brings me to a small favour, binder.
 chiyo worried-blush: 見送る練習を、させていただけません？ / Would you let me practise seeing you off?
 chiyo worried: 女将ですのに、あのひとことだけ、だめなんです。どなたも、お発ちにならないので。 / An innkeeper, and it's the one thing I can't say. Nobody ever leaves, you see.
+quiet
+sound SE_026_Move 50
+& camera 1.12 120 0 50
+luggage enters 430 -170 30
 : あなたは荷物を持って、戸口に立った。 / You took your bag, and stood in the doorway.
 chiyo serious: では。……いって、ら…… / Very well. …Safe… tra…
-chiyo smile: お帰りなさい。 / Welcome back.
+chiyo smile-closed: お帰りなさい。 / Welcome back.
 chiyo surprised-blush: ちがいました。もう一度。いって……いって…… / No, that's the other one. Once more. Safe… safe…
-chiyo joy: お風呂、わいてますよ。 / The bath is hot!
+& weather mist
+chiyo joy-laughs: お風呂、わいてますよ。 / The bath is hot!
 : 宿に、見送りは向いていなかった。 / It wasn't a house for goodbyes.
 music off 40
 quiet
+weather clear
+luggage leaves 30
 wait 40
-chiyo calm: ……母は、言えたんですよ。一度きり。父に。 / …My mother could say it. She said it once. To my father.
+chiyo calm-away: ……母は、言えたんですよ。一度きり。父に。 / …My mother could say it. She said it once. To my father.
+& miso enters 430 -150 60
 chiyo: お味噌が切れて。すぐそこまで。 / We'd run out of miso. He was only going round the corner.
 quiet
-wait 70
+wait 90
+miso leaves 40
+& camera 1.7 430 0 60
+wait 40
 : あなたは、戸を開けた。 / You opened the door.
 quiet
-chiyo leaves 20
+chiyo leaves 1
+camera 1.25 -200 60 1
 place town_night fades
 weather snow
 sound SE_026_Move 80
@@ -40,17 +58,22 @@ quiet
 wait 60
 chiyo serious-blush: ……いってらっしゃい！ / …Safe travels!
 quiet
-chiyo leaves 40
-sound SE_026_Move 70
+& camera 1 0 0 90
+sound SE_026_Move 90
+wait 70
+chiyo leaves 30
+place market_night fades
+miso enters centre -140 30
 : 角の店で、味噌を買った。 / At the shop round the corner you bought some miso.
 quiet
 curtain black 30
 weather clear
 place inn_night
+miso enters 330 -150 1
 wait 30
 music HOME_yoru
 curtain opens 40
-chiyo enters right surprised
+chiyo enters left surprised
 : 四分で、戻った。 / You were gone for four minutes.
 quiet
 wait 50

@@ -11,48 +11,101 @@ curtain opens 40
 : 静かだった。 / It was quiet.
 quiet
 wait 30
+hole enters -60 400 1
 tsubasa steps 0 -1300 9
+rubble enters 0 -250 1
 & screen shakes crash
 sound SE_305_HitHeavy
 wait 40
-tsubasa: 上から失礼しまーす！　屋根、あとで直します！ / Coming through from above! I'll mend the roof!
-tsubasa smile: 苦情がたまっちゃって。四十七通。おわびを書くの、手伝ってください！ / I've got a bit behind with my complaints. Forty-seven. Will you help me say sorry?
+tsubasa joy-laughs: 上から失礼しまーす！　屋根、あとで直します！ / Coming through from above! I'll mend the roof!
+quiet
+& rubble leaves 30
+tsubasa walks -360 30
+complaints enters 220 -105 20
+tsubasa smile-points: 苦情がたまっちゃって。四十七通。おわびを書くの、手伝ってください！ / I've got a bit behind with my complaints. Forty-seven. Will you help me say sorry?
+complaints leaves 20
+& fishsoup enters 220 -90 20
 : 『一。鍋に着陸しないでください。魚屋』 / "1. Please don't land in the soup. The fishmonger."
-tsubasa: いいお{出汁|だし}でした。 / It was excellent soup.
+tsubasa joy-closed: いいお{出汁|だし}でした。 / It was excellent soup.
+fishsoup leaves 20
+& strawman enters 220 -20 20
 : 『十二。かかしが、まだ{頬|ほお}を赤くしています。稲守』 / "12. Our scarecrow hasn't been the same since. Inamori, the Terraces."
 tsubasa worried-blush: しがみついただけです！　止まれなくて！ / I only hugged him! I couldn't stop!
+strawman leaves 20
+& bouquet enters 220 -60 20
 : 『二十。ご祝儀は結構ですが、花嫁の上はおやめください』 / "20. Thank you for coming to the wedding. Next time, not on the bride."
-tsubasa smile: あのあと、ブーケもらいました！ / She gave me the bouquet!
-tsubasa calm: 曲がれないんですよね。ここの風、ずーっと海から陸だから。 / It's the wind. It only ever blows in from the sea, so I can't turn round.
-tsubasa: 昔は、夜になると、逆に吹いたんですって。帰り道の風。いいなあ！ / In the old days it used to change at night. A wind to fly home on. Just think!
-tsubasa smile: だから、帰りは歩きです。かかしと、花嫁と、鍋に、あやまりながら。 / So I walk back. By way of the scarecrow, the bride and the soup. To apologise.
+tsubasa joy-leans: あのあと、ブーケもらいました！ / She gave me the bouquet!
+quiet
+bouquet leaves 1
+hole leaves 1
+place terrace_day fades
+weather petals
+tsubasa calm-away: 曲がれないんですよね。ここの風、ずーっと海から陸だから。 / It's the wind. It only ever blows in from the sea, so I can't turn round.
+tsubasa joy: 昔は、夜になると、逆に吹いたんですって。帰り道の風。いいなあ！ / In the old days it used to change at night. A wind to fly home on. Just think!
+& strawman enters 240 -20 30
+tsubasa smile-closed: だから、帰りは歩きです。かかしと、花嫁と、鍋に、あやまりながら。 / So I walk back. By way of the scarecrow, the bride and the soup. To apologise.
+quiet
+strawman leaves 1
+weather clear
+place room_day fades
+hole enters -60 400 1
+complaints enters 220 -105 20
 : どの苦情も、しまいは同じだった。\n『次は、いつごろですか』 / All the complaints ended in the same way.\n"When may we expect you next?"
 tsubasa worried: ね？　みんな、おびえてるんです。 / See? They're living in fear.
 quiet
 wait 40
+complaints leaves 20
+strawmail enters 220 -60 20
 sound SE_059_gacha_cardopen
 wait 20
 : 『四十七。{岬|みさき}の、いちばん先の家です』 / "47. I live in the last house on the cape."
 tsubasa surprised: 岬？　落ちたことないですよ。風上ですもん。 / The cape? I've never hit the cape. It's upwind.
 music off 30
+quiet
+tsubasa leaves 20
+strawmail leaves 1
+hole leaves 1
+place cape_day fades
 : 『うちにだけ、落ちてきません』 / "You never fall on me."
 quiet
-wait 50
+& camera 1.5 260 20 140
+wait 90
 : 『屋根に、わらを敷きました。厚めに』 / "I have put straw on the roof. Plenty of it."
 quiet
-tsubasa surprised
-wait 90
-tsubasa serious: ……綴り手さん。岬まで、歩いてどのくらいですか。 / …Binder. How far is it to the cape, on foot?
-: 弁当、三つぶん。 / Three lunches.
-tsubasa: 屋根に上がるの、外からでも、いけますよね。 / And I suppose one can get onto a roof from outside.
-tsubasa joy: はしご、借りまーす！ / I'm borrowing your ladder!
-quiet
-tsubasa leaves 15
-sound SE_026_Move 90
-wait 100
-: 弁当三つぶん、あと。\n岬のほうで、どすん、と音がした。 / Three lunches later there was a thump from the cape.
-quiet
-sound SE_302_HitBlow
+wait 50
+camera 1 0 0 1
+place room_day fades
+hole enters -60 400 1
+tsubasa enters -360 surprised
 wait 60
+tsubasa serious-leans: ……綴り手さん。岬まで、歩いてどのくらいですか。 / …Binder. How far is it to the cape, on foot?
+& riceballs enters 220 -130 20
+: 弁当、三つぶん。 / Three lunches.
+tsubasa serious: 屋根に上がるの、外からでも、いけますよね。 / And I suppose one can get onto a roof from outside.
+riceballs leaves 10
+ladder enters -200 60 10
+tsubasa joy-laughs: はしご、借りまーす！ / I'm borrowing your ladder!
+quiet
+sound SE_026_Move 60
+& ladder moves offright 60 40
+tsubasa walks offright 40
+ladder leaves 1
+tsubasa leaves 1
+curtain black 30
+hole leaves 1
+place quay_day
+strawroof enters centre -260 1
+ladder enters 400 -40 1
+wait 40
+curtain opens 40
+: 弁当三つぶん、あと。 / Three lunches later.
+quiet
+tsubasa enters -80 joy 1
+tsubasa steps 0 1300 1
+tsubasa steps 0 -1360 12
+& screen shakes crash
+sound SE_302_HitBlow
+tsubasa joy-laughs
+wait 70
 : 苦情は、来ていない。 / No complaint has been received.
 curtain black

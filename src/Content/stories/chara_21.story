@@ -3,55 +3,89 @@
 
 shake spill random 8 4 16
 place room_twilight
+table enters 200 -430 1
+draft enters 110 -160 1
 curtain opens 90
 
 : 『この日、綴り手は来なかった』 / "On this day the binder did not come."
-saku enters -260 smile
+saku enters -320 smile
 saku: やあ、綴り手どの。ちょうど、書き出したところだ。 / Ah, binder. I had just begun.
-saku calm: 私が書くのは、起きなかったことだけでね。起きたことは、だれかが書いてくれる。 / I write down only what did not happen. What did is always taken care of.
+saku calm-shows: 私が書くのは、起きなかったことだけでね。起きたことは、だれかが書いてくれる。 / I write down only what did not happen. What did is always taken care of.
+& tea enters 430 -135 30
 : 『史官は、茶も出さなかった』 / "The historian did not even offer tea."
-saku: 砂糖は？ / Sugar?
+saku calm: 砂糖は？ / Sugar?
+& sugar enters 430 220 10
+& sugar moves 430 20 30
 : 『綴り手は、四つも入れなかった』 / "The binder did not take four lumps."
-saku surprised: ……四つ。 / …Four.
+& sugar leaves 10
+saku surprised-leans: ……四つ。 / …Four.
 quiet
 & saku shakes spill
 sound SE_304_HitInk
-wait 20
+tea leaves 1
+draft leaves 1
+spilt enters 200 -150 1
+wait 40
 : 『茶は、原稿にこぼれなかった』 / "No tea was spilt on the manuscript."
 quiet
 saku worried
 wait 50
+& spilt leaves 40
 saku smile: 実に、便利だろう。 / You see how practical it is.
-saku: 棚のものは、好きに見たまえ。起きなかった{戦|いくさ}。焼けなかった都。そっちは『にじみのいない国』。退屈だよ。 / Do look round. Wars that weren't fought. Towns that didn't burn. That's "A Land without Blots". Don't. Nothing happens in it.
+saku smile-away: 棚のものは、好きに見たまえ。起きなかった{戦|いくさ}。焼けなかった都。そっちは『にじみのいない国』。退屈だよ。 / Do look round. Wars that weren't fought. Towns that didn't burn. That's "A Land without Blots". Don't. Nothing happens in it.
+& volume enters 200 -30 30
 : 一冊だけ、背がすり切れていた。 / One volume had a very worn spine.
 saku surprised: ああ、それは―― / Ah, that one is—
 quiet
 effect sepia 60
+volume leaves 1
+table leaves 1
+saku leaves 1
 place harbour_twilight fades
-& saku leaves 30
-wait 20
+sailboat enters 420 -140 30
+lady enters 180 -60 30
+saku enters left calm-away 40
+wait 40
 : 『渡し場で、朔は、彼女の名を呼んだ』 / "At the ferry Saku called her name."
+quiet
+wait 30
+lady leaves 10
+ladylaughs enters 180 -60 10
+& sailboat moves offright -140 200
+wait 30
 : 『彼女はふり返って、笑った。\n二人は、船を一本、遅らせた』 / "She turned round, and laughed.\nThey took the next boat instead."
 quiet
-wait 70
+wait 90
+saku leaves 1
+ladylaughs leaves 30
+sailboat leaves 1
 place room_twilight fades
 effect off 60
-saku enters -260 calm
+table enters 200 -430 1
+saku enters -320 calm
 wait 30
 saku: ……起きなかったことだけを書く、と言ったろう。 / …I did say that I write only what did not happen.
 quiet
 wait 70
+& volume enters 200 -30 30
 saku smile: 三十二巻まである。娘は、口が悪い。私の茶を、泥水と呼ぶ。 / It runs to thirty-two volumes. There's a daughter. Dreadful tongue. She calls my tea "mud".
-saku calm: 棚は、もうひとつあってね。起きたこと。起きなかったこと。……それから、あれだ。 / There's one more shelf. What happened. What did not. …And that.
+quiet
+volume leaves 20
+table leaves 20
+bookcase enters 230 -20 30
+saku calm-points: 棚は、もうひとつあってね。起きたこと。起きなかったこと。……それから、あれだ。 / There's one more shelf. What happened. What did not. …And that.
 : その棚には、何もなかった。 / That shelf was empty.
-saku: 何を置くつもりだったのか、だれも覚えていない。だが、拭いてはいるよ。念のため。 / Nobody remembers what it was for. I dust it, just in case.
+saku calm: 何を置くつもりだったのか、だれも覚えていない。だが、拭いてはいるよ。念のため。 / Nobody remembers what it was for. I dust it, just in case.
 quiet
 wait 40
+tea enters 230 -170 30
+sound SE_015_CardSet
 music HOME_yuu
 : 『綴り手は、そこに湯のみを置かなかった』 / "The binder did not put a teacup on it."
 saku surprised
 quiet
 wait 40
 saku smile: ……記録しておこう。 / …I shall make a note of that.
+& saku leaves 40
 : 『二人は、また会う約束をしなかった』 / "They did not agree to meet again."
 curtain black 120

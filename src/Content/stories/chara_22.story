@@ -6,32 +6,51 @@ place town_twilight
 music MERRY
 curtain opens
 
-botan enters centre joy
-botan: ぼたんです！　花火師の見習い、三年め！　打ち上げた花火、ゼロ発！　爆発は、数えてません！ / I'm Botan! Apprentice of fireworks, third year! Fireworks so far: none! Explosions: lost count!
-botan worried: 空が、ずっと夕方なんです。親方が『暗くなったら上げてよし』って。 / It's the sky. It's always evening. The master says I can start as soon as it's dark.
-botan serious: 夜渡なら暗いです。でも、火薬しょって雪の門に行ったら、『通さない。すまないな』って。五回！ / It's dark in Yowatari! But try getting through the Snow Gate with a sack of gunpowder. "You shall not pass. Sorry." Five times!
+botan enters -240 joy
+botan joy-shows: ぼたんです！　花火師の見習い、三年め！　打ち上げた花火、ゼロ発！　爆発は、数えてません！ / I'm Botan! Apprentice of fireworks, third year! Fireworks so far: none! Explosions: lost count!
+botan worried-away: 空が、ずっと夕方なんです。親方が『暗くなったら上げてよし』って。 / It's the sky. It's always evening. The master says I can start as soon as it's dark.
+quiet
+place snowgate_night fades
+weather snow
+shell enters 60 -110 20
+botan serious: 夜渡なら、暗いです。でも、火薬しょって、雪の門に行ったら―― / It's dark in Yowatari! But try getting through the Snow Gate with a sack of gunpowder…
+touma enters right serious 20
+touma: 通さない。すまないな。 / You shall not pass. Sorry.
+botan worried: 五回！ / Five times!
+quiet
+touma leaves 1
+shell leaves 1
+weather clear
+place town_twilight fades
 botan sly: で、考えました。暗いとこ、もっと近くにありました！ / So I had a think. And there's a dark place much nearer!
-botan joy: 綴り手さんの、まぶたのうら！　はい、つぶって！ / Behind your eyelids! Go on, close them!
+& camera 1.5 -240 60 50
+botan joy-leans: 綴り手さんの、まぶたのうら！　はい、つぶって！ / Behind your eyelids! Go on, close them!
 quiet
 & music off 50
 curtain black 40
+camera 1 0 0 1
+botan leaves 1
+place eyelids
 botan: うす目、してません？ / You're not peeping?
 : していた。やめた。 / You were. You stopped.
 botan: では、一発め！　『見習いの赤』！　ひゅるるるるる…… / First shell! "Apprentice's Red"! Wheeeeeeee…
 quiet
 wait 30
+redshell enters centre 130 1
 sound SE_302_HitBlow
-curtain red 9
-curtain black 70
+curtain opens 6
 botan: どーん！ / Boom!
 : 赤かった。 / It was red.
+& redshell leaves 50
 botan: 二発め！　『親方のひげ』！　ひゅるるる……ぱちぱちぱちぱち！ / Second shell! "The Master's Beard"! Wheeeee… crackle crackle crackle!
 quiet
 sound SE_303_HitLight
-curtain white 9
-curtain black 110
+beard enters centre 140 6
+& beard steps 0 -30 200
+wait 30
 : 白くて、長くて、少し怒っていた。 / It was white, and long, and a little cross.
 quiet
+beard leaves 60
 wait 30
 botan: ……あのね。ないしょですよ。 / …Can you keep a secret?
 botan: 親方も、見たことないの。親方の、親方も。 / The master's never seen one, either. Nor did his master.
@@ -42,24 +61,31 @@ botan: だから三発めは、綴り手さんが決めて。 / So you do the th
 quiet
 wait 30
 sound SE_306_Swing
-wait 40
+smallstar enters centre -400 1
+smallstar moves centre 110 50
+smallstar leaves 1
+peony enters centre 110 5
 sound SE_060_gacha_ssr
 wait 120
 botan: ……きれい？ / …Is it pretty?
 : うなずいた。 / You nodded.
+& peony leaves 90
 botan: えへへ。……じゃ、目、あけていいですよ！　あっ、待って、まだ導火線―― / Heehee. …You can open your eyes now! Oh, wait, the fuse is still—
 quiet
 curtain white 3
 & screen shakes boom
 sound SE_305_HitHeavy
+place town_twilight
+weather mist
+botan enters -240 surprised-away 1
 wait 60
+curtain opens 60
 botan: ……綴り手さーん。わたし、眉毛、あります？ / …Binder? Have I got eyebrows?
 : 煙で、見えなかった。 / There was too much smoke to tell.
 botan: じゃ、ちょっと待っててください。 / Give me a moment, then.
 quiet
-botan smile
-wait 50
+weather clear
+wait 90
 music MERRY
-curtain opens 70
-botan joy: はい！　生えました！ / There! All grown back!
+botan joy-laughs: はい！　生えました！ / There! All grown back!
 curtain black

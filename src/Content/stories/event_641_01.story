@@ -1,50 +1,74 @@
 # Title: いちばん高い葉っぱ / The Dearest Leaf
 # Maple Fair, where leaves are money: for once Yura tells the truth, and nobody buys it.
 
-place hills_twilight
+place maples_twilight
 music MERRY
-weather fireflies
 curtain opens 60
 
+redleaf enters centre 90 20
 : 紅葉市では、葉っぱがお金になる。\n赤いほど、高い。 / At the Maple Fair, leaves are money.\nThe redder, the dearer.
+redleaf leaves 20
 minori enters right smile
 yura enters left sly 30
-yura: ごきげんよう、みのりさん。これで、屋台をひとつ。屋根つきで。 / Good evening, Minori. One stall, please. With a roof.
-minori calm: まあ、みごとな赤。どこで拾ったの？ / What a splendid red. Where did you find it?
-yura: 日ごろの行いがよくて。 / I lead a good life.
+& redleaf enters -60 60 20
+yura sly-points: ごきげんよう、みのりさん。これで、屋台をひとつ。屋根つきで。 / Good evening, Minori. One stall, please. With a roof.
+& redleaf moves 120 60 30
+minori calm-leans: まあ、みごとな赤。どこで拾ったの？ / What a splendid red. Where did you find it?
+yura sly-closed: 日ごろの行いがよくて。 / I lead a good life.
 quiet
 wait 20
+redleaf leaves 1
+lipstick enters 120 60 1
 minori sly: 指で、ちょっとこすると……あら。口紅。 / And if one rubs it… oh dear. Lipstick.
-yura surprised-blush: お面がやりました。 / The mask did it.
-minori: では、お面さんは出入り禁止ね。 / Then the mask is banned from the fair.
+yura surprised-blush-shows: お面がやりました。 / The mask did it.
+& lipstick leaves 20
+minori smile-closed: では、お面さんは出入り禁止ね。 / Then the mask is banned from the fair.
 yura worried: 待って、待って！　もう一枚、あるの。こっちは本物。ほんとに、本物。 / Wait! I've got another. This one's real. Really real.
-minori calm-closed: ゆらちゃん。その『ほんとに』は、今月九つめ。 / Yura, dear. That's your ninth "really" this month.
-yura serious: ……じゃあ、いい。値段だけ、教えて。 / …Fine. Then just tell me what it's worth.
+minori calm-shows: ゆらちゃん。その『ほんとに』は、今月九つめ。 / Yura, dear. That's your ninth "really" this month.
+yura serious-away: ……じゃあ、いい。値段だけ、教えて。 / …Fine. Then just tell me what it's worth.
 quiet
 music off 60
-wait 30
+greenleaf enters centre 60 50
 : 手のひらにのっていたのは、緑の葉だった。 / On her palm lay a green leaf.
+quiet
 minori surprised
 & camera 1.15 130 40 80
 wait 40
 minori surprised: 緑……？　この山の葉は、百年、赤いまま散りもしないのに。 / Green…? The leaves on this hill have been red for a hundred years. They don't even fall.
 yura worried: 絵の具じゃないよ。こすっていい。折ってもいい。……折るのは、やめて。 / It isn't paint. Rub it. Break it if you like. …Please don't break it.
 minori calm: どこで。 / Where?
-yura calm: 石段の、九百九十九段め。すきまから、こう、ひょろっと。 / On the stone stairs, step nine hundred and ninety-nine. From a crack. A skinny little thing.
-yura worried: 生えたの。だれも植えてないのに。……だれに言っても、信じないし。 / It grew. Nobody planted it. …And nobody believes me.
+quiet
+camera 1 0 0 1
+greenleaf leaves 1
+minori leaves 1
+yura leaves 1
+place stairs_twilight fades
+yura enters left calm-sits 20
+seedling enters 120 -70 30
+yura: 石段の、九百九十九段め。すきまから、こう、ひょろっと。 / On the stone stairs, step nine hundred and ninety-nine. From a crack. A skinny little thing.
+yura worried-sits: 生えたの。だれも植えてないのに。……だれに言っても、信じないし。 / It grew. Nobody planted it. …And nobody believes me.
 quiet
 wait 40
+yura leaves 1
+seedling leaves 1
+place maples_twilight fades
+greenleaf enters centre 60 1
+yura enters left worried 20
+minori enters right calm 20
 minori calm-closed: だめ。これは、受け取れないわ。 / No. I can't take this.
-yura worried: ……やっぱり。 / …I thought so.
+yura worried-closed: ……やっぱり。 / …I thought so.
 minori smile: うちの市が、まるごと買えてしまうもの。 / It would buy the whole fair.
 music STORY
-& camera 1 0 0 60
-minori: 返していらっしゃい、その子のそばへ。屋台は貸してあげる。お代は、つけで。 / Take it back to where it belongs. You may have your stall. On credit.
+& greenleaf moves -200 60 40
+minori smile-points: 返していらっしゃい、その子のそばへ。屋台は貸してあげる。お代は、つけで。 / Take it back to where it belongs. You may have your stall. On credit.
+& greenleaf leaves 30
 yura surprised: つけ？　つけって……正直者にしか、しないんでしょ。 / On credit? But you only do that for honest faces.
-minori sly: ええ。だから、その顔。 / I do. So let me see it.
+minori sly-leans: ええ。だから、その顔。 / I do. So let me see it.
 quiet
 sound SE_015_CardSet
-wait 20
+yura smile-blush-away
+redmask enters left 190 6
+wait 40
 : ゆらは、あわててお面をかぶった。\nお面の耳が、まっ赤だった。 / Yura put her mask on in a hurry.\nEven the mask's ears were red.
 music off 60
 curtain black 60

@@ -3,46 +3,55 @@
 
 place room_twilight
 music HOME_yuu
+table enters 60 -430 1
+findings enters 60 -110 1
+kotori enters right smile 1
 curtain opens 60
 
-kotori enters right smile
-kotori: 落としもの係です！　傘、二本。下駄、左だけ。歯、一本。それから―― / Lost property! Two umbrellas. One sandal, left. One tooth. And…
+kotori smile: 落としもの係です！　傘、二本。下駄、左だけ。歯、一本。それから―― / Lost property! Two umbrellas. One sandal, left. One tooth. And…
 kei enters left calm 20
 kei: ……届けに来た。 / …Delivery.
-kotori: 景さん、いつもありが―― / Kei! Thank y—
+kotori joy: 景さん、いつもありが―― / Kei! Thank y—
 kei serious: 言うな。 / Don't.
 kotori worried-closed: ……と、う……は、言いません。 / …ou… is what I'm not saying.
-kei: 屋根に落ちてた。軽い。あったかい。宛名がない。 / Found it on a roof. Light. Warm. No address.
-quiet
+findings leaves 15
+tuesday enters 110 -100 20
 sound SE_015_CardSet
-wait 30
-kotori surprised: これ……火曜日です。 / But this… is a Tuesday.
+kei calm: 屋根に落ちてた。軽い。あったかい。宛名がない。 / Found it on a roof. Light. Warm. No address.
+kotori surprised-leans: これ……火曜日です。 / But this… is a Tuesday.
 kei surprised: ……火曜日。 / …A Tuesday.
-kotori: 洗いたてですね。洗濯物のにおいがします。どなたか、まるごと一日なくされて……。 / Freshly washed, too. It smells of laundry. Somebody has lost a whole day…
-minori enters centre worried 30
+kotori calm: 洗いたてですね。洗濯物のにおいがします。どなたか、まるごと一日なくされて……。 / Freshly washed, too. It smells of laundry. Somebody has lost a whole day…
+minori enters -210 worried 30
 minori: ごめんください。変なことを聞くけれど……先週、私、何をしていたかしら。 / Excuse me. This will sound odd, but… what was I doing last week?
-kotori: 月曜日は？ / Monday?
-minori: 帳簿。 / The books.
-kotori: 水曜日は？ / Wednesday?
-minori: 帳簿。 / The books.
-kei calm: ……あんたのだ。 / …It's yours.
+kotori smile: 月曜日は？ / Monday?
+minori calm-shows: 帳簿。 / The books.
+kotori smile: 水曜日は？ / Wednesday?
+minori calm-shows: 帳簿。 / The books.
+kei calm-points: ……あんたのだ。 / …It's yours.
 minori surprised: 火曜日は、帳簿じゃなかったの？ / You mean I wasn't doing the books on Tuesday?
 quiet
 music off 40
+tuesday leaves 20
 & effect sepia 40
-wait 30
+washing enters centre 280 40
 : ふたを開けると、物干し台と、昼寝と、だれかの三味線が出てきた。 / Out came a clothes line, a nap in the sun, and somebody's shamisen.
+quiet
+minori calm-sleeps
+wait 60
+washing leaves 30
 effect off 40
 music HOME_yuu
 minori calm: ……休んだのね、私。 / …I took a day off.
 minori smile-blush: どうりで、だれにも見つからないように隠したわけだわ。 / No wonder I hid it so well.
-kotori smile: お受け取りの印を、こちらに。 / Sign here, please.
-minori sly: ねえ、これ、落とした場所に戻しておくわけにはいかない？　また見つけたいの。 / Tell me… couldn't you put it back on that roof? I'd like to find it again.
+& tuesday enters 110 -100 20
+kotori smile-gives: お受け取りの印を、こちらに。 / Sign here, please.
+minori sly-leans: ねえ、これ、落とした場所に戻しておくわけにはいかない？　また見つけたいの。 / Tell me… couldn't you put it back on that roof? I'd like to find it again.
 quiet
 wait 20
 kei calm-closed: ……届けておく。 / …I'll see that it gets there.
 minori joy: まあ、ありが―― / Oh, thank y—
 sound SE_026_Move
+& tuesday leaves 8
 kei leaves 8
 : 屋根の上を、足音が遠ざかっていった。 / Footsteps, already three roofs away.
 music off 60

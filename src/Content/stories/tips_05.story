@@ -3,41 +3,51 @@
 
 place room_night
 music MERRY
+touma enters centre worried-sits 1
 curtain opens 60
 
 : 雪門の番人が、風邪をひいた。\n門は、三人がかりで見張っている。 / The guard of the Snow Gate has caught a cold.\nIt takes three people to replace him.
-touma enters centre worried
-touma: すまないな。くしゃみで、雪崩が。 / Sorry. I sneezed. There was an avalanche.
+touma worried-sits: すまないな。くしゃみで、雪崩が。 / Sorry. I sneezed. There was an avalanche.
 daichi enters left joy
-daichi: 寝てろ、冬馬さん！　風邪には、米だ！ / Stay in bed, Touma! What a cold needs is rice!
+daichi joy-shows: 寝てろ、冬馬さん！　風邪には、米だ！ / Stay in bed, Touma! What a cold needs is rice!
 shion enters right smile
-shion: いいえ。水です。患者さんは、たっぷり濡らさないと。 / No, no. Water. A patient must be kept nice and wet.
-touma worried: ……濡らす。 / …Wet.
-daichi serious: 米！ / Rice!
-shion serious: 水！ / Water!
+shion smile-shows: いいえ。水です。患者さんは、たっぷり濡らさないと。 / No, no. Water. A patient must be kept nice and wet.
+touma worried-sits: ……濡らす。 / …Wet.
+daichi serious-leans: 米！ / Rice!
+shion serious-leans: 水！ / Water!
 & daichi steps 80 0 20
 shion steps -80 0 20
-daichi: 力が出るのは、米！ / Rice makes you strong!
-shion: 芽が出るのは、水！ / Water makes you sprout!
-touma worried: 芽は、出さなくていい。 / I'd rather not sprout.
+daichi serious-leans: 力が出るのは、米！ / Rice makes you strong!
+shion serious-leans: 芽が出るのは、水！ / Water makes you sprout!
+touma worried-sits: 芽は、出さなくていい。 / I'd rather not sprout.
 quiet
+hotpot enters centre -160 20
+ricesack enters -150 230 15
+ricesack leaves 15
+watering enters 200 290 15
 sound SE_026_Move
-wait 40
+watering leaves 15
+ricesack enters -150 230 10
+ricesack leaves 10
+watering enters 200 290 10
+watering leaves 10
 : 鍋はひとつしかなかった。\n米が入った。水が入った。また米が入った。また水が入った。 / There was only one pot.\nIn went rice. In went water. More rice. More water.
 daichi worried: ……なんか、どろどろになったぞ。 / …It's gone all mushy.
-shion surprised: これは……やわらかくて、温かくて、よく濡れている。 / Why, it's soft, and warm, and thoroughly wet.
+shion surprised-leans: これは……やわらかくて、温かくて、よく濡れている。 / Why, it's soft, and warm, and thoroughly wet.
 daichi surprised: しかも、米だ。 / And it's rice.
 quiet
 wait 30
 shion serious: 大発見では？ / Have we just made a discovery?
-daichi joy: 名前をつけよう！ / Let's give it a name!
-touma calm: ……おかゆ、だな。 / …That's porridge.
+daichi joy-laughs: 名前をつけよう！ / Let's give it a name!
+touma calm-sits: ……おかゆ、だな。 / …That's porridge.
 quiet
 wait 40
 daichi worried: もうあるのか……。 / There's one already…
 shion worried: しかも、うちの薬箱に、作りかたが……。 / The recipe is in my medicine box, too…
-touma smile: だが、うまい。 / It's good, though.
-touma smile-closed: 看病は、ひさしぶりだ。門番は、見送るばかりでな。 / I haven't been looked after for a while. Mostly I stand there and watch people leave.
+hotpot leaves 20
+& porridge enters centre -170 20
+touma smile-sits: だが、うまい。 / It's good, though.
+touma smile-closed-sits: 看病は、ひさしぶりだ。門番は、見送るばかりでな。 / I haven't been looked after for a while. Mostly I stand there and watch people leave.
 quiet
 wait 40
 & daichi steps -80 0 20
