@@ -16,9 +16,6 @@ public sealed record HostOptions
     /// <summary>For the task bar; RGBA, only read while the window opens.</summary>
     public SKBitmap? Icon { get; init; }
 
-    /// <summary>What the window shows until something is drawn: 0xRRGGBBAA.</summary>
-    public uint Color { get; init; } = 0x000000FF;
-
     public int Width { get; init; } = 1280;
 
     public int Height { get; init; } = 720;
@@ -131,7 +128,7 @@ public static unsafe class Host
             ReadSize();
             SDL_SetWindowMinimumSize(window_, (int)(options.Width * scale / 2), (int)(options.Height * scale / 2));
             SetIcon(options.Icon);
-            Graphics.Clear(options.Color);
+            Graphics.Clear(0x000000FF);     // no remains of another window until something is drawn
             SDL_GL_SwapWindow(window_);
         }
         Clock.Reset();

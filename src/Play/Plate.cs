@@ -34,8 +34,8 @@ public static class Plate
         Fig.Square.Disp(0, y, BAR_W + 120, 88, 0x262C52FF);
         Fig.Square.Disp(0, y + 44, BAR_W + 120, 2, 0xF3DC9AFF);
         Fig.Square.Disp(0, y - 44, BAR_W + 120, 2, 0xF3DC9AFF);
-        Text.Disp(text, 0, y + 14, UserEntry.PAPER, words);
-        Fig.Square.Disp(0, y - 22, BAR_W + 4, 12, UserEntry.PAPER);
+        Text.Disp(text, 0, y + 14, Preparation.PAPER, words);
+        Fig.Square.Disp(0, y - 22, BAR_W + 4, 12, Preparation.PAPER);
         Fig.Square.Disp(0, y - 22, BAR_W, 8, 0x262C52FF);
         Fig.Square.Disp(new Rect(-BAR_W / 2, y - 26, BAR_W * shown_, 8), 0xD5452FFF);
     }

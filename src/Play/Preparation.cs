@@ -7,6 +7,8 @@ namespace Play;
 /// <summary>Shown while that is being made without which the game cannot open: a sun that is painted meanwhile, on the paper of the logos.</summary>
 public sealed class Preparation : BaseScene
 {
+    public const uint PAPER = 0xFFFBF0FF;
+
     private const float SUN_Y = 150;
     private const float SUN_SIZE = 560;
     private const float LOGO_W = 1100;
@@ -78,7 +80,7 @@ public sealed class Preparation : BaseScene
             return;
         }
         shown_ += (done_() - shown_) * MathF.Min(1, Clock.DeltaTime * 6);
-        Fig.Square.Disp(0, 0, Graphic.ScreenW, Graphic.ScreenH, UserEntry.PAPER);
+        Fig.Square.Disp(0, 0, Graphic.ScreenW, Graphic.ScreenH, PAPER);
         Sprite.Disp(outline_, 0, SUN_Y, SUN_SIZE, SUN_SIZE, Qx.Attribute.NORMAL);
         Sprite.Disp(sun_, new Rect(-SUN_SIZE / 2, SUN_Y - SUN_SIZE / 2, SUN_SIZE, SUN_SIZE * shown_), new Position4(0, 0, 1, shown_), Qx.Attribute.NORMAL);
         Sprite.Disp(logo_, 0, LOGO_Y, LOGO_W, LOGO_H, Qx.Attribute.NORMAL);

@@ -115,7 +115,7 @@ internal static class Program
         if (!Host.IsOpen)
         {
             using var icon = AppIcon.Draw();
-            Host.Open(new HostOptions { Title = English ? "Mitsuzora" : "みつぞら綴り", Name = "mitsuzora", Icon = icon, Color = UserEntry.PAPER });
+            Host.Open(new HostOptions { Title = English ? "Mitsuzora" : "みつぞら綴り", Name = "mitsuzora", Icon = icon });
         }
     }
 

@@ -42,10 +42,10 @@ public sealed class StopScene : BaseScene
 
     public override void UpdateMain()
     {
-        Fig.Square.Disp(0, 0, Graphic.ScreenW, Graphic.ScreenH, UserEntry.PAPER);
+        Fig.Square.Disp(0, 0, Graphic.ScreenW, Graphic.ScreenH, Preparation.PAPER);
         Sprite.Disp(sun_, 0, 30, Qx.Attribute.NORMAL);
         Sprite.Disp(window_, 0, 0, Qx.Attribute.NORMAL);
-        Text.Disp(english_ ? "The Game Cannot Start" : "ゲームを始められません", 0, 212, UserEntry.PAPER, title_);
+        Text.Disp(english_ ? "The Game Cannot Start" : "ゲームを始められません", 0, 212, Preparation.PAPER, title_);
         Text.Disp(message_, 0, 35, Print.INK, text_);
         if (Button(quit_, -BUTTON_X) || Input.Back)
         {

@@ -25,7 +25,7 @@ internal sealed class InstallPage : Page
         Scenes.Register(NEXT, static () => { });
         FullInstall.NextScene = NEXT;
 
-        visit.Host.OnDraw = static () => Qx.Fig.Square.Disp(0, 0, Qx.Define.DISP_W, Qx.Define.DISP_H, UserEntry.PAPER);
+        visit.Host.OnDraw = static () => Qx.Fig.Square.Disp(0, 0, Qx.Define.DISP_W, Qx.Define.DISP_H, Play.Preparation.PAPER);
         Qxam.Loader.Create(server + "/nowhere", folder, ErrorMessage.Callback, package_mode: false);
         Wait(visit, static () => Popup.System.Active);
         Rest(visit, 90);

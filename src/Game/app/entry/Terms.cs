@@ -68,7 +68,7 @@ public sealed class Terms : Qx.BaseScene
         Array.ForEach(QUORVEX, static voice => Sound.Voice.Play(voice));
         Sound.Voice.Stop(FADE_SECONDS);
         Title.Prepare();
-        Qx.Fade.In(FADE_SECONDS, Qx.Fade.Color);
+        Qx.Fade.In(FADE_SECONDS);
     }
 
     protected override void Destroyed()

@@ -11,10 +11,6 @@ public sealed class UserEntry : Component
     private const int SE_TRACKS = 8;
     private const int VOICE_TRACKS = 8;
     private const float WIDE = 16f / 9;
-
-    /// <summary>The ground of the logos, which the window shows from its first moment on.</summary>
-    public const uint PAPER = 0xFFFBF0FF;
-
     private const float WIDE_TOLERANCE = 0.01f;
 
     private static Routine? starting_;
@@ -36,7 +32,6 @@ public sealed class UserEntry : Component
         root.Add<UserEntry>();
         Define.EXTEND_H = (float)Engine.Screen.Width / Engine.Screen.Height + WIDE_TOLERANCE >= WIDE;
         Sys.Create(root);
-        Fade.Out(0, PAPER);
 
         StartUp.Init();
         ServerSetting.Init();

@@ -29,9 +29,6 @@ public static class Fade
         }
     }
 
-    /// <summary>What the screen is or was covered with.</summary>
-    public static ColorEx Color => draw_.Color;
-
     /// <summary>The cover is visible.</summary>
     public static bool Displaying => disp_;
 
