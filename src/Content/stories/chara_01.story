@@ -3,43 +3,73 @@
 
 shake jam random 10 4 30
 shake boom random 26 5 50
+shake chuckle up 10 10 60
 place harbour_day
 music MERRY
+haru enters left sly-leans
 curtain opens
 
-haru enters left sly
 haru: しーっ。じいちゃんには内緒だぞ。これから、夕日を沈める。 / Shh. Not a word to Grandpa. We're about to set the sun.
+picture stays
+haru leaves 1
+place quay_twilight
+harugrandpa enters -250 -95 1
+picture fades 30
 haru: {暮藍|くれあい}のは、見せたんだ。三日にらんで、怒って帰ってきた。『沈まねえ！』って。 / I did take him to the one in Kureai. He came home furious. "It doesn't set!"
+picture stays
+harugrandpa leaves 1
+place harbour_day
+haru enters left smile 1
+picture fades 30
 haru smile: だから、ちゃんと沈むやつを、こっちで作る。 / So we're building one that does.
-botan enters right joy
-botan: お日さま役のちょうちん、お持ちしました！　火薬は抜いてあります！　だいたい！ / One lantern to play the sun! I took the gunpowder out! Mostly!
-haru: よし。で、専門家。夕日の残り半分は、どうやって沈むんだ？ / Good. Now, you're the expert. How does the second half go down?
+& sunlamp enters 190 760 1
+& botan enters 520 joy
+& sunlamp moves 190 290 40
+botan joy-laughs: お日さま役のちょうちん、お持ちしました！　火薬は抜いてあります！　だいたい！ / One lantern to play the sun! I took the gunpowder out! Mostly!
+haru smile-points: よし。で、専門家。夕日の残り半分は、どうやって沈むんだ？ / Good. Now, you're the expert. How does the second half go down?
 botan calm: 知りません。 / No idea.
 haru surprised: え。 / What?
 botan smile: うちのは、半分で止まってるので。 / Ours is stuck halfway.
 haru worried: ……おまえ、専門家だよな？ / …You are the expert, aren't you?
-botan sly: 前半の！ / On the first half!
+botan sly-laughs: 前半の！ / On the first half!
 quiet
-sound SE_026_Move 70
-wait 50
+& sunlamp moves 190 1000 30
+place quay_day fades
+& deck enters 0 -470 10
+seat enters -90 -265 10
+harugrandpa enters 180 -760 1
+sound SE_026_Move 60
+harugrandpa moves 180 -95 60
 : じいちゃんが来て、特等席の{樽|たる}に、どっかと座った。 / Grandpa came along and sat down on the barrel in the front row.
 haru joy: よう、じいちゃん！　偶然だな！　ちょうど日が沈むとこだ！ / Grandpa! What a coincidence! The sun's just about to set!
-haru serious: 帆を張れーっ！ / Hoist the sail!
+haru serious-points: 帆を張れーっ！ / Hoist the sail!
+quiet
 music off 30
-curtain red40% 50
+redsail enters 0 -1000 1
+surfboard enters 40 -900 1
+sound SE_026_Move 50
+& surfboard moves 40 -310 50
+redsail moves 0 90 60
+curtain red20% 30
 music STORY
 : 赤い帆ごしに、港が、まっ赤になった。 / Behind the red sail the whole harbour turned red.
+sunlamp enters -90 900 1
+& sunlamp moves -90 400 200
 botan serious: お日さま、しずみまーす。そろーり……そろーり……。 / Sun going down. Slowly… slowly…
+quiet
+sunlamp moves -90 190 70
 sound SE_302_HitBlow
 & screen shakes jam
 botan surprised: あ。 / Oh.
 haru worried: 『あ』じゃねえ、下ろせ！ / Never mind "oh"! Lower it!
+& sunlamp shakes jam
 botan worried: 滑車が、かんじゃって……。半分で、止まりました！ / The pulley's jammed! It's stuck halfway!
 haru surprised: なんでそこだけ本物そっくりなんだよ！ / Why is that the one thing we got right?!
 quiet
-wait 50
+camera 1.4 40 -110 70
 : じいちゃんは、黙って見ていた。\n{樽|たる}の左を、ひとり分あけて。 / Grandpa looked on without a word.\nHe had left room for one on his left.
 haru calm: ……ばあちゃんの席だ。見せてやるって先に言ったのは、じいちゃんのほうでさ。 / …That's Grandma's place. He'd promised her one first, you see.
+camera 1 0 0 40
 haru smile: 待たせるのは、うちの家系なんだ。 / Keeping people waiting runs in the family.
 botan joy: 直りました！　下ろします！ / Fixed it! Here she goes!
 : 『待て』と、じいちゃんが言った。\n『そこでいい。そこが、いちばんいいとこだ』 / "Stop," said Grandpa.\n"Leave it there. That's the best part."
@@ -51,7 +81,15 @@ quiet
 flash
 & screen shakes boom
 sound SE_305_HitHeavy
-curtain opens 30
+bang enters -90 -40 3
+sunlamp leaves 1
+redsail moves 0 -1100 20
+surfboard moves 40 -900 10
+curtain opens 20
+bang leaves 50
 : 夕日は、どーん、と沈んだ。 / The sun set with a bang.
+quiet
+& harugrandpa shakes chuckle
+wait 70
 music off 60
 curtain black 60

@@ -2,45 +2,69 @@
 # Suzu practises waking up, six times a day, which requires lying down first. Everything is whispered; there is no music at all.
 
 place shrine_day
+suzu enters 0 calm
 curtain opens 90
 
-suzu enters centre calm
-suzu: ……お静かに。これから、昼寝です。お仕事です。 / …Quiet, please. I'm going to have a nap. On duty.
-suzu serious: 心得、その一。鈴は、枕の右。左だと、寝返りで鳴ります。 / Rule one. The bell goes to the right of the pillow. I roll to the left.
-suzu: その二。おやつは、寝る前に。あとだと、楽しみで眠れません。 / Rule two. Cakes come before. If they come after, I lie there thinking about them.
+suzu calm: ……お静かに。これから、昼寝です。お仕事です。 / …Quiet, please. I'm going to have a nap. On duty.
+& bell enters 240 -150 20
+suzu serious-points: 心得、その一。鈴は、枕の右。左だと、寝返りで鳴ります。 / Rule one. The bell goes to the right of the pillow. I roll to the left.
+& cakes enters -290 -170 20
+suzu serious: その二。おやつは、寝る前に。あとだと、楽しみで眠れません。 / Rule two. Cakes come before. If they come after, I lie there thinking about them.
+& camera 1.4 -290 -150 40
 : おやつは、二人分あった。 / There was cake for two.
-suzu: その三。綴り手さんは、起こす係です。寝てはいけません。 / Rule three. You're the one who wakes me. So no sleeping.
+& camera 1 0 0 30
+& cakes leaves 30
+suzu serious-leans: その三。綴り手さんは、起こす係です。寝てはいけません。 / Rule three. You're the one who wakes me. So no sleeping.
 suzu calm: ……『それが、お仕事？』という顔ですね。 / …You're making a "that's work?" face.
-suzu serious: いちばん大事な『りん』は、朝いちばんの『りん』です。それで、みんなが起きます。 / The most important ring is the one first thing in the morning. It gets everybody up.
+suzu serious-shows: いちばん大事な『りん』は、朝いちばんの『りん』です。それで、みんなが起きます。 / The most important ring is the one first thing in the morning. It gets everybody up.
+& camera 1.6 420 250 80
 suzu: でも、ここはもう、お昼です。朝いちばんが、まだ来ません。 / But it's already noon here. First thing in the morning hasn't come yet.
-suzu: だから、起きる練習をしています。六回ずつ。 / So I practise getting up. Six times a day.
+& camera 1 0 0 40
+suzu calm: だから、起きる練習をしています。六回ずつ。 / So I practise getting up. Six times a day.
 suzu smile: 起きるには、まず寝ないと。 / And before you get up, you have to lie down.
 : すきのない理屈だった。 / You could find nothing wrong with that.
-suzu calm-closed: では。おやすみなさい。 / Well then. Good night.
 quiet
-suzu steps 0 -150 50
+napbed enters 0 -720 1
+napbed moves 0 -210 40
+suzu calm-closed-sits: では。おやすみなさい。 / Well then. Good night.
+quiet
+suzu calm-closed-sleeps
 weather petals
 wait 70
 suzu surprised
-suzu steps 0 150 8
 suzu: 起きました！　いまの、いくつ数えるあいだでしたか。 / I'm up! How long was that?
+three enters -330 -700 1
+& three moves -330 -100 24
 : 三つ。 / You held up three fingers.
 suzu worried: 三つ……。それは、まばたきです。 / Three… That's not a nap. That's a blink.
 quiet
-wait 40
-suzu calm: ……ひいおばあちゃんは、一回だけ、寝すごしました。百年前に。 / …My great-grandmother overslept. Only once. A hundred years ago.
-suzu: 起きたら、お日さまが止まっていて。……みんな、なんにも言わなかったそうです。 / When she woke up, the sun had stopped. …And nobody said anything to her. Nobody at all.
+three moves -330 -700 20
+wait 30
+effect sepia 40
+suzu calm-closed-sleeps
+suzu: ……ひいおばあちゃんは、一回だけ、寝すごしました。百年前に。 / …My great-grandmother overslept. Only once. A hundred years ago.
 quiet
-& camera 1.25 0 40 90
-wait 90
-: あなたは、枕の右に座った。 / You sat down to the right of the pillow.
-suzu calm: ……そこは、鈴の場所です。 / …That's where the bell goes.
-suzu smile-closed: ……でも、いいです。 / …But you can stay.
+suzu surprised-sits
+backs enters 0 0 50
+suzu worried-sits: 起きたら、お日さまが止まっていて。……みんな、なんにも言わなかったそうです。 / When she woke up, the sun had stopped. …And nobody said anything to her. Nobody at all.
 quiet
-suzu steps 0 -150 90
-wait 90
-sound SE_055_gacha_kakeraSet
 wait 50
+backs leaves 50
+effect off 40
+suzu worried-sits
+& camera 1.25 40 -20 90
+wait 60
+bell moves 370 -150 40
+: あなたは、枕の右に座った。 / You sat down to the right of the pillow.
+suzu calm-sits: ……そこは、鈴の場所です。 / …That's where the bell goes.
+suzu smile-closed-sits: ……でも、いいです。 / …But you can stay.
+quiet
+suzu calm-closed-sleeps
+wait 120
+sound SE_055_gacha_kakeraSet
+bell steps 0 14 8
+bell steps 0 -14 16
+wait 30
 : 風が、鈴を鳴らした。 / The wind rang the bell.
-suzu calm-closed: ……まだです。 / …Not yet.
+suzu calm-closed-sleeps: ……まだです。 / …Not yet.
 curtain black 120

@@ -1,25 +1,52 @@
 # Title: 月末の人びと / Paid at the End of the Month
 # Half of Kureai owes Minori money, payable at the end of a month that doesn't end. She and the binder add it up.
 
-place town_twilight
+shake thud down 14 4 16
+place market_twilight
 music HOME_yuu
-minori enters right smile
+counter enters 0 -350 1
+soroban enters 390 -112 1
+minori enters 340 smile
 curtain opens
 
-minori: いらっしゃい、綴り手さん。めくる係ね。はじく係は、私。 / There you are, binder. You turn the pages. I'll do the beads.
+minori smile: いらっしゃい、綴り手さん。めくる係ね。はじく係は、私。 / There you are, binder. You turn the pages. I'll do the beads.
+quiet
+daybookshut enters -130 640 1
+daybookshut moves -130 -76 14
+sound SE_305_HitHeavy
+& screen shakes thud
 : 帳簿は、米俵ほどあった。 / The ledger was the size of a sack of rice.
+& daybookshut leaves 8
+& daybook enters -130 -70 8
+& fishcakes enters -130 120 14
 : 『豆腐屋。ちくわ二本。月末払い』 / "Tofu maker. Two fish cakes. Pays at the end of the month."
 sound SE_004_Tap
+& fishcakes leaves 10
+& tofudream enters -130 190 20
 minori sly: 豆腐の夢ばかり見るんですって。夢の中でも、売れ残ってるそうよ。 / He says he dreams of tofu every time he goes to sleep. Even there he can't sell it.
+& tofudream leaves 10
+& ayame enters -430 smile-shows 20
 : 『橋の歌い手。三味線の糸。月末払い』 / "Singer from the bridge. One string. Pays at the end of the month."
 sound SE_004_Tap
-minori: 歌で払うって言うのよ。断ったわ。金庫が開くから。 / She offered to pay with a song. I said no. It opens the safe.
+ayame joy-closed-shows
+& safe enters -110 170 6
+minori worried: 歌で払うって言うのよ。断ったわ。金庫が開くから。 / She offered to pay with a song. I said no. It opens the safe.
+& safe leaves 10
+& ayame leaves 20
+& yura enters -430 sly 20
 : 『面の娘。賭け金。月末払い』 / "Girl with the mask. Stake for a bet. Pays at the end of the month."
 sound SE_004_Tap
+& yura leaves 20
+& foxmask enters -130 160 20
 minori smile: それは、お面さんにつけてあるの。 / That one's in the mask's name.
+& foxmask leaves 10
+& ancestor enters -130 220 20
 minori calm: どうして、みんな月末か？　ひいおばあさまよ。『払いは月末でいいからね』って。 / Why the end of the month? That was my great-grandmother. "Pay me at the end of the month, dear," she'd say.
+& ancestor leaves 20
+& camera 1.5 420 170 70
 minori worried: ところが、空があれでしょう。終わらないのよ、今月が。 / And then the sky got stuck. So it's still the same month.
 quiet
+camera 1.7 400 -80 40
 sound SE_004_Tap
 wait 10
 sound SE_004_Tap
@@ -28,30 +55,62 @@ sound SE_004_Tap
 wait 5
 sound SE_004_Tap
 wait 40
+& camera 1 0 0 20
 minori surprised: ……しめて、暮藍が三つ買えるわ。 / …In total: I could buy Kureai. Three times.
-minori sly: 取り立て？　もちろんするわよ。月末に。 / Collect it? But of course. At the end of the month.
+minori sly-leans: 取り立て？　もちろんするわよ。月末に。 / Collect it? But of course. At the end of the month.
 quiet
+minori calm
 sound SE_026_Move 60
-wait 40
+tofuman enters offleft 0 1
+tofuman moves -300 0 90
+tofuman steps 0 -50 14
+tofuman steps 0 50 20
 : 豆腐屋が、頭を下げて通っていった。\n『みのりさん、冷えるから、羽織を着なよ』 / The tofu maker went by, and bowed.\n"Put a coat on, Minori. There's a chill."
+& tofuman moves offright 0 200
+& persimmon enters 130 -110 20
+& cat enters -500 -60 20
 : 糸屋が、柿を置いていった。\n傘屋が、猫の話をしていった。 / Someone left her a persimmon. Someone else told her about his cat.
-minori smile: ね。借りのある人は、挨拶がていねいなの。 / You see? People who owe you are so well-mannered.
+minori smile-gives: ね。借りのある人は、挨拶がていねいなの。 / You see? People who owe you are so well-mannered.
 quiet
-wait 40
-minori calm: ……全部、きれいに払われたら。この通り、静かでしょうね。 / …If they all paid up, this street would be terribly quiet.
+music off 50
+cat leaves 40
+minori calm-away
+wait 20
+minori calm-away: ……全部、きれいに払われたら。この通り、静かでしょうね。 / …If they all paid up, this street would be terribly quiet.
+& childpage enters -130 150 30
 : いちばん古い頁に、子どもの字があった。\n『りんごあめ　一本　みのり　七つ』 / On the oldest page somebody had written in a child's hand:\n"One toffee apple. Minori. Aged 7."
 minori surprised-blush: あら。……それは、めくっていいの。 / Oh. …You may turn that one over.
 minori calm: 飴屋のおばあさん。『お代は、笑顔でけっこう』ですって。私、むくれてたから、そのまま帰ったのよ。 / The old lady with the apples. "A smile will do as payment," she said. I was sulking, so I walked off.
 minori: 二つ先の通りに住んでるわ。行こうとは思ってるの。……月末に。 / She lives two streets away. I keep meaning to go round. …At the end of the month.
 quiet
 wait 70
+& childpage leaves 10
+daybook leaves 8
+daybookshut enters -130 -76 4
 sound SE_015_CardSet
 : みのりは、帳簿を閉じた。 / Minori shut the ledger.
 minori serious: 綴り手さん。店番、お願い。 / Binder. Mind the shop.
 quiet
-minori walks left 80
+minori calm-away
+minori walks -430 90
 wait 30
+& camera 1.6 -430 210 50
+minori smile-blush
+music HOME_yuu
+wait 40
 minori smile-blush: ……ねえ。これで、足りるかしら。 / …Tell me. Would you say this is enough?
+quiet
+wait 60
+camera 1 0 0 30
+minori walks offleft 60
+curtain black 40
+daybookshut leaves 1
+daybook enters -130 -70 1
+appletwins enters -130 140 1
+minori enters 340 smile-closed 1
+wait 30
+curtain opens 40
+: 『りんごあめ　二本。みのり。月末払い』 / "Two toffee apples. Minori. Pays at the end of the month."
 quiet
 wait 50
 curtain black

@@ -3,56 +3,112 @@
 
 place town_twilight
 music HOME_yuu
-haruomi enters left smile
+haruomi enters -480 smile
+lampladder enters -120 -60 1
 curtain opens
 
-haruomi: やあ、綴り手さん。散歩かね。なら、はしごを持っておくれ。 / Good evening, binder. Out for a stroll? Then you can carry the ladder.
-haruomi: 灯りは、名前を呼べば来る。……おうめさん、お客さんだよ。 / A light comes if you call it by name. …Ume, dear. Company.
+haruomi smile-points: やあ、綴り手さん。散歩かね。なら、はしごを持っておくれ。 / Good evening, binder. Out for a stroll? Then you can carry the ladder.
+quiet
+& lampladder moves 60 -900 40
+umedark enters -230 260 30
+haruomi smile: 灯りは、名前を呼べば来る。……おうめさん、お客さんだよ。 / A light comes if you call it by name. …Ume, dear. Company.
 quiet
 sound SE_055_gacha_kakeraSet
-wait 30
+umelamp enters -230 260 20
+umedark leaves 1
+wait 20
+dog enters -60 -160 20
 haruomi sly: おうめさんはね、九つまで、隣の犬をうちの犬だと言い張った。犬のほうも、そう言っていた。 / Until she was nine, Ume told everyone the neighbours' dog was hers. So did the dog.
-& haruomi walks centre 70
+& dog leaves 20
+gentadark enters 190 260 20
+& haruomi walks -40 70
 sound SE_055_gacha_kakeraSet
-wait 60
+& gentalamp enters 190 260 20
+& gentadark leaves 1
+umbrella enters 400 760 1
+umbrella moves 400 -80 24
+sound SE_218_down
+umbrella moves 400 760 1
+umbrella moves 400 -80 24
+sound SE_218_down
+umbrella moves 400 760 1
+& umbrella moves 400 -80 24
+sound SE_218_down
 haruomi smile: 源太。傘で屋根から飛んだ。三回。三回とも、傘のせいにした。 / Genta. Jumped off the roof with an umbrella. Three times. Each time he blamed the umbrella.
-& haruomi walks right 70
-wait 60
+& umbrella leaves 20
+& gorodark enters 540 260 20
+& haruomi walks 360 70
 haruomi calm: 次は……はて。だれだったかな。 / And this is… Now then. Who was it?
-haruomi: 飴を鼻に詰めて、お医者を呼んだ子なんだが。いやあ、年だねえ。 / The one with the toffee up his nose. They had to fetch the doctor. Dear me. I'm getting old.
+haruomi calm-away
+wait 20
+& toffees enters 120 -20 20
+haruomi calm: 飴を鼻に詰めて、お医者を呼んだ子なんだが。いやあ、年だねえ。 / The one with the toffee up his nose. They had to fetch the doctor. Dear me. I'm getting old.
+& toffees leaves 20
+& camera 1.7 390 220 50
 : 名前は、灯りの紙に、大きく書いてあった。 / The name was written on the lamp in very large letters.
 quiet
-wait 40
+wait 30
 : あなたは、呼んだ。 / You called it.
 quiet
 sound SE_055_gacha_kakeraSet
-wait 40
+gorolamp enters 540 260 20
+gorodark leaves 1
+wait 30
+camera 1 0 0 40
 haruomi surprised: おや。来たね。 / Well I never. He came.
 quiet
 music off 60
 wipe out
 haruomi leaves 1
+umelamp leaves 1
+gentalamp leaves 1
+gorolamp leaves 1
+place bridges_twilight
+lampstreet enters 0 260 1
 weather fireflies
 wipe in
-haruomi enters left worried
+haruomi enters -400 worried
 : 老人は、それから四十七人ぶん、ど忘れをした。 / After that the old man forgot another forty-seven.
+& kinudark enters 0 130 20
 haruomi smile: いや、助かった。百番めは、忘れないよ。……キヌ。ただいま。 / You're a great help. I shan't forget the hundredth. …Kinu. I'm home.
 quiet
 sound SE_055_gacha_kakeraSet
+kinulamp enters 0 130 30
+kinudark leaves 1
+haruomi smile-closed
 wait 60
+ownlamp enters 330 130 50
 : その奥に、もうひとつ、灯りがあった。\n火は、入っていない。紙だけが、新しい。 / Behind it hung one more lamp. It wasn't lit.\nThe paper was new.
+& camera 1.7 330 130 60
 : 『はるおみ』 / "Haruomi."
 quiet
 wait 70
+camera 1 0 0 50
 haruomi calm: ああ。それは、まだいい。住んでいるうちは、呼ばないんだ。 / Ah. Not that one. We don't call them while they're still at home.
-haruomi smile: ……だが、そのときは、大きな声で頼むよ。耳が、遠くてね。 / …But when it's time, do speak up, would you? I'm a little deaf.
+haruomi smile-leans: ……だが、そのときは、大きな声で頼むよ。耳が、遠くてね。 / …But when it's time, do speak up, would you? I'm a little deaf.
 quiet
 wait 60
+picture stays
+weather clear
+lampstreet leaves 1
+kinulamp leaves 1
+ownlamp leaves 1
+place room_twilight
+counter enters 0 -350 1
+ricebowl enters 120 -30 1
+haruomi enters -330 sly 1
+picture fades 50
 haruomi sly: さ、晩めしだ。ええと……きみ、名前はなんといったかな。 / Now then, supper. Let me see… what was your name again?
+& camera 1.6 120 -30 50
 : 冗談だった。\nあなたの茶碗には、もう、名前が書いてあった。 / He was joking.\nIt was already written on your bowl.
 quiet
 music HOME_yuu
-& haruomi leaves 60
-place CardBig_10002 fades
-wait 120
+picture stays
+camera 1 0 0 1
+haruomi leaves 1
+counter leaves 1
+ricebowl leaves 1
+place CardBig_10002
+picture fades 60
+wait 80
 curtain black 90

@@ -3,48 +3,84 @@
 
 place room_twilight
 music MERRY
-yura enters -260 sly
+counter enters 0 -350 1
+potato enters -90 -90 1
+yura enters -340 sly
 curtain opens
 
-yura: 座って座って、綴り手さん。今日の賭け金は……そうだね。その焼き芋。 / Sit down, binder. We're playing for… let me see. That sweet potato.
-yura: 札は三枚。このお面のいわれが書いてある。本当のは、一枚だけ。 / Three cards. Each says how I came by this mask. Only one is true.
-yura smile: いかさま？　わたしは、しないよ。するのは、お面。 / Cheat? Me? Never. It's the mask that cheats.
+yura sly-points: 座って座って、綴り手さん。今日の賭け金は……そうだね。その焼き芋。 / Sit down, binder. We're playing for… let me see. That sweet potato.
+& cardback enters 90 0 8
+& cardback2 enters 290 0 8
+& cardback3 enters 490 0 8
+yura sly: 札は三枚。このお面のいわれが書いてある。本当のは、一枚だけ。 / Three cards. Each says how I came by this mask. Only one is true.
+yura smile-closed: いかさま？　わたしは、しないよ。するのは、お面。 / Cheat? Me? Never. It's the mask that cheats.
 sound SE_015_CardSet
-wait 12
+& cardback leaves 6
+& cardfox enters 90 0 6
 : 一枚め。『雪の晩に助けた、狐の忘れ形見』 / The first card: "Left to me by a fox whose life I saved."
-yura worried: 泣けるでしょ。わたしも、話すたびに泣くの。 / Sad, isn't it? I cry every time I tell it.
+yura worried-closed: 泣けるでしょ。わたしも、話すたびに泣くの。 / Sad, isn't it? I cry every time I tell it.
 sound SE_015_CardSet
-wait 12
+& cardback2 leaves 6
+& cardlord enters 290 0 6
 : 二枚め。『殿さまから、巻き上げた』 / The second: "Won from a lord."
-yura sly: ふんどしひとつで帰ったよ。ふんどしも、わたしが貸した。 / He went home in his loincloth. I'd lent him the loincloth.
+yura sly-laughs: ふんどしひとつで帰ったよ。ふんどしも、わたしが貸した。 / He went home in his loincloth. I'd lent him the loincloth.
 sound SE_015_CardSet
-wait 12
+& cardback3 leaves 6
+& cardfair enters 490 0 6
 : 三枚め。『縁日で、三文』 / The third: "Three mon, at a fair."
-yura calm: それは、ほら。数合わせ。 / That one's… you know. To make up the number.
-yura sly: さて、どれが当たり？ / Now, which one wins?
+yura calm-away: それは、ほら。数合わせ。 / That one's… you know. To make up the number.
+yura sly-leans: さて、どれが当たり？ / Now, which one wins?
 music off 30
 quiet
-wait 40
+wait 30
+cardfair steps -60 90 20
 : あなたは、三枚めを指した。 / You pointed at the third.
 quiet
+& cardfox leaves 30
+& cardlord leaves 30
 yura surprised
 wait 50
 yura worried-blush: ……顔に出てた？ / …Did it show?
 yura worried: 出るんだよね。ぜんぶ。暮藍でいちばん、賭けごとに向かない顔なの。 / It always does. I've got the worst face for cards in all Kureai.
+& cardfair leaves 30
+& foxmask enters 240 60 40
 yura calm: 小さいころ、泣いてばかりいたら、母さんが買ってくれた。『これで、だれにも見えないよ』って。 / I used to cry a lot, when I was little. So Mother bought me this. "There," she said. "Now nobody can see."
 quiet
+& foxmask moves 240 190 40
+threemon enters 240 -30 30
 wait 30
+& threemon leaves 40
+supper enters 240 -40 40
 yura: 三文ってね。その日の、晩ごはん代だった。 / Three mon. That had been for supper.
 quiet
 wait 60
 music MERRY
+wipe out
+counter leaves 1
+foxmask leaves 1
+supper leaves 1
+potato leaves 1
+yura leaves 1
+place town_twilight
+yura enters -400 sly 1
+wipe in
 yura sly: はい、しんみり終わり！　次は大勝負。町じゅうと賭けてるの。『お日さまは、また動くか』 / Right! Enough of that. I've a bigger one on, with the whole town. "Will the sun ever move again?"
-yura: みんなは『動かない』に、家や蔵。わたしは『動く』に、お面。……いま、七か所に賭けてある。 / They've put their houses on "no". I've put the mask on "yes". …It's staked in seven places at the moment.
-yura smile: 動いたら、大金持ち。動かなかったら、『まだだね』って言うだけ。負けようがないでしょ？ / If it moves, I'm rich. If it doesn't, I say "not yet". How could I lose?
-yura: あ、焼き芋は、きみの勝ち。はい、袋ごと。ごきげんよう！ / Oh, and the potato's yours. You won it, fair and square. Here, take the bag. Bye!
-yura leaves 20
+& yurahouse enters 0 40 20
+& foxmask enters 420 60 20
+yura sly-points: みんなは『動かない』に、家や蔵。わたしは『動く』に、お面。……いま、七か所に賭けてある。 / They've put their houses on "no". I've put the mask on "yes". …It's staked in seven places at the moment.
+& yurahouse leaves 20
+& foxmask leaves 20
+yura smile-laughs: 動いたら、大金持ち。動かなかったら、『まだだね』って言うだけ。負けようがないでしょ？ / If it moves, I'm rich. If it doesn't, I say "not yet". How could I lose?
+& bag enters -60 -110 20
+yura smile-gives: あ、焼き芋は、きみの勝ち。はい、袋ごと。ごきげんよう！ / Oh, and the potato's yours. You won it, fair and square. Here, take the bag. Bye!
 quiet
-wait 40
+yura smile-away
+yura walks offleft 40
+bag moves -160 -90 20
+wait 30
+pebble enters 110 -150 14
+cardmask enters 330 -60 14
 : 袋は、ずっしりと重かった。\n石と、札が一枚、入っていた。 / The bag was nice and heavy.\nIn it were a stone and a card.
+& camera 1.6 330 -40 40
 : 四枚め。『ごちそうさま。お面より』 / The fourth: "Delicious. Yours, the Mask."
 curtain black

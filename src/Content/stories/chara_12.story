@@ -2,35 +2,64 @@
 # Rei, in a break that lasts as long as a cup of tea is warm, corrects the binder's handwriting. Nearly silent; what she doesn't say stands in docs/world.md.
 
 place room_twilight
+counter enters 0 -350 1
+cup enters 290 -80 1
+smallcup enters 110 -80 1
+cup2 enters -420 -80 1
+camera 1.5 110 -60 1
 curtain opens 120
 
 : 机に、湯のみが三つ。\nひとつは、小さい。 / There were three cups on the table.\nOne of them was small.
-rei enters right serious 40
-rei: 休憩は、茶が冷めるまでだ。……字を見る。 / I have until the tea is cold. …Let me see you write.
+quiet
+camera 1 0 0 70
+rei enters 390 serious 40
+rei serious: 休憩は、茶が冷めるまでだ。……字を見る。 / I have until the tea is cold. …Let me see you write.
 quiet
 sound SE_015_CardSet
-wait 50
+sheetheavy enters -150 70 30
+wait 30
 : あなたは、自分の名前を書いた。 / You wrote your name.
 rei: 払いが強い。もう一度。 / Too heavy on the last stroke. Again.
 quiet
-wait 50
+sheetheavy leaves 10
+sheetcrooked enters -150 70 20
+wait 30
 rei: 肩が上がっている。もう一度。 / You're hunching. Again.
 quiet
-wait 50
+sheetcrooked leaves 10
+sheetpaw enters -150 70 20
+wait 30
 rei: 今のは、いい。……猫が通ったのでなければ。 / That one is good. …Unless it was the cat.
+& cat enters -150 -34 14
 : 猫だった。 / It was the cat.
+quiet
+cat moves offleft -34 80
+sheetpaw leaves 10
 rei calm: 背すじは、まっすぐ。紙に、顔を寄せるな。 / Sit up straight. And keep your face away from the paper.
 : なぜ、と顔に出たらしい。 / Your face must have asked why.
 quiet
-rei calm-closed
-wait 90
-rei calm: ……墨は、水に弱い。 / …Ink runs when it gets wet.
+rei calm-away
+sheetcrooked enters -150 70 30
+drop enters -130 440 1
+drop moves -130 90 26
+drop leaves 4
+sheetrun enters -150 70 40
+wait 50
+rei calm-away: ……墨は、水に弱い。 / …Ink runs when it gets wet.
+quiet
+sheetcrooked leaves 1
+sheetrun leaves 30
 rei serious: もう一度。 / Again.
 quiet
-wait 60
+yourbook enters -130 -30 30
+brushpen enters -40 560 1
+brushpen moves -40 170 40
 : 七枚で、紙がなくなった。\nあなたは、自分の本を開いて、筆をおろし―― / After the seventh sheet there was no more paper.\nYou opened your own book, and put the brush to—
 quiet
+captainhand enters 340 -20 1
+captainhand moves 40 -20 8
 sound SE_302_HitBlow
+& brushpen leaves 6
 rei surprised
 wait 40
 : 玲の手が、頁をふさいでいた。 / Her hand lay on the page.
@@ -38,7 +67,12 @@ quiet
 wait 60
 rei worried: ……みな、そこで、その本を開く。 / …They all do that.
 : みな？ / They?
+& captainhand leaves 30
+& yourbook leaves 30
 rei serious: ……習う者は、だ。 / …Pupils.
+quiet
+brushpen enters -100 -720 1
+brushpen moves -100 -40 50
 : あなたは、筆をさしだした。\nお手本が、まだだった。 / You held out the brush. You hadn't seen her write yet.
 rei calm: 私は、いい。 / No.
 quiet
@@ -46,16 +80,27 @@ wait 50
 : さしだしたままでいた。 / You went on holding it out.
 quiet
 wait 60
-& camera 1.2 150 60 120
-wait 90
+brushpen moves 250 60 60
+brushpen leaves 20
+& camera 1.2 100 60 120
+sheetline enters 0 70 50
+wait 70
+sound SE_015_CardSet
+sheetline leaves 8
+sheetback enters 0 70 8
 : 玲は一行だけ書いて、すぐに伏せた。 / She wrote one line, and turned it face down.
 rei calm: 手紙の、書き出しだ。そこまでは、毎年書ける。 / It's how a letter begins. I can do that part. I do it every year.
 quiet
 wait 80
 camera 1 0 0 40
 rei serious: 冷めたな。戻る。 / It's cold. I must go.
-rei leaves 40
 quiet
-wait 70
+rei serious-away
+rei walks offright 70
+sheetback leaves 40
+smallcup leaves 1
+emptycup enters 110 -80 1
+wait 50
+camera 1.5 110 -60 90
 : 湯のみが三つ。\n小さいのだけ、空になっていた。 / There were three cups on the table.\nOnly the small one was empty.
 curtain black 120

@@ -1,45 +1,75 @@
 # Title: だぶり / Doubles
 # Touma owns more than two thousand snowflakes, and has a collector's sorrow.
 
-place hills_night
+place snowgate_night
 weather snow
 music HOME_yoru
+touma enters -200 serious
 curtain opens
 
-touma enters -200 serious
-touma: 通さない。すまな……ああ、綴り手どのか。これは、通す。 / You shall not pass. Sor— ah, binder, it's you. You shall.
-touma calm: 見せたいものがある。息は、止めてくれ。 / I want to show you something. Please don't breathe.
+touma serious: 通さない。すまな……ああ、綴り手どのか。これは、通す。 / You shall not pass. Sor— ah, binder, it's you. You shall.
+touma calm-leans: 見せたいものがある。息は、止めてくれ。 / I want to show you something. Please don't breathe.
 quiet
 sound SE_059_gacha_cardopen
-wait 20
+icedrawer enters 0 -720 1
+icedrawer moves 0 -110 40
 : 氷の引き出しに、雪のひとひらが並んでいた。\n一枚ずつ、名札がついている。 / Snowflakes lay in drawers of ice, each with a label.
 touma smile: 一番、『星』。二番、『歯車』。三番、『母の字』。 / Number 1: "Star". Number 2: "Cogwheel". Number 3: "Mother's Handwriting".
+& captainflake enters 300 220 20
 : 二百六番、『隊長のご機嫌』。\nとても、とがっていた。 / Number 206 was "The Captain's Mood".\nIt had a great many points.
+& captainflake leaves 20
 touma calm: 二千三百枚と、少し。もし日が照ったら、全部溶ける。だから、日は通さない。 / Two thousand three hundred, and a few. If the sun came up they'd melt. So it shall not pass, either.
 : すまないな、とは言わなかった。 / He didn't say sorry.
+quiet
+icedrawer moves 0 -720 40
+touma walks -380 30
 touma worried: ……だが、困ったことがあってな。 / …There is one difficulty, though.
+& flakehis enters 170 60 30
 touma: だぶらないのだ。一枚も。 / I never get a double.
 : それが、困りごとらしい。 / That seemed to be the difficulty.
+& flakehis leaves 10
+pebble enters 20 -40 10
+spinner enters 340 -20 10
+& pebble moves 340 -40 50
+& spinner moves 20 -20 50
 touma calm: 物を集める者は、だぶったら取り替えるだろう。石でも、{独楽|こま}でも。……人と。 / When people collect things, they swap their doubles. Stones. Spinning tops. …With each other.
-touma: 俺は十一年、同じものが出ない。だから、だれとも、取り替えたことがない。 / In eleven years I haven't found two alike. So I've never swapped with anybody.
+& pebble leaves 20
+& spinner leaves 20
+touma calm-away: 俺は十一年、同じものが出ない。だから、だれとも、取り替えたことがない。 / In eleven years I haven't found two alike. So I've never swapped with anybody.
 quiet
-wait 70
+wait 50
+sleeve enters 330 -800 1
+sleeve moves 330 -190 40
+flakeyours enters 340 620 1
+flakeyours moves 300 320 60
+flakeyours moves 360 40 60
 : あなたの{袖|そで}に、雪がひとつ降りた。 / A snowflake settled on your sleeve.
-touma serious: 動くな。 / Don't move.
+touma serious-leans: 動くな。 / Don't move.
 quiet
-& camera 1.3 -200 60 50
-wait 60
+& camera 1.3 180 40 50
+wait 50
+flakehis enters 0 40 20
 touma surprised: ……七番だ。 / …That's number 7.
-touma: 角が六つ。右の先が、欠けて……七番だ！　うちの七番と、同じだ！ / Six points, the right one chipped… It's number 7! It's my number 7!
+touma joy: 角が六つ。右の先が、欠けて……七番だ！　うちの七番と、同じだ！ / Six points, the right one chipped… It's number 7! It's my number 7!
 : 欠けていたのは、左だった。\nあなたは、大きくうなずいた。 / It was the left one.\nYou nodded as hard as you could.
 touma smile-blush: ……だぶったな。 / …A double.
-touma: その。よければ、なのだが。 / I say. If you wouldn't mind.
+touma smile-blush-gives: その。よければ、なのだが。 / I say. If you wouldn't mind.
 quiet
-wait 40
+& flakehis moves 360 40 60
+flakeyours moves 0 40 60
+wait 30
+& flakehis leaves 16
+flakeyours leaves 16
+drop enters 0 20 4
+drop2 enters 360 20 4
+& drop moves 0 -400 50
+drop2 moves 360 -400 50
 : 取り替えた。\n二枚とも、すぐに溶けた。 / So you swapped.\nBoth of them melted at once.
 quiet
-wait 60
+wait 50
+sleeve moves 330 -800 30
 camera 1 0 0 40
 touma smile: ……いい取引だった。 / …A pleasure doing business.
+& camera 1.5 0 -60 90
 touma serious: 通ってよし。 / You may pass.
 curtain black 90

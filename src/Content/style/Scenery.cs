@@ -144,6 +144,10 @@ public static partial class Scenery
                 Hills(canvas, tones.Far, tones.Mist, 600, 60, 0.8f, random);
                 Hearth(canvas, tones, sun ?? 960);
                 break;
+            case "forge":
+                Hills(canvas, tones.Far, tones.Mist, 470, 60, 1, random);
+                Forge(canvas, tones);
+                break;
             case "drawers":
                 Drawers(canvas, tones);
                 break;
