@@ -32,7 +32,7 @@ public sealed class BattleEfficacyIcon
         {
             working += buffs.IsWorking(icons_[i].Kind) ? 1 : 0;
         }
-        if (working <= SLOTS)
+        if (working < SLOTS)
         {
             pages = new Pages { Time = rules.Constants.BuffDispSwitchTime };        // what is one too many is shown at once
         }

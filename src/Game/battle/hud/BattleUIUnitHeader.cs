@@ -111,7 +111,7 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
         {
             hp_view_time_ = 0;
         }
-        var visible = hp_view_time_ > 0 && !battle.Stage.Find(unit).IsFallen;
+        var visible = hp_view_time_ > 0;
         ae_[HpBarBase].Visible = hp_gauge_.Visible = ae_[UnitElement].Visible = visible;
         hp_gauge_.Rate = (float)unit.NowHp / unit.MaxHp;
         hp_view_time_ -= visible ? timer.TimeDeltaEngine : 0;

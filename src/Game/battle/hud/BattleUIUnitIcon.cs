@@ -67,11 +67,11 @@ public sealed class BattleUIUnitIcon
         sp_gauge_.Rate = (float)unit.NowSp / BattleUnit.MAX_SP;
         ae_[DownEffect].Visible = unit.IsDead;
         icons_.Show(unit, visible: true, ae_, BufIcon1, ref pages_);
-        var is_ready = unit is { IsEnableSpecial: true, IsDead: false, Battle.IsDecided: false };
+        var is_ready = unit is { IsEnableSpecial: true, IsDead: false };
         ae_[Icon].Visible = is_ready;
         switch (anim_)
         {
-            case ANIM.LOOP or ANIM.DAMAGE when is_ready:
+            case ANIM.LOOP when is_ready:
                 Sound.Se.Play(Id.Se.SE_027_SpecialGo);
                 Play(ANIM.SP_IN, AeId.BattleUnitIcon.In);
                 break;
