@@ -105,9 +105,9 @@ public static class MeaningCheck
         foreach (var day in Enumerable.Range(0, 366).Select(today.AddDays))
         {
             var offers = datas.Gacha.Where(row => row.type != Id.GACHA_TYPE.TUTORIAL_GACHA && Runs(row.schedule_id, day)).ToList();
-            if (offers.Count(static row => row.type == Id.GACHA_TYPE.PICKUP) is not 1 and var pick_ups)
+            if (offers.Count(static row => row.type == Id.GACHA_TYPE.PICKUP && row.id != EVERYDAY) is not 1 and var pick_ups)
             {
-                yield return $"On {day:yyyy-MM-dd} there are {pick_ups} pick-ups instead of one";
+                yield return $"On {day:yyyy-MM-dd} there are {pick_ups} limited pick-ups instead of one";
             }
             if (offers.Count > pages || datas.HomeBanner.Count(row => Runs(row.schedule_id, day)) > pages)
             {

@@ -25,12 +25,10 @@ public abstract class GachaBase : UIBaseInOut
     /// <summary>The one button of the first lottery.</summary>
     public bool TutorialTap => ae_[Page.Button1].Tap;
 
-    /// <summary>A column of cards can be seen before anything is drawn.</summary>
+    /// <summary>Its cards can be seen before anything is drawn, and points buy one.</summary>
     protected virtual bool HasPickUp => false;
 
     private int First => BTN_LAYER.Length - Gacha.BtnCnt;
-
-    private bool HasExchange => MasterData.GachaExchange.GetExchange_ByGahcaId(Gacha.GachaId).Length > 0;
 
     public static GachaBase Create(int gacha_id, Qx.Atlas atlas) => MasterData.Gacha[gacha_id].type switch
     {
@@ -45,8 +43,7 @@ public abstract class GachaBase : UIBaseInOut
         ae[Page.TextName].String = Gacha.Md.name;
         ae[Page.TextTerm].String = Gacha.TermText;
         ae[Page.ObiTerm].Visible = Gacha.IsPeriod;
-        ae[Page.CardInfoButton].Visible = HasPickUp;
-        ae[Page.ObiCardEx].Visible = ae[Page.CardExchangeButton].Visible = HasExchange;
+        ae[Page.CardInfoButton].Visible = ae[Page.ObiCardEx].Visible = ae[Page.CardExchangeButton].Visible = HasPickUp;
         ShowPoints();
         for (var i = 0; i < BTN_LAYER.Length; i++)
         {
@@ -123,7 +120,7 @@ public abstract class GachaBase : UIBaseInOut
         }
     }
 
-    private void ShowPoints() => ae_[Page.TextPt].String = HasExchange ? GameUtil.Text(GACHA_EXCHANGE_PT, Gacha.GachaPt.ToComma()) : "";
+    private void ShowPoints() => ae_[Page.TextPt].String = HasPickUp ? GameUtil.Text(GACHA_EXCHANGE_PT, Gacha.GachaPt.ToComma()) : "";
 
     private void ShowButton(GachaBtnData button, Qx.AePlayer ae, bool is_closed)
     {
@@ -170,7 +167,7 @@ public abstract class GachaBase : UIBaseInOut
 /// <summary>What is drawn from is always the same.</summary>
 public sealed class GachaNormal(int gacha_id, Qx.Atlas atlas) : GachaBase(gacha_id, atlas);
 
-/// <summary>Some cards come more often, and can be looked at before.</summary>
+/// <summary>Some cards can be looked at before, and bought with points. Those that are not all of their rarity come more often.</summary>
 public sealed class GachaPickUp(int gacha_id, Qx.Atlas atlas) : GachaBase(gacha_id, atlas)
 {
     protected override bool HasPickUp => true;

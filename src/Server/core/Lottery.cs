@@ -8,7 +8,7 @@ public static class Lottery
 
     private const int TEN = 10;
 
-    /// <summary>Cards that are all as likely.</summary>
+    /// <summary>Cards that are all as likely; featured ones are likelier than others of their rarity.</summary>
     public sealed record Lot(CardRarity Rarity, bool IsFeatured, MasterCard.Items[] Cards, int Weight);
 
     /// <summary>The rarest first.</summary>
@@ -35,7 +35,7 @@ public static class Lottery
                let percent = percents[(int)same.Key.Rarity]
                where percent > 0
                orderby same.Key descending
-               select new Lot(same.Key.Rarity, same.Key.IsFeatured, [.. same], is_shared ? percent : 2 * percent),
+               select new Lot(same.Key.Rarity, same.Key.IsFeatured && is_shared, [.. same], is_shared ? percent : 2 * percent),
         ];
     }
 

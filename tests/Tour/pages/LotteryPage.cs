@@ -173,10 +173,11 @@ internal sealed class LotteryPage : Page
         }
     }
 
+    /// <summary>Of the pick-ups, the limited one.</summary>
     private void Open(Id.GACHA_TYPE type)
     {
         game_.Open(Home.SubScene.Menu);
-        UserData.Gacha.JumpGachaId = UserData.Gacha.Values.First(gacha => gacha.Md.type == type).GachaId;
+        UserData.Gacha.JumpGachaId = UserData.Gacha.Values.Last(gacha => gacha.Md.type == type).GachaId;
         game_.Open(Home.SubScene.Gacha);
         game_.Settle();
     }
