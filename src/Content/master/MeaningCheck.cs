@@ -113,9 +113,9 @@ public static class MeaningCheck
             {
                 yield return $"On {day:yyyy-MM-dd} there are more than {pages} offers or banners";
             }
-            if (datas.Event.Count(row => row.type != Id.EVENT_TYPE.TOWER && Runs(row.schedule_id, day)) > 1)
+            if (datas.Event.Count(row => row.type != Id.EVENT_TYPE.TOWER && Runs(row.schedule_id, day)) is not 1 and var events)
             {
-                yield return $"On {day:yyyy-MM-dd} two events run at once";
+                yield return $"On {day:yyyy-MM-dd} {events} events run instead of one";
             }
         }
 

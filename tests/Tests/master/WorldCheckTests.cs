@@ -23,6 +23,7 @@ public sealed class WorldCheckTests
         ["step without a button"] = (static datas => datas.GachaStepUp = [.. datas.GachaStepUp, new() { id = 998, gacha = 3, cnt = 4, btn = 11 }, new() { id = 999, gacha = 3, cnt = 5, btn = 11 }], "5 steps for 4 buttons"),
         ["SSR that marks don't buy"] = (static datas => datas.GachaExchange = [.. datas.GachaExchange.Where(static row => row.gacha != 1 || row.card != 1002)], "Card 1002 is an SSR that"),
         ["two pick-ups at once"] = (static datas => Array.FindLast(datas.Gacha, static row => row.type == Id.GACHA_TYPE.PICKUP)!.schedule_id = 1, "there are 2 limited pick-ups"),
+        ["weeks without an event"] = (static datas => Array.Find(datas.Event, static row => row.id == 641)!.schedule_id = 19, "0 events run"),
         ["dear bundle"] = (static datas => Array.Find(datas.Shop, static row => row.item_id == 102)!.price = 501, "costs more than what is in it"),
         ["cheap medals"] = (static datas => Array.ForEach(Array.FindAll(datas.Shop, static row => row.tab_id == 301), static row => row.price /= 2), "A month of shop 301"),
         ["bigger and dearer"] = (static datas => datas.PayShop[1].price = 600, "dearer by the gem"),
