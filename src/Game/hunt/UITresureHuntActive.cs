@@ -403,7 +403,7 @@ public sealed class UITresureHuntActive : UITitled
     /// <summary>Nobody pays for what ended while they were asked.</summary>
     private void Shorten(int cost)
     {
-        if (GameUtil.NowTime >= finish_)
+        if (GameUtil.NowTime >= GameUtil.ToDateTime(steps_[Last].finish_at))
         {
             return;
         }
@@ -418,7 +418,6 @@ public sealed class UITresureHuntActive : UITitled
             UserData.Player.TreasurePayCount++;
             UserData.Player.SetCurrency(result.currency);
             UserData.Item.SetData(result.item);
-            finish_ = GameUtil.NowTime;
             Take(result.reward, result.clear, result.rare, result.drop);
         });
     }
@@ -449,6 +448,7 @@ public sealed class UITresureHuntActive : UITitled
         UserData.SetData(reward);
         UserData.Treasure.SetData(clear, rare, drop);
         UserData.Treasure.SentItem = reward?.add_present ?? [];
+        finish_ = GameUtil.NowTime;
         Move(End());
     }
 }

@@ -4,6 +4,7 @@ using QxUtil;
 using static AeId.TreasureResult;
 using Icon = AeId.IconItem192;
 using Reward = Network.Api.CommonRewardItemResultData;
+using Step = Network.Api.CommonResultTreasureHuntCardData;
 
 /// <summary>What a hunt brought: the boat is unloaded on the quay, ten things a page.</summary>
 public sealed class UITresureHuntResult : UIBaseInOut
@@ -96,6 +97,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
         ae_btn_.Stop();
         party_.Load(HuntParty.LeadersOf(treasure.HuntData!), FIGURE_DEPTH);
         var is_won = treasure.HuntData!.card_results![^1].is_clear;
+        ae_[TextReason].String = is_won ? "" : Reason(treasure.HuntData.card_results);
         Array.ForEach(LOAD_LAYER, layer => ae_[layer].Visible = is_won);
         if (is_won)
         {
@@ -164,6 +166,14 @@ public sealed class UITresureHuntResult : UIBaseInOut
         }
         ae_[ArrowL].Visible = !is_first_ && page_ > 0;
         ae_[ArrowR].Visible = !is_first_ && page_ < PageMax - 1;
+    }
+
+    /// <summary>Where they gave up, and for want of what: where all three kinds were asked for, the first that is used up.</summary>
+    private static string Reason(Step[] steps)
+    {
+        var last = steps[^1];
+        var kind = MasterData.TreasureHuntType.ContainsKey(last.type) ? last.type : 1 + Array.IndexOf([last.search, last.explore, last.combat], 0);
+        return GameUtil.Text(Id.SYSTEM_TEXT.TREASURE_RESULT_FAILED, steps.Length, MasterData.TreasureHuntType[kind].name);
     }
 
     private Qx.AePlayer IconOf(int page, int place) => ae_icon_[page * REWARD_LAYER.Length + place];

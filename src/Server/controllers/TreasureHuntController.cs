@@ -46,7 +46,7 @@ public static class TreasureHuntController
     private static ApiTreasureHuntFinish.ResultData Finish(Call call, ApiTreasureHuntFinish.SendData send)
     {
         var hunt = Running(call, send.log_id);
-        if (call.Now.AddSeconds(GRACE_SECONDS) < Rules.Time(hunt.course.finish_at))
+        if (call.Now.AddSeconds(GRACE_SECONDS) < Rules.Time(hunt.course.card_results![^1].finish_at))
         {
             throw call.Early("TIME");
         }

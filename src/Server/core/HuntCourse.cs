@@ -45,7 +45,7 @@ public static class HuntCourse
             hunt.clear.AddRange(Main(call, row).Select(drop => Reward(call, drop, drop.quantity - Share(row, drop) * Stops(row))));
             hunt.clear.RemoveAll(static reward => reward.qty <= 0);
         }
-        hunt.course.finish_at = steps[^1].finish_at;
+        hunt.course.finish_at = Rules.Text(call.Now.AddMinutes(row.TimeMinutes));     // also where it will fail: nobody knows that yet
         hunt.course.card_results = [.. steps];
         return hunt;
     }

@@ -53,6 +53,7 @@ public sealed class HuntTests : ServerTest
         {
             account.cards.ForEach(static card => card.lv = 60);
             account.hunts.Clear();
+            account.hunts[HuntGround.CORNER] = ApiGetTreasureHuntList.TreasureHuntState.COMPLETED;
         });
         Assert.Equal("HUNT", await Code(ApiTreasureHuntStart.method, Send(2, [cards_[0]])));
 
