@@ -249,6 +249,7 @@ public sealed class CardStrengthSkill(ReplaceableObject r_spine, StatusUpText st
         lack_ = Skill == null ? STRENGTH_SKILL_UNLOCK_ERROR : !has_items ? STRENGTH_ITEM_LACK : !has_credit ? STRENGTH_COIN_LACK : cost == null ? STRENGTH_SKILL_MAX_ERROR : null;
         ae_child_[Panel.TextCost].String = GameUtil.Amount(credit, !has_credit);
         ae_child_[Panel.MaxSheet].Visible = ae_child_[Panel.TextMax].Visible = cost == null;
+        ae_child_[Panel.MaxLevel].Visible = cost == null && is_special;
         ae_child_[Panel.SkillButtonHold].Visible = lack_ != null;
         ae_child_[Panel.SkillBadge].Visible = lack_ == null;
     }
