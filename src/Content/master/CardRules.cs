@@ -98,13 +98,18 @@ public static class CardRules
         }).id;
     }
 
-    private static int AddCardSpecial(World world, Source source, Line skills, Card card) =>
-        AddSpecial(world, source, skills["special"], card.id, world.Say(card.title), skills.Enum<Id.ATTRIBUTE>("attribute"), row =>
+    /// <summary>The special move named after the card, else its person's.</summary>
+    private static int AddCardSpecial(World world, Source source, Line skills, Card card)
+    {
+        var own = $"{card.id}";
+        var key = source["Special"].Any(line => line["key"] == own) ? own : skills["special"];
+        return AddSpecial(world, source, key, card.id, world.Say(card.title), skills.Enum<Id.ATTRIBUTE>("attribute"), row =>
         {
             row.tl_cutin = world.Asset<Id.Prefab>("TimeLine_Cutin");
             row.cutin_image = world.Asset<Id.Texture>($"Cutin_{card.id}");
             row.cutin_name_image = world.Asset<Id.Texture>($"CutinName_{card.id}");
         });
+    }
 
     public static Line Block(Source source, string kind, string key) =>
         source[kind].FirstOrDefault(line => line["key"] == key) ?? throw new ArgumentException($"[{kind}] has no {key}");

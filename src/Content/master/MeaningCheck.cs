@@ -254,7 +254,22 @@ public static class MeaningCheck
                    _ => Array.Exists(datas.ActionPassive, action => action.id == row.skill_id),
                })
                select $"CardSkill {row.id}: there is no {row.skill_type} {row.skill_id}",
+            .. Specials(datas),
         ];
+    }
+
+    /// <summary>Who has drawn an SSR finds something in its special move that no other card has, if only the number.</summary>
+    private static IEnumerable<string> Specials(MasterData.MasterDatas datas)
+    {
+        var effects = datas.ActionEfficacy.ToDictionary(static row => row.id);
+        var ranks = datas.Card.ToDictionary(static row => row.id, static row => row.rank);
+        return from same in datas.ActionSpecial.Where(row => ranks.ContainsKey(row.id)).GroupBy(row => (row.text, Numbers(row.eff1), Numbers(row.eff2), Numbers(row.eff3)))
+               where same.Count() > 1 && same.Any(row => ranks[row.id] == SSR)
+               select $"The special moves of the cards {string.Join(", ", same.Select(static row => row.id))} do the same, and one of them is an SSR";
+
+        (int, int, int, int, int, int, float, float) Numbers(int id) => effects.TryGetValue(id, out var row)
+            ? (row.power_min, row.power_max, row.time_min, row.time_max, row.hit_rate_min, row.hit_rate_max, row.absorb_min, row.absorb_max)
+            : default;
     }
 
     private static IEnumerable<string> Jumps(MasterData.MasterDatas datas)

@@ -42,6 +42,11 @@ public sealed class WorldCheckTests
         ["wrong chapter"] = (static datas => Array.Find(datas.Flags, static row => row.type == Id.FLAG_TYPES.AREA_OPEN)!.param2 = 9, "says 9 about quest"),
         ["easier than before"] = (static datas => Array.Find(datas.Quest, static row => row.id == 1100104)!.battle_point = 1, "Quest 1100104 suggests no more power"),
         ["jump to nowhere"] = (static datas => datas.HomeBanner[0].value = "Moon", "jumps to \"Moon\""),
+        ["SSR with a common special"] = (static datas =>
+        {
+            var (rare, common) = (Array.Find(datas.ActionSpecial, static row => row.id == 2002)!, Array.Find(datas.ActionSpecial, static row => row.id == 2001)!);
+            (rare.text, rare.eff1, rare.eff2, rare.eff3) = (common.text, common.eff1, common.eff2, common.eff3);
+        }, "and one of them is an SSR"),
         ["special that takes scrolls"] = (static datas => datas.CardSkillLvUpItem[^1].item_id1 = 601, "asks for materials"),
         ["wave that nobody is told of"] = (static datas => datas.QuestWave = [.. datas.QuestWave, new() { quest_id = 1100105, wave = 4 }], "has 4 waves; its page shows 3"),
         ["skill that no foe minds"] = (static datas => datas.ActionEfficacy[datas.ActionSkill[datas.CardSkill.First(static row => row.skill_type == Id.CARD_SKILL_TYPE.SKILL).skill_id - 1].eff1 - 1].eff = Id.EFFICACY_TYPE.PANIC, "can only cause panic"),
