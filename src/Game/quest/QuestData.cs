@@ -187,8 +187,7 @@ public sealed class QuestData
     /// <param name="day_limit">Plays a day with the campaigns of now.</param>
     public (int Left, int Max) GetPlays(int limit_id, int quest_id, int day_limit)
     {
-        var extra = Array.Find(UserData.Subscription.GetDailyQuestSubscription() ?? [], subscription => subscription.Md.param_1 == limit_id);
-        var max = day_limit + (extra?.Md.quantity ?? 0);
+        var max = day_limit + MasterSubscription.PlaysFor(limit_id, (UserData.Subscription.GetDailyQuestSubscription() ?? []).Select(static subscription => subscription.Md));
         var left = GetRemainCount(limit_id, quest_id);
         return (left >= 0 ? left : max, max);
     }

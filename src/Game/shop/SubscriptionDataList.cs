@@ -27,11 +27,7 @@ public sealed class SubscriptionDataList : HoldDataListBase<SubscriptionData>
     /// <summary>Those that raise the limits of the daily quests; null when there is none.</summary>
     public SubscriptionData[]? GetDailyQuestSubscription()
     {
-        var coin = MasterData.Constants[Id.CONSTANTS.COLLECT_COIN_LIMIT_ID];
-        var exp = MasterData.Constants[Id.CONSTANTS.COLLECT_EXP_LIMIT_ID];
-        SubscriptionData[] found = [.. dic_.Values.Where(subscription
-            => !subscription.IsFinish && (int)subscription.Md.type == (int)Id.SUBSCRIPTION_TYPE.ADD_LIMIT
-                && (subscription.Md.param_1 == coin || subscription.Md.param_1 == exp))];
+        SubscriptionData[] found = [.. dic_.Values.Where(static subscription => !subscription.IsFinish && subscription.Md.AddsPlays)];
         return found.Length == 0 ? null : found;
     }
 }

@@ -33,7 +33,7 @@ public static class Progress
         {
             limit_id = plays.limit,
             quest_id = plays.quest,
-            limit = Math.Max(0, row.DayLimit + Passes(call, limit.id) - plays.used),
+            limit = Math.Max(0, row.DayLimit + MasterSubscription.PlaysFor(limit.id, Passes(call)) - plays.used),
             recover_count = plays.recoveries,
         };
     }
@@ -117,9 +117,6 @@ public static class Progress
         => row != null && call.Tables.EventSchedule.IsActive(row.schedule_id) && (row.before_quest < 1 || IsCleared(call.Account, row.before_quest))
             && (row.before_treasure < 1 || call.Account.hunts.GetValueOrDefault(row.before_treasure) == ApiGetTreasureHuntList.TreasureHuntState.COMPLETED);
 
-    private static int Passes(Call call, int limit)
-        => call.Tables.Subscription.Values
-            .Where(row => row.type == (int)Id.SUBSCRIPTION_TYPE.ADD_LIMIT && row.param_1 == limit
-                && call.Account.subscriptions.Exists(held => held.subscription_id == row.id && Rules.Time(held.finish_at) > call.Now))
-            .Sum(static row => row.quantity);
+    private static IEnumerable<MasterSubscription.Items> Passes(Call call)
+        => call.Account.subscriptions.Where(held => Rules.Time(held.finish_at) >= call.Now).Select(held => call.Tables.Subscription[held.subscription_id]);
 }

@@ -8,6 +8,8 @@ namespace Tests;
 [Collection("Host")]
 public sealed class ProgressTests : IDisposable
 {
+    private const int COINS = 12;       // the limit of the daily quests for them
+
     private readonly TemporaryFolder folder_ = new();
 
     public ProgressTests()
@@ -53,6 +55,11 @@ public sealed class ProgressTests : IDisposable
             datas.Tower = [new() { id = 1, event_id = 60, area = 9 }];
             datas.EventLimit = [new() { id = 1, lv_min = 10, lv_max = 20 }];
             datas.ShopTab = [new() { id = 2 }];
+            datas.Subscription =
+            [
+                new() { id = 1, type = (int)Id.SUBSCRIPTION_TYPE.ADD_ITEM, param_1 = COINS, quantity = 50 }, new() { id = 2, type = (int)Id.SUBSCRIPTION_TYPE.ADD_LIMIT, param_1 = COINS, quantity = 1 },
+                new() { id = 3, type = (int)Id.SUBSCRIPTION_TYPE.ADD_LIMIT, param_1 = COINS, quantity = 2 }, new() { id = 4, type = (int)Id.SUBSCRIPTION_TYPE.ADD_LIMIT, param_1 = COINS + 1, quantity = 9 },
+            ];
             datas.Shop = [new() { id = 1, count_limit = 3, reset_type = 1, price = 100, currency_type = 2 }, new() { id = 2, limit_id = 1 }];
         });
     }
@@ -86,6 +93,19 @@ public sealed class ProgressTests : IDisposable
         quest.ClearCountAdd(1, int.MaxValue);
         quest.ClearCountAdd(1, 1);
         Assert.Equal(int.MaxValue, quest.GetBossAreaClearCount(300));
+    }
+
+    /// <summary>As on the server, which counts the plays down.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4, 2)]              // a play more
+    [InlineData(5, 3, 2)]           // of two for the same quests, the first counts
+    [InlineData(3, 1, 4)]           // rice balls, and a pass for something else
+    public void A_pass_adds_daily_plays(int plays, params int[] held)
+    {
+        UserData.Subscription.SetData([.. held.Select(static id => new Api.CommonSubscriptionResultData { subscription_id = id, finish_at = "2099-01-01 00:00:00" })]);
+
+        Assert.Equal((plays, plays), UserData.Quest.GetPlays(COINS, -1, 3));
     }
 
     [Fact]
