@@ -13,6 +13,8 @@ public sealed class Practice
 
     private const int PLACES = 5;
     private const int CLIMB = 3;                    // floors of a tower between two recoveries
+    private const int AHEAD = 10;                   // levels of who lends the best helper; nobody of the computer's has more than the highest
+    private const int HIGHEST = 59;
 
     private readonly BattleTimes times_;
     private readonly Economy.Party[] by_level_;
@@ -50,7 +52,7 @@ public sealed class Practice
         var cards = Cards(random, quest, party);
         return Master.QuestArea[Master.Quest[quest].area].type == Id.QUEST_TYPE.TOWER
             ? Begin(random, quest, Climb(random, quest, [.. cards.Take(PLACES)], new([.. cards.Skip(PLACES)]), random.Next(CLIMB)))
-            : Begin(random, quest, [.. cards.Take(PLACES)], cards[PLACES]);
+            : Begin(random, quest, [.. cards.Take(PLACES)], Helper(random, party));
     }
 
     /// <summary>A match between two parties as the server tells them.</summary>
@@ -138,6 +140,13 @@ public sealed class Practice
         random.Shuffle(owned);
         var cards = owned.Where(row => rule?.CheckTimeType((int)row.time) != false).DistinctBy(static row => row.chara).Take(2 * PLACES).ToArray();
         return Array.ConvertAll(cards, card => Card(card, party, SubSlots(random, party, cards)));
+    }
+
+    /// <summary>Somebody else's, as the game offers them before every quest: further than the party on the first days, and hardly trained.</summary>
+    private BattleCard Helper(Random random, Economy.Party party)
+    {
+        var level = Math.Min(party.Level + AHEAD, HIGHEST);
+        return Card(random.GetItems(Master.Card.Values.AsSpan(), 1)[0], new(level, Skills: 1, Training: 1, Trust: 1 + (level / 10), Stars: 0, Bell: 0), []);
     }
 
     private BattleCard Card(MasterCard.Items card, Economy.Party party, Sub[] subs) => BattleCard.From(new Slot(Grown(card, party), subs), party.Level, subs);
