@@ -152,6 +152,13 @@ public static partial class Figure
             Incline(ink.Canvas, build, pose);
             return scope;
         }
+        using var ground = ink.Saved();
+        if (pose.Sits)
+        {
+            ink.Oval(pose.Sunk > 0 ? 0 : body.Bend((0, build.HipY)).X, body.Floor - 5, build.ShoulderX + 100 * build.Small, 14 * build.Small, new SKColor(0x5A201438));
+            // what is long lies on the ground
+            ink.Canvas.ClipRect(new SKRect(-2000, -2000, 2000, body.Floor));
+        }
         using var relief = new Relief(ink, light);
         void Flow(float looseness, Action draw) { using (ink.Bent(body.Flowing(looseness))) draw(); }
         void Armed(int side)
@@ -164,11 +171,12 @@ public static partial class Figure
             ink.Canvas.Translate(0, Weapon.Slide(weapon, arm));
             Weapon.Draw(ink, weapon, who.look, rarity);
         }
-        void DrawArm(int side) => relief.Lay(() => body.DrawArm(side, (across && side < 0) || weapon == "umbrella" ? null : () => Armed(side)), true, body.Chest(side), body.Seamless ? build.Limb * 2.1f : 0);
+        void DrawArm(int side) => relief.Lay(() => body.DrawArm(side, (across && side < 0) || weapon == "umbrella" ? null : () => Armed(side)), true, body.Chest(side), body.Seamless && pose.Sunk == 0 ? build.Limb * 2.1f : 0);
 
         relief.Lay(() =>
         {
-            Flow(1.3f, body.OverBack);
+            if (pose.Sunk == 0) Flow(1.3f, body.OverBack);
+            else body.Quilt();
             using (Face()) head.BackHair();
             if (weapon == "umbrella") Armed(-1);
         }, false);
@@ -185,7 +193,7 @@ public static partial class Figure
             body.Waist();
             Flow(1, body.OverFront);
         });
-        if (pose.Sunk > 0) relief.Lay(body.KneesUp);
+        if (pose.Sunk > 0) relief.Lay(body.Pillow);
         // the arm that is further away comes first
         var first = pose.Chest > 0 ? 1 : -1;
         foreach (var side in stackalloc[] { first, -first })

@@ -68,11 +68,15 @@ public sealed partial class Body
                 Finger(11, (5, 4), (15, 16), (23, 30));
                 break;
             case Hand.WHISPER:
-                // a flat hand, seen from its edge
-                Finger(11, (-4, 24), (-6, 48), (-1, 72));
-                Finger(11, (4, 22), (4, 48), (6, 66));
-                ink_.Cel(Curve.Closed((-9, -10), (-12, 10), (-11, 30), (0, 36), (10, 30), (12, 10), (9, -10)), tone, 4, 2.2f);
-                Finger(11, (-8, 4), (-16, 18), (-14, 36));
+                // hollow, and turned to the lips
+                Finger(10, (9, 20), (15, 44), (22, 58));
+                Finger(10.4f, (4, 24), (9, 50), (16, 69));
+                Finger(10.4f, (-3, 24), (0, 50), (7, 70));
+                Finger(10, (-9, 22), (-8, 42), (-2, 60));
+                ink_.Fill(Curve.Closed((-9, -10), (-14, 10), (-13.5f, 28), (-2, 35), (9, 32), (14, 22), (12, 6), (9, -10)), tone.Base);
+                ink_.Line(tone.Line, 2.4f, .4f, (-9, -10), (-14, 10), (-14, 28));
+                ink_.Line(tone.Line, 2.2f, .4f, (9, -10), (12, 6), (14, 20));
+                ink_.Line(tone.Shade, 3, (-8, 30), (-7, 22), (-8, 14));
                 break;
             case Hand.POINT:
                 Finger(10, (6, 22), (8, 44), (8, 65));

@@ -259,6 +259,13 @@ public sealed partial class Head
         var outer = Behind ? Curve.Twin((0, -184), (76, -164), (126, -88), (134, 10), (118, 110), (70, 162), (0, 168))
             : Curve.Twin((0, -184), (76, -164), (126, -88), (134, 10), (118, 110), new P(84, 158, true), new P(80, 120, true), (102, 60), (104, -20), (88, -82), (50, -116), (0, -126));
         ink_.Cel(outer, Main, 12, 3.6f);
+        if (Behind)
+            using (ink_.Within(outer))
+                for (var i = 0; i < 35; i++)        // feathers
+                {
+                    float x = (i % 7 - 3) * 42 + i / 7 % 2 * 21, y = -92 + i / 7 * 46;
+                    ink_.Line(i % 3 == 0 ? Main.Light : Main.Deep, 4.4f, .5f, (x - 20, y - 10), (x - 13, y + 12), (x, y + 20), (x + 13, y + 12), (x + 20, y - 10));
+                }
         foreach (var side in stackalloc[] { -1, 1 })
         {
             ink_.Cel(Curve.Closed(new P(side * 40, -168, true), (side * 70, -196), new P(side * 112, -216, true), (side * 112, -160), new P(side * 96, -132, true)), Main, 8, 3.2f);

@@ -113,7 +113,7 @@ public static class Living
     /// </summary>
     internal static Part Mirrored(Part part)
     {
-        if (part.Name is "torso" or "collar")
+        if (part.Name is "torso" or "skirt" or "collar")
         {
             return part;
         }

@@ -20,6 +20,10 @@ internal static class Motions
             {
                 motion.Alpha("glad", 0, 1);
             }
+            else if (motion.Name is "rest" or "beaten")
+            {
+                motion.Alpha(Figure.LAP, 0, 1).Alpha("skirt", 0, 0).Alpha("leg_left", 0, 0).Alpha("leg_right", 0, 0).High("cloak", 0, 0.66f);
+            }
         }
         return motions;
     }
@@ -48,15 +52,15 @@ internal static class Motions
             .Turn("arm_right", 0, 62, 0.3f, 88, 0.6f, 58, 0.9f, 90, 1.2f, 62, 1.5f, 86, 1.8f, 104, 2.1f, 104, 2.4f, 62).Turn("arm_left", 0, 26, 1.2f, 34, 2.4f, 26)
             .Sway("cloak", 3, 0.2f).Sway("back_hair", 3, 0.25f),
         new Motion("rest", 3.2f)
-            .Y("whole", 0, -0.62f, 1.6f, -0.6f, 3.2f, -0.62f).Turn("leg_left", 0, 74, 3.2f, 74).Turn("leg_right", 0, 84, 1.6f, 80, 3.2f, 84)
+            .Y("whole", 0, -0.62f, 3.2f, -0.62f)
             .Turn("torso", 0, 5, 1.6f, 2, 3.2f, 5).High("torso", 0, 1, 1.6f, 1.02f, 3.2f, 1).Turn("head", 0, -3, 1, -11, 1.5f, -12, 1.7f, 2, 3.2f, -3)
             .Turn("arm_left", 0, 20, 1.6f, 24, 3.2f, 20).Turn("arm_right", 0, -14, 3.2f, -14).Sway("cloak", 2, 0.2f).Sway("back_hair", 2, 0.25f),
         // on the ground after a defeat: sighs, the weapon laid down, and looks up once
         new Motion("beaten", 4.8f)
-            .Y("whole", 0, -0.62f, 4.8f, -0.62f).Turn("leg_left", 0, 74, 4.8f, 74).Turn("leg_right", 0, 82, 4.8f, 82)
+            .Y("whole", 0, -0.62f, 4.8f, -0.62f)
             .Turn("torso", 0, -10, 0.9f, -5, 1.9f, -13, 2.5f, -12, 3, -2, 4, -3, 4.8f, -10).High("torso", 0, 1, 0.9f, 1.035f, 1.9f, 0.985f, 3, 1.01f, 4.8f, 1)
-            .Turn("head", 0, -13, 0.9f, -8, 1.9f, -19, 2.5f, -18, 3, 11, 4, 10, 4.8f, -13).Turn("arm_left", 0, -14, 1.9f, -20, 3, -12, 4.8f, -14).Turn("weapon", 0, -42, 4.8f, -42)
-            .Turn("arm_right", 0, 22, 1.9f, 30, 3, 20, 4.8f, 22).Sway("cloak", 2, 0.2f).Sway("back_hair", 2, 0.25f).Alpha("fierce", 0, 1),
+            .Turn("head", 0, -13, 0.9f, -8, 1.9f, -19, 2.5f, -18, 3, 11, 4, 10, 4.8f, -13).Turn("arm_left", 0, 14, 1.9f, 8, 3, 16, 4.8f, 14).Turn("weapon", 0, -62, 4.8f, -62)
+            .Turn("arm_right", 0, 82, 1.9f, 88, 3, 80, 4.8f, 82).Sway("cloak", 2, 0.2f).Sway("back_hair", 2, 0.25f).Alpha("fierce", 0, 1),
         // gathers itself, holds its breath, and is there: the blow takes a twentieth of a second, its weight three times that
         new Motion("attack", 0.78f)
             .X("whole", 0, 0, 0.17f, -0.34f, 0.25f, -0.4f, 0.31f, 0.74f, 0.44f, 0.84f, 0.54f, 0.76f, 0.78f, 0).Y("whole", 0, 0, 0.17f, -0.1f, 0.25f, -0.12f, 0.28f, 0.2f, 0.32f, -0.06f, 0.54f, -0.04f, 0.66f, 0.08f, 0.78f, 0)

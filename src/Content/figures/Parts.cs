@@ -23,6 +23,9 @@ public static partial class Figure
     /// <summary>The whole person as one piece, who lies where he fell; seen in place of all others.</summary>
     public const string FALLEN = "fallen";
 
+    /// <summary>Legs of somebody who sits on the ground; seen in place of those on which he stands.</summary>
+    public const string LAP = "lap";
+
     private const float GROUND = 372, PART_SIZE = 1100;
 
     /// <summary>The small battle figure of a card, cut into pieces; height is that of the whole figure in pixels, about.</summary>
@@ -62,6 +65,10 @@ public static partial class Figure
         Cut("leg_left", "", (-build.Hip * .5f, build.HipY), (ink, b, _) => { using (ink.Bent(b.Bend)) b.Leg(-1); });
         Cut("arm_right", "torso", body.Shoulder(1), (ink, b, _) => b.DrawArm(1, () => Armed(ink, 1)));
         Cut("torso", "", hips, (ink, b, _) => { using (ink.Bent(b.Bend)) b.DrawTrunk(); });
+        // whoever sits down has other legs, and no skirt that hangs from the hips
+        Cutout.Split(parts, "torso", "skirt", (build.HipY - GROUND - 8) * scale);
+        Cut(LAP, "", hips, (_, b, _) => b.Squat());
+        parts[^1] = parts[^1] with { Alpha = 0 };
         Cut("weapon", "arm_left", body.Grip(-1), (ink, _, _) => Armed(ink, -1));
         Cut("arm_left", "torso", body.Shoulder(-1), (_, b, _) => b.DrawArm(-1));
         Cut("collar", "torso", (0, build.ShoulderY), (ink, b, _) => { using (ink.Bent(b.Bend)) b.OverShoulders(); });
@@ -103,6 +110,25 @@ internal static class Cutout
         var picture = new SKBitmap(box.Width, box.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using (var canvas = new SKCanvas(picture)) canvas.DrawBitmap(whole, -box.Left, -box.Top);
         return new(name, parent, picture, new(box.Left - size / 2f, box.Top - size * .55f - ground * scale), new(joint.X * scale, (joint.Y - ground) * scale));
+    }
+
+    /// <summary>Cuts what lies below a height off a piece; it goes on moving with it.</summary>
+    public static void Split(List<Part> parts, string name, string below, float y)
+    {
+        var i = parts.FindIndex(part => part.Name == name);
+        using var whole = parts[i].Picture;
+        var at = (int)(y - parts[i].Corner.Y);
+        parts[i] = parts[i] with { Picture = Rows(0, at) };
+        parts.Insert(i + 1, parts[i] with { Name = below, Parent = name, Picture = Rows(at, whole.Height), Corner = parts[i].Corner + new SKSize(0, at) });
+
+        SKBitmap Rows(int top, int bottom)
+        {
+            var rows = new SKBitmap(whole.Width, bottom - top, SKColorType.Rgba8888, SKAlphaType.Premul);
+            using var canvas = new SKCanvas(rows);
+            canvas.Clear(SKColors.Transparent);
+            canvas.DrawBitmap(whole, 0, -top);
+            return rows;
+        }
     }
 
     /// <summary>Only what another drawing of a piece changes in it, to be laid over it by a motion; null if nothing does.</summary>

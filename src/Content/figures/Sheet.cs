@@ -65,7 +65,7 @@ public static class Sheet
                 canvas.ClipRect(new SKRect(0, 0, WIDTH, HEIGHT));
                 canvas.DrawRect(0, WORDS, WIDTH, 3, new SKPaint { Color = SKColors.White });
                 var played = moods[j].Split('+').Select(name => motions.Find(motion => motion.Name == name) ?? throw new ArgumentException($"Nobody does \"{name}\"")).ToArray();
-                canvas.Translate(WIDTH / 2f, WORDS + (cards[i].Character.age == Age.CHILD ? 308 : 457) * 980 / 1330f);
+                canvas.Translate(WIDTH / 2f, WORDS + Speaker.Hidden(cards[i].Character) * 980 / 1330f);
                 foreach (var part in speaker.Parts)
                 {
                     float Alpha(string name) => MathF.Min(1, speaker.Joints.Find(joint => joint.Name == name) is not { } joint ? 1 : Alpha(joint.Parent) * (played.Where(motion => motion.Shows(name)).Select(motion => (float?)motion.At(name, 0.1f)[^1]).Max() ?? joint.Alpha));

@@ -12,6 +12,8 @@ public static partial class Figure
     {
         var build = Build.Of(who);
         who = who with { look = who.look with { extras = [.. who.look.extras.Except(BEFORE)] } };
+        // nobody's hands hide the knot of an obi
+        if (Body.Knots(who)) pose = pose with { Weapon = Arm.Named("rest"), Free = Arm.Named("rest") };
         var body = new Body(ink, who, build, pose, rarity);
         var head = HeadOf(ink, who, Mood.CALM, pose);
         using var relief = new Relief(ink, light);
@@ -49,13 +51,16 @@ public sealed partial class Body
             ink_.Line(tone.Line, 3, .3f, (0, b_.NeckY + 20), (3 * k, b_.WaistY - 40 * k), (0, b_.HipY));
             Tension(k, b_.ShoulderY);
         }
-        if (!Tucked || look_.top != "kimono" || man_) Waist();
-        else Knot(k);
+        if (Knots(who_)) Knot(k);
+        else Waist();
         // the collar stands away from the nape
         float n = b_.Neck + 12 * k, y = b_.NeckY;
         var collar = look_.top is "shirt" or "vest" or "smock" ? third_ : look_.Has("plain collar") ? inner_ : accent_;
         Cloth(Curve.Twin((0, y - 16 * k), (n * .7f, y - 20 * k), new P(n, y - 24 * k, true), new P(n + 14 * k, y + 4 * k, true), (n * .7f, y + 18 * k), (0, y + 24 * k)), collar, shadow: 5);
     }
+
+    /// <summary>Whether an obi is seen from behind.</summary>
+    public static bool Knots(Character who) => who.look is { top: "kimono", over: "" } && (who.sex == Sex.F || who.age == Age.CHILD);
 
     /// <summary>An obi is tied at the back: as a drum, or as a butterfly.</summary>
     private void Knot(float k)
@@ -120,25 +125,62 @@ public sealed partial class Head
         Ears();
         BackHair();
         using var bent = ink_.Bent(Back);
-        if (!look_.Has("hood")) Crown();
+        Crown();
         // what she wears on her right is on our right now
         ink_.Canvas.Scale(-1, 1);
         BackOrnaments();
         FrontOrnaments();
     }
 
-    /// <summary>Hair that falls from the crown, or is drawn up to where it is tied.</summary>
+    /// <summary>Hair that falls from its whorl in three layers, the lowest first, or is drawn up to where it is tied.</summary>
     private void Crown()
     {
-        var tied = look_.back == "up";
-        var end = look_.back switch { "bob" => 124, "medium" => 186, "wavy" => 440, "messy" => 330, "long" => 480, "very long" => 800, _ => 88 };
-        for (var i = 0; i < 9; i++)
+        if (look_.back == "up")
         {
-            var x = (i % 2 == 0 ? i / 2 - 4 : 4 - i / 2) * 22f;     // the outer ones first
-            var down = end - MathF.Abs(x) * .3f + i * 7 % 5 * 5;
-            Draw(tied ? S(48, (x * .96f, 84 - MathF.Abs(x) * .4f), (x * 1.1f, 10), (x * .8f, -70), (x * .1f, -132))
-                : S(54 + end * .03f, (x * .2f, -140), (x * .84f, -104), (x * 1.1f, -30), P.Mix((x * 1.1f, -30), (x * 1.02f, down), .6f), (x * 1.02f, down)), -140, MathF.Max(90, end));
+            DrawnUp();
+            return;
         }
-        using (ink_.Within(Curve.Twin((0, -142), (80, -118), (104, -40), (96, 30), (0, 86)))) Ring();
+        var end = look_.back switch { "bob" => 126, "medium" => 200, "wavy" => 460, "messy" => 350, "long" => 500, "very long" => 820, _ => 116 };
+        var cropped = end < 120;
+        for (var layer = 0; layer < 3; layer++)
+        {
+            var count = 7 - layer;
+            for (var i = 0; i < count; i++)
+            {
+                var at = (i % 2 == 0 ? i / 2 : count - 1 - i / 2) * 2f / (count - 1) - 1;       // the outer ones first
+                var uneven = (i * 5 + layer * 3) % 7;
+                var down = end - layer * (cropped ? 46 : end * .24f) - MathF.Abs(at) * (cropped ? 40 : end * .1f) - 14 + uneven * (3 + end * .012f);
+                var wide = 104 - layer * 6;
+                P root = (-10 + at * 14, -128 + MathF.Abs(at) * 6), side = (at * wide * .9f, -66 + layer * 4);
+                P tip = (at * wide * (cropped ? .7f : .84f) + (uneven - 3) * (cropped ? 2.4f : 5), down);
+                P middle = P.Mix(side, tip, .5f) + (at * (cropped ? 18 : 10), 0);
+                Draw(end > 160 ? S(60 + end * .03f, root, side, middle, P.Mix(middle, tip, .55f) + ((uneven - 3) * 4, 0), tip) : S(60, root, side, middle, tip), -140, MathF.Max(90, end));
+            }
+        }
+        using (ink_.Within(Skull)) Ring();
+    }
+
+    private static Curve Skull => Curve.Twin((0, -142), (80, -118), (104, -40), (95, 26), (60, 70), (0, 90));
+
+    /// <summary>Smooth, to one knot or to both sides.</summary>
+    private void DrawnUp()
+    {
+        var parted = look_.Has("twin tails") || look_.Has("two buns");
+        var skull = Skull;
+        ink_.Fill(skull, HairPaint(-140, 170));
+        using (ink_.Within(skull))
+        {
+            ink_.Edge(skull, -12, -6, hair_.Shade);
+            for (var i = 0; i < 22; i++)
+            {
+                var at = i / 10.5f - 1;
+                P tie = parted ? (MathF.Sign(at) * 84, -84) : look_.Has("ponytail") ? (22, -126) : look_.Has("low tail") ? (-74, 84) : (2, -134);
+                P nape = (at * 92, 92 - at * at * 56), side = P.Mix(nape, tie, .5f) + (at * (parted ? -4 : 44), parted ? 10 : 0);
+                ink_.Line(i % 3 == 1 ? hair_.Light.WithAlpha(150) : hair_.Deep.WithAlpha(170), i % 3 == 1 ? 4.6f : 3.4f, .35f, nape, side, tie);
+            }
+            if (parted) ink_.Line(hair_.Line, 4.4f, .5f, (0, -146), (2, -40), (0, 96));
+            Ring();
+        }
+        ink_.Outline(skull, hair_.Line, 3.2f);
     }
 }

@@ -314,7 +314,8 @@ public static class Keepsake
                 ink.Cord(Tone.Steel.Line, 6, (0, -92), (0, -108), (16, -118), (10, -134), (-8, -130));
                 {
                     var shadow = Curve.Closed((0, -84), (24, -70), (26, -44), new P(16, -28), (66, -14), (96, 40), (84, 58), (58, 28), (52, 80), new P(66, 166, true), (34, 132), new P(14, 172, true), (-4, 130), new P(-34, 168, true), (-44, 128), new P(-68, 154, true), (-52, 76), (-60, 28), (-84, 58), (-96, 40), (-66, -14), new P(-16, -28), (-26, -44), (-24, -70));
-                    ink.Fill(shadow, Ink.Down(-84, 170, new(0xF01E1836), new(0xE0362C5C), new(0x80503E86)));
+                    ink.Fill(shadow, Ink.Down(-84, 170, new(0xF8564A92), new(0xF0786AB8), new(0xB0A898E0)));
+                    ink.Outline(shadow, new SKColor(0xFFD8CEF8), 4);
                     ink.Cord(Tone.Paper.Base, 3, (-46, 84), (-36, 88));
                     for (var i = 0; i < 6; i++) ink.Cord(Tone.Paper.Base, 3, (-46 + i * 17, 86 + i % 2 * 5), (-38 + i * 17, 89 + i % 2 * 5));
                     ink.Line(Tone.Steel.Light, 5, .2f, (52, 88), (72, 76), (94, 66));

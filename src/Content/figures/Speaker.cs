@@ -13,6 +13,7 @@ internal sealed class Speaker
     private const float SIZE = HEIGHT / 1330f;      // pixels of a unit in which bodies are drawn
     private const float SCALE = 560f / HEIGHT;      // joints and corners count in the pixels of battle figures
     private const float SOLID = 2;      // opaque so early that of two pictures that change places one always hides what lies behind
+    private const float SHUT = 8;       // eyes close at once: through lids that are only half there one would see them
     private const string REST = "rests";
     private const string BELOW = "_below";      // the same from the hips down
     private const string WHOLE = "whole";
@@ -30,7 +31,7 @@ internal sealed class Speaker
         new("points", "rest there"),
         new("gives", "give rest"),
         new("shows", "hug hug"),
-        new("sits", "lap lap") { Line = static pose => pose with { Sits = true }, Words = static build => build.HipY + 92 * build.Leg / 62 },
+        new("sits", "lap lap") { Line = static pose => pose with { Sits = true }, Words = static build => build.HipY + 122 * build.Leg / 62 },
         new("leans", "rest whisper") { Line = static pose => pose with { Lean = -17, Tilt = -7, Shoulders = 7, Chest = -12, Nod = 4 }, Face = "near" },
         new("laughs", "belly belly")
         {
@@ -39,7 +40,7 @@ internal sealed class Speaker
         },
         new("sleeps", "pillow pillow")
         {
-            Line = static pose => pose with { Sits = true, Sunk = 76, Tilt = 21, Nod = 8, Lean = 0, Hips = 0 }, Words = static build => build.ShoulderY - 76 + 76 * build.Small, Face = "asleep", Mood = Mood.ASLEEP,
+            Line = static pose => pose with { Sits = true, Sunk = 76, Tilt = 46, Nod = 6, Face = -8, Lean = 0, Hips = 0, Shoulders = 0 }, Words = static build => build.ShoulderY - 76 + 134 * build.Small, Face = "asleep", Mood = Mood.ASLEEP,
             Seconds = 4.6f, Breath = [0, 1, 2, 1.014f, 4.6f, 1],
         },
         new("away", "fold fold") { Line = static pose => pose with { Chest = -8, Face = 0, Tilt = -4, Wind = 0, Behind = true }, Face = "" },
@@ -99,6 +100,9 @@ internal sealed class Speaker
     /// <summary>What a story can say behind a mood.</summary>
     public static IEnumerable<string> Poses => STANCES.Skip(1).Select(static stance => stance.Name);
 
+    /// <summary>What the words hide of somebody who stands, from the ground up.</summary>
+    public static float Hidden(Character who) => who.age == Age.CHILD ? 308 : 457;
+
     public List<Part> Parts { get; } = [];
 
     public List<Living.Joint> Joints { get; }
@@ -115,7 +119,7 @@ internal sealed class Speaker
             }
             if (stance.Words is { } words)
             {
-                var edge = build_.AnkleY + 76 - (card_.Character.age == Age.CHILD ? 308 : 457);
+                var edge = build_.AnkleY + 76 - Hidden(card_.Character);
                 motion.Y(WHOLE, 0, (words(build_) - edge) * SIZE * SCALE * Living.UNIT);
             }
             motions.Add(motion);
@@ -124,13 +128,13 @@ internal sealed class Speaker
         {
             motions.Add(Breathe(Feel("_loop", 3.2f)));
             motions.Add(Blink(Feel("_blink", 0.22f)));
-            motions.Add(Breathe(Each(Feel("_close", 3.2f), name + (mood is Mood.SMILE or Mood.JOY ? "_arches" : "_lids"), 0, 1)));
+            motions.Add(Breathe(Each(Feel("_close", 3.2f), name + (mood is Mood.SMILE or Mood.JOY ? "_arches" : "_lids"), 0, SHUT)));
             motions.Add(Breathe(Each(Feel("_loop_blush", 3.2f), "cheeks", 0, 1)));
             motions.Add(Blink(Each(Feel("_blink_blush", 0.22f), "cheeks", 0, 1)));
 
             Motion Feel(string kind, float seconds) => Each(new Motion(name + kind, seconds), name, 0, 1);
 
-            Motion Blink(Motion motion) => Each(motion, name + "_lids", 0, 0, 0.05f, 1, 0.15f, 1, 0.22f, 0);
+            Motion Blink(Motion motion) => Each(motion, name + "_lids", 0, 0, 0.05f, SHUT, 0.15f, SHUT, 0.22f, 0);
         }
         return motions;
     }

@@ -61,16 +61,18 @@ public sealed partial class Body
         float neck = b_.Neck, sy = b_.ShoulderY, sx = b_.ShoulderX + b_.Limb * .5f;
         if (look_.over == "cape")
         {
-            var cape = Curve.Closed(new P(-neck - 6, b_.NeckY - 12, true), (-b_.ShoulderX * .7f, sy - 22 * k), (-sx - 8 * k, sy + 26 * k), new P(-sx - 26 * k, sy + 132 * k, true), (-sx * .5f, sy + 140 * k), new P(0, sy + 108 * k, true), (sx * .5f, sy + 140 * k), new P(sx + 26 * k, sy + 132 * k, true), (sx + 8 * k, sy + 26 * k), (b_.ShoulderX * .7f, sy - 22 * k), new P(neck + 6, b_.NeckY - 12, true), (0, sy + 4 * k));
+            var opening = pose_.Behind ? 142 : 108;
+            var cape = Curve.Closed(new P(-neck - 6, b_.NeckY - 12, true), (-b_.ShoulderX * .7f, sy - 22 * k), (-sx - 8 * k, sy + 26 * k), new P(-sx - 26 * k, sy + 132 * k, true), (-sx * .5f, sy + 140 * k), new P(0, sy + opening * k, opening < 140), (sx * .5f, sy + 140 * k), new P(sx + 26 * k, sy + 132 * k, true), (sx + 8 * k, sy + 26 * k), (b_.ShoulderX * .7f, sy - 22 * k), new P(neck + 6, b_.NeckY - 12, true), (0, pose_.Behind ? b_.NeckY - 18 * k : sy + 4 * k));
             Cloth(cape, main_, look_.pattern, Dye, 14);
             using (ink_.Within(cape))
             {
-                ink_.Line(rarity_ == Rarity.R ? accent_.Base : Tone.Gold.Base, 12 * k, .5f, (-sx - 40, sy + 118 * k), (-sx * .5f, sy + 128 * k), (4, sy + 94 * k));
-                ink_.Line(rarity_ == Rarity.R ? accent_.Base : Tone.Gold.Base, 12 * k, .5f, (-4, sy + 94 * k), (sx * .5f, sy + 128 * k), (sx + 40, sy + 118 * k));
+                ink_.Line(rarity_ == Rarity.R ? accent_.Base : Tone.Gold.Base, 12 * k, .5f, (-sx - 40, sy + 118 * k), (-sx * .5f, sy + 128 * k), (4, sy + (opening - 14) * k));
+                ink_.Line(rarity_ == Rarity.R ? accent_.Base : Tone.Gold.Base, 12 * k, .5f, (-4, sy + (opening - 14) * k), (sx * .5f, sy + 128 * k), (sx + 40, sy + 118 * k));
                 Fold(18 * k, (-sx * .7f, sy), (-sx * .72f, sy + 60 * k), (-sx * .84f, sy + 140 * k));
                 Fold(18 * k, (sx * .6f, sy), (sx * .62f, sy + 60 * k), (sx * .7f, sy + 140 * k));
             }
-            using (ink_.At(0, sy + 10 * k, 0, .9f * k)) Ornament.Star(ink_, Tone.Gold);
+            if (!pose_.Behind)
+                using (ink_.At(0, sy + 10 * k, 0, .9f * k)) Ornament.Star(ink_, Tone.Gold);
         }
         if (look_.Has("epaulettes"))
             foreach (var side in stackalloc[] { -1, 1 })
