@@ -384,7 +384,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
             var (icon, cover, is_rare) = (ae_icon_[index_list_[i]], ae_ef_[index_list_[i]], reward_list_[index_list_[i]].IsRare);
             var seconds = reveal_seconds_ - i * NEXT;
             is_over &= seconds >= RARE + NEXT;
-            if (seconds < 0)
+            if (seconds <= 0)
             {
                 continue;
             }

@@ -400,7 +400,7 @@ public sealed class UIStageDetail : UITitled
         ae_bottom_[Bottom.TextSkipCostHold].String = GameUtil.Text(STAGE_DETAIL_SKIP_COST, 0);
         ae_bottom_[Bottom.TextSkipCost].Visible = can_skip;
         ae_bottom_[Bottom.TextSkipCostHold].Visible = ae_bottom_[Bottom.SkipButtonHold].Visible = !can_skip;
-        ae_bottom_[Bottom.PlusButtonHold].Visible = !can_skip || skip_cnt_ >= max;
-        ae_bottom_[Bottom.MinusButtonHold].Visible = !can_skip || skip_cnt_ < 2;
+        ae_bottom_[Bottom.PlusButtonHold].Visible = !IsMastered || skip_cnt_ >= max;
+        ae_bottom_[Bottom.MinusButtonHold].Visible = !IsMastered || skip_cnt_ < 2;
     }
 }

@@ -6,12 +6,12 @@ namespace Tests.Battles;
 public sealed class RecordTests
 {
     [Theory]
-    [InlineData(2, "0c5bbdb5c838d8fd 4a2a2632d7477654")]
-    [InlineData(11, "4cfdec3da118bf30")]
-    [InlineData(38, "45ce09076ebecae5 4914c32bbe5dd9d0")]
-    [InlineData(85, "42fa7426669dd010 da1a48d0848bcf63 4586c8ed0c8fe5f2")]
-    [InlineData(187, "16eaa854d0707321 4077854e3c1f6733 76b532f1dd695523")]
-    [InlineData(292, "51f057f8beac551f ceaa7945ae7dad55 6aa5547d0fad37f1")]
+    [InlineData(2, "692e0ed3638bb831 741df80c2a279f4d")]
+    [InlineData(11, "8edc0c5e68d98817")]
+    [InlineData(38, "2982837ee3ff1a4a ad0c4c9ed9105f3b")]
+    [InlineData(85, "e543ff4fe8c5ccb3 d62785ac4a24a3f6 cc2669ce126df91e")]
+    [InlineData(187, "131dd335f1fd793c 14c41c3c3c850cfe 4e07aa63ff5a7e99")]
+    [InlineData(292, "4b5fbd1372a87d6d a8036f22deab88f8 01db5c377b42ea96")]
     public void A_battle_goes_as_it_was_recorded(int number, string hashes)
     {
         var random = new Random(number);

@@ -22,10 +22,10 @@ public sealed class BattleUI
         Boss = new BattleUIChildBossGauge(battle, icons);
         Tragedy = new BattleUIChildTragedy(battle);
         // on narrow windows the great foe's name begins where the wave's stroke ends
-        quiet_ = [new BattleUIChildLeft(battle), Boss, right_, new BattleUIChildButton(battle)];
+        quiet_ = [new BattleUIChildLeft(battle), right_, new BattleUIChildButton(battle), Boss];
         childs_ =
         [
-            Center, .. quiet_, Tragedy, new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null),
+            Center, .. quiet_, new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null), Tragedy,
             new BattleUIChildBanner(battle, Id.Ae.BattleStart, static rules => rules.Wave.Wave == 1 && rules.UnitMgr.Boss == null), WaveFade, Menu, Option,
         ];
     }

@@ -1,8 +1,8 @@
 /// <summary>A part of the HUD. It begins to load when it is made.</summary>
 public abstract class BattleUIChild(Battle battle)
 {
-    /// <summary>Takes taps: not before the first wave has come in, in the menu, between waves and when all is decided.</summary>
-    public bool Active { get; set; }
+    /// <summary>Takes taps: not in the menu, between waves and when all is decided.</summary>
+    public bool Active { get; set; } = true;
 
     public Qx.AePlayer Ae { get; protected init; } = null!;
 

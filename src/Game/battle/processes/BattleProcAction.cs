@@ -96,16 +96,13 @@ public sealed class BattleProcAction : BattleProc
             MainUnit.ResetSp();
         }
         next_special_ = IsStartSpecial();
-        if (NowAction == null)
+        if (NowAction == null && MainUnit.ProcMgr.IsIdle && !IsDeadAllOpp)
         {
-            if (MainUnit.ProcMgr.IsIdle && !IsDeadAllOpp)
-            {
-                WaitForTurn();
-            }
+            WaitForTurn();
         }
-        else
+        if (NowAction != null)
         {
-            wait_action_time_ += Seconds;       // the time of an action counts for the next turn
+            wait_action_time_ += Seconds;       // the time of an action counts for the next turn, from its first step on
             if (!NowAction.IsRunning)
             {
                 NowAction = null;

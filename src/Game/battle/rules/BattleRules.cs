@@ -126,6 +126,10 @@ public sealed class BattleRules
 
     public void Step()
     {
+        if (Phase == PHASE.WAVE_END)
+        {
+            UnitMgr.RunOn();
+        }
         if (Phase is PHASE.NONE or PHASE.WAVE_END)
         {
             return;

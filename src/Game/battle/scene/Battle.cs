@@ -8,6 +8,7 @@ public class Battle : Qx.BaseScene
 {
     protected const float FADE_SECONDS = 0.5f;
     private const int TRACKS = 8;       // of sound effects
+    private const int VOICE_DRAWS = 10;
 
     private readonly List<Sound.Player> paused_ = new(TRACKS);
     private Qx.BinaryReader times_ = null!;
@@ -67,7 +68,10 @@ public class Battle : Qx.BaseScene
             }
             Stage.Update();
             UI.Update();
-            UI.Disp();
+            if (Stage.Finish.IsActive || State is not (STATE.NONE or STATE.WAIT or STATE.LOSE or STATE.FADE_OUT))
+            {
+                UI.Disp();      // a lost field is seen alone
+            }
             Clock.TimeScale = Rules.Timer.EngineTimeScale;
         }
         else if (is_shown_)
@@ -88,13 +92,17 @@ public class Battle : Qx.BaseScene
         UI.Menu.Open(OnMenuClosed);
     }
 
-    /// <summary>Any ally who still stands says it; without such a line he is silent.</summary>
+    /// <summary>Any ally says it. Who has no such line leaves it to another.</summary>
     public void PlayVoiceRandom(Func<MasterCharaVoice.Items, Id.Voice> line)
     {
-        var allies = Rules.UnitMgr.AllyPositionData.Alives is { Count: > 0 } alive ? alive : Rules.UnitMgr.Allies;
-        if (MasterData.CharaVoice[((BattleUnitCard)allies[Random.Shared.Next(allies.Count)]).CardId] is { } lines)
+        var allies = Rules.UnitMgr.Allies;
+        for (var draw = 0; draw < VOICE_DRAWS; draw++)
         {
-            Sound.Voice.Play(line(lines));
+            if (MasterData.CharaVoice[((BattleUnitCard)allies[Random.Shared.Next(allies.Count)]).CardId] is { } lines && line(lines) >= 0)
+            {
+                Sound.Voice.Play(line(lines));
+                return;
+            }
         }
     }
 

@@ -190,6 +190,15 @@ public sealed class BattleUnitManager
         }
     }
 
+    /// <summary>The winners leave the field while the curtain falls. However far they come, the next wave places them anew.</summary>
+    internal void RunOn()
+    {
+        for (var i = 0; i < allies_.Count; i++)
+        {
+            allies_[i].ProcMgr.Move.Update();
+        }
+    }
+
     internal void OnDead()
     {
         UpdateFrontLine();
