@@ -239,21 +239,24 @@ public sealed class ContentMaker
         foreach (var cells in File.ReadLines(Repository.Source("tables/assets.tsv")).Skip(1).Select(line => line.Split('\t')))
         {
             var (group, number, name) = (cells[0], int.Parse(cells[1]), cells[2]);
-            Func<Track>? sound = group switch
+            switch (group)
             {
-                "Se" when Effects.SOUNDS.TryGetValue(name, out var effect) => () => effect().Level(Effects.LevelOf(name)),
-                "Bgm" when Music.PIECES.TryGetValue(name, out var music) => () => music().Level(Loudness.MUSIC),
-                "Voice" => () => Speak(name).Level(Loudness.VOICE),
-                _ => null,
-            };
-            if (sound != null)
-            {
-                Offer(group, number, name, AssetKind.SOUND, Origin.Sounds + number, () => sound().ToOgg());
+                case "Se" when Effects.SOUNDS.TryGetValue(name, out var effect):
+                    Sound(Origin.Effects, () => Engine.AudioClip.Decode(effect().Level(Effects.LevelOf(name)).ToOgg()).ToWave());     // the start waits for all of them
+                    break;
+                case "Bgm" when Music.PIECES.TryGetValue(name, out var music):
+                    Sound(Origin.Sounds, () => music().Level(Loudness.MUSIC).ToOgg());
+                    break;
+                case "Voice":
+                    Sound(Origin.Sounds, () => Speak(name).Level(Loudness.VOICE).ToOgg());
+                    break;
             }
+
+            void Sound(string from, Func<byte[]> make) => Offer(group, number, name, AssetKind.SOUND, from + number, make);
         }
     }
 
-    /// <summary>All that can be heard, as Ogg files, or only what begins so.</summary>
+    /// <summary>All that can be heard, as files, or only what begins so.</summary>
     public static IEnumerable<(string Name, byte[] File)> MakeSounds(params string[] beginnings)
     {
         var maker = new ContentMaker(english: false);

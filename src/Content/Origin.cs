@@ -40,6 +40,9 @@ internal static class Origin
 
     public static readonly string Sounds = Code("sound", "SoundTable*");
 
+    /// <summary>They are kept decoded.</summary>
+    public static readonly string Effects = Sounds + Files("../Engine/sound/AudioClip.cs");
+
     public static readonly string Creatures = Code("figures", SCENES + "Arms* Body* Hair* Head* Parts* Sheet* Speaker* Weapon*") + Files("Portraits.cs", "world/blots.json");
 
     public static string Painting(Card card) => paintings_ + packing_ + Data(card);

@@ -34,6 +34,7 @@ public static unsafe class Host
     private static volatile bool quit_;
     private static readonly List<ulong> real_fingers_ = [];     // 0: the place is free
     private static ulong next_frame_;
+    private static bool skips_;
 
     public static bool IsOpen => window_ != null;
 
@@ -147,6 +148,9 @@ public static unsafe class Host
         (Screen.Width, Screen.Height) = (width, height);
     }
 
+    /// <summary>The next frame comes at once and draws nothing: for who polls workers while nothing moves on the screen.</summary>
+    public static void SkipAhead() => skips_ = true;
+
     /// <summary>Frames until the player closes the window or <see cref="Quit"/> is called.</summary>
     public static void Run()
     {
@@ -163,7 +167,8 @@ public static unsafe class Host
             {
                 AudioDevice.Step(Clock.UnscaledDeltaTime);
             }
-            var draw = IsVisible();
+            var draw = !skips_ && IsVisible();
+            skips_ = false;
             Mistakes.Contain(draw, Frame);
             Mistakes.FinishFrame();
             if (draw)
@@ -259,6 +264,11 @@ public static unsafe class Host
     {
         const ulong FRAME_NANOSECONDS = 1_000_000_000 / 60;
         const ulong TOLERANCE = 2_000_000;      // a 60 Hz display comes a little early now and then
+        if (skips_)
+        {
+            SDL_Delay(1);       // the workers' turn
+            return;
+        }
         var now = SDL_GetTicksNS();
         if (now + TOLERANCE < next_frame_)
         {

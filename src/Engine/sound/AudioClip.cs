@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Runtime.InteropServices;
 using NVorbis;
 
 namespace Engine;
@@ -17,6 +18,28 @@ public sealed class AudioClip(short[] samples, int channels, int rate)
     /// <summary>Decodes a WAV or Ogg Vorbis file; fit for a worker thread.</summary>
     public static AudioClip Decode(ReadOnlyMemory<byte> file)
         => file.Length > 4 && file.Span[..4].SequenceEqual("OggS"u8) ? DecodeVorbis(file) : DecodeWave(file.Span);
+
+    /// <summary>A WAV file, which takes no time to decode.</summary>
+    public byte[] ToWave()
+    {
+        const int SAMPLE = sizeof(short), HEADER = 36;
+        using var file = new MemoryStream();
+        using var writer = new BinaryWriter(file);
+        writer.Write("RIFF"u8);
+        writer.Write(HEADER + Samples.Length * SAMPLE);
+        writer.Write("WAVEfmt "u8);
+        writer.Write(16);
+        writer.Write((short)1);     // bare samples
+        writer.Write((short)Channels);
+        writer.Write(Rate);
+        writer.Write(Rate * Channels * SAMPLE);
+        writer.Write((short)(Channels * SAMPLE));
+        writer.Write((short)(SAMPLE * 8));
+        writer.Write("data"u8);
+        writer.Write(Samples.Length * SAMPLE);
+        writer.Write(MemoryMarshal.AsBytes(Samples.AsSpan()));
+        return file.ToArray();
+    }
 
     private static AudioClip DecodeVorbis(ReadOnlyMemory<byte> file)
     {
@@ -63,10 +86,7 @@ public sealed class AudioClip(short[] samples, int channels, int rate)
             else if (id.SequenceEqual("data"u8) && channels is 1 or 2 && rate > 0)
             {
                 var samples = new short[size / 2 / channels * channels];
-                for (var i = 0; i < samples.Length; i++)
-                {
-                    samples[i] = BinaryPrimitives.ReadInt16LittleEndian(body[(i * 2)..]);
-                }
+                body[..(samples.Length * 2)].CopyTo(MemoryMarshal.AsBytes(samples.AsSpan()));
                 return new AudioClip(samples, channels, rate);
             }
             at += 8 + size + (size & 1);

@@ -62,23 +62,7 @@ public sealed class AssetServer : IDisposable
     }
 
     /// <summary>A WAV file of so many samples, 8000 a second.</summary>
-    public static byte[] Silence(int samples)
-    {
-        var file = new MemoryStream();
-        using var writer = new BinaryWriter(file);
-        writer.Write("RIFF\0\0\0\0WAVEfmt "u8);
-        writer.Write(16);
-        writer.Write((short)1);
-        writer.Write((short)1);
-        writer.Write(8000);
-        writer.Write(16000);
-        writer.Write((short)2);
-        writer.Write((short)16);
-        writer.Write("data"u8);
-        writer.Write(samples * 2);
-        writer.Write(new byte[samples * 2]);
-        return file.ToArray();
-    }
+    public static byte[] Silence(int samples) => new Engine.AudioClip(new short[samples], channels: 1, rate: 8000).ToWave();
 
     public void Mend()
     {

@@ -19,6 +19,14 @@ public class SoundTests
     }
 
     [Fact]
+    public void What_is_kept_decoded_sounds_the_same()
+    {
+        var clip = AudioClip.Decode(new AudioClip([-30000, 30000, 1, -2], channels: 2, rate: 44100).ToWave());
+        Assert.Equal([-30000, 30000, 1, -2], clip.Samples);
+        Assert.Equal((2, 44100), (clip.Channels, clip.Rate));
+    }
+
+    [Fact]
     public void A_fade_ends_the_sound_on_the_games_clock()
     {
         using var host = TestHost.Open();

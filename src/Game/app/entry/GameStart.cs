@@ -14,7 +14,14 @@ public sealed class GameStart : Qx.BaseScene
     private static IEnumerator Run()
     {
         UserEntry.InitPkg();
-        yield return new Until(static () => UserEntry.PkgReady);
+        while (!UserEntry.PkgReady)
+        {
+            if (!Popup.System.Active)
+            {
+                Host.SkipAhead();
+            }
+            yield return null;
+        }
         Qx.SceneManager.LoadScene(FirstScene);
     }
 }
