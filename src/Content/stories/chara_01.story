@@ -33,7 +33,7 @@ botan smile: うちのは、半分で止まってるので。 / Ours is stuck ha
 haru worried: ……おまえ、専門家だよな？ / …You are the expert, aren't you?
 botan sly-laughs: 前半の！ / On the first half!
 quiet
-& sunlamp moves 190 1000 30
+& sunlamp moves 190 1500 40
 place quay_day fades
 & deck enters 0 -470 10
 seat enters -90 -265 10

@@ -12,10 +12,10 @@ curtain opens
 koharu joy: 綴り手さん、踊りのおけいこです！　はい、右足から！ / Binder, time for your dancing lesson! Right foot first!
 quiet
 foot enters -260 -700 1
-foot moves -260 -130 24
+foot moves -260 -250 24
 : 左足が出た。 / Your left foot went.
 koharu smile: ……はい、左足から！ / …Left foot first!
-& foot moves -260 -760 30
+& foot moves -260 -800 30
 picture stays
 koharu leaves 1
 place CardBig_2002
@@ -37,9 +37,8 @@ sound SE_218_down
 & screen shakes tumble
 wait 40
 : 四で、こはるは転んだ。 / On four, Koharu fell over.
-quiet
 koharu worried-blush-sits
-koharu steps 0 560 40
+& koharu steps 0 560 30
 koharu worried-blush-sits: いたた……。いつも、ここなんです。千回やって、千回ここ。 / Ow… It's always here. A thousand tries, a thousand bruises.
 koharu calm-sits: みんなと踊れば、平気なのに。神主さまは『気持ちの問題じゃ』って。 / It never happens when others dance along. The priest says it's all in my head.
 koharu sly
@@ -61,9 +60,11 @@ koharu surprised: わたし、ずっと、馬の踊りを！？ / Have I been da
 quiet
 horse moves offright -40 50
 koharu walks -60 30
-feet enters 170 -700 1
-feet moves 170 -130 40
+& stepsun enters 250 200 30
+feet enters 396 -800 1
+feet moves 396 -240 40
 : あなたは、二つの足あとの場所に立った。 / You went and stood where the other two feet were.
+& stepsun leaves 20
 koharu worried: あっ、綴り手さん。そこ、わたしが転ぶところで……。 / Oh, not there, binder. That's where I always…
 koharu calm: ……あれ。 / …Oh.
 music off 40
@@ -71,9 +72,13 @@ koharu calm-closed-shows: 一、二で、花びらを受けて。三で、まわ
 quiet
 koharu calm-away
 & camera 1.2 60 60 70
+& feet leaves 20
 wait 30
+sleeve enters offright -20 1
+sleeve turns
+& sleeve moves 420 -20 50
 koharu calm-closed-leans
-koharu steps 90 0 50
+koharu steps 70 0 50
 wait 50
 : 四で、こはるは寄りかかった。 / On four, Koharu leaned.
 quiet
@@ -86,7 +91,7 @@ quiet
 wait 20
 koharu surprised
 & screen shakes tumble
-& feet leaves 4
+& sleeve leaves 8
 & camera 1.9 60 250 22
 koharu steps 0 -900 16
 sound SE_218_down

@@ -30,27 +30,26 @@ quiet
 & flagright leaves 20
 telescope leaves 20
 camera 1.9 -380 230 50
-eyering enters -330 230 20
+eyering enters -351 221 20
 : 遠眼鏡の跡が、澪の目のまわりに、\nうっすらと丸くついていた。 / Around Mio's eye there was a faint ring, the size of a telescope.
 quiet
 & eyering leaves 10
 camera 1 0 0 40
 rowboat enters offright -215 1
+haru enters offright smile 1
 & rowboat moves 250 -215 60
-haru enters right smile 40
+& haru walks right 60
 haru smile-points: よう、澪さん。待宵丸に用なら、漕いでってやろうか？　{十分|じっぷん}で着くぜ。 / Morning, Mio! Want to go over there? I'll row you. It's ten minutes.
 music off 20
 mio surprised: ……。 / …
-quiet
 wait 80
 haru surprised: ……え？　だれも言わなかったのか？　百年？ / …What? Nobody's ever mentioned it? In a hundred years?
 mio calm: 潮が、合いません。 / The tide isn't right.
 haru: いや、小舟に潮は関係な―― / But a rowing boat doesn't need—
 mio serious: 合いません。 / It is not right.
-quiet
 wait 40
 haru worried: ……ああ。うん。合わねえな。ひでえ潮だ。 / …Ah. No. Come to think of it. Shocking tide.
-& haru leaves 40
+& haru walks offright 80
 & rowboat moves offright -215 80
 mio worried-blush-away
 wait 30

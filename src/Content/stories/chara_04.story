@@ -77,7 +77,8 @@ music off 40
 quiet
 mallet leaves 30
 & sledge moves 470 30 30
-sword enters 210 10 50
+& gou walks -330 50
+sword enters 240 10 50
 gou calm: この剣は、二人でやった、しまいの一本でな。 / That sword's the last one we made together.
 quiet
 & camera 1.25 120 20 90
@@ -93,7 +94,8 @@ wait 50
 camera 1 0 0 50
 music HOME_hiru
 & sword leaves 20
-ricebowl enters 200 0 20
+& gou walks -150 40
+riceball enters 200 0 20
 gou smile-gives: ……ま、もう少し冷まそう。で、こいつが、あんたにめしを食ってけとさ。痩せすぎだと。 / …Well. Let's give it a bit longer. And she says you're staying to eat. You're too thin.
 & camera 1.4 -270 150 60
 gou sly: いま何時かって？　外を見な。 / What time is it? Look outside.

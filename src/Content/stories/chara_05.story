@@ -17,15 +17,13 @@ suzu serious: その二。おやつは、寝る前に。あとだと、楽しみ
 suzu serious-leans: その三。綴り手さんは、起こす係です。寝てはいけません。 / Rule three. You're the one who wakes me. So no sleeping.
 suzu calm: ……『それが、お仕事？』という顔ですね。 / …You're making a "that's work?" face.
 suzu serious-shows: いちばん大事な『りん』は、朝いちばんの『りん』です。それで、みんなが起きます。 / The most important ring is the one first thing in the morning. It gets everybody up.
-& camera 1.6 420 250 80
-suzu: でも、ここはもう、お昼です。朝いちばんが、まだ来ません。 / But it's already noon here. First thing in the morning hasn't come yet.
-& camera 1 0 0 40
+suzu calm-points: でも、ここはもう、お昼です。朝いちばんが、まだ来ません。 / But it's already noon here. First thing in the morning hasn't come yet.
 suzu calm: だから、起きる練習をしています。六回ずつ。 / So I practise getting up. Six times a day.
 suzu smile: 起きるには、まず寝ないと。 / And before you get up, you have to lie down.
 : すきのない理屈だった。 / You could find nothing wrong with that.
 quiet
-napbed enters 0 -720 1
-napbed moves 0 -210 40
+napbed enters 0 -1100 1
+napbed moves 0 -330 40
 suzu calm-closed-sits: では。おやすみなさい。 / Well then. Good night.
 quiet
 suzu calm-closed-sleeps

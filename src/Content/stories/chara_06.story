@@ -6,7 +6,6 @@ music HOME_hiru
 battles enters 190 190 1
 ren enters -330 sly-shows
 easelback enters 60 -230 1
-lid enters 0 960 1
 curtain opens
 
 ren sly-shows: 動かないでくれたまえ。……いや、息はしていい。 / Don't move. …No, do breathe.
@@ -37,10 +36,11 @@ ren worried-shows: あと一筆、と思う。光は待つ。あと一筆。ま�
 quiet
 sunwindow leaves 20
 battles enters 190 190 20
-& camera 1.35 190 220 60
+& camera 1.35 190 180 60
 : 壁は、絵でいっぱいだった。\n署名は、ひとつもない。 / The walls were covered with pictures.\nNot one was signed.
 & camera 1 0 0 40
 ren sly: その点、合戦はいい。勝てば終わる。終われば、署名ができる。 / Now a battle is a decent subject. Somebody wins, it's over, I sign.
+lid enters 0 960 1
 & lid moves 0 800 60
 ren serious-points: おっと。まぶたが動いた。 / Ah-ah. That was an eyelid.
 & lid moves 0 900 10
@@ -57,7 +57,7 @@ ren serious-shows: いや、待つな！　まつ毛の影。ここだ。{朱|�
 quiet
 & lid moves 0 100 80
 curtain black 80
-wait 80
+wait 40
 sound SE_015_CardSet
 wait 50
 : ことり、と筆を置く音がした。 / Somewhere a brush was laid down.
@@ -67,7 +67,7 @@ easelback leaves 1
 battles leaves 1
 portrait enters 180 60 1
 ren calm
-wait 60
+wait 20
 curtain opens 60
 music HOME_hiru
 : 目をさますと、絵はもう乾いていた。\n隅に、朱の署名がある。 / When you woke, the picture was dry.\nThere was a signature in the corner, in red.

@@ -46,7 +46,7 @@ minori calm: どうして、みんな月末か？　ひいおばあさまよ。�
 & camera 1.5 420 170 70
 minori worried: ところが、空があれでしょう。終わらないのよ、今月が。 / And then the sky got stuck. So it's still the same month.
 quiet
-camera 1.7 400 -80 40
+camera 1.6 390 50 40
 sound SE_004_Tap
 wait 10
 sound SE_004_Tap

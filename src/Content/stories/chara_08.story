@@ -31,7 +31,6 @@ quiet
 wipe out
 kei leaves 1
 letter leaves 1
-place road_day
 place market_twilight
 housedoor enters 260 10 1
 wipe in
@@ -77,7 +76,7 @@ kei surprised: ……は？ / …What?
 & tworoofs enters 170 60 20
 kei worried-points: ……上から見ると、同じ瓦なんだ。 / …They've got the same roof.
 & tworoofs leaves 20
-& teapair enters 200 40 30
+& teapair enters 230 -40 30
 : 『お届けにあがるたび、お茶をよばれました。日が暮れたら、祝言です。お向かいで』 / "Each time I took them over, he asked me in for tea. We are getting married at nightfall. Across the street."
 quiet
 wait 50
@@ -95,10 +94,11 @@ sound SE_306_Swing
 kei leaves 1
 wait 30
 music HOME_yuu
-teapair enters 0 -20 40
+& housedoor enters 0 10 40
+teapair enters 0 -110 40
 feather enters 0 620 1
 feather moves 70 420 40
 feather moves -60 260 50
-feather moves 0 170 40
+feather moves 0 100 50
 : 返事は、黒い羽根が一枚。\nお向かいの家に、届いていた。 / His reply was a single black feather.\nIt was delivered to the house across the street.
 curtain black 90

@@ -63,14 +63,17 @@ quiet
 lockopen leaves 1
 safe leaves 1
 hen leaves 1
-pickletub leaves 20
-jail enters 200 0 20
+picture stays
+pickletub leaves 1
+place market_twilight
+jail enters 200 -60 1
+picture fades 30
 sound SE_004_Tap
-convict enters 200 -40 20
-convict moves -80 -70 50
+convict enters 200 -130 20
+convict moves -80 -160 50
 convict steps 0 -60 20
 convict steps 0 60 20
-convict moves 200 -40 50
+convict moves 200 -130 50
 convict leaves 10
 sound SE_015_CardSet
 jail shakes rattle
@@ -98,15 +101,15 @@ ayame smile: 錠は、いいですよ。最後まで聴いてくれます。 / L
 ayame calm-closed-shows: では、もう一曲。いま、糸を合わせますから―― / Well. One more. Let me just tune the—
 quiet
 sound SE_015_CardSet
-litdoor enters 60 130 10
+litdoor enters 60 -40 10
 wait 40
 : 川ぞいの家で、戸がひとつ、開いた。 / In a house by the river a door opened.
 quiet
 sound SE_015_CardSet
-litdoor2 enters -220 130 10
+litdoor2 enters -220 -40 10
 wait 18
 sound SE_015_CardSet
-litdoor3 enters -500 130 10
+litdoor3 enters -500 -40 10
 wait 30
 : その隣も。そのまた隣も。 / So did the next. And the one after that.
 ayame surprised: ……綴り手さん。 / …Binder.

@@ -19,6 +19,7 @@ umedark leaves 1
 wait 20
 dog enters -60 -160 20
 haruomi sly: おうめさんはね、九つまで、隣の犬をうちの犬だと言い張った。犬のほうも、そう言っていた。 / Until she was nine, Ume told everyone the neighbours' dog was hers. So did the dog.
+quiet
 & dog leaves 20
 gentadark enters 190 260 20
 & haruomi walks -40 70

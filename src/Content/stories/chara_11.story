@@ -4,29 +4,29 @@
 place room_twilight
 music MERRY
 counter enters 0 -350 1
-potato enters -90 -90 1
+potato enters -120 -90 1
 yura enters -340 sly
 curtain opens
 
 yura sly-points: 座って座って、綴り手さん。今日の賭け金は……そうだね。その焼き芋。 / Sit down, binder. We're playing for… let me see. That sweet potato.
-& cardback enters 90 0 8
-& cardback2 enters 290 0 8
-& cardback3 enters 490 0 8
+& cardback enters 130 0 8
+& cardback2 enters 320 0 8
+& cardback3 enters 510 0 8
 yura sly: 札は三枚。このお面のいわれが書いてある。本当のは、一枚だけ。 / Three cards. Each says how I came by this mask. Only one is true.
 yura smile-closed: いかさま？　わたしは、しないよ。するのは、お面。 / Cheat? Me? Never. It's the mask that cheats.
 sound SE_015_CardSet
 & cardback leaves 6
-& cardfox enters 90 0 6
+& cardfox enters 130 0 6
 : 一枚め。『雪の晩に助けた、狐の忘れ形見』 / The first card: "Left to me by a fox whose life I saved."
 yura worried-closed: 泣けるでしょ。わたしも、話すたびに泣くの。 / Sad, isn't it? I cry every time I tell it.
 sound SE_015_CardSet
 & cardback2 leaves 6
-& cardlord enters 290 0 6
+& cardlord enters 320 0 6
 : 二枚め。『殿さまから、巻き上げた』 / The second: "Won from a lord."
 yura sly-laughs: ふんどしひとつで帰ったよ。ふんどしも、わたしが貸した。 / He went home in his loincloth. I'd lent him the loincloth.
 sound SE_015_CardSet
 & cardback3 leaves 6
-& cardfair enters 490 0 6
+& cardfair enters 510 0 6
 : 三枚め。『縁日で、三文』 / The third: "Three mon, at a fair."
 yura calm-away: それは、ほら。数合わせ。 / That one's… you know. To make up the number.
 yura sly-leans: さて、どれが当たり？ / Now, which one wins?
@@ -56,7 +56,6 @@ quiet
 wait 60
 music MERRY
 wipe out
-counter leaves 1
 foxmask leaves 1
 supper leaves 1
 potato leaves 1
@@ -71,15 +70,15 @@ yura sly-points: みんなは『動かない』に、家や蔵。わたしは『
 & yurahouse leaves 20
 & foxmask leaves 20
 yura smile-laughs: 動いたら、大金持ち。動かなかったら、『まだだね』って言うだけ。負けようがないでしょ？ / If it moves, I'm rich. If it doesn't, I say "not yet". How could I lose?
-& bag enters -60 -110 20
+& bag enters -60 -40 20
 yura smile-gives: あ、焼き芋は、きみの勝ち。はい、袋ごと。ごきげんよう！ / Oh, and the potato's yours. You won it, fair and square. Here, take the bag. Bye!
 quiet
 yura smile-away
 yura walks offleft 40
-bag moves -160 -90 20
+bag moves -160 -40 20
 wait 30
-pebble enters 110 -150 14
-cardmask enters 330 -60 14
+pebble enters 90 -130 14
+cardmask enters 330 -65 14
 : 袋は、ずっしりと重かった。\n石と、札が一枚、入っていた。 / The bag was nice and heavy.\nIn it were a stone and a card.
 & camera 1.6 330 -40 40
 : 四枚め。『ごちそうさま。お面より』 / The fourth: "Delicious. Yours, the Mask."

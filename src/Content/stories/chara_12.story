@@ -71,8 +71,8 @@ rei worried: ……みな、そこで、その本を開く。 / …They all do t
 & yourbook leaves 30
 rei serious: ……習う者は、だ。 / …Pupils.
 quiet
-brushpen enters -100 -720 1
-brushpen moves -100 -40 50
+heldbrush enters -240 -800 1
+heldbrush moves -200 -170 50
 : あなたは、筆をさしだした。\nお手本が、まだだった。 / You held out the brush. You hadn't seen her write yet.
 rei calm: 私は、いい。 / No.
 quiet
@@ -80,8 +80,8 @@ wait 50
 : さしだしたままでいた。 / You went on holding it out.
 quiet
 wait 60
-brushpen moves 250 60 60
-brushpen leaves 20
+heldbrush moves -120 -150 50
+heldbrush leaves 20
 & camera 1.2 100 60 120
 sheetline enters 0 70 50
 wait 70
