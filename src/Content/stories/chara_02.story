@@ -61,8 +61,8 @@ quiet
 horse moves offright -40 50
 koharu walks -60 30
 & stepsun enters 250 200 30
-feet enters 396 -800 1
-feet moves 396 -240 40
+feet enters 396 -1200 1
+feet moves 396 -700 40
 : あなたは、二つの足あとの場所に立った。 / You went and stood where the other two feet were.
 & stepsun leaves 20
 koharu worried: あっ、綴り手さん。そこ、わたしが転ぶところで……。 / Oh, not there, binder. That's where I always…
@@ -74,9 +74,8 @@ koharu calm-away
 & camera 1.2 60 60 70
 & feet leaves 20
 wait 30
-sleeve enters offright -20 1
-sleeve turns
-& sleeve moves 420 -20 50
+yourarm enters 540 -700 1
+& yourarm moves 540 -30 50
 koharu calm-closed-leans
 koharu steps 70 0 50
 wait 50
@@ -91,7 +90,7 @@ quiet
 wait 20
 koharu surprised
 & screen shakes tumble
-& sleeve leaves 8
+& yourarm leaves 8
 & camera 1.9 60 250 22
 koharu steps 0 -900 16
 sound SE_218_down

@@ -70,16 +70,16 @@ yura sly-points: みんなは『動かない』に、家や蔵。わたしは『
 & yurahouse leaves 20
 & foxmask leaves 20
 yura smile-laughs: 動いたら、大金持ち。動かなかったら、『まだだね』って言うだけ。負けようがないでしょ？ / If it moves, I'm rich. If it doesn't, I say "not yet". How could I lose?
-& bag enters -60 -40 20
+& bag enters -60 0 20
 yura smile-gives: あ、焼き芋は、きみの勝ち。はい、袋ごと。ごきげんよう！ / Oh, and the potato's yours. You won it, fair and square. Here, take the bag. Bye!
 quiet
 yura smile-away
 yura walks offleft 40
-bag moves -160 -40 20
+bag moves -160 0 20
 wait 30
-pebble enters 90 -130 14
-cardmask enters 330 -65 14
+pebble enters 90 -88 14
+cardmask enters 330 -28 14
 : 袋は、ずっしりと重かった。\n石と、札が一枚、入っていた。 / The bag was nice and heavy.\nIn it were a stone and a card.
-& camera 1.6 330 -40 40
+& camera 1.6 330 -10 40
 : 四枚め。『ごちそうさま。お面より』 / The fourth: "Delicious. Yours, the Mask."
 curtain black
