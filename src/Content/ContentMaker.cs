@@ -355,6 +355,10 @@ public sealed class ContentMaker
     private void Texts()
     {
         var rows = File.ReadLines(Repository.Source("tables/user-texts.tsv")).Skip(1).Select(line => line.Split('\t')).ToList();
+        if (rows.Index().FirstOrDefault(static row => row.Item[0] != $"{row.Index}").Item is { } stray)
+        {
+            throw new InvalidDataException($"user-texts.tsv: {stray[1]} doesn't have the number after the one before");      // the game finds them by place
+        }
         // the game always shows "ja": the language is chosen by what stands there
         var texts = rows.Select(cells => new { ja = Lines(cells[english_ ? 4 : 3]), en = Lines(cells[4]) });
         var json = JsonSerializer.SerializeToUtf8Bytes(texts, new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
