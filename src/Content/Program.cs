@@ -67,12 +67,6 @@ switch (args)
             story.Faults.ForEach(Console.WriteLine);
         }
         return Story.All.Any(static story => story.Faults.Count > 0) ? 1 : 0;
-    case ["economy"]:       // what players earn and reach, for docs/world.md
-        var datas = MasterContent.Make(true, MasterContent.Today);
-        var (tables, faults) = Livelihood.Report(datas, () => Practice.Tables(datas));
-        Console.Write(tables);
-        faults.ForEach(Console.WriteLine);
-        return faults.Count > 0 ? 1 : 0;
     case ["battles", .. var count]:     // how parties fare and who carries them, for docs/battle.md
         BattleReport.Write(Console.Out, count.Length > 0 ? int.Parse(count[0], CultureInfo.InvariantCulture) : 100, [.. count.Skip(1)]);
         return 0;
@@ -124,7 +118,7 @@ switch (args)
         Console.WriteLine(output);
         return 0;
     default:
-        Console.WriteLine("Content make [en] | master [en | assets] | names | economy | battles [NUMBER [QUEST...]] | stories | sounds [BEGINNING...] | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | cards FILE.png [wide] [ID...] | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png] | preview NAME[.SECTION] film [en] [FILE.png]");
+        Console.WriteLine("Content make [en] | master [en | assets] | names | battles [NUMBER [QUEST...]] | stories | sounds [BEGINNING...] | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | cards FILE.png [wide] [ID...] | preview NAME[,NAME...], NAME+NAME or FILE* [en] [FILE.png] | preview NAME[.SECTION] film [en] [FILE.png]");
         return 1;
 }
 

@@ -47,6 +47,9 @@ internal sealed class Regular
 
     public int Tales { get; private set; }
 
+    /// <summary>Cards, by slips and by gems.</summary>
+    public int Drawn { get; private set; }
+
     public int Gifts { get; private set; }
 
     /// <summary>How often each quest was fought until it was won, or so far.</summary>
@@ -182,6 +185,10 @@ internal sealed class Regular
         var fair = open.FindAll(static quest => Type(quest) == Id.QUEST_TYPE.EVENT);
         var bosses = fair.FindAll(static quest => quest.Limit?.IsTicket == true);
         fair.RemoveAll(bosses.Contains);
+        if (story.Exists(static quest => quest.StaminaCost < quest.stamina))
+        {
+            fair.Clear();       // at half price the story teaches twice as much
+        }
         return (day_ == 1 ? story.Find(IsNew) : null) ?? halls.MaxBy(static quest => quest.id % 100) ?? bosses.MaxBy(Level)
             ?? story.Find(IsNew) ?? fair.Find(IsNew) ?? fair.MaxBy(Level) ?? story.MaxBy(Level);
 
@@ -640,6 +647,7 @@ internal sealed class Regular
                     var result = Ask(new ApiGachaLottery(gacha.GachaId, button.BtnId, button.CurIndex + 1));
                     UserData.GachaResult.Clear();
                     UserData.GachaResult.SetData(gacha.GachaId, button.BtnId, i, result);
+                    Drawn += button.Md.count;
                     purse_.Count();
                 }
             }

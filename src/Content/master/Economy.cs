@@ -3,26 +3,26 @@ namespace Content.Master;
 /// <summary>
 /// Plays an ordinary player's days by the tables alone: four visits a day, the training halls first, then the story as far as the
 /// party has the suggested power, then the best quest again; tickets are used up. Drops count with their chance; no battle is fought. After each visit
-/// five cards grow by all that was won. Battles are measured with these parties; <see cref="Livelihood"/> tells what two players earn.
+/// five cards grow by all that was won. Battles are measured with these parties.
 /// </summary>
-public class Economy
+public sealed class Economy
 {
-    protected const int COINS = 1;
+    private const int COINS = 1;
     private const int LONGEST = 400;        // days in which everybody reaches the last level
     private static readonly int[] VISITS = [7, 12, 18, 23];     // o'clock
 
-    protected readonly MasterData.MasterDatas datas_;
-    protected readonly Dictionary<int, int> levels_;      // of the foes, by quest
+    private readonly MasterData.MasterDatas datas_;
+    private readonly Dictionary<int, int> levels_;      // of the foes, by quest
     private readonly ILookup<int, MasterDrop.Items> drops_;
     private readonly Dictionary<int, Id.QUEST_TYPE> types_;         // by area
     private readonly Dictionary<int, MasterQuestLimit.Items> limits_;
-    protected readonly HashSet<int> won_ = [];
-    protected readonly Dictionary<int, double> items_ = [];
-    protected readonly Dictionary<int, int> plays_ = [];  // today's, by limit
-    private protected readonly GrowingParty party_;
+    private readonly HashSet<int> won_ = [];
+    private readonly Dictionary<int, double> items_ = [];
+    private readonly Dictionary<int, int> plays_ = [];  // today's, by limit
+    private readonly GrowingParty party_;
     private readonly Party[] parties_;      // by level
     private double player_exp_;
-    protected double card_exp_;           // that each card of the party has not used yet
+    private double card_exp_;           // that each card of the party has not used yet
 
     /// <param name="datas">The rows.</param>
     /// <param name="tables">The same rows with their rules.</param>
@@ -47,13 +47,12 @@ public class Economy
         return parties_;
     }
 
-    protected int PlayerLevel => datas_.ExpPlayer.Last(row => row.exp <= player_exp_).id;
+    private int PlayerLevel => datas_.ExpPlayer.Last(row => row.exp <= player_exp_).id;
 
-    protected virtual void Play(int day)
+    private void Play(int day)
     {
         plays_.Clear();
         LogIn(day);
-
         for (var i = 0; i < VISITS.Length; i++)
         {
             var hours = (VISITS[i] - VISITS[(i + VISITS.Length - 1) % VISITS.Length] + 24) % 24;
@@ -62,7 +61,7 @@ public class Economy
             while (Next(stamina) is { } quest)
             {
                 var level = PlayerLevel;
-                stamina -= Stamina(quest);
+                stamina -= quest.stamina;
                 Win(quest);
                 if (PlayerLevel > level)
                 {
@@ -75,7 +74,7 @@ public class Economy
         TakeMissions(day);
     }
 
-    protected void LogIn(int day)
+    private void LogIn(int day)
     {
         var daily = Array.Find(datas_.LoginBonus, static row => row.type == (int)Id.LOGIN_BONUS_TYPE.DAILY)!.id;
         var days = datas_.LoginBonusDays.Where(row => row.login_bonus_id == daily).ToArray();
@@ -83,7 +82,7 @@ public class Economy
         Give((Id.ITEM_TYPES)login.item1_type_id, login.item1_id, login.item1_quantity);
     }
 
-    protected void TakeMissions(int day)
+    private void TakeMissions(int day)
     {
         foreach (var mission in datas_.Mission)
         {
@@ -95,27 +94,19 @@ public class Economy
         }
     }
 
-    /// <summary>What the party is up to, and there is stamina for.</summary>
-    protected List<MasterQuest.Items> Open(int stamina)
-    {
-        var power = party_.Power;
-        return [.. datas_.Quest.Where(quest => quest.battle_point <= power && Stamina(quest) <= stamina
-            && (quest.before_stage1 < 1 || won_.Contains(quest.before_stage1)) && (quest.before_stage2 < 1 || won_.Contains(quest.before_stage2)))];
-    }
-
-    protected IEnumerable<MasterQuest.Items> Halls(IEnumerable<MasterQuest.Items> open)
-        => open.Where(quest => Type(quest) is Id.QUEST_TYPE.DAILY or Id.QUEST_TYPE.EXTRA && Limit(quest) is var limit
-            && (limit!.IsTicket ? items_.GetValueOrDefault(limit.key_item) >= limit.count : plays_.GetValueOrDefault(limit.id) < limit.day_limit * Scale(Id.CAMPAIGN_TYPES.QUEST_CNT, quest)));
-
+    /// <summary>Of what the party is up to, and there is stamina for.</summary>
     private MasterQuest.Items? Next(int stamina)
     {
-        var open = Open(stamina);
-        var halls = Halls(open);
+        var power = party_.Power;
+        var open = datas_.Quest.Where(quest => quest.battle_point <= power && quest.stamina <= stamina
+            && (quest.before_stage1 < 1 || won_.Contains(quest.before_stage1)) && (quest.before_stage2 < 1 || won_.Contains(quest.before_stage2))).ToList();
+        var halls = open.Where(quest => Type(quest) is Id.QUEST_TYPE.DAILY or Id.QUEST_TYPE.EXTRA && Limit(quest) is var limit
+            && (limit!.IsTicket ? items_.GetValueOrDefault(limit.key_item) >= limit.count : plays_.GetValueOrDefault(limit.id) < limit.day_limit));
         var story = open.Where(quest => Type(quest) == Id.QUEST_TYPE.MAIN).ToList();
         return halls.MaxBy(static quest => quest.id % 100) ?? story.Find(quest => !won_.Contains(quest.id)) ?? story.MaxBy(quest => levels_[quest.id]);
     }
 
-    protected void Win(MasterQuest.Items quest)
+    private void Win(MasterQuest.Items quest)
     {
         for (var level = party_.Level; level > 0 && parties_[level].Level == 0; level--)
         {
@@ -127,10 +118,10 @@ public class Economy
         }
         plays_[quest.challenge] = plays_.GetValueOrDefault(quest.challenge) + 1;
         player_exp_ += quest.stamina * Constant(Id.CONSTANTS.QUEST_PLAYER_EXP);
-        card_exp_ += quest.stamina * Constant(Id.CONSTANTS.QUEST_CARD_EXP) * Scale(Id.CAMPAIGN_TYPES.CARD_EXP, quest);
+        card_exp_ += quest.stamina * Constant(Id.CONSTANTS.QUEST_CARD_EXP);
         foreach (var drop in drops_[quest.id])
         {
-            Give(drop.item_type_id, drop.item_id, drop.quantity * drop.percent / 100 * Scale(Id.CAMPAIGN_TYPES.DROP_QUANTITY, quest));
+            Give(drop.item_type_id, drop.item_id, drop.quantity * drop.percent / 100);
         }
         if (won_.Add(quest.id))
         {
@@ -147,7 +138,7 @@ public class Economy
         }
     }
 
-    protected virtual void Give(Id.ITEM_TYPES type, int id, double quantity)
+    private void Give(Id.ITEM_TYPES type, int id, double quantity)
     {
         switch (type)
         {
@@ -166,14 +157,9 @@ public class Economy
         }
     }
 
-    /// <summary>What a campaign makes of it today.</summary>
-    protected virtual double Scale(Id.CAMPAIGN_TYPES type, MasterQuest.Items quest) => 1;
+    private MasterQuestLimit.Items? Limit(MasterQuest.Items quest) => limits_.GetValueOrDefault(quest.challenge);
 
-    protected int Stamina(MasterQuest.Items quest) => (int)(quest.stamina * Scale(Id.CAMPAIGN_TYPES.STAMINA_CONSUME, quest));
+    private int Constant(Id.CONSTANTS id) => Array.Find(datas_.Constants, row => row.id == (int)id)!.value;
 
-    protected MasterQuestLimit.Items? Limit(MasterQuest.Items quest) => limits_.GetValueOrDefault(quest.challenge);
-
-    protected int Constant(Id.CONSTANTS id) => Array.Find(datas_.Constants, row => row.id == (int)id)!.value;
-
-    protected Id.QUEST_TYPE Type(MasterQuest.Items quest) => types_[quest.area];
+    private Id.QUEST_TYPE Type(MasterQuest.Items quest) => types_[quest.area];
 }

@@ -1,5 +1,4 @@
 using Content;
-using Content.Master;
 using Tests;
 
 namespace Bench.Benchmarks;
@@ -34,6 +33,17 @@ internal sealed class Months : Benchmark
         ("shrine", static _ => UserData.Kinomaru.Lv, "level"),
     ];
 
+    /// <summary>All that came in so far, spent or not.</summary>
+    private static readonly (string Name, Func<Regular, long> Value)[] EARNED =
+    [
+        ("drawn", static player => player.Drawn),
+        ("gems", static player => player.Earned(0)),
+        ("coins", static player => player.Earned(1)),
+        ("medals", static player => player.Earned(402)),
+        ("needles", static player => player.Earned(403)),
+        ("pennies", static player => player.Earned(401)),
+    ];
+
     public override IReadOnlyList<string> Names { get; } = [.. Habits.ALL.Select(static habits => $"months.{habits.Name}")];
 
     public override IEnumerable<Figure> Run() => Habits.ALL.SelectMany(Live);
@@ -48,6 +58,7 @@ internal sealed class Months : Benchmark
         game.Fix(SEED);
         game.Welcome(FIRST.AddHours(habits.Visits[0]));
         var (regular, known, fresh) = (new Regular(game, habits, SEED), new HashSet<string>(), 0);
+        var before = new long[EARNED.Length];       // this month
         for (var day = 1; day <= LAST; day++)
         {
             var date = FIRST.AddDays(day - 1);
@@ -69,6 +80,14 @@ internal sealed class Months : Benchmark
             {
                 yield return new Figure($"months.{habits.Name}.week{day / WEEK}.new", fresh, "days with something new");
                 fresh = 0;
+            }
+            if (date.AddDays(1).Day == 1)
+            {
+                foreach (var (i, (name, value)) in EARNED.Index())
+                {
+                    yield return new Figure($"months.{habits.Name}.month{date.Month - FIRST.Month + 1}.{name}", value(regular) - before[i], "in the month");
+                    before[i] = value(regular);
+                }
             }
             if (REPORTED.Contains(day))
             {

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Content;
-using Content.Master;
 using QxUtil;
 
 namespace Tests.Hub;
@@ -37,12 +36,12 @@ public sealed class MonthTests : RoadTest
             }
             var difference = Comparison.Tell(game_.Server, Kept);
             Assert.True(difference == "", $"Day {day}: {difference}");
-            if (Promise($"day {day}") is { } reached)
+            if (Promise($"evening {day}") is { } reached)
             {
                 Check($"level on day {day}", reached[2], UserData.Player.Lv);
-                Check($"power on day {day}", reached[4], Regular.Power);
-                Check($"shrine on day {day}", reached[5], UserData.Kinomaru.Lv);
-                Check($"tower on day {day}", reached[6], Regular.Floors);
+                Check($"power on day {day}", reached[3], Regular.Power);
+                Check($"shrine on day {day}", reached[9], UserData.Kinomaru.Lv);
+                Check($"tower on day {day}", reached[10], Regular.Floors);
             }
         }
         var earned = Promise("1")!;

@@ -65,15 +65,6 @@ public sealed class WorldCheckTests
         Assert.Contains(MasterContent.Faults(datas, TODAY), fault => fault.Contains(MISTAKES[mistake].Said));
     }
 
-    /// <summary>Three months of two players: no later one pays far more or less than planned.</summary>
-    [Fact]
-    public void Whoever_never_pays_can_live_on_what_the_game_gives()
-    {
-        var datas = MasterContent.Make(true, TODAY);
-
-        Assert.Empty(Livelihood.Report(datas, () => Practice.Tables(datas)).Faults);
-    }
-
     /// <summary>Lists that a player scrolls: fewer rows and a screen looks forsaken.</summary>
     [Fact]
     public void Every_screen_has_enough_to_show()
