@@ -47,8 +47,8 @@ place room_night
 shion enters offleft calm 1
 glory enters offleft -34 1
 picture fades 50
-& glory moves 80 -34 80
-shion walks -300 80
+& glory moves -20 -34 80
+shion walks -440 80
 : 紫苑は、奥から鉢をひとつ、\n抱えてきた。 / He came back from the other room with a flowerpot in his arms.
 shion calm: {朝顔|あさがお}です。四年、つぼみのまま。 / A morning glory. It's been in bud for four years.
 shion calm-sits: ひとりで待つと、長いので。……その。もし、お暇なら。 / It's rather a long wait for one. So… if you aren't busy.
@@ -56,7 +56,7 @@ quiet
 music off 60
 & camera 1.15 0 0 220
 wait 120
-kettle enters 390 -84 40
+kettle enters 250 -84 40
 wait 60
 : 咲かなかった。\n薬缶が鳴っても、二人とも、立たなかった。 / It didn't open.\nThe kettle sang, and neither of you got up.
 quiet

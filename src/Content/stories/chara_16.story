@@ -48,7 +48,7 @@ wait 40
 quiet
 chiyo leaves 1
 camera 1.25 -200 60 1
-place town_night fades
+place market_night fades
 weather snow
 sound SE_026_Move 80
 wait 10
@@ -62,12 +62,13 @@ quiet
 sound SE_026_Move 90
 wait 70
 chiyo leaves 30
-place market_night fades
-miso enters centre -140 30
+& camera 1.4 0 -40 50
+miso enters centre -150 30
 : 角の店で、味噌を買った。 / At the shop round the corner you bought some miso.
 quiet
 curtain black 30
 weather clear
+camera 1 0 0 1
 place inn_night
 miso enters 330 -150 1
 wait 30

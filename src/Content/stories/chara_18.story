@@ -14,7 +14,7 @@ sound SE_302_HitBlow
 kotori: あっ、綴り手さん。見ないでください！　……いえ、やっぱり、押してください！ / Oh! Don't look, binder! …On second thoughts, push!
 : 引き出しは、閉まらなかった。\n『あとで』と書いてある。 / The drawer wouldn't shut.\nIt was marked "Later".
 kotori serious: 書庫の係は、忘れません。『あとで』にするだけです。 / An archive clerk never forgets. She files things under "later".
-& kotori walks -300 30
+& kotori walks -450 30
 & saw enters 230 180 20
 kotori smile: では、整理しますね。一番、『のこぎりを返す』。二番、『泳ぎを習う』。 / Let's sort it out, then. Item one: return saw. Item two: learn to swim.
 & saw leaves 20

@@ -6,51 +6,54 @@ place terrace_day
 music HOME_hiru
 curtain opens
 
-daichi enters left joy
+daichi enters -130 joy
 daichi joy-shows: おう、綴り手さん！　話は、食ってからだ。腹が減っては、な！ / Binder! Eat first, talk later. Never on an empty stomach!
 quiet
-hamper enters 200 1300 1
+hamper enters 330 1300 1
 sound SE_015_CardSet
-hamper moves 200 340 70
+hamper moves 330 340 70
 : 上の田んぼから、籠が綱で下りてきた。\nにぎり飯が、ひとつ。 / A basket came down on a rope from the terrace above.\nThere was one rice ball in it.
 daichi serious: ……親父からだ。三年、口をきいてねえ。 / …That's from my dad. We haven't spoken for three years.
 daichi: 言いたいことは、具に入れる。 / If we've something to say, we put it in the rice.
-& plum enters 200 60 20
+& plum enters 330 60 20
 : 梅干しだった。種が、二つ入っていた。 / It was a pickled plum. With two stones in it.
 daichi surprised-leans: 種、二つ！　『まだ怒ってる。おまえの顔も見た』だ！ / Two stones! "I'm still angry. And I can see you from here."
 plum leaves 15
-& salmon enters 200 60 20
+& salmon enters 330 60 20
 daichi serious: こっちは{鮭|さけ}だ。腹の、いいとこ。『悪かった』。……よし、上げろ！ / Right. Salmon, the best bit. "I'm sorry." …Haul it up!
 quiet
-& salmon moves 200 1000 50
+& salmon moves 330 1000 50
 sound SE_015_CardSet
-hamper moves 200 1300 50
+hamper moves 330 1300 50
 salmon leaves 1
 wait 40
 sound SE_015_CardSet
-hamper moves 200 340 40
-fishskin enters 200 60 15
+hamper moves 330 340 40
+fishskin enters 330 60 15
 : 籠は、すぐに戻ってきた。\n鮭の、皮だけ入っていた。 / The basket came straight back.\nIn the rice was the salmon's skin.
 daichi worried: 食いやがった……。『うまかった。許さん』だ。 / He ate it. …"Delicious. No."
 quiet
 & fishskin leaves 20
-hamper moves 200 1300 40
-seedjar enters 200 -90 20
+hamper moves 330 1300 40
+seedjar enters 330 -90 20
+& camera 1.2 100 -20 60
 daichi worried-closed: なにをしたかって？　……{種籾|たねもみ}を、食っちまったんだ。 / What did I do? …I ate the seed rice.
 daichi worried: 腹が減っててよ。甕の底に、ひい爺さんの代からのが、大事にとってあってさ。 / I was hungry. It was at the bottom of a jar. They'd been saving it since my great-grandad.
 daichi surprised: 『いい日が来たら{蒔|ま}け』って。来ねえから、炊いたんだよ！ / "To be sown when the right day comes." It didn't come! So I cooked it!
 daichi calm-sits: ……うまかったなあ。 / …It was so good.
 quiet
 wait 40
+& camera 1 0 0 40
 seedjar leaves 20
 sound SE_015_CardSet
-hamper moves 200 340 70
+hamper moves 330 340 70
 : また、籠が下りてきた。 / The basket came down again.
 daichi serious-away: 綴り手さん、割ってくれ。おれは、見られねえ。 / You open it, binder. I can't look.
 music off 30
 quiet
+& camera 1.3 150 20 60
 wait 40
-plainrice enters 200 60 30
+plainrice enters 330 60 30
 wait 30
 : 何も、入っていなかった。 / There was nothing in it.
 daichi surprised: 何も？ / Nothing?
@@ -66,9 +69,10 @@ daichi calm: うちで塩むすびは、熱を出した子に、にぎるんだ�
 quiet
 wait 60
 music HOME_hiru
+& camera 1 0 0 30
 daichi joy: 綱を持っててくれ！　行ってくる！ / Mind the rope! I'm going up!
 quiet
-daichi walks 200 30
+daichi walks 330 30
 daichi steps 0 60 20
 & hamper shakes tug
 sound SE_302_HitBlow
@@ -79,12 +83,12 @@ wait 20
 : 上の段で、だれかが叫んだ。\n『重い！』 / On the terrace above somebody shouted:\n"You weigh a ton!"
 quiet
 daichi leaves 1
-hamper moves 200 1300 30
+hamper moves 330 1300 30
 : 三年ぶりの、会話だった。 / It was the first word in three years.
 quiet
-riceballs enters 200 1190 1
+riceballs enters 330 1190 1
 sound SE_015_CardSet
-& riceballs moves 200 -80 80
-hamper moves 200 340 80
+& riceballs moves 330 -80 80
+hamper moves 330 340 80
 wait 60
 curtain black

@@ -36,19 +36,25 @@ strawman leaves 20
 : 『二十。ご祝儀は結構ですが、花嫁の上はおやめください』 / "20. Thank you for coming to the wedding. Next time, not on the bride."
 tsubasa joy-leans: あのあと、ブーケもらいました！ / She gave me the bouquet!
 quiet
+picture stays
 bouquet leaves 1
 hole leaves 1
-place terrace_day fades
+place terrace_day
+tsubasa enters -170 calm 1
+picture fades 40
 weather petals
 tsubasa calm-away: 曲がれないんですよね。ここの風、ずーっと海から陸だから。 / It's the wind. It only ever blows in from the sea, so I can't turn round.
 tsubasa joy: 昔は、夜になると、逆に吹いたんですって。帰り道の風。いいなあ！ / In the old days it used to change at night. A wind to fly home on. Just think!
 & strawman enters 240 -20 30
 tsubasa smile-closed: だから、帰りは歩きです。かかしと、花嫁と、鍋に、あやまりながら。 / So I walk back. By way of the scarecrow, the bride and the soup. To apologise.
 quiet
-strawman leaves 1
 weather clear
-place room_day fades
+picture stays
+strawman leaves 1
+place room_day
+tsubasa enters -360 calm 1
 hole enters -60 400 1
+picture fades 40
 complaints enters 220 -105 20
 : どの苦情も、しまいは同じだった。\n『次は、いつごろですか』 / All the complaints ended in the same way.\n"When may we expect you next?"
 tsubasa worried: ね？　みんな、おびえてるんです。 / See? They're living in fear.
@@ -62,10 +68,12 @@ wait 20
 tsubasa surprised: 岬？　落ちたことないですよ。風上ですもん。 / The cape? I've never hit the cape. It's upwind.
 music off 30
 quiet
-tsubasa leaves 20
+picture stays
+tsubasa leaves 1
 strawmail leaves 1
 hole leaves 1
-place cape_day fades
+place cape_day
+picture fades 50
 : 『うちにだけ、落ちてきません』 / "You never fall on me."
 quiet
 & camera 1.5 260 20 140
@@ -73,9 +81,11 @@ wait 90
 : 『屋根に、わらを敷きました。厚めに』 / "I have put straw on the roof. Plenty of it."
 quiet
 wait 50
+picture stays
 camera 1 0 0 1
-place room_day fades
+place room_day
 hole enters -60 400 1
+picture fades 40
 tsubasa enters -360 surprised
 wait 60
 tsubasa serious-leans: ……綴り手さん。岬まで、歩いてどのくらいですか。 / …Binder. How far is it to the cape, on foot?
@@ -94,7 +104,7 @@ tsubasa leaves 1
 curtain black 30
 hole leaves 1
 place quay_day
-strawroof enters centre -260 1
+strawroof enters centre -335 1
 ladder enters 400 -40 1
 wait 40
 curtain opens 40
@@ -102,7 +112,7 @@ curtain opens 40
 quiet
 tsubasa enters -80 joy 1
 tsubasa steps 0 1300 1
-tsubasa steps 0 -1360 12
+tsubasa steps 0 -1400 12
 & screen shakes crash
 sound SE_302_HitBlow
 tsubasa joy-laughs

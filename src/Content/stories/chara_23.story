@@ -11,8 +11,10 @@ curtain opens 90
 shizuka enters left serious-shows 40
 shion enters right serious 40
 shizuka: {氷見|ひみ}家四代、静。……お寒いなか、申しわけございません。 / Shizuka, fourth of the house of Himi. …I'm so sorry about the cold.
-shion serious-shows: {霧雨|きりさめ}家四代、紫苑。……お茶を持ってきました。 / Shion, fourth of the house of Kirisame. …I've brought a flask.
+& flask enters 446 -80 20
+shion serious: {霧雨|きりさめ}家四代、紫苑。……お茶を持ってきました。 / Shion, fourth of the house of Kirisame. …I've brought a flask.
 music off 60
+& flask leaves 20
 challenge enters 0 30 30
 shizuka calm: 綴り手さま、立会人、恐れ入ります。果たし状を、お改めくださいませ。 / Binder, it's very good of you to be our second. Would you examine the challenge?
 quiet
@@ -42,7 +44,7 @@ shion worried-sits: 静さん、手に、まめが。……稽古ですか。 / 
 shizuka calm-sits: はい。十二年、ひとつの太刀ばかりを。 / I have. One single cut, for twelve years.
 shion calm-sits: 奇遇です。私も、受けをひとつだけ。 / How funny. I've been practising one single parry.
 shizuka calm-leans: どのような？ / What is it like?
-shion worried-blush-shows: ……間に合わない受けです。わずかに。 / …It comes too late. Just.
+shion worried-blush-points: ……間に合わない受けです。わずかに。 / …It comes too late. Just.
 shizuka surprised: ……。 / …
 shizuka worried-blush-shows: わたくしのは……届かない太刀で。わずかに。 / Mine… falls short. Just.
 : 長い勝負に、なりそうだった。 / It promised to be a long fight.
@@ -69,7 +71,7 @@ curtain opens 90
 quiet
 wait 30
 shizuka smile-closed: ……まことに、残念です。 / …What a very great shame.
-& brolly enters 170 330 40
+& brolly enters 20 330 40
 & shion walks 170 60
 shion smile: 残念です。……雪が強くなりました。傘、入りますか。 / A great shame. …It's snowing harder. Would you like to share my umbrella?
 quiet

@@ -7,11 +7,12 @@ myshadow enters 300 -60 1
 curtain opens 120
 
 : 夜の図書館。{灯|あか}りが、ひとつ。\n壁に、あなたの影が、ひとつ。 / The library at night. One lamp.\nOn the wall, your shadow.
+& readbook enters -334 -160 40
 nemu enters -340 calm-closed 40
-nemu calm-shows: 『ネムは、あくびをした』。ふあ……。 / "Nemu yawned." Yaaawn…
+nemu calm: 『ネムは、あくびをした』。ふあ……。 / "Nemu yawned." Yaaawn…
 : それは、膝の本に書いてあるらしかった。 / She seemed to be reading that out of a book.
 nemu calm: いらっしゃい、綴り手さん。いま、あなたが来たとこ。 / Hello, binder. I've just got to the part where you come in.
-nemu calm-shows: 『綴り手は、{踏み台|ふみだい}につまずいた』 / "The binder tripped over the footstool."
+nemu calm: 『綴り手は、{踏み台|ふみだい}につまずいた』 / "The binder tripped over the footstool."
 quiet
 stool enters 60 -170 1
 & screen shakes trip
@@ -22,15 +23,15 @@ wait 40
 nemu smile-laughs: ね。 / See?
 & stool leaves 30
 nemu calm: この本、まだ、だれも書いてないの。だから、返さなくていいんだよ。 / Nobody's written this one yet. So it's never overdue.
-nemu surprised-shows: 『そこへ、クマが出た！』 / "Suddenly there was a bear!"
+nemu surprised: 『そこへ、クマが出た！』 / "Suddenly there was a bear!"
 quiet
 wait 60
 : 出なかった。 / There wasn't.
-nemu calm-leans: ……二枚、めくってた。 / …I turned two pages at once.
+nemu worried: ……二枚、めくってた。 / …I turned two pages at once.
 quiet
 sound SE_059_gacha_cardopen
 wait 16
-nemu sly-shows: 『綴り手は、ネムに、あめ玉をくれた』 / "The binder gave Nemu a sweet."
+nemu sly: 『綴り手は、ネムに、あめ玉をくれた』 / "The binder gave Nemu a sweet."
 : 本に、そんな行はなかった。 / There was no such line in the book.
 nemu sly-closed: 『二個くれた』 / "Two sweets."
 & sweets enters 110 -100 20
@@ -39,10 +40,12 @@ nemu sly-closed: 『二個くれた』 / "Two sweets."
 nemu smile: ほんとだ。よくできた本。 / So it's true! What a good book.
 sweets leaves 10
 music HOME_yoru
+& readbook moves -334 -220 20
 nemu calm-sits: でもね、わたし、本のおしまい、読んだことないの。いつも、とちゅうで寝ちゃう。 / I've never read the end of one, you know. I always fall asleep.
 nemu: 起きると、べつの本なんだ。……みんな、あのあと、どうしたのかな。 / And when I look up, it's a different book. …I wonder what became of them all.
 quiet
 wait 60
+readbook leaves 20
 emptybook enters 200 20 40
 : ネムは、うしろのほうを、そっと開いた。 / She opened the book at the back, just a little.
 nemu surprised: ……まっ白。 / …It's blank.

@@ -37,7 +37,7 @@ quiet
 jin leaves 1
 hatman leaves 1
 place inn_night fades
-hatman enters 430 -60 40
+hatman enters -100 -60 40
 jin: 亭主が死んで、影だけ、玄関に残った。出かけるところの形でな。 / A man had died. His shadow stayed behind, in the hall. Just going out.
 jin: 女房は、出入りのたびに、またぐ。もう切ってくれ、捨ててくれ、と。 / His wife had to step over it each time she came home. Cut it off, she said. Throw it away.
 quiet

@@ -31,7 +31,7 @@ tsubasa leaves 1
 suzu leaves 1
 mio enters 360 calm-away 1
 complaints enters 350 -180 1
-flags enters 360 330 1
+flags enters 360 190 1
 wipe in
 : 港の物見やぐら。手紙の山のむこうに、旗を二本持った人が座っていた。 / The lookout above the harbour. Behind a mountain of letters sat somebody with two flags.
 & suzu enters -60 surprised 30
@@ -41,7 +41,7 @@ mio calm: 風です。 / I am the wind.
 quiet
 wait 50
 tsubasa worried: 澪さん。冗談は、もっと冗談みたいな顔で言って。 / Mio. If it's a joke, please tell your face.
-& flags enters 360 330 20
+& flags enters 360 190 20
 mio calm-closed: 返事をしているのです。手旗で。 / I answer them. By flag.
 suzu serious: 手旗は、だれにも読めません。 / But nobody can read flags.
 mio calm: はい。ですから、正直に書けます。 / No. That is why I can be honest.
@@ -66,7 +66,7 @@ wait 50
 mio serious: ……風見つばさ。それは、もっと早く報告すべき事項です。 / …Tsubasa Kazami. That should have been reported a great deal sooner.
 music STORY
 & mio serious-away
-flags enters 360 330 20
+flags enters 360 190 20
 sound SE_026_Move
 & flags steps 0 40 30
 : やぐらの上で、旗がゆっくり動いた。\n『マダ　遠シ。ミカン色』 / Above the harbour two flags moved, slowly.\n"Still far off. Tangerine."
@@ -82,9 +82,9 @@ quiet
 mio leaves 20
 place quay_day fades
 oldboat enters centre -60 40
-strawhat enters 0 6 40
+strawhat enters 0 92 40
 wait 30
-& strawhat moves 130 50 60
+& strawhat moves -30 -20 60
 : 渡し場で、年寄りの船頭がひとり、帽子をとった。\n手旗は六十のときに、こっそり習った。 / Down at the ferry an old man took off his hat.\nHe had learned to read flags at sixty, and told no one.
 music off 60
 curtain white 60

@@ -66,7 +66,7 @@ yura surprised: つけ？　つけって……正直者にしか、しないん�
 minori sly-leans: ええ。だから、その顔。 / I do. So let me see it.
 quiet
 sound SE_015_CardSet
-yura smile-blush-away
+yura smile-blush
 redmask enters left 190 6
 wait 40
 : ゆらは、あわててお面をかぶった。\nお面の耳が、まっ赤だった。 / Yura put her mask on in a hurry.\nEven the mask's ears were red.

@@ -9,7 +9,7 @@ curtain opens 60
 sound SE_026_Move
 kotori enters centre joy 30
 kotori joy-laughs: 朝です！ / Morning!
-& kotori walks -260 30
+& kotori walks -430 30
 bedding enters 220 -90 30
 kotori smile: おはようございます、綴り手さん。ただいま、押し入れから出てまいりました。 / Good morning, binder. I have just come out of the cupboard.
 kotori smile-points: 夜は、あそこにしまってあるんです。ふとん一組ぶん。 / That's where I keep the night. There's enough for one futon.
@@ -32,8 +32,8 @@ kotori surprised: ……その手が、ありましたか。 / …I never though
 wipe out
 camera 1.1 0 30 1
 kotori smile-sits
-kotori enters -180 smile-sits 1
-haru enters 240 smile-sits 1
+kotori enters -260 smile-sits 1
+haru enters 320 smile-sits 1
 skewers enters 30 -130 1
 wipe in
 : 団子は、朝にも昼にもよく合った。 / Dumplings went well with both.

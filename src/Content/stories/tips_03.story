@@ -9,7 +9,7 @@ kotori enters right smile 1
 curtain opens 60
 
 kotori smile: 落としもの係です！　傘、二本。下駄、左だけ。歯、一本。それから―― / Lost property! Two umbrellas. One sandal, left. One tooth. And…
-kei enters left calm 20
+kei enters -510 calm 20
 kei: ……届けに来た。 / …Delivery.
 kotori joy: 景さん、いつもありが―― / Kei! Thank y—
 kei serious: 言うな。 / Don't.
@@ -21,7 +21,7 @@ kei calm: 屋根に落ちてた。軽い。あったかい。宛名がない。 
 kotori surprised-leans: これ……火曜日です。 / But this… is a Tuesday.
 kei surprised: ……火曜日。 / …A Tuesday.
 kotori calm: 洗いたてですね。洗濯物のにおいがします。どなたか、まるごと一日なくされて……。 / Freshly washed, too. It smells of laundry. Somebody has lost a whole day…
-minori enters -210 worried 30
+minori enters -190 worried 30
 minori: ごめんください。変なことを聞くけれど……先週、私、何をしていたかしら。 / Excuse me. This will sound odd, but… what was I doing last week?
 kotori smile: 月曜日は？ / Monday?
 minori calm-shows: 帳簿。 / The books.
@@ -33,12 +33,27 @@ quiet
 music off 40
 tuesday leaves 20
 & effect sepia 40
-washing enters centre 280 40
+kei leaves 1
+kotori leaves 1
+minori leaves 1
+table leaves 1
+place lookout_day fades
+washing enters 60 250 1
+minori enters -330 calm-sleeps 30
+shamisen enters 370 -20 30
+song enters 330 330 30
 : ふたを開けると、物干し台と、昼寝と、だれかの三味線が出てきた。 / Out came a clothes line, a nap in the sun, and somebody's shamisen.
 quiet
-minori calm-sleeps
-wait 60
-washing leaves 30
+wait 90
+washing leaves 1
+shamisen leaves 1
+song leaves 1
+minori leaves 1
+place room_twilight fades
+table enters 60 -430 1
+kei enters -510 calm 1
+minori enters -190 calm 1
+kotori enters right smile 1
 effect off 40
 music HOME_yuu
 minori calm: ……休んだのね、私。 / …I took a day off.

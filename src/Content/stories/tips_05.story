@@ -21,17 +21,31 @@ daichi serious-leans: 力が出るのは、米！ / Rice makes you strong!
 shion serious-leans: 芽が出るのは、水！ / Water makes you sprout!
 touma worried-sits: 芽は、出さなくていい。 / I'd rather not sprout.
 quiet
-hotpot enters centre -160 20
-ricesack enters -150 230 15
+& daichi leaves 20
+& shion leaves 20
+touma leaves 20
+& camera 1.2 0 20 40
+hotpot enters centre -90 20
+ricesack enters -170 200 15
+sound SE_302_HitBlow
 ricesack leaves 15
-watering enters 200 290 15
+watering enters 230 250 15
 sound SE_026_Move
+wait 20
 watering leaves 15
-ricesack enters -150 230 10
+ricesack enters -170 200 10
+sound SE_302_HitBlow
 ricesack leaves 10
-watering enters 200 290 10
+watering enters 230 250 10
+sound SE_026_Move
+wait 20
 watering leaves 10
 : 鍋はひとつしかなかった。\n米が入った。水が入った。また米が入った。また水が入った。 / There was only one pot.\nIn went rice. In went water. More rice. More water.
+& camera 1 0 0 20
+& hotpot moves centre -160 20
+& touma enters centre worried-sits 20
+& shion enters 320 serious 20
+daichi enters -320 worried 20
 daichi worried: ……なんか、どろどろになったぞ。 / …It's gone all mushy.
 shion surprised-leans: これは……やわらかくて、温かくて、よく濡れている。 / Why, it's soft, and warm, and thoroughly wet.
 daichi surprised: しかも、米だ。 / And it's rice.

@@ -42,9 +42,13 @@ wait 30
 kotori smile: ……新しい欄を、作りますね。 / …I'll add a column.
 kotori serious-points: でも、看板の字は返していただきます。 / But I want that sign's letters back.
 suzu worried-leans: ぽち。ぺっ、しなさい。 / Spot. Spit it out, please.
+& spotbell moves -20 -70 20
+signboard enters centre 330 20
 sound SE_008_GetItem
-bite enters -20 20 1
-& bite moves 20 300 14
+bite enters -20 -90 1
+bite moves centre 320 24
+& bite leaves 6
+signwhole enters centre 330 6
 : ぺっ。 / Ptooey.
 music off 60
 curtain white 60

@@ -12,26 +12,26 @@ botan enters wall joy-sits 1
 curtain opens 90
 
 chiyo smile-sits: 長い夜ですもの。こわいお話でも、いたしましょうか。 / It is a long night. Shall we tell some frightening stories?
-botan joy: はいっ！　わたしから！ / Me! Me first!
+botan joy-sits: はいっ！　わたしから！ / Me! Me first!
 botan serious-leans: むかしむかし、あるところに……火薬が、しけっていた。 / Once upon a time… the gunpowder was damp.
 quiet
 wait 40
-botan worried: ……こわかった！ / …That was so scary!
-jin enters 230 calm 20
+botan worried-sits: ……こわかった！ / …That was so scary!
+jin enters 230 calm-sits 20
 jin calm-leans: 甘いな。……ある客が、影を引き取りに来た。\nだが、その影は、もう歩いて帰ったあとだった。 / Amateur. …A customer came to collect his shadow.\nIt had already walked home.
 quiet
 myshadow enters -60 -100 20
 & myshadow moves offleft -100 90
 wait 50
-botan surprised: ひえっ。 / Eek!
+botan surprised-sits: ひえっ。 / Eek!
 myshadow leaves 1
 chiyo calm-leans: では、わたしも。先日、お客さまが一人、お発ちになりました。 / My turn. The other day a guest left us.
-chiyo smile-closed: 宿帳には、まだ、どなたもお泊まりではなかったのですけれど。 / According to the register, nobody had arrived yet.
+chiyo smile-closed-sits: 宿帳には、まだ、どなたもお泊まりではなかったのですけれど。 / According to the register, nobody had arrived yet.
 quiet
 wait 50
-jin worried: ……おい。それ、本当の話だろ。 / …Hang on. That one's true, isn't it?
+jin worried-sits: ……おい。それ、本当の話だろ。 / …Hang on. That one's true, isn't it?
 chiyo smile-sits: うふふ。 / Hee hee.
-touma enters -230 calm 30
+touma enters -230 calm-sits 30
 touma: すまないな。俺も、ひとつ知っている。 / Sorry. I know one as well.
 quiet
 & touma leaves 30
@@ -54,17 +54,17 @@ bigsun leaves 1
 place inn_night
 weather embers
 firebox enters centre -160 1
-chiyo enters edge worried 1
+chiyo enters edge worried-sits 1
 botan enters wall surprised 1
-jin enters 230 surprised 1
-touma enters -230 serious 1
+jin enters 230 surprised-sits 1
+touma enters -230 serious-sits 1
 sound SE_023_BossEncount
 & camera 1.15 0 40 20
 botan surprised-away: いやああああ！ / AAAAAH!
 jin surprised: だ、だれも触ってないのにか！？ / W-without anybody touching it?!
-touma serious: だれも、触ってない。 / Without anybody touching it.
-chiyo worried: ……それで、その国の方々は。 / …And what did the people do?
-touma calm: それが、いちばんこわいところだ。 / That's the worst part.
+touma serious-sits: だれも、触ってない。 / Without anybody touching it.
+chiyo worried-sits: ……それで、その国の方々は。 / …And what did the people do?
+touma calm-sits: それが、いちばんこわいところだ。 / That's the worst part.
 quiet
 wait 50
 & camera 1 0 0 60

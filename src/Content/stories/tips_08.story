@@ -31,11 +31,17 @@ effect blur 40
 & nemu leaves 30
 table leaves 30
 place chamber_night fades
+tear enters -540 250 20
+& tear moves -540 10 90
 nemu: だれかが、枕もとで泣いてるの。だいじょうぶだよって言いたいんだけど、まぶたが重くて。 / Somebody's crying beside my pillow. I want to say it's all right. But my eyes are so heavy.
+tear leaves 10
+& curtain black70% 120
 nemu: いつも、そこまで。 / It always stops there.
 quiet
-place room_day fades
+curtain black 30
+place room_day
 table enters 30 -430 1
+& curtain opens 40
 & kotori enters right calm 20
 nemu enters left calm 20
 effect off 40
