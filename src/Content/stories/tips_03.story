@@ -38,10 +38,10 @@ kotori leaves 1
 minori leaves 1
 table leaves 1
 place lookout_day fades
-washing enters 60 250 1
+washing enters -60 250 1
 minori enters -330 calm-sleeps 30
-shamisen enters 370 -20 30
-song enters 330 330 30
+shamisen enters 540 -60 30
+song enters 340 40 30
 : ふたを開けると、物干し台と、昼寝と、だれかの三味線が出てきた。 / Out came a clothes line, a nap in the sun, and somebody's shamisen.
 quiet
 wait 90
