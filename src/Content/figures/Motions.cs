@@ -57,7 +57,7 @@ internal static class Motions
             .Turn("arm_left", 0, 20, 1.6f, 24, 3.2f, 20).Turn("arm_right", 0, -14, 3.2f, -14).Sway("cloak", 2, 0.2f).Sway("back_hair", 2, 0.25f),
         // on the ground after a defeat: sighs, the weapon laid down, and looks up once
         new Motion("beaten", 4.8f)
-            .Y("whole", 0, -0.62f, 4.8f, -0.62f)
+            .Y("whole", 0, -0.82f, 4.8f, -0.82f)
             .Turn("torso", 0, -10, 0.9f, -5, 1.9f, -13, 2.5f, -12, 3, -2, 4, -3, 4.8f, -10).High("torso", 0, 1, 0.9f, 1.035f, 1.9f, 0.985f, 3, 1.01f, 4.8f, 1)
             .Turn("head", 0, -13, 0.9f, -8, 1.9f, -19, 2.5f, -18, 3, 11, 4, 10, 4.8f, -13).Turn("arm_left", 0, 14, 1.9f, 8, 3, 16, 4.8f, 14).Turn("weapon", 0, -62, 4.8f, -62)
             .Turn("arm_right", 0, 82, 1.9f, 88, 3, 80, 4.8f, 82).Sway("cloak", 2, 0.2f).Sway("back_hair", 2, 0.25f).Alpha("fierce", 0, 1),

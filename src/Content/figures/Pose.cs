@@ -4,7 +4,7 @@ namespace Content.Figures;
 /// FIST holds a haft, PINCH a small thing, PALM carries from below; OPEN shows its inside, POINT one finger, JOIN helps the other hand, two HUG what lies before the body.
 /// The others lie somewhere on the body (<see cref="Body.PlaceOf"/>), whatever its build.
 /// </summary>
-public enum Hand { LOOSE, FIST, PINCH, PALM, OPEN, POINT, HIP, JOIN, HUG, FOLD, CROSS, BELLY, LAP, KNEE, PILLOW, WHISPER }
+public enum Hand { LOOSE, FIST, PINCH, PALM, OPEN, POINT, HIP, JOIN, HUG, FOLD, CROSS, BELLY, LAP, PILLOW, WHISPER }
 
 /// <summary>
 /// Directions of upper arm and forearm in degrees: 0 hangs down, 90 points away from the body, 180 up, negative across it.
@@ -50,7 +50,6 @@ public readonly record struct Arm(float Upper, float Fore, Hand Hand, float Aim 
         "crossed" => new(0, 0, Hand.CROSS),
         "belly" => new(0, 0, Hand.BELLY),
         "lap" => new(0, 0, Hand.LAP),
-        "knee" => new(0, 0, Hand.KNEE),
         "pillow" => new(0, 0, Hand.PILLOW, BeforeFace: true),
         "whisper" => new(0, 0, Hand.WHISPER, BeforeFace: true),
         _ => throw new InvalidOperationException($"no arm is held like {name}"),

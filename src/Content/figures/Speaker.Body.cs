@@ -16,7 +16,6 @@ public sealed partial class Body
             Hand.FOLD => (side * 4 * k, P.Mix((0, b_.WaistY), (0, b_.HipY), .75f).Y),
             Hand.BELLY => (side * b_.Waist * .3f, b_.WaistY - 10 * k),
             Hand.LAP => (side * 8 * k, b_.HipY + 20 * k),
-            Hand.KNEE => side < 0 ? (b_.Hip * .1f, b_.HipY + 24 * k) : (b_.Hip * 1.3f, b_.HipY + 6 * k),
             _ => throw new ArgumentOutOfRangeException(nameof(hand)),
         };
     }
@@ -39,11 +38,12 @@ public sealed partial class Body
     private void Lap()
     {
         if (pose_.Sunk > 0) return;     // behind the cushion
-        using var bent = ink_.Bent(Turn);
         var k = b_.Leg / 62;
         var (w, hip, y) = (b_.Waist + 4, b_.Hip + 8, b_.HipY);
         var top = b_.WaistY + (y - b_.WaistY) * .3f;
-        Cushion(k, hip + 84 * k, y + 84 * k, Floor);
+        P under = (Turn((0, y)).X, 0);
+        using (ink_.Bent(p => p + under)) Cushion(k, hip + 84 * k, y + 84 * k, Floor);
+        using var bent = ink_.Bent(Turn);
         if (look_.bottom is "trousers" or "shorts")
         {
             Thighs(k, top, y + 88 * k);
@@ -91,10 +91,11 @@ public sealed partial class Body
     private void Thighs(float k, float top, float knees)
     {
         var (w, hip, y) = (b_.Waist + 4, b_.Hip + 8, b_.HipY);
-        Cloth(Curve.Twin((0, top), new P(w, top, true), (hip, y), (hip + 4 * k, y + 40 * k), new P(0, y + 50 * k)), lower_, shadow: 8);
+        Cloth(Curve.Twin((0, top), new P(w, top, true), (hip, y), (hip + 4 * k, y + 40 * k), (hip * .5f, knees), (0, knees)), lower_, shadow: 8);
+        ink_.Fill(Curve.Twin((0, y + 10 * k), (hip * .3f, y + 40 * k), (hip * .2f, knees), (0, knees)), lower_.Shade);
         foreach (var side in stackalloc[] { -1, 1 })
         {
-            var thigh = Curve.Closed(new P(side * 6 * k, y + 22 * k, true), (side * hip * .5f, y - 8 * k), (side * (hip + 4 * k), y + 8 * k), (side * (hip + 14 * k), knees - 34 * k), (side * (hip + 6 * k), knees + 12 * k), (side * hip * .58f, knees + 28 * k), (side * hip * .2f, knees + 8 * k), (side * hip * .1f, knees - 34 * k));
+            var thigh = Curve.Closed(new P(side * 6 * k, y + 22 * k, true), (side * hip * .5f, y - 8 * k), (side * (hip + 8 * k), y + 8 * k), (side * (hip + 24 * k), knees - 34 * k), (side * (hip + 16 * k), knees + 12 * k), (side * hip * .58f, knees + 28 * k), (side * hip * .2f, knees + 8 * k), (side * hip * .1f, knees - 34 * k));
             Cloth(thigh, BareLeg, shadow: 12);
             using var scope = ink_.Within(thigh);
             if (look_.bottom == "shorts") Cloth(Curve.Closed(new P(side * -20 * k, y - 30 * k, true), new P(side * (hip + 40 * k), y - 30 * k, true), new P(side * (hip + 40 * k), knees - 34 * k, true), (side * hip * .56f, knees - 16 * k), new P(side * -20 * k, knees - 34 * k, true)), lower_, shadow: 6);
