@@ -1,71 +1,147 @@
 # Title: 百年前の客 / The Late Passenger
 # Everything arrives at once, Haru relieves a colleague after a very long shift, and there is something on the back of a ticket.
 
-place harbour_day
+shake rattle random 8 5 50
+number edge = right + 170
+number afar = offleft + -500
+number gone = offright + 200
+number near = left + 190
+number mate = left + 235
+number beside = right + -250
+place quay_day
 music MERRY
+fleet enters afar -110 1
 curtain opens 60
 
+& fleet walks centre 150
 : 四十そうの舟が、いっぺんに着いた。 / Forty boats arrived at once.
-& sound SE_027_SpecialGo 150
-suzu enters centre worried
+& lunchtower enters 0 -30 14
 haru enters left joy
-haru: 弁当も四十人前だ！　鐘も鳴ってる！　……なあ、鳴りすぎじゃねえか？ / With forty lunches! And the bell's ringing! …Isn't it ringing a lot?
-suzu: たまっていた『りん』です。あと六十二回、あります。 / Those are the rings I missed. There are sixty-two to go.
+haru joy-laughs: 弁当も四十人前だ！ / With forty lunches!
+quiet
+& lunchtower leaves 14
+& sound SE_027_SpecialGo 150
+ding enters 220 240 14
+haru surprised: 鐘も鳴ってる！　……なあ、鳴りすぎじゃねえか？ / And the bell's ringing! …Isn't it ringing a lot?
+suzu enters centre worried
+suzu worried-shows: たまっていた『りん』です。あと六十二回、あります。 / Those are the rings I missed. There are sixty-two to go.
+ding leaves 20
 kotori enters right smile
 kotori: たいへん。今日は、お昼寝できませんね。 / Oh dear. No nap for you today, then.
 suzu serious: ぎゃくです。六十二回、寝て、起きます。 / On the contrary. I must fall asleep and wake up sixty-two times.
-suzu: ……いそがしいので、失礼します。 / …I am very busy. Please excuse me.
+quiet
+suzu calm-closed-sleeps
+wait 40
+& sound SE_027_SpecialGo
+suzu serious
+wait 16
+suzu serious: ……いそがしいので、失礼します。 / …I am very busy. Please excuse me.
 suzu leaves 20
 haru smile: 働き者だなあ。 / Hard worker, that one.
-haru calm: ……で。問題は、こいつだ。 / …And then there's him.
+quiet
+& fleet leaves 30
+& kotori leaves 20
 music off 40
-& carp enters 60 -120 40
+greatcarp enters -110 -40 1
+place berth_day fades
+haru calm-points: ……で。問題は、こいつだ。 / …And then there's him.
 : 桟橋に、大きな鯉が横づけしていた。\nにじみは、もう抜けている。それでも、動かない。 / The great carp lay alongside the jetty, like a boat.\nThe blot had left him. He wasn't going anywhere.
-kotori worried: 鯉さん？　もう、帰ってもいいんですよ？ / Mr Carp? You can go home now.
-mio enters centre calm
-mio: 口に、なにかくわえています。 / He is holding something in his mouth.
+kotori enters edge worried
+kotori worried-leans: 鯉さん？　もう、帰ってもいいんですよ？ / Mr Carp? You can go home now.
+& ticket enters 440 -80 20
+mio enters mate calm
+mio calm-points: 口に、なにかくわえています。 / He is holding something in his mouth.
+ticket moves 270 260 30
 kotori surprised: 切符です！　『{最終便。夜渡ゆき。おひとり。前払い}』 / A ticket! "{Last ferry. To Yowatari. One person. Paid.}"
 kotori worried: ……日付は、百年前です。 / …It's a hundred years old.
 haru surprised: 百年前には、最終便があったのか。 / So there was a last ferry once.
 haru calm: 客は金を払って、来なかった。で、親方は舟を出さずに、待ってた。 / And somebody paid for it and never came. So he held the boat.
-mio: 百年は、すこし長いかと。 / A hundred years seems generous.
-haru: 渡し守の決まりだ。金をもらったら、その客を乗せるまで岸を離れねえ。 / It's the first rule on the water. They've paid, so you don't leave without them.
+mio calm: 百年は、すこし長いかと。 / A hundred years seems generous.
+haru serious: 渡し守の決まりだ。金をもらったら、その客を乗せるまで岸を離れねえ。 / It's the first rule on the water. They've paid, so you don't leave without them.
 quiet
-haru serious
-haru steps 70 0 30
+& mio leaves 30
+& kotori leaves 30
+ticket leaves 30
+haru serious-away
+& haru walks centre 60
+camera 1.2 130 0 60
 wait 20
-haru: ……親方。長い番、おつかれさんでした。 / …Master. That was a long shift.
+haru serious-away: ……親方。長い番、おつかれさんでした。 / …Master. That was a long shift.
 haru serious-closed: 交代だ。この客は、天城の渡しが引き受ける。 / You're relieved. This one's with the Amagi ferry now.
 quiet
-& carp moves offright -120 200
-wait 60
+& camera 1 0 0 60
+haru walks left 50
+haru calm-away
+bubble enters 430 -20 14
+& bubble moves 430 330 200
+wait 30
+& greatcarp walks gone 260
 : 鯉は、泡をひとつ吐いた。\nそれから、百年ぶりに、岸を離れた。 / The carp let out a single bubble.\nThen, for the first time in a hundred years, he cast off.
+quiet
+picture stays
+haru leaves 1
+bubble leaves 1
+greatcarp leaves 1
+place quay_day
+harugrandpa enters 0 -110 1
+picture fades 40
+honk enters 270 150 14
 : 桟橋の先から、『おそい』の声は、しなかった。\nはなをかむ音がした。 / Nobody at the end of the pier shouted "Too slow".\nSomebody there was blowing his nose.
+quiet
+& honk leaves 20
+harugrandpa leaves 20
 music STORY
-kotori smile: あ。泡のなかに、字がありますよ。『{た}』です。 / Oh! There's a letter in the bubble. An "{O}".
-kotori: 茶屋であまった『ま』と、ならべると……『{また}』？ / If I put it after the T from the tea house, it says… "{TO}".
+& haru enters left smile
+kotori enters right smile
+caught enters beside 80 20
+kotori smile-leans: あ。泡のなかに、字がありますよ。『{た}』です。 / Oh! There's a letter in the bubble. An "{O}".
+quiet
+caught leaves 6
+& letter2 enters 90 180 10
+letter1 enters -90 180 20
+kotori calm: 茶屋であまった『ま』と、ならべると……『{また}』？ / If I put it after the T from the tea house, it says… "{TO}".
 haru calm-closed: また。……また、なんだ？ / To. …To who?
-haru calm
-mio: 旗を揚げます。 / I am raising the flag.
+quiet
+& letter1 leaves 20
+letter2 leaves 20
+mio enters centre calm
+jokeflag enters near -700 1
+& jokeflag moves near 60 50
+mio calm-shows: 旗を揚げます。 / I am raising the flag.
 haru worried: やめろ、澪さん。 / Mio, don't.
 mio smile: 『また旅に出ます』と、猫の置き手紙。……{またたび}。 / "To sea, or not to sea."
 quiet
+haru calm-away
 wait 50
+& jokeflag moves near -700 90
 mio calm: 旗を、下ろします。 / I am lowering the flag.
+& jokeflag leaves 20
 mio leaves 20
-kotori: これも『あとで』の引き出しに、しまっておきますね。 / I'll put it in my drawer. The one marked "later".
-haru smile: なにが入ってんだ、そこ。 / What's in there?
-kotori: いまはわからなくて、あとでわかるもの、ぜんぶです。 / Everything that I don't understand yet.
+haru smile
+drawer enters 0 -110 20
+& letter1 enters -90 240 10
+letter2 enters 90 240 10
+& letter1 moves -60 -60 30
+letter2 moves 60 -60 30
+& letter1 leaves 10
+letter2 leaves 10
+kotori smile-leans: これも『あとで』の引き出しに、しまっておきますね。 / I'll put it in my drawer. The one marked "later".
+haru smile-leans: なにが入ってんだ、そこ。 / What's in there?
+kotori smile: いまはわからなくて、あとでわかるもの、ぜんぶです。 / Everything that I don't understand yet.
 haru sly: 重そうだな。 / Sounds heavy.
+& drawer shakes rattle
 kotori worried-blush: ……最近、閉まりません。 / …It doesn't close any more.
+quiet
+& drawer leaves 20
 kotori leaves 20
 haru calm
 haru walks centre 50
-haru: おーい、ことり、切符！　……行っちまった。ん？　裏に、なんか書いてあるな。 / Hey, Kotori, you forgot the ticket! …Huh. There's something on the back.
+haru surprised-shows: おーい、ことり、切符！　……行っちまった。ん？　裏に、なんか書いてあるな。 / Hey, Kotori, you forgot the ticket! …Huh. There's something on the back.
 music off 30
-camera 1.25 0 80 50
 quiet
-wait 20
+& haru leaves 30
+ticketback enters 0 120 40
+camera 1.15 0 65 60
 : 走り書きだった。\n『{船を待たせてください}。いま、走っています』 / It was a scrawl.\n"{Please hold the boat}. I'm running."
 quiet
 sound SE_026_Move 150

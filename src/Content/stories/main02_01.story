@@ -3,78 +3,153 @@
 
 shake splash up 16 6 30
 shake shadow random 8 6 50
-place field_day
+number near = left + 200
+number beside = right + -250
+number asleft = left + 40
+place terrace_day
 music MERRY
+seedlings enters 0 -215 1
+daichi enters left smile-closed 1
+sheaf enters near -100 1
 curtain opens 60
 
 : 棚田の里は、田植えのさいちゅうだった。\nもう、四十日も。 / On the Terraces they were planting rice.\nThey had been at it for forty days.
-daichi enters left joy
-daichi: おう、綴り手さん！　飯は食ったか！ / Binder! Have you eaten?
+& sheaf leaves 12
+daichi joy-laughs: おう、綴り手さん！　飯は食ったか！ / Binder! Have you eaten?
+quiet
+daichi leaves 14
+place road_day fades
+daichi enters left smile 1
 kotori enters right worried
-kotori: こんにちは、大地さん。あの……どうして、道に苗が？ / Hello, Daichi. Um… why is there rice in the road?
+kotori worried-leans: こんにちは、大地さん。あの……どうして、道に苗が？ / Hello, Daichi. Um… why is there rice in the road?
 daichi smile: 田んぼが終わったからな！ / We'd finished the paddies!
-kotori: 屋根にも、生えてますけど。 / And on the roofs?
-daichi: 道が終わったからな！ / We'd finished the road!
-daichi worried: ……さっき、村長に植えた。 / …We've just done the mayor.
+house enters 0 10 30
+kotori worried: 屋根にも、生えてますけど。 / And on the roofs?
+daichi joy-points: 道が終わったからな！ / We'd finished the road!
+quiet
+house leaves 20
+mayor enters 0 -110 20
+daichi worried-leans: ……さっき、村長に植えた。 / …We've just done the mayor.
 kotori surprised: やめましょう！？ / Then stop?!
-daichi: やめどきがねえんだ。田植え歌は二番までだろ。二番が終わると、また一番だ。 / We can't. The song's got two verses. And when you've done the second, what comes next? The first.
-daichi calm: むかしは三番があったらしい。『今日は、ここまで』って歌だったとさ。 / They say there used to be a third one. It went, "That'll do for today."
+daichi worried: やめどきがねえんだ。田植え歌は二番までだろ。二番が終わると、また一番だ。 / We can't. The song's got two verses. And when you've done the second, what comes next? The first.
+& mayor leaves 30
+daichi calm-away: むかしは三番があったらしい。『今日は、ここまで』って歌だったとさ。 / They say there used to be a third one. It went, "That'll do for today."
+& daichi surprised
 stranger: 上から失礼しまーす！ / Coming through from above!
+quiet
+kite enters 330 1000 1
+& kite moves 200 250 14
 sound SE_305_HitHeavy
 screen shakes splash
-tsubasa enters centre joy 6
-tsubasa: 着水！　苗はぜんぶ、よけました！　……屋根のは、ごめんなさい！ / Splashdown! I missed all the rice! …Except the roof. Sorry about the roof!
-tsubasa: 港から速達です！　天城のおじいさんから、綴り手さんへ！ / Express from the harbour! Old Mr Amagi to the binder!
+tsubasa enters centre above joy 6
+tsubasa walks centre 6
+tsubasa joy-laughs: 着水！　苗はぜんぶ、よけました！　……屋根のは、ごめんなさい！ / Splashdown! I missed all the rice! …Except the roof. Sorry about the roof!
+kite leaves 14
+tsubasa smile-gives: 港から速達です！　天城のおじいさんから、綴り手さんへ！ / Express from the harbour! Old Mr Amagi to the binder!
+express enters 0 30 14
 : 『{夕日は、まだか}』 / "{Where's my sunset?}"
-kotori: ……旅に出て、まだ二日です。 / …We've only been gone for two days.
+express leaves 14
+kotori worried: ……旅に出て、まだ二日です。 / …We've only been gone for two days.
+& daichi calm
 tsubasa smile: つぎは、村長さんあてです！　ええと……どの苗ですか？ / And one for the mayor! Er… which of these is the mayor?
-daichi smile: いちばん育ちのいいやつだ。 / The one that's coming up nicely.
-tsubasa leaves 10
+mayor enters 230 -110 20
+daichi smile-points: いちばん育ちのいいやつだ。 / The one that's coming up nicely.
+quiet
+& tsubasa leaves 10
+mayor leaves 20
+place bamboo_day fades
 koharu enters centre joy
-koharu: あのっ！　わたし、三番、おどれます！ / Excuse me! I can dance the third verse!
-koharu: 歌は消えちゃっても、足がおぼえてるんです。いち、に、さん、はいっ！ / The words are gone, but my feet still know it. And one, and two, and—!
+koharu joy: あのっ！　わたし、三番、おどれます！ / Excuse me! I can dance the third verse!
+koharu joy-shows: 歌は消えちゃっても、足がおぼえてるんです。いち、に、さん、はいっ！ / The words are gone, but my feet still know it. And one, and two, and—!
+quiet
+koharu joy
 & koharu steps -70 0 14
 wait 16
 & koharu steps 140 0 14
 wait 16
+koharu surprised-leans
 koharu shakes splash
+& sound SE_218_down
+koharu steps -70 -190 10
 koharu surprised: わわっ！ / Whoa!
 koharu worried-blush: ……だれもいっしょに踊ってくれないと、ここで転ぶんです。かならず。 / …I always trip there. Unless somebody dances with me.
-daichi joy: なんだ、そんなことか。よし、みんな、手を止めろ！ / Is that all? Right, everybody! Put down your rice!
+& koharu steps 0 190 20
+daichi joy-laughs: なんだ、そんなことか。よし、みんな、手を止めろ！ / Is that all? Right, everybody! Put down your rice!
 kotori surprised-blush: え、わたしもですか！？ / M-me too?
 music off 40
 quiet
-& daichi steps 60 0 30
-& kotori steps -60 0 30
-wait 40
-: 三歩すすんで、くるりと回る。\nしゃがんで、なにかを、そっとかける。 / Three steps and a slow turn.\nKneel. Draw something up, very gently.
+seedlings leaves 40
+& daichi calm
+& kotori calm
+& koharu calm
+& daichi steps 70 0 24
+& kotori steps -70 0 24
+koharu steps 0 30 24
+& daichi calm-away
+& kotori calm-away
+koharu calm-away
+wait 30
 & daichi smile-closed
 & kotori smile-closed
 koharu smile-closed
+& daichi steps 0 -110 40
+& kotori steps 0 -110 40
+koharu steps 0 -110 40
+: 三歩すすんで、くるりと回る。\nしゃがんで、なにかを、そっとかける。 / Three steps and a slow turn.\nKneel. Draw something up, very gently.
 : ……目をとじる。それで、おしまいだった。 / …Close your eyes. And that was all.
-koharu surprised: ……あれ？　これ、踊りじゃ、ないです。 / …Wait. That isn't a dance.
-koharu calm: 小さい子に、ふとんをかけてあげてるんです。 / That's someone tucking in a child.
 quiet
-wait 40
+& daichi steps 0 110 20
+& kotori steps 0 110 20
+koharu steps 0 80 20
+koharu surprised: ……あれ？　これ、踊りじゃ、ないです。 / …Wait. That isn't a dance.
+quiet
+& daichi leaves 20
+& kotori steps 70 0 20
+koharu walks asleft 30
+futon enters 70 -140 50
+koharu calm-points: 小さい子に、ふとんをかけてあげてるんです。 / That's someone tucking in a child.
+quiet
+wait 30
+& futon leaves 40
+& kotori leaves 30
+koharu leaves 30
+ripples enters 0 -200 40
 : すると、田の水が、小さな声でうたった。 / And then the water in the paddies began to sing.
+lullaby enters 0 130 50
 : 『ねんねん　お日さま　ふとんの中\nあとは　ふくろう　読んでおく』 / "Hush, the sun has gone to bed,\nOwls will read the rest instead.
 : 『とじた絵本の　つづきはね\nおやすみ　おやすみ　{また}――』 / Close your book and leave your sorrow:\nI'll be here {again}—"
-daichi calm: ……また、なんだ？ / …Again what?
+quiet
+heron enters offright 1100 1
 sound SE_306_Swing
 screen shakes shadow
-curtain black40% 10
-kotori surprised
-koharu worried: あっ、大きな鳥が……。 / Oh! That bird—
+& curtain black40% 10
+heron moves 60 240 24
 : 黒い{鷺|さぎ}が舞いおりて、歌を、ひと口で飲みこんだ。 / A great black heron came down, and swallowed the song whole.
+quiet
+lullaby leaves 6
+& heron moves offleft 1100 30
 curtain opens 20
+heron leaves 1
+ripples leaves 20
+& daichi enters left worried
+& koharu enters centre surprised
+kotori enters right surprised
+daichi calm: ……また、なんだ？ / …Again what?
 music MERRY
+sheaf enters near -80 14
 : どこかで、だれかが、一番をうたいはじめた。 / Somewhere, somebody started on the first verse.
-kotori: 大地さん！　手！　手が、苗を持ってます！ / Daichi! Your hands! You're holding rice!
+kotori surprised-leans: 大地さん！　手！　手が、苗を持ってます！ / Daichi! Your hands! You're holding rice!
 daichi worried: ほんとだ。けど、もう植えるところがねえぞ。田んぼも、道も、屋根も……。 / So I am. But where? Paddies are done. Road's done. Roofs are done…
 quiet
 daichi calm
 koharu calm
+& camera 1.25 185 60 50
 wait 40
 kotori worried: ……どうして、みんなで、わたしを見るんですか？ / …Why is everybody looking at me?
-daichi: すまん、ことり。じっとしててくれ。 / Sorry, Kotori. Hold still.
+daichi calm-leans: すまん、ことり。じっとしててくれ。 / Sorry, Kotori. Hold still.
+quiet
+sound SE_015_CardSet
+sprout enters right 420 8
+kotori surprised-blush
+wait 60
 curtain black 30

@@ -2,66 +2,136 @@
 # The vale answers every call with the same name. A painter and a smith each read the binder's book in their own way.
 
 shake clang left 8 4 24
+number edge = right + 130
+number outside = left + -130
+number near = left + 230
+number beside = right + -250
 place quarry_day
 music MERRY
+ren enters left serious-away 1
 curtain opens 60
 
-ren enters left serious
-ren: {朱鷺田|ときた}、{蓮|れん}ーーっ！ / REN TOKITAAAA!
+ren serious-away: {朱鷺田|ときた}、{蓮|れん}ーーっ！ / REN TOKITAAAA!
+echo enters 200 200 60
 : 『……ネム……』と、谷がこたえた。 / "…Nemu…", replied the vale.
+& echo leaves 30
 ren worried: ちがう。 / No.
 kotori enters right smile
 kotori: こんにちは。なにをなさってるんですか？ / Hello! What are you doing?
-ren sly: 風景を描くまえには、風景に名乗る。画家の礼儀だよ。 / Before I paint a landscape, I introduce myself. It's only polite.
+easel enters near 10 20
+ren sly-points: 風景を描くまえには、風景に名乗る。画家の礼儀だよ。 / Before I paint a landscape, I introduce myself. It's only polite.
 ren worried: それをこの谷は、十二回も人ちがいしてね。 / This one has mistaken me for someone else. Twelve times.
-kotori: わたしも、いいですか？　……{お弁当}ーーっ！ / May I try? …LUUUNCH!
+kotori smile: わたしも、いいですか？ / May I try?
+kotori joy-away: ……{お弁当}ーーっ！ / …LUUUNCH!
+echo enters 60 230 60
 : 『……ネム……』 / "…Nemu…"
+& echo leaves 30
 ren calm: 腹は、減っていないようだ。 / It isn't hungry, apparently.
+quiet
+& easel leaves 1
+picture stays
+ren leaves 1
+place bamboo_day
+effect sepia 1
+napper enters 0 -110 1
+picture fades 30
 kotori surprised: ネムって……田んぼで寝ていた、あの子です！　足あとのない！ / Nemu… that's the girl we met in the rice fields! The one without footprints!
+quiet
+picture stays
+napper leaves 1
+effect off 1
+place quarry_day
+ren enters left calm 1
+picture fades 30
 gou enters centre calm
-gou: ……うるさい。 / …Too loud.
-gou: と、{こいつ}が言ってる。 / {She} says.
-kotori: ……金づちが、ですか？ / …Your hammer does?
-gou: 耳がいい。 / Good ears.
-ren smile: ちょうどいい、豪。君の槌にも聞いてくれ。谷は、なぜ私を無視する？ / Excellent. Gou, do ask her why the valley ignores me.
-gou: …… / …
-gou: 笑ってる。 / She's laughing.
-ren calm: ……聞かなければよかった。 / …I shouldn't have asked.
-kotori calm: お二人とも、見ていただけますか？　綴り手さんの本の、最初の一行です。 / Would you both look at something? It's the first line in the binder's book.
+gou calm: ……うるさい。 / …Too loud.
+gou calm-shows: と、{こいつ}が言ってる。 / {She} says.
+kotori surprised: ……金づちが、ですか？ / …Your hammer does?
+gou calm-shows: 耳がいい。 / Good ears.
+ren smile-points: ちょうどいい、豪。君の槌にも聞いてくれ。谷は、なぜ私を無視する？ / Excellent. Gou, do ask her why the valley ignores me.
+gou calm-leans: …… / …
+gou smile-shows: 笑ってる。 / She's laughing.
+ren worried-away: ……聞かなければよかった。 / …I shouldn't have asked.
+quiet
+gou leaves 20
+& ren calm
+& ren walks outside 20
+kotori walks edge 20
+firstline enters 0 110 30
+kotori calm-leans: お二人とも、見ていただけますか？　綴り手さんの本の、最初の一行です。 / Would you both look at something? It's the first line in the binder's book.
 : 『空をまわすな。百年前の、きみより』 / "Do not let the sky turn. Yours, a hundred years ago."
-ren worried: これは……ひどい字だ。 / Good heavens. What dreadful handwriting.
+ren worried-leans: これは……ひどい字だ。 / Good heavens. What dreadful handwriting.
 kotori worried: 綴り手さんの字なんです……。 / It's the binder's…
-ren smile: {味がある}。 / Full of character.
+ren smile-laughs: {味がある}。 / Full of character.
 quiet
-camera 1.2 -90 60 40
-wait 20
+ren serious
+firstline leaves 20
+strokes enters 0 130 40
 ren serious: ……待ちたまえ。この線は、一度で引いたものじゃない。 / …One moment. This wasn't written once.
-ren: 上から、なぞってある。二度、三度……{七度}だ。 / Somebody's gone over it. Twice, three times… {seven}.
+& camera 1.3 0 118 90
+ren serious-leans: 上から、なぞってある。二度、三度……{七度}だ。 / Somebody's gone over it. Twice, three times… {seven}.
 ren: 一人めは、手がふるえている。七人めも、おなじところで、ふるえている。 / The first hand was shaking. So was the seventh. In the same places.
-kotori worried: ……貸出票にも、七人の名前が。 / …There were seven names on the loan card.
 & camera 1 0 0 40
-gou: 貸せ。 / Give.
-gou surprised: ……熱いな。 / …Hot.
-kotori: 鐘つき番のすずさんも、あったかいって……。 / Suzu said it was warm. She slept on it.
-gou serious: 火を落とした炉だ。灰の下で、まだ{生きてる}。 / It's a forge at rest. Ash on top. Underneath, it's {still alive}.
-kotori surprised: 本ですよ！？　火気厳禁ですよ！？ / It's a book! We have a rule about fire and books!
-kotori worried: ……『あとで』に、します……。 / …Later. I'm filing it under "later"…
-gou calm: こいつが、谷に聞いてみると言ってる。さがれ。 / She wants a word with the valley. Stand back.
-music off 20
-quiet
-wait 30
-sound SE_302_HitBlow
-& screen shakes clang
-wait 70
-: 槌の音が、谷をのぼっていった。\nそして、声になって帰ってきた。 / The sound of the hammer went up the valley.\nIt came back as a voice.
-: 『ネム。……おねがい。{起きて}』 / "Nemu. …Please. {Wake up}."
+kotori worried: ……貸出票にも、七人の名前が。 / …There were seven names on the loan card.
 quiet
 & ren calm
-& kotori worried
-wait 60
-gou calm-closed: ……泣いてるな。 / …She's crying.
-kotori: こだまの、女の人が……。 / The woman in the echo…
+strokes leaves 20
+& ren walks left 20
+& kotori walks right 20
+gou enters centre calm
+gou calm: 貸せ。 / Give.
+book enters 0 -130 14
+warmth enters 0 -110 60
+gou surprised: ……熱いな。 / …Hot.
+kotori worried: 鐘つき番のすずさんも、あったかいって……。 / Suzu said it was warm. She slept on it.
+& camera 1.2 0 0 50
+gou serious-closed: 火を落とした炉だ。灰の下で、まだ{生きてる}。 / It's a forge at rest. Ash on top. Underneath, it's {still alive}.
+& camera 1 0 0 20
+kotori surprised: 本ですよ！？　火気厳禁ですよ！？ / It's a book! We have a rule about fire and books!
+& warmth leaves 20
+book leaves 20
+kotori worried-shows: ……『あとで』に、します……。 / …Later. I'm filing it under "later"…
+gou calm-shows: こいつが、谷に聞いてみると言ってる。さがれ。 / She wants a word with the valley. Stand back.
+music off 20
 quiet
+& ren walks outside 30
+& kotori walks edge 30
+gou serious-away
+hammer enters 230 560 20
+wait 30
+& hammer moves 230 -120 8
+wait 8
+sound SE_302_HitBlow
+flash
+& screen shakes clang
+wait 40
+& hammer leaves 20
+& ren leaves 20
+& kotori leaves 20
+gou leaves 20
+place hills_day fades
+ripples enters 0 -60 40
+: 槌の音が、谷をのぼっていった。\nそして、声になって帰ってきた。 / The sound of the hammer went up the valley.\nIt came back as a voice.
+& echo enters -260 300 60
+plea enters 140 80 90
+: 『ネム。……おねがい。{起きて}』 / "Nemu. …Please. {Wake up}."
+quiet
+& echo leaves 60
+plea leaves 60
+ripples leaves 30
+& ren enters left calm-away
+& kotori enters right worried
+gou enters centre calm-closed
+wait 30
+gou calm-closed: ……泣いてるな。 / …She's crying.
+kotori worried: こだまの、女の人が……。 / The woman in the echo…
+quiet
+& ren leaves 30
+& kotori leaves 30
+gou leaves 30
+hammer enters 0 130 30
+tear enters -60 200 20
+& tear moves -60 -180 110
 wait 30
 gou: ……こいつもだ。 / …The hammer, too.
 curtain black 90

@@ -1,74 +1,140 @@
 # Title: 石に彫る / Cut in Stone
 # The mountain comes back with a small stone that nobody ever fetched. Somebody finds it comfortable.
 
-place quarry_day
+shake thud up 18 6 30
+number edge = right + 130
+number outside = left + -130
+number near = left + 230
+number beside = right + -250
+place hills_day
 music HOME_hiru
+maw enters -240 -120 1
 curtain opens 60
 
+spat enters 330 -900 1
+spat moves 330 -190 16
+sound SE_305_HitHeavy
+& screen shakes thud
 : 石喰みは、山をひとつ、吐きだした。\n少しだけ、小さくなっていた。 / The Quarry Maw gave the mountain back.\nIt was a slightly smaller mountain.
+quiet
+& maw leaves 30
+spat leaves 30
+place quarry_day fades
+easel enters near 10 20
 ren enters left serious
-ren: 構図が変わった。……描きなおしだ。 / The composition has changed. …I shall have to start again.
+ren serious-points: 構図が変わった。……描きなおしだ。 / The composition has changed. …I shall have to start again.
 kotori enters right smile
 kotori: あんなに大きな声で呼んだかいが、ありましたね。谷、なんて言ってます？ / Does it know your name now?
+tokita enters 110 230 50
 ren smile: 『……トキタ……』とね。 / "…Tokita…", it says.
-ren worried: 呼び捨てだった。 / No "Mister".
+& tokita leaves 30
+ren worried-away: 呼び捨てだった。 / No "Mister".
+quiet
+easel leaves 16
 gou enters centre calm
-gou: 腹のなかに、こいつがあった。 / This was in its belly.
-kotori: わあ、つるつるの石！　小さくて、かわいい。なにに使うんで―― / Oh, how smooth! And so small and pretty! What is it f—
+stone enters 0 -170 20
+gou calm: 腹のなかに、こいつがあった。 / This was in its belly.
+kotori joy-leans: わあ、つるつるの石！　小さくて、かわいい。なにに使うんで―― / Oh, how smooth! And so small and pretty! What is it f—
 quiet
 music off 60
+& ren calm
+& camera 1.3 0 -60 60
 wait 50
 kotori worried: ……あ。 / …Oh.
-gou: うちの{曾|ひい}じいさんの仕事だ。石屋だった。 / My great-grandfather's work. He cut stone.
-kotori: ……帳面が、残ってますね。『墓石、ひとつ。子ども。名は――{あとで}』 / …His order book says: "Headstone, one. For a child. Name: {later}."
+& camera 1 0 0 60
+gou calm-closed: うちの{曾|ひい}じいさんの仕事だ。石屋だった。 / My great-grandfather's work. He cut stone.
+quiet
+gou leaves 20
+stone leaves 20
+& ren walks outside 20
+kotori walks edge 20
+orderbook enters 0 130 30
+kotori worried-leans: ……帳面が、残ってますね。『墓石、ひとつ。子ども。名は――{あとで}』 / …His order book says: "Headstone, one. For a child. Name: {later}."
 quiet
 wait 40
 ren calm: 君が、よく書く言葉だ。 / That's your word.
-kotori: ……はい。こういうふうにも、使うんですね。 / …Yes. I didn't know it could be used like this.
-gou: 百年、取りに来てない。 / Nobody came for it. A hundred years.
-ren: 気の毒に。石屋は丸損だ。 / Poor man. A bad customer.
+kotori worried-shows: ……はい。こういうふうにも、使うんですね。 / …Yes. I didn't know it could be used like this.
+quiet
+orderbook leaves 30
+& ren walks left 20
+& kotori walks right 20
+kotori worried
+stone enters 0 -170 20
+gou enters centre calm
+gou calm: 百年、取りに来てない。 / Nobody came for it. A hundred years.
+ren worried: 気の毒に。石屋は丸損だ。 / Poor man. A bad customer.
 gou smile: いや。{いい客だ}。 / No. {A good one}.
 ren surprised: 払ってもいないのに？ / He never paid!
-gou: 石屋が待ちぼうけなら、だれも死んでない。 / Long as the mason's still waiting, nobody's died.
+gou calm-closed: 石屋が待ちぼうけなら、だれも死んでない。 / Long as the mason's still waiting, nobody's died.
 quiet
+kotori smile-closed
 wait 60
 music STORY
-ren calm: ……君の槌の言ったことかい？ / …Did the hammer say that?
+ren calm-leans: ……君の槌の言ったことかい？ / …Did the hammer say that?
 gou calm: 俺だ。 / I did.
+quiet
 ren leaves 20
-& nemu enters left smile-closed 40
-wait 50
+gou walks left 40
+nemu enters 0 smile-closed-sleeps 40
+nemu steps 0 130 10
 : 石の上に、だれか寝ていた。 / Somebody was asleep on the stone.
-nemu: んー……ひんやり。ちょうどいい大きさ……。 / Mmm… nice and cool. Just my size…
-kotori surprised: {降りてください！！} / {GET OFF THAT!!}
+nemu smile-closed-sleeps: んー……ひんやり。ちょうどいい大きさ……。 / Mmm… nice and cool. Just my size…
+& screen shakes thud
+kotori surprised-leans: {降りてください！！} / {GET OFF THAT!!}
 nemu calm: ……だれかの？ / …Is it taken?
 gou serious: 予約ずみだ。 / Reserved.
-nemu: だれの？ / Who for?
+nemu calm: だれの？ / Who for?
 quiet
 wait 40
 gou calm: ……{漬物}だ。いま決めた。 / …{Pickles}. I've just decided.
+quiet
+nemu steps 0 -130 16
+& nemu walks -110 24
+tub enters 170 -200 20
+stone moves 170 50 20
+sound SE_305_HitHeavy
+& screen shakes thud
 nemu smile: おいしくなるね。 / They'll be good.
 kotori smile-closed: ……はい。きっと、とっても。 / …Yes. I'm sure they will.
-gou: ついでだ。石の割れ目に、これがあった。 / This was in a crack.
-kotori smile: 『{し}』！　つなげると……ま、た、あ、し。 / An "{O}"! So now we have T, O, M, O…
-gou: {また、足}？ / {Tomato}.
-kotori: 足……。なんの足でしょう。 / There's no A in it. Or…
-gou: こいつは、タコだと言ってる。 / She says tomato.
 quiet
-& kotori walks right 40
+& nemu calm-closed-sleeps
+& tub leaves 20
+stone leaves 20
+letter4 enters near 40 16
+gou calm-points: ついでだ。石の割れ目に、これがあった。 / This was in a crack.
+quiet
+& letter1 enters -285 340 20
+& letter2 enters -95 340 20
+& letter3 enters 95 340 20
+letter4 moves 285 340 20
+kotori smile: 『{し}』！　つなげると……ま、た、あ、し。 / An "{O}"! So now we have T, O, M, O…
+gou calm: {また、足}？ / {Tomato}.
+kotori worried: 足……。なんの足でしょう。 / There's no A in it. Or…
+gou calm-shows: こいつは、タコだと言ってる。 / She says tomato.
+quiet
+& letter1 leaves 20
+& letter2 leaves 20
+& letter3 leaves 20
+& letter4 leaves 20
 gou leaves 30
-nemu calm-closed
-wait 20
-ren enters centre joy
-ren: できた！　題して『谷の昼寝』。署名は……うむ、ここだ。 / Finished! "Nap in the Vale". Signed… yes, here.
+nemu calm-closed-sleeps
+ren enters left joy
+ren joy-laughs: できた！　題して『谷の昼寝』。 / Finished! "Nap in the Vale".
+quiet
+nemu leaves 20
+& ren walks outside 20
+& kotori walks edge 20
+nap enters 0 130 30
+ren smile-points: 署名は……うむ、ここだ。 / Signed… yes, here.
 kotori joy: わあ、ネムさんそっくり！　あれ、でも……。 / Oh, it's just like her! Only…
-kotori smile: ふふっ。蓮さん、ネムさんの影、描き忘れてますよ。 / Ha ha. You've left out her shadow, Ren.
+kotori smile-laughs: ふふっ。蓮さん、ネムさんの影、描き忘れてますよ。 / Ha ha. You've left out her shadow, Ren.
 quiet
 ren surprised
 wait 40
-nemu leaves 60
 music off 40
-ren calm: ことり君。私は、足をまちがえる。指の数も、まちがえる。 / My dear Kotori. I get feet wrong. I've been known to miscount fingers.
-camera 1.2 0 100 50
+ren calm-away: ことり君。私は、足をまちがえる。指の数も、まちがえる。 / My dear Kotori. I get feet wrong. I've been known to miscount fingers.
+quiet
+kotori worried
+camera 1.5 0 70 70
 ren serious: ……{影を忘れたことは、一度もない}。 / …I have never in my life {forgotten a shadow}.
 curtain black 90
