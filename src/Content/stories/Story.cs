@@ -24,6 +24,7 @@ public sealed partial class Story
     private const string PAUSES = "。、！？…』）―,.!?;:—";
     private const string EMPHASIS = "#b4361e";
     private const int FEET = 660;       // of people, below the middle of the window
+    private const int VIEW = 1384;      // how far the camera could go aside from infinitely near: the picture behind moves less than the people
     private const int STAGE = 540;      // on narrow windows whoever stands farther out is cut
 
     private static readonly Lazy<Story[]> all_ = new(static () =>
@@ -262,6 +263,7 @@ public sealed partial class Story
                 break;
             case ["camera", var zoom, var across, var up, .. var time]:
                 Add("zoom", Number(zoom), Number(across), Number(up), Frames(time, "60"));
+                CheckView(zoom, across, up);
                 break;
             case ["shake", var name, "random" or "left" or "right" or "up" or "down", var range, var period, .. var length]:
                 shakes_.Add(name);
@@ -617,6 +619,17 @@ public sealed partial class Story
             Wrong($"{place} is outside of narrow windows: numbers go to {STAGE}, names like right follow the window");
         }
         return places_.GetValueOrDefault(place) ?? Number(place);
+    }
+
+    /// <summary>The picture behind has an end, and black lies beyond it.</summary>
+    private void CheckView(params string[] words)
+    {
+        var view = Array.ConvertAll(words, static word => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : 0);
+        var nearer = 1 - 1 / MathF.Max(1, view[0]);
+        if (MathF.Abs(view[1]) > VIEW * nearer || MathF.Abs(view[2]) > VIEW * nearer * 9 / 16)
+        {
+            Wrong($"the picture ends before {view[1]} {view[2]}: at {words[0]} the camera goes {VIEW * nearer:0} across and {VIEW * nearer * 9 / 16:0} up");
+        }
     }
 
     private string Number(string text)

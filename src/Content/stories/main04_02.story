@@ -37,7 +37,7 @@ music off 30
 weather clear
 effect sepia 40
 place observatory_night fades
-camera 1.2 300 -60 1
+camera 1.2 230 -60 1
 wait 40
 : 望遠鏡のある部屋だった。\n灯りが、ひとつ。寝台が、ひとつ。 / A room with a telescope.\nOne lamp. One bed.
 stranger: はあ、はあ……。ただいま！　おそくなって、ごめ―― / Hah… hah… I'm back! Sorry I'm so l—
@@ -94,7 +94,7 @@ quiet
 & minori leaves 50
 & haruomi leaves 50
 & kotori leaves 50
-camera 1.3 0 180 90
+camera 1.3 0 175 90
 wait 20
 sound SE_027_SpecialGo
 : 北の山で、灯りがひとつ、\n{返事をするように}またたいた。 / On the northern mountain a light flickered,\nthe way one does {when somebody says your name}.
