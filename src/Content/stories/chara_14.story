@@ -37,7 +37,6 @@ ruri: 小さいのは、なくなっても、だれも気がつかないから�
 quiet
 wait 30
 ruri worried-sits: ……わたし、見習いの名簿から、落ちてたことがあって。三か月。四千八百……十。 / …I was left off the apprentices' list, once. For three months. 4,8… 10.
-quiet
 wait 60
 & camera 1.2 -220 60 60
 & smallstar leaves 30

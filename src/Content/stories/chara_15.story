@@ -51,6 +51,7 @@ picture fades 50
 shion walks -440 80
 : 紫苑は、奥から鉢をひとつ、\n抱えてきた。 / He came back from the other room with a flowerpot in his arms.
 shion calm: {朝顔|あさがお}です。四年、つぼみのまま。 / A morning glory. It's been in bud for four years.
+shion steps 0 -90 15
 shion calm-sits: ひとりで待つと、長いので。……その。もし、お暇なら。 / It's rather a long wait for one. So… if you aren't busy.
 quiet
 music off 60
@@ -63,6 +64,7 @@ quiet
 wait 60
 & kettle leaves 30
 & camera 1 0 0 60
+shion steps 0 90 15
 shion surprised-leans: おや。……葉が、上がっていますよ。 / Oh. …Your leaves have come up.
 shion smile: 肩、でしたね。 / Shoulders. Quite so.
 music HOME_yoru

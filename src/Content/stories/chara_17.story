@@ -19,7 +19,7 @@ hikaru worried: だって、じいちゃんの本にあるんだ。『ホタル�
 hikaru: 朝『まで』だよ。……そのあとは？ / {Until.} …So then what?
 quiet
 wait 40
-nemu enters offright calm-sleeps 1
+nemu enters offright calm-closed 1
 & glowbook steps -160 0 90
 & hikaru steps -180 0 90
 nemu walks 440 120

@@ -41,7 +41,6 @@ daichi worried-closed: なにをしたかって？　……{種籾|たねもみ}
 daichi worried: 腹が減っててよ。甕の底に、ひい爺さんの代からのが、大事にとってあってさ。 / I was hungry. It was at the bottom of a jar. They'd been saving it since my great-grandad.
 daichi surprised: 『いい日が来たら{蒔|ま}け』って。来ねえから、炊いたんだよ！ / "To be sown when the right day comes." It didn't come! So I cooked it!
 daichi calm-sits: ……うまかったなあ。 / …It was so good.
-quiet
 wait 40
 & camera 1 0 0 40
 seedjar leaves 20

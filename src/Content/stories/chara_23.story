@@ -35,7 +35,6 @@ wait 80
 shion calm: まだ、ですね。 / Not yet.
 shizuka smile: まだ、でございますね。残念です。 / Not yet. What a shame.
 music HOME_yoru
-quiet
 & shizuka calm-sits
 & shion calm-sits
 picnic enters 0 -170 30
@@ -48,14 +47,12 @@ shion worried-blush-points: ……間に合わない受けです。わずかに�
 shizuka surprised: ……。 / …
 shizuka worried-blush-shows: わたくしのは……届かない太刀で。わずかに。 / Mine… falls short. Just.
 : 長い勝負に、なりそうだった。 / It promised to be a long fight.
-quiet
 wait 30
 shizuka calm-away: 曾祖母は、昔、勝ったことがあるのです。別の方に。詫びは、勝ってから言うつもりで。 / My great-grandmother once won a duel. Against somebody else. She meant to apologise to him afterwards.
-quiet
 wait 60
 shizuka worried-closed: ……ですから、うちでは、先に詫びます。 / …So in our family we do it first.
-quiet
 picnic leaves 30
+quiet
 & music off 60
 wait 40
 & cloud moves offleft 280 280

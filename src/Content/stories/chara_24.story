@@ -43,7 +43,6 @@ music HOME_yoru
 & readbook moves -334 -220 20
 nemu calm-sits: でもね、わたし、本のおしまい、読んだことないの。いつも、とちゅうで寝ちゃう。 / I've never read the end of one, you know. I always fall asleep.
 nemu: 起きると、べつの本なんだ。……みんな、あのあと、どうしたのかな。 / And when I look up, it's a different book. …I wonder what became of them all.
-quiet
 wait 60
 readbook leaves 20
 emptybook enters 200 20 40
@@ -55,7 +54,6 @@ nemu smile: よかった。まだ、なんにでもなるね。 / Oh, good. Then
 & emptybook leaves 30
 nemu calm-sleeps: 綴り手さん……クマのとこ、きたら……おこして……。 / Binder… wake me up… when we get to the bear…
 & music off 120
-quiet
 & camera 1.2 -150 0 160
 wait 130
 : ネムは眠った。\nあなたは、本をのぞいた。 / Nemu fell asleep.\nYou looked into the book.

@@ -56,7 +56,6 @@ hikaru surprised: でも、場所代は？　おれ、お金ないよ。 / But w
 minori smile: じまんをひとつ。とびきりのを。 / One brag. Your finest.
 & taro moves -160 120 40
 hikaru joy-points: まかせて！　えっとね、この右から三番目のタロウはね―― / All right! So, this one here, third Taro from the right…
-quiet
 minori walks 530 20
 & minori smile-sits
 & crowd enters 0 -230 60

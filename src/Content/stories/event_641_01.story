@@ -43,10 +43,10 @@ greenleaf leaves 1
 minori leaves 1
 yura leaves 1
 place stairs_twilight fades
-yura enters left calm-sits 20
+yura enters left calm 20
 seedling enters 120 -70 30
 yura: 石段の、九百九十九段め。すきまから、こう、ひょろっと。 / On the stone stairs, step nine hundred and ninety-nine. From a crack. A skinny little thing.
-yura worried-sits: 生えたの。だれも植えてないのに。……だれに言っても、信じないし。 / It grew. Nobody planted it. …And nobody believes me.
+yura worried-leans: 生えたの。だれも植えてないのに。……だれに言っても、信じないし。 / It grew. Nobody planted it. …And nobody believes me.
 quiet
 wait 40
 yura leaves 1

@@ -39,7 +39,6 @@ wipe in
 : 団子は、朝にも昼にもよく合った。 / Dumplings went well with both.
 kotori calm-sits: わたし、いつか見てみたいんです。だれも決めないのに来る、朝。 / I'd like to see one some day, you know. A morning that comes without being told.
 haru smile-closed-sits: そりゃあ、寝坊できねえな。 / You'd have to get up for that.
-quiet
 skewers leaves 20
 register enters 30 60 30
 : その日の台帳。\n『朝、一点。押し入れにて発見。少々しわあり』 / Entered in the ledger that day:\n"Morning, one. Found in cupboard. Slightly creased."

@@ -39,6 +39,7 @@ minori leaves 1
 table leaves 1
 place lookout_day fades
 washing enters -60 250 1
+table enters -330 -490 1
 minori enters -330 calm-sleeps 30
 shamisen enters 540 -60 30
 song enters 340 40 30
@@ -49,6 +50,7 @@ washing leaves 1
 shamisen leaves 1
 song leaves 1
 minori leaves 1
+table leaves 1
 place room_twilight fades
 table enters 60 -430 1
 kei enters -510 calm 1

@@ -4,7 +4,7 @@
 place room_night
 music MERRY
 touma enters centre worried-sits 1
-curtain opens 60
+& curtain opens 60
 
 : 雪門の番人が、風邪をひいた。\n門は、三人がかりで見張っている。 / The guard of the Snow Gate has caught a cold.\nIt takes three people to replace him.
 touma worried-sits: すまないな。くしゃみで、雪崩が。 / Sorry. I sneezed. There was an avalanche.
@@ -49,12 +49,10 @@ daichi enters -320 worried 20
 daichi worried: ……なんか、どろどろになったぞ。 / …It's gone all mushy.
 shion surprised-leans: これは……やわらかくて、温かくて、よく濡れている。 / Why, it's soft, and warm, and thoroughly wet.
 daichi surprised: しかも、米だ。 / And it's rice.
-quiet
 wait 30
 shion serious: 大発見では？ / Have we just made a discovery?
 daichi joy-laughs: 名前をつけよう！ / Let's give it a name!
 touma calm-sits: ……おかゆ、だな。 / …That's porridge.
-quiet
 wait 40
 daichi worried: もうあるのか……。 / There's one already…
 shion worried: しかも、うちの薬箱に、作りかたが……。 / The recipe is in my medicine box, too…
@@ -62,7 +60,6 @@ hotpot leaves 20
 & porridge enters centre -170 20
 touma smile-sits: だが、うまい。 / It's good, though.
 touma smile-closed-sits: 看病は、ひさしぶりだ。門番は、見送るばかりでな。 / I haven't been looked after for a while. Mostly I stand there and watch people leave.
-quiet
 wait 40
 & daichi steps -80 0 20
 shion steps 80 0 20

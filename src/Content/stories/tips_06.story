@@ -26,7 +26,6 @@ suzu worried: でも、泣いていました。おなかがすいた、と。 / 
 suzu calm: ぽちは、なんにも入っていないんです。ですから、わたしの時間を、わけました。 / There is nothing inside Spot at all. So I gave it some of my time.
 kotori surprised: ……時間？ / …Your time?
 suzu smile-sleeps: お昼寝の時間です。はんぶん。 / Half my nap.
-quiet
 music off 40
 & camera 1.4 -20 40 80
 wait 50

@@ -9,17 +9,15 @@ weather embers
 firebox enters centre -160 1
 chiyo enters edge smile-sits 1
 botan enters wall joy-sits 1
-curtain opens 90
+& curtain opens 90
 
 chiyo smile-sits: 長い夜ですもの。こわいお話でも、いたしましょうか。 / It is a long night. Shall we tell some frightening stories?
 botan joy-sits: はいっ！　わたしから！ / Me! Me first!
 botan serious-leans: むかしむかし、あるところに……火薬が、しけっていた。 / Once upon a time… the gunpowder was damp.
-quiet
 wait 40
 botan worried-sits: ……こわかった！ / …That was so scary!
 jin enters 230 calm-sits 20
 jin calm-leans: 甘いな。……ある客が、影を引き取りに来た。\nだが、その影は、もう歩いて帰ったあとだった。 / Amateur. …A customer came to collect his shadow.\nIt had already walked home.
-quiet
 myshadow enters -60 -100 20
 & myshadow moves offleft -100 90
 wait 50
@@ -27,7 +25,6 @@ botan surprised-sits: ひえっ。 / Eek!
 myshadow leaves 1
 chiyo calm-leans: では、わたしも。先日、お客さまが一人、お発ちになりました。 / My turn. The other day a guest left us.
 chiyo smile-closed-sits: 宿帳には、まだ、どなたもお泊まりではなかったのですけれど。 / According to the register, nobody had arrived yet.
-quiet
 wait 50
 jin worried-sits: ……おい。それ、本当の話だろ。 / …Hang on. That one's true, isn't it?
 chiyo smile-sits: うふふ。 / Hee hee.
@@ -65,11 +62,9 @@ jin surprised: だ、だれも触ってないのにか！？ / W-without anybody
 touma serious-sits: だれも、触ってない。 / Without anybody touching it.
 chiyo worried-sits: ……それで、その国の方々は。 / …And what did the people do?
 touma calm-sits: それが、いちばんこわいところだ。 / That's the worst part.
-quiet
 wait 50
 & camera 1 0 0 60
 touma calm-sits: 『もうこんな時間か』と言って、晩めしを食う。 / They said "Is it that late already?" And had dinner.
-quiet
 & botan surprised-sleeps
 & jin worried-sleeps
 & chiyo calm-sleeps

@@ -7,7 +7,7 @@ table enters 30 -430 1
 kotori enters right smile 1
 curtain opens 60
 
-nemu enters offleft calm-sleeps 1
+nemu enters offleft calm-closed 1
 nemu walks left 90
 oldbook enters 30 -50 20
 nemu calm-closed: ふあ……これ、返す。 / Yawn… I'm returning this.
