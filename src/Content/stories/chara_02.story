@@ -62,7 +62,7 @@ horse moves offright -40 50
 koharu walks -60 30
 & stepsun enters 250 200 30
 feet enters 396 -1200 1
-feet moves 396 -700 40
+feet moves 396 -630 40
 : あなたは、二つの足あとの場所に立った。 / You went and stood where the other two feet were.
 & stepsun leaves 20
 koharu worried: あっ、綴り手さん。そこ、わたしが転ぶところで……。 / Oh, not there, binder. That's where I always…
@@ -75,9 +75,9 @@ koharu calm-away
 & feet leaves 20
 wait 30
 yourarm enters 540 -700 1
-& yourarm moves 540 -30 50
+& yourarm moves 540 50 50
 koharu calm-closed-leans
-koharu steps 70 0 50
+koharu steps 30 0 50
 wait 50
 : 四で、こはるは寄りかかった。 / On four, Koharu leaned.
 quiet

@@ -71,8 +71,8 @@ rei worried: ……みな、そこで、その本を開く。 / …They all do t
 & yourbook leaves 30
 rei serious: ……習う者は、だ。 / …Pupils.
 quiet
-heldbrush enters -240 -800 1
-heldbrush moves -200 -170 50
+heldbrush enters -340 -800 1
+heldbrush moves -340 -90 50
 : あなたは、筆をさしだした。\nお手本が、まだだった。 / You held out the brush. You hadn't seen her write yet.
 rei calm: 私は、いい。 / No.
 quiet
@@ -80,7 +80,7 @@ wait 50
 : さしだしたままでいた。 / You went on holding it out.
 quiet
 wait 60
-heldbrush moves -120 -150 50
+heldbrush moves -260 -80 50
 heldbrush leaves 20
 & camera 1.2 100 60 120
 sheetline enters 0 70 50

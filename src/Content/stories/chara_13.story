@@ -38,8 +38,8 @@ touma calm: 物を集める者は、だぶったら取り替えるだろう。�
 touma calm-away: 俺は十一年、同じものが出ない。だから、だれとも、取り替えたことがない。 / In eleven years I haven't found two alike. So I've never swapped with anybody.
 quiet
 wait 50
-sleeve enters 330 -800 1
-sleeve moves 330 -190 40
+yourarm enters 540 -800 1
+yourarm moves 540 -190 40
 flakeyours enters 340 620 1
 flakeyours moves 300 320 60
 flakeyours moves 360 0 60
@@ -70,7 +70,7 @@ wait 50
 drop leaves 1
 drop2 leaves 1
 touma smile
-sleeve moves 330 -800 30
+yourarm moves 540 -800 30
 camera 1 0 0 40
 touma smile: ……いい取引だった。 / …A pleasure doing business.
 & camera 1.5 0 -60 90
