@@ -66,7 +66,7 @@ haru worried: 『あ』じゃねえ、下ろせ！ / Never mind "oh"! Lower it!
 botan worried: 滑車が、かんじゃって……。半分で、止まりました！ / The pulley's jammed! It's stuck halfway!
 haru surprised: なんでそこだけ本物そっくりなんだよ！ / Why is that the one thing we got right?!
 quiet
-camera 1.4 40 -110 70
+camera 1.25 40 -40 70
 : じいちゃんは、黙って見ていた。\n{樽|たる}の左を、ひとり分あけて。 / Grandpa looked on without a word.\nHe had left room for one on his left.
 haru calm: ……ばあちゃんの席だ。見せてやるって先に言ったのは、じいちゃんのほうでさ。 / …That's Grandma's place. He'd promised her one first, you see.
 camera 1 0 0 40
