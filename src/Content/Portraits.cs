@@ -86,7 +86,7 @@ public static class Portraits
     {
         using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(new SKColor(0xFF2A1F4A), SKBlendMode.SrcIn) };
         canvas.SaveLayer(paint);
-        Figure.DrawStanding(CardOf(look), canvas, area.Size);
+        Person(canvas, look, area);
         canvas.Restore();
     }
 

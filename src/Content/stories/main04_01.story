@@ -66,7 +66,7 @@ sound SE_015_CardSet
 wait 20
 haru surprised: うわっ！　なんだ、空から……{値札}！？ / Whoa! What's coming down… {price tags}?!
 forehead enters -480 800 1
-& forehead moves -470 290 16
+& forehead moves -470 336 16
 kotori surprised: 提灯にも、屋根にも！　陽さん、おでこにも！ / On the lanterns! On the roofs! Haru, on your forehead!
 haru: いくらだ！？ / How much?!
 kotori worried-leans: ……三文です。 / …Three mon.

@@ -1,10 +1,20 @@
 # Title: 値のつかないもの / Without a Price
 # The Price King holds a clearance. The binder gets an hour that was used only once, and sees how the first blot was born.
 
+shake steps up 16 18 72
 place market_twilight
+weather embers
+lamp enters 260 390 1
+pricetag enters 260 360 1
+pricetags enters 0 130 1
 curtain opens 90
 
+quiet
+& pricetags steps 0 900 90
+pricetag steps 40 -800 50
+pricetag leaves 1
 : 値札がはがれると、名前が帰ってきた。 / The price tags came off, and the names came back.
+pricetags leaves 1
 haruomi enters centre calm 40
 quiet
 wait 50
@@ -12,90 +22,146 @@ haruomi: ……{キヌ}。 / …{Kinu}.
 quiet
 wait 40
 sound SE_027_SpecialGo
-& weather embers
-wait 40
+lamplight enters 260 390 60
+wait 30
 haruomi smile-closed: ただいま。 / I'm home.
 quiet
+wait 40
+haruomi smile-away
 wait 50
-haruomi leaves 30
+& lamp leaves 40
+& lamplight leaves 40
+haruomi leaves 40
 music HOME_yuu
 minori enters left sly
 kotori enters right smile
 kotori: よかったです……。それで、値札の王さまは？ / I'm so glad… And the Price King?
-minori: そこで、自分に値札を貼ってる。{半額}だって。 / Over there. He's put one on himself. {Half price}.
-kotori worried: ……買います？ / …Shall we buy him?
-minori: いらない。けど、売れ残りは見せてもらうわ。……おや、これは？ / Certainly not. But I'll have a look at the leftovers. …Well, well. What's this?
+king enters 0 -20 20
+minori sly-points: そこで、自分に値札を貼ってる。{半額}だって。 / Over there. He's put one on himself. {Half price}.
+kotori worried-leans: ……買います？ / …Shall we buy him?
+& king steps 0 60 8
+wait 8
+king steps 0 -60 8
+minori calm-closed: いらない。 / Certainly not.
+king steps 0 -700 50
+king leaves 1
+hour enters 0 80 30
+minori surprised: けど、売れ残りは見せてもらうわ。……おや、これは？ / But I'll have a look at the leftovers. …Well, well. What's this?
 : 『{一時間}。一度だけ使用。傷みあり』 / "{One hour.} Used once. Some wear."
-kotori surprised: 時間って、売れるんですか！？ / You can sell an hour?!
+kotori surprised-leans: 時間って、売れるんですか！？ / You can sell an hour?!
 minori serious: 売った人がいるから、ここにあるの。だれかが、いらないと思った一時間がね。 / Somebody did. It's an hour that somebody would rather not have had.
 : 『お代は、{お気持ちで}』 / "Price: {whatever you feel}."
-minori worried: ……いちばん高いのよ、それ。 / …Oh, that's the dearest price there is.
+minori worried-shows: ……いちばん高いのよ、それ。 / …Oh, that's the dearest price there is.
 quiet
 & minori leaves 30
 kotori leaves 30
 music off 30
 weather clear
+camera 1.7 0 80 80
 effect sepia 40
 place observatory_night fades
-camera 1.2 230 -60 1
-wait 40
-: 望遠鏡のある部屋だった。\n灯りが、ひとつ。寝台が、ひとつ。 / A room with a telescope.\nOne lamp. One bed.
+& hour leaves 30
+camera 1.15 120 0 1
+: 望遠鏡のある部屋だった。 / A room with a telescope.
+quiet
+& sound SE_026_Move 70
+screen shakes steps
+picture stays
+camera 1 0 0 1
+place chamber_night
+dreamer enters -420 -60 1
+picture fades 60
+: その上に、もうひと部屋。\n灯りが、ひとつ。寝台が、ひとつ。 / Above it, another.\nOne lamp. One bed.
 stranger: はあ、はあ……。ただいま！　おそくなって、ごめ―― / Hah… hah… I'm back! Sorry I'm so l—
 quiet
-wait 70
+camera 1.6 -330 -10 80
+wait 50
 stranger: ……ネム？ / …Nemu?
+quiet
+camera 1 0 0 50
+scrawl enters 60 130 30
 : 机の上に、医者の書き置きがあった。 / There was a note from the doctor on the desk.
+quiet
+scrawl leaves 20
+bookparcel enters 40 360 1
+bookparcel moves 40 -150 16
 sound SE_218_down
 : 港の本屋の包みが、床に落ちた。\nひもは、結んだままだった。 / A parcel from a bookshop in the harbour fell to the floor.\nThe string was still tied.
 music SORROW
+& camera 1.6 -330 -10 100
 stranger: うそ。……ネム。おねがい。起きて。 / No. …Nemu. Please. Wake up.
 quiet
-wait 60
+wait 50
+bookparcel leaves 1
+camera 1 0 0 1
+scrawl enters 0 130 30
+teardrop enters -250 620 1
+teardrop moves -250 270 34
 sound SE_024_TreasureCount
-camera 1.3 300 -170 80
+& teardrop leaves 8
+stain enters -250 270 70
 : 涙がひとつ、紙に落ちた。\n墨が、にじんだ。 / A tear fell on the paper.\nThe ink ran.
+quiet
 wait 40
+newborn enters -250 190 1
+& newborn steps 0 170 50
+camera 1.5 -220 178 50
 : そのにじみが、{顔を上げた}。 / And the blot {looked up}.
 music off 1
 sound SE_017_TragedyStart
 flash
+& newborn leaves 1
+& stain leaves 1
+& scrawl leaves 1
+& dreamer leaves 1
 place market_twilight
 camera 1 0 0 1
 effect off 20
 weather embers
 kotori enters right worried
-minori enters left calm
+minori enters left calm-away
 quiet
-wait 40
+wait 50
 kotori: ……いまの声。谷の、こだまの人です。 / …That voice. It was the woman in the echo.
 kotori: あの、みのりさん。お代は……。 / Um, Minori… what do we owe?
 quiet
+minori calm-shows
 sound SE_004_Tap
 wait 20
 sound SE_004_Tap
-wait 40
+wait 50
 minori worried: ……つかないね。 / …I can't.
 minori smile: 商売を始めて、はじめてだわ。値がつかない。 / First time in my life. I can't put a price on it.
 music HOME_yuu
-kotori smile: あ、箱の底に、字も入ってます。『{た}』。ま、た、あ、し、{た}……。 / Oh, there's a letter in the box, too. An "{R}". T, O, M, O, {R}…
-minori joy: {『また足した』}！　あはは、帳簿だ！　合うまで、何度でも足すのよ！ / {"To more!"} It's a toast! Ha! I like whoever wrote that. To more!
-kotori: なるほど……！　では、台帳に『帳簿のこと』と…… / Of course! I'll write down: "a toast, unfin—"
+letter5 enters 0 60
+kotori smile-leans: あ、箱の底に、字も入ってます。『{た}』。ま、た、あ、し、{た}……。 / Oh, there's a letter in the box, too. An "{R}". T, O, M, O, {R}…
+minori joy-laughs: {『また足した』}！　あはは、帳簿だ！　合うまで、何度でも足すのよ！ / {"To more!"} It's a toast! Ha! I like whoever wrote that. To more!
+kotori joy: なるほど……！　では、台帳に『帳簿のこと』と…… / Of course! I'll write down: "a toast, unfin—"
+& letter5 leaves 20
 haruomi enters centre calm
 haruomi: さっきの部屋の灯りだけどね。 / About the lamp in that room.
 kotori surprised: 晴臣さん、見えたんですか？ / You saw it too?
-haruomi: いつも見えているよ。ほら、北の山の上だ。百年、消えたことがない。 / I always do. There, on the northern mountain. It hasn't gone out in a hundred years.
-haruomi worried: あれだけは、名前を知らなくてね。……{呼んでやれないんだ}。 / It's the only one I don't have a name for. …{So I can't call it}.
+haruomi smile-away: いつも見えているよ。ほら、北の山の上だ。 / I always do. There, on the northern mountain.
+quiet
+& minori leaves 30
+& kotori leaves 30
+& haruomi leaves 30
+weather clear
+place peak_night fades
+camera 1.4 270 152 150
+haruomi: 百年、消えたことがない。 / It hasn't gone out in a hundred years.
+haruomi: あれだけは、名前を知らなくてね。……{呼んでやれないんだ}。 / It's the only one I don't have a name for. …{So I can't call it}.
 quiet
 music off 40
-wait 30
-kotori calm: …… / …
+wait 40
 kotori: ……ネム、さん？ / …Nemu?
 quiet
-& minori leaves 50
-& haruomi leaves 50
-& kotori leaves 50
-camera 1.3 0 175 90
-wait 20
+wait 30
 sound SE_027_SpecialGo
+answer enters 330 224 20
+answer leaves 16
+wait 10
+answer enters 330 224 20
+answer leaves 40
 : 北の山で、灯りがひとつ、\n{返事をするように}またたいた。 / On the northern mountain a light flickered,\nthe way one does {when somebody says your name}.
 curtain black 90

@@ -3,27 +3,53 @@
 
 shake boom random 18 5 30
 place bridges_twilight
+eighth enters -360 -10 1
 music HOME_yuu
 curtain opens 60
 
+quiet
+eighth leaves 80
 : 八つめの橋が消えて、みんな帰ってきた。 / The eighth bridge was gone, and everybody came back.
+halfmayor enters 0 -80 20
+scissors enters 190 40 10
 : 床屋は、はさみを開いたまま、\n町長のつづきにとりかかった。 / The barber had his scissors still open,\nand went on with the mayor.
+quiet
+scissors steps -70 40 30
+sound SE_302_HitBlow
+neat enters 0 -80 10
+& halfmayor leaves 10
+wait 20
+& scissors leaves 20
+wait 40
+neat leaves 20
 botan enters left smile
 kotori enters right smile
 kotori: あとは、景さんだけですね。 / That leaves only Kei.
 ayame enters centre worried
-ayame: ……うたって、みます。 / …I'll try singing.
+ayame worried-shows: ……うたって、みます。 / …I'll try singing.
 quiet
-wait 50
+& botan leaves 20
+& kotori leaves 20
+place town_twilight fades
+ayame calm-closed-shows
+wait 40
+whistle enters 260 330 20
 : 一番。\n屋根の上から、へたな口笛が返ってきた。 / The first verse.\nFrom the rooftops came a really terrible whistle.
+quiet
+& whistle leaves 40
 ayame joy-blush
 wait 50
 ayame calm
+botan enters offleft joy 1
+& botan walks -300 20
 botan joy: 景だーっ！！ / KEEEI!!
-botan leaves 10
-kei enters left calm 10
+sound SE_306_Swing
+kei enters offright calm 1
+kei steps 0 900 1
+kei walks right 14
 kei: ……届けに来た。 / …Delivery.
-ayame: お礼は、言いませんよ。 / I am not going to thank you.
+& botan leaves 20
+ayame calm-away: お礼は、言いませんよ。 / I am not going to thank you.
 kei: 助かる。 / Good.
 ayame: 心配も、していませんでした。 / Nor did I worry.
 kei: ……七番。半音、低かった。 / …Seventh verse. You were flat.
@@ -32,63 +58,80 @@ kei calm-closed: 最後まで。 / To the end.
 quiet
 wait 60
 ayame smile-closed
-ayame leaves 30
-kei calm
-kei: 書庫の。橋の上に、これが積んであった。 / Archive. These were piled up on the bridge.
+wait 30
+ayame leaves 40
+& kei walks left 40
+kotori enters right smile
+mail enters 0 -120 20
+kei calm: 書庫の。橋の上に、これが積んであった。 / Archive. These were piled up on the bridge.
 botan enters centre surprised
-botan: お手紙！　いち、に……{百通}もある！ / Letters! One, two… there's {a hundred}!
-kotori surprised: 宛名が、ぜんぶおなじです。『天文台　{ネム様}』……！ / They're all to the same person. "{Nemu}, The Observatory"…!
+botan surprised-leans: お手紙！　いち、に……{百通}もある！ / Letters! One, two… there's {a hundred}!
+addressed enters 0 110 16
+kotori surprised-leans: 宛名が、ぜんぶおなじです。『天文台　{ネム様}』……！ / They're all to the same person. "{Nemu}, The Observatory"…!
 kei: 年に一通。ぜんぶ、戻されてる。 / One a year. All returned.
 kotori worried: はんこが押してあります。『受取人、{就寝中}。のちほど再配達します』 / They've been stamped. "Addressee {asleep}. We will try again later."
+& addressed leaves 16
 botan worried: 百年、ずーっと？　おトイレは？ / For a hundred years? What if she has to pee?
 kotori calm: ……たいせつな疑問ですが、『あとで』にします。差出人は……{玲}、さん。……隊長さんと、おなじお名前？　でも、百年前から。 / …A fair point. I'll file it under "later". The sender is… "{Rei}". Like the captain? But these go back a hundred years.
-kei: いちばん新しいのは、葉書だ。葉書なら、読んでいい。 / The latest is a postcard. You may read a postcard.
+kei calm-shows: いちばん新しいのは、葉書だ。葉書なら、読んでいい。 / The latest is a postcard. You may read a postcard.
 music off 60
-quiet
-wait 20
+waiting enters 0 110 30
 : 『つづきの本は、まだ開いていません。\n{先に読んだりしないから}。　玲』 / "I still have the second book.\n{I haven't read ahead}. Rei."
 quiet
-wait 60
+wait 70
+waiting leaves 30
 botan calm: ……なんで、自分で持っていかないの？ / …Why doesn't she just take it to her?
 quiet
 & kotori worried
 wait 50
-kei: ……届けるのが、こわい手紙もある。 / …Some letters are hard to deliver.
+kei calm-away: ……届けるのが、こわい手紙もある。 / …Some letters are hard to deliver.
 music HOME_yuu
-kotori smile: あ、束のあいだに、字がはさまってました。『{あ}』。ま、た、あ、し、た、{あ}。 / Oh! There's a letter among the letters. An "{R}". T, O, M, O, R, {R}…
+letter6 enters 240 20
+kotori smile-leans: あ、束のあいだに、字がはさまってました。『{あ}』。ま、た、あ、し、た、{あ}。 / Oh! There's a letter among the letters. An "{R}". T, O, M, O, R, {R}…
 botan surprised: 『{また足したあ}』！？　なんで火薬のこと、知ってるの！？ / TOMORRRRR! It's {growling}!
 kotori surprised: ……足したんですか！？ / …I don't think it's—
-botan sly: ちょっとだけ！　せーの―― / TOMORRRRRRRR— and…
+botan sly-shows: ちょっとだけ！　せーの―― / TOMORRRRRRRR— and…
 sound SE_305_HitHeavy
+& letter6 leaves 1
+& boom enters 0 120 3
 & screen shakes boom
 curtain white 6
+smoke enters 0 60 1
+boom leaves 1
 curtain opens 40
 : {どーん}。 / {BOOM.}
 botan surprised: ……まゆ毛、ある？ / …Have I still got eyebrows?
-kotori worried: ……ひとつ、あります。 / …You've got one.
+kotori worried-leans: ……ひとつ、あります。 / …You've got one.
+& smoke leaves 60
 & botan leaves 20
 kotori leaves 20
 music off 60
 quiet
-kei calm
-kei walks -280 50
-wait 40
-rei enters right calm 40
+& kei leaves 20
+& mail leaves 20
+place quay_twilight fades
+kei enters -300 calm
+mail enters 60 -140 20
+rei enters right calm-away 50
 quiet
-wait 40
+wait 50
 kei: ……差出人だな。 / …You're the sender.
 rei serious: なぜ、そう思う。 / What makes you think so?
-kei: 隊の通行証。百通と、おなじ字だ。 / You sign my passes. It's the same hand. A hundred times.
+kei calm-shows: 隊の通行証。百通と、おなじ字だ。 / You sign my passes. It's the same hand. A hundred times.
 quiet
 rei calm
 wait 50
-kei: 決まりだ。返すか。届けるか。 / It's the rule. Return them? Or deliver them?
+kei calm: 決まりだ。返すか。届けるか。 / It's the rule. Return them? Or deliver them?
 quiet
-rei worried
-wait 100
-rei worried-closed: ……{あとで}、決める。 / …I'll decide {later}.
-rei leaves 40
+& rei worried-leans
+rei steps -70 0 60
+wait 60
+rei worried-closed
+rei steps 70 0 40
+wait 20
+rei worried-away: ……{あとで}、決める。 / …I'll decide {later}.
 quiet
+rei leaves 60
 wait 40
-kei calm-closed: ……『のちほど再配達』、か。 / …"We will try again", then.
+kei calm-closed-sits: ……『のちほど再配達』、か。 / …"We will try again", then.
 curtain black 90

@@ -2,28 +2,44 @@
 # Rei bars the way and says what the morning costs. Saku has a history in which it doesn't, and Yura stakes her mask.
 
 number outer = left + -170
-number inner = left + 220
+number inner = left + 190
 number near = centre + 130
 number far = right + 120
-place shrine_twilight
+number shadow = right + 170
+place stairs_twilight
+fox enters 0 -30 1
 music HOME_yuu
 curtain opens 60
 
+quiet
+& fox steps 0 40 8
+wait 8
+fox steps 0 -40 8
+kotorishade enters -330 20 20
+yurashade enters shadow 20 20
+fox turns
+& fox moves offright 60 50
 : 狐は負けて、影を返した。\nすこし、あわてていた。 / The fox lost, and gave the shadows back.\nIt was in something of a hurry.
-kotori enters right worried
+fox leaves 1
+kotori enters right worried-away
 yura enters left smile
 kotori: ゆらさん。わたしの影に……{耳}が、生えてるんですけど。 / Yura? My shadow has… {ears}.
-yura joy: ほんとだ。どうりで、わたしの影が書類をかかえてるわけだ。 / So it does. That explains why mine is carrying a filing cabinet.
-kotori surprised: 返してください！ / Give it back!
-yura sly: やだ。勝負に勝ったらね。 / Win it back.
+yura joy-away: ほんとだ。どうりで、わたしの影が書類をかかえてるわけだ。 / So it does. That explains why mine is carrying a filing cabinet.
+kotori surprised-leans: 返してください！ / Give it back!
+yura sly-laughs: やだ。勝負に勝ったらね。 / Win it back.
+quiet
+& kotorishade leaves 30
+yurashade leaves 30
 saku enters centre calm
-saku: 狐が、尾のあいだに字をかくしていた。『{お}』だ。 / The fox had a letter hidden among its tails. An "{O}".
+letter7 enters 240 80 14
+saku calm-points: 狐が、尾のあいだに字をかくしていた。『{お}』だ。 / The fox had a letter hidden among its tails. An "{O}".
 kotori calm: ま、た、あ、し、た、あ、{お}……『また足した、青』？ / T, O, M, O, R, R, {O}… "To {Morro}"? Is that a place?
 saku serious: だれだね。山札に、青をまた足したのは。 / There is no such town as Morro. I should know. I wrote its history.
 quiet
 wait 40
-yura calm: ……{面}が。 / …How long is it?
-saku calm: 記録しておこう。『この日、面は深く反省した』 / Three volumes. It's a very quiet town.
+yura calm-shows: ……{面}が。 / …How long is it?
+saku calm-shows: 記録しておこう。『この日、面は深く反省した』 / Three volumes. It's a very quiet town.
+& letter7 leaves 20
 music off 50
 quiet
 wait 20
@@ -35,46 +51,78 @@ rei enters far serious 40
 yura serious
 saku serious
 kotori worried: ……玲、隊長。 / …Captain Rei.
-rei: ここまでだ、綴り手。 / This is as far as you go, binder.
+rei serious: ここまでだ、綴り手。 / This is as far as you go, binder.
+quiet
+& yura leaves 20
+& saku leaves 20
+& kotori leaves 20
+firstline enters -150 110 20
 rei: その本の、最初の一行を読んだな。 / You've read the first line in that book.
 quiet
-wait 40
+firstline leaves 20
+seven enters 0 -30 1
+& seven steps 0 70 240
 rei: 七人が、あれを読んだ。そして七人が、{あれを書いた}。 / Seven people have read it. And then all seven {wrote it}.
+quiet
+& rei leaves 30
+seven leaves 30
 music SORROW
-rei calm: 天文台に、子どもがひとり眠っている。百年前の、さいごの夜から。 / There is a child asleep in the Observatory. She fell asleep on the last night there was.
+camera 1 0 0 1
+place peak_night fades
+camera 1.6 300 180 150
+rei: 天文台に、子どもがひとり眠っている。百年前の、さいごの夜から。 / There is a child asleep in the Observatory. She fell asleep on the last night there was.
+quiet
+picture stays
+camera 1.2 -160 0 1
+place chamber_night
+dreamer enters -420 -60 1
+picture fades 60
+& camera 1 0 0 90
 rei: その夜は、まだ終わっていない。空がまわらないからだ。だから、あの子は{眠っているだけ}だ。 / That night isn't over, because the sky doesn't turn. And so she is {only sleeping}.
 quiet
-rei worried
-wait 60
-rei serious: 空がまわれば、夜が終わる。……{あの子もだ}。 / If the sky turns, the night will end. …{So will she}.
+camera 1.7 -340 -20 120
+rei: 空がまわれば、夜が終わる。……{あの子もだ}。 / If the sky turns, the night will end. …{So will she}.
 quiet
-& kotori surprised
-wait 90
+dreamer leaves 120
+wait 60
+camera 1 0 0 1
+place stairs_twilight fades
+& yura enters outer calm
+& saku enters inner calm
+& kotori enters near worried
+rei enters far worried-away
+quiet
+wait 60
 yura calm: ……その賭けは、だれも乗れないね。 / …That's not a bet I'd take.
-saku calm: ひとつ、読んでもいいだろうか。 / May I read you something?
+saku calm-shows: ひとつ、読んでもいいだろうか。 / May I read you something?
 saku: 『{そして、その子は目を覚ました}』。私の歴史には、そう書いてある。 / "{And the child woke up.}" That is how my history ends.
-rei: ……あなたは、起きなかったことしか、書かない。 / …You only write down what did not happen.
-saku: ああ。三十年、一度もまちがえたことがない。 / Yes. In thirty years I have never made a mistake.
+rei calm: ……あなたは、起きなかったことしか、書かない。 / …You only write down what did not happen.
+saku calm: ああ。三十年、一度もまちがえたことがない。 / Yes. In thirty years I have never made a mistake.
 quiet
 wait 50
-saku calm-closed: ……{まちがえてみたい}んだ。一度でいい。 / …I should like to. {Just once}.
+saku calm-closed-shows: ……{まちがえてみたい}んだ。一度でいい。 / …I should like to. {Just once}.
 quiet
 rei worried
 wait 60
-rei calm: ……登るといい。止めはしない。 / …Go on up. I won't stop you.
-yura: 七人とも、引き返してきたから？ / Because the other seven came back?
+rei calm-away: ……登るといい。止めはしない。 / …Go on up. I won't stop you.
+yura calm-leans: 七人とも、引き返してきたから？ / Because the other seven came back?
 rei: そうだ。 / Yes.
-yura sly: じゃあ賭けよう、隊長さん。八人めは戻らない、に――{この面}。 / Then let's have a wager. I say the eighth won't. I'll put up… {the mask}.
+yura sly-shows: じゃあ賭けよう、隊長さん。八人めは戻らない、に――{この面}。 / Then let's have a wager. I say the eighth won't. I'll put up… {the mask}.
 kotori surprised: ゆらさん、それ、だいじな……！ / Yura! That's your—!
-rei: 負けるぞ。七回とも、私は見ていた。 / You'll lose it. I was here for all seven.
+rei serious: 負けるぞ。七回とも、私は見ていた。 / You'll lose it. I was here for all seven.
 yura calm: ……百年ぶん？　隊長さん、いくつなの？ / …That's a hundred years. How old are you?
-rei: 当番のあいだ、隊長は年をとらない。 / A captain doesn't age on duty.
+rei calm: 当番のあいだ、隊長は年をとらない。 / A captain doesn't age on duty.
 yura: 非番の日は？ / And on your days off?
-rei: ……知らない。 / …I wouldn't know.
+rei worried: ……知らない。 / …I wouldn't know.
+quiet
+& saku leaves 20
+kotori leaves 20
+yura walks left 40
+foxmask enters 0 40 20
 yura sly: ……決めた。賭けるよ。\nいかさまなしで勝ちたいこともあるんだ、わたしにも。 / …It's a bet. There are games I'd like to win honestly.
 quiet
 wait 40
-rei: 七人は、弱かったんじゃない。臆病でもなかった。 / They weren't weak, those seven. They weren't cowards.
-rei calm-closed: ……みんな、{やさしい人だった}。だから、戻ってきた。 / …They were {kind}. That's why they came back.
+rei calm: 七人は、弱かったんじゃない。臆病でもなかった。 / They weren't weak, those seven. They weren't cowards.
+rei calm-away: ……みんな、{やさしい人だった}。だから、戻ってきた。 / …They were {kind}. That's why they came back.
 rei leaves 40
 curtain black 90

@@ -1,61 +1,121 @@
 # Title: 雪門の番人 / Guard of the Snow Gate
 # Something outside the gate asks to be let in, in the guard's own voice. Nobody has asked it why.
 
+number edge = right + 130
+number guard = left + -60
 shake gate up 8 6 40
+shake knock random 5 4 30
 place snowgate_night
 music HOME_yoru
 weather snow
 curtain opens 60
 
 : {夜渡|よわたり}の雪門には、番人がいる。\nだれも通さないのが仕事で、それを気にしている。 / The Snow Gate of Yowatari has a guard.\nIt's his job to let nobody pass. He feels bad about it.
-touma enters left calm
+quiet
+weather clear
+picture stays
+place gateway_night
+leftdoor enters -215 18 1
+rightdoor enters 215 18 1
+picture fades 60
+touma enters guard calm
 touma: 通さない。すまないな。 / You shall not pass. Sorry.
+sound SE_302_HitBlow
+& leftdoor shakes knock
+& rightdoor shakes knock
+touma calm-away
 : 『そこをなんとか。すまないな』\n門の外で、{おなじ声}が言った。 / "Please let me in. Sorry," said {the same voice},\nfrom the other side of the gate.
 touma worried: ……三日、この調子だ。 / …It's been like this for three days.
 kotori enters right surprised
 kotori: にじみが、冬馬さんの声を……！？ / A blot? With your voice?
-touma: 自分に頼まれると、ことわりにくい。わりと、話も合う。 / It's hard to say no to oneself. And we get on rather well.
-touma serious: ……その本を、しまってくれないか。 / …Could you put that book away?
+touma worried-leans: 自分に頼まれると、ことわりにくい。わりと、話も合う。 / It's hard to say no to oneself. And we get on rather well.
+warmbook enters 60 -20 20
+touma serious-points: ……その本を、しまってくれないか。 / …Could you put that book away?
 kotori: え？ / Sorry?
-touma: あたたかい。{収集品がとける}。 / It's warm. {My collection is melting}.
-touma calm: 雪の結晶だ。形で集めている。二千三百六片……二千三百五片。 / Snowflakes. I collect them by shape. I have two thousand three hundred and six. …And five.
+touma serious-shows: あたたかい。{収集品がとける}。 / It's warm. {My collection is melting}.
+touma calm-shows: 雪の結晶だ。形で集めている。二千三百六片…… / Snowflakes. I collect them by shape. I have two thousand three hundred and six.
+quiet
+melted enters guard -120 6
+sound SE_024_TreasureCount
+& melted steps 0 -260 30
+wait 20
+touma worried-shows: ……二千三百五片。 / …And five.
+melted leaves 1
 kotori worried: しまいます！　いますぐ、しまいます！ / I'm putting it away! Right now!
+& warmbook leaves 14
 shizuka enters centre worried
 shizuka: おそれいります。\nこちらで、{夜明け}を待たせていただいても、よろしいでしょうか。 / I do beg your pardon. Might I wait here for {daybreak}?
-touma: いつもの席が、あいている。 / Your usual seat is free.
-kotori: 夜明けに、なにかあるんですか？ / What happens at daybreak?
-shizuka: 決闘でございます。曾祖母の代に、申しこまれまして。わたくしで四代目です。 / A duel. My great-grandmother accepted it. I am the fourth generation to turn up.
-shizuka smile: お相手のかたとは、毎回、お茶をいただいております。 / My opponent and I generally have tea.
+touma calm-points: いつもの席が、あいている。 / Your usual seat is free.
+quiet
+picture stays
+leftdoor leaves 1
+rightdoor leaves 1
+place hearth_night
+brazier enters 236 -160 1
+shizuka calm-sits
+touma calm
+picture fades 50
+kotori calm-leans: 夜明けに、なにかあるんですか？ / What happens at daybreak?
+shizuka calm-shows: 決闘でございます。曾祖母の代に、申しこまれまして。わたくしで四代目です。 / A duel. My great-grandmother accepted it. I am the fourth generation to turn up.
+shizuka smile-sits: お相手のかたとは、毎回、お茶をいただいております。 / My opponent and I generally have tea.
 kotori calm: もう、戦わなくてもいいのでは……？ / Then do you really need to fight?
 quiet
-shizuka surprised
+shizuka surprised-sits
 wait 50
-shizuka: ……考えたことも、ございませんでした。申しわけございません。 / …It had never occurred to me. I'm so very sorry.
+shizuka worried-sits: ……考えたことも、ございませんでした。申しわけございません。 / …It had never occurred to me. I'm so very sorry.
+quiet
+sound SE_302_HitBlow
+touma serious-away
+wait 30
+picture stays
+shizuka leaves 1
+brazier leaves 1
+place gateway_night
+leftdoor enters -215 18 1
+rightdoor enters 215 18 1
+touma calm
+picture fades 40
+sound SE_302_HitBlow
+& leftdoor moves -300 18 40
+& rightdoor moves 300 18 40
+kotorishade enters 0 -40 30
 : 『綴り手さん、こちらです！　外は安全ですよ！』 / "This way, binder! It's perfectly safe out here!"
-kotori surprised: {わたし！？}　いえ、わたしはここです！ / {Me?!} No, I'm in here!
+kotori surprised-leans: {わたし！？}　いえ、わたしはここです！ / {Me?!} No, I'm in here!
 : 『わたしも、ここです！』 / "So am I!"
-kotori worried: ……どうしましょう。とっても、わたしです。 / …Oh dear. She's very good.
-shizuka calm: では、わたくしが。……外のおかた。失礼ですが、ひとつだけ。 / Allow me. …You there, outside. Forgive me, may I ask you one thing?
+kotori worried-leans: ……どうしましょう。とっても、わたしです。 / …Oh dear. She's very good.
+& kotorishade leaves 20
+& leftdoor moves -215 18 30
+rightdoor moves 215 18 30
+shizuka enters centre calm
+shizuka calm-away: では、わたくしが。……外のおかた。失礼ですが、ひとつだけ。 / Allow me. …You there, outside. Forgive me, may I ask you one thing?
 music off 50
 shizuka: {なぜ、中に入りたいのですか}？ / {Why do you want to come in?}
 quiet
-wait 90
+& shizuka leaves 30
+& touma calm-away
+& kotori worried-away
+camera 1.3 0 40 90
 : 『…………』 / "…………"
 : 『…………{さむい}』\nだれの真似でもない、小さな声だった。 / "…………{I'm cold}."\nIt was a small voice, and nobody else's.
 quiet
-& kotori worried
 wait 60
+camera 1 0 0 50
 touma calm: ……三日だ。 / …Three days.
-touma worried: 三日、『通さない』としか言わなかった。一度も、聞かなかった。 / For three days I told him no. I never once asked him that.
-quiet
-touma steps -60 0 40
-wait 20
+touma worried-closed: 三日、『通さない』としか言わなかった。一度も、聞かなかった。 / For three days I told him no. I never once asked him that.
 touma serious: 門を開ける。 / I'm opening the gate.
 kotori surprised: でも、にじみですよ！？　危ないです！ / But it's a blot! It's dangerous!
-touma: だから、盾がある。 / That's what the shield is for.
-shizuka serious: ……あらかじめ、おわび申しあげます。 / …I apologise in advance.
+touma serious-points: だから、盾がある。 / That's what the shield is for.
+quiet
+kotori leaves 30
+shizuka enters edge serious
+shizuka serious-shows: ……あらかじめ、おわび申しあげます。 / …I apologise in advance.
+quiet
+touma calm-away
 sound SE_305_HitHeavy
-screen shakes gate
+& screen shakes gate
+bear enters 0 100 1
+& leftdoor moves farleft 18 120
+rightdoor moves farright 18 120
 : 門が、きしんで開いた。\n雪の中に、{山のようなもの}が立っていた。 / The gate creaked open.\nIn the snow stood {something the size of a hill}.
 quiet
 wait 40
