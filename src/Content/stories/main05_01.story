@@ -104,6 +104,7 @@ song enters 330 180 60
 botan joy: わ、うまい！　景、いっぱい練習した！？ / Oh, he got good! Did he practise?
 quiet
 ayame serious
+& song leaves 60
 masked enters 380 0 90
 ayame: ……{景さんでは、ありません}。 / …{That isn't Kei}.
 sound SE_023_BossEncount

@@ -193,11 +193,11 @@ haru joy-points: ルリが数えた。この速さなら、朝凪の夕日は{�
 finger leaves 20
 kotori enters right worried
 kotori worried-leans: おじいさん、怒ってませんか？ / Oh dear. Is your grandfather furious?
-grandpa enters 0 -130 14
+harugrandpa enters 0 -100 14
 : 『{ゆっくりでいいぞ}！』\n桟橋の先で、しわがれた声がどなった。 / "{Take your time!}"\nsomebody bellowed from the end of the pier.
 haru smile-away: ……待つのは、平気なんだ。いつまでか、わかんなかっただけで。 / …He never minded waiting. He just wanted to know how long.
 quiet
-& grandpa leaves 20
+& harugrandpa leaves 20
 & kotori leaves 20
 haru leaves 20
 plans enters 0 130 30
