@@ -44,14 +44,14 @@ table leaves 1
 saku leaves 1
 place harbour_twilight fades
 sailboat enters 230 -170 30
-lady enters -395 -90 30
+lady enters -395 -145 30
 saku enters pier calm-away 40
 wait 40
 : 『渡し場で、朔は、彼女の名を呼んだ』 / "At the ferry Saku called her name."
 quiet
 wait 30
 lady leaves 10
-ladylaughs enters -395 -90 10
+ladylaughs enters -395 -145 10
 & sailboat moves offright -140 200
 wait 30
 : 『彼女はふり返って、笑った。\n二人は、船を一本、遅らせた』 / "She turned round, and laughed.\nThey took the next boat instead."
