@@ -59,16 +59,11 @@ public static class Effects
         ["SE_063_gacha_stroke"] = () => Join(Brush(1.5, 1), Notes(2.8, 0.8, (Drop, "d4", 0, 0.5), (Strings, "d4", 0.5, 0.3), (Strings, "e4", 0.9, 0.25), (Bell, "a5", 1.3, 0.3))),
         ["SE_070_UserLvup"] = () => Notes(2.6, 0.6, (Taiko, "c2", 0, 0.8), (Taiko, "g2", 0.2, 0.6), (Taiko, "g2", 0.3, 0.6), (Taiko, "c2", 0.4, 1), (Flute, "d5", 0.4, 0.4), (Flute, "a5", 0.6, 0.5), (Shamisen, "d4", 0.4, 0.6), (Shamisen, "a4", 0.4, 0.5), (Shamisen, "d5", 0.6, 0.6)),
         ["SE_071_NewStory"] = () => Join(Brush(0.8, 0.5), Notes(2.4, 0.6, (Paper, "a5", 0.5, 0.6), (Paper, "e5", 0.75, 0.5), (Koto, "a4", 0.8, 0.5), (Koto, "e5", 0.95, 0.5), (Koto, "d5", 1.15, 0.5))),
-        ["SE_072_Drawer"] = () => Join(Blade(0.22, 500, 900, 0.5), Notes(0.6, 0.2, (Wood, "a3", 0.17, 0.8), (Wood, "d4", 0.2, 0.3))),
-        ["SE_073_Coins"] = () => Notes(0.9, 0.25, (Coin, "a6", 0, 0.5), (Coin, "d7", 0.07, 0.45), (Coin, "g6", 0.13, 0.4), (Wood, "e4", 0.01, 0.25)),
-        ["SE_074_Stairs"] = () => Join(Gust(0.9, 150, 500, 0.15), Notes(1.6, 0.6, (Wood, "d3", 0, 0.7), (Wood, "e3", 0.2, 0.7), (Wood, "g3", 0.4, 0.75), (Wood, "a3", 0.6, 0.8), (Bell, "a5", 0.62, 0.25))),
         ["SE_075_Scroll"] = () => Join(Brush(0.9, 0.6), Notes(1.6, 0.4, (Wood, "d3", 0, 0.6), (Paper, "c5", 0.1, 0.6), (Paper, "e5", 0.35, 0.6), (Wood, "a3", 0.85, 0.7), (Koto, "d5", 0.9, 0.35), (Koto, "a5", 0.98, 0.35))),
-        ["SE_076_Plaque"] = () => Notes(1.4, 0.5, (Wood, "e4", 0, 0.8), (Wood, "d4", 0.13, 0.4), (Wood, "e4", 0.22, 0.2), (Bell, "e5", 0.02, 0.2)),
-        ["SE_078_Challenge"] = () => Notes(1.8, 0.5, (Clap, "e4", 0, 0.6), (Clap, "e4", 0.28, 0.7), (Taiko, "c2", 0.5, 1), (Shamisen, "a3", 0.5, 0.7), (Shamisen, "e4", 0.5, 0.6)),
         ["SE_218_down"] = () => Notes(0.8, 0.3, (Taiko, "a1", 0, 0.9), (Paper, "c3", 0.02, 0.5)),
     };
 
-    private static readonly string[] SMALL = ["SE_002", "SE_003", "SE_004", "SE_005", "SE_010", "SE_015", "SE_019", "SE_024", "SE_026", "SE_052", "SE_055", "SE_072", "SE_073", "SE_077", "SE_306", "SE_309", "SE_310", "SE_312"];
+    private static readonly string[] SMALL = ["SE_002", "SE_003", "SE_004", "SE_005", "SE_010", "SE_015", "SE_019", "SE_024", "SE_026", "SE_052", "SE_055", "SE_306", "SE_309", "SE_310", "SE_312"];
 
     public static double LevelOf(string name) => SMALL.Any(name.StartsWith) ? Loudness.SMALL_EFFECT : name is "SE_020_FinishKO" ? Loudness.LAST_BLOW : Loudness.EFFECT;
 

@@ -107,22 +107,6 @@ public static class Foley
         return sound;
     }
 
-    /// <summary>Coins on wood.</summary>
-    public static float[] Coin(double frequency, double seconds)
-    {
-        var sound = new float[Track.RATE / 2];
-        double[] parts = [1, 1.47, 2.09, 2.56];
-        for (var i = 0; i < sound.Length; i++)
-        {
-            var t = (double)i / Track.RATE;
-            foreach (var part in parts)
-            {
-                sound[i] += (float)(Math.Sin(2 * Math.PI * frequency * part * t) * Math.Exp(-t * 13 * part) * 0.3);
-            }
-        }
-        return sound;
-    }
-
     /// <summary>A broad brush over paper: bristles catch in the grain, the stroke thins out.</summary>
     public static Track Brush(double seconds, double volume)
     {

@@ -96,11 +96,7 @@ public sealed class UIPvpConfirm : UITitled
             });
             return;
         }
-        BattlePvp.Begin(static () =>
-        {
-            Sound.Se.Play(Id.Se.SE_078_Challenge);
-            Qx.SceneManager.BaseScene.ChangeScene("BattlePvp");
-        });
+        BattlePvp.Begin(static () => Qx.SceneManager.BaseScene.ChangeScene("BattlePvp"));
     }
 
     private void Setup()

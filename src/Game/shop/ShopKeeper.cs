@@ -31,7 +31,6 @@ public sealed class ShopKeeper(string pose, Id.Prefab figure = Id.Prefab.Spine_A
     public void Thank()
     {
         figure_.Feel("l5_loop", POSE.GIVES, THANKS_SECONDS);
-        Sound.Se.Play(Id.Se.SE_073_Coins);
         Speak((Qx.Rand.Get() & 1) == 0 ? Id.SYSTEM_VOICE.SHOP_BUY_1 : Id.SYSTEM_VOICE.SHOP_BUY_2);
     }
 

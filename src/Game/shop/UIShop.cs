@@ -132,7 +132,6 @@ public sealed class UIShop() : UIShopPlace(
     {
         UserData.Shop.SetData(result.shop_tab);
         UserData.SetData(result.cost);
-        Sound.Se.Play(Id.Se.SE_072_Drawer);
         Show(is_new: true);
     });
 }

@@ -46,8 +46,6 @@ public sealed class UITowerDetail : UITitled
 
     private static bool IsChanged => UserData.Team.TempTeam?.DiffersFrom(Tower.Team![TowerData.PARTY]) == true;
 
-    protected override int InSe => (int)Id.Se.SE_074_Stairs;
-
     public override void Load()
     {
         base.Load();
