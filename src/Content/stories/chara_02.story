@@ -59,7 +59,7 @@ horse enters 200 -40 10
 koharu surprised: わたし、ずっと、馬の踊りを！？ / Have I been dancing the horse?!
 quiet
 horse moves offright -40 50
-koharu walks -60 30
+koharu walks -160 30
 & stepsun enters 250 200 30
 feet enters 396 -1200 1
 feet moves 396 -630 40
@@ -77,7 +77,7 @@ wait 30
 yourarm enters 540 -700 1
 & yourarm moves 540 50 50
 koharu calm-closed-leans
-koharu steps 30 0 50
+koharu steps 40 0 50
 wait 50
 : 四で、こはるは寄りかかった。 / On four, Koharu leaned.
 quiet
