@@ -61,17 +61,19 @@ haru surprised-leans: ……綴り手さん。あんた、いくつだ？ / …B
 sound SE_021_TragedyActive
 haru serious-away: なんだ、今のは！ / What was that?!
 quiet
-& haru leaves 14
-& kotori leaves 14
-& tide leaves 14
-ferry leaves 14
+picture stays
+haru leaves 1
+kotori leaves 1
+tide leaves 1
+ferry leaves 1
+place teahouse_day
 teasign enters 0 172 1
-tealetter enters -162 172 1
-teaname enters 42 172 1
-place teahouse_day fades
+tealetter enters -150 172 1
+teaname enters 46 172 1
+picture fades 40
 wait 30
 sound SE_218_down
-tealetter moves -162 -246 20
+tealetter moves -150 -246 20
 : 茶屋の看板から、字がひとつ、ぽとりと落ちた。 / A letter fell off the tea house sign. Plop.
 haru enters left worried
 haru worried-points: おい……あの茶屋、なんて名前だった？　毎日行ってるのに。 / Hey… what's that tea house called? I go there every day.

@@ -5,15 +5,15 @@ number near = left + 230
 number beside = right + -250
 place teahouse_day
 teasign enters 0 172 1
-teaname enters 42 172 1
-tealetter enters -162 -200 1
+teaname enters 46 172 1
+tealetter enters -150 -200 1
 haru enters left surprised
 music MERRY
 curtain opens 60
 
 quiet
 sound SE_015_CardSet
-tealetter moves -162 172 24
+tealetter moves -150 172 24
 haru joy-points: 思い出した！　『かもめ茶屋』だ！ / I remember! "The Seagull"! That's its name!
 & dumplings enters near -70 14
 & tea enters 30 -150 14
@@ -41,7 +41,7 @@ effect sepia 1
 place pier_memory
 harugrandpa enters 330 -150 1
 picture fades 50
-camera 1.12 60 0 150
+& camera 1.12 60 0 150
 : 『大きくなったら、じいちゃんの船で夕日を見せてやる』\nだれも夕日を知らない港で、六つの子が言った。 / "When I'm big, I'll take you out to see the sunset, Grandpa."\nSo said a boy of six, in a harbour where nobody had ever seen one.
 quiet
 flash
@@ -86,7 +86,7 @@ music off 60
 place town_twilight fades
 weather embers
 rei enters 0 serious-away 60
-camera 1.15 120 60 90
+& camera 1.15 120 60 90
 stranger: 空がまわれば、朝凪の昼も終わる。夕暮れを知らない子が、夕暮れに泣く。 / If the sky turns, Asanagi's noon ends too. Children who have never seen dusk will cry when it comes.
 rei serious
 stranger: それでも綴るか。……また。 / And still you bind. …Again.

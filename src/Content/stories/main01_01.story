@@ -78,6 +78,7 @@ suzu calm-closed: ……そうでした。 / …I forgot.
 quiet
 bookbed enters 0 -252 14
 suzu calm-closed-sleeps
+suzu steps 0 64 8
 & camera 1.25 0 -60 50
 wait 20
 : すずは、綴り手の本に頭をのせて、もう寝ていた。 / Suzu put her head down on the binder's book, and was gone.
@@ -122,6 +123,7 @@ suzu walks centre 20
 & suzu steps 0 -500 14
 suzu leaves 14
 sound SE_218_down
+ripples leaves 20
 place seabed_day fades
 undersea enters 140 60 60
 : 『最終便が出ます。ご予約のお客さま、お急ぎください』 / "Last ferry now leaving. Would the passenger please hurry."
