@@ -66,7 +66,7 @@ mail enters 0 -210 20
 kei calm: 書庫の。橋の上に、これが積んであった。 / Archive. These were piled up on the bridge.
 botan enters centre surprised
 botan surprised-leans: お手紙！　いち、に……{百通}もある！ / Letters! One, two… there's {a hundred}!
-addressed enters 0 330 16
+addressed enters 0 315 16
 kotori surprised-leans: 宛名が、ぜんぶおなじです。『天文台　{ネム様}』……！ / They're all to the same person. "{Nemu}, The Observatory"…!
 kei: 年に一通。ぜんぶ、戻されてる。 / One a year. All returned.
 kotori worried: はんこが押してあります。『受取人、{就寝中}。のちほど再配達します』 / They've been stamped. "Addressee {asleep}. We will try again later."
@@ -75,7 +75,7 @@ botan worried: 百年、ずーっと？　おトイレは？ / For a hundred yea
 kotori calm: ……たいせつな疑問ですが、『あとで』にします。差出人は……{玲}、さん。……隊長さんと、おなじお名前？　でも、百年前から。 / …A fair point. I'll file it under "later". The sender is… "{Rei}". Like the captain? But these go back a hundred years.
 kei calm-shows: いちばん新しいのは、葉書だ。葉書なら、読んでいい。 / The latest is a postcard. You may read a postcard.
 music off 60
-waiting enters 0 365 30
+waiting enters 0 330 30
 : 『つづきの本は、まだ開いていません。\n{先に読んだりしないから}。　玲』 / "I still have the second book.\n{I haven't read ahead}. Rei."
 quiet
 wait 70

@@ -113,9 +113,10 @@ quiet
 touma calm-away
 sound SE_305_HitHeavy
 & screen shakes gate
-bear enters 0 100 1
 & leftdoor moves farleft 18 120
-rightdoor moves farright 18 120
+& rightdoor moves farright 18 120
+bear enters 0 100 50
+wait 70
 : 門が、きしんで開いた。\n雪の中に、{山のようなもの}が立っていた。 / The gate creaked open.\nIn the snow stood {something the size of a hill}.
 quiet
 wait 40

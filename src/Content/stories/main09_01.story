@@ -1,8 +1,8 @@
 # Title: 数えかけの空 / The Half-Counted Sky
 # Ruri hasn't miscounted for nine sleeps, which is a bad sign. Rei shows the note that turned seven binders back. An apothecary reads it.
 
-number edge = right + 130
-number wing = left + -130
+number edge = right + 180
+number wing = left + -180
 shake tower random 12 5 50
 place observatory_night
 music HOME_yoru

@@ -1,8 +1,8 @@
 # Title: 百年ぶりの影 / First Shadow in a Hundred Years
 # The letters go back where they belong, somebody answers the question, and the page is turned.
 
-number edge = right + 130
-number wing = left + -130
+number edge = right + 180
+number wing = left + -180
 place observatory_night
 lens enters 330 150 1
 curtain opens 120
@@ -150,7 +150,7 @@ picture fades 60
 camera 1.3 -215 0 80
 wait 40
 camera 1 0 0 50
-rei enters right calm-sits 40
+rei enters right calm 40
 dreamer leaves 30
 nemu enters -330 calm-closed 40
 quiet
@@ -196,8 +196,8 @@ kotori worried-leans: おじいさん、怒ってませんか？ / Oh dear. Is y
 harugrandpa enters 0 -100 14
 : 『{ゆっくりでいいぞ}！』\n桟橋の先で、しわがれた声がどなった。 / "{Take your time!}"\nsomebody bellowed from the end of the pier.
 haru smile-away: ……待つのは、平気なんだ。いつまでか、わかんなかっただけで。 / …He never minded waiting. He just wanted to know how long.
+& harugrandpa leaves 12
 quiet
-& harugrandpa leaves 20
 & kotori leaves 20
 haru leaves 20
 plans enters 0 130 30
@@ -205,12 +205,12 @@ plans enters 0 130 30
 : 講演『はじめてのまちがい』黄昏院朔。\n{月末}、集金。 / "My First Mistake", a lecture by S. Tasogarein.\n{End of the month}: pay up, dears.
 quiet
 plans leaves 20
-rei enters left calm-sits 40
+rei enters left calm 40
 : 玲は、{百年ぶりの非番}だった。 / Rei had {a day off}. It was her first in a hundred years.
 nemu enters offright joy 1
 nemu walks 60 30
 nemu joy-laughs: 玲！　わたし、影ふみで、{負けた}！ / Rei! I played shadow tag! I {lost}!
-rei smile-sits: ……そうか。負けたか。 / …You lost. Well, well.
+rei smile: ……そうか。負けたか。 / …You lost. Well, well.
 quiet
 nemu walks -180 30
 nemu surprised-leans: あ。玲、{白髪}。 / Oh. Rei, you've got {a grey hair}.
