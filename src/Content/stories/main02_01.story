@@ -104,14 +104,13 @@ koharu steps 0 80 20
 koharu surprised: ……あれ？　これ、踊りじゃ、ないです。 / …Wait. That isn't a dance.
 quiet
 & daichi leaves 20
-& kotori steps 70 0 20
+& kotori leaves 20
 koharu walks asleft 30
-futon enters 70 -140 50
+futon enters 170 -140 50
 koharu calm-points: 小さい子に、ふとんをかけてあげてるんです。 / That's someone tucking in a child.
 quiet
 wait 30
 & futon leaves 40
-& kotori leaves 30
 koharu leaves 30
 ripples enters 0 -200 40
 : すると、田の水が、小さな声でうたった。 / And then the water in the paddies began to sing.

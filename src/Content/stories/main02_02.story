@@ -97,7 +97,7 @@ quiet
 & daichi leaves 30
 kotori leaves 30
 place footprints_day fades
-& camera 1.35 120 60 200
+& camera 1.35 340 60 200
 wait 20
 : ぬかるみは、足あとだらけだった。\n大地の。こはるの。ことりの。綴り手の。 / The mud was full of footprints.\nDaichi's. Koharu's. Kotori's. The binder's.
 : {それで、ぜんぶだった}。 / {And that was all of them.}
