@@ -23,12 +23,12 @@ ren sly-points: 風景を描くまえには、風景に名乗る。画家の礼�
 ren worried: それをこの谷は、十二回も人ちがいしてね。 / This one has mistaken me for someone else. Twelve times.
 kotori smile: わたしも、いいですか？ / May I try?
 kotori joy-away: ……{お弁当}ーーっ！ / …LUUUNCH!
-echo enters 60 230 60
+easel leaves 14
+echo enters 0 260 60
 : 『……ネム……』 / "…Nemu…"
 & echo leaves 30
 ren calm: 腹は、減っていないようだ。 / It isn't hungry, apparently.
 quiet
-& easel leaves 1
 picture stays
 ren leaves 1
 place bamboo_day

@@ -8,7 +8,7 @@ number near = left + 230
 number beside = right + -250
 place hills_day
 music HOME_hiru
-maw enters -240 -120 1
+maw enters -330 -180 1
 curtain opens 60
 
 spat enters 330 -900 1
@@ -25,12 +25,12 @@ ren enters left serious
 ren serious-points: 構図が変わった。……描きなおしだ。 / The composition has changed. …I shall have to start again.
 kotori enters right smile
 kotori: あんなに大きな声で呼んだかいが、ありましたね。谷、なんて言ってます？ / Does it know your name now?
-tokita enters 110 230 50
+easel leaves 14
+tokita enters 0 260 50
 ren smile: 『……トキタ……』とね。 / "…Tokita…", it says.
 & tokita leaves 30
 ren worried-away: 呼び捨てだった。 / No "Mister".
 quiet
-easel leaves 16
 gou enters centre calm
 stone enters 0 -170 20
 gou calm: 腹のなかに、こいつがあった。 / This was in its belly.
