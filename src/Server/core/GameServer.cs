@@ -137,7 +137,16 @@ public sealed class GameServer : IAsyncDisposable
             context.Abort();
             return;
         }
-        var form = await context.Request.ReadFormAsync();
+        IFormCollection form;
+        try
+        {
+            form = await context.Request.ReadFormAsync();
+        }
+        catch (Exception e) when (e is InvalidOperationException or InvalidDataException or IOException)       // another kind of body, one over the limits, one that is cut short
+        {
+            context.Response.StatusCode = StatusCodes.Status400BadRequest;
+            return;
+        }
         var answer = result == ResultCode.NORMAL ? Handle(path, handler, form) : Refuse(new Refusal("TEST", result));
         switch (fault)
         {

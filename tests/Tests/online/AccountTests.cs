@@ -81,6 +81,13 @@ public sealed class AccountTests : IAsyncLifetime
     public async Task A_browser_gets_no_answer(string header, string value, int status)
         => Assert.Equal(status, await server_.Browse(ApiCreate.method, header, value));
 
+    [Theory]
+    [InlineData("text/plain", "hello")]
+    [InlineData("multipart/form-data; boundary=x", "--x\r\ncut short")]
+    [InlineData("application/x-www-form-urlencoded", "KEY=")]
+    public async Task What_is_no_form_is_refused_as_such(string kind, string body)
+        => Assert.Equal(400, await server_.Send(ApiCreate.method, kind, body.Replace("KEY", new string('k', 5000))));
+
     /// <summary>The answer to their creation was lost with the server; the device was made another account.</summary>
     [Fact]
     public async Task Who_never_logged_in_is_nobody_to_others()

@@ -76,6 +76,15 @@ public sealed class TestServer : IAsyncDisposable
         return (int)answer.StatusCode;
     }
 
+    /// <summary>The status of the answer to any body.</summary>
+    public async Task<int> Send(string path, string kind, string body)
+    {
+        using var content = new StringContent(body);
+        content.Headers.ContentType = System.Net.Http.Headers.MediaTypeHeaderValue.Parse(kind);
+        using var answer = await http_.PostAsync(Server.Address + path, content);
+        return (int)answer.StatusCode;
+    }
+
     public async Task<string?> Page(string path)
     {
         using var answer = await http_.GetAsync(Server.Address + "web/" + path);
