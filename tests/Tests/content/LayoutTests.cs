@@ -145,13 +145,36 @@ public partial class LayoutTests
         Report(Atlases.All.Where(static atlas => atlas.Sharpness() < 0.9f).Select(static atlas => $"{atlas.Name} is drawn at {atlas.Sharpness():P0}"));
     }
 
+    /// <summary>Where a layout's pictures lie is up to its "atlas"; the preview finds them anywhere, the game only in what the screen lends: its own atlas and Com.</summary>
+    [Fact]
+    public void Every_picture_lies_in_an_atlas_that_its_screen_lends()
+    {
+        var faults = Loaded.Where(static screen => screen.Atlases.Length == 0 && screen.Layers.Exists(HasPicture)).Select(static screen => $"{screen.File}.ui {screen.Name} names no atlas").ToList();
+        foreach (var code in GameCode())
+        {
+            if (Lent().Matches(code) is not [var lent])
+            {
+                continue;       // a base or somebody else lends it
+            }
+            foreach (var screen in Parts().Matches(code).Select(static part => Screen.Find(part.Groups[1].Value)).Where(static screen => screen.Layers.Exists(HasPicture)))
+            {
+                faults.AddRange(screen.Atlases.Except([lent.Groups[1].Value, "Com"]).Select(atlas => $"{screen.File}.ui {screen.Name}: its atlas is {atlas}, but {lent.Groups[1].Value} is lent"));
+            }
+        }
+        Report(faults);
+    }
+
     private static void Report(IEnumerable<string> faults) => Assert.True(!faults.Any(), string.Join('\n', faults));
 
     private static IEnumerable<Screen> FindLoaded()
+        => GameCode().SelectMany(static code => Names().Matches(code).Select(static match => match.Groups[1].Value)).Distinct().Where(Screen.Everything.ContainsKey).Order(StringComparer.Ordinal).Select(Screen.Find);
+
+    private static IEnumerable<string> GameCode()
         => Directory.GetFiles(Repository.Source("../Game"), "*.cs", SearchOption.AllDirectories)
             .Where(static path => !path.Contains("/obj/") && !path.Contains("/debug/"))       // screens of developers
-            .SelectMany(static path => Names().Matches(File.ReadAllText(path)).Select(static match => match.Groups[1].Value))
-            .Distinct().Where(Screen.Everything.ContainsKey).Order(StringComparer.Ordinal).Select(Screen.Find);
+            .Select(File.ReadAllText);
+
+    private static bool HasPicture(Layer layer) => layer.Picture.Length > 1 || (layer.Picture.Length == 0 && layer.Look.Kind.Length > 0);
 
     private static bool Shows(Layer layer) => layer.Is("text") || layer.Is("button") || layer.Is("nested") || layer.Is("number") || layer.Look.Kind.Length > 0 || layer.Picture.Length > 1;
 
@@ -181,4 +204,11 @@ public partial class LayoutTests
 
     [GeneratedRegex(@"Id\.(?:Pkg)?Ae\.([A-Za-z0-9_]+)")]
     private static partial Regex Names();
+
+    [GeneratedRegex(@"\batlas_ = Borrow\(Id\.Atlas\.(\w+)\)")]
+    private static partial Regex Lent();
+
+    /// <summary>What is loaded without naming atlases.</summary>
+    [GeneratedRegex(@"Part\(Id\.Ae\.(\w+)(?:\)|, AeId)")]
+    private static partial Regex Parts();
 }
