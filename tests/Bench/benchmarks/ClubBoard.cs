@@ -20,6 +20,8 @@ internal sealed class ClubBoard : Benchmark
         game.EnterHome(Home.SubScene.Menu);
         _ = game.Ask(new ApiClubEntry(UserData.Club.ClubSearchs!.Values.First(static club => club.condition == (int)Id.CLUB_ENTRY_CONDITION.FREE).id));
         game.Await(static done => CallApi.ApiUserClubData(done));
+        game.Open(Home.SubScene.Club);
+        game.Settle();
         var (first, last) = (UserData.Club.BbsList!.Keys.Min(), UserData.Club.BbsList.GetIndex(0));
         UserData.Club.SetData(new ApiBbsPageLoad.ResultData
         {
@@ -39,9 +41,10 @@ internal sealed class ClubBoard : Benchmark
                 }),
             ],
         });
-        game.Open(Home.SubScene.Club);
+        var note = Loader.AePlayer.LoadAsync(Id.Ae.OtherChat, Loader.Atlas.LoadAsync(Id.Atlas.Club));
         game.Settle();
         var wall = ScrollList.Get<AeScrollRoll>("ClubBbsArea", "CanvasFit");
+        wall.Fill(UserData.Club.Posts.Select(post => ClubBbsElement.Make(post, "", note)!));      // the screen would ask for news, which bring the club's own posts back
         Scroll();
         Scroll();
         var (time, allocated) = (ThreadTime(), GC.GetAllocatedBytesForCurrentThread());

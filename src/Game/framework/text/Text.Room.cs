@@ -5,6 +5,10 @@ public static partial class Text
     /// <summary>Between two lines, as a part of the size of their letters.</summary>
     public const float LINE_SPACING = 0.35f;
 
+    private const int FITS = 4096;
+
+    private static readonly Dictionary<(string Text, Engine.Font? Font, int Size, bool Marks, Room Room), (string Text, int Size)> fits_ = [];
+
     /// <summary>The place that a text has to keep to.</summary>
     /// <param name="Width">Of a line.</param>
     /// <param name="Lines">The most that there are, of smaller letters as many as find the same height; 0 for a text that may run on.</param>
@@ -53,7 +57,20 @@ public static partial class Text
         }
     }
 
-    public static (string Text, int Size) Fit(string text, Environment env, in Room room) => Fit(text, AdvanceIn(env), env.EscapeSequence, env.FontSize, room);
+    /// <summary>PERF: remembered, because the cells of a list that scrolls lay out the same texts again and again.</summary>
+    public static (string Text, int Size) Fit(string text, Environment env, in Room room)
+    {
+        var key = (text, env.Font, env.FontSize, env.EscapeSequence, room);
+        if (!fits_.TryGetValue(key, out var fit))
+        {
+            if (fits_.Count == FITS)
+            {
+                fits_.Clear();
+            }
+            fits_[key] = fit = Fit(text, AdvanceIn(env), env.EscapeSequence, env.FontSize, room);
+        }
+        return fit;
+    }
 
     /// <summary>The last line takes what it can of the rest.</summary>
     private static string Shorten(string text, Func<char, float> advance, bool marks, float width, int lines, List<int> breaks)

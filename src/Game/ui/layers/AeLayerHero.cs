@@ -9,8 +9,8 @@ public sealed class AeLayerHero(HomeHero hero) : AeLayerKiraCard
 {
     private static readonly int FACES = Enum.GetValues<HomeHero.FACE>().Length;        // the first is the painting itself
 
-    private readonly DrawLiving painting_ = new(hero, 32, 18);
-    private readonly DrawLiving face_ = new(hero, 6, 6);
+    private readonly DrawLiving painting_ = new(hero);
+    private readonly DrawLiving face_ = new(hero);
     private Atlas? card_;
 
     /// <summary>The home card's atlas; null for a picture without faces.</summary>
@@ -45,9 +45,14 @@ public sealed class AeLayerHero(HomeHero hero) : AeLayerKiraCard
         }
     }
 
-    /// <summary>A part of the painting as a net of quads, which the hero pulls at.</summary>
-    private sealed class DrawLiving(HomeHero hero, int columns, int rows) : DrawObject
+    /// <summary>A part of the painting as a net, which the hero pulls at: narrow around the head, wide where little gives way.</summary>
+    private sealed class DrawLiving(HomeHero hero) : DrawObject
     {
+        // in widths of the face, seen from its middle
+        private static readonly float[] ACROSS = [-4.25f, -2.9f, -2.1f, -1.4f, -0.7f, 0, 0.7f, 1.4f, 2.1f, 2.9f, 4.25f];
+        private static readonly float[] UP = [-1.45f, -0.95f, -0.6f, -0.25f, 0.3f, 0.9f, 1.5f, 2, 2.5f];
+
+        private readonly Vertex[] knots_ = new Vertex[(ACROSS.Length + 2) * (UP.Length + 2)];
         private Material material_ = null!;
         private int pass_;
         private Position4 box_;
@@ -65,30 +70,33 @@ public sealed class AeLayerHero(HomeHero hero) : AeLayerKiraCard
 
         public override void Draw()
         {
+            int columns = ACROSS.Length + 1, rows = UP.Length + 1;
+            var size = new Vector2(part_.W, part_.H);
+            var (foot, top) = ((new Vector2(part_.X0, part_.Y0) * size - middle_) / width_, (new Vector2(part_.X1, part_.Y1) * size - middle_) / width_);
+            for (var i = 0; i < knots_.Length; i++)
+            {
+                int row = i / (columns + 1), column = i % (columns + 1);
+                var place = new Vector2(Line(ACROSS, column, foot.X, top.X), Line(UP, row, foot.Y, top.Y));
+                var part = (place - foot) / (top - foot);
+                place = (middle_ + (place + hero.Pull(place)) * width_) / size;
+                knots_[i] = new Vertex(
+                    box_.X0 + (box_.X1 - box_.X0) * place.X + (box_.X3 - box_.X0) * place.Y, box_.Y0 + (box_.Y1 - box_.Y0) * place.X + (box_.Y3 - box_.Y0) * place.Y, 0, color_,
+                    part_.Uv.X0 + (part_.Uv.X1 - part_.Uv.X0) * part.X, part_.Uv.Y0 + (part_.Uv.Y3 - part_.Uv.Y0) * part.Y);
+            }
             SetMaterial(material_, part_.Tex, part_.TexA, pass_);
             var quads = Graphics.Quads(columns * rows);
-            for (var row = 0; row < rows; row++)
+            for (var i = 0; i < columns * rows; i++)
             {
-                for (var column = 0; column < columns; column++)
-                {
-                    var quad = quads.Slice((row * columns + column) * 4, 4);
-                    quad[0] = Corner(column, row);
-                    quad[1] = Corner(column + 1, row);
-                    quad[2] = Corner(column + 1, row + 1);
-                    quad[3] = Corner(column, row + 1);
-                }
+                var knot = i / columns * (columns + 1) + i % columns;
+                quads[i * 4] = knots_[knot];
+                quads[i * 4 + 1] = knots_[knot + 1];
+                quads[i * 4 + 2] = knots_[knot + columns + 2];
+                quads[i * 4 + 3] = knots_[knot + columns + 1];
             }
         }
 
-        private Vertex Corner(int column, int row)
-        {
-            var (right, up) = (column / (float)columns, row / (float)rows);
-            var place = new Vector2((part_.X0 + (part_.X1 - part_.X0) * right) * part_.W, (part_.Y0 + (part_.Y1 - part_.Y0) * up) * part_.H);
-            place += hero.Pull((place - middle_) / width_) * width_;
-            place /= new Vector2(part_.W, part_.H);
-            return new Vertex(
-                box_.X0 + (box_.X1 - box_.X0) * place.X + (box_.X3 - box_.X0) * place.Y, box_.Y0 + (box_.Y1 - box_.Y0) * place.X + (box_.Y3 - box_.Y0) * place.Y, 0, color_,
-                part_.Uv.X0 + (part_.Uv.X1 - part_.Uv.X0) * right, part_.Uv.Y0 + (part_.Uv.Y3 - part_.Uv.Y0) * up);
-        }
+        /// <summary>The lines keep within the part, whose edges are the first and the last.</summary>
+        private static float Line(float[] lines, int index, float first, float last)
+            => index == 0 ? first : index > lines.Length ? last : float.Clamp(lines[index - 1], first, last);
     }
 }
