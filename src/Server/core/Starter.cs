@@ -69,6 +69,14 @@ public static class Starter
         Join(account, rules, account.cards, now);
     }
 
+    /// <summary>The first draw: only people whom the player doesn't know yet come, and the rarest join the party at once.</summary>
+    public static int[] Draw(Call call, MasterGacha.Items gacha, MasterGachaBtn.Items button, Receipt goods)
+    {
+        var cards = GachaController.Give(call, gacha, button, goods, call.Account.charas.Select(static chara => chara.chara_id));
+        Join(call.Account, call.Rules, call.Account.cards.OrderByDescending(card => call.Tables.Card[card.card_id].Rarity), call.Now);
+        return cards;
+    }
+
     /// <summary>Free places in the first party, and among the cards lent to others, are taken by the first who may.</summary>
     public static void Join(Account account, Rules rules, IEnumerable<Api.CommonCardResultData> cards, DateTime now)
     {
