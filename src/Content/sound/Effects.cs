@@ -38,7 +38,7 @@ public static class Effects
         ["SE_052_gacha_talk"] = () => Notes(0.5, 0.2, (Koto, "d6", 0, 0.5), (Clap, "c5", 0, 0.2)),
         ["SE_055_gacha_kakeraSet"] = () => Notes(1, 0.5, (Drop, "a5", 0, 0.7), (Bell, "a5", 0.03, 0.28)),
         ["SE_057_gacha_allFlash"] = () => Join(Brush(0.9, 0.5), Notes(2.4, 0.7, (Strings, "d4", 0.1, 0.5), (Strings, "a4", 0.2, 0.4), (Koto, "d5", 0.32, 0.4), (Koto, "e5", 0.4, 0.4), (Koto, "a5", 0.48, 0.45), (Bell, "d6", 0.56, 0.5), (Bell, "a6", 0.6, 0.45), (Taiko, "c2", 0.56, 0.6))),
-        ["SE_058_gacha_cardchange"] = () => Join(Gust(0.35, 500, 3000, 0.25), Notes(1.3, 0.5, (Drop, "d5", 0.3, 0.7), (Paper, "e5", 0.3, 0.8), (Bell, "e6", 0.34, 0.25), (Bell, "a6", 0.4, 0.3))),
+        ["SE_058_gacha_cardchange"] = () => Join(Gust(0.35, 500, 3000, 0.25), Notes(1.3, 0.5, (Drop, "d5", 0, 0.7), (Paper, "e5", 0.3, 0.8), (Bell, "e6", 0.34, 0.25), (Bell, "a6", 0.4, 0.3))),
         ["SE_059_gacha_cardopen"] = () => Notes(0.9, 0.35, (Paper, "a5", 0, 0.9), (Paper, "e5", 0.1, 0.5), (Wood, "a4", 0.16, 0.2), (Koto, "a5", 0.14, 0.4), (Koto, "d6", 0.2, 0.35)),
         ["SE_060_gacha_ssr"] = () => Join(Brush(0.5, 0.4), Notes(3.4, 0.7, (Taiko, "c1", 0.12, 0.7), (Taiko, "c2", 0.12, 0.8), (Strings, "d4", 0.1, 0.55), (Strings, "a4", 0.1, 0.55), (Strings, "e5", 0.2, 0.35), (Koto, "d5", 0.12, 0.4), (Koto, "a5", 0.2, 0.4), (Koto, "d6", 0.28, 0.4), (Bell, "e6", 0.36, 0.45), (Bell, "a6", 0.46, 0.5), (Bell, "d7", 0.58, 0.4))),
         ["SE_061_gacha_omochikaeri"] = () => Join(Gust(0.7, 260, 2600, 0.35), Notes(3, 0.6, (Taiko, "c2", 0, 0.6), (Taiko, "c2", 0.25, 0.7), (Taiko, "c1", 0.62, 1), (Koto, "d5", 0.62, 0.5), (Koto, "e5", 0.68, 0.5), (Koto, "g5", 0.74, 0.5), (Koto, "a5", 0.8, 0.5), (Koto, "d6", 0.88, 0.6), (Strings, "d4", 0.62, 0.5), (Strings, "a4", 0.62, 0.5), (Bell, "a6", 1, 0.4))),
@@ -56,10 +56,8 @@ public static class Effects
         ["SE_311_Roar"] = () => Roar(1.1),
         ["SE_312_NameStroke"] = () => Brush(0.34, 1),
         ["SE_313_NameDone"] = () => Notes(0.9, 0.35, (Taiko, "c1", 0, 1), (Taiko, "c2", 0, 0.7), (Wood, "d4", 0, 0.5), (Clap, "a4", 0, 0.5)),
-        ["SE_063_gacha_stroke"] = () => Join(Brush(1.5, 1), Notes(2.8, 0.8, (Drop, "d4", 0, 0.5), (Strings, "d4", 0.5, 0.3), (Strings, "e4", 0.9, 0.25), (Bell, "a5", 1.3, 0.3))),
         ["SE_070_UserLvup"] = () => Notes(2.6, 0.6, (Taiko, "c2", 0, 0.8), (Taiko, "g2", 0.2, 0.6), (Taiko, "g2", 0.3, 0.6), (Taiko, "c2", 0.4, 1), (Flute, "d5", 0.4, 0.4), (Flute, "a5", 0.6, 0.5), (Shamisen, "d4", 0.4, 0.6), (Shamisen, "a4", 0.4, 0.5), (Shamisen, "d5", 0.6, 0.6)),
         ["SE_071_NewStory"] = () => Join(Brush(0.8, 0.5), Notes(2.4, 0.6, (Paper, "a5", 0.5, 0.6), (Paper, "e5", 0.75, 0.5), (Koto, "a4", 0.8, 0.5), (Koto, "e5", 0.95, 0.5), (Koto, "d5", 1.15, 0.5))),
-        ["SE_075_Scroll"] = () => Join(Brush(0.9, 0.6), Notes(1.6, 0.4, (Wood, "d3", 0, 0.6), (Paper, "c5", 0.1, 0.6), (Paper, "e5", 0.35, 0.6), (Wood, "a3", 0.85, 0.7), (Koto, "d5", 0.9, 0.35), (Koto, "a5", 0.98, 0.35))),
         ["SE_218_down"] = () => Notes(0.8, 0.3, (Taiko, "a1", 0, 0.9), (Paper, "c3", 0.02, 0.5)),
     };
 

@@ -12,14 +12,13 @@ using Ten = AeId.Gacha10;
 /// </summary>
 public sealed class Gacha : GameBaseScene
 {
-    private const float FADE_SECONDS = 0.3f;
+    private const float FADE_SECONDS = 0.5f;
     private const float CATCH_SECONDS = 0.5f;
     private const float FIGURE_DEPTH = CardInfoPanel.OVER_SCREEN;
     private const float FIGURE_SIZE = 1.2f;     // of the usual size of figures in menus
     private const float FLOOR = -392;
 
     // frames of the animations
-    private const int STROKE = 14;
     private const int DROP = 73;
     private const int NEXT_DROP = 7;
     private const int FLASH = 168;
@@ -143,10 +142,6 @@ public sealed class Gacha : GameBaseScene
                 Pull();
                 break;
             case State.Sky:
-                if (Passes(ae_sky_, ae_sky_.GetMarkerData("Out").StartFrame + STROKE))
-                {
-                    Sound.Se.Play(Id.Se.SE_063_gacha_stroke);
-                }
                 if (ae_sky_.EndFrame && cards_.Length > 1)
                 {
                     PlayOnce(ae_ten_);
@@ -365,17 +360,16 @@ public sealed class Gacha : GameBaseScene
         state_ = State.Card;
     }
 
-    /// <summary>Somebody rises from the ink, waits a moment, strikes, and stands there in colour. A tap goes on to the next of these.</summary>
+    /// <summary>Somebody rises from the ink, waits a moment, strikes, and stands there in colour. A tap goes on to the strike.</summary>
     private void Perform()
     {
-        var is_tapped = GameUtil.DisplayTap && !LoaderScreen.IsBusy;
-        if (is_tapped && ae_card_.Frame < STRIKE)
+        if (ae_card_.Frame < STRIKE && GameUtil.DisplayTap && !LoaderScreen.IsBusy)
         {
             (ae_card_.Frame, hush_seconds_) = (STRIKE, 0);
         }
         if (Passes(ae_card_, SPLASH))
         {
-            Sound.Se.Play(Id.Se.SE_055_gacha_kakeraSet);
+            Sound.Se.Play(Id.Se.SE_058_gacha_cardchange);
             figures_[no_].Stand(0, FLOOR, FIGURE_SIZE);
             if (figures_[no_].Spine is { } figure)
             {
@@ -390,13 +384,12 @@ public sealed class Gacha : GameBaseScene
         }
         if (Passes(ae_card_, CUT))
         {
-            Sound.Se.Play(Id.Se.SE_058_gacha_cardchange);
             Sound.Se.Play(Id.Se.SE_059_gacha_cardopen);
             ae_flash_.Play();
             ae_flash_.LoopCount = 1;
         }
         Pose();
-        if (ae_card_.EndFrame || (is_tapped && ae_card_.Frame > CUT + RISE))
+        if (ae_card_.EndFrame)
         {
             state_ = State.Get;
             dialog_ = new DialogCardGet(Now.CardId, OnGot, fade: true, fade_end: false);

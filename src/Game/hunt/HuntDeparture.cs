@@ -29,7 +29,6 @@ public sealed class HuntDeparture : IPart
         IconUtil.IconTaskSet(ae_[Film.PlaceBlur], Loader.Atlas.LoadAsync(hunt.title_blur), false);
         task_?.Clear();
         task_ = Qx.Task.Create(Step, Qx.Priority.QX_SCENE_MAIN);
-        Sound.Se.Play(Id.Se.SE_075_Scroll);
         Play(State.Out);
     }
 
@@ -52,7 +51,6 @@ public sealed class HuntDeparture : IPart
                 Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.TreasureActive, -1);
                 break;
             case State.Change when Home.HomeEnable:
-                Sound.Se.Play(Id.Se.SE_075_Scroll);
                 Play(State.In);
                 break;
             case State.In when ae_.EndFrame:

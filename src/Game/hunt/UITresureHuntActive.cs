@@ -21,6 +21,7 @@ public sealed class UITresureHuntActive : UITitled
     private const float FIND_SECONDS = 1.3f;
     private const float WALK_SECONDS = 1.5f;
     private const float REVIEW_SECONDS = 1.1f;
+    private const float STAMP_SECONDS = 1;      // it stays
     private const float FADE_SECONDS = 0.5f;
 
     private readonly HuntParty party_ = new();
@@ -329,7 +330,6 @@ public sealed class UITresureHuntActive : UITitled
             yield return null;
         }
         scenes_[current_card_].Pass(steps_[current_card_], is_new: true);
-        Sound.Se.Play(Id.Se.SE_008_GetItem);
         yield return Wait(FIND_SECONDS);
     }
 
@@ -368,6 +368,7 @@ public sealed class UITresureHuntActive : UITitled
         {
             yield return null;
         }
+        yield return Wait(STAMP_SECONDS);
         Qx.Fade.Out(FADE_SECONDS, Qx.ColorEx.White);
         while (Qx.Fade.Check())
         {

@@ -113,8 +113,8 @@ public sealed class ConfigVolumeSlider : IPart
         int? chosen = Ae[layers_.Plus].Tap ? vol_ + 1 : Ae[layers_.Minus].Tap ? vol_ - 1 : Ae[layers_.Max].Tap ? MAX_VOL : Ae[layers_.Min].Tap ? 0 : null;
         if (chosen != null)
         {
+            CheckSound();       // it takes on the new volume while it sounds
             Set(chosen.Value);
-            CheckSound();       // as loud as it is now
         }
     }
 

@@ -71,7 +71,15 @@ public sealed class KinomarPanel : IPart
     }
 
     /// <inheritdoc cref="IconRow{T}.Explain"/>
-    public bool Explain() => Ae.Active && rewards_.Explain();
+    public bool Explain()
+    {
+        var is_held = Ae.Active && rewards_.Explain();
+        if (is_held)
+        {
+            Sound.Se.Play(Id.Se.SE_005_WindowPopup);
+        }
+        return is_held;
+    }
 
     public void Delete()
     {

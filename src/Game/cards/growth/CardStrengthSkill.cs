@@ -47,7 +47,7 @@ public sealed class CardStrengthSkill(ReplaceableObject r_spine, StatusUpText st
         skills_ = Array.ConvertAll(SKILL_ICON, _ => Own(new SkillCell()));
         items_ = Array.ConvertAll(ITEM_ICON, _ => Own(new ItemCell()));
         plate_ = Own(new SkillPlate());
-        slider_ = Own(new NumberSlider());
+        slider_ = Own(new NumberSlider(counts_first: true));
         ae_child_ = Part(Id.Ae.DitailSkillLs);
         ae_auto_ = Part(Id.Ae.DitailSkillLsAuto);
         detail_area_ = List<AeScrollArea>("CardStrengthSkillArea");
@@ -229,7 +229,6 @@ public sealed class CardStrengthSkill(ReplaceableObject r_spine, StatusUpText st
         ae_auto_.Stop();
         ae_child_.Play(is_special ? "Auto" : "NonAuto", null);
         ae_child_[Panel.AutoButton].Visible = is_special;
-        ae_child_[Panel.ConvertButton].Visible = !is_special;       // special moves take no scrolls
         detail_area_.Add(ae_child_, size.W, size.H);
 
         var has_items = true;

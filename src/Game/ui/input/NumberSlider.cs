@@ -1,7 +1,8 @@
 namespace QxUtil;
 
 /// <summary>Chooses a number: with a knob that follows the finger along a bar, or step by step with a pair of buttons.</summary>
-public sealed class NumberSlider : IPart
+/// <param name="counts_first">The lowest number takes up a step of the bar like all others.</param>
+public sealed class NumberSlider(bool counts_first = false) : IPart
 {
     private readonly Qx.AePlayer ae_knob_ = Loader.AePlayer.LoadAsync(Id.Ae.SliderTab, Loader.Atlas.LoadAsync(Id.Atlas.Com));
     private readonly HoldRepeat buttons_ = new();
@@ -78,6 +79,10 @@ public sealed class NumberSlider : IPart
         ae_knob_.Y = bar.Y + bar.H / 2;
     }
 
-    /// <summary>The number at which the knob would stand nearest to the finger.</summary>
-    private int FindNearest(Qx.AeLayer bar) => min_ + (int)MathF.Round((Qx.Touch.X(0) - bar.X) / bar.W * (max_ - min_), MidpointRounding.AwayFromZero);
+    /// <summary>The step nearest to the finger.</summary>
+    private int FindNearest(Qx.AeLayer bar)
+    {
+        var steps = max_ - min_ + (counts_first ? 1 : 0);
+        return min_ + (int)MathF.Round((Qx.Touch.X(0) - bar.X) / bar.W * steps, MidpointRounding.AwayFromZero);
+    }
 }
