@@ -181,11 +181,11 @@ public static unsafe class Host
         Quitting?.Invoke();
     }
 
-    /// <summary>One frame by hand: <paramref name="seconds"/> pass, whatever the real time.</summary>
+    /// <summary>One frame by hand: <paramref name="seconds"/> pass, whatever the real time. It is drawn in any case when somebody waits for its picture.</summary>
     public static void Step(float seconds = 1f / 60, bool draw = true)
     {
         Clock.Advance(seconds);
-        Frame(draw && Screen.Width > 0 && Screen.Height > 0);
+        Frame((draw || Screen.IsAwaited) && Screen.Width > 0 && Screen.Height > 0);
         Mistakes.FinishFrame();
     }
 

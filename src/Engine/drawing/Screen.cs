@@ -14,6 +14,9 @@ public static class Screen
 
     internal static RenderTarget? Target { get; set; }
 
+    /// <summary>Somebody waits for a picture of the next frame.</summary>
+    internal static bool IsAwaited => captures_.Count > 0;
+
     /// <summary>Hands over a picture of this frame when it is complete.</summary>
     public static void Capture(Action<Texture> done) => captures_.Add(done);
 
@@ -48,7 +51,7 @@ public static class Screen
 
     internal static void FinishFrame()
     {
-        if (captures_.Count == 0)
+        if (!IsAwaited)
         {
             return;
         }

@@ -52,6 +52,7 @@ internal sealed class EventsPage : Page
 
         Board(visit, game);
         game.Wait(days: 5);
+        Look(visit, game, EventList, "list-two");
         Look(visit, game, EarlyEventTop, "early-over");
         Look(visit, game, EarlyEventExchange, "board-over");
         UserData.Event.MidEventId = FIREFLIES;
@@ -63,8 +64,6 @@ internal sealed class EventsPage : Page
         visit.Shoot("mid");
         Look(visit, game, MidEventQuest, "mid-quests");
         PowerUps(visit, game);
-        game.Wait(days: 10);
-        Look(visit, game, MidEventTop, "mid-over");
     }
 
     /// <summary>A whole set of the lucky board: a few lots under a finger, a sheet at once, the last one, and the set after it.</summary>
