@@ -18,18 +18,22 @@ gou serious-points: こいつは、この剣はもう冷めたと言う。俺は
 quiet
 sound SE_303_HitLight
 sledge shakes clang
-wait 20
+retort enters 400 150 6
+wait 40
 camera 1 0 0 24
 gou surprised: 『石頭』だと？　鉄の頭に言われたかねえな。 / "Blockhead"? That's rich, coming from you.
+& retort leaves 14
 & camera 1.4 -270 150 50
 gou calm: 仕上げは『一晩ねかせる』。師匠の教えだ。だがここじゃ、外はいつ見ても昼めしどきだ。 / "Leave to cool overnight." That's the rule. But look outside. It's lunchtime. It's always lunchtime.
 camera 1 0 0 30
 sound SE_303_HitLight
 sledge shakes clang
+retort enters 400 150 6
 gou serious: 『夜渡に持ってけ』？　持ってったろうが。おまえも、いただろうが。 / "Take it to Yowatari"? We did. You were there.
 quiet
 picture stays
 weather clear
+retort leaves 1
 apron leaves 1
 anvil leaves 1
 sledge leaves 1
@@ -46,9 +50,11 @@ bedhammer shakes clang
 wait 12
 sound SE_303_HitLight
 bedhammer shakes clang
+retort enters 210 60 6
 gou sly-sits: 『布団はよかった。朝めしは出なかった』とさ。 / She says the beds were lovely. Never saw the breakfast, though.
 quiet
 picture stays
+retort leaves 1
 bedhammer leaves 1
 chiyo leaves 1
 place forge_day
@@ -71,10 +77,12 @@ sound SE_302_HitBlow
 sledge steps -40 -40 5
 sledge steps 40 40 8
 gou: 鍛冶ってのは、二人でやるんだ。ひとりが小槌で『ここ』と叩く。もうひとりが、そこを打つ。 / Forging takes two. One taps with the small hammer: here. The other one hits. There.
+& wife enters 440 10 50
 gou smile: 『ここ』が俺。打つのが女房。この谷で、いちばんの腕だった。 / I did the tapping. My wife did the hitting. Best arm in the valley.
 gou smile-closed: 俺が変なとこを叩くと、カン、とひとつ鳴らす。それで、全部わかった。 / If I tapped the wrong spot, she'd just go "clang". I always knew what she meant.
 music off 40
 quiet
+& wife leaves 90
 mallet leaves 30
 & sledge moves 470 30 30
 & gou walks -330 50
@@ -85,10 +93,12 @@ quiet
 wait 70
 sound SE_303_HitLight
 sledge shakes clang
+endearment enters 520 235 10
 wait 60
 gou surprised: ……。 / …
 : 槌がなんと言ったのか、\n豪は、訳さなかった。 / Gou didn't translate that one.
 quiet
+& endearment leaves 60
 gou calm-away
 wait 50
 camera 1 0 0 50

@@ -9,6 +9,7 @@ curtain opens
 ayame smile-shows: 綴り手さん、よいところへ。その戸に、寄りかかっていてくださいな。歌いますので。 / Binder, how nice. Would you lean against that door for me? I'm about to sing.
 quiet
 lock enters -130 80 20
+tune enters 60 330 10
 sound SE_052_gacha_talk
 wait 16
 sound SE_004_Tap
@@ -16,6 +17,7 @@ lock leaves 2
 lockopen enters -130 80 2
 wait 24
 : 一の糸が鳴ると、背中で、かちゃり。 / She plucked one string.\nBehind your back something went click.
+& tune leaves 20
 & lockopen leaves 10
 & bather enters -130 -40 20
 ayame worried: ……{風呂屋|ふろや}さんです。 / …That's the bathhouse.
@@ -43,7 +45,9 @@ ayame leaves 1
 yura leaves 1
 camera 1 0 0 1
 place town_twilight
+tune enters -520 360 1
 picture fades 60
+& tune moves 500 360 400
 : いい歌だった。\n町じゅうの錠が、そう言った。 / It was a lovely song. Every lock in town said so.
 quiet
 sound SE_004_Tap
@@ -60,10 +64,11 @@ hen enters 470 80 6
 wait 20
 : 米蔵。番所。金庫が七つ。漬物{樽|だる}。 / The granary. The guardhouse. Seven safes. A barrel of pickles.
 quiet
+picture stays
+tune leaves 1
 lockopen leaves 1
 safe leaves 1
 hen leaves 1
-picture stays
 pickletub leaves 1
 place market_twilight
 jail enters 200 -60 1
@@ -101,15 +106,15 @@ ayame smile: 錠は、いいですよ。最後まで聴いてくれます。 / L
 ayame calm-closed-shows: では、もう一曲。いま、糸を合わせますから―― / Well. One more. Let me just tune the—
 quiet
 sound SE_015_CardSet
-litdoor enters 60 -40 10
+litdoor enters 60 70 10
 wait 40
 : 川ぞいの家で、戸がひとつ、開いた。 / In a house by the river a door opened.
 quiet
 sound SE_015_CardSet
-litdoor2 enters -220 -40 10
+litdoor2 enters -220 70 10
 wait 18
 sound SE_015_CardSet
-litdoor3 enters -500 -40 10
+litdoor3 enters -500 70 10
 wait 30
 : その隣も。そのまた隣も。 / So did the next. And the one after that.
 ayame surprised: ……綴り手さん。 / …Binder.

@@ -27,10 +27,14 @@ leaveform leaves 20
 & blankcard enters 230 220 30
 kotori calm: 六番は……これは、いいんです。 / Item six is… oh, never mind that one.
 : 札だった。表は、まっ白。\n『言鳥ことり　いちばんの思い出』 / A card, with nothing on it.\n"Kotori Kototori. Her Finest Hour."
+& haruscard enters -40 220 20
+& mioscard enters 470 220 30
 kotori calm-away: 係も、一枚出す決まりなんです。みなさんの三千四百二枚は、そらで言えるのに。 / Clerks have to hand one in, too. I know three thousand four hundred and two of other people's by heart.
 kotori worried: 自分のだけ、決められなくて。だって、決めたあとで、もっといいのが来たら？ / I just can't decide on mine. What if I pick one, and then something better comes along?
 quiet
 wait 50
+& haruscard leaves 20
+& mioscard leaves 20
 blankcard leaves 20
 parcel enters 230 170 20
 kotori surprised: な、七番！　七番にいきましょう！　……あ。 / A-anyway! Item seven! …Oh.
