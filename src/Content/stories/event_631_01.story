@@ -63,10 +63,14 @@ haruomi surprised
 quiet
 wait 50
 ayame enters left calm 40
+inkspots enters -440 -80 10
 haruomi calm-closed: ……あやめさん。 / …Ayame.
 ayame surprised: はい？　いえ、ちがいます！　返事じゃなくて！ / Yes, d— I mean, yes? What?
+& camera 1.5 -385 60 50
 haruomi smile-closed: 袖に、墨がついてるよ。 / There's ink on your sleeve.
 quiet
+camera 1 0 0 40
+inkspots leaves 10
 & ayame surprised-blush-away
 wait 40
 music off 90

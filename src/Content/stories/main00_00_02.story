@@ -41,10 +41,12 @@ effect sepia 1
 place pier_memory
 harugrandpa enters 330 -150 1
 picture fades 50
+& sunwish enters -320 190 50
 & camera 1.12 60 0 150
 : 『大きくなったら、じいちゃんの船で夕日を見せてやる』\nだれも夕日を知らない港で、六つの子が言った。 / "When I'm big, I'll take you out to see the sunset, Grandpa."\nSo said a boy of six, in a harbour where nobody had ever seen one.
 quiet
 flash
+sunwish leaves 1
 harugrandpa leaves 1
 camera 1 0 0 1
 effect off 30

@@ -97,9 +97,10 @@ sound SE_305_HitHeavy
 nemu smile: おいしくなるね。 / They'll be good.
 kotori smile-closed: ……はい。きっと、とっても。 / …Yes. I'm sure they will.
 quiet
-& nemu calm-closed-sleeps
 & tub leaves 20
 stone leaves 20
+block enters 0 -400 14
+& nemu calm-closed-sleeps
 letter4 enters near 40 16
 gou calm-points: ついでだ。石の割れ目に、これがあった。 / This was in a crack.
 quiet
@@ -121,6 +122,7 @@ nemu calm-closed-sleeps
 ren enters left joy
 ren joy-laughs: できた！　題して『谷の昼寝』。 / Finished! "Nap in the Vale".
 quiet
+& block leaves 20
 nemu leaves 20
 & ren walks outside 20
 & kotori walks edge 20

@@ -10,7 +10,10 @@ curtain opens 60
 quiet
 camera 1 0 0 120
 eighth enters -360 -10 60
+crossers enters -540 62 20
+& crossers moves -300 86 200
 : 七つ橋の町には、橋が八つあった。 / The town of Seven Bridges had eight bridges.
+crossers leaves 50
 botan enters left joy
 botan joy-points: 数えるね！　ひとーつ、せーの、{どーん}！ / I'll count them! One, and… {BOOM!}
 sound SE_305_HitHeavy
@@ -34,12 +37,11 @@ ayame worried-away: まだ、だれも。豆腐屋さんに、先生に、床屋
 botan surprised: 床屋さんはね、町長さんの{途中}で行っちゃった！ / The barber left in the {middle of the mayor}!
 halfmayor enters 0 -100 30
 : 橋のたもとで、町長が手をふった。\n右半分だけ、さっぱりしていた。 / On the bank, the mayor gave a wave.\nHis right half looked very smart.
-quiet
 wait 40
 halfmayor leaves 20
+quiet
 sound SE_306_Swing
-kei enters offleft calm 1
-kei steps 0 900 1
+kei enters centre above calm 1
 kei walks centre 14
 kei calm-shows: ……届けに来た。 / …Delivery.
 kotori surprised: わっ、上から！？ / Wah! From the roof?!

@@ -60,7 +60,7 @@ kotori: あの本に書くと、{だれが書いても、あの字になる}ん�
 quiet
 & sevencard leaves 20
 gatebook leaves 20
-kotori enters right joy
+kotori enters edge joy
 kotori joy-laughs: あれは、あなたの字じゃない！\n綴り手さん、{あなたが書いたんじゃありません}！ / You never wrote that line! Binder, {it wasn't you}!
 touma enters guard smile
 touma smile: よかったな。 / Good.

@@ -50,11 +50,13 @@ ticketback leaves 20
 haru leaves 20
 place quay_night fades
 effect sepia 20
-runner enters farright -130 1
-& runner moves farleft -130 260
+boardwalk enters 0 -410 1
+runner enters farright -90 1
+& runner moves farleft -90 260
 rei: ……桟橋が、暗かった。もう出たのだと思って、{湾を走ってまわった}。 / …The pier was dark. I thought it had gone. {I ran round the bay}.
 quiet
 runner leaves 20
+boardwalk leaves 1
 effect off 20
 place observatory_night fades
 & rei enters wing worried
