@@ -142,7 +142,7 @@ public sealed class GameServer : IAsyncDisposable
         {
             form = await context.Request.ReadFormAsync();
         }
-        catch (Exception e) when (e is InvalidOperationException or InvalidDataException or IOException)       // another kind of body, one over the limits, one that is cut short
+        catch (Exception e) when (e is InvalidOperationException or InvalidDataException or IOException or NotSupportedException)       // no form, one over the limits, cut short, or in UTF-7
         {
             context.Response.StatusCode = StatusCodes.Status400BadRequest;
             return;

@@ -85,6 +85,7 @@ public sealed class AccountTests : IAsyncLifetime
     [InlineData("text/plain", "hello")]
     [InlineData("multipart/form-data; boundary=x", "--x\r\ncut short")]
     [InlineData("application/x-www-form-urlencoded", "KEY=")]
+    [InlineData("application/x-www-form-urlencoded; charset=utf-7", "a=b")]
     public async Task What_is_no_form_is_refused_as_such(string kind, string body)
         => Assert.Equal(400, await server_.Send(ApiCreate.method, kind, body.Replace("KEY", new string('k', 5000))));
 
