@@ -96,11 +96,12 @@ public sealed class ResultLose : Qx.BaseScene
         for (var i = 0; i < count; i++)
         {
             var (place, front, moment) = (count == 1 ? 0.5f : i / (count - 1f), i % 2, i * 1.7f);
+            var order = front * PARTY - i;      // who comes first lies over the next one's weapon
             party_.Show(i, MasterData.Card[party[i].Id].battle_spine, person =>
             {
                 person.Stand(left + (RIGHT - left) * place, SHORE + front * NEARER, SIZE, "beaten");
                 person.Spine!.FlipX = place > 0.5f;
-                person.Spine.SortingOrder += front;
+                person.Spine.SortingOrder += order;
                 person.Spine.TrackTime = moment;
             });
         }
