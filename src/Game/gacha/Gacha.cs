@@ -13,6 +13,7 @@ using Ten = AeId.Gacha10;
 public sealed class Gacha : GameBaseScene
 {
     private const float FADE_SECONDS = 0.5f;
+    private const float FLASH_SECONDS = 1;
     private const float CATCH_SECONDS = 0.5f;
     private const float FIGURE_DEPTH = CardInfoPanel.OVER_SCREEN;
     private const float FIGURE_SIZE = 1.2f;     // of the usual size of figures in menus
@@ -20,8 +21,8 @@ public sealed class Gacha : GameBaseScene
 
     // frames of the animations
     private const int DROP = 73;
-    private const int NEXT_DROP = 7;
-    private const int FLASH = 168;
+    private const int NEXT_DROP = 6;
+    private const int FLASH = 187;
     private const int SPLASH = 12;
     private const int RISE = 22;        // it takes so long
     private const int HUSH = 56;        // how long depends on who it is
@@ -304,13 +305,13 @@ public sealed class Gacha : GameBaseScene
         if (Passes(ae_ten_, FLASH))
         {
             Sound.Se.Play(Id.Se.SE_057_gacha_allFlash);
-            Cover();
+            Cover(FLASH_SECONDS);
         }
     }
 
-    private void Cover()
+    private void Cover(float seconds = FADE_SECONDS)
     {
-        LoaderScreen.Out(LoaderScreen.Mode.FadeW, FADE_SECONDS);
+        LoaderScreen.Out(LoaderScreen.Mode.FadeW, seconds);
         state_ = State.White;
     }
 

@@ -68,7 +68,7 @@ public sealed class UIFollowTop(bool is_dialog) : UITitledList
             ae_ground_.Play();
             IconUtil.IconTaskSet(ae_ground_[AeId.HomeBg.Bg], Loader.Atlas.LoadAsync(Id.Atlas.AdvBg_AdvBg_001), false);
         }
-        (is_asc_, is_search_, search_id_) = (true, false, "");
+        (is_asc_, is_search_) = (true, false);
         ShowVacant(false);
         PlayIn(ae_btn_);
         if (UserData.Follow.IsRecv)

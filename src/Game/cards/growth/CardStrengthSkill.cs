@@ -47,7 +47,7 @@ public sealed class CardStrengthSkill(ReplaceableObject r_spine, StatusUpText st
         skills_ = Array.ConvertAll(SKILL_ICON, _ => Own(new SkillCell()));
         items_ = Array.ConvertAll(ITEM_ICON, _ => Own(new ItemCell()));
         plate_ = Own(new SkillPlate());
-        slider_ = Own(new NumberSlider(counts_first: true));
+        slider_ = Own(new NumberSlider(from_present: true));
         ae_child_ = Part(Id.Ae.DitailSkillLs);
         ae_auto_ = Part(Id.Ae.DitailSkillLsAuto);
         detail_area_ = List<AeScrollArea>("CardStrengthSkillArea");

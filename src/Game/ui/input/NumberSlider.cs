@@ -1,8 +1,8 @@
 namespace QxUtil;
 
 /// <summary>Chooses a number: with a knob that follows the finger along a bar, or step by step with a pair of buttons.</summary>
-/// <param name="counts_first">The lowest number takes up a step of the bar like all others.</param>
-public sealed class NumberSlider(bool counts_first = false) : IPart
+/// <param name="from_present">The lowest number is how things are now: it has a step of the bar like all others, and alone it stands at the left end.</param>
+public sealed class NumberSlider(bool from_present = false) : IPart
 {
     private readonly Qx.AePlayer ae_knob_ = Loader.AePlayer.LoadAsync(Id.Ae.SliderTab, Loader.Atlas.LoadAsync(Id.Atlas.Com));
     private readonly HoldRepeat buttons_ = new();
@@ -75,14 +75,14 @@ public sealed class NumberSlider(bool counts_first = false) : IPart
 
     private void Place(Qx.AeLayer bar)
     {
-        ae_knob_.X = bar.X + (IsFree ? bar.W * (Value - min_) / (max_ - min_) : Value > 0 ? bar.W : 0);      // all that there is, or nothing
+        ae_knob_.X = bar.X + (IsFree ? bar.W * (Value - min_) / (max_ - min_) : Value > 0 && !from_present ? bar.W : 0);      // all that there is, or nothing
         ae_knob_.Y = bar.Y + bar.H / 2;
     }
 
     /// <summary>The step nearest to the finger.</summary>
     private int FindNearest(Qx.AeLayer bar)
     {
-        var steps = max_ - min_ + (counts_first ? 1 : 0);
+        var steps = max_ - min_ + (from_present ? 1 : 0);
         return min_ + (int)MathF.Round((Qx.Touch.X(0) - bar.X) / bar.W * steps, MidpointRounding.AwayFromZero);
     }
 }
