@@ -50,7 +50,7 @@ bedhammer shakes clang
 wait 12
 sound SE_303_HitLight
 bedhammer shakes clang
-retort enters 210 60 6
+retort enters 100 125 6
 gou sly-sits: 『布団はよかった。朝めしは出なかった』とさ。 / She says the beds were lovely. Never saw the breakfast, though.
 quiet
 picture stays

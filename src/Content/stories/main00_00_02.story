@@ -41,7 +41,7 @@ effect sepia 1
 place pier_memory
 harugrandpa enters 330 -150 1
 picture fades 50
-& sunwish enters -320 190 50
+& sunwish enters -400 210 50
 & camera 1.12 60 0 150
 : 『大きくなったら、じいちゃんの船で夕日を見せてやる』\nだれも夕日を知らない港で、六つの子が言った。 / "When I'm big, I'll take you out to see the sunset, Grandpa."\nSo said a boy of six, in a harbour where nobody had ever seen one.
 quiet

@@ -55,11 +55,11 @@ kotori: ……{七つとも、ちがう字}です。 / …{Seven names. Seven di
 quiet
 wait 30
 camera 1 0 0 40
-sevencard enters 0 130 14
+& gatebook leaves 14
+hands enters 0 130 14
 kotori: あの本に書くと、{だれが書いても、あの字になる}んです！ / It's the book! Whoever holds the pen, {the hand is the book's}!
 quiet
-& sevencard leaves 20
-gatebook leaves 20
+hands leaves 20
 kotori enters edge joy
 kotori joy-laughs: あれは、あなたの字じゃない！\n綴り手さん、{あなたが書いたんじゃありません}！ / You never wrote that line! Binder, {it wasn't you}!
 touma enters guard smile
