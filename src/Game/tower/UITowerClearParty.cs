@@ -42,11 +42,7 @@ public sealed class UITowerClearParty : UITitledList
         });
     }
 
-    protected override void Leave()
-    {
-        Sound.Se.Play(Id.Se.SE_002_Decision);
-        Qx.SceneManager.BaseScene.Back();
-    }
+    protected override void Leave() => GoBack(Id.Se.SE_002_Decision);
 
     private sealed class PartyElement : ElementBase
     {

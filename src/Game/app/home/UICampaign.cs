@@ -26,11 +26,7 @@ public sealed class UICampaign : UITitledList
         Fill(MasterData.Campaign.GetEnableCampaignList().Select(static campaign => new CampaignElement(campaign)));
     }
 
-    protected override void Leave()
-    {
-        Sound.Se.Play(Id.Se.SE_002_Decision);
-        Qx.SceneManager.BaseScene.Back();
-    }
+    protected override void Leave() => GoBack(Id.Se.SE_002_Decision);
 
     protected override void UpdateUI()
     {

@@ -37,6 +37,7 @@ public static partial class Text
         default_font_ = Resources.Exists(Define.TEXT_FONT_FILE) ? new Font(Resources.Read(Define.TEXT_FONT_FILE)) : Engine.Font.BuiltIn;
         Default = new Environment(Define.TEXT_SIZE, Align.CENTER, 0, 0, true);
         pool_ = new CommandPool<DrawText>(33);
+        fits_.Clear();      // it holds fonts, and with them their textures
         Engine.Font.TextureRebuilt += OnTextureRebuilt;
     }
 

@@ -114,9 +114,9 @@ public abstract class UIBaseInOut : UIPanel
         }, null);
     }
 
-    protected static void GoBack()
+    protected static void GoBack(Id.Se sound = Id.Se.SE_003_Cancel)
     {
-        Sound.Se.Play(Id.Se.SE_003_Cancel);
+        Sound.Se.Play(sound);
         Qx.SceneManager.BaseScene.Back();
     }
 
