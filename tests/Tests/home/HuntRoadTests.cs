@@ -57,7 +57,7 @@ public sealed class HuntRoadTests : RoadTest
     }
 
     [Theory]
-    [InlineData(17, 1)]     // the second of its steps is on when the player comes back
+    [InlineData(12, 1)]     // the second of its steps is on when the player comes back
     [InlineData(90, 4)]     // it is long over
     public void A_hunt_goes_on_while_the_game_is_closed(int minutes, int passed)
     {
