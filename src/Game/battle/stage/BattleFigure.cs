@@ -3,24 +3,19 @@ using Engine;
 using static BattleMotionManager;
 
 /// <summary>
-/// A fighter as it is seen: the rules say where it stands and which motion it is in; weight, light, the short stop of a blow, the way to its target
-/// and the fall are added here.
+/// A fighter as it is seen: the rules say which motion it is in; light, the short stop of a blow, the way to its target and the fall are added here.
+/// Where it stands between its blows is its <see cref="BattleFooting"/>.
 /// </summary>
 public sealed class BattleFigure
 {
     private const float CATCH_UP = 2.2f;        // how much faster than the battle a figure makes up for a stop
-    private const float STEP = 3.4f;            // units a second to another place in the row
-    private const float OUT_DEPTH = -2.4f;
-    private const float OUT_SECONDS = 0.25f;
     private const float CARD_SIZE = 0.8f;
-    private const float PUSH_SECONDS = 0.22f;
     private const float FLASH_SECONDS = 0.07f;
     private const float BURST = 0.72f;          // of its fall, when a great foe is ink again
     private const float LIE_SECONDS = 0.3f;     // after the fall of others,
     private const float FADE_SECONDS = 0.5f;    // then it is gone
     private const float LEAP_HIGH = 1.1f;
     private const float LIE_NEARER = -0.45f;    // before the feet of those who stand
-    private const float WAIT = 12;              // units a second, faster than anybody runs
     private const float IMPACT = 0.07f;         // seconds into its motion a hit is felt most: there a blow's short stop finds it
     private const string FALL = "down", GREAT_FALL = "fall";
 
@@ -28,20 +23,17 @@ public sealed class BattleFigure
     private readonly float size_;
     private readonly BattleTrail? trail_;
     private readonly Bone? tip_, hilt_;
+    private readonly BattleFooting footing_;
     private MOTION motion_ = MOTION.MAX;
     private float shown_;           // seconds of the motion that are seen
-    private float hold_, push_, push_width_, flash_time_;
-    private float back_, back_to_, depth_, depth_to_;
-    private bool steps_, waits_;
-    private float wait_, wait_to_;  // how far others are behind their places until the first is back at his
-    private float out_;             // how far it has stepped out of its row, 0 to 1
+    private float hold_, flash_time_;
     private bool is_felt_;          // a hit that the rules have done with
     private string act_ = "", then_ = "";
     private float fall_seconds_;
 
     internal BattleFigure(BattleUnit unit, SpineObject spine, Node parent)
     {
-        (Unit, spine_, size_) = (unit, spine, unit.Type == BattleUnit.TYPE.ALLY ? CARD_SIZE : 1);
+        (Unit, spine_, size_, footing_) = (unit, spine, unit.Type == BattleUnit.TYPE.ALLY ? CARD_SIZE : 1, new BattleFooting(unit));
         spine.Trans!.SetParent(parent, keep_world: false);
         SpineCamera.Set(spine.Trans);
         spine.SkeletonAnim!.Enabled = false;        // stepped here
@@ -67,7 +59,7 @@ public sealed class BattleFigure
     public Vector3 Foot { get; private set; }
 
     /// <summary>Where it stands between its blows.</summary>
-    public float Home => Unit.X + (Unit.IsEnemy ? back_ + wait_ : -back_ - wait_);
+    public float Home => footing_.X;
 
     public Vector3 Center => Foot + Of(spine_.BoneCenter);
 
@@ -131,18 +123,11 @@ public sealed class BattleFigure
 
     public static int OrderOf(float z) => (int)(z * -100);
 
-    /// <summary>Where it is seen to stand: so far behind its place on the line of the rules, and so deep in the field.</summary>
-    public void Stand(float back, float depth, bool at_once)
-    {
-        (back_to_, depth_to_) = (back, depth);
-        if (at_once)
-        {
-            (back_, depth_, wait_, wait_to_) = (back, depth, 0, 0);
-        }
-    }
+    /// <inheritdoc cref="BattleFooting.Stand"/>
+    public void Stand(float back, float depth, bool at_once) => footing_.Stand(back, depth, at_once);
 
-    /// <summary>So far behind that place, as the first of the side still strikes: nobody runs into him.</summary>
-    public void Wait(float back) => wait_to_ = back;
+    /// <inheritdoc cref="BattleFooting.Wait"/>
+    public void Wait(float back) => footing_.Wait(back);
 
     /// <summary>The blow is felt: everything stands still for a moment.</summary>
     public void Hold(float seconds) => hold_ = MathF.Max(hold_, seconds);
@@ -150,7 +135,7 @@ public sealed class BattleFigure
     /// <summary>It is thrown back a little, and may light up red.</summary>
     public void Hurt(float width, bool flashes)
     {
-        (push_, push_width_) = (PUSH_SECONDS, MathF.Max(push_ > 0 ? push_width_ : 0, width));
+        footing_.Push(width);
         flash_time_ = flashes ? FLASH_SECONDS : flash_time_;
     }
 
@@ -237,7 +222,7 @@ public sealed class BattleFigure
             is_felt_ = true;        // the rules are done with a hit at once, but it is seen to its end
             return seconds;
         }
-        var motion = steps_ && now.Motion == MOTION.IDLE_LOOP ? MOTION.RUN : waits_ && now.Motion == MOTION.RUN ? MOTION.IDLE_LOOP : now.Motion;
+        var motion = footing_.Steps && now.Motion == MOTION.IDLE_LOOP ? MOTION.RUN : footing_.Waits && now.Motion == MOTION.RUN ? MOTION.IDLE_LOOP : now.Motion;
         if (motion != motion_ || is_felt_ || (!IsLoop(motion_) && now.Time + 0.2f < shown_))
         {
             (motion_, shown_, is_felt_) = (motion, 0, false);
@@ -260,20 +245,8 @@ public sealed class BattleFigure
     /// <summary>Where the rules have it, as it is drawn.</summary>
     private void Place(float seconds)
     {
-        var side = Unit.IsEnemy ? -1 : 1;
-        push_ = MathF.Max(0, push_ - seconds);
-        var part = 1 - push_ / PUSH_SECONDS;
-        var back = push_ > 0 ? push_width_ * MathF.Sin(MathF.PI * MathF.Sqrt(part)) : 0;
-        waits_ = wait_to_ > wait_;
-        steps_ = (back_ != back_to_ || depth_ != depth_to_ || wait_to_ < wait_) && !Unit.IsDead;
-        wait_ += Math.Clamp(wait_to_ - wait_, -WAIT * seconds, WAIT * seconds);
-        if (steps_)
-        {
-            back_ += Math.Clamp(back_to_ - back_, -STEP * seconds, STEP * seconds);
-            depth_ += Math.Clamp(depth_to_ - depth_, -STEP * seconds, STEP * seconds);
-        }
-        out_ = Math.Clamp(out_ + (StepsOut ? seconds : -seconds) / OUT_SECONDS, 0, 1);
-        var depth = depth_ + (MathF.Min(depth_, OUT_DEPTH) - depth_) * out_ * out_ * (3 - 2 * out_);
+        footing_.Update(seconds, StepsOut);
+        var (side, back, depth) = (Unit.IsEnemy ? -1 : 1, footing_.Pushed, footing_.Depth);
         depth += IsFallen && depth < 0 ? LIE_NEARER * MathF.Min(1, FallTime / LIE_SECONDS) : 0;
         var (near, way) = Way(depth);
         Foot = new Vector3(Home + side * (ActOffset.X - back + way.X * near), ActOffset.Y + LEAP_HIGH * 4 * near * (1 - near) + way.Y * near, depth + ActOffset.Z + way.Z * near);
@@ -301,7 +274,7 @@ public sealed class BattleFigure
         var part = shown_ < last ? (shown_ - first + LEAVE) / (LEAVE - ARRIVE) : 1 - (shown_ - last) / MathF.Max(0.1f, end - last);
         part = Math.Clamp(part, 0, 1);
         var ahead = (Unit.IsEnemy ? -1 : 1) * (Foe.Foot.X - Home) - (Foe.Unit.SpineWidth + Unit.SpineWidth) * NEAR - STRIDE * size_ - LANE_BACK * Lane;
-        return (part * part * (3 - 2 * part), new Vector3(MathF.Max(0, ahead), Foe.depth_ > 0 && !Foe.Unit.IsBoss && !Unit.IsBoss ? ABOVE : 0,
+        return (part * part * (3 - 2 * part), new Vector3(MathF.Max(0, ahead), Foe.footing_.Row > 0 && !Foe.Unit.IsBoss && !Unit.IsBoss ? ABOVE : 0,
             Foe.Foot.Z + (Unit.IsBoss ? BEHIND : -0.3f - LANE_DEPTH * Lane) - depth));
     }
 
