@@ -26,7 +26,6 @@ daichi smile: 田んぼが終わったからな！ / We'd finished the paddies!
 house enters 0 10 30
 kotori worried: 屋根にも、生えてますけど。 / And on the roofs?
 daichi joy-points: 道が終わったからな！ / We'd finished the road!
-quiet
 house leaves 20
 mayor enters 0 -110 20
 daichi worried-leans: ……さっき、村長に植えた。 / …We've just done the mayor.
@@ -36,7 +35,6 @@ daichi worried: やめどきがねえんだ。田植え歌は二番までだろ�
 daichi calm-away: むかしは三番があったらしい。『今日は、ここまで』って歌だったとさ。 / They say there used to be a third one. It went, "That'll do for today."
 & daichi surprised
 stranger: 上から失礼しまーす！ / Coming through from above!
-quiet
 kite enters 330 1000 1
 & kite moves 200 250 14
 sound SE_305_HitHeavy
@@ -54,7 +52,6 @@ kotori worried: ……旅に出て、まだ二日です。 / …We've only been 
 tsubasa smile: つぎは、村長さんあてです！　ええと……どの苗ですか？ / And one for the mayor! Er… which of these is the mayor?
 mayor enters 230 -110 20
 daichi smile-points: いちばん育ちのいいやつだ。 / The one that's coming up nicely.
-quiet
 & tsubasa leaves 10
 mayor leaves 20
 place bamboo_day fades
