@@ -87,7 +87,7 @@ public sealed class Account
     public List<Api.CommonResultEarlyEventSheetData> event_sheets = [];     // one set for each early-month event that was visited
     public List<Api.CommonResultMidEventPowerUpData> power_ups = [];        // those bought at least once
     public Dictionary<int, DateTime> rounds = [];       // when the ones that the player has lived in end, by schedule
-    public Dictionary<int, PastRound> past_rounds = [];     // the one before, by schedule
+    public Dictionary<int, PastRound> past_rounds = [];     // those that the player lived in before them, by schedule
     public List<ApiGetGachaList.GachaResultData> gachas = [];       // those drawn from
     public HashSet<int> gachas_seen = [];
     public Dictionary<int, DateTime> gacha_ends = [];   // of those whose points become something else then
@@ -183,7 +183,7 @@ public sealed class LoginRound
     public DateOnly last;
 }
 
-/// <summary>What a player did in a round that is over, as far as the next one forgets it. A clock that is put right goes on with it.</summary>
+/// <summary>What a player did in a round that is over, or by a wrong clock had begun, as far as the next one forgets it. If it runs again, it goes on.</summary>
 public sealed class PastRound
 {
     public DateTime end;

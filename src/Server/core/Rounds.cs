@@ -12,23 +12,21 @@ public static class Rounds
     {
         foreach (var row in rules.Tables.EventSchedule.Values.Where(static row => row.IsStart))
         {
-            if (account.past_rounds.TryGetValue(row.id, out var past) && row.Start < past.end)
+            bool IsNow(DateTime end) => row.Start < end && end <= row.Finish;
+            var past = account.past_rounds.GetValueOrDefault(row.id);
+            var returns = past != null && IsNow(past.end);      // a clock was wrong, or is right again
+            if (account.rounds.TryGetValue(row.id, out var end))
             {
-                Forget(account, rules.Tables, row.id);      // the next one had begun by a wrong clock only
-                Return(account, past);
-                account.past_rounds.Remove(row.id);
-                account.rounds[row.id] = past.end;
-                continue;
-            }
-            var is_known = account.rounds.TryGetValue(row.id, out var end);
-            if (is_known && row.Start < end)
-            {
-                continue;       // still the same, also when its end was moved
-            }
-            if (is_known)
-            {
+                if (IsNow(end) || (row.Start < end && !returns))
+                {
+                    continue;       // still the same, also when its end was moved
+                }
                 account.past_rounds[row.id] = Forget(account, rules.Tables, row.id);
                 account.past_rounds[row.id].end = end;
+            }
+            if (returns)
+            {
+                Return(account, past!);
             }
             account.rounds[row.id] = row.Finish;
         }

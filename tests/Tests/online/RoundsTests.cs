@@ -51,6 +51,15 @@ public sealed class RoundsTests : IDisposable
         {
             Assert.Equal((2, 2, 1), await State(await Login(server, key)));
         }
+        // what was done by the wrong clock isn't paid again when its day comes
+        await using (var server = await TestServer.Start(debug: true, file, SECOND))
+        {
+            Assert.Equal((0, 1, 1), await State(await Login(server, key)));
+        }
+        await using (var server = await TestServer.Start(debug: true, file, SECOND.AddMonths(2)))
+        {
+            Assert.Equal((0, 0, 1), await State(await Login(server, key)));
+        }
     }
 
     /// <summary>The game stays open over the end of months; each morning leads to the title, and from there into the new day.</summary>
