@@ -32,12 +32,12 @@ haru surprised: え。 / What?
 botan smile: うちのは、半分で止まってるので。 / Ours is stuck halfway.
 haru worried: ……おまえ、専門家だよな？ / …You are the expert, aren't you?
 botan sly-laughs: 前半の！ / On the first half!
-quiet
 & sunlamp moves 190 1500 40
 place quay_day fades
-& deck enters 0 -470 10
+deck enters 0 -470 10
+quiet
 seat enters -90 -265 10
-harugrandpa enters 180 -760 1
+harugrandpa enters 180 -840 1
 sound SE_026_Move 60
 harugrandpa moves 180 -95 60
 : じいちゃんが来て、特等席の{樽|たる}に、どっかと座った。 / Grandpa came along and sat down on the barrel in the front row.
