@@ -51,7 +51,7 @@ public static class Progress
     }
 
     public static int Stars(Account account, Rules rules, MasterQuestAreaDifficulty.Items row)
-        => account.quests.Where(won => rules.Tables.Quest[won.id] is var quest && quest.area == row.area && quest.difficulty == row.difficulty).Sum(static won => won.achievement);
+        => account.quests.Where(won => rules.Tables.Quest.Find(won.id) is { } quest && quest.area == row.area && quest.difficulty == row.difficulty).Sum(static won => won.achievement);
 
     public static ApiGetOpenedQuest.ResultAreaData[] Areas(Call call) =>
     [
