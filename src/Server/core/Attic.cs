@@ -16,6 +16,7 @@ public sealed class Attic
     public List<Api.CommonStampResultData> stamps = [];
     public List<Api.CommonSubscriptionResultData> subscriptions = [];
     public List<Api.CommonPresentBoxResultData> presents = [];
+    public Hunt? hunt;      // that ran
 
     /// <summary>Before anything else is asked of the account: the tables may be new.</summary>
     public static void Sort(Account account, MasterTables tables)
@@ -29,6 +30,9 @@ public sealed class Attic
         Sort(account.subscriptions, attic.subscriptions, held => tables.Subscription.ContainsKey(held.subscription_id));
         Sort(account.presents, attic.presents, IsPresentKnown);
         account.present_history.RemoveAll(present => !IsPresentKnown(present));
+        var hunt = account.hunt ?? attic.hunt;
+        var is_known = hunt != null && tables.TreasureHunt.ContainsKey(hunt.course.treasure_hunt_id);
+        (account.hunt, attic.hunt) = (is_known ? hunt : null, is_known ? null : hunt);
         if (is_torn)
         {
             Slots.Mend(account);

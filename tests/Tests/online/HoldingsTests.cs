@@ -20,7 +20,7 @@ public sealed class HoldingsTests() : ServerTest(debug: true)
         Assert.Equal((Held(before, 1) - 7500, Held(before, 301) + 15), (Held(after, 1), Held(after, 301)));
     }
 
-    /// <summary>An update has removed a card that fights in the party, an item, a pass and a quest. Their owner comes in as ever, and gets them back with their rows.</summary>
+    /// <summary>An update has removed a card that fights in the party, an item, a pass, a quest and a hunt that runs. Their owner comes in as ever, and gets them back with their rows.</summary>
     [Fact]
     public async Task What_the_tables_let_go_of_keeps_nobody_out()
     {
@@ -32,12 +32,13 @@ public sealed class HoldingsTests() : ServerTest(debug: true)
             account.cards.Find(held => held.uid == card.uid)!.card_id = account.items.Find(held => held.uid == item.uid)!.item_id = GONE;
             account.subscriptions.Add(new() { subscription_id = GONE, day = 30, finish_at = "2026-06-06 04:00:00" });
             account.quests.Add(new() { id = GONE, achievement = 3 });
+            account.hunt = new() { course = new() { treasure_hunt_id = GONE, card_results = [] } };
         });
         FullBox.Add(server_.Server, device_.Key, Id.ITEM_TYPES.ITEM, GONE, 1);
         for (var day = 0; day < 2; day++)
         {
             server_.Now = server_.Now.AddDays(day);
-            await device_.Login();
+            Assert.Null((await device_.Login()).treasure_hunt);
         }
         var without = await device_.All();
         Assert.Equal((before.cards!.Length - 1, before.items.Length - 1, 0), (without.cards!.Length, without.items!.Length, without.subscs!.Length));
@@ -45,8 +46,8 @@ public sealed class HoldingsTests() : ServerTest(debug: true)
         Assert.DoesNotContain(without.presents!, static present => present.item!.iid == GONE);
         Assert.Equal("", await Code(ApiReceiveAreaRewards.method, new ApiReceiveAreaRewards.SendData { area_difficulty_id = Tables.QuestAreaDifficulty.Values[0].id }));
 
-        FullBox.Change(server_.Server, device_.Key, account => (account.attic!.cards[0].card_id, account.attic.items[0].item_id) = (card.card_id, item.item_id));
-        await device_.Login();
+        FullBox.Change(server_.Server, device_.Key, account => (account.attic!.cards[0].card_id, account.attic.items[0].item_id, account.attic.hunt!.course.treasure_hunt_id) = (card.card_id, item.item_id, 1));
+        Assert.NotNull((await device_.Login()).treasure_hunt);
         var after = await device_.All();
         Assert.Equal((card.uid, item.uid), (after.cards![^1].uid, after.items![^1].uid));
     }
