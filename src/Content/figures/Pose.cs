@@ -122,7 +122,12 @@ public sealed record Build(
 
     public Build Held(Pose pose) => pose.Sunk == 0 ? this : this with
     {
-        NeckY = NeckY - pose.Sunk, ShoulderY = ShoulderY - pose.Sunk, WaistY = WaistY - pose.Sunk, HipY = HipY - pose.Sunk, KneeY = KneeY - pose.Sunk, AnkleY = AnkleY - pose.Sunk,
+        NeckY = NeckY - pose.Sunk,
+        ShoulderY = ShoulderY - pose.Sunk,
+        WaistY = WaistY - pose.Sunk,
+        HipY = HipY - pose.Sunk,
+        KneeY = KneeY - pose.Sunk,
+        AnkleY = AnkleY - pose.Sunk,
     };
 
     private static readonly Build WOMAN = new(24, 132, 83, 171, 75, 328, 57, 424, 87, 722, 990, 160, 142, 42, 62, 1.16f, .88f);
