@@ -242,7 +242,7 @@ public sealed class ContentMaker
             switch (group)
             {
                 case "Se" when Effects.SOUNDS.TryGetValue(name, out var effect):
-                    Sound(Origin.Effects, () => Engine.AudioClip.Decode(effect().Level(Effects.LevelOf(name)).ToOgg()).ToWave());     // the start waits for all of them
+                    Sound(Origin.Effects, () => Engine.AudioClip.Decode(effect().Level(Effects.LevelOf(name)).ToOgg()).Pack());     // the start waits for all of them
                     break;
                 case "Bgm" when Music.PIECES.TryGetValue(name, out var music):
                     Sound(Origin.Sounds, () => music().Level(Loudness.MUSIC).ToOgg());

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.IO.Compression;
 using System.Runtime.InteropServices;
 using NVorbis;
 
@@ -7,6 +8,8 @@ namespace Engine;
 /// <summary>A decoded sound: 16-bit samples, channels interleaved.</summary>
 public sealed class AudioClip(short[] samples, int channels, int rate)
 {
+    private static ReadOnlySpan<byte> PACKED => "PCMD"u8;
+
     public short[] Samples { get; } = samples;
 
     public int Channels { get; } = channels;
@@ -15,31 +18,56 @@ public sealed class AudioClip(short[] samples, int channels, int rate)
 
     public float Length => (float)Samples.Length / Channels / Rate;
 
-    /// <summary>Decodes a WAV or Ogg Vorbis file; fit for a worker thread.</summary>
+    /// <summary>Decodes a WAV, Ogg Vorbis or packed file; fit for a worker thread.</summary>
     public static AudioClip Decode(ReadOnlyMemory<byte> file)
-        => file.Length > 4 && file.Span[..4].SequenceEqual("OggS"u8) ? DecodeVorbis(file) : DecodeWave(file.Span);
+        => file.Span.StartsWith("OggS"u8) ? DecodeVorbis(file) : file.Span.StartsWith(PACKED) ? Unpack(file) : DecodeWave(file.Span);
 
-    /// <summary>A WAV file, which takes no time to decode.</summary>
-    public byte[] ToWave()
+    /// <summary>
+    /// Samples as they are, a third as large as a WAV file and there much sooner than from Ogg Vorbis. The file: <see cref="PACKED"/>, channels, rate and the
+    /// number of samples, then, deflated, how far each sample is off the line through the two before it: all low bytes, all high ones.
+    /// </summary>
+    public byte[] Pack()
     {
-        const int SAMPLE = sizeof(short), HEADER = 36;
         using var file = new MemoryStream();
-        using var writer = new BinaryWriter(file);
-        writer.Write("RIFF"u8);
-        writer.Write(HEADER + Samples.Length * SAMPLE);
-        writer.Write("WAVEfmt "u8);
-        writer.Write(16);
-        writer.Write((short)1);     // bare samples
-        writer.Write((short)Channels);
-        writer.Write(Rate);
-        writer.Write(Rate * Channels * SAMPLE);
-        writer.Write((short)(Channels * SAMPLE));
-        writer.Write((short)(SAMPLE * 8));
-        writer.Write("data"u8);
-        writer.Write(Samples.Length * SAMPLE);
-        writer.Write(MemoryMarshal.AsBytes(Samples.AsSpan()));
+        file.Write(PACKED);
+        file.Write(MemoryMarshal.AsBytes([Channels, Rate, Samples.Length]));
+        var (count, bytes) = (Samples.Length, new byte[Samples.Length * 2]);
+        for (var i = 0; i < count; i++)
+        {
+            var off = (short)(Samples[i] - Foresee(Samples, i, Channels));
+            var folded = (ushort)((off << 1) ^ (off >> 15));        // small ones have small numbers, whatever their sign
+            (bytes[i], bytes[count + i]) = ((byte)folded, (byte)(folded >> 8));
+        }
+        using (var pressed = new DeflateStream(file, CompressionLevel.SmallestSize, leaveOpen: true))
+        {
+            pressed.Write(bytes);
+        }
         return file.ToArray();
     }
+
+    private static AudioClip Unpack(ReadOnlyMemory<byte> file)
+    {
+        const int HEADER = 4 * sizeof(int), LONGEST = 1 << 24;
+        var (channels, rate, count) = file.Length < HEADER ? default : (Number(1), Number(2), Number(3));
+        if (channels is not (1 or 2) || rate <= 0 || count is < 0 or > LONGEST)
+        {
+            throw new InvalidDataException("No packed sound");
+        }
+        var (samples, bytes) = (new short[count], new byte[count * 2]);
+        using var pressed = new DeflateStream(new MemoryStream(file[HEADER..].ToArray()), CompressionMode.Decompress);
+        pressed.ReadExactly(bytes);
+        for (var i = 0; i < count; i++)
+        {
+            var folded = bytes[i] | bytes[count + i] << 8;
+            samples[i] = (short)(Foresee(samples, i, channels) + ((folded >> 1) ^ -(folded & 1)));
+        }
+        return new AudioClip(samples, channels, rate);
+
+        int Number(int place) => BinaryPrimitives.ReadInt32LittleEndian(file.Span[(place * sizeof(int))..]);
+    }
+
+    /// <summary>Where a sample would be if its channel went straight on.</summary>
+    private static int Foresee(short[] samples, int at, int channels) => at < 2 * channels ? 0 : 2 * samples[at - channels] - samples[at - 2 * channels];
 
     private static AudioClip DecodeVorbis(ReadOnlyMemory<byte> file)
     {

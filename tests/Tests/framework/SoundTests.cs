@@ -21,8 +21,9 @@ public class SoundTests
     [Fact]
     public void What_is_kept_decoded_sounds_the_same()
     {
-        var clip = AudioClip.Decode(new AudioClip([-30000, 30000, 1, -2], channels: 2, rate: 44100).ToWave());
-        Assert.Equal([-30000, 30000, 1, -2], clip.Samples);
+        short[] samples = [-30000, 30000, 1, -2, 32767, -32768, -32768, 32767, 5];
+        var clip = AudioClip.Decode(new AudioClip(samples, channels: 2, rate: 44100).Pack());
+        Assert.Equal(samples, clip.Samples);
         Assert.Equal((2, 44100), (clip.Channels, clip.Rate));
     }
 
