@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using Engine;
 using Qx;
 using SkiaSharp;
@@ -17,7 +19,9 @@ public sealed class OverlayTests : IDisposable
     {
         using var windows = new WindowKit(host_);
         ErrorMessage.Init();
-        Qxam.Loader.Create("http://127.0.0.1:1", Scratch.Folder(), ErrorMessage.Callback, package_mode: false);
+        using var silent = new TcpListener(IPAddress.Loopback, 0);      // one that refused would be an error more
+        silent.Start();
+        Qxam.Loader.Create($"http://{silent.LocalEndpoint}", Scratch.Folder(), ErrorMessage.Callback, package_mode: false);
         Qxam.Loader.SetError("one");
         Qxam.Loader.SetError("two");
         Assert.Equal("|WEB_NORMAL_ERROR_TEXT|WEB_NORMAL_ERROR_BTN", WindowKit.Texts);

@@ -12,6 +12,7 @@ public sealed class HubTests : RoadTest
     {
         LeaveStory();
         game_.StepUntil(static () => !UserData.Notice.Normal);      // the first login of the day opens the notices
+        game_.Settle();
         game_.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);
         game_.Settle();
     }
