@@ -182,6 +182,8 @@ public sealed class HubTests : RoadTest
     [InlineData(true, true)]        // the time to prepare for a match was up as well, and its end drops all windows
     public void The_next_day_restarts_the_game(bool is_away, bool is_dropped)
     {
+        GameUtil.UpdateNowTime(UserData.DateUpdateTime.AddHours(-1));       // however late it is where this runs,
+        Popup.System.Cancel();      // and whatever else there is to tell
         Host.SendPause(true);
         Assert.False(Popup.System.Active);
         GameUtil.UpdateNowTime(UserData.DateUpdateTime.AddMinutes(1));
