@@ -242,7 +242,7 @@ public sealed class ContentMaker
             switch (group)
             {
                 case "Se" when Effects.SOUNDS.TryGetValue(name, out var effect):
-                    Sound(Origin.Effects, () => Engine.AudioClip.Decode(effect().Level(Effects.LevelOf(name)).ToOgg()).Pack());     // the start waits for all of them
+                    Sound(Origin.Effects, () => effect().Level(Effects.LevelOf(name)).ToClip().Pack());     // the start waits for all of them
                     break;
                 case "Bgm" when Music.PIECES.TryGetValue(name, out var music):
                     Sound(Origin.Sounds, () => music().Level(Loudness.MUSIC).ToOgg());
@@ -294,17 +294,17 @@ public sealed class ContentMaker
             else if (name.StartsWith("Cutin_", StringComparison.Ordinal))
             {
                 var card = Cast.Cards.First(card => card.id == int.Parse(name[6..]));
-                Offer(group, number, name, AssetKind.PICTURE, Origin.Painting(card) + Origin.Files("CutIn.cs", "style/Brush.cs"), () => CutIn.Draw(card));
+                Offer(group, number, name, AssetKind.PICTURE, Origin.Painting(card) + Origin.CutIns, () => CutIn.Draw(card));
             }
             else if (name.StartsWith("CutinFoe_", StringComparison.Ordinal))
             {
                 var foe = name[9..];
                 var time = (TimeOfDay)((int)world.Rows<MasterEnemy.Items>().Find(row => row.spine == world.Asset<Id.Prefab>("Spine_Enemy_" + foe))!.time - 1);
-                Offer(group, number, name, AssetKind.PICTURE, Origin.Creatures + Origin.Files("CutIn.cs", "style/Brush.cs") + foe + time, () => CutIn.Draw(Portraits.Creature(foe), time));
+                Offer(group, number, name, AssetKind.PICTURE, Origin.Creatures + Origin.CutIns + foe + time, () => CutIn.Draw(Portraits.Creature(foe), time));
             }
             else if (moves.TryGetValue(number, out var move) && name.StartsWith("CutinName_", StringComparison.Ordinal))
             {
-                Offer(group, number, name, AssetKind.PICTURE, Origin.Files("CutIn.cs", "style/Brush.cs") + move, () => CutIn.DrawName(move, english_));
+                Offer(group, number, name, AssetKind.PICTURE, Origin.CutIns + move, () => CutIn.DrawName(move, english_));
             }
         }
     }

@@ -44,11 +44,18 @@ internal sealed class Illustration
 
     public string From(bool english) => From(pieces_, english);
 
-    /// <summary>Only those who stand in the scene count, not everybody.</summary>
     public static string From(IEnumerable<Layer> pieces, bool english)
-        => Origin.Kit + Origin.Files("Illustration.cs", "Portraits.cs") + string.Join(NEXT, pieces.Select(piece =>
-            $"{(piece.Look with { English = english }).Key} {piece.X},{piece.Y} {piece.Turn} {piece.Alpha} {piece.Mirrored}" + (piece.Look.Kind == Thing.KIND ? Thing.Named(piece.Look.Icon).From(english) : piece.Look.Kind == Thing.CREATURE ? Origin.Creatures : !Portraits.Shows(piece.Look) ? ""
-                : piece.Look.Icon.Length > 0 ? Origin.Creatures : Origin.Painting(Portraits.CardOf(piece.Look)) + Origin.Fighter(Portraits.CardOf(piece.Look)))));
+        => Origin.Illustrations + string.Join(NEXT, pieces.Select(piece => $"{(piece.Look with { English = english }).Key} {piece.X},{piece.Y} {piece.Turn} {piece.Alpha} {piece.Mirrored}{Shown(piece.Look, english)}"));
+
+    /// <summary>Only those who stand in the scene count, not everybody.</summary>
+    private static string Shown(Look look, bool english) => look.Kind switch
+    {
+        Thing.KIND => Thing.Named(look.Icon).From(english),
+        Thing.CREATURE => Origin.Creatures,
+        _ when !Portraits.Shows(look) => "",
+        _ when look.Icon.Length > 0 => Origin.Creatures,
+        _ => Origin.Painting(Portraits.CardOf(look)) + Origin.Fighter(Portraits.CardOf(look)),
+    };
 
     public SKBitmap Draw(bool english)
     {

@@ -30,6 +30,12 @@ internal static class Origin
     /// <summary>The same with faces between them.</summary>
     public static readonly string KitWithPeople = Kit + everybody_;
 
+    public static readonly string Illustrations = Kit + Files("Illustration.cs", "Portraits.cs");
+
+    public static readonly string Things = Files("stories/Thing.cs", "figures/Living.cs", "figures/Motion.cs");
+
+    public static readonly string CutIns = Files("CutIn.cs", "style/Brush.cs");
+
     public static readonly string Letterbox = Files("style/Letterbox.cs", "style/Palette.cs");
 
     public static readonly string ParticlePictures = Files("style/ParticlePicture.cs");

@@ -1,3 +1,4 @@
+using Engine;
 using OggVorbisEncoder;
 
 namespace Content.Sound;
@@ -105,6 +106,17 @@ public sealed class Track
         var format = VorbisInfo.InitVariableBitRate(2, RATE, 0.35f);
         ProcessingState.Create(format);
         return format;
+    }
+
+    /// <summary>Without a coder between.</summary>
+    public AudioClip ToClip()
+    {
+        var samples = new short[Length * 2];
+        for (var i = 0; i < Length; i++)
+        {
+            (samples[i * 2], samples[i * 2 + 1]) = (AudioClip.ToSample(left_[i]), AudioClip.ToSample(right_[i]));
+        }
+        return new AudioClip(samples, channels: 2, RATE);
     }
 
     public byte[] ToOgg()

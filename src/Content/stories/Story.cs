@@ -125,7 +125,7 @@ public sealed partial class Story
     /// <summary>The poses that somebody takes in any story.</summary>
     public static IEnumerable<string> PosesOf(Character who)
     {
-        var name = who.name.ja.Split(' ')[^1];
+        var name = NameOf(who);
         return Speaker.Poses.Where(pose => All.Any(story => story.records_.Exists(record => record.Word is "chara" or "motion" && record.Arguments[0].Ja == name && record.Arguments[1].Ja.EndsWith("_" + pose, StringComparison.Ordinal))));
     }
 

@@ -78,7 +78,7 @@ public sealed class Thing
     internal static IEnumerable<string> Drawings() => Rows().Concat(Rows("gallery.txt")).SelectMany(static row => row.Words).Where(static word => word[0] == '"').Select(static word => word[1..]);
 
     /// <summary>All that the figure depends on.</summary>
-    public string From(bool english) => Illustration.From(pieces_, english) + Origin.Files("stories/Thing.cs", "figures/Living.cs", "figures/Motion.cs") + rank_ + string.Join(' ', alive_.Select(static life => lives_.FirstOrDefault(known => known.Value == life).Key));
+    public string From(bool english) => Illustration.From(pieces_, english) + Origin.Things + rank_ + string.Join(' ', alive_.Select(static life => lives_.FirstOrDefault(known => known.Value == life).Key));
 
     public byte[] Write(bool english)
     {

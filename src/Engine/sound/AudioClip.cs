@@ -22,6 +22,9 @@ public sealed class AudioClip(short[] samples, int channels, int rate)
     public static AudioClip Decode(ReadOnlyMemory<byte> file)
         => file.Span.StartsWith("OggS"u8) ? DecodeVorbis(file) : file.Span.StartsWith(PACKED) ? Unpack(file) : DecodeWave(file.Span);
 
+    /// <param name="value">-1 to 1; what is louder is cut.</param>
+    public static short ToSample(float value) => (short)(Math.Clamp(value, -1, 1) * short.MaxValue);
+
     /// <summary>
     /// Samples as they are, a third as large as a WAV file and there much sooner than from Ogg Vorbis. The file: <see cref="PACKED"/>, channels, rate and the
     /// number of samples, then, deflated, how far each sample is off the line through the two before it: all low bytes, all high ones.
@@ -78,7 +81,7 @@ public sealed class AudioClip(short[] samples, int channels, int rate)
         {
             for (var i = 0; i < read; i++)
             {
-                samples.Add((short)(Math.Clamp(buffer[i], -1, 1) * short.MaxValue));
+                samples.Add(ToSample(buffer[i]));
             }
         }
         // the reader may go on to the end of the last block: a loop would click there
