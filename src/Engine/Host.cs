@@ -13,8 +13,8 @@ public sealed record HostOptions
     /// <summary>By which the desktop knows the program.</summary>
     public string Name { get; init; } = "";
 
-    /// <summary>For the task bar; RGBA, only read while the window opens.</summary>
-    public SKBitmap? Icon { get; init; }
+    /// <summary>For the task bar; RGBA. It may be drawn while the window opens, which takes it from there.</summary>
+    public Task<SKBitmap>? Icon { get; init; }
 
     public int Width { get; init; } = 1280;
 
@@ -128,7 +128,10 @@ public static unsafe class Host
         {
             ReadSize();
             SDL_SetWindowMinimumSize(window_, (int)(options.Width * scale / 2), (int)(options.Height * scale / 2));
-            SetIcon(options.Icon);
+            if (options.Icon is { } icon)
+            {
+                SetIcon(icon);
+            }
             Graphics.Clear(0x000000FF);     // no remains of another window until something is drawn
             SDL_GL_SwapWindow(window_);
         }
@@ -287,14 +290,12 @@ public static unsafe class Host
         return wanted > 0 && SDL_GetDisplayUsableBounds(display, &room) ? Math.Min(wanted, Math.Min(SHARE * room.w / width, SHARE * room.h / height)) : 1;
     }
 
-    private static void SetIcon(SKBitmap? icon)
+    private static void SetIcon(Task<SKBitmap> drawing)
     {
-        if (icon != null)
-        {
-            var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, icon.GetPixels(), icon.RowBytes);
-            SDL_SetWindowIcon(window_, surface);
-            SDL_DestroySurface(surface);
-        }
+        using var icon = drawing.GetAwaiter().GetResult();
+        var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, icon.GetPixels(), icon.RowBytes);
+        SDL_SetWindowIcon(window_, surface);
+        SDL_DestroySurface(surface);
     }
 
     private static void ReadSize()

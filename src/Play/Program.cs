@@ -114,8 +114,7 @@ internal static class Program
     {
         if (!Host.IsOpen)
         {
-            using var icon = AppIcon.Draw();
-            Host.Open(new HostOptions { Title = English ? "Mitsuzora" : "みつぞら綴り", Name = "mitsuzora", Icon = icon });
+            Host.Open(new HostOptions { Title = English ? "Mitsuzora" : "みつぞら綴り", Name = "mitsuzora", Icon = Task.Run(AppIcon.Draw) });
         }
     }
 

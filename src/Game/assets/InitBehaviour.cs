@@ -11,7 +11,6 @@ internal sealed class InitBehaviour
         HASH_START,
         HASH_READ,
         PACKAGE_INSTALL,
-        PACKAGE_WAIT,
         LIST_START,
         LIST_READ,
         LIST_CREATE,
@@ -32,7 +31,6 @@ internal sealed class InitBehaviour
     private State state_return_;
     private string url_ = "";
     private WebReader? www_;
-    private WebReader[] www_install_ = [];
 
     private volatile bool thread_;
     private string? thread_error_;
@@ -70,10 +68,7 @@ internal sealed class InitBehaviour
                     Compare();
                 }
                 break;
-            case State.PACKAGE_INSTALL:
-                ReadPackage();
-                break;
-            case State.PACKAGE_WAIT when !thread_:
+            case State.PACKAGE_INSTALL when !thread_:
                 GoOn(State.HASH_START);
                 break;
             case State.LIST_START:
@@ -112,15 +107,8 @@ internal sealed class InitBehaviour
         }
     }
 
-    /// <summary>Drops running downloads; a work item that still runs ends by itself.</summary>
-    public void Close()
-    {
-        www_?.Close();
-        foreach (var reader in www_install_)
-        {
-            reader.Close();
-        }
-    }
+    /// <summary>Drops a running download; a work item that still runs ends by itself.</summary>
+    public void Close() => www_?.Close();
 
     private void Start(string file)
     {
@@ -197,41 +185,13 @@ internal sealed class InitBehaviour
         }
         else if (Loader.PackageInstall)
         {
-            www_install_ =
-            [
-                new WebReader(server_path_ + Setting.LIST_FILE),
-                new WebReader(server_path_ + Setting.DATA_FILE),
-                new WebReader(server_path_ + Setting.INST_FILE),
-            ];
+            Queue(CopyPackageThread);
             state_ = State.PACKAGE_INSTALL;
         }
         else
         {
             state_ = State.LIST_START;
         }
-    }
-
-    private void ReadPackage()
-    {
-        string? error = null;
-        foreach (var reader in www_install_)
-        {
-            if (!reader.Done)
-            {
-                return;
-            }
-            error ??= reader.Error;
-        }
-        var (list, data, inst) = (www_install_[0].Bytes, www_install_[1].Bytes, www_install_[2].Bytes);
-        Close();
-        www_install_ = [];
-        if (error != null)
-        {
-            Fail(error);
-            return;
-        }
-        Queue(() => CopyPackageThread(list, data, inst));
-        state_ = State.PACKAGE_WAIT;
     }
 
     /// <summary>Reads the local store; whatever is wrong with it only leads to a new download of the list.</summary>
@@ -271,18 +231,23 @@ internal sealed class InitBehaviour
     }
 
     /// <summary>The hash goes first and comes last: a copy that was cut off counts as none.</summary>
-    private void CopyPackageThread(byte[] list, byte[] data, byte[] inst)
+    private void CopyPackageThread()
     {
+        var package = new Uri(server_path_).LocalPath;
+        var list = File.ReadAllBytes(package + Setting.LIST_FILE);
         var parsed = new ListData(list, new byte[list.Length], hash_w_);
-        if (parsed.Error != null || data.Length < parsed.DataLength || inst.Length != (parsed.ItemList.Length + 7) / 8)
+        if (parsed.Error != null || Size(Setting.DATA_FILE) < parsed.DataLength || Size(Setting.INST_FILE) != (parsed.ItemList.Length + 7) / 8)
         {
             throw new InvalidDataException(parsed.Error ?? "package error");
         }
         Storage.Delete(storage_path_ + Setting.HASH_FILE);
-        File.WriteAllBytes(storage_path_ + Setting.LIST_FILE, list);
-        File.WriteAllBytes(storage_path_ + Setting.DATA_FILE, data);
-        File.WriteAllBytes(storage_path_ + Setting.INST_FILE, inst);
+        foreach (var file in (ReadOnlySpan<string>)[Setting.LIST_FILE, Setting.DATA_FILE, Setting.INST_FILE])
+        {
+            File.Copy(package + file, storage_path_ + file, overwrite: true);
+        }
         File.WriteAllBytes(storage_path_ + Setting.HASH_FILE, hash_byte_);
+
+        long Size(string file) => new FileInfo(package + file).Length;
     }
 
     private void CreateListThread()
