@@ -317,7 +317,7 @@ public sealed class ContentMaker
         {
             if (group == "Prefab" && Figure(name, english_) is var (from, make))
             {
-                Offer(group, number, name, AssetKind.TEMPLATE, from, make);
+                Offer(group, number, name, AssetKind.TEMPLATE, Origin.Templates + from, make);
             }
         }
     }

@@ -34,6 +34,9 @@ internal static class Origin
 
     public static readonly string Things = Files("stories/Thing.cs", "figures/Living.cs", "figures/Motion.cs");
 
+    /// <summary>How figures, places and effects are packed.</summary>
+    public static readonly string Templates = Files("../Engine/assets/AssetFile.cs");
+
     public static readonly string CutIns = Files("CutIn.cs", "style/Brush.cs");
 
     public static readonly string Letterbox = Files("style/Letterbox.cs", "style/Palette.cs");

@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Text;
 using SkiaSharp;
 
@@ -18,7 +19,7 @@ public enum AssetKind : byte
     /// <summary>Ogg Vorbis or WAV, becomes an <see cref="AudioClip"/>.</summary>
     SOUND = 3,
 
-    /// <summary>JSON, becomes a <see cref="Template"/>.</summary>
+    /// <summary>JSON, deflated: the pictures in it are Base64. Becomes a <see cref="Template"/>.</summary>
     TEMPLATE = 4,
 }
 
@@ -53,7 +54,16 @@ public sealed class AssetFile
         }
     }
 
-    public static byte[] Pack(AssetKind kind, ReadOnlySpan<byte> content) => [(byte)kind, .. content];
+    public static byte[] Pack(AssetKind kind, ReadOnlySpan<byte> content)
+    {
+        using var file = new MemoryStream();
+        file.WriteByte((byte)kind);
+        using (Stream body = kind == AssetKind.TEMPLATE ? new DeflateStream(file, CompressionLevel.Optimal, leaveOpen: true) : file)
+        {
+            body.Write(content);
+        }
+        return file.ToArray();
+    }
 
     public static AssetFile LoadAsync(byte[] file) => new(file);
 
@@ -74,7 +84,12 @@ public sealed class AssetFile
             case AssetKind.SOUND:
                 return AudioClip.Decode(content);
             case AssetKind.TEMPLATE:
-                return Template.Parse(content);
+                using (var json = new MemoryStream())
+                using (var body = new DeflateStream(new MemoryStream(file, 1, file.Length - 1), CompressionMode.Decompress))
+                {
+                    body.CopyTo(json);
+                    return Template.Parse(json.GetBuffer().AsMemory(0, (int)json.Length));
+                }
             default:
                 throw new InvalidDataException($"An asset file of the unknown kind {file[0]}");
         }
