@@ -28,7 +28,7 @@ public sealed class WorldCheckTests
         ["cheap medals"] = (static datas => Array.ForEach(Array.FindAll(datas.Shop, static row => row.tab_id == 301), static row => row.price /= 2), "A month of shop 301"),
         ["bigger and dearer"] = (static datas => datas.PayShop[1].price = 600, "dearer by the gem"),
         ["ranks without a party"] = (static datas => Array.ForEach(datas.PvpNpc, static row => row.rank_bottom = Math.Min(row.rank_bottom, 90000)), "nobody stands from rank 90001"),
-        ["hunt beyond its power"] = (static datas => datas.TreasureHunt[1].power = 14000, "asks for more than the power"),
+        ["hunt beyond its power"] = (static datas => Array.Find(datas.TreasureHunt, static row => row.id == HuntGround.FERRY)!.power = 14000, "asks for more than the power"),
         ["gift that pays its giver"] = (static datas => Array.Find(datas.Shop, static row => row.item_type_id == (int)Id.ITEM_TYPES.GIFT)!.price = 2000, "gives its buyer more"),
         ["title that comes again"] = (static datas =>
         {
