@@ -56,7 +56,7 @@ public static class QuestRules
 
     private static MasterEnemy.Items AddFoe(World world, Source source, Line line)
     {
-        var size = float.Parse(line["size"], CultureInfo.InvariantCulture);
+        var size = line.Number("size");
         var attribute = line.Enum<Id.ATTRIBUTE>("attribute");
         int Skill(string column) => line[column].Length == 0 ? 0 : CardRules.AddSkill(world, source, line[column], line["name"], attribute);
         int Resistance(Id.ATTRIBUTE to) => to == line.Enum<Id.ATTRIBUTE>("weak") ? 0 : to == line.Enum<Id.ATTRIBUTE>("strong") ? 60 : 30;
@@ -65,8 +65,8 @@ public static class QuestRules
         {
             (row.id, row.name, row.text) = (line.Int("id"), world.Say(line["name"]), world.Say(line["text"]));
             (row.spine, row.card_icon) = (world.Asset<Id.Prefab>("Spine_Enemy_" + line["key"]), world.Asset<Id.Atlas>("Enemy_" + line["key"]));
-            (row.time, row.width, row.max_lv) = (line.Enum<Id.TIME>("time"), float.Parse(line["width"], CultureInfo.InvariantCulture), 100);
-            var force = float.Parse(line["force"], CultureInfo.InvariantCulture);
+            (row.time, row.width, row.max_lv) = (line.Enum<Id.TIME>("time"), line.Number("width"), 100);
+            var force = line.Number("force");
             // people gather stars, trust and companions beside levels; newcomers have none of them
             (row.hp_min, row.hp_max) = ((int)(120 * size), (int)(20000 * size));
             (row.attack_min, row.attack_max) = (row.skill_atk_min, row.skill_atk_max) = (1, (int)(2200 * force));
@@ -123,7 +123,8 @@ public static class QuestRules
         for (var stage = 1; stage <= quests.Count; stage++)
         {
             var line = quests[stage - 1];
-            var level = Math.Min(100, numbers.Int("level") + (area.Int("area") - 1) * numbers.Int("area_step") + (stage - 1) * numbers.Int("stage_step"));
+            var level = difficulty == Id.DIFFICULTY_TYPE.NORMAL && line["level"].Length > 0 ? line.Number("level")
+                : Math.Min(100, numbers.Int("level") + (area.Int("area") - 1) * numbers.Int("area_step") + (stage - 1) * numbers.Int("stage_step"));
             var row = AddQuest(world, source, area, line, first + stage, difficulty, level);
             (row.before_stage1, row.stamina) = (stage == 1 ? opener : first + stage - 1, numbers.Int("stamina"));
             if (stage == 1 && difficulty > Id.DIFFICULTY_TYPE.NORMAL)
@@ -151,7 +152,7 @@ public static class QuestRules
         var first = Quests(area.Int("area"), Id.DIFFICULTY_TYPE.NORMAL);
         for (var stage = 1; stage <= quests.Count; stage++)
         {
-            var row = AddQuest(world, source, area, quests[stage - 1], first + stage, Id.DIFFICULTY_TYPE.NORMAL, quests[stage - 1].Int("level"));
+            var row = AddQuest(world, source, area, quests[stage - 1], first + stage, Id.DIFFICULTY_TYPE.NORMAL, quests[stage - 1].Number("level"));
             (row.before_stage1, row.stamina, row.schedule_id, row.challenge) = (stage == 1 ? area.Int("after") : first + stage - 1, area.Int("stamina"), area.Int("schedule"), area.Int("limit"));
             if (row.type1 == Id.ITEM_TYPES.UNDEFINE)
             {
@@ -163,7 +164,7 @@ public static class QuestRules
     }
 
     /// <summary>A quest with its waves and drops; whoever calls adds what follows from its place.</summary>
-    private static MasterQuest.Items AddQuest(World world, Source source, Line area, Line line, int id, Id.DIFFICULTY_TYPE difficulty, int level)
+    private static MasterQuest.Items AddQuest(World world, Source source, Line area, Line line, int id, Id.DIFFICULTY_TYPE difficulty, float level)
     {
         var has_boss = line["boss"].Length > 0;
         var waves = line["foes"].Split(',', StringSplitOptions.TrimEntries);
@@ -205,7 +206,7 @@ public static class QuestRules
     /// <summary>
     /// Of a party that is up to foes of the level, as the command "battles" finds it: the next quest always asks for more. On the first levels a helper carries it.
     /// </summary>
-    private static int Power(int level) => (int)Math.Min(3000 + (60 * level) + (Math.Pow(level, 5) / 10), Math.Min(3000 + (100 * level) + (54 * level * level), 2500 + (860 * level)));
+    private static int Power(float level) => (int)Math.Min(3000 + (60 * level) + (Math.Pow(level, 5) / 10), Math.Min(3000 + (100 * level) + (54 * level * level), 2500 + (860 * level)));
 
     private static void AddWave(World world, Line area, int quest, int wave, Id.TIME time, bool has_boss) => world.Add<MasterQuestWave.Items>(row =>
     {

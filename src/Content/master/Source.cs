@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Content.Master;
 
 /// <summary>
@@ -70,6 +72,8 @@ public sealed class Line(string place, string[] columns, string[] cells)
         : throw new ArgumentException($"{place}: there is no column {column}");
 
     public int Int(string column) => int.TryParse(this[column], out var value) ? value : throw Wrong(column, "a number");
+
+    public float Number(string column) => float.TryParse(this[column], CultureInfo.InvariantCulture, out var value) ? value : throw Wrong(column, "a number");
 
     public T Enum<T>(string column) where T : struct, Enum => System.Enum.TryParse<T>(this[column], out var value) ? value : throw Wrong(column, $"one of {typeof(T).Name}");
 
