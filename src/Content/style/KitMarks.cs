@@ -429,6 +429,11 @@ public static partial class Kit
             Brush.Fill(canvas, cover, Palette.IndigoDeep.Fade(0.36f), Palette.IndigoDeep.Fade(0));
             return;
         }
+        if (look.Tone == "foot")        // from below, under words on a picture
+        {
+            Brush.Fill(canvas, cover, Palette.IndigoDeep.Fade(0), Palette.IndigoDeep);
+            return;
+        }
         Brush.Fill(canvas, cover, look.Tone == "paper" ? Palette.PaperLight.WithAlpha(0xB4) : new SKColor(0xB0141630));
         if (look.Icon.Length > 0)
         {
