@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 using System.Runtime.InteropServices;
 
 namespace Bench;
@@ -38,6 +39,22 @@ internal abstract class Benchmark
             }
         }
         return [.. times.Select(static all => all.Order().ElementAt(all.Length / 2))];
+    }
+
+    /// <summary>Repeats the work until the compiler, which comes back to what runs often, has nothing left to do in it.</summary>
+    protected static void Warm(Action work)
+    {
+        long compiled;
+        do
+        {
+            compiled = JitInfo.GetCompiledMethodCount();
+            var start = Stopwatch.GetTimestamp();
+            while (Stopwatch.GetElapsedTime(start).TotalSeconds < 0.5)
+            {
+                work();
+            }
+        }
+        while (JitInfo.GetCompiledMethodCount() > compiled);
     }
 
     /// <summary>Milliseconds that this thread has worked; it doesn't care who else does.</summary>

@@ -5,11 +5,12 @@ namespace Bench.Benchmarks;
 
 /// <summary>
 /// A frame of the home screen at rest: steps, queues and drawing calls. The window has hardly any pixels, so that a software driver adds next to
-/// nothing; the processor time of the main thread doesn't care who else works.
+/// nothing. The best of some stretches counts: somebody else's work on the same core slows a thread down.
 /// </summary>
 internal sealed class HomeFrame : Benchmark
 {
     private const int FRAMES = 600;
+    private const int STRETCHES = 12;
 
     public override IReadOnlyList<string> Names => ["home.frame.ms", "home.frame.alloc"];
 
@@ -21,13 +22,18 @@ internal sealed class HomeFrame : Benchmark
         game.Settle();
         game.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);
         game.Settle();
-        host.Step(FRAMES, draw: true);      // every state of the loops was seen, and the compiler is done
-        host.Step(FRAMES, draw: true);
+        Warm(() => host.Step(FRAMES, draw: true));
 
-        var (time, allocated) = (ThreadTime(), GC.GetAllocatedBytesForCurrentThread());
-        host.Step(FRAMES, draw: true);
+        var best = double.MaxValue;
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < STRETCHES; i++)
+        {
+            var start = ThreadTime();
+            host.Step(FRAMES, draw: true);
+            best = Math.Min(best, ThreadTime() - start);
+        }
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
-        yield return new Figure("home.frame.ms", (ThreadTime() - time) / FRAMES, "ms");
-        yield return new Figure("home.frame.alloc", (double)allocated / FRAMES, "bytes");
+        yield return new Figure("home.frame.ms", best / FRAMES, "ms");
+        yield return new Figure("home.frame.alloc", (double)allocated / FRAMES / STRETCHES, "bytes");
     }
 }

@@ -9,6 +9,7 @@ public sealed class HomeHero
 {
     private const float BLINK = 0.14f, PATIENCE = 5;        // seconds, and the longest between two blinks
     private const float BREATH = 4;     // seconds
+    private const float BREADTH = 0.012f;       // of a breath, in widths of the face
     private const float SYLLABLE = 0.11f;
     private const float HEAD = 1, AIR = 2.5f;       // how far from the face all moves, and where nothing does any more; in widths of the face
     private const float NECK = -0.95f;
@@ -47,6 +48,9 @@ public sealed class HomeHero
         : voice_ is { Playing: true } && (int)(time_ / SYLLABLE) % 7 is 0 or 2 or 3 or 5 ? FACE.TALK
         : FACE.OWN;
 
+    /// <summary>Breathes at most.</summary>
+    public bool Calm => tilt_ == 0 && MathF.Abs(up_) <= BREADTH;
+
     /// <summary>Never twice the same way.</summary>
     /// <param name="voice">What is said meanwhile.</param>
     public void Reply(Sound.Player? voice)
@@ -69,7 +73,7 @@ public sealed class HomeHero
         time_ += seconds;
         breath_ = (breath_ + seconds) % BREATH;
         blink_ = blink_ < 0 ? BLINK + 1 + Qx.Rand.Get() % ((int)PATIENCE * 10) / 10f : blink_ - seconds;
-        up_ = 0.012f * MathF.Sin(breath_ * MathF.Tau / BREATH);
+        up_ = BREADTH * MathF.Sin(breath_ * MathF.Tau / BREATH);
         tilt_ = 0;
         if (answer_ is { } answer)
         {

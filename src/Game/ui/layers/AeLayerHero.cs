@@ -45,12 +45,17 @@ public sealed class AeLayerHero(HomeHero hero) : AeLayerKiraCard
         }
     }
 
-    /// <summary>A part of the painting as a net, which the hero pulls at: narrow around the head, wide where little gives way.</summary>
+    /// <summary>
+    /// A part of the painting as a net, which the hero pulls at: narrow around the head, wide where little gives way.
+    /// PERF: who only breathes moves by a few pixels, and a wide net is enough (home.frame.ms).
+    /// </summary>
     private sealed class DrawLiving(HomeHero hero) : DrawObject
     {
         // in widths of the face, seen from its middle
         private static readonly float[] ACROSS = [-4.25f, -2.9f, -2.1f, -1.4f, -0.7f, 0, 0.7f, 1.4f, 2.1f, 2.9f, 4.25f];
         private static readonly float[] UP = [-1.45f, -0.95f, -0.6f, -0.25f, 0.3f, 0.9f, 1.5f, 2, 2.5f];
+        private static readonly float[] CALM_ACROSS = [-2.5f, -0.75f, 0.75f, 2.5f];
+        private static readonly float[] CALM_UP = [-1.45f, -0.45f, 0.75f, 2.5f];
 
         private readonly Vertex[] knots_ = new Vertex[(ACROSS.Length + 2) * (UP.Length + 2)];
         private Material material_ = null!;
@@ -70,13 +75,14 @@ public sealed class AeLayerHero(HomeHero hero) : AeLayerKiraCard
 
         public override void Draw()
         {
-            int columns = ACROSS.Length + 1, rows = UP.Length + 1;
+            var (across, up) = hero.Calm ? (CALM_ACROSS, CALM_UP) : (ACROSS, UP);
+            int columns = across.Length + 1, rows = up.Length + 1;
             var size = new Vector2(part_.W, part_.H);
             var (foot, top) = ((new Vector2(part_.X0, part_.Y0) * size - middle_) / width_, (new Vector2(part_.X1, part_.Y1) * size - middle_) / width_);
-            for (var i = 0; i < knots_.Length; i++)
+            for (var i = 0; i < (columns + 1) * (rows + 1); i++)
             {
                 int row = i / (columns + 1), column = i % (columns + 1);
-                var place = new Vector2(Line(ACROSS, column, foot.X, top.X), Line(UP, row, foot.Y, top.Y));
+                var place = new Vector2(Line(across, column, foot.X, top.X), Line(up, row, foot.Y, top.Y));
                 var part = (place - foot) / (top - foot);
                 place = (middle_ + (place + hero.Pull(place)) * width_) / size;
                 knots_[i] = new Vertex(
