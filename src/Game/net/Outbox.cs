@@ -10,7 +10,7 @@ public static class Outbox
 {
     private const float QUIET_SECONDS = 2;
 
-    private static Action? send_;
+    private static Action<bool>? send_;
     private static Api? sent_;          // the last of them that left
     private static float quiet_;        // seconds
 
@@ -20,8 +20,10 @@ public static class Outbox
     public static bool IsEmpty => send_ == null && sent_ is null or { Done: true } or { Error: true };
 
     /// <summary>One more step.</summary>
-    /// <param name="send">Makes the request, for this step and all that came before it: always the same for steps that go together.</param>
-    public static void Add(Action send)
+    /// <param name="send">
+    /// Makes the request, for this step and all that came before it: always the same for steps that go together. True: the player may go on meanwhile.
+    /// </param>
+    public static void Add(Action<bool> send)
     {
         if (send_ != send)
         {
@@ -30,12 +32,14 @@ public static class Outbox
         (send_, quiet_) = (send, 0);
     }
 
-    public static void Send()
+    public static void Send() => Send(is_async: false);
+
+    private static void Send(bool is_async)
     {
         if (send_ is { } send)
         {
             send_ = null;
-            send();
+            send(is_async);
             sent_ = System.Newest;
         }
     }
@@ -45,7 +49,7 @@ public static class Outbox
         quiet_ = Qx.Touch.Push(0) ? 0 : quiet_ + Clock.UnscaledDeltaTime;
         if (quiet_ >= QUIET_SECONDS)
         {
-            Send();
+            Send(is_async: true);
         }
     }
 

@@ -158,11 +158,11 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
         }
     }
 
-    private void Send()
+    private void Send(bool is_async)
     {
         if (!used_.IsEmpty)     // a full bell has not told of them
         {
-            Connect(new(Card.UID, used_.Take()) { IsAsync = true }, null);
+            Connect(new(Card.UID, used_.Take()) { IsAsync = is_async }, null);
         }
     }
 

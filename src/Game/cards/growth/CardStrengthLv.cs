@@ -246,11 +246,11 @@ public sealed class CardStrengthLv(ReplaceableObject r_spine, StatusUpText stats
         parent_.UpdateBadge();
     }
 
-    private void Send()
+    private void Send(bool is_async)
     {
         var pool = pool_use_;
         pool_use_ = 0;
-        Connect(new(Card.UID, pool, used_items_.Take()) { IsAsync = true }, () => ae_manual_[Manual.TextOwn].String = PoolText(Chara.Exp));     // what was too much has come back
+        Connect(new(Card.UID, pool, used_items_.Take()) { IsAsync = is_async }, () => ae_manual_[Manual.TextOwn].String = PoolText(Chara.Exp));     // what was too much has come back
     }
 
     // --- up to a level ---

@@ -153,11 +153,11 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
         }
     }
 
-    private void Send()
+    private void Send(bool is_async)
     {
         if (!given_.IsEmpty)        // a new level has not told of them
         {
-            Connect(new(Card.UID, given_.Take()) { IsAsync = true }, null);
+            Connect(new(Card.UID, given_.Take()) { IsAsync = is_async }, null);
         }
     }
 

@@ -181,7 +181,7 @@ public sealed class SealStrengthLv(StatusUpText stats_text, UISealStrength paren
         ShowManual();
     }
 
-    private void Send() => Connect(new(Seal.UID, used_items_.Take()) { IsAsync = true }, null);
+    private void Send(bool is_async) => Connect(new(Seal.UID, used_items_.Take()) { IsAsync = is_async }, null);
 
     // --- up to a level ---
 

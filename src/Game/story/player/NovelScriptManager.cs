@@ -130,7 +130,6 @@ public sealed class NovelScriptManager : CommonBaseWindow
             case State.IN when ui_.EndFrameInOut:
                 ui_.Loop();
                 state_ = State.MAIN;
-                PlayRecords();
                 break;
             case State.MAIN:
                 PlayRecords();
