@@ -368,6 +368,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
             {
                 IconUtil.SetRewardIcon(ae_icon_[index], atlas_icon_, reward_list_[index].Reward!);
             }
+            se_ = null;     // its track has played other things since
             reveal_seconds_ = 0;
             state_ = State.OpenWait;
         });
