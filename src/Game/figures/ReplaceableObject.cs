@@ -89,12 +89,13 @@ public sealed class ReplaceableObject
         Visible = true;
     }
 
-    /// <summary>A card's figure strikes once, if it doesn't already, and stands again.</summary>
-    public void Strike()
+    /// <summary>A card's figure strikes once and stands again.</summary>
+    /// <param name="finishes">A blow under way is not begun anew.</param>
+    public void Strike(bool finishes = false)
     {
-        if (Ready && !Spine!.CheckAnimation(STRIKE))
+        if (Ready && !(finishes && Spine!.CheckAnimation(STRIKE)))
         {
-            Spine.SetAnimation(STRIKE, false);
+            Spine!.SetAnimation(STRIKE, false);
             Spine.AddAnimation(IDLE, true, 0);
         }
     }

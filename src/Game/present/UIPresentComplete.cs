@@ -41,7 +41,6 @@ public sealed class UIPresentComplete : PresentListDialog
         ae_[TextCaution].String = "";
         ae_[TextButton1].String = UserText.OK;
         Fill(ListArea, ScrollBarArea, ListSize, rewards_, atlas_icon_);
-        Sound.Se.Play(Id.Se.SE_008_GetItem);
     }
 
     protected override void UpdateUI() => Answer(Button1);

@@ -104,6 +104,25 @@ public sealed class CardLevelRoadTests : RoadTest
     }
 
     [Fact]
+    public void A_finger_that_reaches_the_bar_takes_the_knob_along()
+    {
+        TapPanel("AutoButton");
+        var area = TestHost.Find("ReinforceCardLv", "InfoArea");
+        var (x, y) = TestHost.Find("DitailLvUpAuto", "SliderBarArea");
+        host_.Touch(Engine.TouchPhase.BEGAN, area.X + x, area.Y + y - 100);
+        host_.Step(3);
+        host_.Touch(Engine.TouchPhase.MOVED, area.X + x, area.Y + y);
+        host_.Step(3);
+        host_.Touch(Engine.TouchPhase.MOVED, area.X + x + 500, area.Y + y);
+        host_.Step(3);
+        host_.Touch(Engine.TouchPhase.ENDED, area.X + x + 500, area.Y + y);
+        host_.Step(3);
+        game_.TapPanel("ReinforceCardLv", "InfoArea", "DitailLvUpAuto", "OkButton");
+        game_.Settle();
+        Assert.Equal(card_.LvMax, card_.Lv);
+    }
+
+    [Fact]
     public void The_last_page_opens_again_but_the_cards_own_screen_leads_to_its_level()
     {
         var levels = QxUtil.ScrollList.Get<QxUtil.AeScrollView>("ExpItemList", "CanvasFit").Node;

@@ -97,14 +97,16 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
     }
 
     /// <summary>Sound, voice and a blow of the figure for a step that was taken.</summary>
-    protected void Cheer(OutGameVoice line)
+    /// <param name="line">What the voice says.</param>
+    /// <param name="by_hand">Such steps may follow each other faster than blows.</param>
+    protected void Cheer(OutGameVoice line, bool by_hand = false)
     {
         Chime();
         if (voice_ is not { Playing: true })
         {
             voice_ = SoundUtil.VoicePlay(Card.CardId, line);
         }
-        r_spine.Strike();
+        r_spine.Strike(finishes: by_hand);
     }
 
     private void Release() => (Qx.Touch.Enable, is_held_) = (Qx.Touch.Enable || is_held_, false);

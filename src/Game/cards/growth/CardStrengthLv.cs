@@ -231,7 +231,7 @@ public sealed class CardStrengthLv(ReplaceableObject r_spine, StatusUpText stats
         var before = (CardData)Card.Clone();
         if (Card.SetExpLocal(Card.Exp + units * (select_item_?.Item.Md.param1 ?? POOL_COST)))
         {
-            Cheer(OutGameVoice.Lvup);
+            Cheer(OutGameVoice.Lvup, by_hand: true);
             stats_text_.Reset();
             StatusUpText_Start(before, Card);
         }

@@ -127,7 +127,7 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
         {
             stats_text_.Reset();
             StatusUpText_Start(before, Card);
-            Cheer(OutGameVoice.Lvup);
+            Cheer(OutGameVoice.Lvup, by_hand: true);
         }
         ShowTrust();
     }

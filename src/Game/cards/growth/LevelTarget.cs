@@ -6,7 +6,7 @@ using QxUtil;
 /// <param name="max_sound">Of the button that chooses the highest level.</param>
 public sealed class LevelTarget(Id.Ae ae, LevelTarget.Layers layers, Id.Se max_sound) : IPart
 {
-    private readonly NumberSlider slider_ = new(from_present: true);
+    private readonly NumberSlider slider_ = new(from_present: true, catches: true);
     private int lv_;        // the present one
 
     public enum Choice

@@ -2,7 +2,8 @@ namespace QxUtil;
 
 /// <summary>Chooses a number: with a knob that follows the finger along a bar, or step by step with a pair of buttons.</summary>
 /// <param name="from_present">The lowest number is how things are now: it has a step of the bar like all others, and alone it stands at the left end.</param>
-public sealed class NumberSlider(bool from_present = false) : IPart
+/// <param name="catches">A finger that comes down beside the bar takes the knob once it reaches the bar. Not for bars in lists or side by side.</param>
+public sealed class NumberSlider(bool from_present = false, bool catches = false) : IPart
 {
     private readonly Qx.AePlayer ae_knob_ = Loader.AePlayer.LoadAsync(Id.Ae.SliderTab, Loader.Atlas.LoadAsync(Id.Atlas.Com));
     private readonly HoldRepeat buttons_ = new();
@@ -62,7 +63,7 @@ public sealed class NumberSlider(bool from_present = false) : IPart
         var before = Value;
         if (IsFree)
         {
-            IsDragged = Qx.Touch.Edge(0) ? bar.Edge : IsDragged && Qx.Touch.Push(0);
+            IsDragged = Qx.Touch.Push(0) && ((IsDragged && !Qx.Touch.Edge(0)) || (catches ? bar.Push : bar.Edge));
             Set(IsDragged ? FindNearest(bar) : Value + buttons_.Step(plus, minus));
         }
         Place(bar);
