@@ -34,6 +34,22 @@ public sealed partial class Body
     /// <summary>Where the ground is for somebody who kneels or lies on it.</summary>
     public float Floor => pose_.Sunk > 0 ? b_.ShoulderY + 158 * b_.Small : b_.HipY + 146 * b_.Leg / 62;
 
+    /// <summary>
+    /// It stands under the cushion, near to us: a story's words hide it, and where they make room whoever kneels or sleeps is as near as those who stand.
+    /// </summary>
+    public void Bench()
+    {
+        var (half, top, wood) = (pose_.Sunk > 0 ? b_.ShoulderX + 138 * b_.Small : b_.Hip + 120 * b_.Leg / 62, Floor, Tone.Of("#7A5138"));
+        ink_.Oval(0, top + 194, half, 13, new SKColor(0x4A201438));
+        void Board(float x, float y, float width, float height, Tone tone)
+            => Cloth(Curve.Closed(new P(x - width / 2, y, true), new P(x + width / 2, y, true), new P(x + width / 2, y + height, true), new P(x - width / 2, y + height, true)), tone, shadow: 5);
+        foreach (var side in stackalloc[] { -1, 1 }) Board(side * (half - 74), top + 30, 26, 142, Tone.Of(wood.Shade));
+        Board(0, top + 108, 2 * half - 70, 18, Tone.Of(wood.Shade));
+        foreach (var side in stackalloc[] { -1, 1 }) Board(side * (half - 34), top + 30, 34, 164, wood);
+        Cloth(Curve.Closed(new P(16 - half, top - 14, true), new P(half - 16, top - 14, true), new P(half, top + 16, true), new P(-half, top + 16, true)), Tone.Of(wood.Light), shadow: 0);
+        Board(0, top + 16, 2 * half, 28, wood);
+    }
+
     /// <summary>Whoever sits kneels on a cushion and faces us: the thighs come towards us, the rest of the legs lies behind them.</summary>
     private void Lap()
     {

@@ -59,6 +59,7 @@ orderbook leaves 30
 & ren walks left 20
 & kotori walks right 20
 kotori worried
+& slab enters -12 -312 20
 stone enters 0 -170 20
 gou enters centre calm
 gou calm: 百年、取りに来てない。 / Nobody came for it. A hundred years.
@@ -89,6 +90,7 @@ wait 40
 gou calm: ……{漬物}だ。いま決めた。 / …{Pickles}. I've just decided.
 quiet
 nemu steps 0 -130 16
+& slab leaves 16
 & nemu walks -110 24
 tub enters 170 -200 20
 stone moves 170 50 20
