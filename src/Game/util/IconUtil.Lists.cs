@@ -97,8 +97,8 @@ public static partial class IconUtil
     {
         IconInfo.Name => ShortName(card.Md.name),
         IconInfo.Power => Labelled(info, card.CombatPower),
-        IconInfo.Discipline => "+" + card.Dicipline.ToString(CultureInfo.InvariantCulture),
-        IconInfo.Trust => card.TrustLv.ToString(CultureInfo.InvariantCulture),
+        IconInfo.Discipline => Labelled(info, "+" + card.Dicipline.ToString(CultureInfo.InvariantCulture)),
+        IconInfo.Trust => Labelled(info, card.TrustLv.ToString(CultureInfo.InvariantCulture)),
         IconInfo.Hp => Labelled(info, card.DispHp),
         IconInfo.Atk => Labelled(info, card.DispAtk),
         IconInfo.Def => Labelled(info, card.DispDef),
@@ -127,8 +127,10 @@ public static partial class IconUtil
         _ => null,
     };
 
-    private static string Labelled(IconInfo info, int value)
-        => GameUtil.Text(Id.SYSTEM_TEXT.COM_ADD_INFO, SortUtil.GetIconInfoText(info, true), value.ToComma());
+    private static string Labelled(IconInfo info, int value) => Labelled(info, value.ToComma());
+
+    private static string Labelled(IconInfo info, string value)
+        => GameUtil.Text(Id.SYSTEM_TEXT.COM_ADD_INFO, SortUtil.GetIconInfoText(info, true), value);
 
     /// <summary>What the tower left of the card: hit points and charge.</summary>
     private static void SetGauges(Qx.AePlayer ae, long uid)
