@@ -20,7 +20,8 @@ public sealed class UITresureHuntActive : UITitled
     private const float LOOK_SECONDS = 0.5f;
     private const float FIND_SECONDS = 1.3f;
     private const float WALK_SECONDS = 1.5f;
-    private const float REVIEW_SECONDS = 1.1f;
+    private const float LINE_UP_SECONDS = 1.2f;
+    private const float REVIEW_SECONDS = 1;
     private const float STAMP_SECONDS = 1;      // it stays
     private const float FADE_SECONDS = 0.5f;
 
@@ -276,8 +277,8 @@ public sealed class UITresureHuntActive : UITitled
         party_.LineUp();
         scroll_.ScrollEventSystem(false);
         scroll_.SetFocus(2 * (md_.CardNum - 1), 0);
-        yield return Wait(REVIEW_SECONDS);
-        var way = scroll_.SetFocus(0, REVIEW_SECONDS * 2);
+        yield return Wait(LINE_UP_SECONDS);
+        var way = scroll_.SetFocus(0, REVIEW_SECONDS);
         for (var next = md_.CardNum - 1; way.Running || next >= 0;)
         {
             if (next >= 0 && (scroll_.PlaceOf(2 * next).X > 0 || !way.Running))
@@ -336,6 +337,7 @@ public sealed class UITresureHuntActive : UITitled
     /// <summary>The last scene, what became of it all, and off to the quay.</summary>
     private IEnumerator End()
     {
+        var (from, to) = (Power, PowerOf(steps_[Last]));
         for (var i = 0; i < Last; i++)
         {
             scenes_[i].Pass(steps_[i], is_new: false);
@@ -356,10 +358,13 @@ public sealed class UITresureHuntActive : UITitled
         }
         ae_.Play("Flash", "Loop");
         ShowProgress();
-        ShowPower(PowerOf(steps_[Last]));
-        ae_[Upper.TextPower].String = PowerOf(steps_[Last]).Total.ToComma();
+        ae_[Upper.TextPower].String = to.Total.ToComma();
         party_.End(is_won);
-        yield return Wait(FIND_SECONDS);
+        for (float time = 0; time < FIND_SECONDS; time += Clock.DeltaTime)
+        {
+            ShowPower(Between(from, to, time / LOOK_SECONDS));
+            yield return null;
+        }
         ae_stamp_.Play(!is_won ? "Failed" : UserData.Treasure.RareItem is { Length: > 0 } ? "Success" : "Good", null);
         ae_stamp_.Loop = false;
         yield return Wait(LOOK_SECONDS);
