@@ -1,7 +1,9 @@
 /// <summary>Who keeps a place of the hub: a living figure between the place and its screen.</summary>
-public sealed class HostFigure(Id.Prefab who) : IPart
+/// <param name="who">The figure.</param>
+/// <param name="appear">Seconds that it takes to appear.</param>
+public sealed class HostFigure(Id.Prefab who, float appear = ReplaceableObject.FADE_TIME) : IPart
 {
-    private readonly StandingFigures figure_ = new(1);
+    private readonly StandingFigures figure_ = new(1, appear);
     private string motion_ = "";
     private string pose_ = POSE.RESTS;
 

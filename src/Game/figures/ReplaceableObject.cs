@@ -4,7 +4,7 @@ using QxUtil;
 /// <summary>The one living figure of a screen that switches between figures: the next one takes the place of the last and fades in.</summary>
 public sealed class ReplaceableObject
 {
-    /// <summary>Seconds that a changed figure takes to appear.</summary>
+    /// <summary>Seconds of the usual fade.</summary>
     public const float FADE_TIME = 0.1f;
 
     private const string IDLE = "idle_loop";
@@ -17,6 +17,9 @@ public sealed class ReplaceableObject
 
     /// <summary>Called with each figure that <see cref="ChangeChara{T}(Id.Prefab)"/> brought, once it is ready.</summary>
     public Action<SpineObject>? InitFunc;
+
+    /// <summary>Seconds that a changed figure takes to appear.</summary>
+    public float AppearTime = FADE_TIME;
 
     private Qx.Task? task_;
     private State state_;
@@ -201,7 +204,7 @@ public sealed class ReplaceableObject
             case State.ChangeLoad when Ready:
                 Spine!.Trans!.SetValue(trans_val_);
                 InitFunc?.Invoke(Spine);
-                SetFade(FADE_TIME, 0, 1);
+                SetFade(AppearTime, 0, 1);
                 state_ = State.FadeIn;
                 break;
             case State.FadeIn when Fade():

@@ -1,12 +1,13 @@
 /// <summary>Living figures between a place and its screen: a party that stands there, a foe that waits.</summary>
 /// <param name="count">How many have room.</param>
-public sealed class StandingFigures(int count) : IPart
+/// <param name="appear">Seconds that each takes to appear.</param>
+public sealed class StandingFigures(int count, float appear = ReplaceableObject.FADE_TIME) : IPart
 {
     private const float DEPTH = 1;
     private const Id.Prefab NOBODY = (Id.Prefab)(-1);
     private const Qx.Layer LAYER = Qx.Layer.ADV_SPINE;      // no window shows them a second time before itself
 
-    private readonly (ReplaceableObject Figure, Id.Prefab Who)[] places_ = [.. Enumerable.Range(0, count).Select(static _ => (new ReplaceableObject(), NOBODY))];
+    private readonly (ReplaceableObject Figure, Id.Prefab Who)[] places_ = [.. Enumerable.Range(0, count).Select(_ => (new ReplaceableObject { AppearTime = appear }, NOBODY))];
     private Engine.Node? camera_;
 
     /// <summary>A screen opens before its figures come.</summary>

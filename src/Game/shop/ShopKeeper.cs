@@ -4,8 +4,9 @@
 public sealed class ShopKeeper(string pose, Id.Prefab figure = Id.Prefab.Spine_Adv_c18_001) : IPart
 {
     private const float THANKS_SECONDS = 2;
+    private const float APPEAR_SECONDS = 1.2f;      // as fades count them: one on the clock
 
-    private readonly HostFigure figure_ = new(figure);
+    private readonly HostFigure figure_ = new(figure, APPEAR_SECONDS);
 
     /// <inheritdoc cref="HostFigure.Ready"/>
     public bool Ready => figure_.Ready;
