@@ -125,7 +125,7 @@ public sealed class UIShopExchange() : UIShopCounter(POSE.RESTS)
         {
             UserData.Player.SetData(result);
             Fetch();
-        }, AskBirthday), Return);
+        }), Return);
     }
 
     private void Fetch() => CallApi.ApiGetPayShopList(() =>
