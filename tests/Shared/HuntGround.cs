@@ -6,6 +6,7 @@ namespace Tests;
 public static class HuntGround
 {
     public const int CORNER = 4;        // takes a minute
+    public const int SLEEP = 7;         // the first that lasts a night
     public const int FERRY = 1;         // 40 minutes in four steps
     public const int STAR = 6;          // far too hard for beginners
 

@@ -71,6 +71,20 @@ public sealed class HuntTests : ServerTest
         Assert.Equal("", await Code(ApiTreasureHuntStart.method, Send(2, [cards_[0]])));
     }
 
+    /// <summary>One of each kind is enough, whoever the lottery brought besides.</summary>
+    [Theory]
+    [InlineData(HuntGround.CORNER)]
+    [InlineData(HuntGround.SLEEP)]
+    public async Task The_cards_that_everybody_begins_with_complete_the_first_hunts(int hunt)
+    {
+        HuntGround.Open(server_.Server, device_.Key);
+        Change(static account => account.cards.RemoveAll(static card => card.card_id is not (1001 or 3002 or 5003)));
+        cards_ = [.. (await device_.All()).cards!.Select(static card => card.uid)];
+
+        Assert.Equal(3, cards_.Length);
+        Assert.All((await Start(hunt)).card_results!, static step => Assert.True(step.is_clear));
+    }
+
     [Fact]
     public async Task Three_hunts_a_day_can_be_cut_short()
     {
