@@ -235,6 +235,8 @@ public sealed class SceneTests : RoadTest
         game_.Tap("BattleMenu", "Button3");
         host_.Step(60);
         var question = game_.Answer(1);
+        game_.StepUntil(static () => LoaderScreen.IsBusy);
+        Assert.Equal(1, Clock.TimeScale);       // whatever the battle's speed was
         game_.StepUntilScene("ResultLose");
         game_.Settle();
         return question;

@@ -72,7 +72,7 @@ public class Battle : Qx.BaseScene
             {
                 UI.Disp();      // a lost field is seen alone
             }
-            Clock.TimeScale = Rules.Timer.EngineTimeScale;
+            Clock.TimeScale = State is STATE.LOSE or STATE.FADE_OUT or STATE.NONE ? 1 : Rules.Timer.EngineTimeScale;        // a lost field is left at the usual pace
         }
         else if (is_shown_)
         {
