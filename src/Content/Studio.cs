@@ -1,4 +1,5 @@
 using System.Runtime;
+using System.Runtime.CompilerServices;
 using Content.Store;
 using Content.Style;
 using Engine;
@@ -12,6 +13,13 @@ internal static class Studio
     private const float CHECKING = 0.005f;      // seconds that a finished file takes
     private const float MAKING = 0.97f;         // of the whole work: the rest is packing
 
+    /// <summary>
+    /// PERF: lets the painter choose what this processor does best, a quarter less work. Before anything is drawn: a picture that is begun one way
+    /// and ended the other differs by a shade from its like.
+    /// </summary>
+    [ModuleInitializer]
+    internal static void Prepare() => SKGraphics.Init();
+
     /// <summary>Those that are not there yet, the longest first. What is wrong with several is told at once.</summary>
     public static void Make(List<Piece> pieces, MadeFiles made, Action<float>? progress = null)
     {
@@ -21,7 +29,6 @@ internal static class Studio
         {
             throw new InvalidOperationException($"These fonts letter the pictures and are not installed: {string.Join(", ", fonts)}");
         }
-        SKGraphics.Init();      // PERF: chooses what this processor does best; pictures take a quarter less
         var (all, done) = (order.Sum(static work => work.Cost), 0f);
         var failures = new List<Exception>();
         Crew.Work(order.Length, i =>
