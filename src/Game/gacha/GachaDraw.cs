@@ -19,7 +19,7 @@ public static class GachaDraw
         }
         else
         {
-            _ = new DialogLack(GameUtil.Text(GACHA_ERROR_CAPTION, name), GameUtil.Text(GACHA_ERROR_MSG, name), "", type, price, GoToShop, null);
+            _ = new DialogLack(GameUtil.Text(GACHA_ERROR_CAPTION, name), GameUtil.Text(GACHA_ERROR_MSG, name), "", type, price, UIBaseInOut.GoToGems, null);
         }
     }
 
@@ -40,6 +40,4 @@ public static class GachaDraw
             Qx.SceneManager.BaseScene.ChangeScene("Gacha", LoaderScreen.Mode.FadeW);
         });
     }
-
-    private static void GoToShop() => Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.ShopExchange, -1);
 }

@@ -431,7 +431,7 @@ public sealed class UITresureHuntActive : UITitled
     private static void TellLack()
     {
         var title = GameUtil.Text(COM_LACK_ERROR_CAPTION, GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CURRENCY));
-        Popup.YesNoWindow.Create(title, MasterData.TextSystem[COM_CURRENCY_NONE_MSG], null, static () => Go(Home.SubScene.ShopExchange));
+        Popup.YesNoWindow.Create(title, MasterData.TextSystem[COM_CURRENCY_NONE_MSG], null, GoToGems);
     }
 
     private void Finish()

@@ -40,7 +40,7 @@ public abstract class RecoverConfirm(Action? on_end) : CommonBaseWindow(on_end, 
             case State.PayShop:     // away from here: nobody waits for the end any more
                 Delete();
                 Done = true;
-                Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.ShopExchange, -1);
+                UIBaseInOut.GoToGems();
                 break;
             case State.Success:
                 Tell(SuccessTexts.Title, SuccessTexts.Text);

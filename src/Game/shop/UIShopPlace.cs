@@ -79,7 +79,7 @@ public abstract class UIShopPlace : UIShopCounter
         if (type is Id.CURRENCY_TYPE.PAY_CURRENCY or Id.CURRENCY_TYPE.CURRENCY)
         {
             Popup.YesNoWindow.Create(
-                title, GameUtil.Text(SHOP_NOT_ENOUGH_TEXT_CURRENCY, name), null, static () => Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.ShopExchange, -1));
+                title, GameUtil.Text(SHOP_NOT_ENOUGH_TEXT_CURRENCY, name), null, GoToGems);
         }
         else
         {

@@ -5,5 +5,5 @@ internal static class CurrencyWindow
 {
     public static void Open() => Popup.YesNoWindow.Create(
         GameUtil.Text(Id.SYSTEM_TEXT.COM_BUY_TITLE, GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CURRENCY)), MasterData.TextSystem[Id.SYSTEM_TEXT.COM_SHOP_MOVE], null,
-        static () => Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.ShopExchange, -1));
+        UIBaseInOut.GoToGems);
 }

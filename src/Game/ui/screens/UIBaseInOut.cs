@@ -91,6 +91,9 @@ public abstract class UIBaseInOut : UIPanel
     /// <summary>Leads home somebody who can't stay: no tap asked for it, so nothing sounds.</summary>
     public static void GoHome() => Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.Home, -1);
 
+    /// <summary>Off to buy gems, from a window whose button has sounded already.</summary>
+    public static void GoToGems() => Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.ShopExchange, -1);
+
     /// <summary>Asks before gems are spent. Who has too few is led to where one gets more.</summary>
     /// <param name="caption">Of the window.</param>
     /// <param name="text">The question; {0} is the price.</param>
@@ -110,7 +113,7 @@ public abstract class UIBaseInOut : UIPanel
             var name = GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CURRENCY);
             _ = new DialogLack(
                 GameUtil.Text(Id.SYSTEM_TEXT.COM_LACK_ERROR_CAPTION, name), GameUtil.Text(Id.SYSTEM_TEXT.COM_LACK_ERROR_MSG, name), "", Id.CURRENCY_TYPE.CURRENCY, cost,
-                static () => Go(Home.SubScene.ShopExchange), null);
+                GoToGems, null);
         }, null);
     }
 
