@@ -1,3 +1,4 @@
+using Engine;
 using Qx;
 
 namespace Play;
@@ -6,6 +7,8 @@ namespace Play;
 public static class Plate
 {
     private const float BAR_W = 620;
+    private const float GLINT_W = 60;
+    private const float GLINT_TIME = 1.6f;      // seconds from end to end
     private const float PROMPT_Y = -462;        // it takes the place of the title's prompt
 
     private static Func<float> done_ = static () => 0;
@@ -38,5 +41,7 @@ public static class Plate
         Fig.Square.Disp(0, y - 22, BAR_W + 4, 12, Preparation.PAPER);
         Fig.Square.Disp(0, y - 22, BAR_W, 8, 0x262C52FF);
         Fig.Square.Disp(new Rect(-BAR_W / 2, y - 26, BAR_W * shown_, 8), 0xD5452FFF);
+        var way = (float)(Clock.Time / GLINT_TIME % 1);         // a great picture takes seconds, in which only this moves
+        Fig.Square.Disp((way - 0.5f) * (BAR_W - GLINT_W), y - 22, GLINT_W, 8, 0xF3DC9A00 | (uint)(160 * MathF.Sin(way * MathF.PI)));
     }
 }

@@ -11,6 +11,7 @@ public sealed class Preparation : BaseScene
 
     private const float SUN_Y = 150;
     private const float SUN_SIZE = 560;
+    private const float HIDDEN = 0.19f;         // of the sun, behind the logo
     private const float LOGO_W = 1100;
     private const float LOGO_H = 302;
     private const float LOGO_Y = -144;
@@ -80,9 +81,10 @@ public sealed class Preparation : BaseScene
             return;
         }
         shown_ += (done_() - shown_) * MathF.Min(1, Clock.DeltaTime * 6);
+        var risen = HIDDEN + (1 - HIDDEN) * shown_;
         Fig.Square.Disp(0, 0, Graphic.ScreenW, Graphic.ScreenH, PAPER);
         Sprite.Disp(outline_, 0, SUN_Y, SUN_SIZE, SUN_SIZE, Qx.Attribute.NORMAL);
-        Sprite.Disp(sun_, new Rect(-SUN_SIZE / 2, SUN_Y - SUN_SIZE / 2, SUN_SIZE, SUN_SIZE * shown_), new Position4(0, 0, 1, shown_), Qx.Attribute.NORMAL);
+        Sprite.Disp(sun_, new Rect(-SUN_SIZE / 2, SUN_Y - SUN_SIZE / 2, SUN_SIZE, SUN_SIZE * risen), new Position4(0, 0, 1, risen), Qx.Attribute.NORMAL);
         Sprite.Disp(logo_, 0, LOGO_Y, LOGO_W, LOGO_H, Qx.Attribute.NORMAL);
         Text.Disp(english_ ? "Painting the pictures and tuning the instruments" : "絵を描き、楽器の音を合わせています", 0, -330, Print.INK, words_);
     }
