@@ -28,10 +28,11 @@ public static class Plate
     {
         if (!Supplies.IsAwaited)
         {
+            shown_ = 0;         // the next wait is another one
             return;
         }
         Workshop.Hurry();
-        shown_ += (done_() - shown_) * 0.1f;
+        shown_ += MathF.Max(0, done_() - shown_) * 0.1f;
         var y = PROMPT_Y + Graphic.OverH;
         using var layer = Graphic.On(Layer.FRONT);
         Fig.Square.Disp(0, y, BAR_W + 120, 88, 0x262C52FF);

@@ -12,7 +12,7 @@ namespace Play;
 /// </summary>
 public static class Workshop
 {
-    private const float FAIR_SHARE = 1;         // processors: it could use all of them
+    private const float FAIR_SHARE = 0.25f;     // of all processors, which it could use
     private const float PROLOGUE = 0.2f;        // its part, about, of the work from the title on
 
     private static TaskCompletionSource open_ = new();
@@ -55,7 +55,7 @@ public static class Workshop
         if (!urgent_ && making_ is { HasExited: false } process)
         {
             urgent_ = true;
-            if (process.TotalProcessorTime < (DateTime.Now - process.StartTime) * FAIR_SHARE)
+            if (process.TotalProcessorTime < (DateTime.Now - process.StartTime) * (Environment.ProcessorCount * FAIR_SHARE))
             {
                 process.Kill();
             }

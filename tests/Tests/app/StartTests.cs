@@ -76,6 +76,41 @@ public sealed class StartTests : IDisposable
         game_.StepUntilScene("UserCreate");
     }
 
+    /// <summary>Whoever skips the stories waits twice: what the first bar reached is nothing that the second can fall back from.</summary>
+    [Fact]
+    public void The_bar_of_a_second_wait_never_runs_backwards()
+    {
+        const uint RED = 0xD5452F;
+        const float GLINT = 70;     // glides over the bar and may hide where it ends
+        var done = 0.9f;
+        Play.Plate.Create(english: true, () => done);
+        Supplies.There = Scope.TITLE;
+        try
+        {
+            Wait(60);
+            Assert.True(host_.Around(RED).W > 400);
+
+            host_.Step(3);
+            done = 0.3f;
+            Wait(3);
+            var early = host_.Around(RED).W;
+            Wait(60);
+            Assert.InRange(host_.Around(RED).W, early - GLINT, 0.3f * 620);
+        }
+        finally
+        {
+            Supplies.There = Scope.ALL;
+        }
+
+        void Wait(int frames)
+        {
+            host_.OnDraw = static () => Supplies.Has(Scope.ALL);
+            host_.Step(frames);
+            host_.Look();
+            host_.OnDraw = null;
+        }
+    }
+
     /// <summary>Whatever a mistake of ours stops, even with the game's clock stood still: a window tells it, and the title comes back.</summary>
     [Fact]
     public void A_game_that_can_not_go_on_leads_back_to_the_title()
