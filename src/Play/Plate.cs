@@ -31,7 +31,10 @@ public static class Plate
             shown_ = 0;         // the next wait is another one
             return;
         }
-        Workshop.Hurry();
+        if (Clock.FrameCount % 60 == 0)
+        {
+            Workshop.Hurry();
+        }
         shown_ += MathF.Max(0, done_() - shown_) * 0.1f;
         var y = PROMPT_Y + Graphic.OverH;
         using var layer = Graphic.On(Layer.FRONT);

@@ -18,7 +18,7 @@ public static class Workshop
     private static TaskCompletionSource open_ = new();
     private static volatile Process? making_;
     private static volatile bool stopped_;
-    private static volatile bool urgent_;       // the player waits for it
+    private static volatile bool urgent_;       // the player waits for it, and it got little
     private static volatile float done_;
     private static volatile float begun_;       // how far it was when this process began: one that takes over counts only what is left
 
@@ -52,13 +52,11 @@ public static class Workshop
     /// </summary>
     public static void Hurry()
     {
-        if (!urgent_ && making_ is { HasExited: false } process)
+        if (!urgent_ && making_ is { HasExited: false } process
+            && process.TotalProcessorTime < (DateTime.Now - process.StartTime) * (Environment.ProcessorCount * FAIR_SHARE))
         {
             urgent_ = true;
-            if (process.TotalProcessorTime < (DateTime.Now - process.StartTime) * (Environment.ProcessorCount * FAIR_SHARE))
-            {
-                process.Kill();
-            }
+            process.Kill();
         }
     }
 
