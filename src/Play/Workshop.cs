@@ -13,6 +13,7 @@ namespace Play;
 public static class Workshop
 {
     private const float FAIR_SHARE = 0.25f;     // of all processors, which it could use
+    private const float WORTH_IT = 0.5f;        // beginning anew takes seconds: later it would only cost time
     private const float PROLOGUE = 0.2f;        // its part, about, of the work from the title on
 
     private static TaskCompletionSource open_ = new();
@@ -52,7 +53,7 @@ public static class Workshop
     /// </summary>
     public static void Hurry()
     {
-        if (!urgent_ && making_ is { HasExited: false } process
+        if (!urgent_ && DoneOfAwaited < WORTH_IT && making_ is { HasExited: false } process
             && process.TotalProcessorTime < (DateTime.Now - process.StartTime) * (Environment.ProcessorCount * FAIR_SHARE))
         {
             urgent_ = true;

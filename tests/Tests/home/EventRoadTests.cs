@@ -55,6 +55,7 @@ public sealed class EventRoadTests() : RoadTest(Menu)
     {
         game_.Win(1611101);
         game_.Win(1611102);
+        game_.Win(1611103);
         UserData.Event.MidEventId = FIREFLIES;
         Open(MidEventQuest);
         Assert.False(Popup.System.Active);

@@ -40,6 +40,7 @@ internal sealed class EventsPage : Page
         visit.Shoot("early-quests");
         game.Win(1611101);
         game.Win(1611102);
+        game.Win(1611103);
         game.Open(EarlyEventQuest);
         game.StepUntil(static () => Popup.System.Active && !Loader.System.Loading);
         game.Host.Step(40);
