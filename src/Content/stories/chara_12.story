@@ -5,8 +5,8 @@ place room_twilight
 counter enters 0 -350 1
 cup enters 290 -80 1
 smallcup enters 110 -80 1
-cup2 enters -420 -80 1
-camera 1.5 110 -60 1
+cup2 enters -395 -80 1
+camera 1.35 60 -60 1
 curtain opens 120
 
 : 机に、湯のみが三つ。\nひとつは、小さい。 / There were three cups on the table.\nOne of them was small.
@@ -19,21 +19,27 @@ sound SE_015_CardSet
 sheetheavy enters -150 70 30
 wait 30
 : あなたは、自分の名前を書いた。 / You wrote your name.
+& markheavy enters -70 -10 16
 rei: 払いが強い。もう一度。 / Too heavy on the last stroke. Again.
 quiet
+& markheavy leaves 10
 sheetheavy leaves 10
 sheetcrooked enters -150 70 20
 wait 30
+& markcrooked enters -150 190 16
 rei: 肩が上がっている。もう一度。 / You're hunching. Again.
 quiet
+& markcrooked leaves 10
 sheetcrooked leaves 10
 sheetpaw enters -150 70 20
 wait 30
+& markgood enters -150 70 16
 rei: 今のは、いい。……猫が通ったのでなければ。 / That one is good. …Unless it was the cat.
 & cat enters -150 -34 14
 : 猫だった。 / It was the cat.
 quiet
 cat moves offleft -34 80
+& markgood leaves 10
 sheetpaw leaves 10
 rei calm: 背すじは、まっすぐ。紙に、顔を寄せるな。 / Sit up straight. And keep your face away from the paper.
 : なぜ、と顔に出たらしい。 / Your face must have asked why.
@@ -85,22 +91,32 @@ heldbrush leaves 20
 & camera 1.2 100 60 120
 sheetline enters 0 70 50
 wait 70
+captainhand enters 460 60 1
+captainhand moves 90 60 14
 sound SE_015_CardSet
-sheetline leaves 8
+& sheetline leaves 8
 sheetback enters 0 70 8
+& captainhand moves 460 60 50
 : 玲は一行だけ書いて、すぐに伏せた。 / She wrote one line, and turned it face down.
+captainhand leaves 8
+letter enters -260 -66 30
 rei calm: 手紙の、書き出しだ。そこまでは、毎年書ける。 / It's how a letter begins. I can do that part. I do it every year.
 quiet
+& coldcup enters 290 -80 70
+& coldcup2 enters -395 -80 70
+& cup leaves 70
+& cup2 leaves 70
 wait 80
 camera 1 0 0 40
 rei serious: 冷めたな。戻る。 / It's cold. I must go.
 quiet
 rei serious-away
 rei walks offright 70
+& letter leaves 40
 sheetback leaves 40
 smallcup leaves 1
 emptycup enters 110 -80 1
 wait 50
-camera 1.5 110 -60 90
+camera 1.35 60 -60 90
 : 湯のみが三つ。\n小さいのだけ、空になっていた。 / There were three cups on the table.\nOnly the small one was empty.
 curtain black 120
