@@ -37,9 +37,11 @@ guestbook enters 0 120 20
 chiyo calm: 宿帳のここ、『{お発ち}』の欄。まだ、一度も書いたことがないの。 / You see this column in the guest book? "{Departure}." I've never written in it.
 chiyo worried-away: 『お帰りなさい』なら、だれより上手なんですけどね。『{いってらっしゃい}』は……言えるかしら、わたし。 / I'm very good at "welcome back". But "{safe travels}"… I wonder if I could say it.
 & guestbook leaves 20
-potstand enters 0 0 20
+& table enters 0 -430 20
+potstand enters 0 -70 20
 chiyo smile-points: あら、お茶が冷めない。便利な鍋敷きですこと。 / My, the tea's still hot. What a useful pot stand.
 kotori surprised-leans: {綴り手さんの本です！！} / {That's the binder's book!!}
+& table leaves 14
 & potstand leaves 14
 chiyo leaves 20
 kotori walks right 20
@@ -53,12 +55,14 @@ taros enters 0 400 30
 hikaru joy-points: タロウ！　九十九匹いる！ / Taro! All ninety-nine!
 kotori calm: ……みんなおなじなら、見分けが……。 / …Then how can you tell who…
 quiet
+& tarogap enters -300 410 40
 camera 1.5 -290 175 60
 hikaru serious: わかるよ。左から三番めを飛ぶやつ。{暗いのが、ちょっとこわいんだ}。 / 'Course I can tell. He flies third from the left. {He's a bit scared of the dark}.
 quiet
 wait 40
 camera 1 0 0 40
 kotori serious: ……さがしましょう。 / …We'll find him.
+& tarogap leaves 30
 & taros leaves 30
 yurashade enters shadow 20 30
 jin enters centre serious
