@@ -74,17 +74,21 @@ picture fades 60
 : その上に、もうひと部屋。\n灯りが、ひとつ。寝台が、ひとつ。 / Above it, another.\nOne lamp. One bed.
 stranger: はあ、はあ……。ただいま！　おそくなって、ごめ―― / Hah… hah… I'm back! Sorry I'm so l—
 quiet
+latecomer enters 420 -110 20
+& latecomer moves 20 -130 80
 camera 1.6 -330 -10 80
 wait 50
 stranger: ……ネム？ / …Nemu?
 quiet
 camera 1 0 0 50
+& medicine enters 450 -60 30
 scrawl enters 60 130 30
 : 机の上に、医者の書き置きがあった。 / There was a note from the doctor on the desk.
 quiet
+& medicine leaves 20
 scrawl leaves 20
-bookparcel enters 40 360 1
-bookparcel moves 40 -150 16
+bookparcel enters 160 20 1
+bookparcel moves 180 -170 12
 sound SE_218_down
 : 港の本屋の包みが、床に落ちた。\nひもは、結んだままだった。 / A parcel from a bookshop in the harbour fell to the floor.\nThe string was still tied.
 music SORROW
@@ -93,6 +97,7 @@ stranger: うそ。……ネム。おねがい。起きて。 / No. …Nemu. Ple
 quiet
 wait 50
 bookparcel leaves 1
+latecomer leaves 1
 camera 1 0 0 1
 scrawl enters 0 130 30
 teardrop enters -250 620 1
@@ -133,10 +138,12 @@ wait 50
 minori worried: ……つかないね。 / …I can't.
 minori smile: 商売を始めて、はじめてだわ。値がつかない。 / First time in my life. I can't put a price on it.
 music HOME_yuu
-letter5 enters 0 60
+& found5 enters 0 210 20
+letter5 enters 0 50
 kotori smile-leans: あ、箱の底に、字も入ってます。『{た}』。ま、た、あ、し、{た}……。 / Oh, there's a letter in the box, too. An "{R}". T, O, M, O, {R}…
 minori joy-laughs: {『また足した』}！　あはは、帳簿だ！　合うまで、何度でも足すのよ！ / {"To more!"} It's a toast! Ha! I like whoever wrote that. To more!
 kotori joy: なるほど……！　では、台帳に『帳簿のこと』と…… / Of course! I'll write down: "a toast, unfin—"
+& found5 leaves 20
 & letter5 leaves 20
 haruomi enters centre calm
 haruomi: さっきの部屋の灯りだけどね。 / About the lamp in that room.
