@@ -1,6 +1,7 @@
 # Title: おやすみ、タロウ / Good Night, Taro
 # Hikaru says a hundred good nights. Jin wants to mend a child's shadow and finds none, and she asks a small favour.
 
+number shadow = right + 170
 place field_night
 weather fireflies
 taros enters 0 400 1
@@ -16,7 +17,7 @@ hikaru joy-points: 九十八、九十九……{百}！　ぜんタロウ、そ�
 kotori enters right joy
 kotori: よかったですね！　こわがりのタロウさんも！ / Hooray! And is the shy one there?
 quiet
-camera 1.7 -300 220 50
+camera 1.5 -300 175 50
 teardrop enters -300 350 10
 & teardrop steps 0 -190 60
 hikaru smile: いるよ。ちょっと泣いてる。 / Yep. He's been crying a bit.
@@ -50,6 +51,7 @@ hikaru joy-laughs: ……百一匹めも、タロウかな！？　聞いてく�
 hikaru leaves 40
 jin enters left calm
 needle enters -270 -60 20
+& kotorishade enters shadow 20 30
 jin calm-leans: そこの、ちび。動くな。裾がほつれてる。影も、ついでに―― / You. Little owl. Your hem's coming down. Hold still. I'll do your shadow while I'm at—
 music off 40
 quiet
@@ -66,6 +68,7 @@ quiet
 & kotori surprised
 wait 40
 & jin leaves 20
+& kotorishade leaves 20
 & kotori leaves 20
 nemu leaves 30
 weather clear
@@ -87,12 +90,14 @@ weather fireflies
 & nemu enters centre smile
 & kotori enters right worried
 chiyo enters left calm
+& found9 enters 0 452 20
 letter9 enters -240 60 20
 chiyo calm-points: あの大きな灯りが、これを抱いていましたよ。『{ね}』ですって。 / That big lamp was holding on to this. It's a {question mark}.
 kotori calm: ま、た、あ、し、た、あ、お、う、ね……。 / T, O, M, O, R, R, O, W… {?}
 chiyo smile: あら。『{また……会おうね}』。\n宿屋が、さいしょに習う言葉ですよ。使ったことは、ないけれど。 / Well now. Then it was never an answer. Somebody was {asking}.
 chiyo worried-leans: まん中の三文字だけ、読めないわねえ。聞いたことのない言葉。 / I don't know the word. But I know that little hook. It's what people look like when they're waiting.
 quiet
+& found9 leaves 30
 & letter9 leaves 30
 nemu calm
 wait 50
