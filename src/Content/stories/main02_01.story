@@ -30,9 +30,11 @@ house leaves 20
 mayor enters 0 -110 20
 daichi worried-leans: ……さっき、村長に植えた。 / …We've just done the mayor.
 kotori surprised: やめましょう！？ / Then stop?!
+mayor leaves 20
+verses enters 0 70 20
 daichi worried: やめどきがねえんだ。田植え歌は二番までだろ。二番が終わると、また一番だ。 / We can't. The song's got two verses. And when you've done the second, what comes next? The first.
-& mayor leaves 30
 daichi calm-away: むかしは三番があったらしい。『今日は、ここまで』って歌だったとさ。 / They say there used to be a third one. It went, "That'll do for today."
+& verses leaves 16
 & daichi surprised
 stranger: 上から失礼しまーす！ / Coming through from above!
 kite enters 330 1000 1
@@ -57,9 +59,11 @@ mayor leaves 20
 place bamboo_day fades
 koharu enters centre joy
 koharu joy: あのっ！　わたし、三番、おどれます！ / Excuse me! I can dance the third verse!
+thirdverse enters 0 470 20
 koharu joy-shows: 歌は消えちゃっても、足がおぼえてるんです。いち、に、さん、はいっ！ / The words are gone, but my feet still know it. And one, and two, and—!
 quiet
 koharu joy
+& thirdverse leaves 20
 & koharu steps -70 0 14
 wait 16
 & koharu steps 140 0 14
@@ -120,9 +124,12 @@ sound SE_306_Swing
 screen shakes shadow
 & curtain black40% 10
 heron moves 60 240 24
+& lullaby leaves 8
+songbit enters 56 156 8
 : 黒い{鷺|さぎ}が舞いおりて、歌を、ひと口で飲みこんだ。 / A great black heron came down, and swallowed the song whole.
 quiet
-lullaby leaves 6
+& songbit moves 56 240 14
+songbit leaves 14
 & heron moves offleft 1100 30
 curtain opens 20
 heron leaves 1
