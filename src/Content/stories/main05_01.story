@@ -28,16 +28,24 @@ kotori: 減らさないでください！ / Please don't subtract!
 & smoke leaves 50
 botan smile: 花火で数えると、忘れないよ？ / You never forget a number if it explodes.
 ayame enters centre smile-shows
+sevenbridges enters 0 440 20
 ayame: この町では、歌で数えるんですよ。橋ひとつに、一番ずつ。 / We count them by singing. One verse for every bridge.
+& home enters 413 446 20
 ayame: 七番をうたい終わるころには、家に着いています。 / When you've sung the seventh, you're home.
+& home leaves 20
+& onemore enters 413 440 40
 ayame worried: それが、このごろ……うたい終わっても、まだ橋の上なんです。 / Only, lately, you finish the seventh, and there's still a bridge under your feet.
 kotori worried: 渡った人は、どうなったんですか？ / What happened to those who crossed it?
 ayame worried-away: まだ、だれも。豆腐屋さんに、先生に、床屋さん……。 / Nobody's back yet. The tofu seller, the schoolmaster, the barber…
+& sevenbridges leaves 20
+& onemore leaves 20
 & ayame leaves 20
 botan surprised: 床屋さんはね、町長さんの{途中}で行っちゃった！ / The barber left in the {middle of the mayor}!
-halfmayor enters 0 -100 30
+& barberpole enters 210 -120 30
+halfmayor enters -10 -100 30
 : 橋のたもとで、町長が手をふった。\n右半分だけ、さっぱりしていた。 / On the bank, the mayor gave a wave.\nHis right half looked very smart.
 wait 40
+& barberpole leaves 20
 halfmayor leaves 20
 quiet
 sound SE_306_Swing
