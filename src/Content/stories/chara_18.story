@@ -18,6 +18,9 @@ kotori serious: 書庫の係は、忘れません。『あとで』にするだ�
 & saw enters 230 180 20
 kotori smile: では、整理しますね。一番、『のこぎりを返す』。二番、『泳ぎを習う』。 / Let's sort it out, then. Item one: return saw. Item two: learn to swim.
 & saw leaves 20
+& swimring enters 230 190 20
+wait 40
+& swimring leaves 20
 kotori smile-points: 三番、『陽さんの船賃を値切る』。 / Item three: get Haru to lower his fare.
 kotori worried-blush: 四番。『陽さんが、船賃をとっていないことに気づく』。 / Item four: notice that Haru doesn't charge one.
 & leaveform enters 230 220 20
@@ -47,21 +50,24 @@ quiet
 wait 30
 : あなたは、残りの半分をかじった。 / You bit into the other half.
 quiet
-halfbun leaves 1
+& halfbun shakes jam
 & screen shakes jam
 sound SE_303_HitLight
 wait 50
 kotori surprised-leans: ……いま、鐘が鳴りませんでした？ / …Did it just go "ding"?
-& saw enters 230 190 10
+& saw enters 250 290 10
 kotori joy-laughs: ふ、あは、あははは！　のこぎり！　一番の、のこぎり、まだあります！ / Pff— aha, ahahaha! The saw! Item one! We've still got the saw!
 quiet
-saw shakes jam
+saw moves 190 236 12
+saw moves 290 236 12
+saw moves 190 236 12
 sound SE_302_HitBlow
 saw leaves 1
-brokensaw enters 230 180 1
+brokensaw enters 230 270 1
 : のこぎりは、欠けた。 / It broke the saw.
 quiet
 wait 40
+& halfbun leaves 20
 brokensaw leaves 20
 blankcard enters 60 -60 30
 : 笑いやむと、ことりは白い札を手にとり、\n少し考えて、引き出しに戻した。 / When she could breathe again she picked up the white card, thought about it, and put it back.
