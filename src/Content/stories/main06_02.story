@@ -15,7 +15,7 @@ quiet
 & fox steps 0 40 8
 wait 8
 fox steps 0 -40 8
-kotorishade enters -330 20 20
+kotorishade enters outer 20 20
 yurashade enters shadow 20 20
 fox turns
 & fox moves offright 60 50
@@ -23,14 +23,18 @@ fox turns
 fox leaves 1
 kotori enters right worried-away
 yura enters left smile
+& camera 1.15 120 20 50
 kotori: ゆらさん。わたしの影に……{耳}が、生えてるんですけど。 / Yura? My shadow has… {ears}.
+& camera 1.15 -120 20 50
 yura joy-away: ほんとだ。どうりで、わたしの影が書類をかかえてるわけだ。 / So it does. That explains why mine is carrying a filing cabinet.
+& camera 1 0 0 40
 kotori surprised-leans: 返してください！ / Give it back!
 yura sly-laughs: やだ。勝負に勝ったらね。 / Win it back.
 quiet
 & kotorishade leaves 30
 yurashade leaves 30
 saku enters centre calm
+& found7 enters 0 452 20
 letter7 enters 240 80 14
 saku calm-points: 狐が、尾のあいだに字をかくしていた。『{お}』だ。 / The fox had a letter hidden among its tails. An "{O}".
 kotori calm: ま、た、あ、し、た、あ、{お}……『また足した、青』？ / T, O, M, O, R, R, {O}… "To {Morro}"? Is that a place?
@@ -39,6 +43,7 @@ quiet
 wait 40
 yura calm-shows: ……{面}が。 / …How long is it?
 saku calm-shows: 記録しておこう。『この日、面は深く反省した』 / Three volumes. It's a very quiet town.
+& found7 leaves 20
 & letter7 leaves 20
 music off 50
 quiet
@@ -121,7 +126,10 @@ yura walks left 40
 foxmask enters 0 40 20
 yura sly: ……決めた。賭けるよ。\nいかさまなしで勝ちたいこともあるんだ、わたしにも。 / …It's a bet. There are games I'd like to win honestly.
 quiet
-wait 40
+& foxmask leaves 20
+yura calm-shows
+seven enters 0 50 30
+& seven steps 0 -90 260
 rei calm: 七人は、弱かったんじゃない。臆病でもなかった。 / They weren't weak, those seven. They weren't cowards.
 rei calm-away: ……みんな、{やさしい人だった}。だから、戻ってきた。 / …They were {kind}. That's why they came back.
 rei leaves 40
