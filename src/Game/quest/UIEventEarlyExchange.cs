@@ -35,7 +35,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
     ];
 
     private readonly List<int> index_list_ = [];        // the cells of this sheet that are being opened
-    private readonly ShopKeeper keeper_ = new(POSE.POINTS);
+    private readonly ShopKeeper keeper_ = new(POSE.POINTS, appear: ReplaceableObject.FADE_TIME);       // the board waits for her
     private Qx.Atlas atlas_icon_ = null!;
     private Qx.AePlayer[] ae_icon_ = [];
     private Qx.AePlayer[] ae_ef_ = [];      // the lots that cover the icons
@@ -102,6 +102,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
     {
         base.DispIn();
         (sheet_no_, cost_, temp_item_cnt_) = (0, EarlyMd.exchange_cost, UserData.Item.GetQuantity(Event.TradeItem));
+        ae_[ArrowL].Visible = ae_[ArrowR].Visible = false;
         index_list_.Clear();
         reveal_seconds_ = -1;
         StopCells();

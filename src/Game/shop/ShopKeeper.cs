@@ -1,12 +1,12 @@
 /// <summary>Who keeps a shop or stall, mostly Kotori: she comes up between the place and her wares, greets, thanks, and says goodbye.</summary>
 /// <param name="pose">Held at this counter.</param>
 /// <param name="figure">Who it is.</param>
-public sealed class ShopKeeper(string pose, Id.Prefab figure = Id.Prefab.Spine_Adv_c18_001) : IPart
+/// <param name="appear">Seconds that it takes to appear, as fades count them: one on the clock.</param>
+public sealed class ShopKeeper(string pose, Id.Prefab figure = Id.Prefab.Spine_Adv_c18_001, float appear = 1.2f) : IPart
 {
     private const float THANKS_SECONDS = 2;
-    private const float APPEAR_SECONDS = 1.2f;      // as fades count them: one on the clock
 
-    private readonly HostFigure figure_ = new(figure, APPEAR_SECONDS);
+    private readonly HostFigure figure_ = new(figure, appear);
 
     /// <inheritdoc cref="HostFigure.Ready"/>
     public bool Ready => figure_.Ready;
