@@ -121,7 +121,6 @@ public class Battle : Qx.BaseScene
         UI?.Delete();
         Stage?.Delete();
         Result?.Delete();
-        Sound.Voice.Stop(FADE_SECONDS);
     }
 
     protected virtual BattleHandOver CreateHandOver() => BattleHandOver.Quest();
