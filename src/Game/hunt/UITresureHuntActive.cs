@@ -103,6 +103,7 @@ public sealed class UITresureHuntActive : UITitled
         IconUtil.IconTaskSet(ae_bg_[AeId.TreasureBg.Bg], Loader.Atlas.LoadAsync(md_.bg), false);
         party_.Load(HuntParty.LeadersOf(hunt_), FIGURE_DEPTH);
         LayScroll(is_known: Home.LastSubScene != Home.SubScene.TreasureLeaderSelect);
+        ShowTimeLeft();
         ShowProgress();
         ShowPower(Power);
     }
@@ -144,7 +145,7 @@ public sealed class UITresureHuntActive : UITitled
 
     protected override void UpdateUI()
     {
-        remain_time_.Value = finish_ >= GameUtil.NowTime ? (int)(finish_ - GameUtil.NowTime).TotalMinutes + 1 : 0;
+        ShowTimeLeft();
         if (!party_.Ready || is_over_)
         {
             StepParty();
@@ -224,6 +225,9 @@ public sealed class UITresureHuntActive : UITitled
     }
 
     private void ShowTracks(int way, float part) => ((AeLayerGauge)ae_arrow_[way][AeId.TreasureHuntArrow.Tracks]).Rate = part;
+
+    /// <summary>In minutes, of which the last one begun counts.</summary>
+    private void ShowTimeLeft() => remain_time_.Value = finish_ >= GameUtil.NowTime ? (int)(finish_ - GameUtil.NowTime).TotalMinutes + 1 : 0;
 
     private void ShowProgress()
     {
