@@ -31,7 +31,7 @@ public sealed class UIClubMember : UITitledList
     public override void Init()
     {
         scroll_.Init(ae_, ScrollArea, ScrollBarArea, UserSheet, Id.Ae.UserSheet1, [atlas_], (Id.Ae.IconChara128, atlas_icon_));
-        rules_ = new ClubRules(ae_, RULES, Id.Se.SE_002_Decision, Show);
+        rules_ = new ClubRules(ae_, RULES, Id.Se.SE_002_Decision, () => scroll_.Refill(ShowClub()));
     }
 
     public override void DispIn()
@@ -87,18 +87,21 @@ public sealed class UIClubMember : UITitledList
         }
     }
 
+    private void Show() => Fill(ShowClub());
+
     /// <summary>The club as it is now, with what the player's position allows.</summary>
-    private void Show()
+    /// <returns>Its members.</returns>
+    private IEnumerable<ClubMemberElement> ShowClub()
     {
         if (Club.BelongClubData is not { } club)
         {
-            return;
+            return [];
         }
         rules_.Show();
         ae_[RequestButton].Visible = Club.IsEditEnable;
         ae_button_[Bar.LeavingButton].Visible = club.member_count > 1;
         ae_button_[Bar.DissolutionButton].Visible = club.member_count == 1;
-        Fill(ClubMemberSort(GetData(eList.ClubMember)).Select(static member => new ClubMemberElement(member)));
+        return ClubMemberSort(GetData(eList.ClubMember)).Select(static member => new ClubMemberElement(member));
     }
 
     private void AskToRemove(ClubMemberData member)

@@ -28,7 +28,7 @@ public sealed class UIClubRequest : UITitledList
     public override void Init()
     {
         scroll_.Init(ae_, ScrollArea, ScrollBarArea, UserSheet, Id.Ae.UserSheet1, [atlas_], (Id.Ae.IconChara128, atlas_icon_));
-        rules_ = new ClubRules(ae_, RULES, Id.Se.SE_004_Tap, Show);
+        rules_ = new ClubRules(ae_, RULES, Id.Se.SE_004_Tap, () => scroll_.Refill(ShowClub()));
         ae_[AeId.ClubRequest.Input].Visible = false;
     }
 
@@ -78,7 +78,10 @@ public sealed class UIClubRequest : UITitledList
         return letter?.Data;
     }
 
-    private void Show()
+    private void Show() => Fill(ShowClub());
+
+    /// <returns>The letters.</returns>
+    private ClubRequestElement[] ShowClub()
     {
         rules_.Show();
         ae_[SearchButton].Visible = Club.IsEditEnable;
@@ -89,7 +92,7 @@ public sealed class UIClubRequest : UITitledList
         ];
         ae_[TextcrollExplanation].String = MasterData.TextSystem[Club.IsEditEnable ? CLUB_APPLICATION_USER_NONE : CLUB_APPLICATION_STAFF];
         ae_[TextcrollExplanation].Visible = ae_[Vacancy].Visible = letters.Length == 0;
-        Fill(letters);
+        return letters;
     }
 
     private void Approve(Network.Api.CommonOtherUserResultData guest)
