@@ -11,7 +11,7 @@ public sealed class DialogClubChatMenu : DialogBase
     private readonly float y_;
 
     /// <param name="x">The left edge of the note.</param>
-    /// <param name="y">Its middle.</param>
+    /// <param name="y">Its middle, beside which the upper half of the menu stands.</param>
     /// <param name="profile">The player wants to know who that is.</param>
     /// <param name="mute">The player doesn't want to read more of it.</param>
     /// <param name="report">The player thinks that it shouldn't stand there.</param>
@@ -30,7 +30,7 @@ public sealed class DialogClubChatMenu : DialogBase
     {
         base.DispIn();
         ae_.UpdatePos();
-        (ae_.X, ae_.Y) = (x_ - ae_[ChatMenuSheet].W / 2, Math.Clamp(y_, LOWEST, HIGHEST));
+        (ae_.X, ae_.Y) = (x_ - ae_[ChatMenuSheet].W / 2, Math.Clamp(y_ - ae_[ChatMenuSheet].H / 4, LOWEST, HIGHEST));
     }
 
     protected override bool AutoClose()

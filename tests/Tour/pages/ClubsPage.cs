@@ -40,7 +40,7 @@ internal sealed class ClubsPage : Page
         var note = wall.ElmList.Last(entry => entry is ClubBbsNote { AeElement: not null } note && note.Data.UserId != player.uid);
         game.Tap(note, "OtherChat", "Icon160");
         Shoot("menu");
-        game.Host.Tap(note.AeElement!.X - 540, Math.Max(-150, note.AeElement.Y));     // the middle of the menu
+        game.Host.Tap(note.AeElement!.X - 540, Math.Max(-150, note.AeElement.Y - 84));     // the middle of the menu
         Shoot("mute");
         game.Answer(1);
         Shoot("muted");
