@@ -117,9 +117,6 @@ public sealed class NovelScriptManager : CommonBaseWindow
     /// <summary>The story waits for something on the stage.</summary>
     public bool IsMoving => state_ == State.WAIT;
 
-    /// <summary>Taps are for the story now: no window or log lies over it.</summary>
-    private bool IsTouched => state_ is State.SERIF or State.WAIT && !ui_.TapBtn;
-
     public override void Update()
     {
         switch (state_)
@@ -140,7 +137,7 @@ public sealed class NovelScriptManager : CommonBaseWindow
             case State.SERIF or State.WAIT when ui_.TapLog:
                 OpenLog(state_);
                 break;
-            case State.SERIF when IsTouched && serif_manager_.IsNext && GameUtil.DisplayTap:
+            case State.SERIF when !ui_.TapBtn && serif_manager_.IsNext && GameUtil.DisplayTap:
                 Next();
                 break;
             case State.OUT when ui_.EndFrameInOut && novel_fade_manager_ is not { IsFade: true }:
@@ -193,7 +190,7 @@ public sealed class NovelScriptManager : CommonBaseWindow
             return;
         }
         novel_chara_manager_.Update(state_ == State.SERIF && serif_manager_.IsTalking);
-        serif_manager_.Update(IsTouched);
+        serif_manager_.Update();
         camera_mgr_.Step();
         wait_.Update(Clock.DeltaTime);
         sound_mgr_.Update();

@@ -46,7 +46,7 @@ public sealed class NovelSerifManager(NovelUI ui)
 
     public void Hide() => ui.VisibleSerif = false;
 
-    public void Update(bool is_touched)
+    public void Update()
     {
         if (!ui.VisibleSerif)
         {
@@ -57,7 +57,7 @@ public sealed class NovelSerifManager(NovelUI ui)
             time_ += Clock.UnscaledDeltaTime;
             return;
         }
-        var tap = is_touched && GameUtil.DisplayTap;
+        var tap = GameUtil.DisplayTap;
         if (touch_pause_)
         {
             if (tap)
@@ -68,7 +68,7 @@ public sealed class NovelSerifManager(NovelUI ui)
             return;
         }
         time_ += Clock.UnscaledDeltaTime;
-        if (!tap && time_ < (is_touched && Qx.Touch.Push(0) ? MSG_SPEED_HELD : MSG_SPEED))
+        if (!tap && time_ < (Qx.Touch.Push(0) ? MSG_SPEED_HELD : MSG_SPEED))
         {
             return;
         }
