@@ -1,5 +1,5 @@
 # Title: 何ごともなかった日 / Nothing Happened
-# Saku writes down only what did not happen. The narrator's lines are his, and none of them is true, except in one book.
+# Saku writes down only what did not happen. The narrator's lines are his, and none of them is true, except in one book. What did happen is seen once, without a word.
 
 shake spill random 8 4 16
 number pier = left + -240
@@ -67,7 +67,23 @@ saku enters -320 calm
 wait 30
 saku: ……起きなかったことだけを書く、と言ったろう。 / …I did say that I write only what did not happen.
 quiet
-wait 70
+wait 40
+picture stays
+table leaves 1
+saku leaves 1
+place harbour_twilight
+ladyaboard enters 180 -150 1
+saku enters pier calm-away 1
+picture fades 60
+& ladyaboard moves offright -120 240
+wait 170
+picture stays
+saku leaves 1
+ladyaboard leaves 1
+place room_twilight
+table enters 200 -430 1
+saku enters -320 calm 1
+picture fades 60
 & volume enters 200 -30 30
 saku smile: 三十二巻まである。娘は、口が悪い。私の茶を、泥水と呼ぶ。 / It runs to thirty-two volumes. There's a daughter. Dreadful tongue. She calls my tea "mud".
 quiet
