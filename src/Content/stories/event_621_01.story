@@ -28,6 +28,7 @@ wait 60
 minori calm-shows: 仕入れ、なし。在庫、減らず。行列、四十人。 / Nothing bought. Nothing used up. Forty people in the queue.
 minori worried: 二十年この道で、こんなに筋のいい商売は初めて見たわ……。 / Twenty years in the trade, and I have never seen a sounder business…
 hikaru smile-leans: みのり姉ちゃんなら、いくらで買う？　タロウ。 / How much would you pay, Minori? For a Taro.
+& askingprice enters 60 236 14
 abacus enters 60 40 20
 minori sly-points: あら、目利きを頼むの？　高いわよ。ええと、餌代に、灯り代に―― / You want a valuation? Those cost extra. Let me see: food, lighting…
 quiet
@@ -49,10 +50,12 @@ wait 40
 minori calm-closed: ……この子たちは、帳簿の外ね。 / …These I'll keep out of the books.
 & abacus leaves 30
 & taro moves 190 180 60
+& askingprice moves 40 -700 60
 minori calm-leans: 値札をつけたものはね、いつか、かならず売れてしまうの。 / Put a price on a thing, and sooner or later somebody pays it.
 music HOME_yoru
 & camera 1 0 0 60
 hikaru surprised: でも、場所代は？　おれ、お金ないよ。 / But what about my stall fee? I haven't any money.
+& askingprice leaves 1
 minori smile: じまんをひとつ。とびきりのを。 / One brag. Your finest.
 & taro moves -160 120 40
 hikaru joy-points: まかせて！　えっとね、この右から三番目のタロウはね―― / All right! So, this one here, third Taro from the right…
