@@ -86,12 +86,14 @@ quiet
 wait 50
 kei calm-away: ……届けるのが、こわい手紙もある。 / …Some letters are hard to deliver.
 music HOME_yuu
+& found6 enters 0 460 20
 letter6 enters 240 20
 kotori smile-leans: あ、束のあいだに、字がはさまってました。『{あ}』。ま、た、あ、し、た、{あ}。 / Oh! There's a letter among the letters. An "{R}". T, O, M, O, R, {R}…
 botan surprised: 『{また足したあ}』！？　なんで火薬のこと、知ってるの！？ / TOMORRRRR! It's {growling}!
 kotori surprised: ……足したんですか！？ / …I don't think it's—
 botan sly-shows: ちょっとだけ！　せーの―― / TOMORRRRRRRR— and…
 sound SE_305_HitHeavy
+& found6 leaves 1
 & letter6 leaves 1
 & boom enters 0 120 3
 & screen shakes boom

@@ -20,7 +20,8 @@ camera 1.25 -150 -50 60
 camera 1 0 0 40
 touma smile: いい番人になる。 / He'll make a good guard.
 shizuka enters 150 worried
-icedletter enters -150 270 20
+& found8 enters 0 470 20
+icedletter enters -150 250 20
 shizuka: お休みのところ、失礼いたします。氷のかけらに、字が。『{う}』でございます。 / Forgive me for intruding. There was a letter frozen in the ice. A "{W}".
 kotori calm: ま、た、あ、し、た、あ、お、{う}……。 / T, O, M, O, R, R, O, {W}…
 shizuka surprised-shows: 『……{会おう}』！　{果たし状}でございます！ / "{To Morrow}"! A person! It's {a challenge to a duel}!
@@ -28,6 +29,7 @@ kotori worried: 果たし状でしょうか……。 / Is it?
 shizuka serious-shows: 『また足、たあ。会おう』。足を洗って待て、という意味かと。 / Whoever Morrow may be, I apologise to him in advance.
 touma calm: 受けるな。席が足りない。 / Tell him we're out of chairs.
 shizuka calm: では、お断りのお手紙を。……失礼いたします。 / Then I shall write and decline. …Do excuse me.
+& found8 leaves 20
 & icedletter leaves 20
 shizuka leaves 30
 gatebook enters 0 130 20
