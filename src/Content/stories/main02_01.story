@@ -71,8 +71,10 @@ wait 16
 koharu surprised-leans
 koharu shakes splash
 & sound SE_218_down
+& spray enters 0 -160 10
 koharu steps -70 -190 10
 koharu surprised: わわっ！ / Whoa!
+& spray leaves 20
 koharu worried-blush: ……だれもいっしょに踊ってくれないと、ここで転ぶんです。かならず。 / …I always trip there. Unless somebody dances with me.
 & koharu steps 0 190 20
 daichi joy-laughs: なんだ、そんなことか。よし、みんな、手を止めろ！ / Is that all? Right, everybody! Put down your rice!
