@@ -2,7 +2,7 @@
 # Saku writes down only what did not happen. The narrator's lines are his, and none of them is true, except in one book. What did happen is seen once, without a word.
 
 shake spill random 8 4 16
-number pier = left + -240
+number pier = left + -200
 place room_twilight
 table enters 200 -430 1
 draft enters 110 -160 1
@@ -44,14 +44,14 @@ table leaves 1
 saku leaves 1
 place harbour_twilight fades
 sailboat enters 230 -170 30
-lady enters -395 -145 30
+lady enters -355 -145 30
 saku enters pier calm-away 40
 wait 40
 : 『渡し場で、朔は、彼女の名を呼んだ』 / "At the ferry Saku called her name."
 quiet
 wait 30
 lady leaves 10
-ladylaughs enters -395 -145 10
+ladylaughs enters -355 -145 10
 & sailboat moves offright -140 200
 wait 30
 : 『彼女はふり返って、笑った。\n二人は、船を一本、遅らせた』 / "She turned round, and laughed.\nThey took the next boat instead."
