@@ -57,6 +57,7 @@ public sealed class UserEntry : Component
         Graphic.CreateLayer(Layer.CARD, 80, ClearMode.NOTHING, three_d: true);
 
         Scenes.LoadAsync(GameStart.NAME);
+        Host.SkipAhead();       // there is nothing to see yet, and the first frame that is drawn takes long
     }
 
     public static void InitPkg()
