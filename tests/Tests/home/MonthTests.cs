@@ -8,7 +8,7 @@ namespace Tests.Hub;
 [Collection("Host")]
 public sealed class MonthTests : RoadTest
 {
-    private const int DAYS = 30;
+    private const int DAYS = 31;        // as many as the month that the description was measured in
     private const int SEED = 1;         // of every lot and battle: what passes once passes always
     private const int NEWCOMERS = 5;
 
