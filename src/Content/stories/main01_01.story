@@ -8,6 +8,7 @@ number beside = right + -250
 place quay_day
 music MERRY
 ferry enters -180 -190 1
+deck enters 0 -470 1
 curtain opens 60
 
 & ferry walks gone 420
@@ -104,6 +105,7 @@ quiet
 & haru leaves 20
 & kotori leaves 20
 & bookbed leaves 20
+& deck leaves 20
 suzu leaves 20
 place seabed_day fades
 wait 30
@@ -114,6 +116,7 @@ wait 40
 : りん。\n鐘は、{海の底}で鳴った。 / Ding.\nIt came from {the bottom of the sea}.
 quiet
 & ding leaves 20
+deck enters 0 -470 1
 place berth_day fades
 ripples enters 0 -200 30
 suzu enters left surprised 10
@@ -123,12 +126,14 @@ suzu walks centre 20
 & suzu steps 0 -500 14
 suzu leaves 14
 sound SE_218_down
+& deck leaves 20
 ripples leaves 20
 place seabed_day fades
 undersea enters 140 60 60
 : 『最終便が出ます。ご予約のお客さま、お急ぎください』 / "Last ferry now leaving. Would the passenger please hurry."
 quiet
 undersea leaves 20
+deck enters 0 -470 1
 place berth_day fades
 haru enters left serious
 haru: 最終便？　そんなもん、うちにはねえよ。日が暮れねえんだから。 / Last ferry? We've never had one. The day would have to end first.

@@ -11,6 +11,7 @@ number beside = right + -250
 place quay_day
 music MERRY
 fleet enters afar -110 1
+deck enters 0 -470 1
 curtain opens 60
 
 & fleet walks centre 150

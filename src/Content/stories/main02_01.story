@@ -17,10 +17,12 @@ curtain opens 60
 & sheaf leaves 12
 daichi joy-laughs: おう、綴り手さん！　飯は食ったか！ / Binder! Have you eaten?
 quiet
+& seedlings leaves 14
 daichi leaves 14
 place road_day fades
 daichi enters left smile 1
 kotori enters right worried
+& seedlings enters 0 -215 30
 kotori worried-leans: こんにちは、大地さん。あの……どうして、道に苗が？ / Hello, Daichi. Um… why is there rice in the road?
 daichi smile: 田んぼが終わったからな！ / We'd finished the paddies!
 house enters 0 10 30

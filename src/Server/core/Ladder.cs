@@ -10,6 +10,7 @@ public sealed class Ladder
     private const string KIND = "ladder";
     private const int GROUP = 1;            // everybody plays in the same one
     private const int SPREAD = 7919;        // neighbours of a level stand far from each other
+    private const int TRIES = 20;           // to offer three who differ
 
     public Dictionary<long, int> ranks = [];        // by player; the others have not stepped up yet
 
@@ -56,7 +57,11 @@ public sealed class Ladder
             var party = parties[Math.Clamp(even + count / 2 - i, 0, parties.Length - 1)];
             var free = Enumerable.Range(party.rank_top, party.rank_bottom - party.rank_top + 1).Where(rank => !spared.Contains(rank)).ToArray();
             var people = free.Intersect(ranks.Values).ToArray();
-            var rank = Draw.One(people.Length > 0 && call.Random.Next(2) == 0 ? people : free, call.Random);
+            var rank = 0;
+            for (var tries = 0; tries < TRIES && (rank == 0 || offers.Keys.Any(other => IsAlike(call.Tables, other, rank))); tries++)
+            {
+                rank = Draw.One(people.Length > 0 && call.Random.Next(2) == 0 ? people : free, call.Random);
+            }
             offers.Add(rank, HolderOf(rank));
             spared.Add(rank);
         }
@@ -101,6 +106,13 @@ public sealed class Ladder
 
     private static string Key(int season) => season.ToString(System.Globalization.CultureInfo.InvariantCulture);
 
+    private static bool IsAlike(MasterTables tables, int rank, int other)
+        => NameOf(tables, rank) == NameOf(tables, other) || LeaderOf(tables, tables.PvpNpc.At(rank)) == LeaderOf(tables, tables.PvpNpc.At(other));
+
+    private static string NameOf(MasterTables tables, int rank) => tables.RandomNameList.Values[rank % tables.RandomNameList.Count].name;
+
+    private static int LeaderOf(MasterTables tables, MasterPvpNpc.Items npc) => tables.PvpNpcMain.GetMainSlot(npc.team, 0)!.card_id;
+
     // The same party at the same rank, always.
     private static Api.CommonResultPvpEnemyData Computer(Call call, int rank)
     {
@@ -115,9 +127,9 @@ public sealed class Ladder
             {
                 id = rank,
                 npc_id = npc.id,
-                name = tables.RandomNameList.Values[rank % tables.RandomNameList.Count].name,
+                name = NameOf(tables, rank),
                 rank = rank,
-                card = tables.PvpNpcMain.GetMainSlot(npc.team, 0)!.card_id,
+                card = LeaderOf(tables, npc),
                 title_id1 = titles.title_id1,
                 title_id2 = titles.title_id2,
                 title_id3 = titles.title_id3,
