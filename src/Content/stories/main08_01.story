@@ -79,12 +79,12 @@ hikaru joy-laughs: 迅は、宿の客の影を、ただで直してんだよ！ 
 jin calm-away: ……座りっぱなしで、みんな、すり切れてる。{見てられん}。 / …They sit about for thirty years. It's all gone threadbare. {I can't stand to look at it}.
 music off 40
 quiet
-& kotori leaves 20
-jin walks -130 30
+& kotori walks 140 30
+jin walks -110 30
 doorlight enters 430 40 60
 hikaru joy-points: あっ、窓の外！　タロウだ！　帰ってきた！ / Look! Out there! It's Taro! He's come home!
 & curtain white20% 60
-kotori: よかった……。まあ、ずいぶん、明るいんですね。 / Thank goodness. …My, isn't he bright.
+kotori smile-away: よかった……。まあ、ずいぶん、明るいんですね。 / Thank goodness. …My, isn't he bright.
 quiet
 stranger1 enters 430 0 70
 : 灯りは、窓いっぱいになった。 / The light filled the window.
