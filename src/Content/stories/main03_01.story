@@ -11,7 +11,10 @@ music MERRY
 ren enters left serious-away 1
 curtain opens 60
 
+& tokita enters -170 330 10
+& tokita moves 240 220 80
 ren serious-away: {朱鷺田|ときた}、{蓮|れん}ーーっ！ / REN TOKITAAAA!
+tokita leaves 20
 echo enters 200 200 60
 : 『……ネム……』と、谷がこたえた。 / "…Nemu…", replied the vale.
 & echo leaves 30
@@ -22,7 +25,10 @@ easel enters near 10 20
 ren sly-points: 風景を描くまえには、風景に名乗る。画家の礼儀だよ。 / Before I paint a landscape, I introduce myself. It's only polite.
 ren worried: それをこの谷は、十二回も人ちがいしてね。 / This one has mistaken me for someone else. Twelve times.
 kotori smile: わたしも、いいですか？ / May I try?
+& lunchcall enters 260 340 10
+& lunchcall moves -60 240 80
 kotori joy-away: ……{お弁当}ーーっ！ / …LUUUNCH!
+& lunchcall leaves 20
 easel leaves 14
 echo enters 0 260 60
 : 『……ネム……』 / "…Nemu…"
@@ -96,16 +102,19 @@ music off 20
 quiet
 & ren walks outside 30
 & kotori walks edge 30
-gou serious-away
-hammer enters 230 560 20
+& gou walks -190 30
+rock enters 330 -205 30
+gou serious-points
+sledge enters 265 190 10
 wait 30
-& hammer moves 230 -120 8
+& sledge moves 265 80 8
 wait 8
 sound SE_302_HitBlow
 flash
 & screen shakes clang
 wait 40
-& hammer leaves 20
+& sledge leaves 20
+& rock leaves 20
 & ren leaves 20
 & kotori leaves 20
 gou leaves 20
@@ -128,10 +137,10 @@ kotori worried: こだまの、女の人が……。 / The woman in the echo…
 quiet
 & ren leaves 30
 & kotori leaves 30
-gou leaves 30
-hammer enters 0 130 30
-tear enters -60 200 20
-& tear moves -60 -180 110
+gou calm-closed-shows
+camera 1.5 0 63 50
+hertear enters -70 -20 20
+& hertear moves -70 -110 110
 wait 30
-gou: ……こいつもだ。 / …The hammer, too.
+gou calm-closed-shows: ……こいつもだ。 / …The hammer, too.
 curtain black 90
