@@ -1,6 +1,7 @@
 # Title: 潮が合わない / The Tide Isn't Right
 # Mio has been telling jokes by flag to a ship that has waited offshore for high tide for a hundred years. It is ten minutes by rowing boat.
 
+shake laugh up 8 8 96
 place harbour_day
 music HOME_hiru
 mio enters -380 serious-shows
@@ -25,6 +26,7 @@ mio calm: 『{待宵丸|まつよいまる}』です。船底が深いので、�
 mio: 百年ほどです。旗の方は、四代めになります。 / About a hundred years. This is her fourth flagman.
 & flagup leaves 10
 & flagright enters 160 74 10
+& flagright shakes laugh
 mio smile: 旗が読めるのは、もう、あの方だけです。お昼は、たいてい{鯵|あじ}。笑うと、旗が右に傾きます。 / Nobody else can read flags any more. Lunch is mostly mackerel. And when something's funny, the flag leans to the right.
 quiet
 & flagright leaves 20
@@ -61,7 +63,8 @@ telescope enters 250 50 30
 sound SE_306_Swing
 : 沖で、旗が動いた。いつもより、ゆっくりと。 / Out at sea the flag moved, more slowly than usual.
 music HOME_hiru
-& skiff enters 290 -80 30
+skiff enters 258 -30 20
+& skiff moves 258 -90 60
 : 『白状する。こちらにも、小舟はある』 / "Confession. We have a rowing boat, too."
 quiet
 mio surprised-blush
@@ -71,5 +74,6 @@ mio calm-blush: 急ぎません。ほんの、百年ほどで。 / There's no hu
 quiet
 flagup leaves 8
 flagright enters 160 74 8
+& flagright shakes laugh
 wait 50
 curtain black
