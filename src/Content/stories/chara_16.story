@@ -23,7 +23,7 @@ chiyo worried: 女将ですのに、あのひとことだけ、だめなんで�
 quiet
 sound SE_026_Move 50
 & camera 1.12 120 0 50
-luggage enters 430 -170 30
+luggage enters 430 -250 30
 : あなたは荷物を持って、戸口に立った。 / You took your bag, and stood in the doorway.
 chiyo serious: では。……いって、ら…… / Very well. …Safe… tra…
 chiyo smile-closed: お帰りなさい。 / Welcome back.
@@ -35,21 +35,29 @@ music off 40
 quiet
 weather clear
 luggage leaves 30
-wait 40
+chiyo calm-away
+wait 20
+& effect sepia 40
+father enters 430 -80 40
 chiyo calm-away: ……母は、言えたんですよ。一度きり。父に。 / …My mother could say it. She said it once. To my father.
-& miso enters 430 -150 60
 chiyo: お味噌が切れて。すぐそこまで。 / We'd run out of miso. He was only going round the corner.
 quiet
-wait 90
-miso leaves 40
-& camera 1.7 430 0 60
+& father moves 530 -60 90
+father leaves 90
+wait 70
+effect off 40
+luggage enters 430 -250 20
+& camera 1.7 430 -100 60
 wait 40
 : あなたは、戸を開けた。 / You opened the door.
 quiet
 chiyo leaves 1
+luggage leaves 1
 camera 1.25 -200 60 1
 place market_night fades
 weather snow
+luggage enters 20 -170 20
+& luggage moves 270 -170 90
 sound SE_026_Move 80
 wait 10
 chiyo enters left worried 20
@@ -60,24 +68,25 @@ chiyo serious-blush: ……いってらっしゃい！ / …Safe travels!
 quiet
 & camera 1 0 0 90
 sound SE_026_Move 90
+& luggage moves offright -170 90
 wait 70
 chiyo leaves 30
 & camera 1.4 0 -40 50
+& luggage enters 260 -150 30
 miso enters centre -150 30
 : 角の店で、味噌を買った。 / At the shop round the corner you bought some miso.
-quiet
 curtain black 30
+quiet
 weather clear
 camera 1 0 0 1
 place inn_night
-miso enters 330 -150 1
+luggage enters 540 -260 1
+miso enters 290 -265 1
 wait 30
 music HOME_yoru
 curtain opens 40
 chiyo enters left surprised
 : 四分で、戻った。 / You were gone for four minutes.
-quiet
-wait 50
 chiyo smile-blush: お帰りなさい。 / Welcome back.
 chiyo smile-closed: ……長い夜でしたね。 / …It was a long night.
 curtain black 90
