@@ -5,6 +5,7 @@ number edge = right + 130
 number guard = left + -60
 shake gate up 8 6 40
 shake knock random 5 4 30
+shake shiver random 4 4
 place snowgate_night
 music HOME_yoru
 weather snow
@@ -20,11 +21,20 @@ rightdoor enters 215 18 1
 picture fades 60
 touma enters guard calm
 touma: 通さない。すまないな。 / You shall not pass. Sorry.
+quiet
 sound SE_302_HitBlow
 & leftdoor shakes knock
 & rightdoor shakes knock
 touma calm-away
+& toumashade enters 0 -40 10
+& leftdoor moves -320 18 20
+rightdoor moves 320 18 20
 : 『そこをなんとか。すまないな』\n門の外で、{おなじ声}が言った。 / "Please let me in. Sorry," said {the same voice},\nfrom the other side of the gate.
+quiet
+sound SE_305_HitHeavy
+& toumashade leaves 12
+& leftdoor moves -215 18 12
+rightdoor moves 215 18 12
 touma worried: ……三日、この調子だ。 / …It's been like this for three days.
 kotori enters right surprised
 kotori: にじみが、冬馬さんの声を……！？ / A blot? With your voice?
@@ -57,6 +67,7 @@ touma calm
 picture fades 50
 kotori calm-leans: 夜明けに、なにかあるんですか？ / What happens at daybreak?
 shizuka calm-shows: 決闘でございます。曾祖母の代に、申しこまれまして。わたくしで四代目です。 / A duel. My great-grandmother accepted it. I am the fourth generation to turn up.
+& teafortwo enters -190 -215 20
 shizuka smile-sits: お相手のかたとは、毎回、お茶をいただいております。 / My opponent and I generally have tea.
 kotori calm: もう、戦わなくてもいいのでは……？ / Then do you really need to fight?
 quiet
@@ -70,14 +81,15 @@ wait 30
 picture stays
 shizuka leaves 1
 brazier leaves 1
+teafortwo leaves 1
 place gateway_night
 leftdoor enters -215 18 1
 rightdoor enters 215 18 1
 touma calm
 picture fades 40
 sound SE_302_HitBlow
-& leftdoor moves -300 18 40
-& rightdoor moves 300 18 40
+& leftdoor moves -320 18 40
+& rightdoor moves 320 18 40
 kotorishade enters 0 -40 30
 : 『綴り手さん、こちらです！　外は安全ですよ！』 / "This way, binder! It's perfectly safe out here!"
 kotori surprised-leans: {わたし！？}　いえ、わたしはここです！ / {Me?!} No, I'm in here!
@@ -94,12 +106,20 @@ quiet
 & shizuka leaves 30
 & touma calm-away
 & kotori worried-away
+bear enters -248 100 1
+& bear shakes shiver
 camera 1.3 0 40 90
+& leftdoor moves -280 18 60
+rightdoor moves 280 18 60
 : 『…………』 / "…………"
 : 『…………{さむい}』\nだれの真似でもない、小さな声だった。 / "…………{I'm cold}."\nIt was a small voice, and nobody else's.
 quiet
 wait 60
+& leftdoor moves -215 18 50
+& rightdoor moves 215 18 50
 camera 1 0 0 50
+bear calms
+bear leaves 1
 touma calm: ……三日だ。 / …Three days.
 touma worried-closed: 三日、『通さない』としか言わなかった。一度も、聞かなかった。 / For three days I told him no. I never once asked him that.
 touma serious: 門を開ける。 / I'm opening the gate.
