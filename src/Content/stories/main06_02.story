@@ -31,6 +31,11 @@ yura joy-away: ほんとだ。どうりで、わたしの影が書類をかか�
 kotori surprised-leans: 返してください！ / Give it back!
 yura sly-laughs: やだ。勝負に勝ったらね。 / Win it back.
 quiet
+& kotorishade moves shadow 20 50
+yurashade moves outer 20 50
+yura surprised
+kotori smile
+wait 20
 & kotorishade leaves 30
 yurashade leaves 30
 saku enters centre calm
@@ -65,8 +70,10 @@ firstline enters -150 110 20
 rei: その本の、最初の一行を読んだな。 / You've read the first line in that book.
 quiet
 firstline leaves 20
-seven enters 0 -30 1
-& seven steps 0 70 240
+seven enters 0 -120 20
+seven steps 0 160 110
+seven turns
+& seven steps 0 -160 200
 rei: 七人が、あれを読んだ。そして七人が、{あれを書いた}。 / Seven people have read it. And then all seven {wrote it}.
 quiet
 & rei leaves 30
@@ -100,7 +107,13 @@ quiet
 wait 60
 yura calm: ……その賭けは、だれも乗れないね。 / …That's not a bet I'd take.
 saku calm-shows: ひとつ、読んでもいいだろうか。 / May I read you something?
+quiet
+& yura leaves 20
+& kotori leaves 20
+saku walks outer 40
+woken enters -20 110 20
 saku: 『{そして、その子は目を覚ました}』。私の歴史には、そう書いてある。 / "{And the child woke up.}" That is how my history ends.
+& woken leaves 20
 rei calm: ……あなたは、起きなかったことしか、書かない。 / …You only write down what did not happen.
 saku calm: ああ。三十年、一度もまちがえたことがない。 / Yes. In thirty years I have never made a mistake.
 quiet
@@ -110,6 +123,10 @@ quiet
 rei worried
 wait 60
 rei calm-away: ……登るといい。止めはしない。 / …Go on up. I won't stop you.
+quiet
+saku walks inner 40
+& yura enters outer calm 20
+kotori enters near worried 20
 yura calm-leans: 七人とも、引き返してきたから？ / Because the other seven came back?
 rei: そうだ。 / Yes.
 yura sly-shows: じゃあ賭けよう、隊長さん。八人めは戻らない、に――{この面}。 / Then let's have a wager. I say the eighth won't. I'll put up… {the mask}.
@@ -122,12 +139,12 @@ rei worried: ……知らない。 / …I wouldn't know.
 quiet
 & saku leaves 20
 kotori leaves 20
+yura calm
 yura walks left 40
-foxmask enters 0 40 20
+stake enters 0 -110 20
 yura sly: ……決めた。賭けるよ。\nいかさまなしで勝ちたいこともあるんだ、わたしにも。 / …It's a bet. There are games I'd like to win honestly.
 quiet
-& foxmask leaves 20
-yura calm-shows
+stake leaves 20
 seven enters 0 50 30
 & seven steps 0 -90 260
 rei calm: 七人は、弱かったんじゃない。臆病でもなかった。 / They weren't weak, those seven. They weren't cowards.
