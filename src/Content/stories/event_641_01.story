@@ -5,9 +5,9 @@ place maples_twilight
 music MERRY
 curtain opens 60
 
-redleaf enters centre 90 20
+leafprices enters centre -60 20
 : 紅葉市では、葉っぱがお金になる。\n赤いほど、高い。 / At the Maple Fair, leaves are money.\nThe redder, the dearer.
-redleaf leaves 20
+leafprices leaves 20
 minori enters right smile
 yura enters left sly 30
 & redleaf enters -60 60 20
@@ -17,11 +17,14 @@ minori calm-leans: まあ、みごとな赤。どこで拾ったの？ / What a 
 yura sly-closed: 日ごろの行いがよくて。 / I lead a good life.
 quiet
 wait 20
-redleaf leaves 1
 lipstick enters 120 60 1
+redleaf leaves 1
+& rouge enters -180 -20 1
+& rouge moves -130 -190 14
 minori sly: 指で、ちょっとこすると……あら。口紅。 / And if one rubs it… oh dear. Lipstick.
 yura surprised-blush-shows: お面がやりました。 / The mask did it.
 & lipstick leaves 20
+& rouge leaves 20
 minori smile-closed: では、お面さんは出入り禁止ね。 / Then the mask is banned from the fair.
 yura worried: 待って、待って！　もう一枚、あるの。こっちは本物。ほんとに、本物。 / Wait! I've got another. This one's real. Really real.
 minori calm-shows: ゆらちゃん。その『ほんとに』は、今月九つめ。 / Yura, dear. That's your ninth "really" this month.
