@@ -57,14 +57,13 @@ sheetcrooked leaves 1
 sheetrun leaves 30
 rei serious: もう一度。 / Again.
 quiet
-yourbook enters -130 -30 30
-brushpen enters -40 560 1
-brushpen moves -40 170 40
+yourbook enters -70 -30 30
+brushpen enters 14 560 1
+brushpen moves 14 170 40
 : 七枚で、紙がなくなった。\nあなたは、自分の本を開いて、筆をおろし―― / After the seventh sheet there was no more paper.\nYou opened your own book, and put the brush to—
 quiet
-captainhand enters 340 -20 1
-captainhand moves 40 -20 8
 sound SE_302_HitBlow
+captainhand enters 96 30 6
 & brushpen leaves 6
 rei surprised
 wait 40
@@ -91,19 +90,17 @@ heldbrush leaves 20
 & camera 1.2 100 60 120
 sheetline enters 0 70 50
 wait 70
-captainhand enters 460 60 1
-captainhand moves 90 60 14
+captainhand enters 96 30 14
 sound SE_015_CardSet
 & sheetline leaves 8
 sheetback enters 0 70 8
-& captainhand moves 460 60 50
 : 玲は一行だけ書いて、すぐに伏せた。 / She wrote one line, and turned it face down.
-captainhand leaves 8
-letter enters -260 -66 30
+captainhand leaves 20
+beginnings enters -350 -40 30
 rei calm: 手紙の、書き出しだ。そこまでは、毎年書ける。 / It's how a letter begins. I can do that part. I do it every year.
 quiet
-& coldcup enters 290 -80 70
-& coldcup2 enters -395 -80 70
+coldcup enters 290 -80 1
+coldcup2 enters -395 -80 1
 & cup leaves 70
 & cup2 leaves 70
 wait 80
@@ -112,11 +109,11 @@ rei serious: 冷めたな。戻る。 / It's cold. I must go.
 quiet
 rei serious-away
 rei walks offright 70
-& letter leaves 40
+& beginnings leaves 40
 sheetback leaves 40
 smallcup leaves 1
 emptycup enters 110 -80 1
 wait 50
-camera 1.35 60 -60 90
+camera 1.7 -50 -60 110
 : 湯のみが三つ。\n小さいのだけ、空になっていた。 / There were three cups on the table.\nOnly the small one was empty.
 curtain black 120
