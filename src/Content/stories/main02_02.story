@@ -35,17 +35,21 @@ place bamboo_day fades
 nemu enters centre calm-closed-sleeps 30
 koharu surprised-points: （あれ？　あそこで寝てる子、どなたですか？） / (Oh? Who's the little one, sleeping over there?)
 daichi: （どこだ。……知らん顔だな。村長でもねえ） / (Where? …Never seen her. She isn't the mayor, either.)
+& song enters 0 230 40
 nemu calm-closed-sleeps: ……とじた絵本の……つづきは、ね……。 / …Close your book… and leave your sorrow…
 koharu smile-leans: （まあ。歌ってます。寝ながら） / (Oh! She's singing. In her sleep.)
+& song leaves 30
 nemu calm: ……ふあ。それ、わたしの歌。 / …Yawn. That's my song.
 nemu smile-shows: もらったの。{毎晩}、ひとつずつ。 / I used to get it {every night}.
 kotori surprised: まい、ばん？ / Every… night?
 quiet
 place hills_night fades
 koharu calm: 夜渡の夜は、ひとつだけですよ？　百年前から、おなじ夜です。 / But there's only one. Up in Yowatari. They've had it for a hundred years.
+& moons enters 0 410 60
 nemu calm-away: むかしは、たくさんあったよ。使っても、なくならなかった。 / There used to be lots. You could use one up, and there'd be another.
 quiet
 wait 30
+moons leaves 30
 place bamboo_day fades
 kotori calm-leans: ……あの。歌の、さいごの一行なんですけど。『また』の、つぎは？ / …That last line. "I'll be here again…" How does it go on?
 nemu worried: んー……わすれちゃった。起きてるひとに、聞いて。 / Mm… I forgot. Ask somebody who's awake.
