@@ -3,6 +3,7 @@
 
 shake spill random 8 4 16
 number pier = left + -200
+number margin = right + 330
 place room_twilight
 table enters 200 -430 1
 draft enters 110 -160 1
@@ -42,6 +43,7 @@ effect sepia 60
 volume leaves 1
 table leaves 1
 saku leaves 1
+page enters margin 0 40
 place harbour_twilight fades
 sailboat enters 230 -170 30
 lady enters -355 -145 30
@@ -60,6 +62,7 @@ wait 90
 saku leaves 1
 ladylaughs leaves 30
 sailboat leaves 1
+page leaves 30
 place room_twilight fades
 effect off 60
 table enters 200 -430 1
