@@ -20,7 +20,7 @@ wait 20
 lipstick enters 120 60 1
 redleaf leaves 1
 & rouge enters -180 -20 1
-& rouge moves -130 -190 14
+& rouge moves -130 -150 14
 minori sly: 指で、ちょっとこすると……あら。口紅。 / And if one rubs it… oh dear. Lipstick.
 yura surprised-blush-shows: お面がやりました。 / The mask did it.
 & lipstick leaves 20

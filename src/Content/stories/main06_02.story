@@ -141,7 +141,7 @@ quiet
 kotori leaves 20
 yura calm
 yura walks left 40
-stake enters 0 -110 20
+stake enters 0 -70 20
 yura sly: ……決めた。賭けるよ。\nいかさまなしで勝ちたいこともあるんだ、わたしにも。 / …It's a bet. There are games I'd like to win honestly.
 quiet
 stake leaves 20

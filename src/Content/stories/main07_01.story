@@ -67,7 +67,7 @@ touma calm
 picture fades 50
 kotori calm-leans: 夜明けに、なにかあるんですか？ / What happens at daybreak?
 shizuka calm-shows: 決闘でございます。曾祖母の代に、申しこまれまして。わたくしで四代目です。 / A duel. My great-grandmother accepted it. I am the fourth generation to turn up.
-& teafortwo enters -190 -215 20
+& teafortwo enters -190 -180 20
 shizuka smile-sits: お相手のかたとは、毎回、お茶をいただいております。 / My opponent and I generally have tea.
 kotori calm: もう、戦わなくてもいいのでは……？ / Then do you really need to fight?
 quiet
