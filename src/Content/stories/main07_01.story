@@ -61,7 +61,7 @@ picture stays
 leftdoor leaves 1
 rightdoor leaves 1
 place hearth_night
-brazier enters 236 -225 1
+brazier enters 236 -150 1
 shizuka calm-sits
 touma calm
 picture fades 50
