@@ -21,7 +21,7 @@ minori calm: じゃあ、何を商っているのかしら。 / Then what exactl
 hikaru sly: じまん。 / Bragging.
 quiet
 & taro leaves 20
-& camera 1.5 -460 120 30
+& camera 1.5 -440 120 30
 sound SE_004_Tap
 wait 60
 & camera 1 0 0 40
