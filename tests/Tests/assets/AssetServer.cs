@@ -61,7 +61,7 @@ public sealed class AssetServer : IDisposable
         }
     }
 
-    /// <summary>A WAV file of so many samples, 8000 a second.</summary>
+    /// <summary>A sound file of so many samples, 8000 a second.</summary>
     public static byte[] Silence(int samples) => new Engine.AudioClip(new short[samples], channels: 1, rate: 8000).Pack();
 
     public void Mend()
