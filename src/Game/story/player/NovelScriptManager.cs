@@ -481,7 +481,6 @@ public sealed class NovelScriptManager : CommonBaseWindow
                 break;
             case "serifclose":
                 serif_manager_.Hide();
-                novel_chara_manager_.SetTalker("");
                 end?.Invoke();
                 break;
             case "wait":

@@ -33,14 +33,14 @@ public sealed class NovelSpine
     /// <summary>Nobody without a figure can do anything: what they are told to do is done at once.</summary>
     public bool Ready => motion_ctr_ != null;
 
-    /// <summary>Comes, or changes place at once.</summary>
+    /// <summary>Comes, in full light, or changes place at once.</summary>
     public void SetPos(float x, float y, float time, Action? end_action)
     {
         fade_.Finish();
         if (!spine_.GameObj!.ActiveSelf)
         {
             spine_.GameObj.SetActive(true);
-            light_ = end_light_;
+            light_ = end_light_ = 1;
         }
         move_.Finish();
         pos_ = OnStage(x, y);

@@ -29,19 +29,12 @@ public sealed class NovelSpineManager
     {
         if (chara_list_.Remove(chr_name, out var chara))
         {
-            Release(chara);
+            talker_ = talker_ == chara ? null : talker_;
             chara.Delete();
         }
     }
 
-    public void Hide(string chr_name, float time, Action? end_action)
-    {
-        if (Find(chr_name, end_action) is { } chara)
-        {
-            Release(chara);
-            chara.Hide(time, end_action);
-        }
-    }
+    public void Hide(string chr_name, float time, Action? end_action) => Find(chr_name, end_action)?.Hide(time, end_action);
 
     public void SetMotion(string chr_name, string motion) => Find(chr_name, null)?.SetMotion(motion);
 
@@ -51,7 +44,7 @@ public sealed class NovelSpineManager
 
     public void ShakeStop(string chr_name, float time, Action? end_action) => Find(chr_name, end_action)?.ShakeStop(time, end_action);
 
-    /// <summary>A narrator, or somebody who can't be seen, leaves everybody in the light.</summary>
+    /// <summary>The light changes with a line, and stays until the next one. A narrator, or somebody who isn't there, leaves everybody in it.</summary>
     public void SetTalker(string chr_name)
     {
         talker_?.Talk(false);
@@ -80,15 +73,6 @@ public sealed class NovelSpineManager
         }
         chara_list_.Clear();
         talker_ = null;
-    }
-
-    /// <summary>When the speaker leaves, nobody stays behind in the dark.</summary>
-    private void Release(NovelSpine chara)
-    {
-        if (talker_ == chara)
-        {
-            SetTalker("");
-        }
     }
 
     private NovelSpine? Find(string chr_name, Action? end_action)
