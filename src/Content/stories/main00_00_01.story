@@ -6,11 +6,15 @@ number afar = offleft + -300
 number afloat = offleft + -230
 number aboard = left + 70
 number beside = right + -250
+number reach = right + -330
+number stern = offleft + 50
+number luggage = left + 310
 place harbour_day
 music STORY
 weather petals
 camera 1.7 385 215 1
 ferry enters afloat -215 1
+binderbag enters stern -70 1
 haru enters afar joy 1
 tide enters 0 -440 1
 curtain opens 90
@@ -19,9 +23,15 @@ curtain opens 90
 quiet
 & camera 1 0 0 110
 & ferry walks aboard 130
+& binderbag walks luggage 130
 haru walks left 130
 haru joy-laughs: 着いたぞ、綴り手さん！　ここが{朝凪|あさなぎ}だ。いつ来ても、ちょうど昼めしどき！ / Here we are, binder! This is Asanagi. Whenever you come, it's just in time for lunch!
+binderoffers enters offright -70 1
+binderoffers moves 60 -70 30
+fare enters 0 0 10
 haru smile: 渡し賃？　いらねえよ。船酔いしなかった客は、あんたが初めてだ。 / The fare? Forget it. You're the first passenger who didn't get seasick.
+& fare leaves 14
+& binderoffers moves offright -70 24
 kotori enters offright surprised 1
 kotori walks right 24
 kotori surprised: あっ、いました！　綴り手さんですね？　三日も待ったんですよ！ / Oh, there you are! You're the binder, aren't you? I've been waiting for three days!
@@ -37,11 +47,18 @@ haru calm
 kotori: 人の思い出は{札|ふだ}に、場所の思い出は{印|いん}に。それを綴るのが、あなたのお仕事です。 / People's memories go into cards, those of places into seals. Binding them is your job.
 & someone leaves 14
 ferryseal leaves 14
+& haru leaves 16
 book enters beside 20 16
+binderoffers enters offleft -110 1
+binderoffers turns
+& binderoffers moves reach -110 30
 kotori joy: そしてこちらが、あなたの綴り帖！　ぜーんぶ、まっ白ですよ。 / And here is your very own book! Every single page is white.
 quiet
+& book moves 100 20 24
+binderoffers moves 20 -110 24
 & book leaves 16
-& haru leaves 16
+& binderoffers leaves 16
+& binderbag leaves 16
 & ferry leaves 16
 kotori leaves 16
 sound SE_015_CardSet
@@ -94,8 +111,12 @@ quiet
 picture stays
 blotpot leaves 1
 teasign leaves 1
+haru leaves 1
 place harbour_blots
 picture fades 30
+wait 40
+binderoffers enters offleft -60 1
+& binderoffers moves 0 -60 24
 kotori serious-gives: 綴り手さん、札を！　あなたが呼べば、仲間はかならず応えます！ / Binder, your cards! Call your companions, and they will answer!
 music off 40
 curtain white 40

@@ -28,10 +28,15 @@ kotori worried-leans: ……ひとつ、あまりました。どこの字でし�
 & letter1 leaves 20
 haru calm-sits: なあ。思い出を札にすると、おれは忘れちまうのか？ / Say. If you bind a memory of mine into a card, do I lose it?
 kotori smile: いいえ。忘れても大丈夫になる、だけです。 / No. It only becomes safe to forget.
+haru walks -20 24
+bindertakes enters offleft 40 1
+bindertakes turns
+& bindertakes moves -400 40 30
 haru smile-gives: なら、やるよ。いちばんいいやつ。 / Then have one. My best.
 music off 30
 quiet
 & haru leaves 30
+& bindertakes leaves 30
 kotori leaves 30
 picture stays
 teasign leaves 1
@@ -56,8 +61,12 @@ place harbour_day fades
 music HOME_hiru
 sound SE_059_gacha_cardopen
 & haruscard enters -400 110 20
+binderoffers enters offleft -70 1
+binderoffers turns
+binderoffers moves -470 -70 20
 kotori enters right joy
 kotori joy-laughs: 綴れました！　あなたの、最初の一枚です！ / It's bound! Your very first card!
+& binderoffers leaves 14
 & mioscard enters -140 110 20
 suzuscard enters 100 110 20
 kotori smile: 見張りの{澪|みお}さんと、鐘つき番のすずちゃんからも、一枚ずつお預かりしています。 / And here is one each from Mio, our lookout, and from Suzu, who rings the bell.
@@ -77,8 +86,13 @@ quiet
 haru leaves 20
 kotori enters right calm
 kotori calm-shows: ……綴り手さん。あの一行のこと、書庫の台帳には『あとで』と書いておきます。 / …Binder. About that line in your book: I'll file it under "later".
+quiet
 & firstline enters -270 170 20
-signature enters -40 -110 40
+binderwrites enters offright 70 1
+binderwrites moves 20 70 30
+& signature enters -130 -110 40
+binderwrites moves 120 70 40
+binderwrites moves offright 70 24
 kotori worried-leans: だって、あれ……さっきの署名と、同じ字なんです。 / Because, you see… it's in the same hand as your signature.
 quiet
 & firstline leaves 30
