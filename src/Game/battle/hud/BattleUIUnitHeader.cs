@@ -118,7 +118,7 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
     }
 
     private string SkillOf(BattleUnit unit)
-        => unit.Type == BattleUnit.TYPE.ALLY && !battle.Rules.Special.DirectingMain && !battle.Rules.IsDecided && unit.ProcMgr.Action is { NowActionId: Id.ACTION.SKILL, NowAction: { } action } ? action.Name : "";
+        => unit.Type == BattleUnit.TYPE.ALLY && !battle.Rules.Special.DirectingMain && unit.ProcMgr.Action is { NowActionId: Id.ACTION.SKILL, NowAction: { } action } ? action.Name : "";
 
     private void ShowSkill(string skill)
     {

@@ -15,6 +15,7 @@ public sealed class BattleUIUnitIcon
     private BattleEfficacyIcon.Pages pages_;
     private ANIM anim_ = ANIM.LOOP;
     private int before_hp_;
+    private bool is_ready_;     // its special move, when last seen
 
     public BattleUIUnitIcon(BattleEfficacyIcon icons)
     {
@@ -75,22 +76,26 @@ public sealed class BattleUIUnitIcon
                 Sound.Se.Play(Id.Se.SE_027_SpecialGo);
                 Play(ANIM.SP_IN, AeId.BattleUnitIcon.In);
                 break;
-            case ANIM.SP or ANIM.SP_IN or ANIM.SP_DAMAGE when !is_ready:
+            case ANIM.SP or ANIM.SP_IN or ANIM.SP_DAMAGE when unit.IsDead || unit.NowSp < BattleUnit.MAX_SP:
                 Play(ANIM.LOOP, Loop);
+                break;
+            case ANIM.SP or ANIM.SP_IN or ANIM.SP_DAMAGE when is_ready != is_ready_:     // it had to wait, as for the next wave: nothing new
+                Play(ANIM.SP, is_ready ? Special : Loop);
                 break;
             case ANIM.LOOP when is_hit:
                 Play(ANIM.DAMAGE, Damage);
                 break;
             case ANIM.SP when is_hit:
-                Play(ANIM.SP_DAMAGE, SpDamage);
+                Play(ANIM.SP_DAMAGE, is_ready ? SpDamage : Damage);
                 break;
             case ANIM.DAMAGE or ANIM.IN when ae_.EndFrame:
                 Play(ANIM.LOOP, Loop);
                 break;
             case ANIM.SP_IN or ANIM.SP_DAMAGE when ae_.EndFrame:
-                Play(ANIM.SP, Special);
+                Play(ANIM.SP, is_ready ? Special : Loop);
                 break;
         }
+        is_ready_ = is_ready;
     }
 
     /// <summary>The reserve takes this place, once it is free.</summary>
@@ -108,7 +113,7 @@ public sealed class BattleUIUnitIcon
     /// <summary>Its special move is wanted now: whoever is ready leaps.</summary>
     public void Call()
     {
-        if (anim_ is ANIM.SP or ANIM.SP_DAMAGE)
+        if (is_ready_ && anim_ is ANIM.SP or ANIM.SP_DAMAGE)
         {
             Play(ANIM.SP_IN, AeId.BattleUnitIcon.In);
         }
