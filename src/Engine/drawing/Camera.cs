@@ -12,6 +12,8 @@ public enum ClearMode
 /// <summary>Draws the renderers of its layers, then whatever <see cref="AfterRender"/> adds. Looks along +z of its node.</summary>
 public sealed class Camera : Component
 {
+    private const float ENDLESS = 1e6f;
+
     private static readonly List<Camera> all_ = [];
 
     private float depth_;
@@ -47,6 +49,9 @@ public sealed class Camera : Component
     public float Near { get; set; } = 1;
 
     public float Far { get; set; } = 1000;
+
+    /// <summary>Renderers show nothing below that height of the plane z = 0.</summary>
+    public float? Floor { get; set; }
 
     /// <summary>The picture to draw into; null for the screen.</summary>
     public RenderTarget? Target { get; set; }
@@ -116,6 +121,10 @@ public sealed class Camera : Component
         else if (ClearMode == ClearMode.DEPTH)
         {
             Graphics.ClearDepth();
+        }
+        if (Floor is { } floor)
+        {
+            Graphics.Clip(-ENDLESS, floor, ENDLESS, ENDLESS);
         }
         Renderer.DrawAll(LayerMask);
         AfterRender?.Invoke();

@@ -7,6 +7,7 @@ using static AtlasId.CardInfo;
 public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
 {
     private const float FIGURE_DEPTH = 1;       // between the place and the page
+    private const float FIGURE_FLOOR = -330;    // behind the plate with the name, below which no feet show
 
     private static readonly Frame FRAME = new(
         Id.Ae.ReinforceCard, "CardStrengthIconList", Layer.CharaScrollArea, Layer.CharaSize, Layer.ArrowU, Layer.ArrowB, Layer.InfoButton, Layer.HelpButton, Layer.InfoArea,
@@ -100,7 +101,11 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
 
     public override void DispIn()
     {
-        camera_ ??= SpineCamera.Create(Qx.Layer.MAIN2_SPINE, FIGURE_DEPTH).Node;
+        if (camera_ == null)
+        {
+            var camera = SpineCamera.Create(Qx.Layer.MAIN2_SPINE, FIGURE_DEPTH);
+            (camera.Floor, camera_) = (FIGURE_FLOOR, camera.Node);
+        }
         ae_btn_.Play("In", "Loop");
         ae_btn_.LoopCount = 0;      // it may have left before its way out was over
         btn_area_.ResetScrollPosition();
