@@ -80,6 +80,7 @@ public sealed partial class Story
     private readonly HashSet<string> shakes_ = [];
     private readonly Dictionary<string, string> looks_ = [];
     private readonly Dictionary<string, float> heights_ = [];       // of things
+    private readonly Dictionary<string, (string X, string Y)> spots_ = [];      // where people stand
     private int line_;
     private bool waits_;        // the story stands still until the direction is done
     private int spoken_;
@@ -261,6 +262,9 @@ public sealed partial class Story
                 Add("effect", weather_ = Section(weather));
                 CheckRoof();
                 break;
+            case ["lights", "up", .. var time]:
+                LightUp(Frames(time, "12"));
+                break;
             case ["camera", var zoom, var across, var up, .. var time]:
                 Add("zoom", Number(zoom), Number(across), Number(up), Frames(time, "60"));
                 CheckView(zoom, across, up);
@@ -289,6 +293,18 @@ public sealed partial class Story
                 Wrong($"\"{text}\" means nothing here");
                 break;
         }
+    }
+
+    /// <summary>Whoever comes is in full light. So all go and come back behind the picture of how they stood, and that fades.</summary>
+    private void LightUp(string time)
+    {
+        records_.Add(new Record("capturedisp", true, []));
+        foreach (var (who, (x, y)) in spots_.Where(spot => on_stage_.Contains(spot.Key)))
+        {
+            records_.Add(new Record("hide", true, [who, "0"]));
+            records_.Add(new Record("chara", true, [who, looks_[who], x, y, "0"]));
+        }
+        Add("capturecrossfade", time);
     }
 
     /// <summary>What a thing does: it also says how high.</summary>
@@ -354,17 +370,26 @@ public sealed partial class Story
                 var height = rest is ["above", ..] ? places_["above"] : HeightOf(who);
                 rest = rest is ["above", ..] ? rest[1..] : rest;
                 var look = looks_[who] = rest is [var mood, ..] && !char.IsDigit(mood[0]) ? Look(mood) : "normal";
-                Add("chara", who, look, Place(place), height, Frames([.. rest.Where(static word => char.IsDigit(word[0]))], "20"));
+                spots_[who] = (Place(place), height);
+                Add("chara", who, look, spots_[who].X, height, Frames([.. rest.Where(static word => char.IsDigit(word[0]))], "20"));
                 break;
             case ["leaves", .. var time]:
                 on_stage_.Remove(who);
                 Add("hide", who, Frames(time, "20"));
                 break;
             case ["walks", var place, .. var time]:
-                Add("move", who, Place(place), HeightOf(who), Frames(time, "60"));
+                spots_[who] = (Place(place), HeightOf(who));
+                Add("move", who, spots_[who].X, spots_[who].Y, Frames(time, "60"));
                 break;
-            case ["steps", var across, var up, .. var time]:
-                Add("move2", who, Number(across), Number(up), Frames(time, "20"));
+            case ["steps", var right, var up, .. var time]:
+                var (across, upward) = (Number(right), Number(up));
+                Add("move2", who, across, upward, Frames(time, "20"));
+                if (spots_.TryGetValue(who, out var spot))
+                {
+                    Add("変数", who + "x", spot.X, across);
+                    Add("変数", who + "y", spot.Y, upward);
+                    spots_[who] = (who + "x", who + "y");
+                }
                 break;
             case ["shakes", var name]:
                 Add("shakechara", who, Shake(name));

@@ -44,6 +44,7 @@ harugrandpa moves 180 -95 60
 haru joy: よう、じいちゃん！　偶然だな！　ちょうど日が沈むとこだ！ / Grandpa! What a coincidence! The sun's just about to set!
 haru serious-points: 帆を張れーっ！ / Hoist the sail!
 quiet
+lights up
 music off 30
 redsail enters 0 -1000 1
 surfboard enters 40 -900 1

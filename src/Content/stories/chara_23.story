@@ -28,6 +28,7 @@ shion worried: 曾祖父は、『傘のことだ』と。 / My great-grandfather
 shizuka worried: 曾祖母は、『傘ではない』と。 / My great-grandmother said it was {not} about the umbrella.
 shizuka serious: では。……夜明けで、ございましょうか。 / Well, then. …Would you call this dawn?
 quiet
+lights up
 & shizuka calm-away
 shion calm-away
 wait 80
@@ -53,6 +54,7 @@ wait 60
 shizuka worried-closed: ……ですから、うちでは、先に詫びます。 / …So in our family we do it first.
 picnic leaves 30
 quiet
+lights up
 & music off 60
 wait 40
 & cloud moves offleft 280 280
@@ -75,6 +77,7 @@ quiet
 wait 50
 shizuka worried-blush: ……それは、遺恨に、なりませんでしょうか。 / …Mightn't that give offence?
 quiet
+lights up
 & brolly moves 0 350 60
 shizuka walks -170 60
 wait 60

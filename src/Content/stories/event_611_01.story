@@ -59,6 +59,7 @@ tsubasa calm-away: あのさ。いちばん高く飛ぶとね、空の端っこ�
 & tangerine enters centre -150 90
 tsubasa smile: みかん色。 / Tangerine.
 quiet
+lights up
 & suzu surprised-away
 mio surprised-away
 wait 50

@@ -19,6 +19,7 @@ lanterns leaves 20
 noname enters 20 -100 30
 ayame sly-points: じゃあ、そこの一つは？　まっ白ですよ。 / Then whose is that one? It's blank.
 quiet
+lights up
 haruomi calm
 wait 40
 haruomi calm: ……これは、うちのだ。 / …That one's mine.
@@ -39,6 +40,7 @@ wait 20
 & camera 1.12 60 0 80
 ayame calm: ……なら、そう書けばいいんです。 / …Then write that.
 quiet
+lights up
 oi enters 20 -100 60
 noname leaves 1
 : 老人は筆をとり、少し笑って、二文字だけ書いた。 / The old man took the brush, laughed a little, and wrote two letters.
@@ -69,6 +71,7 @@ ayame surprised: はい？　いえ、ちがいます！　返事じゃなくて
 & camera 1.5 -385 60 50
 haruomi smile-closed: 袖に、墨がついてるよ。 / There's ink on your sleeve.
 quiet
+lights up
 camera 1 0 0 40
 inkspots leaves 10
 & ayame surprised-blush-away

@@ -68,6 +68,7 @@ minori smile-points: 返していらっしゃい、その子のそばへ。屋�
 yura surprised: つけ？　つけって……正直者にしか、しないんでしょ。 / On credit? But you only do that for honest faces.
 minori sly-leans: ええ。だから、その顔。 / I do. So let me see it.
 quiet
+lights up
 sound SE_015_CardSet
 yura smile-blush
 redmask enters left 190 6

@@ -113,7 +113,7 @@ blotpot leaves 1
 teasign leaves 1
 haru leaves 1
 place harbour_blots
-picture fades 30
+lights up 30
 wait 40
 binderoffers enters offleft -60 1
 & binderoffers moves 0 -60 24

@@ -30,6 +30,7 @@ mio calm: いまのは、しゃれです。失礼しました。冗談の旗を�
 kotori surprised: 冗談に、旗がいるんですか？ / You have a flag for that?
 mio calm-closed: 安全のためです。 / It's for safety.
 quiet
+lights up
 & jokeflag leaves 20
 & mio leaves 20
 timetable enters 0 100 1
@@ -140,6 +141,7 @@ haru: 最終便？　そんなもん、うちにはねえよ。日が暮れね�
 mio enters right serious
 haru smile-laughs: ははっ、だれかの冗談だろ。なあ、澪さん。 / Ha. Somebody's having a laugh. Right, Mio?
 quiet
+lights up
 mio serious-away
 wait 40
 mio serious: ……旗は、揚げていません。 / …I have not raised the flag.

@@ -112,12 +112,14 @@ mio calm-shows: 旗を揚げます。 / I am raising the flag.
 haru worried: やめろ、澪さん。 / Mio, don't.
 mio smile: 『また旅に出ます』と、猫の置き手紙。……{またたび}。 / "To sea, or not to sea."
 quiet
+lights up
 haru calm-away
 wait 50
 & jokeflag moves near -700 90
 mio calm: 旗を、下ろします。 / I am lowering the flag.
 & jokeflag leaves 20
 mio leaves 20
+lights up
 haru smile
 drawer enters 0 -110 20
 & letter1 enters -90 240 10
@@ -135,6 +137,7 @@ kotori worried-blush: ……最近、閉まりません。 / …It doesn't close
 quiet
 & drawer leaves 20
 kotori leaves 20
+lights up
 haru calm
 haru walks centre 50
 haru surprised-shows: おーい、ことり、切符！　……行っちまった。ん？　裏に、なんか書いてあるな。 / Hey, Kotori, you forgot the ticket! …Huh. There's something on the back.

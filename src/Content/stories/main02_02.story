@@ -31,6 +31,7 @@ daichi worried: （……すまん） / (…Sorry.)
 daichi smile-leans: （四十日ぶりの昼寝だ。三番、いい歌だなあ） / (First one in forty days. I like that third verse.)
 quiet
 daichi leaves 20
+lights up
 place bamboo_day fades
 nemu enters centre calm-closed-sleeps 30
 koharu surprised-points: （あれ？　あそこで寝てる子、どなたですか？） / (Oh? Who's the little one, sleeping over there?)

@@ -40,7 +40,7 @@ ren leaves 1
 place bamboo_day
 effect sepia 1
 napper enters 0 -110 1
-picture fades 30
+lights up 30
 kotori surprised: ネムって……田んぼで寝ていた、あの子です！　足あとのない！ / Nemu… that's the girl we met in the rice fields! The one without footprints!
 quiet
 picture stays
@@ -137,6 +137,7 @@ kotori worried: こだまの、女の人が……。 / The woman in the echo…
 quiet
 & ren leaves 30
 & kotori leaves 30
+lights up
 gou calm-closed-shows
 camera 1.5 0 63 50
 hertear enters -70 -20 20

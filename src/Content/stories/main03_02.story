@@ -37,6 +37,7 @@ gou calm: 腹のなかに、こいつがあった。 / This was in its belly.
 kotori joy-leans: わあ、つるつるの石！　小さくて、かわいい。なにに使うんで―― / Oh, how smooth! And so small and pretty! What is it f—
 quiet
 music off 60
+lights up
 & ren calm
 & camera 1.3 0 -60 60
 wait 50
@@ -45,6 +46,7 @@ kotori worried: ……あ。 / …Oh.
 gou calm-closed: うちの{曾|ひい}じいさんの仕事だ。石屋だった。 / My great-grandfather's work. He cut stone.
 quiet
 gou leaves 20
+lights up
 stone leaves 20
 & ren walks outside 20
 kotori walks edge 20
@@ -68,6 +70,7 @@ gou smile: いや。{いい客だ}。 / No. {A good one}.
 ren surprised: 払ってもいないのに？ / He never paid!
 gou calm-closed: 石屋が待ちぼうけなら、だれも死んでない。 / Long as the mason's still waiting, nobody's died.
 quiet
+lights up
 kotori smile-closed
 wait 60
 music STORY
@@ -75,6 +78,7 @@ ren calm-leans: ……君の槌の言ったことかい？ / …Did the hammer s
 gou calm: 俺だ。 / I did.
 quiet
 ren leaves 20
+lights up
 gou walks left 40
 nemu enters 0 smile-closed-sleeps 40
 nemu steps 0 130 10
@@ -89,6 +93,7 @@ quiet
 wait 40
 gou calm: ……{漬物}だ。いま決めた。 / …{Pickles}. I've just decided.
 quiet
+lights up
 nemu steps 0 -130 16
 & slab leaves 16
 & nemu walks -110 24
@@ -133,11 +138,13 @@ ren smile-points: 署名は……うむ、ここだ。 / Signed… yes, here.
 kotori joy: わあ、ネムさんそっくり！　あれ、でも……。 / Oh, it's just like her! Only…
 kotori smile-laughs: ふふっ。蓮さん、ネムさんの影、描き忘れてますよ。 / Ha ha. You've left out her shadow, Ren.
 quiet
+lights up
 ren surprised
 wait 40
 music off 40
 ren calm-away: ことり君。私は、足をまちがえる。指の数も、まちがえる。 / My dear Kotori. I get feet wrong. I've been known to miscount fingers.
 quiet
+lights up
 kotori worried
 camera 1.5 0 70 70
 ren serious: ……{影を忘れたことは、一度もない}。 / …I have never in my life {forgotten a shadow}.

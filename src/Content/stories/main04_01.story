@@ -87,6 +87,7 @@ wait 100
 haruomi worried: ……こまったね。 / …How awkward.
 haruomi smile: 五十年、いっしょに暮らした人なんだが。 / We were married for fifty years.
 quiet
+lights up
 & haru serious
 & kotori worried
 wait 40

@@ -56,7 +56,8 @@ kei: ……七番。半音、低かった。 / …Seventh verse. You were flat.
 ayame surprised-blush: {聞こえてたんですか！？} / {You could hear me?!}
 kei calm-closed: 最後まで。 / To the end.
 quiet
-wait 60
+lights up
+wait 50
 ayame smile-closed
 wait 30
 ayame leaves 40
@@ -82,6 +83,7 @@ wait 70
 waiting leaves 30
 botan calm: ……なんで、自分で持っていかないの？ / …Why doesn't she just take it to her?
 quiet
+lights up
 & kotori worried
 wait 50
 kei calm-away: ……届けるのが、こわい手紙もある。 / …Some letters are hard to deliver.
@@ -122,10 +124,12 @@ kei: ……差出人だな。 / …You're the sender.
 rei serious: なぜ、そう思う。 / What makes you think so?
 kei calm-shows: 隊の通行証。百通と、おなじ字だ。 / You sign my passes. It's the same hand. A hundred times.
 quiet
+lights up
 rei calm
 wait 50
 kei calm: 決まりだ。返すか。届けるか。 / It's the rule. Return them? Or deliver them?
 quiet
+lights up
 & rei worried-leans
 rei steps -70 0 60
 wait 60
@@ -135,6 +139,7 @@ wait 20
 rei worried-away: ……{あとで}、決める。 / …I'll decide {later}.
 quiet
 rei leaves 60
+lights up
 wait 40
 kei calm-closed-sits: ……『のちほど再配達』、か。 / …"We will try again", then.
 curtain black 90

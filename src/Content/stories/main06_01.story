@@ -31,6 +31,7 @@ saku calm-shows: 記録しておこう。『この日、狐坂ゆらは、{正�
 yura joy-laughs: お、いいこと書くね。 / Aw. That's nice.
 saku: 私は、{起きなかったこと}しか書かない。 / I write down only {what did not happen}.
 quiet
+lights up
 yura calm
 wait 40
 yura calm-away: ……ちょっと痛かったな、いまの。 / …That one hurt a bit.
@@ -78,6 +79,7 @@ yura sly-points: で、おちびちゃんの影は？　もう上かな？ / And
 nemu calm-away
 nemu: ううん。{おるすばん}。 / No. It's {minding the house}.
 quiet
+lights up
 yura calm
 wait 50
 yura sly: ……そりゃ、だれにもふめないね。まいった、わたしの負けだ。 / …Then nobody can step on it. You win. I fold.
@@ -89,6 +91,7 @@ nemu leaves 50
 kotori surprised: あっ、また！ / Oh, not again!
 music off 60
 quiet
+lights up
 nemusmall enters 2 -40 30
 & kotori calm-away
 yura serious-away
@@ -101,6 +104,7 @@ camera 1 0 0 40
 yura serious: ことりちゃん。一生に一度だけ、正直に言うよ。 / Kotori. I'm going to be honest now. I do it once in a lifetime.
 yura serious-leans: あれは、いかさまじゃない。あの子には、{ふむ影が、はじめからなかった}。 / She didn't cheat. There was {never anything there to step on}.
 quiet
+lights up
 kotori worried
 wait 40
 kotori worried-away: ……{忘れたんじゃ、なかったんですね}。蓮さん。 / …{So you didn't forget it}. Oh, Ren.

@@ -31,6 +31,7 @@ yura joy-away: ほんとだ。どうりで、わたしの影が書類をかか�
 kotori surprised-leans: 返してください！ / Give it back!
 yura sly-laughs: やだ。勝負に勝ったらね。 / Win it back.
 quiet
+lights up
 & kotorishade moves shadow 20 50
 yurashade moves outer 20 50
 yura surprised
@@ -53,6 +54,7 @@ saku calm-shows: 記録しておこう。『この日、面は深く反省した
 music off 50
 quiet
 wait 20
+lights up
 weather clear
 & yura walks outer 50
 & saku walks inner 50
@@ -120,6 +122,7 @@ quiet
 wait 50
 saku calm-closed-shows: ……{まちがえてみたい}んだ。一度でいい。 / …I should like to. {Just once}.
 quiet
+lights up
 rei worried
 wait 60
 rei calm-away: ……登るといい。止めはしない。 / …Go on up. I won't stop you.
@@ -139,6 +142,7 @@ rei worried: ……知らない。 / …I wouldn't know.
 quiet
 & saku leaves 20
 kotori leaves 20
+lights up
 yura calm
 yura walks left 40
 stake enters 0 -70 20

@@ -64,17 +64,19 @@ place hearth_night
 brazier enters 236 -150 1
 shizuka calm-sits
 touma calm
-picture fades 50
+lights up 50
 kotori calm-leans: 夜明けに、なにかあるんですか？ / What happens at daybreak?
 shizuka calm-shows: 決闘でございます。曾祖母の代に、申しこまれまして。わたくしで四代目です。 / A duel. My great-grandmother accepted it. I am the fourth generation to turn up.
 & teafortwo enters -190 -180 20
 shizuka smile-sits: お相手のかたとは、毎回、お茶をいただいております。 / My opponent and I generally have tea.
 kotori calm: もう、戦わなくてもいいのでは……？ / Then do you really need to fight?
 quiet
+lights up
 shizuka surprised-sits
 wait 50
 shizuka worried-sits: ……考えたことも、ございませんでした。申しわけございません。 / …It had never occurred to me. I'm so very sorry.
 quiet
+lights up
 sound SE_302_HitBlow
 touma serious-away
 wait 30
@@ -103,6 +105,7 @@ shizuka calm-away: では、わたくしが。……外のおかた。失礼で�
 music off 50
 shizuka: {なぜ、中に入りたいのですか}？ / {Why do you want to come in?}
 quiet
+lights up
 & shizuka leaves 30
 & touma calm-away
 & kotori worried-away
@@ -130,6 +133,7 @@ kotori leaves 30
 shizuka enters edge serious
 shizuka serious-shows: ……あらかじめ、おわび申しあげます。 / …I apologise in advance.
 quiet
+lights up
 touma calm-away
 sound SE_305_HitHeavy
 & screen shakes gate

@@ -98,6 +98,7 @@ touma smile-closed: …… / …
 touma calm: 七人とも、{一時間で}降りてきた。 / They were back {within the hour}. All seven of them.
 touma calm-leans: 一時間あれば、足りる。……たぶん、あんたたちも。 / An hour is all it takes. …You'll see.
 quiet
+lights up
 kotori serious
 wait 40
 lunchboxes enters 170 -40 12

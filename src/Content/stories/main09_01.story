@@ -68,6 +68,7 @@ rei calm: 来たか。……また、ひとり。 / So you came. …Again.
 rei serious: 綴り手。これを読め。七人は、これを読んで、山を降りた。 / Read this, binder. The others did. Then they went back down the mountain.
 quiet
 & shion leaves 20
+lights up
 sheet enters 0 130 30
 wait 20
 camera 1.2 0 85 50
@@ -92,6 +93,7 @@ shion leaves 20
 recipe enters 0 130 30
 shion: 『はちみつ。しょうが。……{首に、ねぎ}』 / "Honey. Ginger. …{One leek. Wear round the neck.}"
 quiet
+lights up
 recipe leaves 20
 leek enters 0 90 30
 & rei calm
@@ -102,6 +104,7 @@ kotori calm-leans: ……ねぎ？ / …A leek?
 shion enters centre calm
 shion: 玲さん。これは、{風邪}の薬です。 / Captain. This is for {a cold}.
 quiet
+lights up
 rei surprised
 wait 110
 shion leaves 20
@@ -117,6 +120,7 @@ ruri enters -250 surprised 10
 ruri surprised-points: 望遠鏡が、動いてます！　口に……{字}を、くわえて！ / The telescope's moving! It's got {words} in its mouth!
 kotori joy: ルリさん！　あの子、{風邪だったんです}！　ただの、風邪！ / Ruri! She only had {a cold}! It was just a cold!
 quiet
+lights up
 ruri surprised
 wait 50
 ruri joy: ……あ。 / …Oh.
@@ -124,6 +128,7 @@ ruri joy-blush-laughs: わたし……{いくつまで、数えましたっけ}�
 music BOSS
 quiet
 & ruri leaves 20
+lights up
 rei worried-closed
 wait 60
 rei serious-away

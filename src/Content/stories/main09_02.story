@@ -18,6 +18,7 @@ rei enters wing calm-away 40
 kotori enters edge calm 40
 kotori calm-gives: 玲さん。……{お返しします}。 / Captain. …I think {these are yours}.
 quiet
+lights up
 & kotori calm
 sheet enters 0 130 30
 rei calm
@@ -40,6 +41,7 @@ rei worried-away: あの日、最終の渡しに……間に合ってさえい�
 haru enters centre calm 30
 haru calm-shows: {間に合ってたぜ}。 / {You had}.
 quiet
+lights up
 rei surprised
 ticketback enters 0 -80 20
 haru: 百年前の切符だ。『船を待たせてください。いま、走っています』。……あんただろ。 / It's a hundred years old. "Please hold the boat. I'm running." …That's you, isn't it?
@@ -65,11 +67,13 @@ haru enters centre smile
 haru smile-gives: 待ってたよ、百年。……切符、まだ使えるぜ。 / It waited for you. A hundred years. …Ticket's still good, you know.
 quiet
 haru leaves 40
+lights up
 sheet enters 0 130 20
 morning enters 0 180 20
 kotori calm-leans: それから、ここです。この行の下に、字のあとが、{九つ}。 / And there's this. Under the doctor's line there are {nine} empty places.
 kotori smile-shows: 『あとで』の引き出しを……{引き出しごと}、持ってきました。 / I've brought everything I had under "later". {I brought the drawer}.
 quiet
+lights up
 & rei calm
 & kotori leaves 20
 camera 1.3 0 40 50
@@ -98,6 +102,7 @@ wait 50
 rei worried: ……読めない。こんな言葉は、もう、だれも……。 / …I don't know this word. Nobody knows it any more…
 nemu smile: 知ってるよ。歌の、さいごだもん。 / You do. It's how the song ends.
 quiet
+lights up
 rei worried-closed
 wait 60
 song enters 0 300 60
@@ -107,11 +112,13 @@ song leaves 60
 wait 90
 rei calm: ……{あした}。 / …{tomorrow}.
 quiet
-wait 90
+lights up 40
+wait 50
 music STORY
 nemu smile-closed: うん。……おやすみ、玲。 / Mm. …Good night, Rei.
 rei smile-closed: おやすみ、ネム。……{また、あした}。 / Good night, Nemu. …{See you tomorrow}.
 quiet
+lights up
 nemu smile-sleeps
 nemu leaves 120
 rei calm-away
@@ -159,6 +166,7 @@ quiet
 wait 50
 nemu calm: ……ふあ。……玲。{つづき、あった}？ / …Yawn. …Rei? {Did they have the next one}?
 quiet
+lights up
 rei worried-blush
 wait 90
 rei: ……あった。 / …They did.

@@ -78,6 +78,7 @@ place shrine_day shatters
 kotori surprised-leans: まだ揺れてます！　止めて、止めて！ / It's still shaking! Make it stop!
 screen calms 30
 quiet
+lights up
 wait 30
 voice v24_say7a
 : 客席から、拍手がひとつ。\nネムが、眠ったまま手をたたいていた。 / From the seats came one pair of clapping hands.\nNemu was applauding in her sleep.

@@ -39,6 +39,7 @@ shizuka smile: はい。では、おやすみなさいませ。 / Yes. Well then
 & shizuka leaves 30
 ruri leaves 30
 quiet
+lights up
 wait 30
 & camera 1.3 -300 40 60
 haru sly-leans: ……なあ。聞いてるんだろ、綴り手さん。 / …Hey. You're listening, aren't you, binder?

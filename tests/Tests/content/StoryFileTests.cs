@@ -49,6 +49,16 @@ public sealed class StoryFileTests
         Assert.Contains(("Prefab", "Thing_carp"), story.Needs);
     }
 
+    /// <summary>They come back to where they went.</summary>
+    [Fact]
+    public void Lights_go_up_for_whoever_is_there()
+    {
+        var story = new Story("test", [TITLE, "carp enters 0 0", "ren enters left", "kotori enters left", "kotori walks right", "kotori steps -50 0", "kotori sly", "ren leaves", "lights up 9"]);
+        Assert.Empty(story.Faults);
+        Assert.Equal(["cmd0 変数 ことりx 右 -50", "cmd0 変数 ことりy 0", "cmd0 motion ことり futeki", "cmd0 hide 蓮 20", "cmd0 capturedisp", "cmd0 hide ことり 0", "cmd0 chara ことり futeki ことりx ことりy 0", "cmd0 capturecrossfade 9"],
+            Records(story.ToJson(english: false))[^8..]);
+    }
+
     private static List<string> Records(string json) =>
     [
         .. JsonDocument.Parse(json).RootElement.GetProperty("scr").EnumerateArray().Select(static record => string.Join(' ', record.EnumerateObject().Select(static field => field.Name.StartsWith("cmd", StringComparison.Ordinal) ? $"{field.Name} {field.Value}" : $"{field.Value}"))),
