@@ -18,75 +18,112 @@ breakfast enters 130 -176 20
 chiyo calm: 朝食は、仕込みだけ。鮭を塩に、豆を水に。……それが、いつも夜食に。 / I do prepare the breakfast. Salt the salmon, soak the beans. …And then it's supper again.
 & breakfast leaves 20
 chiyo calm-leans: それで、綴り手さん。ひとつ、お願いが。 / Which brings me to a small favour, binder.
+leaving enters -70 190 20
 chiyo worried-blush: 見送る練習を、させていただけません？ / Would you let me practise seeing you off?
 chiyo worried: 女将ですのに、あのひとことだけ、だめなんです。どなたも、お発ちにならないので。 / An innkeeper, and it's the one thing I can't say. Nobody ever leaves, you see.
 quiet
+leaving leaves 20
 sound SE_026_Move 50
 & camera 1.12 120 0 50
-luggage enters 430 -250 30
+& binderbag enters 330 -130 30
+binderwaves enters 540 -700 1
+binderwaves moves 540 10 40
 : あなたは荷物を持って、戸口に立った。 / You took your bag, and stood in the doorway.
+& leaving enters -70 190 20
 chiyo serious: では。……いって、ら…… / Very well. …Safe… tra…
+quiet
+leaving leaves 6
+coming enters -70 190 6
 chiyo smile-closed: お帰りなさい。 / Welcome back.
+quiet
+coming leaves 6
+leaving enters -70 190 6
 chiyo surprised-blush: ちがいました。もう一度。いって……いって…… / No, that's the other one. Once more. Safe… safe…
+quiet
+leaving leaves 6
+hotbath enters -70 190 6
 & weather mist
 chiyo joy-laughs: お風呂、わいてますよ。 / The bath is hot!
 : 宿に、見送りは向いていなかった。 / It wasn't a house for goodbyes.
 music off 40
 quiet
 weather clear
-luggage leaves 30
+& hotbath leaves 20
+& binderwaves moves 540 -700 30
+binderbag leaves 30
 chiyo calm-away
 wait 20
 & effect sepia 40
+& waiting enters 20 -30 40
 father enters 430 -80 40
 chiyo calm-away: ……母は、言えたんですよ。一度きり。父に。 / …My mother could say it. She said it once. To my father.
 chiyo: お味噌が切れて。すぐそこまで。 / We'd run out of miso. He was only going round the corner.
 quiet
 & father moves 530 -60 90
 father leaves 90
-wait 70
+wait 90
+& waiting leaves 40
 effect off 40
-luggage enters 430 -250 20
-& camera 1.7 430 -100 60
+binderbag enters 330 -130 20
+bindertakes enters offright 20 1
+bindertakes moves 480 20 30
+& camera 1.4 390 0 60
 wait 40
 : あなたは、戸を開けた。 / You opened the door.
 quiet
+& binderbag walks offright 40
+bindertakes walks offright 40
 chiyo leaves 1
-luggage leaves 1
-camera 1.25 -200 60 1
+camera 1 0 0 1
 place market_night fades
 weather snow
-luggage enters 20 -170 20
-& luggage moves 270 -170 90
+binderbag enters 60 -130 20
+bindertakes enters 210 20 20
+& binderbag walks 330 90
+& bindertakes walks 480 90
 sound SE_026_Move 80
 wait 10
 chiyo enters left worried 20
 chiyo: 綴り手さん！ / Binder!
 quiet
-wait 60
+wait 40
+leaving enters -70 190 20
 chiyo serious-blush: ……いってらっしゃい！ / …Safe travels!
 quiet
-& camera 1 0 0 90
+bindertakes leaves 10
+binderwaves enters 540 -700 1
+binderwaves moves 540 10 30
+wait 60
+& binderwaves walks offright 90
 sound SE_026_Move 90
-& luggage moves offright -170 90
+& binderbag walks offright 90
+leaving leaves 20
 wait 70
 chiyo leaves 30
-& camera 1.4 0 -40 50
-& luggage enters 260 -150 30
-miso enters centre -150 30
+binderoffers enters offright -90 1
+binderoffers moves 120 -90 30
+& fare enters 60 -20 20
+wait 20
+fare leaves 20
+miso enters 60 70 30
 : 角の店で、味噌を買った。 / At the shop round the corner you bought some miso.
 curtain black 30
 quiet
 weather clear
-camera 1 0 0 1
+& miso leaves 1
+binderoffers leaves 1
 place inn_night
-luggage enters 540 -260 1
-miso enters 290 -265 1
+binderbag enters 430 -130 1
 wait 30
 music HOME_yoru
 curtain opens 40
 chiyo enters left surprised
+binderoffers enters offright -110 1
+& miso enters offright 50 1
+& binderoffers moves 60 -110 40
+miso moves 0 50 40
 : 四分で、戻った。 / You were gone for four minutes.
+& coming enters -110 240 20
 chiyo smile-blush: お帰りなさい。 / Welcome back.
 chiyo smile-closed: ……長い夜でしたね。 / …It was a long night.
 curtain black 90

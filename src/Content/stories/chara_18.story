@@ -12,7 +12,13 @@ curtain opens 30
 & later shakes jam
 sound SE_302_HitBlow
 kotori: あっ、綴り手さん。見ないでください！　……いえ、やっぱり、押してください！ / Oh! Don't look, binder! …On second thoughts, push!
+binderoffers enters offright -130 1
+binderoffers moves 500 -130 24
+& binderoffers steps -30 0 12
+& later shakes jam
+sound SE_302_HitBlow
 : 引き出しは、閉まらなかった。\n『あとで』と書いてある。 / The drawer wouldn't shut.\nIt was marked "Later".
+& binderoffers moves offright -130 24
 kotori serious: 書庫の係は、忘れません。『あとで』にするだけです。 / An archive clerk never forgets. She files things under "later".
 & kotori walks -450 30
 & saw enters 230 180 20
@@ -21,9 +27,13 @@ kotori smile: では、整理しますね。一番、『のこぎりを返す』
 & swimring enters 230 190 20
 wait 40
 & swimring leaves 20
+haggle enters 230 190 20
 kotori smile-points: 三番、『陽さんの船賃を値切る』。 / Item three: get Haru to lower his fare.
+haggle leaves 10
+nofare enters 230 190 10
 kotori worried-blush: 四番。『陽さんが、船賃をとっていないことに気づく』。 / Item four: notice that Haru doesn't charge one.
-& leaveform enters 230 220 20
+& nofare leaves 20
+& leaveform enters 230 190 20
 kotori smile: 五番、『お休みをとる』。申請書は、書いてあるんですよ。あとは、日付だけ。 / Item five: take a holiday. The form's all filled in! Apart from the date.
 : 用紙は、すっかり黄ばんでいた。 / The form had gone quite yellow.
 leaveform leaves 20
@@ -47,23 +57,37 @@ parcel leaves 20
 kotori worried-blush: おまんじゅうです。お着きになったら、港で、いっしょに食べようと……。 / It's a bun. I was going to share it with you, on the pier, when you arrived…
 kotori worried-closed: でも、三日待ったでしょう。二日めに、つい、その。……わたしのぶんだけ。 / But I had to wait for three days. And on the second one I sort of… Only my half!
 quiet
-wait 30
+bindertakes enters offright 150 1
+bindertakes moves 400 150 30
+& bindertakes moves offright 150 40
+halfbun moves offright 160 40
 : あなたは、残りの半分をかじった。 / You bit into the other half.
 quiet
-& halfbun shakes jam
 & screen shakes jam
 sound SE_303_HitLight
-wait 50
+clang enters 540 160 4
+wait 30
+& clang leaves 20
+& bindertakes moves 400 150 30
+halfbun moves 230 160 30
+& bindertakes moves offright 150 30
+& halfbun shakes jam
+wait 30
 kotori surprised-leans: ……いま、鐘が鳴りませんでした？ / …Did it just go "ding"?
 & saw enters 250 290 10
+& bindertakes enters 500 280 10
 kotori joy-laughs: ふ、あは、あははは！　のこぎり！　一番の、のこぎり、まだあります！ / Pff— aha, ahahaha! The saw! Item one! We've still got the saw!
 quiet
+& bindertakes moves 440 226 12
 saw moves 190 236 12
+& bindertakes moves 540 226 12
 saw moves 290 236 12
+& bindertakes moves 440 226 12
 saw moves 190 236 12
 sound SE_302_HitBlow
 saw leaves 1
 brokensaw enters 230 270 1
+& bindertakes moves offright 226 30
 : のこぎりは、欠けた。 / It broke the saw.
 quiet
 wait 40
@@ -73,8 +97,10 @@ blankcard enters 60 -60 30
 : 笑いやむと、ことりは白い札を手にとり、\n少し考えて、引き出しに戻した。 / When she could breathe again she picked up the white card, thought about it, and put it back.
 & blankcard moves 230 -60 40
 & blankcard leaves 40
+candidate enters 0 190 30
 kotori smile-blush: 六番は、もう少し、あとで。……候補が、できましたので。 / Item six can wait a little longer. …I've got a candidate now.
 quiet
+candidate leaves 20
 sound SE_015_CardSet
 later leaves 12
 wait 50

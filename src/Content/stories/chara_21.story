@@ -7,31 +7,44 @@ number margin = right + 330
 place room_twilight
 table enters 200 -430 1
 draft enters 110 -160 1
+binderbag enters 440 -130 1
 curtain opens 90
 
+nobinder enters -60 -140 20
 : 『この日、綴り手は来なかった』 / "On this day the binder did not come."
 saku enters -320 smile
 saku: やあ、綴り手どの。ちょうど、書き出したところだ。 / Ah, binder. I had just begun.
 saku calm-shows: 私が書くのは、起きなかったことだけでね。起きたことは、だれかが書いてくれる。 / I write down only what did not happen. What did is always taken care of.
-& tea enters 430 -135 30
+& binderbag leaves 20
+tea enters 430 -135 30
+notea enters 110 -140 20
 : 『史官は、茶も出さなかった』 / "The historian did not even offer tea."
 saku calm: 砂糖は？ / Sugar?
-& sugar enters 430 220 10
-& sugar moves 430 20 30
+bindertakes enters offright 130 1
+bindertakes moves 540 210 24
+sugar enters 430 120 10
+sugar moves 430 -30 50
+& bindertakes moves offright 130 24
+& sugar leaves 8
+nosugar enters 280 -140 20
 : 『綴り手は、四つも入れなかった』 / "The binder did not take four lumps."
-& sugar leaves 10
 saku surprised-leans: ……四つ。 / …Four.
 quiet
 & saku shakes spill
 sound SE_304_HitInk
 tea leaves 1
 draft leaves 1
+nobinder leaves 1
+notea leaves 1
+nosugar leaves 1
 spilt enters 200 -150 1
 wait 40
+nospill enters 200 -150 20
 : 『茶は、原稿にこぼれなかった』 / "No tea was spilt on the manuscript."
 quiet
 saku worried
 wait 50
+& nospill leaves 40
 & spilt leaves 40
 saku smile: 実に、便利だろう。 / You see how practical it is.
 saku smile-away: 棚のものは、好きに見たまえ。起きなかった{戦|いくさ}。焼けなかった都。そっちは『にじみのいない国』。退屈だよ。 / Do look round. Wars that weren't fought. Towns that didn't burn. That's "A Land without Blots". Don't. Nothing happens in it.
@@ -87,18 +100,24 @@ place room_twilight
 table enters 200 -430 1
 saku enters -320 calm 1
 picture fades 60
-& volume enters 200 -30 30
+& family enters 200 40 30
 saku smile: 三十二巻まである。娘は、口が悪い。私の茶を、泥水と呼ぶ。 / It runs to thirty-two volumes. There's a daughter. Dreadful tongue. She calls my tea "mud".
 quiet
-volume leaves 20
+family leaves 20
 table leaves 20
-bookcase enters 230 -20 30
+bookcase enters 230 70 30
 saku calm-points: 棚は、もうひとつあってね。起きたこと。起きなかったこと。……それから、あれだ。 / There's one more shelf. What happened. What did not. …And that.
 : その棚には、何もなかった。 / That shelf was empty.
+duster enters 60 -50 20
+& duster moves 420 -50 50
 saku calm: 何を置くつもりだったのか、だれも覚えていない。だが、拭いてはいるよ。念のため。 / Nobody remembers what it was for. I dust it, just in case.
 quiet
-wait 40
-tea enters 230 -170 30
+& duster leaves 20
+binderoffers enters offright -150 1
+& tea enters offright -70 1
+& binderoffers moves 280 -150 50
+tea moves 230 -70 50
+binderoffers moves offright -150 40
 sound SE_015_CardSet
 music HOME_yuu
 : 『綴り手は、そこに湯のみを置かなかった』 / "The binder did not put a teacup on it."
@@ -106,6 +125,7 @@ saku surprised
 quiet
 wait 40
 saku smile: ……記録しておこう。 / …I shall make a note of that.
-& saku leaves 40
+binderwaves enters 540 -700 1
+binderwaves moves 540 20 30
 : 『二人は、また会う約束をしなかった』 / "They did not agree to meet again."
 curtain black 120
