@@ -8,16 +8,32 @@ number beside = right + -250
 number asleft = left + 40
 place terrace_day
 music MERRY
-seedlings enters 0 -215 1
+paddy enters 0 -205 1
+planters enters 470 -95 1
 daichi enters left smile-closed 1
-sheaf enters near -100 1
+sheaf enters near -90 1
 curtain opens 60
 
+quiet
+& planters steps -70 0 160
+songring enters 250 270 20
+singing enters 250 438 6
+singing moves 369 389 8
+singing moves 418 270 8
+singing moves 369 151 8
+singing moves 250 102 8
+singing moves 131 151 8
+singing moves 82 270 8
+singing moves 131 389 8
+singing moves 250 438 8
+& singing leaves 10
 : 棚田の里は、田植えのさいちゅうだった。\nもう、四十日も。 / On the Terraces they were planting rice.\nThey had been at it for forty days.
 & sheaf leaves 12
+& songring leaves 12
 daichi joy-laughs: おう、綴り手さん！　飯は食ったか！ / Binder! Have you eaten?
 quiet
-& seedlings leaves 14
+& paddy leaves 14
+& planters leaves 14
 daichi leaves 14
 place road_day fades
 daichi enters left smile 1
@@ -25,18 +41,33 @@ kotori enters right worried
 & seedlings enters 0 -215 30
 kotori worried-leans: こんにちは、大地さん。あの……どうして、道に苗が？ / Hello, Daichi. Um… why is there rice in the road?
 daichi smile: 田んぼが終わったからな！ / We'd finished the paddies!
-house enters 0 10 30
+& house enters 0 10 30
+planter enters 30 345 30
 kotori worried: 屋根にも、生えてますけど。 / And on the roofs?
 daichi joy-points: 道が終わったからな！ / We'd finished the road!
-house leaves 20
+& house leaves 20
+planter leaves 20
 mayor enters 0 -110 20
 daichi worried-leans: ……さっき、村長に植えた。 / …We've just done the mayor.
 kotori surprised: やめましょう！？ / Then stop?!
 mayor leaves 20
-verses enters 0 70 20
+songring enters 0 190 20
 daichi worried: やめどきがねえんだ。田植え歌は二番までだろ。二番が終わると、また一番だ。 / We can't. The song's got two verses. And when you've done the second, what comes next? The first.
+quiet
+singing enters 0 358 6
+singing moves 119 309 8
+singing moves 168 190 8
+singing moves 119 71 8
+singing moves 0 22 8
+singing moves -119 71 8
+singing moves -168 190 8
+singing moves -119 309 8
+singing moves 0 358 8
+& singing leaves 8
+& songring leaves 16
+rest enters 0 190 20
 daichi calm-away: むかしは三番があったらしい。『今日は、ここまで』って歌だったとさ。 / They say there used to be a third one. It went, "That'll do for today."
-& verses leaves 16
+& rest leaves 16
 & daichi surprised
 stranger: 上から失礼しまーす！ / Coming through from above!
 kite enters 330 1000 1
@@ -59,6 +90,8 @@ daichi smile-points: いちばん育ちのいいやつだ。 / The one that's co
 & tsubasa leaves 10
 mayor leaves 20
 place bamboo_day fades
+& seedlings leaves 1
+& paddy enters 0 -205 20
 koharu enters centre joy
 koharu joy: あのっ！　わたし、三番、おどれます！ / Excuse me! I can dance the third verse!
 thirdverse enters 0 470 20
@@ -79,17 +112,21 @@ koharu surprised: わわっ！ / Whoa!
 & spray leaves 20
 koharu worried-blush: ……だれもいっしょに踊ってくれないと、ここで転ぶんです。かならず。 / …I always trip there. Unless somebody dances with me.
 & koharu steps 0 190 20
+sheaf enters near -90 14
 daichi joy-laughs: なんだ、そんなことか。よし、みんな、手を止めろ！ / Is that all? Right, everybody! Put down your rice!
 kotori surprised-blush: え、わたしもですか！？ / M-me too?
 music off 40
 quiet
-seedlings leaves 40
+sheaf moves near -420 24
+sheaf leaves 1
 & daichi calm
 & kotori calm
 & koharu calm
 & daichi steps 70 0 24
 & kotori steps -70 0 24
-koharu steps 0 30 24
+& koharu steps 0 30 24
+: 三歩すすんで、くるりと回る。\nしゃがんで、なにかを、そっとかける。 / Three steps and a slow turn.\nKneel. Draw something up, very gently.
+quiet
 & daichi calm-away
 & kotori calm-away
 koharu calm-away
@@ -100,7 +137,6 @@ koharu smile-closed
 & daichi steps 0 -110 40
 & kotori steps 0 -110 40
 koharu steps 0 -110 40
-: 三歩すすんで、くるりと回る。\nしゃがんで、なにかを、そっとかける。 / Three steps and a slow turn.\nKneel. Draw something up, very gently.
 : ……目をとじる。それで、おしまいだった。 / …Close your eyes. And that was all.
 quiet
 & daichi steps 0 110 20
@@ -111,14 +147,23 @@ quiet
 & daichi leaves 20
 & kotori leaves 20
 koharu walks asleft 30
-futon enters 170 -140 50
-koharu calm-points: 小さい子に、ふとんをかけてあげてるんです。 / That's someone tucking in a child.
+& paddy leaves 30
+childbed enters 190 -100 40
+quilt enters 540 -150 20
+koharu calm-leans
+& koharu steps 60 0 50
+quilt moves 250 -130 60
+koharu smile-leans: 小さい子に、ふとんをかけてあげてるんです。 / That's someone tucking in a child.
 quiet
 wait 30
-& futon leaves 40
+& childbed leaves 40
+& quilt leaves 40
 koharu leaves 30
-ripples enters 0 -200 40
+paddy enters 0 -205 40
+& singing enters -260 -200 10
+singing moves -200 60 40
 : すると、田の水が、小さな声でうたった。 / And then the water in the paddies began to sing.
+& singing leaves 30
 lullaby enters 0 130 50
 : 『ねんねん　お日さま　ふとんの中\nあとは　ふくろう　読んでおく』 / "Hush, the sun has gone to bed,\nOwls will read the rest instead.
 : 『とじた絵本の　つづきはね\nおやすみ　おやすみ　{また}――』 / Close your book and leave your sorrow:\nI'll be here {again}—"
@@ -137,17 +182,29 @@ songbit leaves 14
 & heron moves offleft 1100 30
 curtain opens 20
 heron leaves 1
-ripples leaves 20
 & daichi enters left worried
-& koharu enters centre surprised
 kotori enters right surprised
 daichi calm: ……また、なんだ？ / …Again what?
 music MERRY
-sheaf enters near -80 14
+quiet
+songring enters 0 190 14
+singing enters 0 358 6
+singing moves 119 309 8
+singing moves 168 190 8
+singing moves 119 71 8
+singing moves 0 22 8
+singing moves -119 71 8
+singing moves -168 190 8
+singing moves -119 309 8
+singing moves 0 358 8
+& singing leaves 8
+sheaf enters near -90 14
 : どこかで、だれかが、一番をうたいはじめた。 / Somewhere, somebody started on the first verse.
+& songring leaves 16
 kotori surprised-leans: 大地さん！　手！　手が、苗を持ってます！ / Daichi! Your hands! You're holding rice!
 daichi worried: ほんとだ。けど、もう植えるところがねえぞ。田んぼも、道も、屋根も……。 / So I am. But where? Paddies are done. Road's done. Roofs are done…
 quiet
+koharu enters centre surprised
 daichi calm
 koharu calm
 & camera 1.25 185 60 50
@@ -155,8 +212,12 @@ wait 40
 kotori worried: ……どうして、みんなで、わたしを見るんですか？ / …Why is everybody looking at me?
 daichi calm-leans: すまん、ことり。じっとしててくれ。 / Sorry, Kotori. Hold still.
 quiet
+sheaf moves 330 330 30
+& sheaf leaves 8
 sound SE_015_CardSet
 sprout enters right 420 8
-kotori surprised-blush
-wait 60
+wait 30
+kotori surprised-blush: ………… / …………
+quiet
+wait 40
 curtain black 30
