@@ -12,7 +12,7 @@ public abstract class UIStoryGeneral : UIStoryList
 
     protected abstract Id.Ae AeIdTitle { get; }
 
-    private Qx.AePlayer Title => chapter_ < 1 ? ae_title_type_ : ae_title_chapter_;
+    protected override Qx.AePlayer Title => chapter_ < 1 ? ae_title_type_ : ae_title_chapter_;
 
     public override void Load()
     {
@@ -29,7 +29,6 @@ public abstract class UIStoryGeneral : UIStoryList
 
     public override void DispIn()
     {
-        ae_title_ = Title;
         base.DispIn();
         ae_[Main.QuestButton].Visible = StoryType == Id.STORY_TYPE.MAIN;
         ae_[Main.EventButton].Visible = StoryType == Id.STORY_TYPE.EVENT;

@@ -5,12 +5,8 @@ using Main = AeId.StoryMain;
 /// <summary>A list of stories, perhaps behind one of their chapters; the newest are on top. A story that was read leads back to its list.</summary>
 public abstract class UIStoryList : UITitledList
 {
-    /// <summary>The open chapter; below 1 there is none. Who comes back from elsewhere finds it open.</summary>
-    protected static int chapter_
-    {
-        get => UserData.Novel.ChapterId;
-        set => UserData.Novel.ChapterId = value;
-    }
+    /// <summary>The open chapter; below 1 there is none.</summary>
+    protected int chapter_;
 
     protected abstract Home.SubScene Screen { get; }
 
@@ -19,6 +15,9 @@ public abstract class UIStoryList : UITitledList
     protected virtual Id.Ae Panel => Id.Ae.StoryMain;
 
     protected virtual int TextNoItem => Main.TextNoItem;
+
+    /// <summary>The title that belongs to what is listed.</summary>
+    protected virtual Qx.AePlayer Title => ae_title_;
 
     public override void Load()
     {
@@ -41,6 +40,8 @@ public abstract class UIStoryList : UITitledList
 
     public override void DispIn()
     {
+        chapter_ = UserData.Novel.ChapterId;
+        ae_title_ = Title;
         base.DispIn();
         Build();
     }
@@ -109,6 +110,7 @@ public abstract class UIStoryList : UITitledList
             return;
         }
         var story = MasterData.NovelStories[cell.MdId];
+        UserData.Novel.ChapterId = story.chapter;       // the story leads back to it
         Ask(COMMON_CONFIRM_CAPTION, GameUtil.Text(STORY_READ, story.name), () => StoryOffer.Read(story.id, Screen));
     }
 }

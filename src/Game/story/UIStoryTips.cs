@@ -13,8 +13,8 @@ public sealed class UIStoryTips : UIStoryList
 
     public override void DispIn()
     {
-        chapter_ = -1;      // there are none here
         base.DispIn();
+        chapter_ = -1;      // there are none here
         IconUtil.Hide(ae_, AeId.StoryMain.QuestButton, AeId.StoryMain.EventButton);
     }
 

@@ -86,15 +86,10 @@ public sealed class StoryRoadTests() : RoadTest(Story)
         game_.Settle();
         Assert.Equal(KITES, MasterData.NovelChapters[MasterData.NovelStories[Entry("StoryEventList").MdId].chapter].param1);
 
-        // whatever is looked at meanwhile, the list stays as it was left
+        // its chapters lie behind it; who comes by another way finds what they first came for
         game_.Tap("StoryChapterTitle", "BackButton");
         game_.Settle();
         Assert.True(Entry("StoryEventList").IsChapter);
-        game_.Open(Menu);
-        game_.Open(StoryEvent);
-        game_.Settle();
-        Assert.True(Entry("StoryEventList").IsChapter);
-        TapEntry("StoryEventList");
         game_.Open(Menu);
         game_.Open(StoryEvent);
         game_.Settle();
