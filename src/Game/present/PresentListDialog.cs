@@ -25,7 +25,7 @@ public abstract class PresentListDialog : DialogBase
 
     private protected void Fill(int area, int bar, int size, IEnumerable<Network.Api.CommonRewardItemResultData> rewards, Qx.Atlas atlas_icon)
     {
-        scroll_.Init(ae_, area, bar, size, Id.Ae.BunchPresentItem, [atlas_], (Id.Ae.IconItem096, atlas_icon));
+        scroll_.Init(ae_, area, bar, size, Id.Ae.BunchPresentItem, [atlas_], (Id.Ae.IconItem160, atlas_icon));
         scroll_.Fill(rewards.Select(static reward => new IconElement(reward)));
     }
 

@@ -46,8 +46,8 @@ public sealed class UIPresentBox : UITitledList
 
     public override void Init()
     {
-        scroll_.Init(ae_box_, Box.ListIScrollView, Box.ScrollBarArea, Box.ListSize, Id.Ae.ListItemSheet, [atlas_], (Id.Ae.IconItem096, atlas_icon_));
-        scroll_history_.Init(ae_history_, History.HistoryScrollView, History.ScrollBarArea, History.ListSize, Id.Ae.HistoryItemSheet, [atlas_], (Id.Ae.IconItem096, atlas_icon_));
+        scroll_.Init(ae_box_, Box.ListIScrollView, Box.ScrollBarArea, Box.ListSize, Id.Ae.ListItemSheet, [atlas_], (Id.Ae.IconItem160, atlas_icon_));
+        scroll_history_.Init(ae_history_, History.HistoryScrollView, History.ScrollBarArea, History.ListSize, Id.Ae.HistoryItemSheet, [atlas_], (Id.Ae.IconItem160, atlas_icon_));
         ae_box_[Box.TextAnnotation].String = GameUtil.Text(PRESENT_NOTICE, BatchMax);
         ae_box_[Box.TextCase].String = MasterData.TextSystem[PRESENT_LIST_NONE];
         ae_history_[History.TextAnnotation].String = GameUtil.Text(PRESENT_HISTORY_NOTICE, PresentDataList.PRESENT_MAX);

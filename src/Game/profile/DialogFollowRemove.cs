@@ -33,7 +33,7 @@ public sealed class DialogFollowRemove : DialogBase
         base.DispIn();
         ae_[TextTitle].String = MasterData.TextSystem[FOLLOW_REMOVE_CAPTION];
         ae_[TextExplanation].String = MasterData.TextSystem[FOLLOW_REMOVE_NOTE];
-        scroll_.Init(ae_, ScrollArea, ScrollBarArea, Sheet, Id.Ae.BunchPresentItem, [atlas_dialog_], (Id.Ae.IconChara096, atlas_icon_));
+        scroll_.Init(ae_, ScrollArea, ScrollBarArea, Sheet, Id.Ae.BunchPresentItem, [atlas_dialog_], (Id.Ae.IconChara160, atlas_icon_));
         scroll_.Fill(remove_list_.Select(static uid => new UserIconElement(UserData.Follow[uid].User)));
     }
 

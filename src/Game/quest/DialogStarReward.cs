@@ -19,7 +19,7 @@ public sealed class DialogStarReward : DialogBase
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.QuestMainReward);
         ae_row_ = Array.ConvertAll(REWARD_LAYER, _ => Part(Id.Ae.BunchPresentItem, Loader.Atlas.LoadAsync(Id.Atlas.Dialog)));
-        ae_icon_ = Array.ConvertAll(REWARD_LAYER, _ => Part(Id.Ae.IconItem096, atlas_icon_));
+        ae_icon_ = Array.ConvertAll(REWARD_LAYER, _ => Part(Id.Ae.IconItem160, atlas_icon_));
     }
 
     protected override bool Black => true;
