@@ -4,31 +4,66 @@
 number shadow = right + 170
 place field_night
 weather fireflies
-taros enters 0 400 1
+ninetynine enters 0 290 1
+tarogap enters -318 295 1
 music HOME_yoru
 curtain opens 90
 
 quiet
-taro enters offright 200 1
-taro moves -300 410 150
+taro enters offright 60 1
+taro moves -318 295 130
+& tarogap leaves 10
 : 帰り道が暗くなって、蛍はやっと、道を見つけた。 / When the way home was dark again,\nthe fireflies could find it.
 hikaru enters left joy
 hikaru joy-points: 九十八、九十九……{百}！　ぜんタロウ、そろった！ / Ninety-eight, ninety-nine… {a hundred}! All Taros present!
 kotori enters right joy
 kotori: よかったですね！　こわがりのタロウさんも！ / Hooray! And is the shy one there?
 quiet
-camera 1.5 -300 175 50
-teardrop enters -300 350 10
-& teardrop steps 0 -190 60
+camera 1.5 -318 175 50
+teardrop enters -318 260 10
+& teardrop steps 0 -150 60
 hikaru smile: いるよ。ちょっと泣いてる。 / Yep. He's been crying a bit.
 quiet
 teardrop leaves 1
 camera 1 0 0 40
+& taro leaves 20
+& kotori leaves 20
+taroawake enters 0 60 20
+goodnight enters -240 190 14
+wait 20
+taroasleep enters 0 60 14
+& taroawake leaves 8
+& goodnight leaves 14
+taroasleep moves 300 210 40
+taroawake enters 0 60 14
+goodnight enters -240 190 14
+wait 20
+taroawake leaves 8
+taroasleep2 enters 0 60 8
+& goodnight leaves 14
+taroasleep2 moves 540 60 40
 hikaru smile-shows: よーし、寝るぞ。おやすみ、タロウ。おやすみ、タロウ。おやすみ、タロウ。おやすみ、タロウ…… / Bedtime, you lot! Good night, Taro. Good night, Taro. Good night, Taro. Good night, Taro…
-jin enters centre calm
+& taroasleep leaves 14
+& taroasleep2 leaves 14
+jin enters right calm
 jin calm-leans: ……百回、やるのか。 / …You do all hundred?
+taroawake enters 0 60 14
+& teardrop enters 46 60 8
+& teardrop steps 0 -130 80
 hikaru surprised: あたりまえだろ！　一匹だけ、言ってもらえなかったら……そいつ、寝られないじゃん。 / 'Course! Imagine being the one who didn't get one. …He'd lie there waiting.
+quiet
+& teardrop leaves 8
+goodnight enters -240 190 14
+wait 20
+taroawake leaves 8
+taroasleep enters 0 60 8
+& goodnight leaves 14
+& hundred enters 0 290 50
+ninetynine leaves 50
+wait 30
+& taroasleep leaves 20
 jin leaves 20
+kotori enters right smile
 nemu enters centre calm 40
 nemu calm-closed: ……いいなあ。 / …Lucky.
 hikaru smile: おう、ネム！　ネムにも言ってやるよ。おやすみ―― / Hi, Nemu! You can have one, too. Good n—
@@ -37,8 +72,7 @@ hikaru calm-away: ふーん。……なあ。朝が来たら、タロウたち�
 quiet
 & hikaru worried
 wait 40
-& taros leaves 40
-taro leaves 40
+hundred leaves 60
 unwritten2 enters 240 190 30
 nemu calm-points: 『タロウと百一匹め』。二巻で、いちばん好き。 / "Taro and the Hundred and First". That's my favourite. It's book two.
 hikaru surprised-leans: 二巻！？　一巻も知らないぞ！ / Book two?! What book one?
@@ -51,15 +85,22 @@ hikaru joy-laughs: ……百一匹めも、タロウかな！？　聞いてく�
 hikaru leaves 40
 jin enters left calm
 needle enters -270 -60 20
-& kotorishade enters shadow 20 30
 jin calm-leans: そこの、ちび。動くな。裾がほつれてる。影も、ついでに―― / You. Little owl. Your hem's coming down. Hold still. I'll do your shadow while I'm at—
 music off 40
 quiet
-& needle moves -120 -190 30
-jin serious
-wait 30
-needle moves -170 -120 30
-needle moves -80 -210 30
+& weather clear
+& needle moves 300 -60 40
+whitecloth enters 0 60 40
+: 迅は、灯りの前に、白い布を張った。\nみんなの影が、そこへ落ちた。 / He put up a white cloth in the lamplight,\nand everybody's shadow fell on it.
+quiet
+needle moves 470 -160 24
+needle moves 470 -90 16
+& needle moves 190 -160 40
+jin serious-points
+noshadow enters 228 -30 40
+wait 20
+needle moves 180 -60 24
+needle moves 270 20 24
 wait 30
 jin worried: ……糸を、通すところがない。 / …There's nowhere to put the needle.
 & needle leaves 30
@@ -68,21 +109,25 @@ quiet
 & kotori surprised
 wait 40
 & jin leaves 20
-& kotorishade leaves 20
 & kotori leaves 20
+& noshadow leaves 20
 nemu leaves 30
-weather clear
 picture stays
-camera 1.2 -200 0 1
+whitecloth leaves 1
 place chamber_night
+nemushade enters -330 190 1
 dreamer enters -420 -60 1
 picture fades 60
-& camera 1.5 -340 -20 120
+camera 1.25 -190 0 60
 kotori: ……天文台に、眠っている……。 / …The child in the Observatory…
+quiet
+& nemushade leaves 30
+dream enters 90 240 40
 nemu: 歩いてるほうは、夢。いい夢だったよ。みんな出てきた。 / This one's just dreaming. It's been a nice one. You were all in it.
 quiet
 picture stays
 dreamer leaves 1
+dream leaves 1
 camera 1 0 0 1
 place field_night
 picture fades 60
@@ -108,20 +153,27 @@ quiet
 wait 60
 nemu calm: ねえ、綴り手さん。天文台に、行く？ / Binder? Are you going up to the Observatory?
 quiet
-& kotori calm-away
-& chiyo calm
-camera 1.35 0 40 70
+& kotori leaves 30
+& chiyo leaves 30
+wishbed enters -450 160 30
 nemu calm: じゃあ……わたしのこと、{起こしてくれる}？ / Then… would you {wake me up}?
 quiet
-wait 60
+wishsun enters 450 160 40
+wait 40
 nemu smile: もし、めんどうじゃなかったら。 / If it isn't too much trouble.
 quiet
-wait 60
-camera 1 0 0 60
+& wishbed leaves 20
+wishsun leaves 20
+binderoffers enters offright -130 1
+binderoffers moves 300 -130 40
+nemu joy
+wait 50
+& binderoffers moves offright -130 50
 & sound SE_026_Move 90
-& kotori leaves 50
-nemu leaves 70
-chiyo worried-closed
+nemu walks offright 60
+& binderoffers leaves 1
+nemu leaves 1
+chiyo enters left worried-closed
 wait 40
 chiyo smile: ……{いってらっしゃい}。 / …{Safe travels}.
 quiet
