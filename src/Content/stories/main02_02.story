@@ -49,7 +49,7 @@ koharu calm: 夜渡の夜は、ひとつだけですよ？　百年前から、�
 & moons enters 0 410 60
 nemu calm-away: むかしは、たくさんあったよ。使っても、なくならなかった。 / There used to be lots. You could use one up, and there'd be another.
 quiet
-wait 30
+lights up 30
 moons leaves 30
 place bamboo_day fades
 kotori calm-leans: ……あの。歌の、さいごの一行なんですけど。『また』の、つぎは？ / …That last line. "I'll be here again…" How does it go on?

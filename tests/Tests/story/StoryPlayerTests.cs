@@ -162,6 +162,32 @@ public sealed class StoryPlayerTests : RoadTest
         Assert.Equal([pages[0], pages[0], pages[0]], pages);
     }
 
+    /// <summary>Who only listened stays in the dark when the words go and when the speaker does, until they come again themselves.</summary>
+    [Fact]
+    public void Light_changes_with_a_line_and_falls_on_whoever_comes()
+    {
+        const string WAIT = """{"cmd0":"wait","arg0":"60"}""";
+        List<uint> greens = [];
+        Play(
+            ["""{"cmd0":"charaload","arg0":"ことり"}""", """{"cmd0":"charaload","arg0":"すず"}""", """{"cmd0":"chara","arg0":"ことり"}""", """{"cmd0":"chara","arg0":"すず","arg2":"左"}""", """{"cmd0":"fadein"}""", WAIT,
+             """{"cmd0":"すず","arg1":"1"}""", """{"cmd0":"serifclose"}""", WAIT, """{"cmd0":"hide","arg0":"すず"}""", WAIT, """{"cmd0":"hide","arg0":"ことり"}""", """{"cmd0":"chara","arg0":"ことり"}""", WAIT],
+            (player, _) =>
+            {
+                if (player.IsWaitingForTap)
+                {
+                    host_.Tap(0, 0);
+                }
+                else if (player.IsMoving && player.Position is 5 or 8 or 10 or 13)
+                {
+                    host_.Step(30);
+                    host_.Look();
+                    greens.Add(host_.Color(0, -300) >> 8 & 0xFF);
+                    host_.Step(40);
+                }
+            });
+        Assert.Equal([true, false, false, true], greens.ConvertAll(green => green > greens[0] * 3 / 4));
+    }
+
     /// <summary>The last record ends while the player is still asked.</summary>
     [Fact]
     public void Nobody_is_asked_about_a_story_that_is_over()
