@@ -128,7 +128,7 @@ internal static class Motions
             // thrown up and back, it hangs in the air and splashes on the ground
             new Motion("down", 0.9f).X("whole", 0, 0, 0.08f, -0.3f, 0.36f, -1, SPLASH, -1.3f).Y("whole", 0, 0, 0.08f, 0.35f, 0.26f, 1.15f, 0.38f, 1.1f, SPLASH, 0)
                 .Turn("whole", 0, 0, 0.3f, 34, SPLASH, 0).High("whole", 0, 1, 0.05f, 0.76f, 0.2f, 1.12f, 0.5f, 1.16f, SPLASH, 0.9f, THEN, 1.5f, 0.68f, 0.9f, 0.9f, 1)
-                .Wide("whole", 0, 1, 0.05f, 1.2f, 0.2f, 0.92f, 0.5f, 0.9f, SPLASH, 1.1f, THEN, 0.7f, 0.68f, 1.06f, 0.9f, 1.1f).Alpha(Figure.FALLEN, SPLASH, 0, THEN, 1),
+                .Wide("whole", 0, 1, 0.05f, 1.2f, 0.2f, 0.92f, 0.5f, 0.9f, SPLASH, 1.1f, THEN, 0.7f, 0.68f, 1.06f, 0.9f, 1.1f).Alpha(Figure.FALLEN, SPLASH, 0, THEN, 1).Y("center_bone", SPLASH, 0, THEN, -0.6f),
             // a great one shudders under each crack, sinks, swells and bursts
             new Motion("fall", 1.7f).X("whole", 0, 0, 0.12f, -0.35f, 0.2f, 0.12f, 0.42f, 0.2f, 0.5f, -0.16f, 0.7f, -0.3f, 0.78f, 0.14f, 0.92f, -0.18f, 1, 0.12f, 1.2f, 0)
                 .Y("whole", 0, 0, 0.12f, 0.25f, 0.9f, -0.35f, 1.2f, -0.5f, 1.5f, 0.3f).Turn("whole", 0, 0, 0.12f, 9, 0.42f, -5, 0.7f, 8, 0.92f, -7, 1.2f, 4, 1.5f, 0)
@@ -164,7 +164,8 @@ internal static class Motions
             .High("whole", 0, 0.94f, 0.1f, 1.04f, LAND, 1, THEN, 0.84f, 0.53f, 1.05f, 0.62f, 1).Wide("whole", LAND, 1, THEN, 1.08f, 0.53f, 0.98f, 0.62f, 1)
             .Turn("torso", 0, 14, 0.2f, 8, LAND, -12).Turn("head", 0, -26, 0.14f, 12, LAND, 20).Turn("arm_left", 0, 40, 0.2f, 74, LAND, 60).Turn("arm_right", 0, -50, 0.2f, 36, LAND, 60)
             .Turn("leg_left", 0, 20, 0.2f, 52, LAND, 40).Turn("leg_right", 0, 0, 0.2f, 30, LAND, 10).Turn("cloak", 0, 20, 0.25f, -24, LAND, -10).Turn("back_hair", 0, 10, 0.25f, -14, LAND, -6)
-            .Alpha("torso", LAND, 1, THEN, 0).Alpha("leg_left", LAND, 1, THEN, 0).Alpha("leg_right", LAND, 1, THEN, 0).Alpha(Figure.FALLEN, LAND, 0, THEN, 1);
+            .Alpha("torso", LAND, 1, THEN, 0).Alpha("leg_left", LAND, 1, THEN, 0).Alpha("leg_right", LAND, 1, THEN, 0).Alpha(Figure.FALLEN, LAND, 0, THEN, 1)
+            .Y("center_bone", LAND, 0, THEN, -0.85f);
     }
 
     private static Motion Breathing(Motion motion)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Tests.Hub;
 
@@ -147,6 +148,24 @@ public sealed class SceneTests : RoadTest
         Assert.Null(UserData.Pvp.WinReward);
         game_.Await(static done => CallApi.ApiGetPvpDatas(done));
         Assert.Equal((99999, 5), (UserData.Pvp.Ranking, UserData.Pvp.ChallengeCnt));
+    }
+
+    [Fact]
+    public void A_blow_on_its_way_still_bursts_on_who_has_fallen_meanwhile()
+    {
+        game_.EnterBattle(QUEST, level: 20);
+        Fight.Rules.SetAuto(true);
+        BattleAction? blow = null;
+        Fight.Rules.Events.ActStarted += act => blow = act is { Type: Id.ACTION.ATTACK, MainUnit.IsEnemy: false } ? act : blow;
+        game_.StepUntil(() => blow != null && Target().IsFallen);
+
+        Fight.Rules.Events.StrikeHit!(blow!, 0);
+
+        var (effect, place) = (blow!.ActData.EffectList[0].HitEffect, Target().Center);
+        var bursts = Scenes.Active.Roots.First(static node => node.Name == "Effect").Children;
+        Assert.Contains(bursts, burst => burst.ActiveSelf && burst.Position == place + new Vector3(effect.X, effect.Y, effect.Z));
+
+        BattleFigure Target() => Fight.Stage.Find(blow!.Targets[0].Searcher!.Targets[0]);
     }
 
     /// <summary>One floor won, the next one given up: nobody comes back.</summary>

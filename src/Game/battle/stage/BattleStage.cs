@@ -379,10 +379,6 @@ public sealed class BattleStage
 
     private void OnStrikeStarted(BattleAction action, int number)
     {
-        if (Battle.IsDecided)
-        {
-            return;     // nobody is left to strike at
-        }
         var (data, actor) = (action.ActData.EffectList[number], Find(action.MainUnit));
         var (effect, slot) = (data.AtkEffect, action.Targets[0]);
         var start = (data.EffectType == BattleEffectType.Normal ? actor.Center : actor.Hand) + new Vector3(effect.X * (actor.Unit.IsEnemy ? -1 : 1), effect.Y, effect.Z);
@@ -396,26 +392,27 @@ public sealed class BattleStage
     private void OnStrikeHit(BattleAction action, int number)
     {
         blow_ = action;
-        if (Battle.IsDecided)
-        {
-            return;
-        }
         var (effect, slot, actor) = (action.ActData.EffectList[number].HitEffect, action.Targets[0], action.MainUnit);
         for (var i = 0; i < slot.Count; i++)
         {
-            if (Find(slot.Searcher!.Targets[i]) is { IsFallen: false } target)
-            {
-                PrefabMgr.Play(effect.Name, target.Center + new Vector3(effect.X, effect.Y, effect.Z), actor.IsEnemy, effect.Scale, effect.Rotate, actor.Data.Color);
-            }
+            PrefabMgr.Play(effect.Name, Find(slot.Searcher!.Targets[i]).Center + new Vector3(effect.X, effect.Y, effect.Z), actor.IsEnemy, effect.Scale, effect.Rotate, actor.Data.Color);
         }
     }
 
     private void OnDamaged(BattleUnit unit, int points, bool critical)
     {
         var figure = Find(unit);
-        if (Battle.Special.DirectingAct || figure.IsFallen || Battle.IsDecided)
+        if (Battle.Special.DirectingAct)
         {
-            return;     // its timeline says how that looks; who is down feels nothing, and after the last blow nobody does
+            return;     // its timeline says how that looks
+        }
+        if (critical && blow_ != null)
+        {
+            PrefabMgr.Play(CRITICAL, figure.Center, !unit.IsEnemy, 1, 0, blow_.MainUnit.Data.Color);
+        }
+        if (figure.IsFallen || Battle.IsDecided)
+        {
+            return;     // who is down feels nothing, and after the last blow nobody does
         }
         var heavy = critical || points > unit.MaxHp * HEAVY || blow_ is { Type: Id.ACTION.SKILL };
         figure.Hurt(unit.IsBoss ? 0.08f : heavy ? 0.55f : 0.25f, flashes: !unit.IsDead);
@@ -432,10 +429,6 @@ public sealed class BattleStage
         {
             echo_ = ECHO;
             Camera.Shake(critical ? 0.16f : 0.1f, 0.2f);
-        }
-        if (critical)
-        {
-            PrefabMgr.Play(CRITICAL, figure.Center, !unit.IsEnemy, 1, 0, blow_.MainUnit.Data.Color);
         }
     }
 
