@@ -36,6 +36,7 @@ botan sly-laughs: 前半の！ / On the first half!
 place quay_day fades
 deck enters 0 -470 10
 quiet
+lights up
 seat enters -90 -265 10
 harugrandpa enters 180 -840 1
 sound SE_026_Move 60
@@ -86,6 +87,7 @@ bang enters -90 -40 3
 sunlamp leaves 1
 redsail moves 0 -1100 20
 surfboard moves 40 -900 10
+lights up
 curtain opens 20
 bang leaves 50
 : 夕日は、どーん、と沈んだ。 / The sun set with a bang.
