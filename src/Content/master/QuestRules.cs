@@ -206,7 +206,7 @@ public static class QuestRules
     /// <summary>
     /// Of a party that is up to foes of the level, as the command "battles" finds it: the next quest always asks for more. On the first levels a helper carries it.
     /// </summary>
-    private static int Power(float level) => (int)Math.Min(3000 + (60 * level) + (Math.Pow(level, 5) / 10), Math.Min(3000 + (100 * level) + (54 * level * level), 2500 + (860 * level)));
+    private static int Power(float level) => (int)Math.Min(3000 + (60 * level) + (Math.Pow(level, 5) / 7), Math.Min(3000 + (100 * level) + (54 * level * level), 2500 + (860 * level)));
 
     private static void AddWave(World world, Line area, int quest, int wave, Id.TIME time, bool has_boss) => world.Add<MasterQuestWave.Items>(row =>
     {
