@@ -72,7 +72,7 @@ public static partial class Kit
     }
 
     /// <summary>Open a little, and bright inside.</summary>
-    private static void Chest(SKCanvas canvas, SKRect r)
+    internal static void Chest(SKCanvas canvas, SKRect r)
     {
         using (var light = SKShader.CreateRadialGradient(new SKPoint(r.MidX, r.Top + r.Height * 0.4f), r.Width * 0.9f, [new SKColor(0xE0FFE89A), new SKColor(0x00FFD060)], SKShaderTileMode.Clamp))
         using (var paint = new SKPaint { Shader = light })

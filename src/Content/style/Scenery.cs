@@ -18,7 +18,7 @@ public static partial class Scenery
     private static readonly Tones Night = new([new(0xFF0D1233), new(0xFF1F2A5C), new(0xFF42548E), new(0xFF7386B4)], new(0xFFF2F4FF), new(0xFF3E4F86), new(0xFF232E60), new(0xFF11173A), new(0xFF9FB0D6), new(0xFFFFDF8E));
 
     /// <summary>Where across the picture one looks to know the place.</summary>
-    public static float FocusOf(string place) => place switch { "tower" => 1330, "harbour" => 760, "shrine" or "span" or "gate" or "hearth" or "heights" => 960, _ => SUN };
+    public static float FocusOf(string place) => place switch { "tower" => 1330, "harbour" => 760, "shrine" or "cove" or "span" or "gate" or "hearth" or "heights" => 960, _ => SUN };
 
     public static void Draw(SKCanvas canvas, Look look, SKRect area)
     {
@@ -103,6 +103,12 @@ public static partial class Scenery
                 Sea(canvas, tones, 690, sun);
                 Boats(canvas, tones, random);
                 Quay(canvas, tones);
+                break;
+            case "cove":
+                Hills(canvas, tones.Far, tones.Mist, 600, 90, 1.1f, random);
+                Sea(canvas, tones, 690, sun);
+                Boats(canvas, tones, random);
+                Cove(canvas, tones, random);
                 break;
             case "berth":
                 Berth(canvas, tones, random);
@@ -318,6 +324,18 @@ public static partial class Scenery
             hull.Close();
             Brush.Fill(canvas, hull, tones.Ground);
         }
+    }
+
+    /// <summary>A chest that somebody has dug out of the beach.</summary>
+    private static void Cove(SKCanvas canvas, Tones tones, Random random)
+    {
+        var sand = Palette.Mix(tones.Mist, Palette.Gold, 0.4f);
+        Hills(canvas, sand, Palette.Mix(sand, tones.Near, 0.3f), 840, 20, 1.3f, random);
+        canvas.Save();
+        canvas.RotateDegrees(-5, 960, 900);
+        Kit.Chest(canvas, SKRect.Create(730, 560, 460, 340));
+        canvas.Restore();
+        Hills(canvas, Palette.Mix(sand, tones.Mist, 0.4f), sand, 888, 16, 1.3f, random);
     }
 
     private static void Quay(SKCanvas canvas, Tones tones)
