@@ -40,12 +40,23 @@ ayame worried-away: まだ、だれも。豆腐屋さんに、先生に、床屋
 & sevenbridges leaves 20
 & onemore leaves 20
 & ayame leaves 20
+quiet
+wildmayor enters -10 -100 20
+barber enters 190 -60 20
+& barber steps -20 0 14
+wait 20
+sound SE_004_Tap
+halfmayor enters -10 -100 14
+wildmayor leaves 10
 botan surprised: 床屋さんはね、町長さんの{途中}で行っちゃった！ / The barber left in the {middle of the mayor}!
-& barberpole enters 210 -120 30
-halfmayor enters -10 -100 30
+quiet
+barber leaves 14
+barberaway enters -260 70 8
+barberaway moves -90 50 60
+barberaway leaves 30
 : 橋のたもとで、町長が手をふった。\n右半分だけ、さっぱりしていた。 / On the bank, the mayor gave a wave.\nHis right half looked very smart.
+quiet
 wait 40
-& barberpole leaves 20
 halfmayor leaves 20
 quiet
 sound SE_306_Swing
@@ -63,6 +74,9 @@ botan joy-laughs: かっこいいーっ！ / You're so cool!
 kei serious-away: それも、いらない。 / Don't do that, either.
 kei calm-shows: もう一通ある。宛先は、{八つめの橋}だ。 / There's one more. It's addressed to {the eighth bridge}.
 quiet
+toeighth enters 0 60 20
+wait 50
+& toeighth leaves 20
 & botan leaves 20
 & kotori leaves 20
 & kei leaves 20
@@ -85,20 +99,34 @@ kei calm-away
 kei walks offright 110
 kei leaves 1
 ayame calm-closed-shows
-wait 30
-whistle enters 260 150 20
-& whistle steps -120 50 160
+hersong enters -250 170 14
+& hersong moves 120 200 60
+& keinear enters 340 -80 60
 : 一番。橋のむこうから、口笛が返ってきた。 / The first verse. From the other side came a whistle.
-& whistle leaves 20
+quiet
+hersong leaves 14
 botan enters 0 calm
 botan worried: ……へただね。 / …He's terrible.
 ayame smile-closed-shows: ええ、とっても。だから、あの人だとわかるんです。 / Awful. That's how I know it's him.
-whistle2 enters 380 200 30
+quiet
+& keinear leaves 40
+hersong enters -250 170 14
+& hersong moves 160 280 60
+keifar enters 420 -60 50
+hersong leaves 14
 : 三番。口笛は、遠くなった。 / The third verse. The whistle was farther off.
-& whistle2 leaves 40
-whistle3 enters 470 250 40
+quiet
+& keifar leaves 40
+hersong enters -250 170 14
+& hersong moves 160 280 60
+keigone enters 500 -50 50
+hersong leaves 14
 : 五番。風かもしれなかった。 / The fifth. It might have been the wind.
-whistle3 leaves 60
+quiet
+keigone leaves 60
+hersong enters -250 170 14
+hersong moves 300 280 80
+hersong leaves 40
 ayame worried-closed-shows
 : 七番。……返事は、なかった。 / The seventh. …There was no answer.
 quiet
