@@ -65,39 +65,58 @@ camera 1.15 120 0 1
 : 望遠鏡のある部屋だった。 / A room with a telescope.
 quiet
 & sound SE_026_Move 70
-screen shakes steps
+& screen shakes steps
+hurrier enters offright 10 1
+hurrier moves offleft 10 120
+hurrier leaves 1
 picture stays
 camera 1 0 0 1
 place chamber_night
 dreamer enters -420 -60 1
 picture fades 60
 : その上に、もうひと部屋。\n灯りが、ひとつ。寝台が、ひとつ。 / Above it, another.\nOne lamp. One bed.
+quiet
+hurrier enters offright 10 1
+& hurrier moves 120 10 70
+wait 40
+& hope enters 370 390 30
 stranger: はあ、はあ……。ただいま！　おそくなって、ごめ―― / Hah… hah… I'm back! Sorry I'm so l—
 quiet
-latecomer enters 420 -110 20
-& latecomer moves 20 -130 80
-camera 1.6 -330 -10 80
-wait 50
+hope leaves 40
 stranger: ……ネム？ / …Nemu?
 quiet
-camera 1 0 0 50
-& medicine enters 450 -60 30
+& medicine enters 400 -60 30
+& diagnosis enters -90 30 30
 scrawl enters 60 130 30
 : 机の上に、医者の書き置きがあった。 / There was a note from the doctor on the desk.
 quiet
 & medicine leaves 20
+& diagnosis leaves 20
 scrawl leaves 20
-bookparcel enters 160 20 1
-bookparcel moves 180 -170 12
+present enters -62 80 1
+& hurrier leaves 20
+& latecomer enters -120 -90 20
+present moves 170 -205 16
 sound SE_218_down
 : 港の本屋の包みが、床に落ちた。\nひもは、結んだままだった。 / A parcel from a bookshop in the harbour fell to the floor.\nThe string was still tied.
 music SORROW
-& camera 1.6 -330 -10 100
+quiet
+camera 1.4 -330 -10 40
+dreamer steps 20 8 8
+dreamer steps -20 -8 8
+dreamer steps 20 8 8
+dreamer steps -20 -8 8
+dreamer steps 20 8 8
+dreamer steps -20 -8 8
+wait 20
 stranger: うそ。……ネム。おねがい。起きて。 / No. …Nemu. Please. Wake up.
 quiet
+& latecomer leaves 30
+weeper enters -120 -90 30
+quiet
 wait 50
-bookparcel leaves 1
-latecomer leaves 1
+present leaves 1
+weeper leaves 1
 camera 1 0 0 1
 scrawl enters 0 130 30
 teardrop enters -250 620 1
@@ -128,8 +147,10 @@ minori enters left calm-away
 quiet
 wait 50
 kotori: ……いまの声。谷の、こだまの人です。 / …That voice. It was the woman in the echo.
+hour enters 0 110 20
 kotori: あの、みのりさん。お代は……。 / Um, Minori… what do we owe?
 quiet
+askingprice enters 50 -80 14
 minori calm-shows
 sound SE_004_Tap
 wait 20
@@ -138,6 +159,8 @@ wait 50
 minori worried: ……つかないね。 / …I can't.
 minori smile: 商売を始めて、はじめてだわ。値がつかない。 / First time in my life. I can't put a price on it.
 music HOME_yuu
+& hour leaves 20
+askingprice leaves 20
 & found5 enters 0 210 20
 letter5 enters 0 50
 kotori smile-leans: あ、箱の底に、字も入ってます。『{た}』。ま、た、あ、し、{た}……。 / Oh, there's a letter in the box, too. An "{R}". T, O, M, O, {R}…
@@ -155,7 +178,8 @@ quiet
 & haruomi leaves 30
 weather clear
 place peak_night fades
-camera 1.4 270 152 150
+& kotoriguides enters -180 -170 30
+haruomismall enters -330 -150 30
 haruomi: 百年、消えたことがない。 / It hasn't gone out in a hundred years.
 haruomi: あれだけは、名前を知らなくてね。……{呼んでやれないんだ}。 / It's the only one I don't have a name for. …{So I can't call it}.
 quiet
@@ -163,12 +187,16 @@ music off 40
 wait 40
 kotori: ……ネム、さん？ / …Nemu?
 quiet
+nemuscall enters -70 10 14
+nemuscall moves 200 170 60
+& nemuscall leaves 20
 wait 30
 sound SE_027_SpecialGo
 answer enters 330 224 20
 answer leaves 16
 wait 10
 answer enters 330 224 20
-answer leaves 40
+answer leaves 20
+answer enters 330 224 30
 : 北の山で、灯りがひとつ、\n{返事をするように}またたいた。 / On the northern mountain a light flickered,\nthe way one does {when somebody says your name}.
 curtain black 90
