@@ -64,16 +64,16 @@ camera 1 0 0 40
 kotori serious: ……さがしましょう。 / …We'll find him.
 & tarogap leaves 30
 & taros leaves 30
-yurashade enters shadow 20 30
+foxshade enters shadow 20 30
 jin enters centre serious
 jin serious-leans: ……待て。あんた、{だれの影を着てる}。 / …Hold it. {Whose shadow are you wearing?}
 kotori surprised-blush: あっ！　こ、これは、ゆらさんので……！ / Oh! That's, um, Yura's. We got mixed up.
 jin serious-points: 耳がある。丈もあってない。脱げ。 / It's got ears. It's long in the leg. Take it off.
 kotori worried-away: 脱げるんですか、影って。 / Does it come off?
 quiet
-& yurashade moves 90 20 30
+& foxshade moves 90 20 30
 sound SE_306_Swing
-yurashade leaves 20
+foxshade leaves 20
 jin calm-shows: 仕立屋の前ではな。 / In front of a tailor.
 hikaru joy-laughs: 迅は、宿の客の影を、ただで直してんだよ！ / Jin mends everyone's here! For free!
 jin calm-away: ……座りっぱなしで、みんな、すり切れてる。{見てられん}。 / …They sit about for thirty years. It's all gone threadbare. {I can't stand to look at it}.
