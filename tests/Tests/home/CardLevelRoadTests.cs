@@ -36,8 +36,10 @@ public sealed class CardLevelRoadTests : RoadTest
         }
     }
 
-    [Fact]
-    public void Ink_and_pool_count_at_once_and_are_sent_when_the_player_goes_on()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Ink_and_pool_count_at_once_and_are_sent_when_the_player_goes_on(bool to_a_level)
     {
         var before = Shown;
         game_.TapEntry("ExpItemList", 2);
@@ -50,8 +52,15 @@ public sealed class CardLevelRoadTests : RoadTest
         Assert.Equal(before.Exp + 500 + drained, Shown.Exp);
         Assert.Equal(before, Stored);
 
-        game_.TapEntry("CardStrengthIconList", 1);      // another card
-        game_.Settle();
+        if (to_a_level)
+        {
+            TapPanel("AutoButton");
+        }
+        else
+        {
+            game_.TapEntry("CardStrengthIconList", 1);      // another card
+            game_.Settle();
+        }
         Assert.Equal(Shown, Stored);
         Assert.NotEqual(before, Stored);
     }

@@ -78,6 +78,17 @@ public sealed class TrustRoadTests : RoadTest
         Assert.Equal((0, 0), (KeptCard(GrownAccount.ALMOST).bell, UserData.Card.GetByCardId(GrownAccount.ALMOST)!.Bell));
     }
 
+    [Fact]
+    public void What_rang_is_told_before_silence_is_offered()
+    {
+        Enter(UICardStrength.Mode.Bell, GrownAccount.FRESH);
+        game_.Tap("ReinforceCardBell", "Item1");
+        game_.Tap("ReinforceCardBell", "ResetButton");
+        game_.Settle();
+        Assert.IsType<Popup.YesNoWindow>(Popup.System.Top);
+        Assert.NotEqual(0, KeptCard(GrownAccount.FRESH).bell);
+    }
+
     /// <summary>Behind the last one that was missing there is nothing to go back to: the way leads on to the cards.</summary>
     [Fact]
     public void A_freed_card_belongs_to_the_player()

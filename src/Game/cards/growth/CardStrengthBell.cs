@@ -205,6 +205,7 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
         }
         else
         {
+            Network.Outbox.Send();
             Ask(Id.SYSTEM_TEXT.STRENGTH_BELL_RESET_CAPTION, GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_BELL_RESET_CONFIRM, ResetCost.ToComma()), Reset);
         }
     }

@@ -104,6 +104,7 @@ public sealed class CardStrengthLv(ReplaceableObject r_spine, StatusUpText stats
         {
             case State.Manual when ae_manual_[Manual.AutoButton].Tap:
                 Sound.Se.Play(Id.Se.SE_004_Tap);
+                Network.Outbox.Send();
                 ShowAuto();
                 break;
             case State.Manual:
@@ -250,7 +251,14 @@ public sealed class CardStrengthLv(ReplaceableObject r_spine, StatusUpText stats
     {
         var pool = pool_use_;
         pool_use_ = 0;
-        Connect(new(Card.UID, pool, used_items_.Take()) { IsAsync = is_async }, () => ae_manual_[Manual.TextOwn].String = PoolText(Chara.Exp));     // what was too much has come back
+        Connect(new(Card.UID, pool, used_items_.Take()) { IsAsync = is_async }, () =>
+        {
+            ae_manual_[Manual.TextOwn].String = PoolText(Chara.Exp);        // what was too much has come back
+            if (state_ == State.Auto)
+            {
+                ShowTarget();
+            }
+        });
     }
 
     // --- up to a level ---

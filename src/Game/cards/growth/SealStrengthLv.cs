@@ -69,6 +69,7 @@ public sealed class SealStrengthLv(StatusUpText stats_text, UISealStrength paren
         {
             case State.Manual when ae_manual_[Manual.AutoButton].Tap:
                 Sound.Se.Play(Id.Se.SE_004_Tap);
+                Network.Outbox.Send();
                 ShowAuto();
                 break;
             case State.Manual:

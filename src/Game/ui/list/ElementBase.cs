@@ -91,7 +91,7 @@ public abstract class ElementBase : ISafeDelete
     /// <summary>Shows in the cell how long it still is, down to the last second.</summary>
     protected void CountDown(int text_layer, DateTime finish)
     {
-        remain_time_ ??= new GameUtil.RemainTime(finish, text => Ae[text_layer].String = GameUtil.Text(Id.SYSTEM_TEXT.PRESENT_RECV_LIMIT, text));
+        remain_time_ ??= new GameUtil.RemainTime(finish, text => Ae[text_layer].String = text);
         remain_time_.Tell();
     }
 
