@@ -12,7 +12,7 @@ curtain opens
 koharu joy: 綴り手さん、踊りのおけいこです！　はい、右足から！ / Binder, time for your dancing lesson! Right foot first!
 quiet
 foot enters -260 -700 1
-foot moves -260 -250 24
+foot moves -260 -130 24
 : 左足が出た。 / Your left foot went.
 koharu smile: ……はい、左足から！ / …Left foot first!
 & foot moves -260 -800 30
@@ -48,12 +48,16 @@ koharu sly-points: そこで！　倉から、お借りしてきました。初�
 koharu smile-points: ほら、足あとの絵。一、二、三。……四のとこ、こすれて見えませんね。 / Look, little footprints. One, two, three… Four's all rubbed out.
 quiet
 sound SE_059_gacha_cardopen
+bindertakes enters offright 40 1
+bindertakes moves 540 40 24
+& bindertakes moves 540 190 40
 stepbook moves 250 200 40
 & stepsun enters 250 200 40
 stepbook leaves 40
 : あなたは、その頁を日にかざした。\n薄い足あとが、もう二つ。 / You held the page up against the sun.\nThere were two more footprints, very faint.
 koharu calm: 足が、四本……。 / Four feet…
 & stepsun leaves 10
+& bindertakes leaves 10
 horse enters 200 -40 10
 & horse shakes trot
 koharu surprised: わたし、ずっと、馬の踊りを！？ / Have I been dancing the horse?!
@@ -62,7 +66,7 @@ horse moves offright -40 50
 koharu walks -160 30
 & stepsun enters 250 200 30
 feet enters 396 -1200 1
-feet moves 396 -630 40
+feet moves 396 -520 40
 : あなたは、二つの足あとの場所に立った。 / You went and stood where the other two feet were.
 & stepsun leaves 20
 koharu worried: あっ、綴り手さん。そこ、わたしが転ぶところで……。 / Oh, not there, binder. That's where I always…
@@ -74,8 +78,8 @@ koharu calm-away
 & camera 1.2 60 60 70
 & feet leaves 20
 wait 30
-yourarm enters 540 -700 1
-& yourarm moves 540 50 50
+binderoffers enters offright -20 1
+& binderoffers moves 210 -20 50
 koharu calm-closed-leans
 koharu steps 40 0 50
 wait 50
@@ -90,7 +94,7 @@ quiet
 wait 20
 koharu surprised
 & screen shakes tumble
-& yourarm leaves 8
+& binderoffers leaves 8
 & camera 1.9 60 250 22
 koharu steps 0 -900 16
 sound SE_218_down

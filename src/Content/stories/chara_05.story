@@ -32,7 +32,7 @@ wait 70
 suzu surprised
 suzu: 起きました！　いまの、いくつ数えるあいだでしたか。 / I'm up! How long was that?
 three enters -330 -700 1
-& three moves -330 -100 24
+& three moves -330 70 24
 : 三つ。 / You held up three fingers.
 suzu worried: 三つ……。それは、まばたきです。 / Three… That's not a nap. That's a blink.
 quiet
@@ -52,7 +52,8 @@ effect off 40
 suzu worried-sits
 & camera 1.25 40 -20 90
 wait 60
-bell moves 370 -150 40
+& bell moves 370 -150 40
+binderbag enters 250 -120 40
 : あなたは、枕の右に座った。 / You sat down to the right of the pillow.
 suzu calm-sits: ……そこは、鈴の場所です。 / …That's where the bell goes.
 suzu smile-closed-sits: ……でも、いいです。 / …But you can stay.

@@ -54,12 +54,15 @@ sound SE_019_TragedyCountDown
 wait 40
 kei calm: 裏も、留守だ。残念だな。 / Nobody at the back, either. Pity.
 quiet
-letter enters 420 -560 1
-letter moves 230 -40 40
+letter enters offright 0 1
+& binderoffers enters offright -70 1
+& binderoffers moves 310 -70 40
+letter moves 260 0 40
 : あなたは手紙を取り、\n景の手に、のせた。 / You took the letter, and put it into his hand.
 kei surprised: ……。 / …
 kei worried: ……汚いぞ。 / …That was low.
 quiet
+& binderoffers moves offright -70 30
 & housedoor leaves 20
 kei walks -380 30
 sound SE_059_gacha_cardopen

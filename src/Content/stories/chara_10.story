@@ -1,6 +1,7 @@
 # Title: 呼べば来る / They Come When You Call
 # Haruomi takes the binder along on his round of a hundred lamps, and keeps forgetting names, rather too conveniently. The last lamp is his wife's; behind it hangs one more.
 
+number called = right + 290
 place town_twilight
 music HOME_yuu
 haruomi enters -480 smile
@@ -9,7 +10,10 @@ curtain opens
 
 haruomi smile-points: やあ、綴り手さん。散歩かね。なら、はしごを持っておくれ。 / Good evening, binder. Out for a stroll? Then you can carry the ladder.
 quiet
-& lampladder moves 60 -900 40
+bindertakes enters offright 60 1
+bindertakes moves 90 60 24
+& bindertakes moves offright 60 40
+lampladder moves offright -60 40
 umedark enters -230 260 30
 haruomi smile: 灯りは、名前を呼べば来る。……おうめさん、お客さんだよ。 / A light comes if you call it by name. …Ume, dear. Company.
 quiet
@@ -48,13 +52,15 @@ haruomi calm: 飴を鼻に詰めて、お医者を呼んだ子なんだが。い
 & camera 1.7 390 220 50
 : 名前は、灯りの紙に、大きく書いてあった。 / The name was written on the lamp in very large letters.
 quiet
-wait 30
+binderpoints enters offright 190 1
+binderpoints moves called 190 24
 : あなたは、呼んだ。 / You called it.
 quiet
 sound SE_055_gacha_kakeraSet
 gorolamp enters 540 260 20
 gorodark leaves 1
 wait 30
+& binderpoints moves offright 170 24
 camera 1 0 0 40
 haruomi surprised: おや。来たね。 / Well I never. He came.
 quiet

@@ -33,9 +33,12 @@ yura sly-leans: さて、どれが当たり？ / Now, which one wins?
 music off 30
 quiet
 wait 30
+& binderpoints enters offright -40 1
+binderpoints moves 540 -40 30
 cardfair steps -60 90 20
 : あなたは、三枚めを指した。 / You pointed at the third.
 quiet
+& binderpoints moves offright -40 30
 & cardfox leaves 30
 & cardlord leaves 30
 yura surprised
@@ -70,11 +73,14 @@ yura sly-points: みんなは『動かない』に、家や蔵。わたしは『
 & yurahouse leaves 20
 & foxmask leaves 20
 yura smile-laughs: 動いたら、大金持ち。動かなかったら、『まだだね』って言うだけ。負けようがないでしょ？ / If it moves, I'm rich. If it doesn't, I say "not yet". How could I lose?
+binderoffers enters offright -170 1
+& binderoffers moves 40 -170 30
 & bag enters -60 0 20
 yura smile-gives: あ、焼き芋は、きみの勝ち。はい、袋ごと。ごきげんよう！ / Oh, and the potato's yours. You won it, fair and square. Here, take the bag. Bye!
 quiet
 yura smile-away
 yura walks offleft 40
+& binderoffers moves offright -170 30
 bag moves -160 0 20
 wait 30
 pebble enters 90 -88 14

@@ -16,9 +16,13 @@ rei enters 390 serious 40
 rei serious: 休憩は、茶が冷めるまでだ。……字を見る。 / I have until the tea is cold. …Let me see you write.
 quiet
 sound SE_015_CardSet
+binderwrites enters offleft 230 1
+binderwrites turns
+binderwrites moves -380 230 30
 sheetheavy enters -150 70 30
-wait 30
+binderwrites moves -340 190 30
 : あなたは、自分の名前を書いた。 / You wrote your name.
+& binderwrites moves offleft 190 24
 & markheavy enters -70 -10 16
 rei: 払いが強い。もう一度。 / Too heavy on the last stroke. Again.
 quiet
@@ -58,13 +62,13 @@ sheetrun leaves 30
 rei serious: もう一度。 / Again.
 quiet
 yourbook enters -70 -30 30
-brushpen enters 14 560 1
-brushpen moves 14 170 40
+binderwrites enters offleft 260 1
+binderwrites moves -220 230 40
 : 七枚で、紙がなくなった。\nあなたは、自分の本を開いて、筆をおろし―― / After the seventh sheet there was no more paper.\nYou opened your own book, and put the brush to—
 quiet
 sound SE_302_HitBlow
 captainhand enters 96 30 6
-& brushpen leaves 6
+& binderwrites moves -300 290 6
 rei surprised
 wait 40
 : 玲の手が、頁をふさいでいた。 / Her hand lay on the page.
@@ -73,11 +77,15 @@ wait 60
 rei worried: ……みな、そこで、その本を開く。 / …They all do that.
 : みな？ / They?
 & captainhand leaves 30
+& binderwrites moves offleft 290 30
 & yourbook leaves 30
 rei serious: ……習う者は、だ。 / …Pupils.
 quiet
-heldbrush enters -340 -800 1
-heldbrush moves -340 -90 50
+binderoffers enters offleft -130 1
+binderoffers turns
+heldbrush enters offleft -60 1
+& heldbrush moves -200 -60 50
+binderoffers moves -220 -130 50
 : あなたは、筆をさしだした。\nお手本が、まだだった。 / You held out the brush. You hadn't seen her write yet.
 rei calm: 私は、いい。 / No.
 quiet
@@ -85,7 +93,9 @@ wait 50
 : さしだしたままでいた。 / You went on holding it out.
 quiet
 wait 60
-heldbrush moves -260 -80 50
+& heldbrush moves -100 -60 50
+binderoffers moves -120 -130 50
+& binderoffers leaves 20
 heldbrush leaves 20
 & camera 1.2 100 60 120
 sheetline enters 0 70 50

@@ -38,30 +38,30 @@ touma calm: 物を集める者は、だぶったら取り替えるだろう。�
 touma calm-away: 俺は十一年、同じものが出ない。だから、だれとも、取り替えたことがない。 / In eleven years I haven't found two alike. So I've never swapped with anybody.
 quiet
 wait 50
-yourarm enters 540 -800 1
-yourarm moves 540 -190 40
+binderoffers enters offright 50 1
+binderoffers moves 60 50 40
 flakeyours enters 340 620 1
 flakeyours moves 300 320 60
-flakeyours moves 360 0 60
+flakeyours moves 360 150 60
 : あなたの{袖|そで}に、雪がひとつ降りた。 / A snowflake settled on your sleeve.
 touma serious-leans: 動くな。 / Don't move.
 quiet
 & camera 1.3 180 40 50
 wait 50
-flakehis enters 0 0 20
+flakehis enters 0 150 20
 touma surprised: ……七番だ。 / …That's number 7.
 touma joy: 角が六つ。右の先が、欠けて……七番だ！　うちの七番と、同じだ！ / Six points, the right one chipped… It's number 7! It's my number 7!
 : 欠けていたのは、左だった。\nあなたは、大きくうなずいた。 / It was the left one.\nYou nodded as hard as you could.
 touma smile-blush: ……だぶったな。 / …A double.
 touma smile-blush-gives: その。よければ、なのだが。 / I say. If you wouldn't mind.
 quiet
-& flakehis moves 360 0 60
-flakeyours moves 0 0 60
+& flakehis moves 360 150 60
+flakeyours moves 0 150 60
 wait 30
 & flakehis leaves 16
 flakeyours leaves 16
-drop enters 0 -10 4
-drop2 enters 360 -10 4
+drop enters 0 130 4
+drop2 enters 360 130 4
 & drop moves 0 -400 50
 drop2 moves 360 -400 50
 : 取り替えた。\n二枚とも、すぐに溶けた。 / So you swapped.\nBoth of them melted at once.
@@ -70,7 +70,7 @@ wait 50
 drop leaves 1
 drop2 leaves 1
 touma smile
-yourarm moves 540 -800 30
+binderoffers moves offright 50 30
 camera 1 0 0 40
 touma smile: ……いい取引だった。 / …A pleasure doing business.
 & camera 1.5 0 -60 90

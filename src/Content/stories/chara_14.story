@@ -41,11 +41,14 @@ wait 60
 & camera 1.2 -220 60 60
 & smallstar leaves 30
 & onestar enters -40 260 40
+binderpoints enters offright 150 1
+binderpoints moves 250 200 40
 : あなたは隣に座って、次の星を指さした。 / You sat down beside her, and pointed at the next one.
 ruri surprised-sits: ……いっしょに？ / …Together?
 ruri serious-blush-sits: だ、だめです、そういうのは。うれしいのは。……四千八百十一。 / D-don't. That's {nice}. …4,811.
 music HOME_yoru
 picture stays
+binderpoints leaves 1
 place hills_night
 camera 1 0 0 1
 table leaves 1

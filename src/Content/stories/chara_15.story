@@ -8,6 +8,8 @@ shion enters -300 calm 1
 curtain opens
 
 shion smile-points: どうぞ、日当たりのいい席へ。……失礼。この国には、なかったですね。 / Do sit on the sunny side. …I beg your pardon. We haven't got one.
+binderoffers enters offright -110 1
+& binderoffers moves 150 -110 40
 shion calm-leans: 葉を見せてください。……手、でしたね。 / Let me see your leaves. …Hands. Quite so.
 shion serious: 乾いている。最後に水をやったのは？ / Dry. When were you last watered?
 quiet
@@ -17,6 +19,7 @@ effect blur 6
 wait 30
 : 答える前に、かけられた。 / Before you could answer, he had done it.
 & watering leaves 20
+& binderoffers moves offright -110 30
 & effect off 60
 shion smile: 濡れると、よく育ちますから。 / Rain makes things grow.
 & bootpot enters 200 -84 30

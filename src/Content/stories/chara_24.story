@@ -34,11 +34,14 @@ wait 16
 nemu sly: 『綴り手は、ネムに、あめ玉をくれた』 / "The binder gave Nemu a sweet."
 : 本に、そんな行はなかった。 / There was no such line in the book.
 nemu sly-closed: 『二個くれた』 / "Two sweets."
-& sweets enters 110 -100 20
+binderoffers enters offright -170 1
+& binderoffers moves 150 -170 30
+& sweets enters 110 -100 30
 : 二個あげた。 / You gave her two.
 & sweets moves -260 -100 40
 nemu smile: ほんとだ。よくできた本。 / So it's true! What a good book.
 sweets leaves 10
+& binderoffers moves offright -170 30
 music HOME_yoru
 & readbook moves -334 -220 20
 nemu calm-sits: でもね、わたし、本のおしまい、読んだことないの。いつも、とちゅうで寝ちゃう。 / I've never read the end of one, you know. I always fall asleep.
