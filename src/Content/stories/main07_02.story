@@ -35,9 +35,12 @@ shizuka leaves 30
 gatebook enters 0 130 20
 touma calm-points: 綴り手。通るまえに、名前を。門の決まりだ。 / Binder. Sign here, before you go through. It's the rule.
 quiet
-signature enters 190 -30 14
+binderwrites enters offright 130 1
+binderwrites moves 330 130 30
+& signature enters 190 -30 40
+binderwrites moves 440 130 40
 sound SE_004_Tap
-wait 40
+binderwrites moves offright 130 24
 : 綴り手は、門の帳面に名前を書いた。 / The binder signed the book of the gate.
 kotori surprised-leans: ……え？ / …Oh?
 kotori: これ……綴り手さんの字じゃ、ないです。 / That… isn't your handwriting.

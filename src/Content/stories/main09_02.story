@@ -1,6 +1,7 @@
 # Title: 百年ぶりの影 / First Shadow in a Hundred Years
 # The letters go back where they belong, somebody answers the question, and the page is turned.
 
+number leaf = right + 176
 number edge = right + 180
 number wing = left + -180
 place observatory_night
@@ -129,17 +130,21 @@ kotori worried-leans: ……綴り手さん。その本の、最初の頁。{二
 quiet
 & rei leaves 30
 kotori leaves 30
-camera 1.3 0 100 90
+camera 1.15 60 50 90
 : 七人が読んで、だれもめくらなかった頁だった。 / Seven people had read that page.\nNobody had ever turned it.
 quiet
 wait 60
-whitebook enters 0 130 1
+bindertakes enters offright 80 1
+bindertakes moves leaf 80 50
+wait 30
 sound SE_059_gacha_cardopen
-firstline leaves 40
+pageturn enters 0 130 30
+& bindertakes leaves 10
+firstline leaves 10
 : {あなたは、頁をめくった}。 / {You turned the page}.
 quiet
 curtain white 90
-whitebook leaves 1
+pageturn leaves 1
 camera 1 0 0 1
 place peak_dawn
 camera 1.5 290 175 1
