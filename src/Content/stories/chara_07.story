@@ -18,13 +18,17 @@ sound SE_305_HitHeavy
 : 帳簿は、米俵ほどあった。 / The ledger was the size of a sack of rice.
 & daybookshut leaves 8
 & daybook enters -130 -70 8
-& fishcakes enters -130 120 14
+bindertakes enters offleft 0 1
+bindertakes turns
+& bindertakes moves -360 0 24
+fishcakes enters -130 120 14
 : 『豆腐屋。ちくわ二本。月末払い』 / "Tofu maker. Two fish cakes. Pays at the end of the month."
 sound SE_004_Tap
 & fishcakes leaves 10
 & tofudream enters -130 190 20
 minori sly: 豆腐の夢ばかり見るんですって。夢の中でも、売れ残ってるそうよ。 / He says he dreams of tofu every time he goes to sleep. Even there he can't sell it.
 & tofudream leaves 10
+bindertakes moves offleft 0 20
 & ayame enters -430 smile-shows 20
 : 『橋の歌い手。三味線の糸。月末払い』 / "Singer from the bridge. One string. Pays at the end of the month."
 sound SE_004_Tap
@@ -94,6 +98,7 @@ quiet
 minori calm-away
 minori walks -430 90
 wait 30
+& binderbag enters 340 -10 30
 & camera 1.6 -430 210 50
 minori smile-blush
 music HOME_yuu
@@ -105,6 +110,7 @@ camera 1 0 0 30
 minori walks offleft 60
 curtain black 40
 daybookshut leaves 1
+binderbag leaves 1
 daybook enters -130 -70 1
 appletwins enters -130 140 1
 minori enters 340 smile-closed 1

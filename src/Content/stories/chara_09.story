@@ -8,6 +8,7 @@ curtain opens
 
 ayame smile-shows: 綴り手さん、よいところへ。その戸に、寄りかかっていてくださいな。歌いますので。 / Binder, how nice. Would you lean against that door for me? I'm about to sing.
 quiet
+& binderbag enters -390 -110 20
 lock enters -130 80 20
 tune enters 60 330 10
 sound SE_052_gacha_talk
@@ -23,6 +24,7 @@ wait 24
 ayame worried: ……{風呂屋|ふろや}さんです。 / …That's the bathhouse.
 quiet
 & bather moves offleft -40 40
+binderbag leaves 10
 hen enters -300 -150 10
 & hen moves 40 -150 260
 ayame calm: わたしの歌、{錠|じょう}が開くんです。{子守唄|こもりうた}で鶏小屋。祝い唄で質屋。恋の唄は……牢屋が。 / My songs open locks. Lullabies: henhouses. Wedding songs: the pawnshop. Love songs… the jail.

@@ -53,11 +53,13 @@ quiet
 & camera 1.3 150 20 60
 wait 40
 plainrice enters 330 60 30
-wait 30
+bindertakes enters offright 80 1
+bindertakes moves 540 80 30
 : 何も、入っていなかった。 / There was nothing in it.
 daichi surprised: 何も？ / Nothing?
 quiet
 wait 40
+& bindertakes moves offright 80 30
 plainrice leaves 20
 wait 20
 : 大地は、ひとくち食べた。 / Daichi took a bite.
@@ -69,11 +71,13 @@ quiet
 wait 60
 music HOME_hiru
 & camera 1 0 0 30
+bindertakes moves 540 350 30
 daichi joy: 綱を持っててくれ！　行ってくる！ / Mind the rope! I'm going up!
 quiet
 daichi walks 330 30
 daichi steps 0 60 20
 & hamper shakes tug
+& bindertakes shakes tug
 sound SE_302_HitBlow
 wait 20
 daichi steps 0 1400 90
@@ -81,6 +85,7 @@ daichi steps 0 1400 90
 wait 20
 : 上の段で、だれかが叫んだ。\n『重い！』 / On the terrace above somebody shouted:\n"You weigh a ton!"
 quiet
+& bindertakes moves offright 350 30
 daichi leaves 1
 hamper moves 330 1300 30
 : 三年ぶりの、会話だった。 / It was the first word in three years.

@@ -22,7 +22,10 @@ quiet
 & rubble leaves 30
 tsubasa walks -360 30
 complaints enters 220 -105 20
+binderwrites enters offright 120 1
+& binderwrites moves 440 120 30
 tsubasa smile-points: 苦情がたまっちゃって。四十七通。おわびを書くの、手伝ってください！ / I've got a bit behind with my complaints. Forty-seven. Will you help me say sorry?
+& binderwrites moves offright 120 30
 complaints leaves 20
 & fishsoup enters 220 -90 20
 : 『一。鍋に着陸しないでください。魚屋』 / "1. Please don't land in the soup. The fishmonger."
