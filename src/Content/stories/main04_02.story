@@ -20,7 +20,10 @@ quiet
 wait 50
 haruomi: ……{キヌ}。 / …{Kinu}.
 quiet
-wait 40
+kinuscall enters 190 150 14
+wait 20
+kinuscall moves 260 370 40
+kinuscall leaves 20
 sound SE_027_SpecialGo
 lamplight enters 260 390 60
 wait 30
