@@ -322,6 +322,14 @@ public sealed class ContentMaker
         }
     }
 
+    /// <summary>What the game's own places ask for: Kotori keeps the shops, Ayame brings gifts to the club.</summary>
+    private static string[] KeeperPoses(int person) => person switch
+    {
+        18 => [POSE.GIVES, POSE.SHOWS, POSE.LEANS],
+        9 => [POSE.GIVES],
+        _ => [],
+    };
+
     private static (string From, Func<byte[]> Make)? Figure(string name, bool english)
     {
         switch (name.Split('_'))
@@ -332,7 +340,7 @@ public sealed class ContentMaker
             case ["Spine", "Enemy", var foe]:
                 return (Origin.Creatures + foe, () => Living.Write(name, Portraits.Creature(foe)));
             case ["Spine", "Adv", ['c', .. var who], _] when Cast.Everybody.FirstOrDefault(card => card.Character.id == int.Parse(who)) is { } speaker:
-                string[] poses = [.. Story.PosesOf(speaker.Character).Union(["points", "gives"])];       // whoever keeps a shop needs these
+                string[] poses = [.. Story.PosesOf(speaker.Character).Union(KeeperPoses(speaker.Character.id))];
                 return (Origin.Speaker(speaker) + string.Join(' ', poses), () => Living.WriteStanding(name, speaker, poses));
             case ["Thing", var thing]:
                 return (Thing.Named(thing).From(english), () => Thing.Named(thing).Write(english));

@@ -11,7 +11,7 @@ internal sealed class Speaker
     private const int HEIGHT = 980;
     private const int WIDTH = 760;
     private const float SIZE = HEIGHT / 1330f;      // pixels of a unit in which bodies are drawn
-    private const float SCALE = 560f / HEIGHT;      // joints and corners count in the pixels of battle figures
+    private const float SCALE = 1.6f * Living.PIXELS / HEIGHT;      // joints and corners count in the pixels of battle figures: those who speak stand nearer
     private const float SOLID = 2;      // opaque so early that of two pictures that change places one always hides what lies behind
     private const float SHUT = 8;       // eyes close at once: through lids that are only half there one would see them
     private const string REST = "rests";

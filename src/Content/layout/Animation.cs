@@ -202,13 +202,13 @@ public static class Animation
     {
         if (whole)
         {
-            return screen.Enter is ["none", ..] or [] && layer.Enter.Length == 0 ? Idle(layer, frame, length) : Moved(screen, layer, frame, true);
+            return screen.Enter is ["none", ..] or [] && layer.Enter.Length == 0 ? Idle(layer, frame, length) : Moved(screen, layer, frame);
         }
         if (IsIn(section))
         {
-            return Moved(screen, layer, frame, true);
+            return Moved(screen, layer, frame);
         }
-        return IsOut(section) ? Moved(screen, layer, length - frame, false) : Idle(layer, frame, length);
+        return IsOut(section) ? Moved(screen, layer, length - frame, length) : Idle(layer, frame, length);
     }
 
     /// <summary>Whole turns in every section, so that a loop closes.</summary>
@@ -241,12 +241,14 @@ public static class Animation
     }
 
     /// <summary>The way in; the way out is the same backwards, all parts together.</summary>
-    private static Pose Moved(Screen screen, Layer layer, int frame, bool entering)
+    /// <param name="leave">Frames that the way out takes, 0 on the way in.</param>
+    private static Pose Moved(Screen screen, Layer layer, int frame, int leave = 0)
     {
+        var entering = leave == 0;
         var way = layer.Enter.Length > 0 ? [layer.Enter] : !entering && screen.Leave.Length > 0 ? screen.Leave : screen.Enter;
         var stagger = screen.Stagger >= 0 ? screen.Stagger : way is ["rise", ..] ? 8 : 0;
         float late = !entering ? 0 : layer.Late >= 0 ? layer.Late : stagger * Math.Clamp((540 - layer.Y) / 1080, 0, 1);
-        var part = Math.Clamp((frame - late) / (entering ? ENTER - 4f : LEAVE), 0, 1);
+        var part = Math.Clamp((frame - late) / (entering ? ENTER - 4f : leave), 0, 1);
         if (part >= 1 && way is not ["ripple", ..])
         {
             return Pose.Rest;

@@ -26,7 +26,7 @@ public sealed class Thing
 
     private const string GROUP = "Thing_";
     private const float DETAIL = 1.25f;     // pixels a unit of the stage: the camera may come nearer
-    private const float UNIT = 1 / 320f;        // of the stage, in units of figures
+    private const float UNIT = 1 / 200f;        // of the stage, in units of figures
     private const float CYCLE = 6;      // seconds, after which all that moves is where it was
 
     /// <summary>Where a thing stands between the people, from back to front.</summary>

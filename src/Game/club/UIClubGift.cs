@@ -6,10 +6,6 @@ using Counter = AeId.ClubGiftText;
 /// <summary>Ayame has brought lacquer boxes: what members gave to each other, and what the player could give.</summary>
 public sealed class UIClubGift : UITitled
 {
-    private const float HOST_X = 270;       // from the left edge
-    private const float HOST_Y = -490;      // behind the footer
-    private const float HOST_SIZE = 1.3f;
-
     private static readonly ToggleButton[] TABS =
         [new(SortGiftPurchase, (int)eTab.Purchase, nameof(AtlasId.Club.SortGiftPurchase)), new(SortGiftReceipt, (int)eTab.Receive, nameof(AtlasId.Club.SortGiftReceipt))];
 
@@ -54,7 +50,7 @@ public sealed class UIClubGift : UITitled
     public override void DispIn()
     {
         base.DispIn();
-        host_.Come((Qx.Graphic.OverW - Qx.Define.DISP_W) / 2 + HOST_X, HOST_Y, HOST_SIZE, greets: false, motion: "smile_loop_blush");
+        host_.Come(greets: false, motion: "smile_loop_blush");
         tab_ = eTab.Receive;
         ClubDesk.Enter(SetupList);
     }

@@ -46,7 +46,8 @@ public sealed class HostFigure(Id.Prefab who, float appear = ReplaceableObject.F
         }
     }
 
-    public void Leave() => figure_.Leave();
+    /// <param name="seconds">Until it has vanished.</param>
+    public void Leave(float seconds = ReplaceableObject.FADE_TIME) => figure_.Leave(seconds);
 
     public void Delete() => figure_.Delete();
 }

@@ -2,6 +2,7 @@
 public static class POSE
 {
     public const string RESTS = "rests";
-    public const string POINTS = "points";      // to the right
     public const string GIVES = "gives";        // holds out a card
+    public const string SHOWS = "shows";        // the thing that is always about: of who keeps a shop, a drawer
+    public const string LEANS = "leans";        // to somebody, a hand beside the mouth
 }

@@ -49,11 +49,12 @@ public sealed class StandingFigures(int count, float appear = ReplaceableObject.
         places_[place].Who = NOBODY;
     }
 
-    public void Leave()
+    /// <param name="seconds">Until they have vanished.</param>
+    public void Leave(float seconds = ReplaceableObject.FADE_TIME)
     {
         foreach (var (figure, _) in places_)
         {
-            figure.FadeOut(ReplaceableObject.FADE_TIME);
+            figure.FadeOut(seconds);
         }
     }
 

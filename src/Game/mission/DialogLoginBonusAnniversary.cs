@@ -9,7 +9,6 @@ public sealed class DialogLoginBonusAnniversary(ApiLogin.ResultLoginBonusData da
 {
     private const float FIGURE_X = -400;
     private const float FIGURE_Y = -720;        // the feet are below the screen
-    private const float FIGURE_SIZE = 1.6f;
     private const float FIGURE_DEPTH = 1;       // between the painting and the letter
     private const float FADE_SECONDS = 0.5f;
 
@@ -63,7 +62,7 @@ public sealed class DialogLoginBonusAnniversary(ApiLogin.ResultLoginBonusData da
         if (!is_standing_ && figure_.Ready)
         {
             is_standing_ = true;
-            figure_.Stand(FIGURE_X, FIGURE_Y, FIGURE_SIZE, "smile_loop");
+            figure_.Stand(FIGURE_X, FIGURE_Y, 1, "smile_loop");
             figure_.FadeIn(FADE_SECONDS);
         }
     }

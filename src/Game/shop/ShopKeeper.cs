@@ -2,9 +2,12 @@
 /// <param name="pose">Held at this counter.</param>
 /// <param name="figure">Who it is.</param>
 /// <param name="appear">Seconds that it takes to appear, as fades count them: one on the clock.</param>
-public sealed class ShopKeeper(string pose, Id.Prefab figure = Id.Prefab.Spine_Adv_c18_001, float appear = 1.2f) : IPart
+/// <param name="leave">Seconds that it takes to vanish, counted alike: half a one.</param>
+public sealed class ShopKeeper(string pose, Id.Prefab figure = Id.Prefab.Spine_Adv_c18_001, float appear = 1.2f, float leave = 0.6f) : IPart
 {
     private const float THANKS_SECONDS = 2;
+    private const float COUNTER_X = 250;        // from the left edge
+    private const float COUNTER_Y = -200;       // from the lower edge
 
     private readonly HostFigure figure_ = new(figure, appear);
 
@@ -13,6 +16,11 @@ public sealed class ShopKeeper(string pose, Id.Prefab figure = Id.Prefab.Spine_A
 
     /// <inheritdoc cref="HostFigure.IsSettled"/>
     public bool IsSettled => figure_.IsSettled;
+
+    /// <summary>Behind a counter at the left, which hides what the footer doesn't.</summary>
+    /// <inheritdoc cref="Come(float, float, float, bool, string)"/>
+    public void Come(bool greets = true, string motion = "smile_loop")
+        => Come((Qx.Graphic.OverW - Qx.Define.DISP_W) / 2 + COUNTER_X, (Qx.Graphic.OverH - Qx.Define.DISP_H) / 2 + COUNTER_Y, 1, greets, motion);
 
     /// <param name="x">The middle of her feet on the virtual screen.</param>
     /// <param name="y">The same.</param>
@@ -41,7 +49,7 @@ public sealed class ShopKeeper(string pose, Id.Prefab figure = Id.Prefab.Spine_A
         {
             Speak(Id.SYSTEM_VOICE.SHOP_LEAVE_1);
         }
-        figure_.Leave();
+        figure_.Leave(leave);
     }
 
     public void Delete() => figure_.Delete();

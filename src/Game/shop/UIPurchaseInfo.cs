@@ -54,7 +54,6 @@ public sealed class UIPurchaseInfo : UITitled
             }
         }
         ae_[TextExplanation].Visible = ae_[Place].Visible = passes.Length == 0;
-        ae_[Heap].Visible = passes.Length < 2;
     }
 
     protected override void UpdateUI()
@@ -86,7 +85,7 @@ public sealed class UIPurchaseInfo : UITitled
         ae[Cell.TextName].String = MasterData.PayShopItem.Values.FirstOrDefault(item => (Id.ITEM_TYPES)item.item_type_id == Id.ITEM_TYPES.SUBSCRIPTION && item.item_id == pass.Key) is { } sold
             ? MasterData.PayShop[sold.pay_shop_id].name
             : "";
-        ae[Cell.TextItem].String = string.Join('\n', pass.Select(static held => held.Md.name));
+        ae[Cell.TextItem].String = string.Join(SaveLoad.IsJapanese ? "、" : ", ", pass.Select(static held => held.Md.name));
         remain_time_[slot] = new GameUtil.RemainTime(pass.First().FinishAt, text => ae[Cell.TextPrice].String = text);
         remain_time_[slot]!.Update();
         help_[slot] = row.help;

@@ -2,10 +2,6 @@
 /// <param name="pose">Hers.</param>
 public abstract class UIShopCounter(string pose) : UITitledList
 {
-    private const float KEEPER_X = 250;      // from the left edge
-    private const float KEEPER_Y = -490;     // behind the footer
-    private const float KEEPER_SIZE = 1.3f;
-
     private protected readonly ShopKeeper keeper_ = new(pose);
 
     /// <summary>Not to who was only at the counter next door.</summary>
@@ -22,7 +18,7 @@ public abstract class UIShopCounter(string pose) : UITitledList
     public override void DispIn()
     {
         base.DispIn();
-        keeper_.Come((Qx.Graphic.OverW - Qx.Define.DISP_W) / 2 + KEEPER_X, KEEPER_Y, KEEPER_SIZE, Greets);
+        keeper_.Come(Greets);
     }
 
     public override void DispOut()

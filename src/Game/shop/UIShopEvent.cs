@@ -3,7 +3,7 @@ using static AeId.ShopEvent;
 
 /// <summary>The stalls of a mid-month market, under the market's own sky.</summary>
 public sealed class UIShopEvent() : UIShopPlace(
-    new(Id.Ae.ShopEvent, Id.Ae.ShopEventTitle, "ShopEventList", AeId.ShopEventTitle.BackButton, HelpButton, ScrollArea, ScrollBarArea, ItemSheet1, TextExplanation), POSE.GIVES)
+    new(Id.Ae.ShopEvent, Id.Ae.ShopEventTitle, "ShopEventList", AeId.ShopEventTitle.BackButton, HelpButton, ScrollArea, ScrollBarArea, ItemSheet1, TextExplanation), POSE.LEANS)
 {
     protected override ShopData? Line => Tab is { } tab ? UserData.Shop.Find(tab.id) : null;
 

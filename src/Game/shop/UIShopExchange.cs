@@ -49,7 +49,7 @@ public sealed class UIShopExchange() : UIShopCounter(POSE.RESTS)
         base.DispIn();
         (tab_, check_time_) = (Id.PAY_SHOP_TAB.PAY_CURRENCY, 0);
         ae_[TextExplanation].String = MasterData.TextSystem[SHOP_ITEM_NONE];
-        ShowExplanation(false);
+        ShowFrame(2);
         TABS.Light(ae_, atlas_, (int)tab_);
         if (UserData.Player.Age < 1)
         {
@@ -136,7 +136,12 @@ public sealed class UIShopExchange() : UIShopCounter(POSE.RESTS)
         }
     });
 
-    private void ShowExplanation(bool is_empty) => ae_[TextExplanation].Visible = ae_[Place].Visible = is_empty;
+    /// <param name="rows">Of wares; the second one hangs on a rail of its own.</param>
+    private void ShowFrame(int rows)
+    {
+        ae_[TextExplanation].Visible = ae_[Place].Visible = rows == 0;
+        ae_[Rail].Visible = rows > 1;
+    }
 
     private void Show()
     {
@@ -145,8 +150,8 @@ public sealed class UIShopExchange() : UIShopCounter(POSE.RESTS)
         next_buy_list_.Clear();
         next_buy_list_.AddRange(wares[true]);
         ShopExchangeItemElement[] entries = [.. wares[false].Where(static ware => !ware.IsCountLimit || ware.Buy < ware.Md.count_limit).Select(static ware => new ShopExchangeItemElement(ware))];
-        ShowExplanation(entries.Length == 0);
         Fill(entries);
+        ShowFrame(entries.Length == 0 ? 0 : scroll_.RowMax);
     }
 
     private bool TapTabs()
@@ -172,8 +177,8 @@ public sealed class UIShopExchange() : UIShopCounter(POSE.RESTS)
         {
             next_buy_list_.Remove(ware);
             ware.AddBuyCount(-ware.Buy);
-            ShowExplanation(false);
             scroll_.Add(new ShopExchangeItemElement(ware));
+            ShowFrame(scroll_.RowMax);
             scroll_.ApplyData();
         }
     }

@@ -9,7 +9,7 @@ using Top = AeId.MiyoruTop;
 public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
 {
     private const float FEET = -710;
-    private const float SIZE = 1.5f;
+    private const float SIZE = 0.94f;
     private const float PAUSE = 1;          // seconds after the points are counted
     private const float COLOURING = 0.8f;   // of the painting in a second
 

@@ -4,7 +4,7 @@ using Intro = AeId.MiyoruIntro;
 public sealed class UIKinomaruIntroduction(UIKinomaru parent) : KinomaruBase(parent)
 {
     private const float FEET = -690;
-    private const float SIZE = 1.5f;
+    private const float SIZE = 0.94f;
 
     private static readonly int[] LINES = [Intro.TextMain1, Intro.TextMain2, Intro.TextMain3];
 

@@ -37,7 +37,7 @@ public sealed class GemShopRoadTests() : RoadTest(Menu)
         Assert.IsType<DialogBirthday>(Popup.System.Top);
         game_.Tap("AgeDialig", "OkButton");
         game_.Answer(1);
-        game_.StepUntil(static () => UserData.Player.Age > 0 && Wares.Count == 4);
+        game_.StepUntil(static () => UserData.Player.Age > 0 && Wares.Count == 6);
         game_.Settle();
         var (free, name) = (UserData.Player.FreeCurrency, MasterData.PayShop[POUCH].name);
         Tap(POUCH);

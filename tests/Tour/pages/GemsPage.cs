@@ -22,7 +22,7 @@ internal sealed class GemsPage : Page
         game.Answer(1);
         game.StepUntil(static () => UserData.PayShop.Count > 0);
         Shoot("gems");
-        Buy(2, "gems");
+        Buy(3, "gems");
         Tap("ShopExchange", "SpecialButton", "special");
         Buy(0, "set");
         game.Tap("ShopExchange", "SpecialButton");
@@ -38,11 +38,11 @@ internal sealed class GemsPage : Page
         game.Tap("ShopExchange", "StoneExchangeButton");
         game.Settle();
         UserData.Player.SetData(new Network.ApiSetBirthday.ResultData { age = 12 });
-        game.TapEntry("PayShopProductList", 3);
+        game.TapEntry("PayShopProductList", 5);
         Shoot("limit");
         game.Answer(0);
         UserData.Player.SetCurrency(new() { pay = 1_000_000 });
-        game.TapEntry("PayShopProductList", 3);
+        game.TapEntry("PayShopProductList", 5);
         Shoot("too-many");
         game.Answer(0);
         game.Await(static done => CallApi.Login(done));

@@ -139,7 +139,7 @@ public sealed class TutorialDialog : DialogBase
         guide.Trans!.Position = new Vector3(window.X + window.W / 2, -Qx.Define.DISP_H / 2f, 0);
         guide.Trans.Scale = new Vector3(MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.SPINE_SCALE] * 0.9f);
         guide.SetAnimation("smile_loop", true);
-        guide.Hold(POSE.POINTS);
+        guide.Hold(POSE.LEANS);
         guide.SkeletonAnim!.UnscaledTime = true;
         guide.SkeletonAnim.Step(0);
         guide.GameObj!.SetLayer((int)Qx.Layer.TUTORIAL_SPINE);

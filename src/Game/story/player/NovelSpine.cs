@@ -5,7 +5,6 @@ using Engine;
 public sealed class NovelSpine
 {
     private const int MARGIN = 120;         // the feet stand below the screen's lower edge
-    private const float NEAR = 1.6f;        // of the size that figures have in menus
     private const float LIGHT_SECONDS = 0.15f;
     private const float LISTENING = 0.5f;       // of the light in which the speaker stands
 
@@ -139,7 +138,7 @@ public sealed class NovelSpine
     private void SetUp()
     {
         SpineCameraAdv.Set(spine_.GameObj!);
-        spine_.Trans!.Scale = new Vector3(MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.SPINE_SCALE] * NEAR);
+        spine_.Trans!.Scale = new Vector3(MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.SPINE_SCALE]);
         motion_ctr_ = new NovelSpineMotionController(spine_);
         spine_.Alpha = 0;
         spine_.GameObj!.SetActive(false);
