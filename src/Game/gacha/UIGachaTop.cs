@@ -1,3 +1,4 @@
+using Engine;
 using QxUtil;
 using static Id.SYSTEM_TEXT;
 using Arrow = AeId.GachaTopArrow;
@@ -8,6 +9,7 @@ public sealed class UIGachaTop : UITitled
 {
     private const int BUTTONS = 4;
     private const float SWIPE = 30;     // units in the frame of the release
+    private const float FIRST_LOOK = 0.5f;      // seconds before somebody new is told anything
 
     private static int select_gacha_id_ = -1;       // the next visit begins there
 
@@ -25,6 +27,7 @@ public sealed class UIGachaTop : UITitled
     private GachaBase? now_;
     private State state_;
     private int index_;
+    private float look_seconds_;
 
     private enum State
     {
@@ -34,6 +37,9 @@ public sealed class UIGachaTop : UITitled
         Drag,
         Tutorial,       // waits for the first draw of all
     }
+
+    /// <summary>Somebody new can't leave before the first draw of all.</summary>
+    private bool IsFirstDraw => !UserData.Flags[Id.FLAGS.TUTORIAL_GACHA] && now_!.Gacha.Md.type == Id.GACHA_TYPE.TUTORIAL_GACHA;
 
     public override void Load()
     {
@@ -133,9 +139,9 @@ public sealed class UIGachaTop : UITitled
             case State.Start when !Network.System.Active && picture_ids_.TrueForAll(static id => Loader.Atlas.LoadAsync(id).Settled):
                 Begin();
                 break;
-            case State.Main when !UserData.Flags[Id.FLAGS.TUTORIAL_GACHA] && now_!.Gacha.Md.type == Id.GACHA_TYPE.TUTORIAL_GACHA:
-                Home.HomeEnable = false;
-                if (!ae_wipe_.Active)
+            case State.Main when IsFirstDraw:
+                look_seconds_ += ae_wipe_.Active ? 0 : Clock.UnscaledDeltaTime;
+                if (look_seconds_ >= FIRST_LOOK)
                 {
                     state_ = State.None;
                     _ = new TutorialDialogFlow(Id.TUTORIAL_ID.TUTORIAL_GACHA_START, PointToDraw);
@@ -217,6 +223,7 @@ public sealed class UIGachaTop : UITitled
         }
         ae_wipe_.Pause = false;
         ShowPage();
+        (Home.HomeEnable, look_seconds_) = (!IsFirstDraw, 0);
         if (end_gacha_ids_ is [var ended, ..] && MasterData.Gacha.ContainsKey(ended))
         {
             var row = MasterData.Gacha[ended];

@@ -70,11 +70,9 @@ public sealed class BattleResultWin : ResultWin
                 PlayOut(ae1_ui_);
                 PlayOut(ae1_button1_);
                 PlayOut(ae1_button2_);
-                if (drop_list_.IsEmpty)
-                {
-                    State = STATE.OUT;
-                    break;
-                }
+                State = drop_list_.IsEmpty ? STATE.OUT : STATE.TURN;
+                break;
+            case STATE.TURN when !IsMoving(ae1_ui_):
                 Battle.Stage.HideWinners();
                 PlayIn(ae2_ui_);
                 PlayIn(ae2_button_);

@@ -54,11 +54,7 @@ public sealed class ResultStatus
     }
 
     /// <summary>Asks whether to follow the owner.</summary>
-    public void Follow()
-    {
-        Sound.Se.Play(Id.Se.SE_002_Decision);
-        _ = new DialogFollow(Lender!.SupportId, CheckFollow);
-    }
+    public void Follow() => _ = new DialogFollow(Lender!.SupportId, CheckFollow);
 
     public void Delete() => ae_.Delete();
 

@@ -25,6 +25,7 @@ public abstract class ResultWin
         NONE,           // windows tell of a new level and of stories; they have the picture for themselves
         REPORT,
         MAIN1,
+        TURN,           // the first page leaves before the second comes
         MAIN2,
         OUT,
         END,

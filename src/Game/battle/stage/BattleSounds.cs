@@ -13,7 +13,6 @@ public sealed class BattleSounds
     private readonly double[] last_ = new double[(int)Enum.GetValues<Id.Se>().Max() + 1];
     private readonly List<Qxam.AudioClip> kept_ = [];        // at hand, so that a line is said when its blow falls
     private double crowd_;
-    private Id.Voice said_ = (Id.Voice)(-1);
 
     /// <summary>Asks for what somebody says in a battle.</summary>
     public void Load(BattleUnit unit)
@@ -108,7 +107,6 @@ public sealed class BattleSounds
         if (id >= 0 && (voice == BattleVoice.SP_CUTIN || !Sound.Voice.Playing))
         {
             Sound.Voice.Stop(0.06f);        // a special move's line is heard alone
-            said_ = id;
             if (Sound.Voice.Play(id) is { } player)
             {
                 player.Pitch = 0.97f + 0.06f * Random.Shared.NextSingle();      // nobody says a line twice in the same way
@@ -116,10 +114,14 @@ public sealed class BattleSounds
         }
     }
 
-    /// <summary>Any of them but the one that was just heard.</summary>
-    private Id.Voice Pick(params ReadOnlySpan<Id.Voice> lines)
+    /// <summary>Any of the lines that somebody has.</summary>
+    private static Id.Voice Pick(params ReadOnlySpan<Id.Voice> lines)
     {
-        var start = Random.Shared.Next(lines.Length);
-        return lines[start] == said_ ? lines[(start + 1) % lines.Length] : lines[start];
+        var (picked, count) = ((Id.Voice)(-1), 0);
+        foreach (var line in lines)
+        {
+            picked = line >= 0 && Random.Shared.Next(++count) == 0 ? line : picked;
+        }
+        return picked;
     }
 }
