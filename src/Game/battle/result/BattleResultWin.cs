@@ -60,10 +60,16 @@ public sealed class BattleResultWin : ResultWin
     public override void Update()
     {
         base.Update();
+        if (State is STATE.WIPE_WAIT or STATE.COUNT)
+        {
+            time_ = MathF.Min(time_ + Clock.UnscaledDeltaTime / COUNT_SECONDS, 1);
+            ShowExp(time_);
+            status_.ForEach(status => status.ShowExp(time_));
+        }
         switch (State)
         {
-            case STATE.COUNT:
-                Count();
+            case STATE.COUNT when time_ >= 1:
+                TellLevel();
                 break;
             case STATE.MAIN1 when ae1_button2_[AeId.ResultWin1Button2.NextButton].Tap:
                 Sound.Se.Play(Id.Se.SE_002_Decision);
@@ -144,15 +150,8 @@ public sealed class BattleResultWin : ResultWin
         }
     }
 
-    private void Count()
+    private void TellLevel()
     {
-        time_ = MathF.Min(time_ + Clock.UnscaledDeltaTime / COUNT_SECONDS, 1);
-        ShowExp(time_);
-        status_.ForEach(status => status.ShowExp(time_));
-        if (time_ < 1)
-        {
-            return;
-        }
         State = STATE.NONE;
         var lv = Levels.GetLevel(now_exp_ + add_exp_);
         if (lv == Levels.GetLevel(now_exp_))

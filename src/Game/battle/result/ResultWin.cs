@@ -21,7 +21,7 @@ public abstract class ResultWin
         FINISH,         // the last blow has its moment
         WIPE_IN,        // covers the fight
         WIPE_WAIT,      // uncovers the result
-        COUNT,          // experience comes in
+        COUNT,          // experience comes in, since the result began
         NONE,           // windows tell of a new level and of stories; they have the picture for themselves
         REPORT,
         MAIN1,

@@ -228,7 +228,7 @@ public sealed class BattleStage
             var (left, right) = (Camera.ToScreen(new(-1, 0, depth)).X, Camera.ToScreen(new(1, 0, depth)).X);
             figure.Visible = true;
             figure.Rise();
-            figure.Act("win", loop: true);
+            figure.Act("win");
             figure.Stand(0, 0, at_once: true);
             figure.Zoom = WINNERS_SIZE;
             figure.ActOffset = new Vector3((place(i) * 2 / (right - left) - units[i].X) * (units[i].IsEnemy ? -1 : 1), 0, depth);
