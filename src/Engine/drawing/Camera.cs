@@ -50,13 +50,16 @@ public sealed class Camera : Component
 
     public float Far { get; set; } = 1000;
 
-    /// <summary>Renderers show nothing below that height of the plane z = 0.</summary>
-    public float? Floor { get; set; }
+    /// <summary>Renderers show only there; null for everywhere.</summary>
+    public Opening[]? Openings { get; set; }
 
     /// <summary>The picture to draw into; null for the screen.</summary>
     public RenderTarget? Target { get; set; }
 
     public event Action? AfterRender;
+
+    /// <summary>A part of the plane z = 0, endless where nothing is said.</summary>
+    public readonly record struct Opening(float Left = -ENDLESS, float Bottom = -ENDLESS, float Right = ENDLESS, float Top = ENDLESS);
 
     public Matrix4x4 ViewProjection
     {
@@ -122,11 +125,18 @@ public sealed class Camera : Component
         {
             Graphics.ClearDepth();
         }
-        if (Floor is { } floor)
+        if (Openings == null)
         {
-            Graphics.Clip(-ENDLESS, floor, ENDLESS, ENDLESS);
+            Renderer.DrawAll(LayerMask);
         }
-        Renderer.DrawAll(LayerMask);
+        else
+        {
+            foreach (var (left, bottom, right, top) in Openings)
+            {
+                Graphics.Clip(left, bottom, right, top);
+                Renderer.DrawAll(LayerMask);
+            }
+        }
         AfterRender?.Invoke();
         Graphics.Flush();
     }

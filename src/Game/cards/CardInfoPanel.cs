@@ -8,18 +8,18 @@ using Row = AeId.DitaiInfoPara;
 using Sheet = AeId.CardlInfoBase;
 
 /// <summary>
-/// All about one card: its picture, its living figure, and a page of values, skills or words about the person. Screens and dialogs hold it in their
+/// All about one card: its picture, whose it is at full size, and a page of values, skills or words about the person. Screens and dialogs hold it in their
 /// frame, which has three buttons for the pages.
 /// </summary>
 public sealed class CardInfoPanel : IPart
 {
     /// <summary>Over a screen and under the windows.</summary>
-    public const float OVER_SCREEN = 51;
+    public const float OVER_SCREEN = 50;
 
     /// <summary>Over a dialog of the layer TOP.</summary>
-    public const float OVER_DIALOG = 71;
+    public const float OVER_DIALOG = 70;
 
-    private const float FIGURE_SIZE = 0.31f;     // of the usual size of figures in menus
+    private const float FIGURE_REACH = 10;
 
     public static readonly int[] FRAME = [CardFrame_0003, CardFrame_0004, CardFrame_0009];       // by CardRarity
     public static readonly int[] CARD_ELEMENT = [UnitElmDay, UnitElmTwilt, UnitElmNight];        // by time of day
@@ -43,7 +43,7 @@ public sealed class CardInfoPanel : IPart
     private readonly CardFoil foil_ = new();
     private Qx.AePlayer? frame_;
     private int first_tab_;
-    private Engine.Node? camera_;
+    private Engine.Camera? camera_;
     private Id.Atlas last_status_atlas_id_ = (Id.Atlas)(-1);
     private bool is_coming_;
     private CardData card_ = null!;     // Show sets it
@@ -110,7 +110,7 @@ public sealed class CardInfoPanel : IPart
     public void Show(CardData card)
     {
         card_ = card;
-        camera_ ??= SpineCamera.Create(Qx.Layer.MAIN2_SPINE, depth_).Node;
+        camera_ ??= SpineCamera.Create(Qx.Layer.MAIN2_SPINE, depth_);
         if (!ae_info_base_.Active)
         {
             ae_info_base_.Play("Person", null);
@@ -127,13 +127,15 @@ public sealed class CardInfoPanel : IPart
     /// <returns>The figure has come.</returns>
     public bool Appear()
     {
+        var place = ae_info_base_[Sheet.Spine];
         if (is_coming_ && r_spine_.Idle)
         {
-            var place = ae_info_base_[Sheet.Spine];
-            r_spine_.Stand(place.X, place.Y, FIGURE_SIZE * ae_info_base_.Scale.X);
+            StandBehind();
+            r_spine_.Stand(place.X, place.Y, ae_info_base_.Scale.X);
             r_spine_.FadeIn(ReplaceableObject.FADE_TIME);
             is_coming_ = false;
         }
+        r_spine_.KeepNear(place.X, FIGURE_REACH);
         return !is_coming_;
     }
 
@@ -190,7 +192,7 @@ public sealed class CardInfoPanel : IPart
         IconUtil.IconTaskCancel(picture_);
         picture_.Texture = null;
         r_spine_.ClearSpine(false);
-        camera_?.Destroy();
+        camera_?.Node.Destroy();
         camera_ = null;
     }
 
@@ -219,6 +221,14 @@ public sealed class CardInfoPanel : IPart
             players[i] = Loader.AePlayer.LoadAsync(id, atlases);
         }
         return players;
+    }
+
+    /// <summary>The figure is drawn last and yet stands behind the picture, the plate and the paper.</summary>
+    private void StandBehind()
+    {
+        var (view, picture) = (ae_info_base_[Sheet.SpineSize], ae_info_base_[Sheet.Frame]);
+        float edge = picture.X + picture.W, top = picture.Y + picture.H, wall = view.X + view.W;
+        camera_!.Openings = [new(Bottom: top, Right: wall), new(edge, view.Y, wall, top)];
     }
 
     private bool IsOnProfile(int button) => Page == Mode.Profile && detail_area_.FindTap(button) != null;

@@ -141,6 +141,22 @@ public sealed class DrawingTests
         Assert.Equal(Graphic.GetLayer(Layer.MAIN)!.Camera.ViewProjection, camera.ViewProjection);
     }
 
+    [Fact]
+    public void Cameras_show_a_scene_only_through_their_openings()
+    {
+        using var host = TestHost.Open();
+        var camera = new Node("camera").Add<Camera>();
+        (camera.Depth, camera.LayerMask, camera.Openings) = (99, 1 << 1, [new(Bottom: 100, Right: 300), new(-200, -100, 300, 100)]);
+        camera.Resize();
+        var wall = new Node("wall").Add<SpriteRenderer>();
+        (wall.Node.Layer, wall.Width, wall.Height, wall.SharedMaterial) = (1, 4000, 4000, new Material(Shader.Find("Qx/QxNormal")));
+        host.Look();
+
+        Assert.Equal((0xFFFFFFu, 0xFFFFFFu, 0u), (host.Color(-800, 110), host.Color(290, 110), host.Color(310, 110)));
+        Assert.Equal((0u, 0xFFFFFFu, 0xFFFFFFu, 0u), (host.Color(-210, 90), host.Color(-190, 90), host.Color(290, 90), host.Color(310, 90)));
+        Assert.Equal((0xFFFFFFu, 0u), (host.Color(0, -90), host.Color(0, -110)));
+    }
+
     private static void AssertClose(uint expected, uint color)
     {
         for (var shift = 0; shift <= 16; shift += 8)

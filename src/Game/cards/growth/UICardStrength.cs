@@ -104,7 +104,7 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
         if (camera_ == null)
         {
             var camera = SpineCamera.Create(Qx.Layer.MAIN2_SPINE, FIGURE_DEPTH);
-            (camera.Floor, camera_) = (FIGURE_FLOOR, camera.Node);
+            (camera.Openings, camera_) = ([new(Bottom: FIGURE_FLOOR)], camera.Node);
         }
         ae_btn_.Play("In", "Loop");
         ae_btn_.LoopCount = 0;      // it may have left before its way out was over
