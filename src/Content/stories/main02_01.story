@@ -16,16 +16,16 @@ curtain opens 60
 
 quiet
 & planters steps -70 0 160
-songring enters 250 270 20
-singing enters 250 438 6
-singing moves 369 389 8
-singing moves 418 270 8
-singing moves 369 151 8
-singing moves 250 102 8
-singing moves 131 151 8
-singing moves 82 270 8
-singing moves 131 389 8
-singing moves 250 438 8
+songring enters 250 248 20
+singing enters 250 416 6
+singing moves 369 367 8
+singing moves 418 248 8
+singing moves 369 129 8
+singing moves 250 80 8
+singing moves 131 129 8
+singing moves 82 248 8
+singing moves 131 367 8
+singing moves 250 416 8
 & singing leaves 10
 : 棚田の里は、田植えのさいちゅうだった。\nもう、四十日も。 / On the Terraces they were planting rice.\nThey had been at it for forty days.
 & sheaf leaves 12
@@ -94,7 +94,7 @@ place bamboo_day fades
 & paddy enters 0 -205 20
 koharu enters centre joy
 koharu joy: あのっ！　わたし、三番、おどれます！ / Excuse me! I can dance the third verse!
-thirdverse enters 0 470 20
+thirdverse enters 0 435 20
 koharu joy-shows: 歌は消えちゃっても、足がおぼえてるんです。いち、に、さん、はいっ！ / The words are gone, but my feet still know it. And one, and two, and—!
 quiet
 koharu joy

@@ -51,8 +51,8 @@ wildmayor leaves 10
 botan surprised: 床屋さんはね、町長さんの{途中}で行っちゃった！ / The barber left in the {middle of the mayor}!
 quiet
 barber leaves 14
-barberaway enters -260 70 8
-barberaway moves -90 50 60
+barberaway enters -260 106 8
+barberaway moves -90 88 60
 barberaway leaves 30
 : 橋のたもとで、町長が手をふった。\n右半分だけ、さっぱりしていた。 / On the bank, the mayor gave a wave.\nHis right half looked very smart.
 quiet

@@ -1,7 +1,7 @@
 # Title: おやすみ、タロウ / Good Night, Taro
 # Hikaru says a hundred good nights. Jin wants to mend a child's shadow and finds none, and she asks a small favour.
 
-number shadow = right + 170
+number mouth = left + 225
 place field_night
 weather fireflies
 ninetynine enters 0 290 1
@@ -29,14 +29,14 @@ camera 1 0 0 40
 & taro leaves 20
 & kotori leaves 20
 taroawake enters 0 60 20
-goodnight enters -240 190 14
+goodnight enters mouth 230 14
 wait 20
 taroasleep enters 0 60 14
 & taroawake leaves 8
 & goodnight leaves 14
 taroasleep moves 300 210 40
 taroawake enters 0 60 14
-goodnight enters -240 190 14
+goodnight enters mouth 230 14
 wait 20
 taroawake leaves 8
 taroasleep2 enters 0 60 8
@@ -53,7 +53,7 @@ taroawake enters 0 60 14
 hikaru surprised: あたりまえだろ！　一匹だけ、言ってもらえなかったら……そいつ、寝られないじゃん。 / 'Course! Imagine being the one who didn't get one. …He'd lie there waiting.
 quiet
 & teardrop leaves 8
-goodnight enters -240 190 14
+goodnight enters mouth 230 14
 wait 20
 taroawake leaves 8
 taroasleep enters 0 60 8
@@ -122,7 +122,7 @@ camera 1.25 -190 0 60
 kotori: ……天文台に、眠っている……。 / …The child in the Observatory…
 quiet
 & nemushade leaves 30
-dream enters 90 240 40
+dream enters 100 205 40
 nemu: 歩いてるほうは、夢。いい夢だったよ。みんな出てきた。 / This one's just dreaming. It's been a nice one. You were all in it.
 quiet
 picture stays
