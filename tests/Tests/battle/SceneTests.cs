@@ -248,6 +248,29 @@ public sealed class SceneTests : RoadTest
         Assert.Equal(expected, Fight.Rules.Phase);
     }
 
+    /// <summary>When all are healed at once, "300" and "0" beside each other would read as 3000.</summary>
+    [Fact]
+    public void Neighbours_numbers_never_read_as_one()
+    {
+        const float DIGIT = 42, NEAR = 110;     // as it is drawn; between the two who are healed
+        game_.EnterBattle(QUEST);
+        game_.StepUntil(static () => Fight.Rules.Phase == BattleRules.PHASE.MAIN);
+        var (first, next) = (Fight.Stage.Find(Fight.Rules.UnitMgr.Allies[0]), Fight.Stage.Find(Fight.Rules.UnitMgr.Allies[2]));
+        next.ActOffset = new Vector3((X(first.Foot) - NEAR - X(next.Foot)) / (X(next.Foot + Vector3.UnitX) - X(next.Foot)), 0, 0);
+        host_.Step();
+
+        Fight.Rules.Events.Healed!(first.Unit, 300, false);
+        Fight.Rules.Events.Healed(next.Unit, 0, false);
+        host_.Step();
+
+        var pools = WayOut.Parts<BattleUINumber>(Fight.UI).SelectMany(WayOut.Parts<Array>).SelectMany(static pools => pools.Cast<object>());
+        var shown = pools.SelectMany(WayOut.Parts<Qx.AePlayer[]>).SelectMany(static players => players).Where(static player => player.Active).ToList();
+        Assert.Equal(2, shown.Count);
+        Assert.True(MathF.Abs(shown[0].Y - shown[1].Y) > DIGIT || MathF.Abs(shown[0].X - shown[1].X) > 3 * DIGIT, $"{shown[0].X},{shown[0].Y} and {shown[1].X},{shown[1].Y}");
+
+        static float X(Vector3 place) => Fight.Stage.Camera.ToScreen(place).X;
+    }
+
     /// <summary>By the open menu.</summary>
     private string Retire()
     {

@@ -8,22 +8,22 @@ using Engine;
 public sealed class BattleUINumber
 {
     private const int MAX_NUM = 100;
-    private const float WIDTH = 52;         // of a digit
     private const float HEIGHT = 70;
+    private const float APART = 46;         // or two neighbours' numbers read as one: more than a digit
     private const int EDGE_Y = 470;
     private const float ASIDE = 0.2f;       // away from the blow, in widths
     private const float GLIDE = 12;         // to another line, parts of the way a second
 
-    /// <summary>Where a number goes when others stand there: below the one before, which rises. What stands over heads piles up.</summary>
-    private static readonly int[] lines_ = [0, -1, 1, -2, 2, 3, 4];
+    /// <summary>Where a number goes when others stand there: below the one before, which rises. What stands over heads only piles up.</summary>
+    private static readonly int[] lines_ = [0, -1, 1, -2, 2, 3, 4], high_lines_ = [0, 1, 2, 3, 4, -1, -2];
 
     private readonly Battle battle_;
     private readonly BattleUIUnitHeaders headers_;
     private readonly Pool[] pools_ =
     [
-        new(Id.Ae.BattleDamageNum, AeId.BattleDamageNum.NumberDamage, 60),
-        new(Id.Ae.BattleRecoverNum, AeId.BattleRecoverNum.NumberRecover, 30),
-        new(Id.Ae.BattleCriticalDamageNum, AeId.BattleCriticalDamageNum.NumberDamage, 30),
+        new(Id.Ae.BattleDamageNum, AeId.BattleDamageNum.NumberDamage, 60, 50),
+        new(Id.Ae.BattleRecoverNum, AeId.BattleRecoverNum.NumberRecover, 30, 42),
+        new(Id.Ae.BattleCriticalDamageNum, AeId.BattleCriticalDamageNum.NumberDamage, 30, 60),
     ];
 
     private readonly Number[] numbers_ = new Number[MAX_NUM];       // in a ring
@@ -52,10 +52,10 @@ public sealed class BattleUINumber
         public Vector2 Place, Size;         // on the screen
         public float Line, ShownLine;       // above its anchor; it glides there
         public bool IsHigh;                 // over a head
-        public int Value;
     }
 
-    private sealed class Pool(Id.Ae id, int layer, int count)
+    /// <param name="digit">How wide one is.</param>
+    private sealed class Pool(Id.Ae id, int layer, int count, float digit)
     {
         private readonly Qx.AePlayer[] players_ = [.. Enumerable.Range(0, count).Select(_ => Load(id))];
         private int next_;
@@ -70,6 +70,8 @@ public sealed class BattleUINumber
             ae[layer].Number = value;
             return ae;
         }
+
+        public Vector2 SizeOf(int value) => new(digit * CountDigits(value), HEIGHT);
 
         public void Delete() => Array.ForEach(players_, static ae => ae.Delete());
 
@@ -137,7 +139,7 @@ public sealed class BattleUINumber
         var aside = type == TYPE.RECOVER || target.IsBoss ? 0 : figure.Foot.Z > 0 ? -ASIDE : ASIDE;     // ahead a neighbour's skill has no name
         var anchor = new Vector3(target.SpineWidth * (target.IsEnemy ? aside : -aside), figure.Height * height, 0);
         ref var number = ref numbers_[idx_num_];
-        number = new Number { Ae = Begin(value, type), Value = value, IsHigh = type == TYPE.RECOVER || (figure.Foot.Z > 0 && !target.IsBoss) };
+        number = new Number { Ae = Begin(value, type), Size = pools_[(int)type].SizeOf(value), IsHigh = type == TYPE.RECOVER || (figure.Foot.Z > 0 && !target.IsBoss) };
         (number.Figure, number.Anchor) = type == TYPE.RECOVER ? (figure, anchor) : (null, figure.Foot + anchor);
         FindRoom(ref number);
         number.ShownLine = number.Line;
@@ -154,11 +156,10 @@ public sealed class BattleUINumber
     /// <summary>The nearest line in which it covers no other number and no skill's name; where it is, if it can.</summary>
     private void FindRoom(ref Number number)
     {
-        number.Size = new Vector2(WIDTH * CountDigits(number.Value), HEIGHT);
-        var line = number.Line;
-        for (var i = -1; i < lines_.Length; i++)
+        var (line, lines) = (number.Line, number.IsHigh ? high_lines_ : lines_);
+        for (var i = -1; i < lines.Length; i++)
         {
-            number.Line = i < 0 ? line : lines_[i] * (number.IsHigh ? -1 : 1);
+            number.Line = i < 0 ? line : lines[i];
             number.Place = PlaceOf(number);
             if (!IsCovering(number))
             {
@@ -174,7 +175,7 @@ public sealed class BattleUINumber
         {
             ref readonly var other = ref numbers_[i];
             var (apart, room) = (Vector2.Abs(other.Place - number.Place), (other.Size + number.Size) / 2);
-            if (other.Ae is { Active: true } && other.Ae != number.Ae && apart.X < room.X && apart.Y < room.Y * 0.95f)
+            if (other.Ae is { Active: true } && other.Ae != number.Ae && apart.X < room.X + APART && apart.Y < room.Y * 0.95f)
             {
                 return true;
             }
