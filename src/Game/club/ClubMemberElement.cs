@@ -6,6 +6,7 @@ using static Id.CLUB_POSITION;
 public sealed class ClubMemberElement(ClubMemberData data) : ElementBase
 {
     private const int PAIR = 2;     // members who can't do without each other
+    private const float BUTTONS_X = 242, BUTTONS_APART = 39;
 
     public static ClubMemberData? Deputy => UserData.Club.MemberList?.Values.FirstOrDefault(static member => member.Position == (int)SUB_LEADER);
 
@@ -34,6 +35,9 @@ public sealed class ClubMemberElement(ClubMemberData data) : ElementBase
         Show(SubLeaderTakeoverButton, own && count > 1 && (mine == SUB_LEADER || (mine == LEADER && Deputy == null)));
         Show(LeavingButton, !own && (mine is LEADER or SUB_LEADER) && (position == MEMBER || count <= PAIR));
         Show(DismissalButton, !own && mine == LEADER && position == SUB_LEADER && count > PAIR);
+        var up = Ae[LeaderTakeoverButton].Visible && Ae[SubLeaderTakeoverButton].Visible ? BUTTONS_APART : 0;      // one alone stands in the middle, as on all other tags
+        Ae[LeaderTakeoverButton].StandAt(BUTTONS_X, up);
+        Ae[SubLeaderTakeoverButton].StandAt(BUTTONS_X, -up);
         foreach (var button in (ReadOnlySpan<int>)[ApprovalButton, RejectButton, InvitationCancelButton])
         {
             Show(button, false);

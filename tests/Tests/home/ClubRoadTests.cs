@@ -67,7 +67,8 @@ public sealed class ClubRoadTests : RoadTest
         Assert.True(Send<ApiClubReceiveGift.ResultData>(ApiClubReceiveGift.method, new ApiClubReceiveGift.SendData { gift_uid = gift.uid }).success);
 
         Open(ClubMember);
-        game_.Tap(Member(Kept.uid), "UserSheet1", "LeaderTakeoverButton");
+        var own = Member(Kept.uid).AeElement!;
+        host_.Tap(own.X + 242, own.Y + 39);       // to hand over; the lower button appoints a deputy
         game_.Settle();
         game_.TapEntry("ClubPositionTakeOverList", 0);
         game_.Answer(1);
