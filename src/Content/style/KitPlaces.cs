@@ -231,7 +231,7 @@ public static partial class Kit
         var r = new SKRect(area.Left + 8, area.Top + 6, area.Right - 8, area.Bottom - 14);
         var rim = MathF.Min(14, r.Height * 0.1f);
         using var frame = Box(r);
-        Brush.Shadow(canvas, frame, 8, 8, 0.5f);
+        Brush.Shadow(canvas, frame, 4, 6, 0.5f);
         Brush.Fill(canvas, frame, Wood, WoodDark);
         using var board = Box(Inset(r, rim));
         var color = Color(look, new SKColor(0xFF2B2338));

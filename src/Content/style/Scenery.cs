@@ -49,7 +49,7 @@ public static partial class Scenery
         {
             canvas.Scale(area.Width / 1920, area.Height / 1080);
         }
-        SkyAndSun(canvas, tones, sun, random);
+        SkyAndSun(canvas, tones, sun, look.Icon == "gate" ? 300 : HeightOf(tones), random);        // under the gate it stands behind the head of who keeps it
         switch (look.Icon)
         {
             case "paper":
@@ -193,6 +193,8 @@ public static partial class Scenery
 
     private static Tones TonesOf(Look look) => look.Tone switch { "twilight" => Twilight, "night" => Night, "dawn" => Dawn, _ => Day };
 
+    private static float HeightOf(Tones tones) => tones == Twilight ? 520 : tones == Dawn ? 690 : 260;
+
     private static float RadiusOf(Tones tones) => tones == Twilight ? 210 : 150;
 
     /// <summary>Day, twilight and night side by side, parted by gold.</summary>
@@ -220,7 +222,7 @@ public static partial class Scenery
         }
     }
 
-    private static void SkyAndSun(SKCanvas canvas, Tones tones, float? sun, Random random)
+    private static void SkyAndSun(SKCanvas canvas, Tones tones, float? sun, float sun_y, Random random)
     {
         using var shader = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(0, 820), tones.Sky, [0, 0.34f, 0.78f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
@@ -236,7 +238,7 @@ public static partial class Scenery
                 canvas.DrawCircle(1920 * random.NextSingle(), y, 0.8f + 1.5f * random.NextSingle(), paint);
             }
         }
-        float sun_y = tones == Twilight ? 520 : tones == Dawn ? 690 : 260, radius = RadiusOf(tones);
+        var radius = RadiusOf(tones);
         if (sun is { } x)
         {
             Disc(canvas, tones, x, sun_y, radius, paint);

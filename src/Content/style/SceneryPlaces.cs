@@ -43,7 +43,7 @@ public static partial class Scenery
         foreach (var (left, lean) in new[] { (34f, 16f), (1746f, -16f) })
         {
             using var post = new SKPath();
-            post.AddPoly([new(left + lean, 60), new(left + 140 + lean, 60), new(left + 140, 1090), new(left, 1090)]);
+            post.AddPoly([new(left + lean, 14), new(left + 140 + lean, 14), new(left + 140, 1090), new(left, 1090)]);
             Brush.Shadow(canvas, post, 16, 0, 0.4f);
             using var shader = SKShader.CreateLinearGradient(new SKPoint(left, 0), new SKPoint(left + 150, 0), [red, light, red, dark], [0, 0.25f, 0.55f, 1], SKShaderTileMode.Clamp);
             using var paint = new SKPaint { Shader = shader, IsAntialias = true };
@@ -52,12 +52,12 @@ public static partial class Scenery
             foot.AddRect(new SKRect(left - 8, 930, left + 150, 1090));
             Brush.Fill(canvas, foot, Palette.IndigoDeep, new SKColor(0xFF14173A));
         }
-        Slab(canvas, new SKRect(-20, 108, 1940, 176), light, dark);
-        Slab(canvas, new SKRect(-20, 20, 1940, 66), new SKColor(0xFF3A2A4E), new SKColor(0xFF1A1634));
-        Slab(canvas, new SKRect(-20, 62, 1940, 84), light, red);
+        Slab(canvas, new SKRect(-20, 62, 1940, 134), light, dark);
+        Slab(canvas, new SKRect(-20, -26, 1940, 20), new SKColor(0xFF3A2A4E), new SKColor(0xFF1A1634));
+        Slab(canvas, new SKRect(-20, 16, 1940, 38), light, red);
         using var rope = new SKPath();
-        rope.MoveTo(120, 122);
-        rope.QuadTo(960, 176, 1800, 122);
+        rope.MoveTo(120, 96);
+        rope.QuadTo(960, 132, 1800, 96);
         Brush.Line(canvas, rope, new SKColor(0xFF8A6A3A), 22);
         using (var dashes = SKPathEffect.CreateDash([10, 9], 0))
         using (var twist = new SKPaint { Color = new SKColor(0xFFE9CF90), PathEffect = dashes, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 16 })

@@ -3,7 +3,7 @@ using QxUtil;
 using static Id.SYSTEM_TEXT;
 using Upper = AeId.MiyoruTopUpper;
 
-/// <summary>The shrine: the beam of its gate tells the level and the requests left, below hangs one of three pages. Miyoi has a word for the first visit of a day.</summary>
+/// <summary>The shrine: two boards at its gate tell the level and the requests left, below hangs one of three pages. Miyoi has a word for the first visit of a day.</summary>
 public sealed class UIKinomaru : UITitled
 {
     private readonly KinomaruBase[] ui_;        // by mode
@@ -88,7 +88,7 @@ public sealed class UIKinomaru : UITitled
 
     public void SetLevel(int lv) => ae_[Upper.TextLv].String = lv.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>What stands on the beam.</summary>
+    /// <summary>What stands on the boards.</summary>
     public void Setup()
     {
         var (shrine, levels) = (UserData.Kinomaru, MasterData.KinomaruLevel);

@@ -8,8 +8,8 @@ using Top = AeId.MiyoruTop;
 /// <summary>The running request: how far it is, what is to be handed in, and the moment in which it is fulfilled. Miyoi sits beside it with her tea.</summary>
 public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
 {
-    private const float FEET = -710;
-    private const float SIZE = 0.94f;
+    private const float FEET = -300;        // from the lower edge
+    private const float SIZE = 1.2f;
     private const float PAUSE = 1;          // seconds after the points are counted
     private const float COLOURING = 0.8f;   // of the painting in a second
 
@@ -76,7 +76,7 @@ public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
     {
         base.DispIn();
         ae_.UpdatePos();
-        miyoi_.Come(ae_[Top.ObiNote].X + ae_[Top.ObiNote].W / 2, FEET, SIZE, "normal_loop");
+        miyoi_.Come(ae_[Top.ObiNote].X + ae_[Top.ObiNote].W / 2, ae_.Scale.Y * FEET - Qx.Define.DISP_H / 2, SIZE, "normal_loop");
         (mission_, state_) = (Shrine.ActiveMission!, State.Main);
         Setup();
     }

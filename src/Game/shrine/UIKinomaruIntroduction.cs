@@ -3,8 +3,7 @@ using Intro = AeId.MiyoruIntro;
 /// <summary>Miyoi says three lines, in no hurry. One tap hurries all that are left.</summary>
 public sealed class UIKinomaruIntroduction(UIKinomaru parent) : KinomaruBase(parent)
 {
-    private const float FEET = -690;
-    private const float SIZE = 0.94f;
+    private const float FEET = -100;        // from the lower edge
 
     private static readonly int[] LINES = [Intro.TextMain1, Intro.TextMain2, Intro.TextMain3];
 
@@ -34,7 +33,7 @@ public sealed class UIKinomaruIntroduction(UIKinomaru parent) : KinomaruBase(par
     public override void DispIn()
     {
         base.DispIn();
-        miyoi_.Come(0, FEET, SIZE, "normal_loop");
+        miyoi_.Come(0, ae_.Scale.Y * FEET - Qx.Define.DISP_H / 2, 1, "normal_loop");
         (cnt_, is_hurried_) = (0, false);
         var lines = MasterData.KinomaruText.GetRandomText().Split('\n');
         for (var i = 0; i < msg_.Length; i++)
