@@ -159,8 +159,14 @@ public abstract class GachaBase : UIBaseInOut
         var is_held = UserData.Card.CheckHave(row.card);
         UserData.SetData(result.receive);
         UserData.SetData(result.reduce);
-        ShowPoints();
-        _ = new DialogCardGet(row.card, is_held ? () => UIPresentComplete.Tell(result.receive, static () => { }) : null, true, true);      // what it became
+        _ = new DialogCardGet(row.card, () =>
+        {
+            ShowPoints();
+            if (is_held)
+            {
+                UIPresentComplete.Tell(result.receive, static () => { });       // what it became
+            }
+        }, true, true);
     });
 }
 

@@ -7,7 +7,7 @@ using Cell = AeId.GachaResultCardCell;
 /// <summary>What a draw brought: the cards lie on a cloth, those known already as torn paper with their fragments.</summary>
 public sealed class UIGachaResult : UITitled
 {
-    private const float BONUS_SECONDS = 0.5f;
+    private const float BONUS_SECONDS = 0.5f;       // since the screen began to come in
     private const float TUTORIAL_SECONDS = 2;
     private const float SINGLE = 1.9f, FINEST = 1.14f;      // how much larger a card is that lies there alone, and an SSR among others
 
@@ -17,7 +17,7 @@ public sealed class UIGachaResult : UITitled
 
     private Qx.AePlayer[] ae_cards_ = [];
     private bool is_tutorial_;
-    private float rest_seconds_;        // before something is told
+    private double tell_time_;          // of the clock
     private Action? tell_;
 
     private static GachaLotteryResultData Result => UserData.GachaResult;
@@ -82,11 +82,11 @@ public sealed class UIGachaResult : UITitled
         ae_[SingleArea].AePlayer = Result.IsSingle ? ae_cards_[0] : null;
         if (is_tutorial_)
         {
-            (rest_seconds_, tell_) = (TUTORIAL_SECONDS, static () => _ = new TutorialDialogFlow(Id.TUTORIAL_ID.TUTORIAL_GACHA, null));
+            (tell_time_, tell_) = (Clock.Time + TUTORIAL_SECONDS, static () => _ = new TutorialDialogFlow(Id.TUTORIAL_ID.TUTORIAL_GACHA, null));
         }
         else if (Result.Bonus is { Length: > 0 } bonus)
         {
-            (rest_seconds_, tell_) = (BONUS_SECONDS, () => _ = new DialogPresentSend(bonus, null));
+            (tell_time_, tell_) = (Clock.Time + BONUS_SECONDS, () => _ = new DialogPresentSend(bonus, null));
         }
     }
 
@@ -95,8 +95,7 @@ public sealed class UIGachaResult : UITitled
         Home.HomeEnable &= !is_tutorial_;
         if (tell_ != null)
         {
-            rest_seconds_ -= Clock.DeltaTime;
-            if (rest_seconds_ <= 0)
+            if (Clock.Time >= tell_time_)
             {
                 var tell = tell_;
                 tell_ = null;

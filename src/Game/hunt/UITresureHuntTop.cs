@@ -68,12 +68,13 @@ public sealed class UITresureHuntTop : UITitledList
         }
     }
 
-    /// <summary>The hardest first. The last choice counts while it is open, else the hardest that is.</summary>
+    /// <summary>The hardest first. The last choice counts while it is open, else the hardest that is, and the easiest if none is.</summary>
     private void Setup()
     {
         TreasureElement[] hunts = [.. MasterData.TreasureHunt.Values.OrderByDescending(static hunt => hunt.power).Select(static hunt => new TreasureElement(hunt))];
         var index = Array.FindIndex(hunts, static hunt => hunt.MdId == Treasure.SelectStageId && !hunt.Lock);
         index = index < 0 ? Array.FindIndex(hunts, static hunt => !hunt.Lock) : index;
+        index = index < 0 ? hunts.Length - 1 : index;
         Fill(hunts, index, center: true);
         if (index >= 0)
         {

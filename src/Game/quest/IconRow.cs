@@ -70,10 +70,14 @@ public sealed class FoeIcons(Id.Ae icon, int count) : IconRow<MasterQuestEnemy.I
 }
 
 /// <summary>What a quest gives; a quantity below 1 isn't told.</summary>
-public sealed class RewardIcons(Id.Ae icon, int count) : IconRow<(Id.ITEM_TYPES Type, int Id, int Quantity)>(icon, count)
+/// <param name="icon">The icon's animation.</param>
+/// <param name="count">How many places there are.</param>
+/// <param name="explains_coins">As the item that they are, too.</param>
+public sealed class RewardIcons(Id.Ae icon, int count, bool explains_coins = true) : IconRow<(Id.ITEM_TYPES Type, int Id, int Quantity)>(icon, count)
 {
     protected override void Fill(Qx.AePlayer icon, Qx.Atlas atlas, (Id.ITEM_TYPES Type, int Id, int Quantity) thing)
         => IconUtil.SetRewardIcon(icon, atlas, (int)thing.Type, thing.Id, thing.Quantity);
 
-    protected override void Open((Id.ITEM_TYPES Type, int Id, int Quantity) thing, Qx.AePlayer icon) => RewardPop.OpenFor(thing.Type, thing.Id, icon);
+    protected override void Open((Id.ITEM_TYPES Type, int Id, int Quantity) thing, Qx.AePlayer icon)
+        => RewardPop.OpenFor(explains_coins && thing.Type == Id.ITEM_TYPES.CREDIT ? Id.ITEM_TYPES.ITEM : thing.Type, thing.Id, icon);
 }

@@ -33,8 +33,8 @@ public sealed class UITowerTop : UITitledList
         ae_ = Part(Id.Ae.TowerTop);
         ae_title_ = TitlePart(Id.Ae.TowerTopTitle, AeId.TowerTopTitle.BackButton);
         foes_ = Own(new FoeIcons(Id.Ae.IconChara160, MAIN_POS.Length));
-        rewards_ = Own(new RewardIcons(Id.Ae.IconItem096, REWARD_POS.Length));
-        drops_ = Own(new RewardIcons(Id.Ae.IconItem096, DROP_POS.Length));
+        rewards_ = Own(new RewardIcons(Id.Ae.IconItem096, REWARD_POS.Length, explains_coins: false));
+        drops_ = Own(new RewardIcons(Id.Ae.IconItem096, DROP_POS.Length, explains_coins: false));
         campaign_icons_ = Own(new CampaignIcons());
         scroll_ = List<AeScrollView>("TowerStageList");
     }

@@ -1,3 +1,4 @@
+using Engine;
 using Network;
 using Server;
 using static Home.SubScene;
@@ -99,6 +100,21 @@ public sealed class ShrineRoadTests : RoadTest
         game_.TapUntil("MiyoruOrder", "Order1", static () => Popup.System.Active);
         Assert.Contains("3", game_.Answer(0), StringComparison.Ordinal);
         Assert.Equal((3, 1), (Kept.shrine.add_count, Kept.free_currency));
+    }
+
+    [Fact]
+    public void A_finger_that_rests_on_coins_reads_what_they_are()
+    {
+        Hang(5);
+        Open(Kinomaru);
+        game_.Settle();
+        var ((x, y), (dx, dy)) = (TestHost.Find("MiyoruOrder", "Order1"), TestHost.Find("MiyoruOderCell", "Icon2"));
+        host_.Touch(TouchPhase.BEGAN, x + dx, y + dy);
+        host_.Step(90);
+        Assert.False(Qx.Touch.Enable);      // the panel takes all touch while it is read
+        host_.Touch(TouchPhase.ENDED, x + dx, y + dy);
+        host_.Step(2);
+        Assert.True(Qx.Touch.Enable);
     }
 
     /// <summary>The first request on offer, for that card's person or sky where it wants one.</summary>

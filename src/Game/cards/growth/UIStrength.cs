@@ -146,7 +146,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
         }
         else if (ae_[frame_.HelpButton].Tap)
         {
-            OpenHelp(option: HelpOption);
+            OpenHelp(HelpOption);
         }
         else if (strip_.Step())
         {

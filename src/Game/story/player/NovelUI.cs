@@ -116,7 +116,6 @@ public sealed class NovelUI
     {
         Play(ae_ui_main_, "In", false);
         Play(ae_ui_right_, "In", false);
-        ae_ui_black_?.Play("In", "Loop");
     }
 
     public void Loop()
@@ -124,6 +123,7 @@ public sealed class NovelUI
         Play(ae_ui_main_, "Loop", true);
         Play(ae_ui_right_, "Loop", true);
         LoopBg();
+        ae_ui_black_?.Play("In", "Loop");
     }
 
     /// <summary>An open menu folds in first, also one that is just opening.</summary>

@@ -97,11 +97,10 @@ public abstract class UITitled : UIBaseInOut
         return bar;
     }
 
-    /// <param name="on_end">When it is closed.</param>
     /// <param name="option">Of several pages that belong to the screen.</param>
-    protected static void OpenHelp(Action? on_end = null, int option = -1)
+    protected static void OpenHelp(int option = -1)
     {
         Sound.Se.Play(Id.Se.SE_002_Decision);
-        _ = new DialogWebView(MasterData.TextSystem[Id.SYSTEM_TEXT.URL_CAPTION_HELP], GameUtil.GetHelpURL(option), on_end);
+        _ = new DialogWebView(MasterData.TextSystem[Id.SYSTEM_TEXT.URL_CAPTION_HELP], GameUtil.GetHelpURL(option), null);
     }
 }
