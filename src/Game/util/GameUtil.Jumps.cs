@@ -158,9 +158,6 @@ public static partial class GameUtil
             case SubScene.Gacha:
                 UserData.Gacha.JumpGachaId = prm;
                 break;
-            case SubScene.CollectQuest:
-                UICollectQuest.SelectCollect = -1;      // all halls
-                break;
         }
     }
 

@@ -91,15 +91,6 @@ public sealed class QuestRoadTests : RoadTest
     }
 
     [Fact]
-    public void A_link_to_the_halls_shows_all_of_them()
-    {
-        UICollectQuest.SelectCollect = 2;
-        GameUtil.ExecuteFunc(Id.FUNCTION_TYPE.JUMP_SUBSCENE, nameof(CollectQuest), 0, null, "");
-        game_.Arrive(CollectQuest);
-        Assert.Equal(-1, UICollectQuest.SelectCollect);
-    }
-
-    [Fact]
     public void Who_goes_and_who_helps_are_told_to_a_finger_that_stays()
     {
         game_.GrowUp();

@@ -50,7 +50,6 @@ public sealed class BattleUIChildMenu : BattleUIPanel
     private void Close(RESULT result)
     {
         Result = result;
-        Sound.Se.Play(result == RESULT.BACK ? Id.Se.SE_003_Cancel : Id.Se.SE_002_Decision);
         Close();
     }
 }

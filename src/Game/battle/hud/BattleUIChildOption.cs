@@ -68,13 +68,11 @@ public sealed class BattleUIChildOption : BattleUIPanel
         {
             if (Ae[area].Tap)
             {
-                Sound.Se.Play(Id.Se.SE_004_Tap);
                 SetLimitCheck(skip);
             }
         }
         if (Ae[CloseButton].Tap)
         {
-            Sound.Se.Play(Id.Se.SE_003_Cancel);
             Close();
         }
     }

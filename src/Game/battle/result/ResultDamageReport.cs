@@ -20,6 +20,7 @@ public sealed class ResultDamageReport : DialogBase
         ae_ = Part(Id.Ae.ResultWinDamageReport, Borrow(Id.Atlas.ResultWin), Borrow(Id.Atlas.Com));
         var report = UserData.DamageReport;
         rows_ = [.. Rows(report.Allies, 1), .. Rows(report.Enemies, 1 + LAYER_NUM)];
+        gauge_time_ = report.Allies.Count == 0 || report.Enemies.Count == 0 ? GAUGE_TIME : 0;       // nothing to compare
     }
 
     private sealed class Row(DamageReporotData data, int number, Qx.AePlayer icon)
@@ -64,6 +65,19 @@ public sealed class ResultDamageReport : DialogBase
 
     protected override void UpdateUI()
     {
+        if (gauge_time_ < GAUGE_TIME)
+        {
+            FillGauges();
+        }
+        else if (ae_[CloseButton].Tap)
+        {
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            Close(false);
+        }
+    }
+
+    private void FillGauges()
+    {
         gauge_time_ = MathF.Min(gauge_time_ + Clock.UnscaledDeltaTime, GAUGE_TIME);
         var most = 1;       // nobody may have hit anything
         foreach (var row in rows_)
@@ -73,11 +87,6 @@ public sealed class ResultDamageReport : DialogBase
         foreach (var row in rows_)
         {
             row.Gauge!.Rate = gauge_time_ / GAUGE_TIME * row.Data.Damage / most;
-        }
-        if (ae_[CloseButton].Tap)
-        {
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            Close(false);
         }
     }
 

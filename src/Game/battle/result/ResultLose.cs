@@ -120,7 +120,7 @@ public sealed class ResultLose : Qx.BaseScene
         }
         else if (ae_[AeId.ResultFailed.CollectButton].Tap)
         {
-            (Home.StartSubScene, UICollectQuest.SelectCollect) = (Home.SubScene.CollectQuest, -1);
+            Home.StartSubScene = Home.SubScene.CollectQuest;
         }
         else if (ae_button2_[AeId.SettingFailedButton2.QuestButton].Tap)
         {
