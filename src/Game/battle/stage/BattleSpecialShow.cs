@@ -26,6 +26,9 @@ internal sealed class BattleSpecialShow(BattleStage stage)
     private bool has_struck_;   // the last time
     private float seen_ = 1, seen_to_ = 1;      // of whom he strikes or helps
 
+    /// <summary>What is staged now.</summary>
+    public BattleAction? Action => special_;
+
     /// <summary>How much of the world's light is taken away, 0 to 1.</summary>
     public float Dark => dark_;
 

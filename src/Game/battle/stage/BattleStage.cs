@@ -401,18 +401,14 @@ public sealed class BattleStage
 
     private void OnDamaged(BattleUnit unit, int points, bool critical)
     {
-        var figure = Find(unit);
-        if (Battle.Special.DirectingAct)
+        var (figure, is_staged) = (Find(unit), Battle.Special.DirectingAct);
+        if (critical && (blow_ ?? special_.Action) is { } by && PrefabMgr.Play(CRITICAL, figure.Center, !unit.IsEnemy, 1, 0, by.MainUnit.Data.Color) is { } effect)
         {
-            return;     // its timeline says how that looks
+            effect.IsScene = is_staged;
         }
-        if (critical && blow_ != null)
+        if (is_staged || figure.IsFallen || Battle.IsDecided)
         {
-            PrefabMgr.Play(CRITICAL, figure.Center, !unit.IsEnemy, 1, 0, blow_.MainUnit.Data.Color);
-        }
-        if (figure.IsFallen || Battle.IsDecided)
-        {
-            return;     // who is down feels nothing, and after the last blow nobody does
+            return;     // a timeline says how the rest looks, who is down feels nothing, and after the last blow nobody does
         }
         var heavy = critical || points > unit.MaxHp * HEAVY || blow_ is { Type: Id.ACTION.SKILL };
         figure.Hurt(unit.IsBoss ? 0.08f : heavy ? 0.55f : 0.25f, flashes: !unit.IsDead);
