@@ -10,22 +10,26 @@ using Step = Network.Api.CommonResultTreasureHuntCardData;
 using Upper = AeId.TreasureHuntUpper;
 
 /// <summary>
-/// The hunt that runs: a painted scroll through which the leaders travel. The server has drawn its whole course; this shows as much of it as has
+/// The hunt that runs: a painted scroll through which its leader runs. The server has drawn its whole course; this shows as much of it as has
 /// passed, and collects what was found when its last step is over.
 /// </summary>
 public sealed class UITresureHuntActive : UITitled
 {
-    private const float FIGURE_DEPTH = 55;      // over the scroll, under everything that opens
-    private const float GROUND = -120;          // where the party stands, from the middle of a scene
+    private const float RUNNER_DEPTH = 51;      // over the scroll, under everything that opens
+    private const float RUNNER_SIZE = 0.9f;     // of the usual size of figures in menus
+    private const float RUNNER_DROP = 380;      // from the upper edge of a scene's picture down to the feet
+    private const float SHADOW_W = 300, SHADOW_H = 56;
     private const float LOOK_SECONDS = 0.5f;
     private const float FIND_SECONDS = 1.3f;
     private const float WALK_SECONDS = 1.5f;
-    private const float LINE_UP_SECONDS = 1.2f;
+    private const float READY_SECONDS = 1.2f;
     private const float REVIEW_SECONDS = 1;
     private const float STAMP_SECONDS = 1;      // it stays
     private const float FADE_SECONDS = 0.5f;
 
-    private readonly HuntParty party_ = new();
+    private readonly ReplaceableObject runner_ = new();
+    private Node? camera_;
+    private string motion_ = "";
     private Qx.AePlayer ae_bottom_ = null!;
     private Qx.AePlayer ae_area_ = null!;
     private Qx.AePlayer ae_stamp_ = null!;
@@ -40,12 +44,14 @@ public sealed class UITresureHuntActive : UITitled
     private DateTime finish_;
     private DateTime current_finish_;           // of the current step
     private int current_card_;
-    private bool is_shown_;                     // the party is there
+    private bool is_shown_;                     // the leader is there
     private bool is_over_;                      // the end is asked for
     private Routine? moving_;                   // something happens before the player's eyes
-    private bool is_travelling_;                // the scroll passes below the party
+    private bool is_travelling_;                // the scroll passes behind the leader
 
     private bool IsMoving => moving_ is { Done: false };
+
+    private static bool SetsOff => Home.LastSubScene == Home.SubScene.TreasureLeaderSelect;
 
     private int Last => steps_.Length - 1;
 
@@ -73,7 +79,7 @@ public sealed class UITresureHuntActive : UITitled
     {
         base.Delete();
         StopMoving();
-        party_.Clear();
+        ClearRunner();
         (scenes_, ae_arrow_, gauges_) = ([], [], []);
     }
 
@@ -101,8 +107,9 @@ public sealed class UITresureHuntActive : UITitled
         (is_shown_, is_over_, is_travelling_) = (false, false, false);
         ae_[Upper.TextArea].String = md_.name;
         IconUtil.IconTaskSet(ae_bg_[AeId.TreasureBg.Bg], Loader.Atlas.LoadAsync(md_.bg), false);
-        party_.Load(HuntParty.LeadersOf(hunt_), FIGURE_DEPTH);
-        LayScroll(is_known: Home.LastSubScene != Home.SubScene.TreasureLeaderSelect);
+        camera_ ??= SpineCamera.Create(Qx.Layer.MAIN2_SPINE, RUNNER_DEPTH).Node;
+        runner_.LoadChara<SpineObject>(HuntParty.LeadersOf(hunt_)[0].Md.battle_spine);
+        LayScroll(is_known: !SetsOff);
         ShowTimeLeft();
         ShowProgress();
         ShowPower(Power);
@@ -112,7 +119,7 @@ public sealed class UITresureHuntActive : UITitled
     {
         base.DispOut();
         StopMoving();
-        party_.Clear();
+        ClearRunner();
     }
 
     public override void DispStop()
@@ -129,7 +136,11 @@ public sealed class UITresureHuntActive : UITitled
             return;
         }
         ae_area_.Disp();
-        party_.DispBelow(atlas_);
+        if (is_shown_ && runner_.Ready)
+        {
+            var feet = runner_.Spine!.Trans!.Position;
+            Qx.Sprite.Disp(atlas_[AtlasId.TreasureHunt.Shadow], feet.X, feet.Y, SHADOW_W, SHADOW_H, Qx.Attribute.NORMAL);
+        }
         base.Disp();
         using var layer = Qx.Graphic.On(Qx.Layer.CARD);
         ae_stamp_.Disp();
@@ -146,18 +157,16 @@ public sealed class UITresureHuntActive : UITitled
     protected override void UpdateUI()
     {
         ShowTimeLeft();
-        if (!party_.Ready || is_over_)
-        {
-            StepParty();
-            return;
-        }
         if (!is_shown_)
         {
-            is_shown_ = true;
-            Move(Home.LastSubScene == Home.SubScene.TreasureLeaderSelect ? SetOff() : null);
+            if (!runner_.Idle)
+            {
+                return;
+            }
+            Appear();
         }
-        StepParty();
-        if (IsMoving || Popup.System.Active)
+        StepRunner();
+        if (is_over_ || IsMoving || Popup.System.Active)
         {
             return;
         }
@@ -221,7 +230,6 @@ public sealed class UITresureHuntActive : UITitled
         }
         scroll_.SetFocus(2 * current_card_, 0);
         scroll_.Visible = true;
-        party_.Visit(KindOf(steps_[current_card_]));
     }
 
     private void ShowTracks(int way, float part) => ((AeLayerGauge)ae_arrow_[way][AeId.TreasureHuntArrow.Tracks]).Rate = part;
@@ -245,10 +253,26 @@ public sealed class UITresureHuntActive : UITitled
         gauges_[2].Rate = power.Total / whole;
     }
 
-    private void StepParty()
+    private void Appear()
     {
-        var (x, y) = scroll_.PlaceOf(2 * current_card_);
-        party_.Step(is_travelling_ ? 0 : x, y + GROUND, is_travelling_);
+        (is_shown_, motion_) = (true, SetsOff ? "idle_loop" : "run");
+        Move(SetsOff ? SetOff() : null);
+        StepRunner();
+        runner_.FadeIn(ReplaceableObject.FADE_TIME);
+    }
+
+    /// <summary>The leader keeps to the current scene, wherever the player pulls it.</summary>
+    private void StepRunner()
+    {
+        var picture = scenes_[current_card_].Ae[AeId.TreasureHuntCard.Card];
+        runner_.Stand(is_travelling_ ? 0 : scroll_.PlaceOf(2 * current_card_).X, picture.Y + picture.H - RUNNER_DROP, RUNNER_SIZE * ae_area_.Scale.Y, motion_);
+    }
+
+    private void ClearRunner()
+    {
+        runner_.ClearSpine(false);
+        camera_?.Destroy();
+        camera_ = null;
     }
 
     // ---- what happens by itself
@@ -278,10 +302,9 @@ public sealed class UITresureHuntActive : UITitled
     /// <summary>The scroll is shown from its end to its beginning, and the mist lifts where something hid.</summary>
     private IEnumerator SetOff()
     {
-        party_.LineUp();
         scroll_.ScrollEventSystem(false);
         scroll_.SetFocus(2 * (md_.CardNum - 1), 0);
-        yield return Wait(LINE_UP_SECONDS);
+        yield return Wait(READY_SECONDS);
         var way = scroll_.SetFocus(0, REVIEW_SECONDS);
         for (var next = md_.CardNum - 1; way.Running || next >= 0;)
         {
@@ -297,11 +320,11 @@ public sealed class UITresureHuntActive : UITitled
             yield return null;
         }
         scenes_[0].Enter(is_new: true);
-        party_.Visit(KindOf(steps_[0]));
+        motion_ = "run";
         scroll_.ScrollEventSystem(true);
     }
 
-    /// <summary>What was found comes to light, then the party travels to the next scene.</summary>
+    /// <summary>What was found comes to light, then the scroll brings the next scene.</summary>
     private IEnumerator GoOn()
     {
         yield return Pass();
@@ -321,14 +344,12 @@ public sealed class UITresureHuntActive : UITitled
         ShowPower(Power);
         ShowProgress();
         scenes_[current_card_].Enter(is_new: true);
-        party_.Visit(KindOf(steps_[current_card_]));
         scroll_.ScrollEventSystem(true);
     }
 
     private IEnumerator Pass()
     {
         scroll_.ScrollEventSystem(false);
-        party_.SetOff();
         var look = scroll_.SetFocus(2 * current_card_, LOOK_SECONDS);
         while (look.Running)
         {
@@ -363,7 +384,8 @@ public sealed class UITresureHuntActive : UITitled
         ae_.Play("Flash", "Loop");
         ShowProgress();
         ae_[Upper.TextPower].String = to.Total.ToComma();
-        party_.End(is_won);
+        motion_ = is_won ? "win" : "down";
+        runner_.Spine?.SetAnimation(motion_, false);
         for (float time = 0; time < FIND_SECONDS; time += Clock.DeltaTime)
         {
             ShowPower(Between(from, to, time / LOOK_SECONDS));

@@ -101,7 +101,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
         Array.ForEach(LOAD_LAYER, layer => ae_[layer].Visible = is_won);
         if (is_won)
         {
-            party_.Visit(Id.TREASURE_HUNT_CARD_TYPE.DROP);
+            party_.LookAround();
         }
         else
         {
@@ -139,7 +139,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
     protected override void UpdateUI()
     {
         Home.HomeEnable = false;
-        party_.Step(QUAY_X, QUAY_Y + Qx.Graphic.OverH, false);
+        party_.Step(QUAY_X, QUAY_Y + Qx.Graphic.OverH);
         ui_swipe_.Main();
         if (ui_swipe_.IsSlide || is_leaving_)
         {
