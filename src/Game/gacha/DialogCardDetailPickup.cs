@@ -11,11 +11,10 @@ public sealed class DialogCardDetailPickup : DialogBase
     private readonly Qx.AePlayer ae_title_;
 
     /// <param name="card_ids">Of the master data.</param>
-    /// <param name="first">The place of the one that is shown first.</param>
-    public DialogCardDetailPickup(IEnumerable<int> card_ids, int first)
+    public DialogCardDetailPickup(int[] card_ids)
         : base(null, null)
     {
-        (cards_, first_) = ([.. card_ids.Select(static id => new CardData(-1, id))], first);
+        (cards_, first_) = ([.. card_ids.Select(static id => new CardData(-1, id))], Math.Max(0, Array.IndexOf(card_ids, UserData.Gacha.PickupCardId)));
         cards_.ForEach(static card => card.SetMaxParam());
         atlas_ = Borrow(Id.Atlas.CardInfo);
         ae_ = Part(Id.Ae.CardRelease);

@@ -50,8 +50,8 @@ public sealed class DialogGachaExchange : DialogBase
         else if (scroll_.Find<ExchangeElement>(static entry => entry.DetailTap) is { } shown)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            var cards = Array.ConvertAll(rows_, static row => row.card);
-            _ = new DialogCardDetailPickup(cards, Array.IndexOf(cards, shown.CardId));
+            UserData.Gacha.PickupCardId = shown.CardId;
+            _ = new DialogCardDetailPickup(Array.ConvertAll(rows_, static row => row.card));
             Close(true);
         }
         else if (scroll_.FindTap() is ExchangeElement entry)

@@ -260,7 +260,7 @@ public sealed class Gacha : GameBaseScene
         {
             return;
         }
-        is_skip_ = true;
+        (is_skip_, ae_sky_.Pause) = (true, true);
         Sound.Se.Play(Id.Se.SE_002_Decision);
         ae_skip_.Play("Out", null);
         ae_skip_.LoopCount = 1;
@@ -393,7 +393,7 @@ public sealed class Gacha : GameBaseScene
         if (ae_card_.EndFrame)
         {
             state_ = State.Get;
-            dialog_ = new DialogCardGet(Now.CardId, OnGot, fade: true, fade_end: false);
+            dialog_ = new DialogCardGet(Now.CardId, OnGot, fade: false, fade_end: false);
         }
     }
 

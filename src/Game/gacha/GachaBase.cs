@@ -84,7 +84,7 @@ public abstract class GachaBase : UIBaseInOut
         else if (ae_[Page.CardInfoButton].Tap)
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
-            _ = new DialogCardDetailPickup(MasterData.GachaPickUp.GetPickupIds_ByGahcaId(Gacha.GachaId), 0);
+            _ = new DialogCardDetailPickup(MasterData.GachaPickUp.GetPickupIds_ByGahcaId(Gacha.GachaId));
         }
         else if (ae_[Page.CardExchangeButton].Tap)
         {

@@ -10,6 +10,9 @@ public sealed class GachaDataList : HoldDataListBase<GachaData>
     /// <summary>The lottery that the screen opens with.</summary>
     public int JumpGachaId { get; set; } = -1;
 
+    /// <summary>The card that was last looked at among those that points buy. Where it is shown, too, it is the first.</summary>
+    public int PickupCardId { get; set; } = -1;
+
     public bool IsGachaPtCheck => IsFirst || dic_.Values.Any(static gacha => gacha.IsGachaPtCheck && gacha.IsEnd);
 
     public void SetData(Network.ApiGetGachaList.GachaResultData[]? res)
