@@ -179,10 +179,14 @@ public sealed class CardInfoPanel : IPart
         Qx.SceneManager.BaseScene.ChangeSubScene((int)Home.SubScene.StoryChara, -1);
     }
 
-    /// <summary>The frame begins to leave.</summary>
-    public void Hide()
+    /// <summary>The figure goes: the frame begins to leave, or a window comes before it.</summary>
+    public void Hide() => r_spine_.FadeOut(ReplaceableObject.FADE_TIME);
+
+    /// <summary>The figure that was hidden is there again.</summary>
+    public void ComeBack()
     {
-        r_spine_.FadeOut(ReplaceableObject.FADE_TIME);
+        r_spine_.Visible = true;
+        r_spine_.FadeIn(ReplaceableObject.FADE_TIME);
     }
 
     /// <summary>The frame has left.</summary>

@@ -106,7 +106,8 @@ public sealed class UICardDetailUnlock() : UICardInfo("Unlock", is_preview: true
             return;
         }
         Sound.Se.Play(Id.Se.SE_002_Decision);
-        _ = new DialogItemShortcutDialog(Piece, null, null, Card.Md.piece_count);
+        panel_.Hide();
+        _ = new DialogItemShortcutDialog(Piece, null, panel_.ComeBack, Card.Md.piece_count);
     }
 
     private void Unlock() => WebUtility.Connect(new Network.ApiCardPieceChange(Card.CardId), result =>

@@ -37,6 +37,7 @@ internal sealed class UnlockPage : Page
         game.Tap("CardRelease", "PickButton");
         Shoot("where-to-get");
         game.TapUntil("DialogItem", "Button", static () => !Popup.System.Active);
+        Shoot("back");
 
         UICardDetailUnlock.SelectCard = GrownAccount.FREEABLE;
         game.Open(Home.SubScene.Menu);
