@@ -6,6 +6,7 @@ number inner = left + 190
 number near = centre + 130
 number far = right + 120
 number shadow = right + 170
+number aside = right + 60
 place stairs_twilight
 fox enters 0 -30 1
 music HOME_yuu
@@ -58,28 +59,40 @@ lights up
 weather clear
 & yura walks outer 50
 & saku walks inner 50
-kotori walks near 50
-rei enters far serious 40
+kotori walks aside 50
+binderbag enters 60 -190 16
+upthere enters 180 190 20
+wait 60
+upthere leaves 16
+kotori surprised
+sound SE_026_Move
+barrier enters offright -130 1
+barrier moves 0 -130 26
+rei enters 60 serious 14
 yura serious
 saku serious
 kotori worried: ……玲、隊長。 / …Captain Rei.
-rei serious: ここまでだ、綴り手。 / This is as far as you go, binder.
+rei serious-points: ここまでだ、綴り手。 / This is as far as you go, binder.
 quiet
+& binderbag leaves 20
 & yura leaves 20
 & saku leaves 20
 & kotori leaves 20
+rei walks far 40
 firstline enters -150 110 20
-rei: その本の、最初の一行を読んだな。 / You've read the first line in that book.
+rei serious: その本の、最初の一行を読んだな。 / You've read the first line in that book.
 quiet
+& barrier leaves 20
 firstline leaves 20
-seven enters 0 -120 20
-seven steps 0 160 110
-seven turns
-& seven steps 0 -160 200
+seven enters 0 -110 20
+seven steps 0 50 90
 rei: 七人が、あれを読んだ。そして七人が、{あれを書いた}。 / Seven people have read it. And then all seven {wrote it}.
+& seven leaves 24
+sevenback enters 0 -60 24
+sevenback steps 0 -50 110
 quiet
 & rei leaves 30
-seven leaves 30
+sevenback leaves 30
 music SORROW
 camera 1 0 0 1
 place peak_night fades
@@ -97,10 +110,14 @@ quiet
 camera 1.7 -340 -20 120
 rei: 空がまわれば、夜が終わる。……{あの子もだ}。 / If the sky turns, the night will end. …{So will she}.
 quiet
-dreamer leaves 120
-wait 60
+picture stays
+dreamer leaves 1
+place chamber_dawn
+picture fades 130
+wait 70
 camera 1 0 0 1
 place stairs_twilight fades
+& barrier enters 0 -130
 & yura enters outer calm
 & saku enters inner calm
 & kotori enters near worried
@@ -119,39 +136,66 @@ saku: 『{そして、その子は目を覚ました}』。私の歴史には、
 rei calm: ……あなたは、起きなかったことしか、書かない。 / …You only write down what did not happen.
 saku calm: ああ。三十年、一度もまちがえたことがない。 / Yes. In thirty years I have never made a mistake.
 quiet
+sakuhopes enters -210 180 20
 wait 50
 saku calm-closed-shows: ……{まちがえてみたい}んだ。一度でいい。 / …I should like to. {Just once}.
 quiet
 lights up
 rei worried
 wait 60
+sakuhopes leaves 20
+& sound SE_026_Move
+barrier moves offright -130 50
+& barrier leaves 1
 rei calm-away: ……登るといい。止めはしない。 / …Go on up. I won't stop you.
 quiet
-saku walks inner 40
-& yura enters outer calm 20
-kotori enters near worried 20
+saku leaves 20
+yura enters outer calm 20
+sevensaid enters -170 150 16
 yura calm-leans: 七人とも、引き返してきたから？ / Because the other seven came back?
-rei: そうだ。 / Yes.
+rei serious: そうだ。 / Yes.
+sevensaid leaves 12
+eighthwins enters -170 150 16
 yura sly-shows: じゃあ賭けよう、隊長さん。八人めは戻らない、に――{この面}。 / Then let's have a wager. I say the eighth won't. I'll put up… {the mask}.
+& eighthwins leaves 12
+kotori enters inner surprised 14
 kotori surprised: ゆらさん、それ、だいじな……！ / Yura! That's your—!
+& sevensaid enters 200 150 16
+sevensaid turns
 rei serious: 負けるぞ。七回とも、私は見ていた。 / You'll lose it. I was here for all seven.
+sevensaid leaves 12
 yura calm: ……百年ぶん？　隊長さん、いくつなの？ / …That's a hundred years. How old are you?
 rei calm: 当番のあいだ、隊長は年をとらない。 / A captain doesn't age on duty.
 yura: 非番の日は？ / And on your days off?
 rei worried: ……知らない。 / …I wouldn't know.
 quiet
-& saku leaves 20
 kotori leaves 20
 lights up
 yura calm
-yura walks left 40
-stake enters 0 -70 20
+goeson enters -180 210 16
+& turnsback enters 300 210 16
+turnsback turns
+stake enters 60 -90 20
 yura sly: ……決めた。賭けるよ。\nいかさまなしで勝ちたいこともあるんだ、わたしにも。 / …It's a bet. There are games I'd like to win honestly.
 quiet
-stake leaves 20
-seven enters 0 50 30
-& seven steps 0 -90 260
+& stake leaves 20
+& goeson leaves 20
+turnsback leaves 20
+sevenback enters 0 -40 30
+& sevenback steps 0 -60 260
 rei calm: 七人は、弱かったんじゃない。臆病でもなかった。 / They weren't weak, those seven. They weren't cowards.
 rei calm-away: ……みんな、{やさしい人だった}。だから、戻ってきた。 / …They were {kind}. That's why they came back.
-rei leaves 40
+quiet
+& rei leaves 40
+sevenback leaves 40
+lights up
+yura smile-away
+binderbag enters 0 -190 24
+wait 20
+& binderbag leaves 30
+bagclimbs enters 0 -40 30
+wait 10
+& bagclimbs leaves 30
+bagarrives enters 0 180 30
+wait 30
 curtain black 90
