@@ -1,5 +1,4 @@
 using System.Globalization;
-using Engine;
 using Network;
 using QxUtil;
 using Main = AeId.LoginBonusBarthday;
@@ -7,15 +6,14 @@ using Main = AeId.LoginBonusBarthday;
 /// <summary>A day of its own: somebody has something to say, and a gift.</summary>
 public sealed class DialogLoginBonusAnniversary(ApiLogin.ResultLoginBonusData data, Action on_end) : DialogLoginBonusBase(data, on_end)
 {
-    private const float FIGURE_X = -400;
-    private const float FIGURE_Y = -720;        // the feet are below the screen
-    private const float FIGURE_DEPTH = 1;       // between the painting and the letter
-    private const float FADE_SECONDS = 0.5f;
+    private const float FIGURE_X = -300;        // from the right edge
+    private const float FIGURE_Y = -200;        // from the lower edge
+    private const float FADE_IN = 1.2f;         // as fades count seconds: one on the clock
+    private const float FADE_OUT = 0.6f;
+    private const float SILENCE_SECONDS = 0.5f;
 
-    private readonly ReplaceableObject figure_ = new();
+    private StandingFigures figure_ = null!;
     private Qx.AePlayer ae_reward_ = null!;
-    private Node? camera_;
-    private bool is_standing_;
 
     protected override Id.Ae AeIdMain => Id.Ae.LoginBonusBarthday;
 
@@ -27,22 +25,15 @@ public sealed class DialogLoginBonusAnniversary(ApiLogin.ResultLoginBonusData da
     {
         base.Load();
         ae_reward_ = Part(Id.Ae.IconItem192, AtlasIcon);
+        figure_ = Own(new StandingFigures(1, FADE_IN));
         BorrowIcon(Today.item1_type_id, Today.item1_id);
-    }
-
-    public override void Delete()
-    {
-        base.Delete();
-        figure_.ClearSpine(false);
-        camera_?.Destroy();
-        camera_ = null;
     }
 
     public override void DispIn()
     {
         base.DispIn();
-        camera_ = SpineCamera.Create(Qx.Layer.MAIN2_SPINE, FIGURE_DEPTH).Node;
-        is_standing_ = !figure_.LoadChara<SpineObject>(Today.chara_spine);
+        figure_.Show(0, Today.chara_spine, static figure => figure.Stand(
+            (Qx.Define.DISP_W - Qx.Graphic.OverW) / 2 + FIGURE_X, (Qx.Graphic.OverH - Qx.Define.DISP_H) / 2 + FIGURE_Y, 1, "smile_loop"));
         ae_[Main.Reward1].AePlayer = ae_reward_;
         Show(ae_reward_, Today.item1_type_id, Today.item1_id, Today.item1_quantity);
         ae_[Main.TextSpeach].String = Today.chara_text;
@@ -52,19 +43,8 @@ public sealed class DialogLoginBonusAnniversary(ApiLogin.ResultLoginBonusData da
     public override void DispOut()
     {
         base.DispOut();
-        figure_.FadeOut(FADE_SECONDS);
-        Sound.Voice.Stop(FADE_SECONDS);
-    }
-
-    public override void UpdateMain()
-    {
-        base.UpdateMain();
-        if (!is_standing_ && figure_.Ready)
-        {
-            is_standing_ = true;
-            figure_.Stand(FIGURE_X, FIGURE_Y, 1, "smile_loop");
-            figure_.FadeIn(FADE_SECONDS);
-        }
+        figure_.Leave(FADE_OUT);
+        Sound.Voice.Stop(SILENCE_SECONDS);
     }
 
     protected override void BeginGet() => ae_.Play("Loop", null);
