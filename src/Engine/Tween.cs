@@ -24,6 +24,9 @@ public sealed class Tween
     /// <summary>Shoots a little past the end and comes back.</summary>
     public static float OutBack(float t) => 1 + (OVERSHOOT + 1) * MathF.Pow(t - 1, 3) + OVERSHOOT * MathF.Pow(t - 1, 2);
 
+    /// <summary>Swings about the end before it rests there.</summary>
+    public static float OutElastic(float t) => 1 - MathF.Pow(2, -10 * t) * MathF.Cos(t * MathF.Tau / 0.3f);
+
     /// <summary>Draws back a little before it starts.</summary>
     public static float InBack(float t) => (OVERSHOOT + 1) * t * t * t - OVERSHOOT * t * t;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Engine;
 using QxUtil;
 using static Id.SYSTEM_TEXT;
 using Kind = Id.TREASURE_HUNT_CARD_TYPE;
@@ -11,8 +10,6 @@ using Tag = AeId.TreasureLeaderCell;
 /// <summary>Who leads the next treasure hunt: up to three of eight whose name tags hang here. They set off in a boat.</summary>
 public sealed class UITresureHuntLeaderSelect : UITitled
 {
-    private const float APPEAR_SECONDS = 0.3f;
-
     private static readonly int[] ICON_POS = [Screen.LeaderCard1, Screen.LeaderCard2, Screen.LeaderCard3, Screen.LeaderCard4, Screen.LeaderCard5, Screen.LeaderCard6, Screen.LeaderCard7, Screen.LeaderCard8];
     private static readonly int[] LEADER_SELECT_POS = [Overlay.LeaderCard1, Overlay.LeaderCard2, Overlay.LeaderCard3, Overlay.LeaderCard4, Overlay.LeaderCard5, Overlay.LeaderCard6, Overlay.LeaderCard7, Overlay.LeaderCard8];
     private static readonly int[] LEADER_POS = [Screen.Leader1, Screen.Leader2, Screen.Leader3];
@@ -40,7 +37,6 @@ public sealed class UITresureHuntLeaderSelect : UITitled
     private MasterTreasureHunt.Items md_ = null!;
     private HuntPower power_;
     private bool is_lottery_;                               // they are being presented
-    private Tween? appearing_;
 
     public override void Load()
     {
@@ -60,7 +56,6 @@ public sealed class UITresureHuntLeaderSelect : UITitled
     public override void Delete()
     {
         base.Delete();
-        appearing_?.Kill();
         (ae_cell_, ae_icon_, ae_leader_) = ([], [], []);
     }
 
@@ -90,6 +85,11 @@ public sealed class UITresureHuntLeaderSelect : UITitled
         Setup();
         Place(ae_, ICON_POS, is_lottery_ ? 0 : candidates_.Length);
         Place(ae_leader_select_, LEADER_SELECT_POS, is_lottery_ ? candidates_.Length : 0);
+    }
+
+    public override void DispLoop()
+    {
+        base.DispLoop();
         if (is_lottery_)
         {
             ae_leader_select_.Play();
@@ -102,7 +102,6 @@ public sealed class UITresureHuntLeaderSelect : UITitled
     {
         base.DispStop();
         ae_leader_select_.Stop();
-        appearing_?.Kill();
     }
 
     public override void Disp()
@@ -131,7 +130,7 @@ public sealed class UITresureHuntLeaderSelect : UITitled
         }
         if (is_lottery_)
         {
-            if (!ae_leader_select_.Active || GameUtil.DisplayTap)
+            if (!ae_leader_select_.Active)
             {
                 HangUp();
             }
@@ -228,11 +227,10 @@ public sealed class UITresureHuntLeaderSelect : UITitled
     private void HangUp()
     {
         is_lottery_ = false;
-        ae_leader_select_.Stop();
         Place(ae_leader_select_, LEADER_SELECT_POS, 0);
         Place(ae_, ICON_POS, candidates_.Length);
         Sound.Se.Play(Id.Se.SE_005_WindowPopup);
-        appearing_ = Tween.Start(0.8f, 1, APPEAR_SECONDS, Tween.OutBack, scale => Array.ForEach(ae_cell_, cell => cell.Scale = new(scale)));
+        Array.ForEach(ae_cell_[..candidates_.Length], static cell => cell.SpringUp());
     }
 
     private void Toggle(long uid)

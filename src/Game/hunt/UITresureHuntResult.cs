@@ -10,7 +10,6 @@ using Step = Network.Api.CommonResultTreasureHuntCardData;
 public sealed class UITresureHuntResult : UIBaseInOut
 {
     private const float REWARD_WAIT_TIME = 0.05f;
-    private const float APPEAR_SECONDS = 0.3f;
     private const float FADE_SECONDS = 0.5f;
     private const float FIGURE_DEPTH = 55;
     private const float QUAY_X = -360, QUAY_Y = -500;       // where the party stands
@@ -27,6 +26,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
     private ResultItem[] rewards_ = [];
     private int page_;
     private float timer_;
+    private bool is_next_;                      // the next reward comes with this frame
     private int cnt_;                           // of the rewards, how many lie there
     private bool skip_;
     private bool is_first_;                     // they are still being unloaded
@@ -91,7 +91,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
             .. (treasure.ClearItem ?? []).Select(static reward => new ResultItem(false, true, reward)),
             .. UIPresentComplete.Merge(treasure.DropItem ?? []).Select(static reward => new ResultItem(false, false, reward)),
         ];
-        (page_, cnt_, timer_, skip_, is_first_, is_leaving_) = (0, 0, 0, false, true, false);
+        (page_, cnt_, timer_, is_next_, skip_, is_first_, is_leaving_) = (0, 0, 0, false, false, true, false);
         ae_[ArrowL].Visible = ae_[ArrowR].Visible = false;
         (ae_[TextNothing].Visible, ae_[FrmNaka].Visible) = (rewards_.Length == 0, rewards_.Length > 0);
         ae_btn_.Stop();
@@ -108,13 +108,21 @@ public sealed class UITresureHuntResult : UIBaseInOut
             party_.Rest();
         }
         SetRewardIcon(0, 0, false);
-        ui_swipe_.Play();
         if (UserData.Card.Find(SaveLoad.Data.TreasureHuntSD) is { } leader)
         {
             SoundUtil.VoicePlay(leader.CardId, OutGameVoice.HuntEnd);
         }
-        Sound.Se.Play(Id.Se.JINGLE_001);
     }
+
+    public override void DispLoop()
+    {
+        base.DispLoop();
+        Sound.Se.Play(Id.Se.JINGLE_001);
+        ui_swipe_.Play();
+    }
+
+    /// <summary>It has gone out when the way leads on.</summary>
+    public override void DispOut() { }
 
     public override void DispStop()
     {
@@ -158,6 +166,9 @@ public sealed class UITresureHuntResult : UIBaseInOut
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             is_leaving_ = true;
+            PlayOut(ae_);
+            PlayOut(ae_btn_);
+            ui_swipe_.Stop();
             Routines.Start(Leave());
         }
         else
@@ -184,12 +195,13 @@ public sealed class UITresureHuntResult : UIBaseInOut
     private void Unload()
     {
         skip_ |= GameUtil.DisplayTap;
-        timer_ += Clock.DeltaTime;
-        if (timer_ < REWARD_WAIT_TIME && !skip_)
+        if (!is_next_)
         {
+            timer_ += Clock.DeltaTime;
+            is_next_ = skip_ || timer_ >= REWARD_WAIT_TIME;
             return;
         }
-        timer_ = 0;
+        (is_next_, timer_) = (false, 0);
         if (cnt_ == rewards_.Length)
         {
             is_first_ = false;
@@ -200,14 +212,11 @@ public sealed class UITresureHuntResult : UIBaseInOut
             }
             return;
         }
-        if (cnt_ / REWARD_LAYER.Length > page_)
+        IconOf(0, cnt_++ % REWARD_LAYER.Length).SpringUp();
+        if (cnt_ % REWARD_LAYER.Length == 0 && cnt_ < rewards_.Length)
         {
             ui_swipe_.SwipeExec(UISwipePage.Direction.Right);
-            return;
         }
-        var icon = IconOf(0, cnt_++ % REWARD_LAYER.Length);
-        icon.Play();
-        Tween.Start(0.8f, 1, APPEAR_SECONDS, Tween.OutBack, scale => icon.Scale = new(scale));
     }
 
     private void SetRewardIcon(int player, int page, bool play)

@@ -103,7 +103,7 @@ public sealed class HuntRoadTests : RoadTest
         Assert.Equal(hunt, Treasure.SelectStageId);
         game_.TapUntil("TreasureTop", "NextButton", static () => Home.GetCurrentSubScene() == TreasureLeaderSelect);
         game_.Arrive(TreasureLeaderSelect);
-        game_.Settle();
+        host_.Step(200);        // those who have come are presented first
         game_.Tap("TreasureSelect", "StartButton");      // nobody leads yet
         host_.Step(30);
         Assert.Null(Kept.hunt);

@@ -31,6 +31,16 @@ public static partial class ExtensionMethod
         return -1;
     }
 
+    /// <summary>Begins to play while it springs up out of nothing, as what is dealt out one by one.</summary>
+    public static void SpringUp(this AePlayer ae)
+    {
+        const float SECONDS = 0.3f;
+
+        ae.Play();
+        Engine.Tween.Start(0, 1, SECONDS, Engine.Tween.OutQuad, alpha => ae.Alpha = alpha);
+        Engine.Tween.Start(0.8f, 1, SECONDS, Engine.Tween.OutElastic, scale => ae.Scale = new(scale));
+    }
+
     public static void SafeDelete(this AePlayer? ae) => ae?.Delete();
 
     public static void SafeDelete(this AePlayer?[]? aes) => Array.ForEach(aes ?? [], SafeDelete);
