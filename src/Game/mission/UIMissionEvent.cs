@@ -11,9 +11,6 @@ public sealed class UIMissionEvent : UIMissionTabs
     private AeScrollView scroll_banner_ = null!;
     private int schedule_ = NONE;
 
-    /// <summary>The mission event to open with; the first one otherwise.</summary>
-    public static int ScheduleId { get; set; } = NONE;
-
     /// <summary>Those that have a banner: the event is on or its rewards can still be taken.</summary>
     private static IEnumerable<MasterMissionSchedule.Items> Running
         => MasterData.MissionSchedule.Values.Where(static row => MasterData.EventSchedule.IsRunning(row.schedule_id) || IsPaying(row));
@@ -32,10 +29,6 @@ public sealed class UIMissionEvent : UIMissionTabs
             new(new(Main.NameButon, (int)TITLE, nameof(SortName)), Main.Badge3),
         ]);
 
-    /// <summary>Opens next with the missions of the event that has this schedule.</summary>
-    public static void Choose(int event_schedule)
-        => ScheduleId = MasterData.MissionSchedule.Values.FirstOrDefault(row => row.schedule_id == event_schedule)?.id ?? NONE;
-
     public override void Load()
     {
         base.Load();
@@ -53,19 +46,14 @@ public sealed class UIMissionEvent : UIMissionTabs
 
     public override void DispIn()
     {
-        schedule_ = ScheduleId;
+        schedule_ = NONE;
         base.DispIn();
     }
 
-    public override void DispOut()
-    {
-        base.DispOut();
-        ScheduleId = NONE;
-    }
-
+    /// <summary>Begins with the first event whose rewards can be taken.</summary>
     protected override void ShowAll()
     {
-        schedule_ = schedule_ == NONE ? MasterData.MissionSchedule.Values.FirstOrDefault(IsPaying)?.id ?? NONE : schedule_;
+        schedule_ = MasterData.MissionSchedule.Values.FirstOrDefault(IsPaying)?.id ?? NONE;
         scroll_banner_.Fill(Running.Select(static row => new MissionEventBannerListElement(row)));
         base.ShowAll();
     }

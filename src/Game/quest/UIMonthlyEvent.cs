@@ -80,7 +80,6 @@ public abstract class UIMonthlyEvent : UIQuestList
         }
         else if (ae_[Common.Mission].Tap)
         {
-            UIMissionEvent.Choose(Event.Row.schedule_id);
             Go(MissionEvent);
         }
         else if (ae_[Common.Help].Tap)

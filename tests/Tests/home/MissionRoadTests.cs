@@ -7,7 +7,7 @@ namespace Tests.Hub;
 [Collection("Host")]
 public sealed class MissionRoadTests() : RoadTest(Menu)
 {
-    private const int WINS = 102, WEEK = 206, TITLE = 402, KITES = 1101, FIREFLIES = 4;        // the last one is a schedule
+    private const int WINS = 102, WEEK = 206, TITLE = 402, KITES = 1101;
     private const int INK = 301;
 
     private static AeScrollView Slips => ScrollList.Get<AeScrollView>("MissionList", "CanvasFit");
@@ -81,7 +81,7 @@ public sealed class MissionRoadTests() : RoadTest(Menu)
         game_.Arrive(AreaSelect);
     }
 
-    /// <summary>When two festivals overlap, each one's button leads to its own missions; those of the first can still be taken.</summary>
+    /// <summary>When two festivals overlap, the missions of the first can still be taken, and are shown first.</summary>
     [Fact]
     public void Event_missions_have_their_own_time()
     {
@@ -90,13 +90,9 @@ public sealed class MissionRoadTests() : RoadTest(Menu)
         game_.Wait(days: 5);
         Assert.Equal(3, Kept.missions.Single(static held => held.mission_id == KITES).count);       // of its last day
         Count((KITES + 100, 30));
-        UIMissionEvent.Choose(FIREFLIES);
         Visit(MissionEvent);
         var banners = ScrollList.Get<AeScrollView>("MissionEventBannerList", "CanvasFit");
-        Assert.Equal([false, true], banners.ElmList.Select(static banner => banner.Select));
-
-        game_.TapEntry("MissionEventBannerList", 0);
-        game_.Settle();
+        Assert.Equal([true, false], banners.ElmList.Select(static banner => banner.Select));
         var kites = ScrollList.Get<AeScrollView>("MissionEventList", "CanvasFit").ElmList.Cast<MissionListElement>();
         Assert.DoesNotContain(kites, static slip => slip.BtnType == MissionListElement.BTN_TYPE.CHALLENGE);     // the festival is over
         game_.Tap("EventMission", "EventPaformanceButton");
