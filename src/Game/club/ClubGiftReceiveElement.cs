@@ -14,7 +14,7 @@ public sealed class ClubGiftReceiveElement(ClubGiftData data) : ElementBase
     {
         base.Apply(ae_elm);
         Ae[RcvHoldButton].Visible = data.IsReceived;
-        Ae[RcvButton].Visible = !data.IsReceived;
+        Ae[RcvButton].Visible = Ae[Badge].Visible = !data.IsReceived;
         Ae[TextBuyer].String = GameUtil.Text(Id.SYSTEM_TEXT.CLUB_GIFT_RECEIVE_USERNAME, data.UserName);
         Ae[TextPeriod].String = GameUtil.Text(Id.SYSTEM_TEXT.CLUB_GIFT_RECEIVE_LIMIT, GameUtil.TermText(data.ReceiveLimitAt, 0));
         var icon = ae_elm.ChildAe![0];

@@ -124,15 +124,16 @@ public sealed class UIClubGift : UITitled
         if (DialogGiftPurchase.GetLeft(ware) < 1)
         {
             Refuse(CLUB_GIFT_BUY_LOCK);
+            return;
         }
-        else if (!ware.IsEnough(1))
+        Sound.Se.Play(Id.Se.SE_002_Decision);
+        if (ware.IsEnough(1))
         {
-            UIShopPlace.TellLack((Id.CURRENCY_TYPE)ware.Md.currency_type);
+            _ = new DialogGiftPurchase(ware, count => Buy(ware, count), SetupList);
         }
         else
         {
-            Sound.Se.Play(Id.Se.SE_002_Decision);
-            _ = new DialogGiftPurchase(ware, count => Buy(ware, count), null);
+            UIShopPlace.TellLack((Id.CURRENCY_TYPE)ware.Md.currency_type);
         }
     }
 

@@ -17,7 +17,7 @@ public sealed class DialogItemSell(ItemData data, Action? on_end) : DialogItemCo
         ae_[TextSaleNumTilte].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_SELL_NUM];
     }
 
-    protected override void ShowEffect() => ae_[TextAcquisitionNum].String = "+" + Credit.ToComma();
+    protected override void ShowEffect() => ae_[TextAcquisitionNum].String = Credit.ToComma();
 
     protected override void Decide()
     {

@@ -157,6 +157,7 @@ public sealed class UIPvpTop : UITitled
         }
         Sound.Se.Play(Id.Se.SE_002_Decision);
         lock_seconds_ = MasterData.Constants[PVP_MANUAL_RELOAD_TIME];
+        ae_[Top.UpdateButtonHold].Visible = true;
         Reload();
     }
 

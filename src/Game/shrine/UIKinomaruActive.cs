@@ -209,10 +209,12 @@ public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
         miyoi_.Repeat("smile_loop");
         ae_[Top.Stamp].Visible = true;
         ae_.Play("Done", "Loop");
-        Sound.Se.Play(Id.Se.SE_011_ResultStar);
         DoneButton.Visible = false;
-        var (x, y) = parent_.GaugePos;
-        status_text_.Start($"+{point}", x, y, 0, false);
+        if (point > 0)
+        {
+            var (x, y) = parent_.GaugePos;
+            status_text_.Start($"+{point}", x, y, 0, false);
+        }
         var lv = levels.GetLevel(before);
         gauge_adder_ = new GaugeAdder(point, before - levels.GetPreExp(lv), levels.GetPostExp(lv) - levels.GetPreExp(lv), 1)
         {

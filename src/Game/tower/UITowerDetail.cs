@@ -139,7 +139,6 @@ public sealed class UITowerDetail : UITitled
         var slot = Party.Slot[no];
         if (slot.Main is { } card && slot_[no].MainLongTap)
         {
-            Sound.Se.Play(Id.Se.SE_005_WindowPopup);
             _ = new DialogCardDetail(card, null, false);
             return true;
         }
