@@ -24,6 +24,8 @@ public sealed partial class Story
     private const string PAUSES = "。、！？…』）―,.!?;:—";
     private const string EMPHASIS = "#b4361e";
     private const int FEET = 660;       // of people, below the middle of the window
+    private const int FOOT = 540;       // of the picture
+    private const int EDGE = 100;       // of a thing: if no more is seen of it, it was to be gone
     private const int VIEW = 1384;      // how far the camera could go aside from infinitely near: the picture behind moves less than the people
     private const int STAGE = 540;      // on narrow windows whoever stands farther out is cut
 
@@ -317,10 +319,10 @@ public sealed partial class Story
                 people_.Add(who);
                 on_stage_.Add(who);
                 looks_.TryAdd(who, "normal");
-                Add("chara", who, looks_[who], Place(place), Rise(who, up), Frames(time, "20"));
+                Add("chara", who, looks_[who], Place(place), Rise(thing, up), Frames(time, "20"));
                 break;
             case ["moves", var place, var up, .. var time] when on_stage_.Contains(who):
-                Add("move", who, Place(place), Rise(who, up), Frames(time, "60"));
+                Add("move", who, Place(place), Rise(thing, up), Frames(time, "60"));
                 break;
             case ["walks", var place, .. var time] when on_stage_.Contains(who):
                 Add("move", who, Place(place), Height(who), Frames(time, "60"));
@@ -329,7 +331,7 @@ public sealed partial class Story
                 Add("motion", who, looks_[who] = looks_.GetValueOrDefault(who) == "normal" ? "normal_" + Thing.TURNED : "normal");
                 break;
             case ["steps", _, var up, ..] when on_stage_.Contains(who):
-                Rise(who, up, heights_[who]);
+                Rise(thing, up, heights_[who]);
                 Direct(who, words, text);
                 break;
             case ["leaves" or "shakes" or "calms" or "dismissed", ..]:
@@ -341,15 +343,24 @@ public sealed partial class Story
         }
     }
 
-    /// <summary>Figures stand with their feet below the window, things where their middle is.</summary>
-    private string Rise(string who, string up, float from = 0)
+    /// <summary>Figures stand with their feet below the window, things where their middle is; "below" is out of the picture.</summary>
+    private string Rise(Thing thing, string up, float from = 0)
     {
+        if (up == "below")
+        {
+            heights_[thing.Asset] = -FOOT - thing.Top - 1;
+            return Height(thing.Asset);
+        }
         if (!float.TryParse(up, NumberStyles.Float, CultureInfo.InvariantCulture, out var height))
         {
             Wrong($"\"{up}\" is no height");
         }
-        heights_[who] = from + height;
-        return Height(who);
+        heights_[thing.Asset] = from + height;
+        if (from + height + thing.Top is > -FOOT and < -FOOT + EDGE)
+        {
+            Wrong($"the upper edge of {thing.Name} stays in the picture: \"below\" is out of it");
+        }
+        return Height(thing.Asset);
     }
 
     private string Height(string who) => (heights_[who] + FEET).ToString(CultureInfo.InvariantCulture);

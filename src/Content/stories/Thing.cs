@@ -105,6 +105,9 @@ public sealed class Thing
     /// <summary>Around all its pieces, y down.</summary>
     private SKRect Box => pieces_.Select(static piece => SKRect.Create(piece.X - Size(piece).Width / 2, -piece.Y - Size(piece).Height / 2, Size(piece).Width, Size(piece).Height)).Aggregate(SKRect.Union);
 
+    /// <summary>How far it reaches above its middle.</summary>
+    internal float Top => -Box.Top;
+
     /// <summary>By itself, in its own size.</summary>
     public SKBitmap Draw() => Kit.Draw(new Look { Kind = KIND, Icon = Name, W = Box.Width, H = Box.Height });
 

@@ -38,7 +38,7 @@ deck enters 0 -470 10
 quiet
 lights up
 seat enters -90 -265 10
-harugrandpa enters 180 -840 1
+harugrandpa enters 180 below 1
 sound SE_026_Move 60
 harugrandpa moves 180 -95 60
 : じいちゃんが来て、特等席の{樽|たる}に、どっかと座った。 / Grandpa came along and sat down on the barrel in the front row.

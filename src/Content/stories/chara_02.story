@@ -11,11 +11,11 @@ curtain opens
 
 koharu joy: 綴り手さん、踊りのおけいこです！　はい、右足から！ / Binder, time for your dancing lesson! Right foot first!
 quiet
-foot enters -260 -700 1
+foot enters -260 below 1
 foot moves -260 -130 24
 : 左足が出た。 / Your left foot went.
 koharu smile: ……はい、左足から！ / …Left foot first!
-& foot moves -260 -800 30
+& foot moves -260 below 30
 picture stays
 koharu leaves 1
 place CardBig_2002

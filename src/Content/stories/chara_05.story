@@ -31,12 +31,12 @@ weather petals
 wait 70
 suzu surprised
 suzu: 起きました！　いまの、いくつ数えるあいだでしたか。 / I'm up! How long was that?
-three enters -330 -700 1
+three enters -330 below 1
 & three moves -330 70 24
 : 三つ。 / You held up three fingers.
 suzu worried: 三つ……。それは、まばたきです。 / Three… That's not a nap. That's a blink.
 quiet
-three moves -330 -700 20
+three moves -330 below 20
 wait 30
 effect sepia 40
 suzu calm-closed-sleeps

@@ -11,7 +11,7 @@ touma serious: 通さない。すまな……ああ、綴り手どのか。こ�
 touma calm-leans: 見せたいものがある。息は、止めてくれ。 / I want to show you something. Please don't breathe.
 quiet
 sound SE_059_gacha_cardopen
-icedrawer enters 0 -720 1
+icedrawer enters 0 below 1
 icedrawer moves 0 -110 40
 : 氷の引き出しに、雪のひとひらが並んでいた。\n一枚ずつ、名札がついている。 / Snowflakes lay in drawers of ice, each with a label.
 touma smile: 一番、『星』。二番、『歯車』。三番、『母の字』。 / Number 1: "Star". Number 2: "Cogwheel". Number 3: "Mother's Handwriting".
@@ -21,7 +21,7 @@ touma smile: 一番、『星』。二番、『歯車』。三番、『母の字�
 touma calm: 二千三百枚と、少し。もし日が照ったら、全部溶ける。だから、日は通さない。 / Two thousand three hundred, and a few. If the sun came up they'd melt. So it shall not pass, either.
 : すまないな、とは言わなかった。 / He didn't say sorry.
 quiet
-icedrawer moves 0 -720 40
+icedrawer moves 0 below 40
 touma walks -380 30
 touma worried: ……だが、困ったことがあってな。 / …There is one difficulty, though.
 & flakehis enters 170 60 30

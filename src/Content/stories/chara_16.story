@@ -26,7 +26,7 @@ leaving leaves 20
 sound SE_026_Move 50
 & camera 1.12 120 0 50
 & binderbag enters 330 -130 30
-binderwaves enters 540 -900 1
+binderwaves enters 540 below 1
 binderwaves moves 540 10 40
 : あなたは荷物を持って、戸口に立った。 / You took your bag, and stood in the doorway.
 & leaving enters -70 190 20
@@ -49,7 +49,7 @@ music off 40
 quiet
 weather clear
 & hotbath leaves 20
-& binderwaves moves 540 -900 30
+& binderwaves moves 540 below 30
 binderbag leaves 30
 chiyo calm-away
 wait 20
@@ -91,7 +91,7 @@ leaving enters -70 190 20
 chiyo serious-blush: ……いってらっしゃい！ / …Safe travels!
 quiet
 bindertakes leaves 10
-binderwaves enters 540 -900 1
+binderwaves enters 540 below 1
 binderwaves moves 540 10 30
 wait 60
 & binderwaves walks offright 90

@@ -125,7 +125,7 @@ saku surprised
 quiet
 wait 40
 saku smile: ……記録しておこう。 / …I shall make a note of that.
-binderwaves enters 540 -900 1
+binderwaves enters 540 below 1
 binderwaves moves 540 20 30
 : 『二人は、また会う約束をしなかった』 / "They did not agree to meet again."
 curtain black 120

@@ -12,7 +12,7 @@ quiet
 wait 30
 mouthful enters 330 0 10
 & lens leaves 70
-mouthful steps 0 -560 60
+mouthful moves 330 below 60
 : 望遠鏡は、やっと、目をとじた。\n口から、言葉がひとつ落ちた。 / The telescope closed its eye at last,\nand dropped what it had been holding.
 mouthful leaves 1
 rei enters wing calm-away 40

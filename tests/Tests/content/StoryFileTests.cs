@@ -23,6 +23,7 @@ public sealed class StoryFileTests
     [InlineData("carp: うん / Yes", "carp")]
     [InlineData("carp walks right", "isn't there")]
     [InlineData("carp enters right up", "no height")]
+    [InlineData("carp enters right -590", "below")]
     public void Faults_are_told_with_their_line(string text, string what)
     {
         var fault = Assert.Single(new Story("test", [TITLE, .. text.Split('\n')]).Faults);
