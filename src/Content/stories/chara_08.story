@@ -7,36 +7,64 @@ kei enters left serious
 curtain opens 40
 
 kei serious: ……綴り手。立ち会え。 / …Binder. I need a witness.
-& letter enters 60 60 20
+& keiletter enters 150 60 20
 kei serious-points: 一通、残った。宛先が、俺だ。 / There's one left over. It's addressed to me.
-& oldlady enters 380 -30 20
+quiet
+keiletter leaves 10
+keithanked enters 130 90 20
 kei worried: 三番町のばあさんからだ。六年、手紙を届けてる。……中身は、わかる。 / From the old lady in Third Street. I've delivered her post for six years. …I know what's in it.
 kei worried-closed: 礼だ。 / Thanks.
 quiet
 picture stays
 kei leaves 1
-letter leaves 1
-oldlady leaves 1
-place CardBig_8001
+keithanked leaves 1
+place market_twilight
+housedoor enters 0 -110 1
+kei enters 0 serious-away 1
 picture fades 30
+wait 20
+sound SE_019_TragedyCountDown
+& housedoor shakes knock
+wait 40
+& plumes enters 0 60 6
+sound SE_306_Swing
+kei leaves 6
+plumes leaves 16
+keihides enters 60 130 1
+keihides moves 60 380 16
+wait 20
+openhouse enters 0 -110 20
+housedoor leaves 1
+oldlady enters 0 -265 16
+wait 40
+oldlady leaves 8
+ladybows enters 0 -275 8
+& heart enters 190 -20 16
 : 景は、礼を言われるのが大の苦手だった。\n戸が開くころには、いつも屋根の上にいる。 / Kei can't bear being thanked. By the time a door opens he is always on the roof.
 quiet
 picture stays
+openhouse leaves 1
+ladybows leaves 1
+heart leaves 1
+keihides leaves 1
 place town_twilight
 kei enters left serious 1
-letter enters 60 60 1
+keiletter enters 150 60 1
 picture fades 30
 kei serious: だが、届けるのが掟だ。……行くぞ。 / But a letter gets delivered. That's the law. …Come on.
 quiet
 wipe out
 kei leaves 1
-letter leaves 1
+keiletter leaves 1
 place market_twilight
-housedoor enters 260 10 1
+keihouse enters 240 10 1
 wipe in
+& camera 1.4 390 60 40
+wait 70
+camera 1 0 0 30
 kei enters -120 serious-away
 sound SE_019_TragedyCountDown
-& housedoor shakes knock
+& keihouse shakes knock
 wait 14
 sound SE_019_TragedyCountDown
 wait 30
@@ -45,46 +73,66 @@ quiet
 wait 60
 kei calm: 留守だ。 / Nobody home.
 quiet
-& housedoor leaves 20
+& keihouse leaves 20
 kei calm-away
-kei walks 120 40
-housedoor enters -280 10 20
+kei walks 180 40
+keihouse enters -330 10 20
 sound SE_019_TragedyCountDown
-& housedoor shakes knock
+& keihouse shakes knock
 wait 40
 kei calm: 裏も、留守だ。残念だな。 / Nobody at the back, either. Pity.
 quiet
-letter enters offright 0 1
-& binderoffers enters offright -70 1
-& binderoffers moves 310 -70 40
-letter moves 260 0 40
+keiletter enters offright 0 1
+& binderoffers enters offright -90 1
+& binderoffers moves 370 -90 40
+keiletter moves 320 10 40
 : あなたは手紙を取り、\n景の手に、のせた。 / You took the letter, and put it into his hand.
 kei surprised: ……。 / …
 kei worried: ……汚いぞ。 / …That was low.
 quiet
-& binderoffers moves offright -70 30
-& housedoor leaves 20
-kei walks -380 30
+& binderoffers moves offright -90 30
+& keihouse leaves 20
+& keiletter moves 180 10 30
+kei walks left 30
 sound SE_059_gacha_cardopen
-& letter leaves 10
-letteropen enters 220 70 20
+& keiletter leaves 10
+letteropen enters 180 90 20
 : 『景さま。戸を開けると、いつもいらっしゃらないので、お手紙にします』 / "Dear Kei, you're always gone when I open the door, so I am writing to you."
 kei worried-closed: 来るぞ……。 / Here it comes…
+quiet
+letteropen leaves 10
+tworoofs enters 200 -40 20
+smalllady enters -40 -130 16
+smallman enters 440 -130 16
+manletter enters -40 640 1
+manletter moves -40 -160 24
 : 『いつも届けてくださる手紙は、お向かいの家のものです』 / "The letters you bring me are for the house across the street."
 quiet
 wait 50
 kei surprised: ……は？ / …What?
+quiet
+manletter enters -40 640 1
+manletter moves -40 -160 16
+manletter enters -40 640 1
+manletter moves -40 -160 12
 : 『六年間、ずっとです』 / "They always have been. For six years."
-& letteropen leaves 10
-& tworoofs enters 170 60 20
 kei worried-points: ……上から見ると、同じ瓦なんだ。 / …They've got the same roof.
-& tworoofs leaves 20
-& teapair enters 230 -40 30
+quiet
+& smalllady walks 250 50
+manletter moves 250 -160 50
+heart enters 345 90 16
+wait 40
+heart leaves 8
+manletter leaves 8
+smalllady leaves 8
+smallman leaves 8
+tworoofs leaves 8
+teapair enters 180 -50 30
 : 『お届けにあがるたび、お茶をよばれました。日が暮れたら、祝言です。お向かいで』 / "Each time I took them over, he asked me in for tea. We are getting married at nightfall. Across the street."
 quiet
 wait 50
 & teapair leaves 20
-letteropen enters 220 70 20
+letteropen enters 180 90 20
 kei calm: ……それだけか。 / …Is that all?
 kei calm-leans: 礼が、書いてない。 / She doesn't say thank you.
 : どこにも、書いていなかった。 / She didn't, anywhere.
@@ -92,16 +140,23 @@ kei calm: ……苦情だな。 / …It's a complaint, then.
 kei smile: 苦情なら、受け取る。 / A complaint I can accept.
 quiet
 letteropen leaves 10
-kei steps 0 1100 10
+& plumes enters left 40 6
 sound SE_306_Swing
-kei leaves 1
-wait 30
+kei leaves 8
+wait 20
+plumes leaves 20
 music HOME_yuu
-& housedoor enters 0 10 40
-teapair enters 0 -110 40
-feather enters 0 620 1
-feather moves 70 420 40
-feather moves -60 260 50
-feather moves 0 100 50
+openhouse enters 0 -110 40
+& oldlady enters -130 -270 20
+oldman enters 130 -270 20
+heart enters 0 -40 16
+keihides enters 60 130 1
+keihides moves 60 380 30
+feather enters 250 330 10
+feather moves 330 180 40
+feather moves 190 60 50
+feather moves 260 -70 50
 : 返事は、黒い羽根が一枚。\nお向かいの家に、届いていた。 / His reply was a single black feather.\nIt was delivered to the house across the street.
+quiet
+keihides moves 60 130 30
 curtain black 90
