@@ -1,7 +1,7 @@
 # Title: 仕上がりは朝 / Ready in the Morning
 # Jin mends the binder's shadow. On his rail hang the ones that nobody has fetched, and one of them he cut himself.
 
-place screens_night
+place wall_night
 music HOME_yoru
 oldshadow enters 290 -60 1
 jin enters -360 serious 1
@@ -43,7 +43,7 @@ jin: 女房は、出入りのたびに、またぐ。もう切ってくれ、捨
 quiet
 wait 40
 hatman leaves 30
-place screens_night fades
+place wall_night fades
 & effect off 50
 jin enters -360 calm-away 30
 hatman enters 290 0 30
