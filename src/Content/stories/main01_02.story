@@ -44,25 +44,39 @@ quiet
 & kotori leaves 20
 music off 40
 greatcarp enters -110 -40 1
+ferrylamp enters 170 270 1
+mouthticket enters 392 -66 1
 place berth_day fades
 haru calm-points: ……で。問題は、こいつだ。 / …And then there's him.
 : 桟橋に、大きな鯉が横づけしていた。\nにじみは、もう抜けている。それでも、動かない。 / The great carp lay alongside the jetty, like a boat.\nThe blot had left him. He wasn't going anywhere.
+quiet
+& haru leaves 20
+camera 1.5 300 0 60
+wait 40
+& haru enters left calm 20
+camera 1 0 0 40
 kotori enters edge worried
 kotori worried-leans: 鯉さん？　もう、帰ってもいいんですよ？ / Mr Carp? You can go home now.
-& ticket enters 440 -80 20
 mio enters mate calm
 mio calm-points: 口に、なにかくわえています。 / He is holding something in his mouth.
-ticket moves 270 260 30
+& ferrylamp leaves 14
+mouthticket moves 340 60 24
+& mouthticket leaves 12
+ticket enters 270 230 14
 kotori surprised: 切符です！　『{最終便。夜渡ゆき。おひとり。前払い}』 / A ticket! "{Last ferry. To Yowatari. One person. Paid.}"
 kotori worried: ……日付は、百年前です。 / …It's a hundred years old.
 haru surprised: 百年前には、最終便があったのか。 / So there was a last ferry once.
+ticket leaves 16
+& awaited enters 200 240 16
+awaited turns
 haru calm: 客は金を払って、来なかった。で、親方は舟を出さずに、待ってた。 / And somebody paid for it and never came. So he held the boat.
 mio calm: 百年は、すこし長いかと。 / A hundred years seems generous.
 haru serious: 渡し守の決まりだ。金をもらったら、その客を乗せるまで岸を離れねえ。 / It's the first rule on the water. They've paid, so you don't leave without them.
 quiet
 & mio leaves 30
 & kotori leaves 30
-ticket leaves 30
+& awaited leaves 30
+ferrylamp enters 170 270 30
 haru serious-away
 & haru walks centre 60
 camera 1.2 130 0 60
@@ -72,7 +86,13 @@ haru serious-closed: 交代だ。この客は、天城の渡しが引き受け�
 quiet
 & camera 1 0 0 60
 haru walks left 50
-haru calm-away
+haru serious-points
+ferrylamp moves -95 -50 50
+& awaited enters -130 300 20
+awaited turns
+wait 60
+awaited leaves 20
+haru calm-points
 bubble enters 430 -20 14
 & bubble moves 430 330 200
 wait 30
@@ -81,15 +101,18 @@ wait 30
 quiet
 picture stays
 haru leaves 1
+ferrylamp leaves 1
 bubble leaves 1
 greatcarp leaves 1
 place quay_day
 harugrandpa enters 0 -110 1
 picture fades 40
-honk enters 270 150 14
+& hanky enters 150 70 14
+honk enters 370 260 14
 : 桟橋の先から、『おそい』の声は、しなかった。\nはなをかむ音がした。 / Nobody at the end of the pier shouted "Too slow".\nSomebody there was blowing his nose.
 quiet
 & honk leaves 20
+& hanky leaves 20
 harugrandpa leaves 20
 music STORY
 & haru enters left smile
