@@ -69,8 +69,8 @@ camera 1.15 120 0 1
 quiet
 & sound SE_026_Move 70
 & screen shakes steps
-hurrier enters offright 10 1
-hurrier moves offleft 10 120
+hurrier enters offright -140 1
+hurrier moves offleft -140 120
 hurrier leaves 1
 picture stays
 camera 1 0 0 1
@@ -79,66 +79,89 @@ dreamer enters -420 -60 1
 picture fades 60
 : その上に、もうひと部屋。\n灯りが、ひとつ。寝台が、ひとつ。 / Above it, another.\nOne lamp. One bed.
 quiet
-hurrier enters offright 10 1
-& hurrier moves 120 10 70
+hurrier enters offright -120 1
+& hurrier moves 120 -120 70
 wait 40
-& hope enters 370 390 30
+& hope enters 370 260 30
 stranger: はあ、はあ……。ただいま！　おそくなって、ごめ―― / Hah… hah… I'm back! Sorry I'm so l—
 quiet
 hope leaves 40
 stranger: ……ネム？ / …Nemu?
 quiet
-& medicine enters 400 -60 30
-& diagnosis enters -90 30 30
 scrawl enters 60 130 30
 : 机の上に、医者の書き置きがあった。 / There was a note from the doctor on the desk.
 quiet
-& medicine leaves 20
-& diagnosis leaves 20
 scrawl leaves 20
-present enters -62 80 1
+present enters -62 -50 1
 & hurrier leaves 20
-& latecomer enters -120 -90 20
-present moves 170 -205 16
+& latecomer enters -290 -90 20
+present moves -10 -382 16
 sound SE_218_down
+wait 20
 : 港の本屋の包みが、床に落ちた。\nひもは、結んだままだった。 / A parcel from a bookshop in the harbour fell to the floor.\nThe string was still tied.
 music SORROW
 quiet
-camera 1.4 -330 -10 40
-dreamer steps 20 8 8
-dreamer steps -20 -8 8
-dreamer steps 20 8 8
-dreamer steps -20 -8 8
-dreamer steps 20 8 8
-dreamer steps -20 -8 8
-wait 20
+camera 1.3 -300 -60 40
+& jolts enters -540 -10 6
+& latecomer steps 26 0 6
+dreamer steps 26 10 6
+& latecomer steps -26 0 6
+dreamer steps -26 -10 6
+& latecomer steps 26 0 6
+dreamer steps 26 10 6
+& latecomer steps -26 0 6
+dreamer steps -26 -10 6
+& latecomer steps 26 0 6
+dreamer steps 26 10 6
+& latecomer steps -26 0 6
+dreamer steps -26 -10 6
+& jolts leaves 10
+wait 30
+wakeup enters -40 205 14
 stranger: うそ。……ネム。おねがい。起きて。 / No. …Nemu. Please. Wake up.
 quiet
+& jolts enters -540 -10 6
+& latecomer steps 26 0 6
+dreamer steps 26 10 6
+& latecomer steps -26 0 6
+dreamer steps -26 -10 6
+& latecomer steps 26 0 6
+dreamer steps 26 10 6
+& latecomer steps -26 0 6
+dreamer steps -26 -10 6
+& jolts leaves 10
+wakeup leaves 20
+snoring enters -520 190 20
+wait 40
 & latecomer leaves 30
-weeper enters -120 -90 30
-quiet
-wait 50
+weeper enters -290 -90 30
+wait 60
+snoring leaves 1
 present leaves 1
 weeper leaves 1
 camera 1 0 0 1
 scrawl enters 0 130 30
-teardrop enters -250 620 1
-teardrop moves -250 270 34
+teardrop enters -200 620 1
+teardrop moves -200 60 40
 sound SE_024_TreasureCount
 & teardrop leaves 8
-stain enters -250 270 70
+stain enters -200 40 70
 : 涙がひとつ、紙に落ちた。\n墨が、にじんだ。 / A tear fell on the paper.\nThe ink ran.
 quiet
-wait 40
-newborn enters -250 190 1
-& newborn steps 0 170 50
-camera 1.5 -220 178 50
+camera 1.4 -200 60 50
+stainlooks enters -205 40 10
+wait 20
 : そのにじみが、{顔を上げた}。 / And the blot {looked up}.
 music off 1
+quiet
+& stain leaves 30
+& stainlooks leaves 20
+newborn enters -200 50 20
+newborn steps 0 50 20
+wait 30
 sound SE_017_TragedyStart
 flash
 & newborn leaves 1
-& stain leaves 1
 & scrawl leaves 1
 & dreamer leaves 1
 place market_twilight
@@ -180,9 +203,12 @@ quiet
 & kotori leaves 30
 & haruomi leaves 30
 weather clear
-place peak_night fades
-& kotoriguides enters -180 -170 30
-haruomismall enters -330 -150 30
+picture stays
+place peak_night
+lookout enters -300 -360 1
+picture fades 60
+& kotoriguides enters -190 -136 30
+haruomismall enters -340 -124 30
 haruomi: 百年、消えたことがない。 / It hasn't gone out in a hundred years.
 haruomi: あれだけは、名前を知らなくてね。……{呼んでやれないんだ}。 / It's the only one I don't have a name for. …{So I can't call it}.
 quiet
