@@ -116,7 +116,7 @@ public sealed class UITresureHuntLeaderSelect : UITitled
 
     protected override void Leave()
     {
-        if (!departure_.IsRunning)
+        if (!departure_.IsRunning && !is_lottery_)
         {
             Go(Home.SubScene.TreasureTop, Id.Se.SE_003_Cancel);
         }
