@@ -2,6 +2,9 @@
 # Hikaru says a hundred good nights. Jin wants to mend a child's shadow and finds none, and she asks a small favour.
 
 number mouth = left + 225
+number wish = left + 540
+number jinwall = left + 220
+number kotoriwall = right + 210
 place field_night
 weather fireflies
 ninetynine enters 0 290 1
@@ -10,8 +13,8 @@ music HOME_yoru
 curtain opens 90
 
 quiet
-taro enters offright 60 1
-taro moves -318 295 130
+shytaro enters offright 60 1
+shytaro moves -318 295 130
 & tarogap leaves 10
 : 帰り道が暗くなって、蛍はやっと、道を見つけた。 / When the way home was dark again,\nthe fireflies could find it.
 hikaru enters left joy
@@ -26,7 +29,7 @@ hikaru smile: いるよ。ちょっと泣いてる。 / Yep. He's been crying a 
 quiet
 teardrop leaves 1
 camera 1 0 0 40
-& taro leaves 20
+& shytaro leaves 20
 & kotori leaves 20
 taroawake enters 0 60 20
 goodnight enters mouth 230 14
@@ -89,19 +92,26 @@ jin calm-leans: そこの、ちび。動くな。裾がほつれてる。影も�
 music off 40
 quiet
 & weather clear
+& jin calm
 & needle moves 300 -60 40
+& jinwall enters jinwall 0 40
+& kotoriwall enters kotoriwall -30 40
 whitecloth enters 0 60 40
 : 迅は、灯りの前に、白い布を張った。\nみんなの影が、そこへ落ちた。 / He put up a white cloth in the lamplight,\nand everybody's shadow fell on it.
 quiet
 needle moves 470 -160 24
 needle moves 470 -90 16
 & needle moves 190 -160 40
+& jinwall leaves 1
+& jinwallpoints enters jinwall 0 1
 jin serious-points
 noshadow enters 228 -30 40
 wait 20
 needle moves 180 -60 24
 needle moves 270 20 24
 wait 30
+& jinwallpoints leaves 1
+& jinwall enters jinwall 0 1
 jin worried: ……糸を、通すところがない。 / …There's nowhere to put the needle.
 & needle leaves 30
 nemu calm: うん。おうちに、おいてきたの。{寝てるほうの、わたし}に。 / No. I left it at home. {With the me who's asleep}.
@@ -109,7 +119,9 @@ quiet
 & kotori surprised
 wait 40
 & jin leaves 20
+& jinwall leaves 20
 & kotori leaves 20
+& kotoriwall leaves 20
 & noshadow leaves 20
 nemu leaves 30
 picture stays
@@ -155,15 +167,13 @@ nemu calm: ねえ、綴り手さん。天文台に、行く？ / Binder? Are you
 quiet
 & kotori leaves 30
 & chiyo leaves 30
-wishbed enters -450 160 30
+nemu walks left 40
+wakeme enters wish 215 20
 nemu calm: じゃあ……わたしのこと、{起こしてくれる}？ / Then… would you {wake me up}?
-quiet
-wishsun enters 450 160 40
-wait 40
 nemu smile: もし、めんどうじゃなかったら。 / If it isn't too much trouble.
 quiet
-& wishbed leaves 20
-wishsun leaves 20
+& wakeme leaves 20
+nemu walks centre 40
 binderoffers enters offright -130 1
 binderoffers moves 300 -130 40
 nemu joy
@@ -181,10 +191,13 @@ chiyo leaves 30
 weather clear
 picture stays
 place peak_night
-nemusmall enters -60 -300 1
-kotoriguides enters -170 -330 1
+nemusmall enters 110 -196 1
+kotoriguides enters 220 -230 1
 picture fades 60
-& nemusmall moves 150 -110 200
-& kotoriguides moves 40 -140 200
-wait 80
+& wishbed enters -36 262 40
+& nemusmall moves 210 -140 60
+kotoriguides moves 116 -176 60
+& nemusmall moves 350 -114 80
+& kotoriguides moves 210 -120 80
+wait 90
 curtain black 120
