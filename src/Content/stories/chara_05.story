@@ -1,59 +1,88 @@
 # Title: 昼寝の心得 / Rules for a Nap
 # Suzu practises waking up, six times a day, which requires lying down first. Everything is whispered; there is no music at all.
 
+shake stuck random 6 4 20
 place shrine_day
 suzu enters 0 calm
 curtain opens 90
 
 suzu calm: ……お静かに。これから、昼寝です。お仕事です。 / …Quiet, please. I'm going to have a nap. On duty.
-& bell enters 240 -150 20
+& nappillow enters 0 -200 20
+& bell enters 430 -190 20
 suzu serious-points: 心得、その一。鈴は、枕の右。左だと、寝返りで鳴ります。 / Rule one. The bell goes to the right of the pillow. I roll to the left.
-& cakes enters -290 -170 20
+& cakes enters -480 -200 20
 suzu serious: その二。おやつは、寝る前に。あとだと、楽しみで眠れません。 / Rule two. Cakes come before. If they come after, I lie there thinking about them.
-& camera 1.4 -290 -150 40
+& camera 1.4 -380 -150 40
 : おやつは、二人分あった。 / There was cake for two.
 & camera 1 0 0 30
 & cakes leaves 30
 suzu serious-leans: その三。綴り手さんは、起こす係です。寝てはいけません。 / Rule three. You're the one who wakes me. So no sleeping.
 suzu calm: ……『それが、お仕事？』という顔ですね。 / …You're making a "that's work?" face.
+& ringmorning enters 340 260 30
 suzu serious-shows: いちばん大事な『りん』は、朝いちばんの『りん』です。それで、みんなが起きます。 / The most important ring is the one first thing in the morning. It gets everybody up.
+& ringmorning leaves 40
 suzu calm-points: でも、ここはもう、お昼です。朝いちばんが、まだ来ません。 / But it's already noon here. First thing in the morning hasn't come yet.
 suzu calm: だから、起きる練習をしています。六回ずつ。 / So I practise getting up. Six times a day.
 suzu smile: 起きるには、まず寝ないと。 / And before you get up, you have to lie down.
 : すきのない理屈だった。 / You could find nothing wrong with that.
 quiet
-napbed enters 0 -1100 1
+napbed enters 0 below 1
+& nappillow moves 0 -130 40
 napbed moves 0 -330 40
 suzu calm-closed-sits: では。おやすみなさい。 / Well then. Good night.
 quiet
 suzu calm-closed-sleeps
 weather petals
-wait 70
+wait 40
+one enters -400 below 1
+one moves -400 70 16
+wait 24
+two enters -400 70 1
+one leaves 1
+wait 24
+three enters -400 70 1
+two leaves 1
+wait 16
 suzu surprised
 suzu: 起きました！　いまの、いくつ数えるあいだでしたか。 / I'm up! How long was that?
-three enters -330 below 1
-& three moves -330 70 24
 : 三つ。 / You held up three fingers.
 suzu worried: 三つ……。それは、まばたきです。 / Three… That's not a nap. That's a blink.
 quiet
-three moves -330 below 20
+three moves -400 below 20
 wait 30
 effect sepia 40
-suzu calm-closed-sleeps
+picture stays
+suzu leaves 1
+place Calm_shrine_day
+grannysleeps enters 0 -80 1
+oldsun enters -540 -200 1
+picture fades 40
 suzu: ……ひいおばあちゃんは、一回だけ、寝すごしました。百年前に。 / …My great-grandmother overslept. Only once. A hundred years ago.
 quiet
-suzu surprised-sits
-backs enters 0 0 50
-suzu worried-sits: 起きたら、お日さまが止まっていて。……みんな、なんにも言わなかったそうです。 / When she woke up, the sun had stopped. …And nobody said anything to her. Nobody at all.
+oldsun moves -300 180 50
+oldsun moves 80 330 50
+oldsun moves 463 304 40
+oldsun shakes stuck
+wait 30
+grannysleeps leaves 6
+grannyup enters 0 -70 6
+wait 30
+backs enters 16 -50 50
+suzu: 起きたら、お日さまが止まっていて。……みんな、なんにも言わなかったそうです。 / When she woke up, the sun had stopped. …And nobody said anything to her. Nobody at all.
 quiet
 wait 50
 backs leaves 50
+picture stays
+grannyup leaves 1
+oldsun leaves 1
+place shrine_day
+suzu enters 0 worried-sits 1
+picture fades 40
 effect off 40
-suzu worried-sits
 & camera 1.25 40 -20 90
 wait 60
-& bell moves 370 -150 40
-binderbag enters 250 -120 40
+& bell moves 390 -220 40
+binderbag enters 460 -50 40
 : あなたは、枕の右に座った。 / You sat down to the right of the pillow.
 suzu calm-sits: ……そこは、鈴の場所です。 / …That's where the bell goes.
 suzu smile-closed-sits: ……でも、いいです。 / …But you can stay.
@@ -66,4 +95,8 @@ bell steps 0 -14 16
 wait 30
 : 風が、鈴を鳴らした。 / The wind rang the bell.
 suzu calm-closed-sleeps: ……まだです。 / …Not yet.
+quiet
+& camera 1 0 0 60
+ringmorning enters 340 160 60
+wait 60
 curtain black 120
