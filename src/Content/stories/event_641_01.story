@@ -7,9 +7,14 @@ curtain opens 60
 
 leafprices enters centre -60 20
 : 紅葉市では、葉っぱがお金になる。\n赤いほど、高い。 / At the Maple Fair, leaves are money.\nThe redder, the dearer.
+quiet
 leafprices leaves 20
+table enters 0 -430 20
 minori enters right smile
 yura enters left sly 30
+& wishstall enters 20 240 20
+wait 80
+wishstall leaves 20
 & redleaf enters -60 60 20
 yura sly-points: ごきげんよう、みのりさん。これで、屋台をひとつ。屋根つきで。 / Good evening, Minori. One stall, please. With a roof.
 & redleaf moves 120 60 30
@@ -19,8 +24,8 @@ quiet
 wait 20
 lipstick enters 120 60 1
 redleaf leaves 1
-& rouge enters -180 -20 1
-& rouge moves -130 -150 14
+rouge enters -300 60 1
+& rouge moves -130 -80 14
 minori sly: 指で、ちょっとこすると……あら。口紅。 / And if one rubs it… oh dear. Lipstick.
 yura surprised-blush-shows: お面がやりました。 / The mask did it.
 & lipstick leaves 20
@@ -43,6 +48,7 @@ minori calm: どこで。 / Where?
 quiet
 camera 1 0 0 1
 greenleaf leaves 1
+table leaves 1
 minori leaves 1
 yura leaves 1
 place stairs_twilight fades
@@ -55,6 +61,7 @@ wait 40
 yura leaves 1
 seedling leaves 1
 place maples_twilight fades
+table enters 0 -430 1
 greenleaf enters centre 60 1
 yura enters left worried 20
 minori enters right calm 20
@@ -65,6 +72,9 @@ music STORY
 & greenleaf moves -200 60 40
 minori smile-points: 返していらっしゃい、その子のそばへ。屋台は貸してあげる。お代は、つけで。 / Take it back to where it belongs. You may have your stall. On credit.
 & greenleaf leaves 30
+& table leaves 20
+& stallroof enters left -10 30
+& stallfront enters left -340 30
 yura surprised: つけ？　つけって……正直者にしか、しないんでしょ。 / On credit? But you only do that for honest faces.
 minori sly-leans: ええ。だから、その顔。 / I do. So let me see it.
 quiet
