@@ -63,15 +63,19 @@ foxmask leaves 1
 supper leaves 1
 potato leaves 1
 yura leaves 1
-place town_twilight
+place market_twilight
 yura enters -400 sly 1
 wipe in
 yura sly: はい、しんみり終わり！　次は大勝負。町じゅうと賭けてるの。『お日さまは、また動くか』 / Right! Enough of that. I've a bigger one on, with the whole town. "Will the sun ever move again?"
-& yurahouse enters 0 40 20
-& foxmask enters 420 60 20
+& yurahouse enters -20 60 20
+& sunstays enters -20 370 20
+& foxmask enters 400 30 20
+& sunmoves enters 400 300 20
 yura sly-points: みんなは『動かない』に、家や蔵。わたしは『動く』に、お面。……いま、七か所に賭けてある。 / They've put their houses on "no". I've put the mask on "yes". …It's staked in seven places at the moment.
 & yurahouse leaves 20
 & foxmask leaves 20
+& sunstays leaves 20
+& sunmoves leaves 20
 yura smile-laughs: 動いたら、大金持ち。動かなかったら、『まだだね』って言うだけ。負けようがないでしょ？ / If it moves, I'm rich. If it doesn't, I say "not yet". How could I lose?
 binderoffers enters offright -170 1
 & binderoffers moves 40 -170 30
