@@ -138,7 +138,7 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
         used_.Use(UserData.Item.GetByMasterId(items_[chosen_].id)!);
         Network.Outbox.Add(Send);
         Card.SetBellLocal(Card.Bell + items_[chosen_].param1);
-        ShowBell();
+        ae_[Layer.TextTrain].String = $"+{Card.Bell}";      // a bare number while it counts up
         ShowItem(chosen_);
     }
 
@@ -220,7 +220,7 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
 
     private void Setup()
     {
-        ShowBell();
+        ae_[Layer.TextTrain].String = GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_BELL_PLUS, Card.Bell);
         ae_[Layer.TextPower].String = Card.CombatPower.ToComma();
         ae_[Layer.TextMax].Visible = Card.IsBellMax;
         var is_short = UserData.Player.Credit < ResetCost;
@@ -231,8 +231,6 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
             ShowItem(i);
         }
     }
-
-    private void ShowBell() => ae_[Layer.TextTrain].String = GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_BELL_PLUS, Card.Bell);
 
     private void ShowItem(int item) => cells_[item].ShowStock(items_[item].id, Held(item), $"+{items_[item].param1}", Held(item) < 1);
 }
