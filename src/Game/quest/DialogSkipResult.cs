@@ -30,6 +30,7 @@ public sealed class DialogSkipResult : DialogBase
     private UISwipePage? ui_swipe_;
     private GaugeAdder? gauge_adder_;
     private Sound.Player? se_gauge_;
+    private Sound.Player? se_lvup_;
     private bool is_lv_up_;
     private int page_;
     private int cnt_;       // rewards that have appeared on the page
@@ -77,7 +78,8 @@ public sealed class DialogSkipResult : DialogBase
     {
         base.Delete();
         se_gauge_?.Stop(0);
-        se_gauge_ = null;
+        se_lvup_?.Stop(0);
+        (se_gauge_, se_lvup_) = (null, null);
     }
 
     protected override void DispIn() { }
@@ -256,7 +258,8 @@ public sealed class DialogSkipResult : DialogBase
         };
         adder.OnGaugeFull = levels_up =>
         {
-            Sound.Se.Play(Id.Se.SE_009_CharaLvup);
+            se_lvup_?.Stop(0);      // a tap may end several levels at once
+            se_lvup_ = Sound.Se.Play(Id.Se.SE_009_CharaLvup);
             ae[TextPlayerLv].String = GameUtil.Text(COMMON_LV, lv + levels_up);
             adder.GaugeLength = Span(lv + levels_up);
         };

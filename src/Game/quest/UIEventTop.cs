@@ -30,9 +30,12 @@ public abstract class UIEventTop : UIMonthlyEvent
             UpdateTime = GameUtil.NowTime;
             UserData.Quest.IsUpdate = true;
             CallApi.ApiGetOpenedQuest(false);
-            CallApi.ApiStoryList();
         }
         Refresh(is_new);
+        if (is_new)
+        {
+            CallApi.ApiStoryList();
+        }
     }
 
     /// <summary>Asks for what else the event has changed.</summary>

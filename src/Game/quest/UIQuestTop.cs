@@ -23,9 +23,7 @@ public sealed class UIQuestTop : UITitled
     private sealed record Way(int Button, Id.FLAGS Flag, Id.SYSTEM_TEXT Announcement, int Face, int Pressed, int Locked)
     {
         /// <summary>Closed until the announcement was read.</summary>
-        public bool IsOpen => IsReached && UserData.Flags[Flag];
-
-        public bool IsReached => UserData.Flags.IsContentOpen(Flag);
+        public bool IsOpen => UserData.Flags.IsContentOpen(Flag) && UserData.Flags[Flag];
     }
 
     public override void Load()
@@ -45,7 +43,7 @@ public sealed class UIQuestTop : UITitled
             banner.Open(null);
         }
         ae_[Main.Foe].StandAt(FOE_X + FOE_STEP * Qx.Graphic.OverW);
-        Array.ForEach(WAYS, ShowWay);
+        Array.ForEach(WAYS, way => ShowWay(way, way.IsOpen));
         is_checking_ = true;
         CallApi.ApiGetOpenedQuest(false);       // the battle just won may have opened a way
     }
@@ -85,7 +83,7 @@ public sealed class UIQuestTop : UITitled
     {
         switch (way.Flag)
         {
-            case var _ when !way.IsReached:
+            case var _ when !way.IsOpen:
                 Refuse(MasterData.Flags[way.Flag].GetUnLockText);
                 break;
             case Id.FLAGS.OPEN_PVP when !UserData.Pvp.CheckPvpActive():
@@ -106,10 +104,10 @@ public sealed class UIQuestTop : UITitled
         }
     }
 
-    private void ShowWay(Way way)
+    private void ShowWay(Way way, bool is_open)
     {
         var button = (Qx.AeLayerButton)ae_[way.Button];
-        (button.Tex, button.TexTap) = way.IsOpen ? (atlas_[way.Face], atlas_[way.Pressed]) : (atlas_[way.Locked], atlas_[way.Locked]);
+        (button.Tex, button.TexTap) = is_open ? (atlas_[way.Face], atlas_[way.Pressed]) : (atlas_[way.Locked], atlas_[way.Locked]);
     }
 
     /// <summary>One opening after the other.</summary>
@@ -118,11 +116,9 @@ public sealed class UIQuestTop : UITitled
         var flag = UserData.Flags.ContentTriggerCheck(static flag => Array.Exists(WAYS, way => (int)way.Flag == flag));
         if (Array.Find(WAYS, way => (int)way.Flag == flag) is { } opened)
         {
-            Popup.OkWindow.Create(MasterData.TextSystem[QUEST_TOP_OPEN_CONTENTS], MasterData.TextSystem[opened.Announcement], () =>
-            {
-                UserData.Flags.Complete(flag, () => is_checking_ = true);
-                ShowWay(opened);
-            });
+            ShowWay(opened, true);
+            Popup.OkWindow.Create(
+                MasterData.TextSystem[QUEST_TOP_OPEN_CONTENTS], MasterData.TextSystem[opened.Announcement], () => UserData.Flags.Complete(flag, () => is_checking_ = true));
         }
     }
 }

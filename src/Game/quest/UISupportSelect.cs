@@ -27,7 +27,7 @@ public sealed class UISupportSelect : UITitledList
     private SupportData? select_;
     private Qx.AePlayer ae_help_ = null!;
     private Id.TIME select_time_;
-    private float reload_timer_;        // seconds until the list may be fetched again
+    private float reload_timer_;        // seconds until the list may be fetched again; windows and drags don't count
     private int src_;       // the place from which an icon is dragged
 
     private static TeamData Team => UserData.Team.Current;
@@ -86,7 +86,7 @@ public sealed class UISupportSelect : UITitledList
 
     protected override void UpdateUI()
     {
-        if (reload_timer_ > 0 && (reload_timer_ -= Engine.Clock.DeltaTime) <= 0)
+        if (Qx.Touch.Enable && ae_drag_ == null && reload_timer_ > 0 && (reload_timer_ -= Engine.Clock.DeltaTime) <= 0)
         {
             ae_[Screen.UpdateHoldButton].Visible = false;
         }
@@ -284,12 +284,12 @@ public sealed class UISupportSelect : UITitledList
 
     private void StartBattle()
     {
+        Sound.Se.Play(Id.Se.SE_002_Decision);
         if (!Quest.IsActive)
         {
             UIEventPlace.TellOver();
             return;
         }
-        Sound.Se.Play(Id.Se.SE_002_Decision);
         var battle = UserData.Battle;
         battle.SupportId = select_?.SupportId ?? 0;
         battle.NpcId = select_?.NpcId ?? 0;
