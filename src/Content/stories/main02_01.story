@@ -5,7 +5,8 @@ shake splash up 16 6 30
 shake shadow random 8 6 50
 number near = left + 200
 number beside = right + -250
-number asleft = left + 40
+number danceleft = left + 70
+number danceright = right + -70
 place terrace_day
 music MERRY
 paddy enters 0 -205 1
@@ -92,6 +93,7 @@ mayor leaves 20
 place bamboo_day fades
 & seedlings leaves 1
 & paddy enters 0 -205 20
+& daichi surprised
 koharu enters centre joy
 koharu joy: あのっ！　わたし、三番、おどれます！ / Excuse me! I can dance the third verse!
 thirdverse enters 0 435 20
@@ -131,35 +133,47 @@ quiet
 & kotori calm-away
 koharu calm-away
 wait 30
-& daichi smile-closed
-& kotori smile-closed
-koharu smile-closed
-& daichi steps 0 -110 40
-& kotori steps 0 -110 40
-koharu steps 0 -110 40
+& daichi smile-sits
+& kotori smile-sits
+koharu smile-sits
+& daichi steps 0 130 1
+& kotori steps 0 130 1
+& koharu steps 0 100 1
+& airquilt enters 0 -330 20
+& airquilt2 enters danceleft -330 20
+airquilt3 enters danceright -330 20
+& airquilt moves 0 -140 60
+& airquilt2 moves danceleft -140 60
+airquilt3 moves danceright -140 60
+& daichi smile-closed-sits
+& kotori smile-closed-sits
+koharu smile-closed-sits
 : ……目をとじる。それで、おしまいだった。 / …Close your eyes. And that was all.
+koharu surprised-sits: ……あれ？　これ、踊りじゃ、ないです。 / …Wait. That isn't a dance.
 quiet
-& daichi steps 0 110 20
-& kotori steps 0 110 20
-koharu steps 0 80 20
-koharu surprised: ……あれ？　これ、踊りじゃ、ないです。 / …Wait. That isn't a dance.
-quiet
+& airquilt2 leaves 20
+& airquilt3 leaves 20
 & daichi leaves 20
 & kotori leaves 20
-koharu walks asleft 30
+tatami enters 60 -340 1
 & paddy leaves 30
-childbed enters 190 -100 40
-quilt enters 540 -150 20
-koharu calm-leans
-& koharu steps 60 0 50
-quilt moves 250 -130 60
-koharu smile-leans: 小さい子に、ふとんをかけてあげてるんです。 / That's someone tucking in a child.
+bedtime enters 0 -116 30
+wait 20
+& airquilt leaves 30
+koharu calm-sits
+koharu steps 220 0 30
+coverlet enters 330 -166 20
+wait 20
+& koharu steps -220 0 70
+coverlet moves 110 -166 70
+koharu smile-sits: 小さい子に、ふとんをかけてあげてるんです。 / That's someone tucking in a child.
 quiet
 wait 30
-& childbed leaves 40
-& quilt leaves 40
-koharu leaves 30
+& bedtime leaves 40
+& coverlet leaves 40
+koharu leaves 40
 paddy enters 0 -205 40
+tatami leaves 1
 & singing enters -260 -200 10
 singing moves -200 60 40
 : すると、田の水が、小さな声でうたった。 / And then the water in the paddies began to sing.
@@ -172,12 +186,12 @@ heron enters offright 1100 1
 sound SE_306_Swing
 screen shakes shadow
 & curtain black40% 10
-heron moves 60 240 24
+heron moves 250 160 24
 & lullaby leaves 8
-songbit enters 56 156 8
+songbit enters -130 316 8
 : 黒い{鷺|さぎ}が舞いおりて、歌を、ひと口で飲みこんだ。 / A great black heron came down, and swallowed the song whole.
 quiet
-& songbit moves 56 240 14
+& songbit moves 40 344 14
 songbit leaves 14
 & heron moves offleft 1100 30
 curtain opens 20
