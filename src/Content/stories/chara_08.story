@@ -31,15 +31,16 @@ sound SE_306_Swing
 kei leaves 6
 plumes leaves 16
 keihides enters 60 130 1
-keihides moves 60 380 16
+keihides moves 60 365 16
 wait 20
 openhouse enters 0 -110 20
 housedoor leaves 1
-oldlady enters 0 -265 16
+oldlady enters 0 -170 16
 wait 40
 oldlady leaves 8
-ladybows enters 0 -275 8
-& heart enters 190 -20 16
+ladybows enters 0 -180 8
+heart enters 170 60 16
+wait 40
 : 景は、礼を言われるのが大の苦手だった。\n戸が開くころには、いつも屋根の上にいる。 / Kei can't bear being thanked. By the time a door opens he is always on the roof.
 quiet
 picture stays
@@ -151,7 +152,7 @@ openhouse enters 0 -110 40
 oldman enters 130 -270 20
 heart enters 0 -40 16
 keihides enters 60 130 1
-keihides moves 60 380 30
+keihides moves 60 365 30
 feather enters 250 330 10
 feather moves 330 180 40
 feather moves 190 60 50

@@ -5,13 +5,13 @@ shake rattle random 10 4 30
 place tower_night
 table enters 170 -430 1
 countboard enters 10 -97 1
-star1 enters -300 440 1
-star2 enters -210 330 1
-star3 enters -120 440 1
-star4 enters -30 330 1
-star5 enters 60 440 1
-star6 enters 150 330 1
-star7 enters 240 440 1
+star1 enters -300 415 1
+star2 enters -210 310 1
+star3 enters -120 415 1
+star4 enters -30 310 1
+star5 enters 60 415 1
+star6 enters 150 310 1
+star7 enters 240 415 1
 star8 enters 60 220 1
 ruri enters left serious 1
 curtain opens
@@ -20,19 +20,19 @@ ruriaim enters 170 250 20
 wait 90
 ruriaim leaves 20
 ruri serious-away
-& tick1 enters -300 440 8
+& tick1 enters -300 415 8
 n4801 enters 10 -57 8
 wait 30
 n4801 leaves 1
-& tick2 enters -210 330 8
+& tick2 enters -210 310 8
 n4802 enters 10 -57 8
 wait 30
 n4802 leaves 1
-& tick3 enters -120 440 8
+& tick3 enters -120 415 8
 n4803 enters 10 -57 8
 ruri: 四千八百一。四千八百二。……綴り手さん、しーっ。四千八百三。 / 4,801. 4,802. …Shh, binder. 4,803.
 & n4803 leaves 1
-& tick4 enters -30 330 8
+& tick4 enters -30 310 8
 & n4804 enters 10 -57 8
 ruri worried: うれしいと、数を忘れちゃうんです。だから、つまらなくしててください。四千八百四。 / If I get happy I lose count. So please be dull. 4,804.
 : あなたは、つまらない顔をした。 / You made a dull face.
@@ -42,14 +42,14 @@ ruri worried: うれしいと、数を忘れちゃうんです。だから、つ
 ruri smile-laughs: ……ふ、ふふ。だめ、それ、すごくいい顔。四千はっぴゃく……ご。 / …Heehee. Not that one! That's a lovely one. 4,80… 5.
 quiet
 nlost leaves 8
-& tick5 enters 60 440 8
+& tick5 enters 60 415 8
 n4805 enters 10 -57 8
 & dullthings enters 170 250 20
 ruri serious-closed: 悲しいことを考えます。ぬれた靴下。冷めたお汁粉。四千八百六。 / I'll think of sad things. Wet socks. Cold soup. 4,806.
 quiet
 dullthings leaves 20
 n4805 leaves 1
-& tick6 enters 150 330 8
+& tick6 enters 150 310 8
 n4806 enters 10 -57 8
 & sound SE_026_Move 60
 soup enters offright -82 1
@@ -66,7 +66,7 @@ quiet
 chiyo leaves 1
 & soup leaves 30
 nlost leaves 8
-& tick7 enters 240 440 8
+& tick7 enters 240 415 8
 n4807 enters 10 -57 8
 ruri worried: ……あぶなかった。 / …That was close.
 quiet
@@ -120,8 +120,8 @@ tick8 leaves 1
 n4811 leaves 1
 place hills_night
 camera 1 0 0 1
-counted enters -220 425 1
-onestar enters 300 450 1
+counted enters -220 395 1
+onestar enters 300 400 1
 n6998 enters 10 -57 1
 ruri enters left serious-away 1
 picture fades 120
@@ -138,7 +138,7 @@ music off 1
 onestar leaves 1
 & flash
 sound SE_027_SpecialGo
-comet enters 300 380 1
+comet enters 300 330 1
 & ruri surprised-away
 comet moves -500 40 34
 comet leaves 8
