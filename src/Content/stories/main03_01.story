@@ -72,12 +72,46 @@ ren smile-laughs: {味がある}。 / Full of character.
 quiet
 ren serious
 firstline leaves 20
-strokes enters 0 130 40
+strokes enters 0 170 40
 ren serious: ……待ちたまえ。この線は、一度で引いたものじゃない。 / …One moment. This wasn't written once.
-& camera 1.3 0 118 90
+quiet
+& trace1 enters 0 170 6
+& trace2 enters 0 170 6
+& trace3 enters 0 170 6
+& trace4 enters 0 170 6
+& trace5 enters 0 170 6
+& trace6 enters 0 170 6
+& trace7 enters 0 170 6
+tracers enters 0 170 10
+strokes leaves 14
+& trace1 moves -280 376 50
+& trace2 moves -93 376 50
+& trace3 moves 93 376 50
+& trace4 moves 280 376 50
+& trace5 moves -187 116 50
+& trace6 moves 0 116 50
+& trace7 moves 187 116 50
+wait 54
 ren serious-leans: 上から、なぞってある。二度、三度……{七度}だ。 / Somebody's gone over it. Twice, three times… {seven}.
 ren: 一人めは、手がふるえている。七人めも、おなじところで、ふるえている。 / The first hand was shaking. So was the seventh. In the same places.
-& camera 1 0 0 40
+quiet
+& trace1 moves 0 170 40
+& trace2 moves 0 170 40
+& trace3 moves 0 170 40
+& trace4 moves 0 170 40
+& trace5 moves 0 170 40
+& trace6 moves 0 170 40
+& trace7 moves 0 170 40
+wait 44
+& trace1 leaves 14
+& trace2 leaves 14
+& trace3 leaves 14
+& trace4 leaves 14
+& trace5 leaves 14
+& trace6 leaves 14
+& trace7 leaves 14
+strokes enters 0 170 14
+tracers leaves 1
 kotori worried: ……貸出票にも、七人の名前が。 / …There were seven names on the loan card.
 quiet
 & ren calm
@@ -105,15 +139,15 @@ quiet
 & gou walks -190 30
 rock enters 330 -205 30
 gou serious-points
-sledge enters 265 190 10
-wait 30
-& sledge moves 265 80 8
-wait 8
+hammerup enters 139 190 10
+wait 40
+& hammerup leaves 4
+hammerdown enters 242 96 4
 sound SE_302_HitBlow
 flash
 & screen shakes clang
 wait 40
-& sledge leaves 20
+& hammerdown leaves 20
 & rock leaves 20
 & ren leaves 20
 & kotori leaves 20
