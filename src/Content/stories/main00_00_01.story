@@ -8,6 +8,7 @@ number aboard = left + 70
 number beside = right + -250
 number reach = right + -330
 number stern = offleft + 50
+number purse = offright + -60
 number luggage = left + 310
 place harbour_day
 music STORY
@@ -16,7 +17,7 @@ camera 1.7 385 215 1
 ferry enters afloat -215 1
 binderbag enters stern -70 1
 haru enters afar joy 1
-tide enters 0 -440 1
+landing enters 0 -380 1
 curtain opens 90
 
 : 太陽は、きのうと同じところにある。\n百年前から、ずっと。 / The sun stands where it stood yesterday.\nIt has stood there for a hundred years.
@@ -27,13 +28,18 @@ quiet
 haru walks left 130
 haru joy-laughs: 着いたぞ、綴り手さん！　ここが{朝凪|あさなぎ}だ。いつ来ても、ちょうど昼めしどき！ / Here we are, binder! This is Asanagi. Whenever you come, it's just in time for lunch!
 binderoffers enters offright -70 1
-binderoffers moves 60 -70 30
-fare enters 0 0 10
-haru smile: 渡し賃？　いらねえよ。船酔いしなかった客は、あんたが初めてだ。 / The fare? Forget it. You're the first passenger who didn't get seasick.
-& fare leaves 14
-& binderoffers moves offright -70 24
+binderoffers moves 60 -10 30
+fare enters 0 60 10
+wait 20
+haru smile-points
+& fare moves 50 60 14
+binderoffers moves 110 -10 14
+haru smile-points: 渡し賃？　いらねえよ。船酔いしなかった客は、あんたが初めてだ。 / The fare? Forget it. You're the first passenger who didn't get seasick.
+& fare moves purse 60 24
+& binderoffers moves offright -10 24
 kotori enters offright surprised 1
 kotori walks right 24
+& haru smile
 kotori surprised: あっ、いました！　綴り手さんですね？　三日も待ったんですよ！ / Oh, there you are! You're the binder, aren't you? I've been waiting for three days!
 kotori worried: ……三日、ですよね？　ずっと昼なので、自信がなくて。 / …It has been three days, hasn't it?\nIt's always noon here, so I'm never sure.
 & lunches enters beside -150 20
@@ -81,7 +87,7 @@ quiet
 picture stays
 haru leaves 1
 kotori leaves 1
-tide leaves 1
+landing leaves 1
 ferry leaves 1
 place teahouse_day
 teasign enters 0 172 1
@@ -112,11 +118,12 @@ picture stays
 blotpot leaves 1
 teasign leaves 1
 haru leaves 1
+deck enters 0 -470 1
 place harbour_blots
 lights up 30
 wait 40
-binderoffers enters offleft -60 1
-& binderoffers moves 0 -60 24
+binderoffers enters offleft -240 1
+& binderoffers moves 90 -240 24
 kotori serious-gives: 綴り手さん、札を！　あなたが呼べば、仲間はかならず応えます！ / Binder, your cards! Call your companions, and they will answer!
 music off 40
 curtain white 40
