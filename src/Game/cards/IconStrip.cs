@@ -53,8 +53,12 @@ public sealed class IconStrip(AeScrollView list, bool begins_anew = false)
             return false;
         }
         Select(list.ElmList.ToList().IndexOf(icon));
+        Center();
         return true;
     }
+
+    /// <summary>The selected icon comes back into the middle, however far the player has scrolled.</summary>
+    public void Center() => list.SetScrollPosition(Selected, center: true);
 
     private void Select(int index)
     {

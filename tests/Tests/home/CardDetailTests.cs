@@ -7,8 +7,8 @@ namespace Tests.Hub;
 public sealed class CardDetailTests : RoadTest
 {
     private const int HOLD = 40;        // frames
-    private const float PAGE_X = 248, STORIES_Y = -231, PAGE_Y = 100;       // in the paper beside the picture
-    private const float LOUPE_X = -224, LOUPE_Y = -250;                     // in the window
+    private const float PAGE_X = 248, STORIES_Y = -35, PAGE_Y = 100;       // in the paper beside the picture
+    private const float LOUPE_X = -608, LOUPE_Y = -314;                    // in the window
 
     public CardDetailTests()
         : base(Story) => game_.GrowUp(guided: true);
@@ -18,12 +18,15 @@ public sealed class CardDetailTests : RoadTest
     [Fact]
     public void A_card_leads_to_its_neighbour_to_its_persons_stories_and_to_its_growth()
     {
-        (UICardDetail.CardList, UICardDetail.SelectCard) = ([.. UserData.Card.Values.Take(4)], UserData.Card.Values.First());
+        (UICardDetail.CardList, UICardDetail.SelectCard) = ([.. UserData.Card.Values.Take(9)], UserData.Card.Values.First());
         Open(CardDetail);
         game_.Tap("CardInfo", "ProfileButton");
-        game_.TapEntry("CardDetailIconList", 1);
+        var strip = QxUtil.ScrollList.Get<QxUtil.AeScrollView>("CardDetailIconList", "CanvasFit").ElmList;
+        var middle = strip[2].AeElement!.Y;
+        game_.TapEntry("CardDetailIconList", 4);        // the lowest in view
         game_.Settle();
-        Assert.Same(UICardDetail.CardList[1], Shown);
+        Assert.Same(UICardDetail.CardList[4], Shown);
+        Assert.Equal(middle, strip[4].AeElement!.Y, 1f);
 
         host_.Tap(PAGE_X, STORIES_Y);       // the page is still the person's
         game_.Arrive(StoryChara);
@@ -36,7 +39,7 @@ public sealed class CardDetailTests : RoadTest
         Assert.Equal(CardDetail, Home.GetCurrentSubScene());
         game_.Tap("CardInfo", "ReinforceButton");
         game_.Arrive(CardStrength);
-        Assert.Same(UICardDetail.CardList[1], Shown);
+        Assert.Same(UICardDetail.CardList[4], Shown);
     }
 
     [Fact]

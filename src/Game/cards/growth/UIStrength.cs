@@ -159,6 +159,7 @@ public abstract class UIStrength<T> : UITitled where T : HoldDataBase
             if (tapped != Page)
             {
                 Page = tapped;
+                strip_.Center();
                 Setup();
             }
         }
