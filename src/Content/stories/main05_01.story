@@ -41,18 +41,18 @@ ayame worried-away: まだ、だれも。豆腐屋さんに、先生に、床屋
 & onemore leaves 20
 & ayame leaves 20
 quiet
-wildmayor enters -10 -100 20
-barber enters 190 -60 20
+wildmayor enters 70 -100 20
+barber enters 270 -60 20
 & barber steps -20 0 14
 wait 20
 sound SE_004_Tap
-halfmayor enters -10 -100 14
+halfmayor enters 70 -100 14
 wildmayor leaves 10
 botan surprised: 床屋さんはね、町長さんの{途中}で行っちゃった！ / The barber left in the {middle of the mayor}!
 quiet
 barber leaves 14
-barberaway enters -260 106 8
-barberaway moves -90 88 60
+barberaway enters -150 96 8
+barberaway moves -320 108 70
 barberaway leaves 30
 : 橋のたもとで、町長が手をふった。\n右半分だけ、さっぱりしていた。 / On the bank, the mayor gave a wave.\nHis right half looked very smart.
 quiet
@@ -99,33 +99,34 @@ kei calm-away
 kei walks offright 110
 kei leaves 1
 ayame calm-closed-shows
+lights up 12
 hersong enters -250 170 14
-& hersong moves 120 200 60
-& keinear enters 340 -80 60
+hersong moves 60 220 60
+hersong leaves 14
+keinear enters 340 -80 40
 : 一番。橋のむこうから、口笛が返ってきた。 / The first verse. From the other side came a whistle.
 quiet
-hersong leaves 14
 botan enters 0 calm
 botan worried: ……へただね。 / …He's terrible.
 ayame smile-closed-shows: ええ、とっても。だから、あの人だとわかるんです。 / Awful. That's how I know it's him.
 quiet
 & keinear leaves 40
 hersong enters -250 170 14
-& hersong moves 160 280 60
-keifar enters 420 -60 50
+hersong moves 160 370 60
 hersong leaves 14
+keifar enters 420 -60 40
 : 三番。口笛は、遠くなった。 / The third verse. The whistle was farther off.
 quiet
 & keifar leaves 40
 hersong enters -250 170 14
-& hersong moves 160 280 60
+& hersong moves 160 370 60
 keigone enters 500 -50 50
 hersong leaves 14
 : 五番。風かもしれなかった。 / The fifth. It might have been the wind.
 quiet
 keigone leaves 60
 hersong enters -250 170 14
-hersong moves 300 280 80
+hersong moves 300 370 80
 hersong leaves 40
 ayame worried-closed-shows
 : 七番。……返事は、なかった。 / The seventh. …There was no answer.
