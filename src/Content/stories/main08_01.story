@@ -1,7 +1,7 @@
 # Title: 宿帳の空欄 / Blanks in the Guest Book
 # At the inn at the end of the night nobody has ever checked out. One Taro is missing, and Kotori wears the wrong shadow.
 
-number shadow = right + 170
+number shadow = right + -190
 number wing = left + -110
 number edge = right + 110
 place inn_night
@@ -64,6 +64,7 @@ camera 1 0 0 40
 kotori serious: ……さがしましょう。 / …We'll find him.
 & tarogap leaves 30
 & taros leaves 30
+shutter enters 470 -100 30
 foxshade enters shadow 20 30
 jin enters centre serious
 jin serious-leans: ……待て。あんた、{だれの影を着てる}。 / …Hold it. {Whose shadow are you wearing?}
@@ -71,8 +72,10 @@ kotori surprised-blush: あっ！　こ、これは、ゆらさんので……�
 jin serious-points: 耳がある。丈もあってない。脱げ。 / It's got ears. It's long in the leg. Take it off.
 kotori worried-away: 脱げるんですか、影って。 / Does it come off?
 quiet
-& foxshade moves 90 20 30
 sound SE_306_Swing
+& jin steps -150 0 40
+foxshade steps -150 0 40
+wait 20
 foxshade leaves 20
 jin calm-shows: 仕立屋の前ではな。 / In front of a tailor.
 hikaru joy-laughs: 迅は、宿の客の影を、ただで直してんだよ！ / Jin mends everyone's here! For free!
@@ -81,6 +84,7 @@ music off 40
 quiet
 & kotori walks 140 30
 jin walks -110 30
+shutter leaves 30
 doorlight enters 430 40 60
 hikaru joy-points: あっ、窓の外！　タロウだ！　帰ってきた！ / Look! Out there! It's Taro! He's come home!
 & curtain white20% 60
