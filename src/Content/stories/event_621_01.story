@@ -42,10 +42,14 @@ minori surprised-leans: ……合わない。この子がいると、玉がひ�
 hikaru calm: じいちゃんがさ、タロウは朝まで光るって。 / Grandpa says a Taro shines until morning.
 minori calm: 朝って、いつ？ / And when is morning?
 hikaru calm-away: 知らない。来たことないもん。 / Dunno. There's never been one.
+& askingprice leaves 14
+ifmorning enters -60 320 20
 hikaru worried: ……来たら、どうなるのかな。 / …What happens to them if it comes?
 quiet
 & bead leaves 30
 wait 40
+& ifmorning leaves 20
+askingprice enters 60 236 14
 & camera 1.15 150 40 80
 minori calm-closed: ……この子たちは、帳簿の外ね。 / …These I'll keep out of the books.
 & abacus leaves 30
