@@ -1,54 +1,75 @@
 # Title: 何ごともなかった日 / Nothing Happened
-# Saku writes down only what did not happen. The narrator's lines are his, and none of them is true, except in one book. What did happen is seen once, without a word.
+# Saku writes down only what did not happen. The narrator's lines are his, and none of them is true: his book shows them beside what does happen. One volume is worn.
 
 shake spill random 8 4 16
+shake strokes random 7 5 60
 number pier = left + -200
+number wave = right + 150
 number margin = right + 330
 place room_twilight
-table enters 200 -430 1
-draft enters 110 -160 1
-binderbag enters 440 -130 1
+table enters 540 -430 1
+blankbook enters 115 70 1
+saku enters -500 calm-points 1
+sakubrush enters -130 80 1
 curtain opens 90
 
-nobinder enters -60 -140 20
+binderbag enters offright -130 1
+bindertakes enters offright 40 1
+& bindertakes moves 530 40 40
+binderbag moves 540 -130 40
+saku surprised-points
+bindertakes moves offright 40 30
+saku calm-points
+& sakubrush shakes strokes
+nobinder enters 115 70 30
+blankbook leaves 1
 : 『この日、綴り手は来なかった』 / "On this day the binder did not come."
-saku enters -320 smile
-saku: やあ、綴り手どの。ちょうど、書き出したところだ。 / Ah, binder. I had just begun.
+sakubrush leaves 1
+saku smile: やあ、綴り手どの。ちょうど、書き出したところだ。 / Ah, binder. I had just begun.
 saku calm-shows: 私が書くのは、起きなかったことだけでね。起きたことは、だれかが書いてくれる。 / I write down only what did not happen. What did is always taken care of.
 & binderbag leaves 20
-tea enters 430 -135 30
-notea enters 110 -140 20
+tea enters 540 -135 30
+quiet
+saku calm-points
+sakubrush enters -130 80 1
+notea enters 115 70 30
+nobinder leaves 1
 : 『史官は、茶も出さなかった』 / "The historian did not even offer tea."
+sakubrush leaves 1
 saku calm: 砂糖は？ / Sugar?
 bindertakes enters offright 130 1
 bindertakes moves 540 210 24
-sugar enters 430 120 10
-sugar moves 430 -30 50
+sugar enters 490 120 10
+sugar moves 500 -30 50
 & bindertakes moves offright 130 24
 & sugar leaves 8
-nosugar enters 280 -140 20
+saku calm-points
+sakubrush enters -130 80 1
+nosugar enters 115 70 30
+notea leaves 1
 : 『綴り手は、四つも入れなかった』 / "The binder did not take four lumps."
+sakubrush leaves 1
 saku surprised-leans: ……四つ。 / …Four.
 quiet
 & saku shakes spill
 sound SE_304_HitInk
 tea leaves 1
-draft leaves 1
-nobinder leaves 1
-notea leaves 1
-nosugar leaves 1
-spilt enters 200 -150 1
+soaked enters 480 -160 1
 wait 40
-nospill enters 200 -150 20
+saku calm-points
+sakubrush enters -130 80 1
+nospill enters 115 70 30
+nosugar leaves 1
 : 『茶は、原稿にこぼれなかった』 / "No tea was spilt on the manuscript."
+sakubrush leaves 1
 quiet
 saku worried
 wait 50
 & nospill leaves 40
-& spilt leaves 40
+& soaked leaves 40
 saku smile: 実に、便利だろう。 / You see how practical it is.
 saku smile-away: 棚のものは、好きに見たまえ。起きなかった{戦|いくさ}。焼けなかった都。そっちは『にじみのいない国』。退屈だよ。 / Do look round. Wars that weren't fought. Towns that didn't burn. That's "A Land without Blots". Don't. Nothing happens in it.
-& volume enters 200 -30 30
+& volume enters 500 -30 30
 : 一冊だけ、背がすり切れていた。 / One volume had a very worn spine.
 saku surprised: ああ、それは―― / Ah, that one is—
 quiet
@@ -125,7 +146,16 @@ saku surprised
 quiet
 wait 40
 saku smile: ……記録しておこう。 / …I shall make a note of that.
-binderwaves enters 540 below 1
-binderwaves moves 540 20 30
+quiet
+& tea leaves 20
+& bookcase leaves 20
+saku walks -500 40
+blankbook enters 115 70 20
+binderwaves enters wave below 1
+binderwaves moves wave -30 30
+saku smile-points
+sakubrush enters -130 80 1
+& sakubrush shakes strokes
+nobinder enters 115 70 30
 : 『二人は、また会う約束をしなかった』 / "They did not agree to meet again."
 curtain black 120
