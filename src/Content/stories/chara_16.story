@@ -54,7 +54,7 @@ binderbag leaves 30
 chiyo calm-away
 wait 20
 & effect sepia 40
-& waiting enters 20 -30 40
+& waiting enters 20 -70 40
 father enters 430 -80 40
 chiyo calm-away: ……母は、言えたんですよ。一度きり。父に。 / …My mother could say it. She said it once. To my father.
 chiyo: お味噌が切れて。すぐそこまで。 / We'd run out of miso. He was only going round the corner.
@@ -94,8 +94,11 @@ bindertakes leaves 10
 binderwaves enters 540 below 1
 binderwaves moves 540 10 30
 wait 60
-& binderwaves walks offright 90
+binderwaves moves 540 below 30
+bindertakes enters offright 20 1
+bindertakes moves 480 20 30
 sound SE_026_Move 90
+& bindertakes walks offright 90
 & binderbag walks offright 90
 leaving leaves 20
 wait 70
@@ -113,15 +116,15 @@ weather clear
 & miso leaves 1
 binderoffers leaves 1
 place inn_night
-binderbag enters 430 -130 1
+binderbag enters 540 -130 1
 wait 30
 music HOME_yoru
 curtain opens 40
 chiyo enters left surprised
 binderoffers enters offright -110 1
 & miso enters offright 50 1
-& binderoffers moves 60 -110 40
-miso moves 0 50 40
+& binderoffers moves 400 -110 40
+miso moves 340 50 40
 : 四分で、戻った。 / You were gone for four minutes.
 & coming enters -110 240 20
 chiyo smile-blush: お帰りなさい。 / Welcome back.
