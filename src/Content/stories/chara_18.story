@@ -69,30 +69,38 @@ clang enters 540 160 4
 wait 30
 & clang leaves 20
 & bindertakes moves 400 150 30
-halfbun moves 230 160 30
+halfbun moves 80 160 30
 & bindertakes moves offright 150 30
 & halfbun shakes jam
 wait 30
 kotori surprised-leans: ……いま、鐘が鳴りませんでした？ / …Did it just go "ding"?
-& saw enters 250 290 10
-& bindertakes enters 500 280 10
+& saw enters 60 290 10
+& bindertakes enters 540 280 10
 kotori joy-laughs: ふ、あは、あははは！　のこぎり！　一番の、のこぎり、まだあります！ / Pff— aha, ahahaha! The saw! Item one! We've still got the saw!
 quiet
-& bindertakes moves 440 226 12
-saw moves 190 236 12
+& bindertakes moves 490 226 12
+saw moves 10 236 12
 & bindertakes moves 540 226 12
-saw moves 290 236 12
-& bindertakes moves 440 226 12
-saw moves 190 236 12
+saw moves 60 236 12
+& bindertakes moves 490 226 12
+saw moves 10 236 12
 sound SE_302_HitBlow
 saw leaves 1
-brokensaw enters 230 270 1
-& bindertakes moves offright 226 30
+sawstump enters 10 236 1
+sawend enters 10 236 1
+& bindertakes moves 540 300 16
+& sawstump moves 60 310 16
+wait 8
+sawend leaves 4
+sawfallen enters -30 230 4
+sawfallen moves -60 -60 24
 : のこぎりは、欠けた。 / It broke the saw.
 quiet
 wait 40
-& halfbun leaves 20
-brokensaw leaves 20
+& bindertakes moves offright 300 30
+& sawstump moves offright 310 40
+& sawfallen leaves 20
+halfbun leaves 20
 blankcard enters 60 -60 30
 : 笑いやむと、ことりは白い札を手にとり、\n少し考えて、引き出しに戻した。 / When she could breathe again she picked up the white card, thought about it, and put it back.
 & blankcard moves 230 -60 40
