@@ -116,7 +116,6 @@ weather clear
 & miso leaves 1
 binderoffers leaves 1
 place inn_night
-binderbag enters 540 -130 1
 wait 30
 music HOME_yoru
 curtain opens 40
