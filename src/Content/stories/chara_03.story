@@ -79,13 +79,13 @@ wait 60
 & flagshy leaves 20
 & shipside leaves 20
 telescope leaves 20
-jokepage enters 250 30 20
-binderwrites enters offright 200 1
-& binderwrites moves 200 190 30
+jokepage enters 120 90 20
+binderwrites enters offright 130 1
+& binderwrites moves 540 130 30
 mio smile-blush: ……綴り手さん。とびきりの冗談を、いっしょに考えてください。 / …Binder, help me. I need the best joke in the world.
 mio calm-blush: 急ぎません。ほんの、百年ほどで。 / There's no hurry. Shall we say, a hundred years?
 quiet
-& binderwrites moves offright 200 30
+& binderwrites moves offright 130 30
 jokepage leaves 20
 mio serious-shows
 & flagright enters 314 120 20
