@@ -10,11 +10,11 @@ leafprices enters centre -60 20
 quiet
 leafprices leaves 20
 table enters 0 -430 20
-minori enters right smile
 yura enters left sly 30
-& wishstall enters 20 240 20
+& wishstall enters 100 240 20
 wait 80
 wishstall leaves 20
+minori enters right smile
 & redleaf enters -60 60 20
 yura sly-points: ごきげんよう、みのりさん。これで、屋台をひとつ。屋根つきで。 / Good evening, Minori. One stall, please. With a roof.
 & redleaf moves 120 60 30
