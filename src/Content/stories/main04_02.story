@@ -2,6 +2,7 @@
 # The Price King holds a clearance. The binder gets an hour that was used only once, and sees how the first blot was born.
 
 shake steps up 16 18 72
+shake awake right 28 12 72
 place market_twilight
 weather embers
 lamp enters 260 390 1
@@ -103,32 +104,16 @@ music SORROW
 quiet
 camera 1.3 -300 -60 40
 & jolts enters -540 -10 6
-& latecomer steps 26 0 6
-dreamer steps 26 10 6
-& latecomer steps -26 0 6
-dreamer steps -26 -10 6
-& latecomer steps 26 0 6
-dreamer steps 26 10 6
-& latecomer steps -26 0 6
-dreamer steps -26 -10 6
-& latecomer steps 26 0 6
-dreamer steps 26 10 6
-& latecomer steps -26 0 6
-dreamer steps -26 -10 6
+& latecomer shakes awake
+dreamer shakes awake
 & jolts leaves 10
 wait 30
 wakeup enters -40 205 14
 stranger: うそ。……ネム。おねがい。起きて。 / No. …Nemu. Please. Wake up.
 quiet
 & jolts enters -540 -10 6
-& latecomer steps 26 0 6
-dreamer steps 26 10 6
-& latecomer steps -26 0 6
-dreamer steps -26 -10 6
-& latecomer steps 26 0 6
-dreamer steps 26 10 6
-& latecomer steps -26 0 6
-dreamer steps -26 -10 6
+& latecomer shakes awake
+dreamer shakes awake
 & jolts leaves 10
 wakeup leaves 20
 snoring enters -520 190 20
