@@ -1,6 +1,7 @@
 # Title: 夜明けに、松の下で / At Dawn, under the Pine
 # Shizuka and Shion have inherited a duel "at dawn", in the fourth generation. They meet to see whether it is dawn. The binder is the second.
 
+number gone = offleft + -250
 place duel_night
 cloud enters 20 280 1
 weather snow
@@ -57,7 +58,7 @@ quiet
 lights up
 & music off 60
 wait 40
-& cloud moves offleft 280 280
+& cloud moves gone 280 280
 & curtain white20% 150
 wait 110
 : 東の空が、うっすらと、白んだ。 / In the east the sky turned pale.

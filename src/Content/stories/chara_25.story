@@ -1,6 +1,7 @@
 # Title: 仕上がりは朝 / Ready in the Morning
 # Jin mends the binder's shadow. On his rail hang the ones that nobody has fetched, and one of them he cut himself.
 
+number gone = offleft + -160
 place wall_night
 music HOME_yoru
 oldshadow enters 290 -60 1
@@ -22,7 +23,7 @@ wait 20
 jin calm-points: 取りに来ない分だ。{飛脚|ひきゃく}。踊り子。そっちの二枚は、同じ猫。 / Not collected. A runner. A dancer. Those two are the same cat.
 jin calm: 猫は、朝を待たない。二枚めを作らせて、それも置いていった。 / Cats don't wait for the morning. It ordered another, and left that here as well.
 quiet
-& shadows moves offleft 230 70
+& shadows moves gone 230 70
 hatman enters offright 0 1
 hatman moves 290 0 70
 shadows leaves 1

@@ -193,7 +193,7 @@ songbit enters -130 316 8
 quiet
 & songbit moves 40 344 14
 songbit leaves 14
-& heron moves offleft 1100 30
+& heron moves offleft 1100 20
 curtain opens 20
 heron leaves 1
 & daichi enters left worried

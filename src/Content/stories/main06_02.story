@@ -7,6 +7,7 @@ number near = centre + 130
 number far = right + 120
 number shadow = right + 170
 number aside = right + 60
+number gone = offright + 100
 place stairs_twilight
 fox enters 0 -30 1
 music HOME_yuu
@@ -66,7 +67,7 @@ wait 60
 upthere leaves 16
 kotori surprised
 sound SE_026_Move
-barrier enters offright -130 1
+barrier enters gone -130 1
 barrier moves 0 -130 26
 rei enters 60 serious 14
 yura serious
@@ -145,7 +146,7 @@ rei worried
 wait 60
 sakuhopes leaves 20
 & sound SE_026_Move
-barrier moves offright -130 50
+barrier moves gone -130 50
 & barrier leaves 1
 rei calm-away: ……登るといい。止めはしない。 / …Go on up. I won't stop you.
 quiet

@@ -1,6 +1,7 @@
 # Title: 頁のあいだ / Between the Pages
 # What companions do in the binder's book while nobody calls them.
 
+number gone = offleft + -110
 place pages_night
 music HOME_yoru
 curtain opens 60
@@ -13,15 +14,16 @@ shizuka calm: 失礼いたします。となりの頁の、氷見です。 / Par
 haru smile: おう、静さん！　今日の斬り、すごかったなあ。 / Shizuka! That was some cut today!
 shizuka worried: 恐れ入ります。そのことで、ひとつ、苦情が。 / You are too kind. About that, I have a complaint.
 haru surprised: おれに？ / About me?
-& surf enters offleft -170 1
+& surf enters gone -170 1
 & surf moves -440 -170 60
 & sound SE_026_Move 50
 shizuka worried-closed: 天城さまの頁から、波の音がいたします。夜どおし。ざぶん、と。 / There are waves on your page. All night long. Splash.
 haru worried: あー、それ、思い出の背景なんだよ。止めかたがわかんなくてさ。 / Ah. They came with the memory. I don't know how to turn them off.
-& surf moves offleft -170 60
+& surf moves gone -170 60
 weather snow
 haru sly-points: 静さんの頁だって、寒いぜ？　雪がこっちに入ってくる。 / Yours is freezing, though! The snow keeps drifting over.
 shizuka surprised-blush: まあ……申し訳ございません。しおりを、きちんと挟んでおきます。 / Oh dear… I do apologise. I shall put the bookmark in properly.
+surf leaves 1
 & weather clear
 ruri enters centre joy-away 30
 ruri: ねえねえ、表紙のすきまから見えたよ！　綴り手さん、まだ起きてる！ / Hey! I looked out through the cover! The binder's still awake!
