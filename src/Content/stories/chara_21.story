@@ -150,6 +150,7 @@ quiet
 & tea leaves 20
 & bookcase leaves 20
 saku walks -500 40
+& table enters 540 -430 20
 blankbook enters 115 70 20
 binderwaves enters wave below 1
 binderwaves moves wave -30 30
