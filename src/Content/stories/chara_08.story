@@ -39,14 +39,12 @@ oldlady enters 0 -170 16
 wait 40
 oldlady leaves 8
 ladybows enters 0 -180 8
-heart enters 170 60 16
-wait 40
+wait 80
 : 景は、礼を言われるのが大の苦手だった。\n戸が開くころには、いつも屋根の上にいる。 / Kei can't bear being thanked. By the time a door opens he is always on the roof.
 quiet
 picture stays
 openhouse leaves 1
 ladybows leaves 1
-heart leaves 1
 keihides leaves 1
 place town_twilight
 kei enters left serious 1
@@ -65,15 +63,20 @@ wait 70
 camera 1 0 0 30
 kei enters -120 serious-away
 sound SE_019_TragedyCountDown
+raps enters 110 60 4
 & keihouse shakes knock
 wait 14
 sound SE_019_TragedyCountDown
 wait 30
+raps leaves 8
 : 景は、自分の家の戸を叩いた。 / Kei knocked at his own door.
 quiet
 wait 60
+kei calm
+notkei enters 240 170 12
 kei calm: 留守だ。 / Nobody home.
 quiet
+notkei leaves 10
 & keihouse leaves 20
 kei calm-away
 kei walks 180 40
