@@ -47,7 +47,7 @@ public sealed class UIShopExchange() : UIShopCounter(POSE.RESTS)
     public override void DispIn()
     {
         base.DispIn();
-        (tab_, check_time_) = (Id.PAY_SHOP_TAB.PAY_CURRENCY, 0);
+        tab_ = Id.PAY_SHOP_TAB.PAY_CURRENCY;
         ae_[TextExplanation].String = MasterData.TextSystem[SHOP_ITEM_NONE];
         ShowFrame(2);
         TABS.Light(ae_, atlas_, (int)tab_);

@@ -62,7 +62,7 @@ public sealed class BattleUIUnitIcon
         {
             return;
         }
-        var is_hit = unit.NowHp < before_hp_;
+        var is_hit = unit.NowHp < before_hp_ && !unit.IsDead;
         before_hp_ = unit.NowHp;
         hp_gauge_.Rate = (float)unit.NowHp / unit.MaxHp;
         sp_gauge_.Rate = (float)unit.NowSp / BattleUnit.MAX_SP;
