@@ -90,13 +90,17 @@ wait 40
 leaving enters -70 190 20
 chiyo serious-blush: ……いってらっしゃい！ / …Safe travels!
 quiet
+& binderbag moves 330 -360 20
+bindertakes moves 480 -210 20
 bindertakes leaves 10
 binderwaves enters 540 below 1
 binderwaves moves 540 10 30
 wait 60
 binderwaves moves 540 below 30
-bindertakes enters offright 20 1
-bindertakes moves 480 20 30
+bindertakes enters offright -210 1
+bindertakes moves 480 -210 30
+& binderbag moves 330 -130 20
+bindertakes moves 480 20 20
 sound SE_026_Move 90
 & bindertakes walks offright 90
 & binderbag walks offright 90
