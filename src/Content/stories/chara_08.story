@@ -119,15 +119,17 @@ manletter enters -40 640 1
 manletter moves -40 -160 16
 manletter enters -40 640 1
 manletter moves -40 -160 12
+letterpile enters -40 -160 8
+manletter leaves 1
 : 『六年間、ずっとです』 / "They always have been. For six years."
 kei worried-points: ……上から見ると、同じ瓦なんだ。 / …They've got the same roof.
 quiet
 & smalllady walks 250 50
-manletter moves 250 -160 50
+letterpile moves 250 -160 50
 heart enters 345 90 16
 wait 40
 heart leaves 8
-manletter leaves 8
+letterpile leaves 8
 smalllady leaves 8
 smallman leaves 8
 tworoofs leaves 8
