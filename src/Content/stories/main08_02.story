@@ -22,7 +22,8 @@ hikaru joy-points: 九十八、九十九……{百}！　ぜんタロウ、そ�
 kotori enters right joy
 kotori: よかったですね！　こわがりのタロウさんも！ / Hooray! And is the shy one there?
 quiet
-camera 1.5 -318 175 50
+lights up 12
+camera 1.35 -318 130 50
 teardrop enters -318 260 10
 & teardrop steps 0 -150 60
 hikaru smile: いるよ。ちょっと泣いてる。 / Yep. He's been crying a bit.
@@ -194,7 +195,7 @@ place peak_night
 nemusmall enters 110 -196 1
 kotoriguides enters 220 -230 1
 picture fades 60
-& wishbed enters -36 262 40
+& wishway enters -258 240 40
 & nemusmall moves 210 -140 60
 kotoriguides moves 116 -176 60
 & nemusmall moves 350 -114 80
