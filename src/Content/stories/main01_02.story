@@ -6,7 +6,8 @@ number edge = right + 170
 number afar = offleft + -500
 number gone = offright + 200
 number near = left + 190
-number mate = left + 235
+number far = left + -130
+number mate = left + 110
 number beside = right + -250
 place quay_day
 music MERRY
@@ -57,6 +58,7 @@ wait 40
 camera 1 0 0 40
 kotori enters edge worried
 kotori worried-leans: 鯉さん？　もう、帰ってもいいんですよ？ / Mr Carp? You can go home now.
+& haru walks far 30
 mio enters mate calm
 mio calm-points: 口に、なにかくわえています。 / He is holding something in his mouth.
 & ferrylamp leaves 14
@@ -97,6 +99,7 @@ bubble enters 430 -20 14
 & bubble moves 430 330 200
 wait 30
 & greatcarp walks gone 260
+wait 110
 : 鯉は、泡をひとつ吐いた。\nそれから、百年ぶりに、岸を離れた。 / The carp let out a single bubble.\nThen, for the first time in a hundred years, he cast off.
 quiet
 picture stays
@@ -163,11 +166,18 @@ kotori leaves 20
 lights up
 haru calm
 haru walks centre 50
+& heldticket enters 1 6 4
 haru surprised-shows: おーい、ことり、切符！　……行っちまった。ん？　裏に、なんか書いてあるな。 / Hey, Kotori, you forgot the ticket! …Huh. There's something on the back.
 music off 30
 quiet
-& haru leaves 30
-ticketback enters 0 120 40
+& haru leaves 20
+& heldticket leaves 36
+ticketfront enters 0 120 30
+wait 60
+& ticketfront leaves 8
+ticketturn enters 0 120 8
+& ticketturn leaves 8
+ticketback enters 0 120 8
 camera 1.15 0 65 60
 : 走り書きだった。\n『{船を待たせてください}。いま、走っています』 / It was a scrawl.\n"{Please hold the boat}. I'm running."
 quiet
