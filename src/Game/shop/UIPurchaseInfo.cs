@@ -66,7 +66,7 @@ public sealed class UIPurchaseInfo : UITitled
         {
             if (ae_subsc_[i].Active && ae_subsc_[i][Cell.BtnHelp].Tap)
             {
-                _ = new DialogWebView(MasterData.TextSystem[Id.SYSTEM_TEXT.URL_CAPTION_HELP], GameUtil.GetHelpURL(help_[i]), null);
+                ShowHelp(help_[i]);
                 return;
             }
         }

@@ -101,7 +101,9 @@ public sealed class UIShop() : UIShopPlace(
             ae_[layer].Visible = can_reload;
         }
         ae_[UpdateHoldButton].Visible = ae_[TextUpdateButtonHold].Visible = !can_reload && Line is { Md.reload_max: > 0 };
-        remain_time_ = can_reload && !string.IsNullOrEmpty(Line!.Next) ? new GameUtil.RemainTime(GameUtil.ToDateTime(Line.Next), _ => ShowNext()) : null;
+        remain_time_ = can_reload && !string.IsNullOrEmpty(Line!.Next)
+            ? new GameUtil.RemainTime(GameUtil.ToDateTime(Line.Next), text => ae_[TextUpdate].String = GameUtil.Text(SHOP_UPDATE_TIME, text), to_the_second: false)
+            : null;
         remain_time_?.Tell();
         if (can_reload)
         {
@@ -109,13 +111,6 @@ public sealed class UIShop() : UIShopPlace(
             ae_[TextUpdateButton].String = GameUtil.Text(SHOP_BTN_UPDATE, price.cost.ToComma());
             ae_[IconCoin].Texture = Money.Get(atlas_, price.currency_type);
         }
-    }
-
-    /// <summary>To the minute: nobody waits here for the seconds.</summary>
-    private void ShowNext()
-    {
-        var rest = GameUtil.ToDateTime(Line!.Next) - GameUtil.NowTime;
-        ae_[TextUpdate].String = GameUtil.Text(SHOP_UPDATE_TIME, GameUtil.GetRemainTime(rest > TimeSpan.Zero ? rest : TimeSpan.Zero));
     }
 
     private void AskReload()

@@ -109,8 +109,8 @@ public static partial class GameUtil
         return time > boundary ? boundary.AddDays(1) : boundary;
     }
 
-    /// <summary>A countdown that reports its text whenever the seconds change.</summary>
-    public sealed class RemainTime(DateTime finish, Action<string> on_change)
+    /// <summary>A countdown that reports its text whenever the seconds change. In its last hour it tells them, too, unless minutes are enough.</summary>
+    public sealed class RemainTime(DateTime finish, Action<string> on_change, bool to_the_second = true)
     {
         private int last_sec_ = -1;
 
@@ -131,7 +131,7 @@ public static partial class GameUtil
 
         public string GetText(TimeSpan span)
         {
-            if (span.Days != 0 || span.Hours != 0)
+            if (!to_the_second || span.Days != 0 || span.Hours != 0)
             {
                 return GetRemainTime(span);
             }

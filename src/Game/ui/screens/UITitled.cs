@@ -101,6 +101,10 @@ public abstract class UITitled : UIBaseInOut
     protected static void OpenHelp(int option = -1)
     {
         Sound.Se.Play(Id.Se.SE_002_Decision);
-        _ = new DialogWebView(MasterData.TextSystem[Id.SYSTEM_TEXT.URL_CAPTION_HELP], GameUtil.GetHelpURL(option), null);
+        ShowHelp(option);
     }
+
+    /// <summary>The same without a sound.</summary>
+    protected static void ShowHelp(int option)
+        => _ = new DialogWebView(MasterData.TextSystem[Id.SYSTEM_TEXT.URL_CAPTION_HELP], GameUtil.GetHelpURL(option), null);
 }
