@@ -60,15 +60,7 @@ public sealed class HubPlayer(LiveGame game, int seed)
     {
         for (var end = Engine.Clock.FrameCount + frames; Engine.Clock.FrameCount < end;)
         {
-            for (var i = 0; LiveGame.Scene == "Gacha" && i < PATIENCE; i++)
-            {
-                game.Host.Tap(0, -200);     // to the end of a draw
-                game.Host.Step(10);
-            }
-            if (LiveGame.Scene != "Home")
-            {
-                new NewPlayer(game).Play(static () => LiveGame.Scene == "Home" && Home.HomeEnable);
-            }
+            PlayOn();
             for (var i = random_.Next(12); i >= 0; i--)
             {
                 if (random_.Next(2) == 0)
@@ -89,6 +81,21 @@ public sealed class HubPlayer(LiveGame game, int seed)
             {
                 TapTab();
             }
+        }
+        PlayOn();
+    }
+
+    /// <summary>Back to the hub, through whatever a tap led to.</summary>
+    private void PlayOn()
+    {
+        for (var i = 0; LiveGame.Scene == "Gacha" && i < PATIENCE; i++)
+        {
+            game.Host.Tap(0, -200);     // to the end of a draw
+            game.Host.Step(10);
+        }
+        if (LiveGame.Scene != "Home")
+        {
+            new NewPlayer(game).Play(static () => LiveGame.Scene == "Home" && Home.HomeEnable);
         }
     }
 
