@@ -80,7 +80,7 @@ tsubasa walks centre 6
 tsubasa joy-laughs: 着水！　苗はぜんぶ、よけました！　……屋根のは、ごめんなさい！ / Splashdown! I missed all the rice! …Except the roof. Sorry about the roof!
 kite leaves 14
 tsubasa smile-gives: 港から速達です！　天城のおじいさんから、綴り手さんへ！ / Express from the harbour! Old Mr Amagi to the binder!
-express enters 0 30 14
+express enters 0 -128 14
 : 『{夕日は、まだか}』 / "{Where's my sunset?}"
 express leaves 14
 kotori worried: ……旅に出て、まだ二日です。 / …We've only been gone for two days.
@@ -108,37 +108,95 @@ wait 16
 koharu surprised-leans
 koharu shakes splash
 & sound SE_218_down
-& spray enters 0 -160 10
-koharu steps -70 -190 10
+& spray enters -130 -160 10
+koharu steps -200 -190 10
 koharu surprised: わわっ！ / Whoa!
 & spray leaves 20
+together enters 170 322 20
 koharu worried-blush: ……だれもいっしょに踊ってくれないと、ここで転ぶんです。かならず。 / …I always trip there. Unless somebody dances with me.
-& koharu steps 0 190 20
-sheaf enters near -90 14
+sheaf enters danceleft -90 14
 daichi joy-laughs: なんだ、そんなことか。よし、みんな、手を止めろ！ / Is that all? Right, everybody! Put down your rice!
 kotori surprised-blush: え、わたしもですか！？ / M-me too?
 music off 40
 quiet
-sheaf moves near -420 24
+& together leaves 20
+sheaf moves danceleft -420 24
 sheaf leaves 1
-& daichi calm
-& kotori calm
-& koharu calm
-& daichi steps 70 0 24
-& kotori steps -70 0 24
-& koharu steps 0 30 24
+picture stays
+daichi leaves 1
+koharu leaves 1
+kotori leaves 1
+paddy leaves 1
+yard enters 0 -331 1
+dancerdaichi enters -530 -90 1
+dancerkoharu enters -150 -105 1
+dancerkotori enters 230 -108 1
+picture fades 40
 : 三歩すすんで、くるりと回る。\nしゃがんで、なにかを、そっとかける。 / Three steps and a slow turn.\nKneel. Draw something up, very gently.
 quiet
-& daichi calm-away
-& kotori calm-away
-koharu calm-away
-wait 30
-& daichi smile-sits
-& kotori smile-sits
-koharu smile-sits
-& daichi steps 0 130 1
-& kotori steps 0 130 1
-& koharu steps 0 100 1
+& dancerdaichi steps 50 30 10
+& dancerkoharu steps 50 30 10
+dancerkotori steps 50 30 10
+& dancerdaichi steps 50 -30 10
+& dancerkoharu steps 50 -30 10
+dancerkotori steps 50 -30 10
+footfall1 enters -50 -446 6
+wait 14
+dancerdaichi turns
+dancerkoharu turns
+dancerkotori turns
+& dancerdaichi steps 50 30 10
+& dancerkoharu steps 50 30 10
+dancerkotori steps 50 30 10
+& dancerdaichi steps 50 -30 10
+& dancerkoharu steps 50 -30 10
+dancerkotori steps 50 -30 10
+footfall2 enters 50 -446 6
+wait 14
+dancerdaichi turns
+dancerkoharu turns
+dancerkotori turns
+& dancerdaichi steps 50 30 10
+& dancerkoharu steps 50 30 10
+dancerkotori steps 50 30 10
+& dancerdaichi steps 50 -30 10
+& dancerkoharu steps 50 -30 10
+dancerkotori steps 50 -30 10
+footfall3 enters 150 -446 6
+wait 14
+spin enters 150 -345 14
+dancerdaichi turns
+dancerkoharu turns
+dancerkotori turns
+wait 14
+dancerdaichi turns
+dancerkoharu turns
+dancerkotori turns
+wait 14
+dancerdaichi turns
+dancerkoharu turns
+dancerkotori turns
+wait 14
+dancerdaichi turns
+dancerkoharu turns
+dancerkotori turns
+wait 14
+wait 20
+picture stays
+dancerdaichi leaves 1
+dancerkoharu leaves 1
+dancerkotori leaves 1
+footfall1 leaves 1
+footfall2 leaves 1
+footfall3 leaves 1
+spin leaves 1
+daichi enters danceleft smile-sits 1
+kotori enters danceright smile-sits 1
+koharu enters centre smile-sits 1
+daichi steps 0 130 1
+kotori steps 0 130 1
+koharu steps 0 130 1
+picture fades 30
 & airquilt enters 0 -330 20
 & airquilt2 enters danceleft -330 20
 airquilt3 enters danceright -330 20
@@ -156,7 +214,7 @@ quiet
 & daichi leaves 20
 & kotori leaves 20
 tatami enters 60 -340 1
-& paddy leaves 30
+& yard leaves 30
 bedtime enters 0 -116 30
 wait 20
 & airquilt leaves 30
@@ -221,7 +279,7 @@ quiet
 koharu enters centre surprised
 daichi calm
 koharu calm
-& camera 1.25 185 60 50
+& camera 1.1 60 40 50
 wait 40
 kotori worried: ……どうして、みんなで、わたしを見るんですか？ / …Why is everybody looking at me?
 daichi calm-leans: すまん、ことり。じっとしててくれ。 / Sorry, Kotori. Hold still.
