@@ -74,6 +74,7 @@ public sealed class CardStrengthLv(ReplaceableObject r_spine, StatusUpText stats
         ae_[Layer.InfoArea].AePlayer = ae_manual_;
         ae_.UpdatePos();
         scroll_.Init(ae_manual_, Manual.ScrollArea, Manual.ScrollBarArea, Manual.ListSize, Id.Ae.ReinforceItemCellLv, [atlas_], (GiftElement.ICON, atlas_icon_));
+        scroll_.IsCentred = true;
         ae_manual_[Manual.TextNoItem].String = MasterData.TextSystem[STRENGTH_LV_NO_ITEM];
         auto_items_ = [.. MasterData.Items.Values.Where(static item => item.effect_type == INK && item.param2 == 1).OrderByDescending(static item => item.param1).Take(ICON.Length)];
         for (var i = 0; i < auto_items_.Length; i++)
@@ -127,16 +128,16 @@ public sealed class CardStrengthLv(ReplaceableObject r_spine, StatusUpText stats
         ae_[Layer.TextName].String = Card.Md.name;
         ae_[Layer.TextLv].String = GameUtil.Text(COMMON_LV, Card.Lv);
         ae_[Layer.TextPower].String = Card.CombatPower.ToComma();
-        ae_[Layer.TextNeedExp].String = GameUtil.Text(STRENGTH_LV_NEED_EXP, (Card.IsLvMax ? 0 : Card.NextNecExp).ToComma());
+        ae_[Layer.TextNeedExp].String = GameUtil.Text(STRENGTH_LV_NEED_EXP, Card.IsLvMax ? 0 : Card.NextNecExp);
         exp_gauge_.Rate = Card.IsLvMax ? 0 : Card.NextNecExpRate;
     }
 
-    private static string PoolText(int left) => GameUtil.Text(STRENGTH_LV_EXP, left.ToComma());
+    private static string PoolText(int left) => GameUtil.Text(STRENGTH_LV_EXP, left);
 
     // --- one by one ---
 
     private IEnumerable<GiftElement> FindGifts()
-        => ExpPlan.FindItems(INK, automatic: false).Select(item => new GiftElement(item, GameUtil.Text(STRENGTH_LV_EXP_PLUS, item.Md.param1.ToComma()), Card.IsLvMax));
+        => ExpPlan.FindItems(INK, automatic: false).Select(item => new GiftElement(item, GameUtil.Text(STRENGTH_LV_EXP_PLUS, item.Md.param1), Card.IsLvMax));
 
     private void ShowManual()
     {
@@ -148,7 +149,6 @@ public sealed class CardStrengthLv(ReplaceableObject r_spine, StatusUpText stats
         ae_manual_[Manual.TextOwn].String = PoolText(Chara.Exp);
         ae_manual_[Manual.PoolButtonHold].Visible = Card.IsLvMax || Chara.Exp < POOL_COST;
         ae_manual_[Manual.TextNoItem].Visible = scroll_.ElmList.Count == 0;
-        ae_manual_[Manual.AutoButtonDone].Visible = Card.IsLvMax;
         state_ = State.Manual;
     }
 

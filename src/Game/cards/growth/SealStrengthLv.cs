@@ -108,7 +108,7 @@ public sealed class SealStrengthLv(StatusUpText stats_text, UISealStrength paren
     {
         ae_[Layer.TextLv].String = GameUtil.Text(Id.SYSTEM_TEXT.COMMON_LV, Seal.Lv);
         ae_[Layer.TextPower].String = Seal.SubCombatPower.ToComma();
-        ae_[Layer.TextNeedExp].String = GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_LV_NEED_EXP, (Seal.IsLvMax ? 0 : Seal.NextNecExp).ToComma());
+        ae_[Layer.TextNeedExp].String = GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_LV_NEED_EXP, Seal.IsLvMax ? 0 : Seal.NextNecExp);
         exp_gauge_!.Rate = Seal.IsLvMax ? 0 : Seal.NextNecExpRate;
     }
 
@@ -120,7 +120,6 @@ public sealed class SealStrengthLv(StatusUpText stats_text, UISealStrength paren
         ShowCells(ae_manual_, ICON_MANUAL);
         ae_manual_.Play(LevelTarget.Section(pastes_.Length), null);
         ae_manual_[Manual.TextNoItem].Visible = pastes_.Length == 0;
-        ae_manual_[Manual.AutoButtonDone].Visible = Seal.IsLvMax;
         for (var i = 0; i < pastes_.Length; i++)
         {
             ShowItem(i);
@@ -129,7 +128,7 @@ public sealed class SealStrengthLv(StatusUpText stats_text, UISealStrength paren
     }
 
     private void ShowItem(int cell)
-        => cells_[cell].ShowStock(Paste(cell).ItemId, Paste(cell).Quantity, GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_LV_EXP_PLUS, Paste(cell).Md.param1.ToComma()), Seal.IsLvMax);
+        => cells_[cell].ShowStock(Paste(cell).ItemId, Paste(cell).Quantity, GameUtil.Text(Id.SYSTEM_TEXT.STRENGTH_LV_EXP_PLUS, Paste(cell).Md.param1), Seal.IsLvMax);
 
     private void TapItem()
     {
