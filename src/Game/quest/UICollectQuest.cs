@@ -54,9 +54,6 @@ public sealed class UICollectQuest : UIQuestList
 
     public override void DispIn()
     {
-        base.DispIn();
-        ae_.Stop();        // each page comes in by itself
-        ae_.LoopCount = 0;
         page_ = null;
         subsc_ = UserData.Subscription.GetDailyQuestSubscription();
         if (Home.LastSubScene == Home.SubScene.Quest || IsUsedUp)
@@ -171,7 +168,7 @@ public sealed class UICollectQuest : UIQuestList
         (scroll_.Visible, scroll_top_.Visible) = (false, false);
         var collect = MasterData.Collect.Find(SelectCollect);
         page_ = collect == null ? ae_ : ae_stage_;
-        page_.Play("In", "Loop");
+        Array.ForEach([page_, ae_bottom_, ae_upper_, ae_title_], PlayIn);       // with each page anew
         if (collect == null)
         {
             ShowTop();
