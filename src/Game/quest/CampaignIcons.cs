@@ -15,7 +15,7 @@ public sealed class CampaignIcons : IPart
     private int page_;
     private int page_max_;
 
-    /// <summary>Stops the turning, as while the details of an icon are read.</summary>
+    /// <summary>Stops the turning.</summary>
     public bool Pause { get; set; }
 
     /// <summary>What was tapped last...</summary>
@@ -98,12 +98,13 @@ public sealed class CampaignIcons : IPart
         (ae_parent_, layers_, campaign_list_) = (null, [], []);
     }
 
-    /// <summary>Opens what the tapped icon is about, and holds the icons meanwhile.</summary>
-    public void OpenPop()
+    /// <summary>Opens what the tapped icon is about.</summary>
+    /// <param name="is_lit">The icon stays in the light meanwhile, and with it its page: it would turn into another campaign's.</param>
+    public void OpenPop(bool is_lit = false)
     {
         Sound.Se.Play(Id.Se.SE_005_WindowPopup);
-        Pause = true;
-        CampaignPop.Open(CampaignId, () => Pause = false).SelectAe = Ae[Index];
+        Pause = is_lit;
+        CampaignPop.Open(CampaignId, () => Pause = false).SelectAe = is_lit ? Ae[Index] : null;
     }
 
     private void Setup()

@@ -51,7 +51,7 @@ public sealed class UIAreaSelect : UIMainQuest
         }
         else if (campaign_icons_.Tap)
         {
-            campaign_icons_.OpenPop();
+            campaign_icons_.OpenPop(is_lit: true);
         }
         else if (!TapTabs() && scroll_.FindTap() is AreaElement cell)
         {

@@ -132,7 +132,7 @@ public sealed class UIStageSelect : UIMainQuest
         }
         else if (campaign_icons_.Tap)
         {
-            campaign_icons_.OpenPop();
+            campaign_icons_.OpenPop(is_lit: true);
         }
         else if (!TapTabs() && scroll_.FindTap() is StageElement cell)
         {
