@@ -19,11 +19,10 @@ public sealed class UITresureHuntActive : UITitled
     private const float RUNNER_SIZE = 0.9f;     // of the usual size of figures in menus
     private const float RUNNER_DROP = 380;      // from the upper edge of a scene's picture down to the feet
     private const float SHADOW_W = 300, SHADOW_H = 56;
-    private const float LOOK_SECONDS = 0.5f;
-    private const float FIND_SECONDS = 1.3f;
-    private const float WALK_SECONDS = 1.5f;
-    private const float READY_SECONDS = 1.2f;
+    private const float APPEAR_SECONDS = 0.1f;  // until the leader comes, and as long as that takes
+    private const float READY_SECONDS = 1;
     private const float REVIEW_SECONDS = 1;
+    private const float STEP_SECONDS = 0.5f;    // of everything that moves on the way
     private const float STAMP_SECONDS = 1;      // it stays
     private const float FADE_SECONDS = 0.5f;
 
@@ -44,6 +43,7 @@ public sealed class UITresureHuntActive : UITitled
     private DateTime finish_;
     private DateTime current_finish_;           // of the current step
     private int current_card_;
+    private float runner_x_;
     private bool is_shown_;                     // the leader is there
     private bool is_over_;                      // the end is asked for
     private Routine? moving_;                   // something happens before the player's eyes
@@ -157,16 +157,15 @@ public sealed class UITresureHuntActive : UITitled
     protected override void UpdateUI()
     {
         ShowTimeLeft();
-        if (!is_shown_)
+        if (moving_ == null && runner_.Idle)
         {
-            if (!runner_.Idle)
-            {
-                return;
-            }
-            Appear();
+            moving_ = Routines.Start(Appear());
         }
-        StepRunner();
-        if (is_over_ || IsMoving || Popup.System.Active)
+        if (is_shown_)
+        {
+            StepRunner();
+        }
+        if (!is_shown_ || is_over_ || IsMoving || Popup.System.Active)
         {
             return;
         }
@@ -174,7 +173,7 @@ public sealed class UITresureHuntActive : UITitled
         {
             if (current_card_ < Last)
             {
-                Move(GoOn());
+                moving_ = Routines.Start(GoOn());
             }
             else
             {
@@ -228,8 +227,8 @@ public sealed class UITresureHuntActive : UITitled
         {
             scenes_[current_card_].Enter(is_new: false);
         }
-        scroll_.SetFocus(2 * current_card_, 0);
-        scroll_.Visible = true;
+        scroll_.SetFocus(2 * (is_known ? current_card_ : md_.CardNum - 1), 0);
+        scroll_.Visible = false;
     }
 
     private void ShowTracks(int way, float part) => ((AeLayerGauge)ae_arrow_[way][AeId.TreasureHuntArrow.Tracks]).Rate = part;
@@ -253,19 +252,12 @@ public sealed class UITresureHuntActive : UITitled
         gauges_[2].Rate = power.Total / whole;
     }
 
-    private void Appear()
-    {
-        (is_shown_, motion_) = (true, SetsOff ? "idle_loop" : "run");
-        Move(SetsOff ? SetOff() : null);
-        StepRunner();
-        runner_.FadeIn(ReplaceableObject.FADE_TIME);
-    }
-
     /// <summary>The leader keeps to the current scene, wherever the player pulls it.</summary>
     private void StepRunner()
     {
         var picture = scenes_[current_card_].Ae[AeId.TreasureHuntCard.Card];
-        runner_.Stand(is_travelling_ ? 0 : scroll_.PlaceOf(2 * current_card_).X, picture.Y + picture.H - RUNNER_DROP, RUNNER_SIZE * ae_area_.Scale.Y, motion_);
+        runner_x_ = is_travelling_ ? runner_x_ : scroll_.PlaceOf(2 * current_card_).X;
+        runner_.Stand(runner_x_, picture.Y + picture.H - RUNNER_DROP, RUNNER_SIZE * ae_area_.Scale.Y, motion_);
     }
 
     private void ClearRunner()
@@ -276,14 +268,6 @@ public sealed class UITresureHuntActive : UITitled
     }
 
     // ---- what happens by itself
-
-    private void Move(IEnumerator? steps)
-    {
-        if (steps != null)
-        {
-            moving_ = Routines.Start(steps);
-        }
-    }
 
     private void StopMoving()
     {
@@ -299,104 +283,116 @@ public sealed class UITresureHuntActive : UITitled
         }
     }
 
+    private static IEnumerator Wait(Tween way)
+    {
+        while (way.Running)
+        {
+            yield return null;
+        }
+    }
+
+    private IEnumerator Appear()
+    {
+        scroll_.Visible = SetsOff;
+        scroll_.ScrollEventSystem(false);
+        yield return Wait(APPEAR_SECONDS);
+        scroll_.Visible = true;
+        (is_shown_, motion_) = (true, SetsOff ? "idle_loop" : "run");
+        StepRunner();
+        runner_.FadeIn(APPEAR_SECONDS);
+        if (SetsOff)
+        {
+            yield return SetOff();
+        }
+    }
+
     /// <summary>The scroll is shown from its end to its beginning, and the mist lifts where something hid.</summary>
     private IEnumerator SetOff()
     {
         scroll_.ScrollEventSystem(false);
-        scroll_.SetFocus(2 * (md_.CardNum - 1), 0);
-        yield return Wait(READY_SECONDS);
+        yield return Wait(APPEAR_SECONDS + READY_SECONDS);
         var way = scroll_.SetFocus(0, REVIEW_SECONDS);
-        for (var next = md_.CardNum - 1; way.Running || next >= 0;)
+        for (var next = md_.CardNum - 1; next >= 0;)
         {
-            if (next >= 0 && (scroll_.PlaceOf(2 * next).X > 0 || !way.Running))
+            if (way.Running && 1 - scroll_.ScrollPos > WayTo(next))
             {
-                if (md_.CardList[next].card_type == Kind.RANDOM && next <= Last)
-                {
-                    scenes_[next].Reveal(KindOf(steps_[next]), WayTo(next));
-                }
-                next--;
+                yield return null;
                 continue;
             }
-            yield return null;
+            if (md_.CardList[next].card_type == Kind.RANDOM && next <= Last)
+            {
+                scenes_[next].Reveal(KindOf(steps_[next]), WayTo(next));
+            }
+            next--;
         }
         scenes_[0].Enter(is_new: true);
         motion_ = "run";
         scroll_.ScrollEventSystem(true);
     }
 
-    /// <summary>What was found comes to light, then the scroll brings the next scene.</summary>
+    /// <summary>The scroll brings the next scene to the leader; the one behind him is sealed.</summary>
     private IEnumerator GoOn()
     {
-        yield return Pass();
+        scroll_.ScrollEventSystem(false);
+        yield return Wait(scroll_.SetFocus(2 * current_card_, STEP_SECONDS));
         var (from, to) = (Power, PowerOf(steps_[current_card_]));
         ae_.Play("Flash", "Loop");
         is_travelling_ = true;
-        var way = scroll_.SetFocus(2 * current_card_ + 2, WALK_SECONDS);
+        var way = scroll_.SetFocus(2 * current_card_ + 2, STEP_SECONDS);
         for (float time = 0; way.Running; time += Clock.DeltaTime)
         {
-            ShowTracks(current_card_, time / WALK_SECONDS);
-            ShowPower(Between(from, to, time / LOOK_SECONDS));
+            ShowTracks(current_card_, time / STEP_SECONDS);
+            ShowPower(Between(from, to, time / STEP_SECONDS));
             yield return null;
         }
         ShowTracks(current_card_, 1);
-        is_travelling_ = false;
+        scenes_[current_card_].Pass(steps_[current_card_], is_new: true);
         current_card_++;
         ShowPower(Power);
         ShowProgress();
         scenes_[current_card_].Enter(is_new: true);
+        is_travelling_ = false;
         scroll_.ScrollEventSystem(true);
     }
 
-    private IEnumerator Pass()
+    /// <summary>All that was still to come has happened.</summary>
+    private IEnumerator Skip()
     {
-        scroll_.ScrollEventSystem(false);
-        var look = scroll_.SetFocus(2 * current_card_, LOOK_SECONDS);
-        while (look.Running)
+        var from = Power;
+        (is_travelling_, current_card_) = (true, Last);
+        scenes_[Last].Enter(is_new: false);
+        for (var i = 0; i <= Last; i++)
         {
-            yield return null;
+            if (i < Last)
+            {
+                ShowTracks(i, 1);
+            }
+            if (steps_[i].is_clear)
+            {
+                scenes_[i].Pass(steps_[i], is_new: false);
+            }
         }
-        scenes_[current_card_].Pass(steps_[current_card_], is_new: true);
-        yield return Wait(FIND_SECONDS);
+        yield return Wait(scroll_.SetFocus(2 * Last, STEP_SECONDS));
+        is_travelling_ = false;
+        yield return End(from);
     }
 
-    /// <summary>The last scene, what became of it all, and off to the quay.</summary>
-    private IEnumerator End()
+    /// <summary>What became of it all, and off to the quay.</summary>
+    /// <param name="from">The strength that is shown until now.</param>
+    private IEnumerator End(HuntPower from)
     {
-        var (from, to) = (Power, PowerOf(steps_[Last]));
-        for (var i = 0; i < Last; i++)
-        {
-            scenes_[i].Pass(steps_[i], is_new: false);
-            ShowTracks(i, 1);
-        }
-        current_card_ = Last;
-        var is_won = steps_[Last].is_clear;
-        scenes_[Last].Enter(is_new: false);
-        if (is_won)
-        {
-            yield return Pass();
-        }
-        else
-        {
-            scroll_.ScrollEventSystem(false);
-            scroll_.SetFocus(2 * Last, LOOK_SECONDS);
-            yield return Wait(LOOK_SECONDS);
-        }
+        var (to, is_won) = (PowerOf(steps_[Last]), steps_[Last].is_clear);
         ae_.Play("Flash", "Loop");
         ShowProgress();
         ae_[Upper.TextPower].String = to.Total.ToComma();
         motion_ = is_won ? "win" : "down";
         runner_.Spine?.SetAnimation(motion_, false);
-        for (float time = 0; time < FIND_SECONDS; time += Clock.DeltaTime)
-        {
-            ShowPower(Between(from, to, time / LOOK_SECONDS));
-            yield return null;
-        }
         ae_stamp_.Play(!is_won ? "Failed" : UserData.Treasure.RareItem is { Length: > 0 } ? "Success" : "Good", null);
         ae_stamp_.Loop = false;
-        yield return Wait(LOOK_SECONDS);
-        Sound.Se.Play(Id.Se.SE_011_ResultStar);
-        while (!ae_stamp_.EndFrame)
+        Sound.Se.Play(Id.Se.SE_011_ResultStar, wait: STEP_SECONDS);
+        for (float time = 0; !ae_stamp_.EndFrame; time += Clock.DeltaTime)
         {
+            ShowPower(Between(from, to, time / STEP_SECONDS));
             yield return null;
         }
         yield return Wait(STAMP_SECONDS);
@@ -451,6 +447,8 @@ public sealed class UITresureHuntActive : UITitled
             UserData.Player.SetCurrency(result.currency);
             UserData.Item.SetData(result.item);
             Take(result.reward, result.clear, result.rare, result.drop);
+            finish_ = GameUtil.NowTime;
+            moving_ = Routines.Start(Skip());
         });
     }
 
@@ -463,7 +461,11 @@ public sealed class UITresureHuntActive : UITitled
     private void Finish()
     {
         Conclude();
-        WebUtility.Connect(new Network.ApiTreasureHuntFinish(hunt_.log_id), result => Take(result.reward, result.clear, result.rare, result.drop));
+        WebUtility.Connect(new Network.ApiTreasureHuntFinish(hunt_.log_id), result =>
+        {
+            Take(result.reward, result.clear, result.rare, result.drop);
+            moving_ = Routines.Start(End(Power));
+        });
     }
 
     /// <summary>From now on there is only the end. The next hunt has other candidates.</summary>
@@ -475,12 +477,10 @@ public sealed class UITresureHuntActive : UITitled
         SaveLoad.Save();
     }
 
-    private void Take(Network.Api.CommonReceiveResultData? reward, Reward[]? clear, Reward[]? rare, Reward[]? drop)
+    private static void Take(Network.Api.CommonReceiveResultData? reward, Reward[]? clear, Reward[]? rare, Reward[]? drop)
     {
         UserData.SetData(reward);
         UserData.Treasure.SetData(clear, rare, drop);
         UserData.Treasure.SentItem = reward?.add_present ?? [];
-        finish_ = GameUtil.NowTime;
-        Move(End());
     }
 }

@@ -4,7 +4,6 @@ using QxUtil;
 using static AeId.TreasureResult;
 using Icon = AeId.IconItem192;
 using Reward = Network.Api.CommonRewardItemResultData;
-using Step = Network.Api.CommonResultTreasureHuntCardData;
 
 /// <summary>What a hunt brought: the boat is unloaded on the quay, ten things a page.</summary>
 public sealed class UITresureHuntResult : UIBaseInOut
@@ -57,7 +56,6 @@ public sealed class UITresureHuntResult : UIBaseInOut
     public override void Init()
     {
         ae_[TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TREASURE_RESULT_TITLE];
-        ae_[TextNothing].String = MasterData.TextSystem[Id.SYSTEM_TEXT.TREASURE_RESULT_NONE];
         ae_.UpdatePos();
         for (var page = 0; page < ae_page_.Length; page++)
         {
@@ -93,11 +91,9 @@ public sealed class UITresureHuntResult : UIBaseInOut
         ];
         (page_, cnt_, timer_, is_next_, skip_, is_first_, is_leaving_) = (0, 0, 0, false, false, true, false);
         ae_[ArrowL].Visible = ae_[ArrowR].Visible = false;
-        (ae_[TextNothing].Visible, ae_[FrmNaka].Visible) = (rewards_.Length == 0, rewards_.Length > 0);
         ae_btn_.Stop();
         party_.Load(HuntParty.LeadersOf(treasure.HuntData!), FIGURE_DEPTH);
         var is_won = treasure.HuntData!.card_results![^1].is_clear;
-        ae_[TextReason].String = is_won ? "" : Reason(treasure.HuntData.card_results);
         Array.ForEach(LOAD_LAYER, layer => ae_[layer].Visible = is_won);
         if (is_won)
         {
@@ -177,14 +173,6 @@ public sealed class UITresureHuntResult : UIBaseInOut
         }
         ae_[ArrowL].Visible = !is_first_ && page_ > 0;
         ae_[ArrowR].Visible = !is_first_ && page_ < PageMax - 1;
-    }
-
-    /// <summary>Where they gave up, and for want of what: where all three kinds were asked for, the first that is used up.</summary>
-    private static string Reason(Step[] steps)
-    {
-        var last = steps[^1];
-        var kind = MasterData.TreasureHuntType.ContainsKey(last.type) ? last.type : 1 + Array.IndexOf([last.search, last.explore, last.combat], 0);
-        return GameUtil.Text(Id.SYSTEM_TEXT.TREASURE_RESULT_FAILED, steps.Length, MasterData.TreasureHuntType[kind].name);
     }
 
     private Qx.AePlayer IconOf(int page, int place) => ae_icon_[page * REWARD_LAYER.Length + place];

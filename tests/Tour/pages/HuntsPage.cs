@@ -133,8 +133,10 @@ internal sealed class HuntsPage : Page
         visit_.Host.Touch(Engine.TouchPhase.ENDED, 500, 0);
         visit_.Host.Step(60);
         visit_.Shoot("looking-back");
+        game_.Open(Menu);
+        game_.Open(TreasureActive);
         Pass(6);
-        visit_.Strip("success-film", 420, 15, 6);
+        Film("success");
         Unload("success");
     }
 
@@ -145,7 +147,7 @@ internal sealed class HuntsPage : Page
         game_.Settle();
         Tap("TreasureHuntBottom", "SkipButton", "shorten");
         game_.Tap("DialogOutgo1", "Button2");
-        visit_.Strip("shortened-film", 420, 15, 6);
+        Film("shortened");
         Unload("shortened");
         Start(HuntGround.CORNER);
         UserData.Player.TreasurePayCount = 3;
@@ -166,7 +168,7 @@ internal sealed class HuntsPage : Page
         game_.Open(TreasureActive);
         game_.Settle();
         Pass(1);
-        visit_.Strip("failure-film", 420, 15, 6);
+        Film("failure");
         Unload("failure");
 
         Start(HuntGround.CORNER);
@@ -199,6 +201,13 @@ internal sealed class HuntsPage : Page
     }
 
     private void Start(int hunt) => UserData.Treasure.SetData(game_.Ask(new ApiTreasureHuntStart([.. UserData.Card.Keys.Take(2)], hunt, 0, 0, 0)).Result.start_data);
+
+    /// <summary>How it ends, and the moment when its outcome is read.</summary>
+    private void Film(string name)
+    {
+        visit_.Strip($"{name}-film", 120, 8, 5);
+        visit_.Film($"{name}-stamp");
+    }
 
     private void Unload(string name)
     {
