@@ -100,7 +100,6 @@ public sealed class PvpData
             return;
         }
         DefenceCnt += res.defense_count;        // the server tells each of them once; a visit may end before the player has heard
-        IsHistoryUpdate |= res.defense_count > 0;       // whoever hears of them looks for them in the log
         PvpId = res.pvp_id;
         SetData(res.pvp_data);
         // the season's best includes the rank of now: equal means never better

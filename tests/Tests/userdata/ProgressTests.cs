@@ -235,17 +235,6 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
-    public void Attacks_that_are_told_of_stand_in_the_log()
-    {
-        UserData.Pvp.IsHistoryUpdate = false;
-        foreach (var attacks in new[] { 0, 2, 0 })
-        {
-            UserData.Pvp.SetData(new ApiGetPvpDatas.ResultData { pvp_data = new(), defense_count = attacks });
-            Assert.Equal(UserData.Pvp.DefenceCnt > 0, UserData.Pvp.IsHistoryUpdate);
-        }
-    }
-
-    [Fact]
     public void Clubs_swap_positions_and_make_leavers_wait()
     {
         var club = UserData.Club;
