@@ -62,7 +62,7 @@ public sealed class TowerData : HoldDataBase
         {
             return new(UserText.Get(Id.USER_TEXT.TOWER_LEVEL), UserText.Get(Id.USER_TEXT.TOWER_LEVEL_REASON));
         }
-        if (MasterData.TowerRules.GetRule(quest_id, Id.TOWER_RULE_TYPE.TYPE_LIMIT)?.CheckTimeType((int)card.Md.time) == false)
+        if (!MasterData.TowerRules.Admits(quest_id, card.Md.time))
         {
             return new(MasterData.TextSystem[Id.SYSTEM_TEXT.TOWER_DETAIL_TEAM_CONDITION_ERROR_ICON], UserText.Get(Id.USER_TEXT.TOWER_RULE_REASON));
         }

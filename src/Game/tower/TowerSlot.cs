@@ -33,9 +33,9 @@ public sealed class TowerSlot() : SlotFrame(Id.Ae.TowerPartySheet, Id.Atlas.Towe
         ((AeLayerGauge)SlotAe[Sheet.HpBar1]).Rate = state.IsDead ? 0 : state.HpRate;
         ((AeLayerGauge)SlotAe[Sheet.SpBar1]).Rate = state.IsDead ? 0 : state.LsRate;
 
-        var hindrance = UserData.Tower.FindHindrance(card, quest_id);
-        MainAe[AeId.IconChara192.Unselectable].Visible = hindrance != null;
-        MainAe[AeId.IconChara192.TextStatus].String = hindrance?.Mark ?? "";
+        var is_admitted = MasterData.TowerRules.Admits(quest_id, card.Md.time);
+        MainAe[AeId.IconChara192.Unselectable].Visible = !is_admitted;
+        MainAe[AeId.IconChara192.TextStatus].String = is_admitted ? "" : MasterData.TextSystem[Id.SYSTEM_TEXT.TOWER_DETAIL_TEAM_CONDITION_ERROR_ICON];
     }
 
     /// <summary>Burns down from the top, where its flame sits.</summary>

@@ -188,7 +188,7 @@ public sealed class UITowerDetail : UITitled
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
         }
-        else if (Party.Slot.Any(static slot => slot.Main is { } card && Tower.FindHindrance(card, Floor.id) != null))
+        else if (Party.Slot.Any(static slot => slot.Main is { } card && !MasterData.TowerRules.Admits(Floor.id, card.Md.time)))
         {
             Refuse(TOWER_DETAIL_TEAM_CONDITION_ERROR);
         }
@@ -196,18 +196,22 @@ public sealed class UITowerDetail : UITitled
         {
             Sound.Se.Play(Id.Se.SE_002_Decision);
             SoundUtil.VoicePlay(Player.HomeCard, OutGameVoice.BattleStart);
-            Save(static () => BattleTower.Begin(static () => Qx.SceneManager.BaseScene.ChangeScene("BattleTower")));
+            Save(Begin);
         }
     }
 
-    /// <summary>The server takes no party for a tower that is over: then the way leads home.</summary>
-    private static void Save(Action on_end)
+    private static void Begin()
     {
         if (!Tower.IsOpen)
         {
             UIEventPlace.TellOver();
             return;
         }
+        BattleTower.Begin(static () => Qx.SceneManager.BaseScene.ChangeScene("BattleTower"));
+    }
+
+    private static void Save(Action on_end)
+    {
         if (IsChanged)
         {
             Tower.Team!.AddOw(TowerData.PARTY, (TeamData)Party.Clone());

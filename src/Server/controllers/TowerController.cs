@@ -27,15 +27,15 @@ public static class TowerController
     /// <summary>Old enough for the tower, and of a time that the floor's rule names.</summary>
     public static bool Admits(Call call, int quest, Api.CommonCardResultData card)
         => card.lv >= call.Rules[Id.CONSTANTS.TOWER_LV_LIMIT]
-            && call.Tables.TowerRules.GetRule(quest, Id.TOWER_RULE_TYPE.TYPE_LIMIT)?.CheckTimeType((int)call.Tables.Card[card.card_id].time) != false;
+            && call.Tables.TowerRules.Admits(quest, call.Tables.Card[card.card_id].time);
 
-    /// <summary>The last battle may outlast the tower: its party is still saved.</summary>
+    /// <summary>A battle, and a look at the party, may outlast the tower: the party is still saved.</summary>
     private static ApiTowerTeamEdit.ResultData Edit(Call call, ApiTowerTeamEdit.SendData send)
     {
         var account = call.Account;
         var slots = send.slot_datas ?? [];
         var team = account.tower_teams.Find(team => team.event_id == send.event_id);
-        if (team == null && !IsOpen(call, send.event_id))
+        if (call.Tables.Event.Find(send.event_id)?.type != Id.EVENT_TYPE.TOWER)
         {
             throw call.Over("TOWER");
         }

@@ -23,6 +23,9 @@ public sealed class MasterTowerRules : MasterBase<MasterTowerRules.Items>
     public Items? GetRule(int quest_id, Id.TOWER_RULE_TYPE type) =>
         First((quest_id, type), static (row, key) => row.quest_id == key.quest_id && row.type == key.type);
 
+    /// <summary>A card of that time of day may go up to a floor.</summary>
+    public bool Admits(int quest_id, Id.TIME time) => GetRule(quest_id, Id.TOWER_RULE_TYPE.TYPE_LIMIT)?.CheckTimeType((int)time) != false;
+
     /// <summary>How many battles a floor has.</summary>
     public int GetBattleNum(int quest_id) => GetRule(quest_id, Id.TOWER_RULE_TYPE.SERIES) is { } series
         ? 1 + (series.param2 > 0 ? 1 : 0) + (series.param3 > 0 ? 1 : 0)
