@@ -22,17 +22,7 @@ public abstract class ClubBbsNote(BbsData data, ClubBbsElement.Look kind, float 
         IconUtil.SetFavoriteCardIcon(icon, ae_elm.ChildAtlas![0], Data.Card);
         Ae[AeId.OtherChat.TextName].String = Data.Name;
         Ae[AeId.OtherChat.TextTime].String = time_;
-        ShowStar();
-    }
-
-    /// <summary>Lit where the player gave one; what the player wrote shows what it has.</summary>
-    public void ShowStar()
-    {
-        if (!Ready)
-        {
-            return;
-        }
         Ae[AeId.OtherChat.TextNum].Number = Data.Star;
-        Ae[AeId.OtherChat.Star].Visible = is_mine_ || Data.StarChecked;
+        Ae[AeId.OtherChat.Star].Visible = is_mine_ || Data.StarChecked;      // what the player wrote shows what it has
     }
 }

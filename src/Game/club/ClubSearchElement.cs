@@ -28,7 +28,7 @@ public sealed class ClubSearchElement(Network.Api.CommonClubResultData data) : E
         Ae[TextPolicy].String = MasterData.TextSystem[CLUB_POLICY];
         Ae[TextPlicyDetail].String = MasterData.ClubPolicy[data.policy].text;
         Ae[MarkApplying].Visible = IsApplication;
-        Ae[MarkInvitation].Visible = IsInvitation && !IsApplication;
+        Ae[MarkInvitation].Visible = IsInvitation;
         foreach (var layer in (ReadOnlySpan<int>)[MarkBeenApplied, IndexClubRank, TextClubRank, TextClubRankDetail])
         {
             Ae[layer].Visible = false;

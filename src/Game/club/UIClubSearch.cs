@@ -7,7 +7,6 @@ using static Id.SYSTEM_TEXT;
 public sealed class UIClubSearch : UIClubStreet
 {
     private string name_ = "";
-    private object? found_;      // the signs that the player's last search has brought
 
     protected override Id.FLAGS? Guide => Id.FLAGS.TUTORIAL_CLUB;
 
@@ -37,10 +36,6 @@ public sealed class UIClubSearch : UIClubStreet
         base.DispIn();
         SetName("");
         ShowVacancy();
-        if (found_ == null || found_ != Club.ClubSearchs || Club.ClubApplications is { Count: > 0 })
-        {
-            Look();     // nobody tells the player when a club has answered, or would like to have him
-        }
     }
 
     protected override void UpdateUI()
@@ -51,7 +46,6 @@ public sealed class UIClubSearch : UIClubStreet
             Ask(new Network.ApiClubSearch(name_, policy_, condition_), result =>
             {
                 Club.SetData(result);
-                found_ = Club.ClubSearchs;
                 ShowClubs();
             });
         }

@@ -161,8 +161,9 @@ public sealed class UIClubTop : UITitled
     }
 
     /// <param name="seen">The last post that the player had seen.</param>
-    /// <param name="oldest">The first one until now, which stays where it is; without it the newest are shown.</param>
-    private void ShowPosts(long seen, long oldest = long.MaxValue)
+    /// <param name="kept">The one that stays where it is; without it the newest are shown.</param>
+    /// <param name="top">Where it lay until now: the oldest at the upper end.</param>
+    private void ShowPosts(long seen, long kept = long.MaxValue, float top = 0)
     {
         var club = UserData.Club;
         var rows = new List<ClubBbsElement>();
@@ -172,14 +173,14 @@ public sealed class UIClubTop : UITitled
             {
                 continue;
             }
-            if (post.Id > seen && rows is [.., var last] && last.Data.Id == seen)
-            {
-                rows.Add(new ClubBbsUnRead(last.Data));
-            }
             rows.Add(row);
+            if (post.Id == seen && seen != club.MaxBbsId)
+            {
+                rows.Add(new ClubBbsUnRead(post));
+            }
         }
         club.Read();
-        scroll_.Fill(rows, rows.FindIndex(row => row.Data.Id >= oldest));
+        scroll_.Fill(rows, rows.FindIndex(row => row.Data.Id >= kept), top);
         ae_[Vacancy].Visible = rows.Count <= FEW && !rows.Exists(static row => row is ClubBbsNote);
     }
 
@@ -200,7 +201,7 @@ public sealed class UIClubTop : UITitled
 
     private void Send()
     {
-        if (string.IsNullOrWhiteSpace(send_text_))
+        if (send_text_ == "")
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
             return;
@@ -219,7 +220,7 @@ public sealed class UIClubTop : UITitled
         ClubDesk.Ask(new Network.ApiBbsStar(note.Data.Id), result =>
         {
             note.Data.CheckStar(result.star);
-            note.ShowStar();
+            ShowPosts(UserData.Club.LastBbsId, note.Data.Id, scroll_.TopOf(note));
         }, ShowClub);
     }
 

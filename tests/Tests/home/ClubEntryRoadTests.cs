@@ -56,9 +56,7 @@ public sealed class ClubEntryRoadTests() : RoadTest(Menu)
         game_.Settle();
         Assert.True(Find(club.id).applications.ContainsKey(Kept.uid));
         Change(club.id, found => found.applications[Kept.uid] = DateTime.MinValue);        // long ago
-        Open(ClubSearch);
-        Assert.Contains(club.name!, game_.Answer(0));
-        game_.Arrive(Home.SubScene.Home);
+        Fetch();
         Assert.Equal((club.id, club.id), (Kept.club_id, UserData.Club.BelongClubData?.id));
     }
 
@@ -75,7 +73,8 @@ public sealed class ClubEntryRoadTests() : RoadTest(Menu)
             club = found.info.id;
             return true;
         });
-        Visit(ClubSearch);      // where the player sees it
+        Fetch();
+        Visit(ClubSearch);
         Tap(Signs.First(sign => sign.id == club));
         game_.Answer(button);
         game_.Answer(0);
@@ -125,6 +124,9 @@ public sealed class ClubEntryRoadTests() : RoadTest(Menu)
         change(Find(id));
         return true;
     });
+
+    /// <summary>As after a battle.</summary>
+    private void Fetch() => game_.Await(static done => CallApi.ApiUserClubData(done));
 
     private void Visit(Home.SubScene screen)
     {

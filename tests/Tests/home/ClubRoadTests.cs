@@ -108,10 +108,9 @@ public sealed class ClubRoadTests : RoadTest
 
         Send<ApiClubApproval.ResultData>(ApiClubApproval.method, new ApiClubApproval.SendData { user_id = Kept.uid });
         Open(Menu);
-        Open(ClubSearch);
-        Assert.Contains(name, game_.Answer(0));
-        game_.Arrive(Home.SubScene.Home);
-        game_.Settle();
+        Fetch();        // as after a battle
+        Open(UserData.Club.ClubTop);
+        Assert.Equal((Club, name), (Home.GetCurrentSubScene(), UserData.Club.BelongClubData?.name));
         Send<ApiBbsPost.ResultData>(ApiBbsPost.method, new ApiBbsPost.SendData { text = "Welcome!" });
         Open(Club);
         Assert.Equal("Welcome!", UserData.Club.BbsList![UserData.Club.MaxBbsId].Text);
@@ -218,7 +217,7 @@ public sealed class ClubRoadTests : RoadTest
         Fetch();
         Assert.True(UserData.Club.IsCanRead);
         Open(Club);
-        Assert.DoesNotContain(Wall.ElmList, static row => row is ClubBbsUnRead);
+        Assert.IsType<ClubBbsUnRead>(Wall.ElmList[^1]);
         Assert.False(IsMarked());
         Assert.True(IsMarked());
 

@@ -40,8 +40,9 @@ public sealed class AeScrollRoll : ScrollList
 
     /// <summary>Takes these entries in place of those it had. A hidden list shows itself once its cells are there.</summary>
     /// <param name="entries">What it shows.</param>
-    /// <param name="former">The one that was the first until now: it stays where it is seen. Without it the list shows its lower end.</param>
-    public void Fill(IEnumerable<RollElement> entries, int former = -1)
+    /// <param name="kept">The one that stays where it is seen. Without it the list shows its lower end.</param>
+    /// <param name="top">Where that one lay until now.</param>
+    public void Fill(IEnumerable<RollElement> entries, int kept = -1, float top = 0)
     {
         Unbind();
         entries_.Clear();
@@ -54,10 +55,13 @@ public sealed class AeScrollRoll : ScrollList
             height += entry.Height;
         }
         Scroll.ContentHeight = height;
-        var offset = former < 0 ? height : tops_[former] + Scroll.Offset;
+        var offset = kept < 0 ? height : tops_[kept] - top + Scroll.Offset;
         ScrollPos = IsNonScroll ? 1 : Math.Max(0, 1 - offset / (height - Scroll.H));
         IsComing = !Visible;
     }
+
+    /// <summary>How far an entry lies below the upper end.</summary>
+    public float TopOf(RollElement entry) => tops_[entries_.IndexOf(entry)];
 
     /// <summary>The entry in view of which the finger meets this button.</summary>
     public T? Find<T>(Func<T, bool> button) where T : RollElement
