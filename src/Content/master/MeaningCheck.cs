@@ -41,6 +41,7 @@ public static class MeaningCheck
             .. from row in datas.CardSkill
                where row.skill_type == Id.CARD_SKILL_TYPE.SKILL && Array.Find(datas.ActionSkill, skill => skill.id == row.skill_id) is { } skill && kinds[skill.eff1] == Id.EFFICACY_TYPE.PANIC && skill.eff2 < 1
                select $"Card {row.card_id} can only cause panic, which foes without a special move don't mind",
+            .. from quest in datas.Quest where !Array.Exists(datas.Drop, drop => drop.quest_id == quest.id && drop.percent >= 100) select $"Quest {quest.id} may drop nothing: then its result has no page that tells what was won",
             .. from row in datas.Drop where !waves[row.quest_id].Contains(row.wave) select $"Quest {row.quest_id} drops something in wave {row.wave}, which it has not",
         ];
     }

@@ -25,7 +25,7 @@ public static class Effects
         ["SE_017_TragedyStart"] = () => Notes(2.4, 0.6, (Strings, "c3", 0, 0.9), (Strings, "c#3", 0, 0.9), (Taiko, "c1", 0, 1), (Taiko, "c1", 0.7, 1)),
         ["SE_018_TragedyPass"] = () => Join(Shatter(1.4), Notes(1.6, 0.5, (Bell, "a5", 0.1, 0.4), (Bell, "e6", 0.2, 0.4))),
         ["SE_019_TragedyCountDown"] = () => Notes(0.5, 0.2, (Clap, "c4", 0, 0.8), (Taiko, "c2", 0, 0.4)),
-        ["SE_020_BattleFinish"] = () => Notes(2, 0.6, (Paper, "a4", 0, 0.8), (Taiko, "c2", 0.2, 0.9), (Koto, "d5", 0.25, 0.4), (Koto, "a5", 0.3, 0.4)),
+        ["SE_020_BattleFinish"] = () => Notes(3.4, 0.6, (Paper, "a4", 1.4, 0.8), (Taiko, "c2", 1.6, 0.9), (Koto, "d5", 1.65, 0.4), (Koto, "a5", 1.7, 0.4)),     // with the sun, not with the last blow
         ["SE_020_FinishKO"] = () => Join(Gust(1.2, 1800, 120, 0.5), Notes(1.8, 0.7, (Taiko, "c1", 0, 1), (Shamisen, "d4", 0, 0.7))),
         ["SE_021_TragedyActive"] = () => Join(Shatter(1.2), Notes(2.2, 0.7, (Taiko, "c1", 0, 1), (Taiko, "f1", 0.08, 1), (Strings, "c#3", 0, 0.8))),
         ["SE_022_WaveStart"] = () => Notes(1, 0.3, (Paper, "e5", 0, 0.8), (Taiko, "d2", 0.12, 0.6)),

@@ -10,7 +10,7 @@ public sealed class RecordTests
     [InlineData(11, "8edc0c5e68d98817")]
     [InlineData(38, "2982837ee3ff1a4a ad0c4c9ed9105f3b")]
     [InlineData(85, "e543ff4fe8c5ccb3 d62785ac4a24a3f6 cc2669ce126df91e")]
-    [InlineData(187, "131dd335f1fd793c 14c41c3c3c850cfe 4e07aa63ff5a7e99")]
+    [InlineData(187, "d7807e6971ab8425 850b9ef4d60d28e1 32aeadb44420734b")]
     [InlineData(292, "4b5fbd1372a87d6d a8036f22deab88f8 01db5c377b42ea96")]
     public void A_battle_goes_as_it_was_recorded(int number, string hashes)
     {

@@ -263,8 +263,8 @@ public sealed class SceneTests : RoadTest
         Fight.Rules.Events.Healed(next.Unit, 0, false);
         host_.Step();
 
-        var pools = WayOut.Parts<BattleUINumber>(Fight.UI).SelectMany(WayOut.Parts<Array>).SelectMany(static pools => pools.Cast<object>());
-        var shown = pools.SelectMany(WayOut.Parts<Qx.AePlayer[]>).SelectMany(static players => players).Where(static player => player.Active).ToList();
+        var numbers = WayOut.Parts<BattleUINumber>(Fight.UI).SelectMany(WayOut.Parts<Array>).SelectMany(static numbers => numbers.Cast<object>());
+        var shown = numbers.SelectMany(WayOut.Parts<Qx.AePlayer>).Where(static player => player.Active).ToList();
         Assert.Equal(2, shown.Count);
         Assert.True(MathF.Abs(shown[0].Y - shown[1].Y) > DIGIT || MathF.Abs(shown[0].X - shown[1].X) > 3 * DIGIT, $"{shown[0].X},{shown[0].Y} and {shown[1].X},{shown[1].Y}");
 

@@ -112,7 +112,7 @@ public abstract class BattleAction
             strike.Time += Battle.Timer.WaveStep;
             if (strike.IsWaiting && strike.Time > data.DelayTime)
             {
-                strike = new Strike { IsFlying = true };
+                strike = new Strike { IsFlying = data.AtkEffect.Name.Length == 0 || targets_[0].Count > 0 };        // without a target none arrives: the motion's end lands the rest
                 Battle.Events.StrikeStarted?.Invoke(this, i);
             }
             if (strike.IsFlying && (data.AtkEffect.Name.Length == 0 || strike.Time > data.HitTime))

@@ -12,7 +12,7 @@ public sealed class BattleBuffManager
 
     private readonly BattleUnit unit_;
     private readonly bool[] working_ = new bool[kinds_];
-    private BattleBuff[] buffs_ = new BattleBuff[MAX_BUFF];
+    private readonly BattleBuff[] buffs_ = new BattleBuff[MAX_BUFF];        // in a ring
     private int idx_;
     private int count_;
     private int end_;       // nothing works from here on
@@ -136,14 +136,8 @@ public sealed class BattleBuffManager
         {
             ClearDebuff();
         }
-        if (IsPassive && count_ == buffs_.Length)       // none of them runs out, so none may push out another
-        {
-            idx_ = count_;
-            Array.Resize(ref buffs_, count_ * 2);
-            Array.Fill(buffs_, Free, count_, count_);
-        }
         buffs_[idx_] = new BattleBuff { Efficacy = Stored(kind), Power = power, MaxTime = time };
-        idx_ = (idx_ + 1) % buffs_.Length;
+        idx_ = (idx_ + 1) % MAX_BUFF;
         Recompute();
     }
 

@@ -13,7 +13,7 @@ public sealed class BattleUI
         battle_ = battle;
         var icons = new BattleEfficacyIcon();
         headers_ = new BattleUIUnitHeaders(battle, icons);
-        number_ = new BattleUINumber(battle, headers_);
+        number_ = new BattleUINumber(battle);
         WaveFade = new BattleUIChildWaveFade(battle);
         Center = new BattleUIChildCenter(battle, icons);
         right_ = new BattleUIChildRight(battle);

@@ -1,40 +1,34 @@
 using System.Numerics;
-using Engine;
 
-/// <summary>
-/// The points that fly off whoever is hit or healed, a number for each hit, at their own pace: at any speed of the battle they can be read. Faces and
-/// the bars over the heads stay free: those of the near row stand at their feet, those of the far one over its bars.
-/// </summary>
+/// <summary>The points that fly off whoever is hit or healed, a number for each hit. They stay on the field where they began.</summary>
 public sealed class BattleUINumber
 {
     private const int MAX_NUM = 100;
-    private const float HEIGHT = 70;
-    private const float APART = 46;         // or two neighbours' numbers read as one: more than a digit
+    private const int WIDTH = 70;           // of a digit
+    private const int HEIGHT = 49;
+    private const int LINE = 50;            // from one to the next
+    private const float PILE_UP = 61.44f;
     private const int EDGE_Y = 470;
-    private const float ASIDE = 0.2f;       // away from the blow, in widths
-    private const float GLIDE = 12;         // to another line, parts of the way a second
 
-    /// <summary>Where a number goes when others stand there: below the one before, which rises. What stands over heads only piles up.</summary>
-    private static readonly int[] lines_ = [0, -1, 1, -2, 2, 3, 4], high_lines_ = [0, 1, 2, 3, 4, -1, -2];
+    /// <summary>Where a further hit on somebody goes while his last number is still shown.</summary>
+    private static readonly Vector2[] pos_table_ = [new(0, 0), new(50, 50), new(-50, 50), new(50, -50), new(-50, 50)];
 
-    private readonly Battle battle_;
-    private readonly BattleUIUnitHeaders headers_;
-    private readonly Pool[] pools_ =
+    private static readonly (Id.Ae Ae, int Layer)[] types_ =
     [
-        new(Id.Ae.BattleDamageNum, AeId.BattleDamageNum.NumberDamage, 60, 50),
-        new(Id.Ae.BattleRecoverNum, AeId.BattleRecoverNum.NumberRecover, 30, 42),
-        new(Id.Ae.BattleCriticalDamageNum, AeId.BattleCriticalDamageNum.NumberDamage, 30, 60),
+        (Id.Ae.BattleDamageNum, AeId.BattleDamageNum.NumberDamage),
+        (Id.Ae.BattleRecoverNum, AeId.BattleRecoverNum.NumberRecover),
+        (Id.Ae.BattleCriticalDamageNum, AeId.BattleCriticalDamageNum.NumberDamage),
     ];
 
-    private readonly Number[] numbers_ = new Number[MAX_NUM];       // in a ring
+    private readonly Battle battle_;
+    private readonly Number[] numbers_ = [.. Enumerable.Range(0, MAX_NUM).Select(static _ => new Number())];        // in a ring
     private int idx_num_;
 
-    public BattleUINumber(Battle battle, BattleUIUnitHeaders headers)
+    public BattleUINumber(Battle battle)
     {
-        (battle_, headers_) = (battle, headers);
+        battle_ = battle;
         battle.Rules.Events.Damaged += OnDamaged;
         battle.Rules.Events.Healed += OnHealed;
-        battle.Rules.Events.SpecialStepped += OnSpecialStepped;
     }
 
     private enum TYPE
@@ -44,43 +38,18 @@ public sealed class BattleUINumber
         CRITICAL,
     }
 
-    private struct Number
+    private sealed class Number
     {
-        public Qx.AePlayer? Ae;
-        public BattleFigure? Figure;        // with which it goes; the others stay where they began
-        public Vector3 Anchor;              // on the field
-        public Vector2 Place, Size;         // on the screen
-        public float Line, ShownLine;       // above its anchor; it glides there
-        public bool IsHigh;                 // over a head
-    }
+        public readonly Qx.AePlayer[] Aes = Array.ConvertAll(types_, static type => Loader.AePlayer.LoadAsync(type.Ae, Loader.Atlas.LoadAsync(Id.Atlas.Battle)));
+        public Qx.AePlayer? Ae;     // the one of its type
+        public BattleUnit? Target;
+        public Vector3 Anchor;      // on the field
+        public Vector2 Offset;      // from there, on the screen
+        public int Width;
 
-    /// <param name="digit">How wide one is.</param>
-    private sealed class Pool(Id.Ae id, int layer, int count, float digit)
-    {
-        private readonly Qx.AePlayer[] players_ = [.. Enumerable.Range(0, count).Select(_ => Load(id))];
-        private int next_;
+        public bool IsShown => Ae is { Active: true };
 
-        /// <summary>The one that began first.</summary>
-        public Qx.AePlayer Play(int value)
-        {
-            var ae = players_[next_];
-            next_ = (next_ + 1) % players_.Length;
-            ae.Play();
-            ae.LoopCount = 1;
-            ae[layer].Number = value;
-            return ae;
-        }
-
-        public Vector2 SizeOf(int value) => new(digit * CountDigits(value), HEIGHT);
-
-        public void Delete() => Array.ForEach(players_, static ae => ae.Delete());
-
-        private static Qx.AePlayer Load(Id.Ae id)
-        {
-            var ae = Loader.AePlayer.LoadAsync(id, Loader.Atlas.LoadAsync(Id.Atlas.Battle));
-            ae.UnscaleTime = true;
-            return ae;
-        }
+        public Vector2 Place => new(Ae!.X, Ae.Y);
     }
 
     public void Disp()
@@ -88,26 +57,12 @@ public sealed class BattleUINumber
         using var layer = Qx.Graphic.On(Qx.Layer.MAIN);
         for (var i = 0; i < MAX_NUM; i++)
         {
-            ref var number = ref numbers_[(idx_num_ + i) % MAX_NUM];        // the newest on top
-            if (number.Ae == null)
+            var number = numbers_[(idx_num_ + i) % MAX_NUM];        // the newest on top
+            if (number.IsShown)
             {
-                continue;
+                Move(number);
+                number.Ae!.Disp();
             }
-            if (!number.Ae.Active)
-            {
-                number.Ae = null;
-                continue;
-            }
-            number.Place = PlaceOf(number);
-            if (IsCovering(number))     // the camera or their owners have brought them together
-            {
-                FindRoom(ref number);
-            }
-            number.ShownLine += (number.Line - number.ShownLine) * MathF.Min(1, Clock.UnscaledDeltaTime * GLIDE);
-            var ae = number.Ae!;
-            (ae.X, ae.Y) = (number.Place.X, number.Place.Y + (number.ShownLine - number.Line) * number.Size.Y);
-            ae.Pause = battle_.Rules.Timer.IsPause;
-            ae.Disp();
         }
     }
 
@@ -115,85 +70,71 @@ public sealed class BattleUINumber
     {
         battle_.Rules.Events.Damaged -= OnDamaged;
         battle_.Rules.Events.Healed -= OnHealed;
-        battle_.Rules.Events.SpecialStepped -= OnSpecialStepped;
-        Array.ForEach(pools_, static pool => pool.Delete());
+        Array.ForEach(numbers_, static number => Array.ForEach(number.Aes, static ae => ae.Delete()));
     }
 
     private void OnDamaged(BattleUnit unit, int points, bool critical) => Add(unit, points, critical ? TYPE.CRITICAL : TYPE.DAMAGE);
 
     private void OnHealed(BattleUnit unit, int points, bool effect) => Add(unit, points, TYPE.RECOVER);
 
-    /// <summary>The stage is cleared of all that was.</summary>
-    private void OnSpecialStepped(BattleActionSpecial special)
-    {
-        for (var i = 0; i < MAX_NUM && special.Step == BattleActionSpecial.STEP.FADE_IN; i++)
-        {
-            numbers_[i].Ae?.Stop();
-        }
-    }
-
     private void Add(BattleUnit target, int value, TYPE type)
     {
-        var figure = battle_.Stage.Find(target);
-        var height = target.IsBoss ? 0.5f : type == TYPE.RECOVER ? 1 : figure.Foot.Z > 0 ? 1.32f : target.IsDead ? 0.78f : 0.16f;        // above what the fallen leave
-        var aside = type == TYPE.RECOVER || target.IsBoss ? 0 : figure.Foot.Z > 0 ? -ASIDE : ASIDE;     // ahead a neighbour's skill has no name
-        var anchor = new Vector3(target.SpineWidth * (target.IsEnemy ? aside : -aside), figure.Height * height, 0);
-        ref var number = ref numbers_[idx_num_];
-        number = new Number { Ae = Begin(value, type), Size = pools_[(int)type].SizeOf(value), IsHigh = type == TYPE.RECOVER || (figure.Foot.Z > 0 && !target.IsBoss) };
-        (number.Figure, number.Anchor) = type == TYPE.RECOVER ? (figure, anchor) : (null, figure.Foot + anchor);
-        FindRoom(ref number);
-        number.ShownLine = number.Line;
+        var (figure, number) = (battle_.Stage.Find(target), numbers_[idx_num_]);
+        var anchor = figure.Foot + new Vector3(0, figure.Height * (target.IsBoss ? 0.5f : 1), 0);
+        var start = battle_.Stage.Camera.ToScreen(anchor);
+        var place = start;
+        if (FindLast(target) is { IsShown: true } last)
+        {
+            place = type == TYPE.RECOVER ? new(start.X, last.Place.Y + PILE_UP) : start + pos_table_[idx_num_ % pos_table_.Length];
+        }
+        var width = WIDTH * CountDigits(value);
+        var side = (Qx.Graphic.ScreenW - width) / 2;
+        place = Vector2.Clamp(place, new(-side, -EDGE_Y), new(side, EDGE_Y));
+        number.Ae?.Stop();
+        while (IsBesideAnother(place, width) && place.Y < EDGE_Y)
+        {
+            place.Y += LINE;
+        }
+
+        (number.Ae, number.Target, number.Anchor, number.Offset, number.Width) = (number.Aes[(int)type], target, anchor, place - start, width);
+        number.Ae.Play();
+        number.Ae.LoopCount = 1;
+        number.Ae[types_[(int)type].Layer].Number = value;
+        Move(number);
         idx_num_ = (idx_num_ + 1) % MAX_NUM;
     }
 
-    private Vector2 PlaceOf(in Number number)
+    private void Move(Number number)
     {
-        var place = battle_.Stage.Camera.ToScreen(number.Anchor + (number.Figure?.Foot ?? Vector3.Zero)) + new Vector2(0, number.Line * number.Size.Y);
-        var side = number.Figure == null ? (Qx.Graphic.ScreenW - number.Size.X) / 2 : float.MaxValue;       // who runs in brings his along
-        return Vector2.Clamp(place, new Vector2(-side, -EDGE_Y), new Vector2(side, EDGE_Y));
+        var place = battle_.Stage.Camera.ToScreen(number.Anchor) + number.Offset;
+        (number.Ae!.X, number.Ae.Y) = (place.X, place.Y);
     }
 
-    /// <summary>The nearest line in which it covers no other number and no skill's name; where it is, if it can.</summary>
-    private void FindRoom(ref Number number)
+    private Number? FindLast(BattleUnit target)
     {
-        var (line, lines) = (number.Line, number.IsHigh ? high_lines_ : lines_);
-        for (var i = -1; i < lines.Length; i++)
+        for (var i = 1; i <= MAX_NUM; i++)
         {
-            number.Line = i < 0 ? line : lines[i];
-            number.Place = PlaceOf(number);
-            if (!IsCovering(number))
+            var number = numbers_[(idx_num_ - i + MAX_NUM) % MAX_NUM];
+            if (number.Target == target)
             {
-                return;
+                return number;
             }
         }
-        number.Line = line;
+        return null;
     }
 
-    private bool IsCovering(in Number number)
+    /// <summary>Both would read as one: 300 and 0 over neighbours as 3000.</summary>
+    private bool IsBesideAnother(Vector2 place, int width)
     {
         for (var i = 0; i < MAX_NUM; i++)
         {
-            ref readonly var other = ref numbers_[i];
-            var (apart, room) = (Vector2.Abs(other.Place - number.Place), (other.Size + number.Size) / 2);
-            if (other.Ae is { Active: true } && other.Ae != number.Ae && apart.X < room.X + APART && apart.Y < room.Y * 0.95f)
+            var other = numbers_[i];
+            if (other.IsShown && MathF.Abs(other.Place.Y - place.Y) < HEIGHT && MathF.Abs(other.Place.X - place.X) < (other.Width + width) / 2)
             {
                 return true;
             }
         }
-        return headers_.IsNaming(number.Place, number.Size);
-    }
-
-    private Qx.AePlayer Begin(int value, TYPE type)
-    {
-        var ae = pools_[(int)type].Play(value);
-        for (var i = 0; i < MAX_NUM; i++)
-        {
-            if (numbers_[i].Ae == ae)
-            {
-                numbers_[i].Ae = null;      // more at once than there are players: the oldest gives way
-            }
-        }
-        return ae;
+        return false;
     }
 
     private static int CountDigits(int value)

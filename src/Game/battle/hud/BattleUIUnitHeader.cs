@@ -1,4 +1,3 @@
-using System.Numerics;
 using QxUtil;
 using static AeId.BattleUnitHeader;
 
@@ -7,7 +6,6 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
 {
     private const int OFF_Y = 32;
     private const float VIEW_TIME = 1;
-    private const float STEP = 12;      // of a name that gives way, each frame
 
     private static readonly Qx.ColorEx COLOR_ALLY = new(85, 255, 85, 255);
     private static readonly Qx.ColorEx COLOR_ENEMY = new(255, 0, 0, 255);
@@ -15,14 +13,12 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
     private readonly Qx.Atlas atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Battle);
     private readonly Qx.AePlayer ae_ = Loader.AePlayer.LoadAsync(Id.Ae.BattleUnitHeader, Loader.Atlas.LoadAsync(Id.Atlas.Battle));
     private AeLayerGauge hp_gauge_ = null!;
+    private BattleUnit? unit_;
     private BattleEfficacyIcon.Pages pages_;
     private int before_hp_;
     private float hp_view_time_;
     private string skill_ = "";
     private bool is_long_;      // too much for the usual balloon
-    private float lift_ = -1;   // over a neighbour's name; below 0 before there is one to lift
-
-    public BattleUnit? Unit { get; private set; }
 
     public void Init()
     {
@@ -32,7 +28,7 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
 
     public void Bind(BattleUnit? unit)
     {
-        Unit = unit;
+        unit_ = unit;
         if (unit != null)
         {
             (before_hp_, hp_view_time_, pages_) = (unit.NowHp, 0, default);
@@ -42,63 +38,22 @@ public sealed class BattleUIUnitHeader(Battle battle, BattleEfficacyIcon icons)
         }
     }
 
-    /// <param name="names_skill">Only if it does, or only if it doesn't.</param>
-    /// <param name="others">Whose names have their places already.</param>
-    public void Disp(bool names_skill, ReadOnlySpan<BattleUIUnitHeader> others)
+    public void Disp()
     {
-        if (Unit == null || Unit.State == BattleUnit.STATE.INVALIDATION)
+        if (unit_ is not { State: not BattleUnit.STATE.INVALIDATION } unit)
         {
             return;
         }
-        var skill = SkillOf(Unit);
-        if (skill.Length > 0 != names_skill)
-        {
-            return;
-        }
-        ShowHp(Unit);
+        ShowHp(unit);
         var type = battle.Rules.Timer.TimeScaleType;
-        icons.Show(Unit, Unit.IsEnemy && type != BattleTimer.TIMESCALE_TYPE.SPECIAL_CUTIN, ae_, BufIcon1, ref pages_);
-        ShowSkill(skill);
-        var place = battle.Stage.ToScreen(Unit, 1);
-        (ae_.X, ae_.Y, ae_.Alpha) = (place.X, place.Y + OFF_Y, battle.Stage.Find(Unit).Alpha);
-        GiveWay(names_skill, others);
+        icons.Show(unit, unit.IsEnemy && type != BattleTimer.TIMESCALE_TYPE.SPECIAL_CUTIN, ae_, BufIcon1, ref pages_);
+        ShowSkill(SkillOf(unit));
+        var place = battle.Stage.ToScreen(unit, 1);
+        (ae_.X, ae_.Y, ae_.Alpha) = (place.X, place.Y + OFF_Y, battle.Stage.Find(unit).Alpha);
         ae_.Disp();
     }
 
-    /// <summary>The name of its skill is seen there.</summary>
-    public bool IsNaming(Vector2 middle, Vector2 size)
-    {
-        var (place, room) = FindName();
-        return Unit != null && ae_[TextSkillName].Visible && MathF.Abs(place.X - middle.X) < (room.X + size.X) / 2 && MathF.Abs(place.Y - middle.Y) < (room.Y + size.Y) / 2;
-    }
-
     public void Delete() => ae_.Delete();
-
-    private (Vector2 Middle, Vector2 Size) FindName()
-    {
-        var balloon = ae_[is_long_ ? LongBalloon : SkillBalloon];
-        var place = balloon.Pos;
-        return (new((place.X0 + place.X1) / 2, (place.Y0 + place.Y2) / 2), new(balloon.W, MathF.Abs(balloon.H)));
-    }
-
-    /// <summary>Who leaps would bring his name to the height of his neighbour's.</summary>
-    private void GiveWay(bool names_skill, ReadOnlySpan<BattleUIUnitHeader> others)
-    {
-        if (!names_skill)
-        {
-            lift_ = -1;
-            return;
-        }
-        ae_.UpdatePos();
-        var (middle, size) = FindName();
-        var is_taken = false;
-        foreach (var other in others)
-        {
-            is_taken |= other.IsNaming(middle, size);
-        }
-        lift_ = lift_ < 0 ? (is_taken ? size.Y : 0) : Math.Clamp(lift_ + (is_taken ? STEP : -STEP), 0, size.Y);
-        ae_.Y += lift_;
-    }
 
     private void ShowHp(BattleUnit unit)
     {

@@ -183,7 +183,7 @@ public sealed class BattleProcAction : BattleProc
         var buffs = MainUnit.ActiveBuffMgr;
         for (var i = 0; i < skills_.Length; i++)
         {
-            var chance = MathF.Max(0, skills_[i].ActivateRate + (i == 0 ? buffs.Skill1Up + MainUnit.Skill1Up : buffs.Skill2Up + MainUnit.Skill2Up));
+            var chance = skills_[i].ActivateRate + (i == 0 ? buffs.Skill1Up + MainUnit.Skill1Up : buffs.Skill2Up + MainUnit.Skill2Up);
             if (roll < chance)
             {
                 return skills_[i];

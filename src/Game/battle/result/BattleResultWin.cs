@@ -1,10 +1,8 @@
-using Engine;
 using QxUtil;
 
 /// <summary>A quest is won: stars, what player and characters learned, then what was found.</summary>
 public sealed class BattleResultWin : ResultWin
 {
-    private const float COUNT_SECONDS = 1;
     private const float ROOM = 1200;        // for the whole row of allies, across the screen
     private const float WIDEST = 250;       // between two of them
 
@@ -21,8 +19,8 @@ public sealed class BattleResultWin : ResultWin
     private readonly ResultWinDropItemList drop_list_;
     private AeLayerGauge? player_exp_gauge_;
     private IReadOnlyList<BattleUnit> units_ = [];
-    private int now_exp_, add_exp_, shown_exp_ = -1;
-    private float time_;
+    private ResultExp exp_ = new(0, 0);
+    private int lv_, shown_exp_;
 
     public BattleResultWin(Battle battle)
         : base(battle) => drop_list_ = new ResultWinDropItemList(ae2_ui_);
@@ -41,9 +39,10 @@ public sealed class BattleResultWin : ResultWin
         ae1_ui_[AeId.ResultWin1.Star1].Visible = stars >= 1;
         ae1_ui_[AeId.ResultWin1.Star2].Visible = stars >= 2;
         ae1_ui_[AeId.ResultWin1.Star3].Visible = stars >= 3;
-        (now_exp_, add_exp_, time_, shown_exp_) = (UserData.Player.Exp, result?.player?.add_exp ?? 0, 0, -1);
+        var exp = UserData.Player.Exp;
+        (exp_, lv_, shown_exp_) = (new ResultExp(exp, exp + (result?.player?.add_exp ?? 0)), Levels.GetLevel(exp), -1);
         ae1_ui_[AeId.ResultWin1.ExpGauge] = player_exp_gauge_ = new AeLayerGauge(ae1_ui_[AeId.ResultWin1.ExpGauge]);
-        ShowExp(0);
+        ShowExp(exp);
         for (var i = 0; i < MAX_UNITS; i++)
         {
             ae1_ui_[follows_[i]].Visible = false;
@@ -62,13 +61,13 @@ public sealed class BattleResultWin : ResultWin
         base.Update();
         if (State is STATE.WIPE_WAIT or STATE.COUNT)
         {
-            time_ = MathF.Min(time_ + Clock.UnscaledDeltaTime / COUNT_SECONDS, 1);
-            ShowExp(time_);
-            status_.ForEach(status => status.ShowExp(time_));
+            exp_.Update();
+            ShowExp(exp_.NowExp);
+            status_.ForEach(static status => status.Count());
         }
         switch (State)
         {
-            case STATE.COUNT when time_ >= 1:
+            case STATE.COUNT when exp_.IsEnd:
                 TellLevel();
                 break;
             case STATE.MAIN1 when ae1_button2_[AeId.ResultWin1Button2.NextButton].Tap:
@@ -76,7 +75,7 @@ public sealed class BattleResultWin : ResultWin
                 PlayOut(ae1_ui_);
                 PlayOut(ae1_button1_);
                 PlayOut(ae1_button2_);
-                State = drop_list_.IsEmpty ? STATE.OUT : STATE.TURN;
+                State = UserData.Battle.DropIds.Length == 0 ? STATE.OUT : STATE.TURN;
                 break;
             case STATE.TURN when !IsMoving(ae1_ui_):
                 Battle.Stage.HideWinners();
@@ -153,8 +152,8 @@ public sealed class BattleResultWin : ResultWin
     private void TellLevel()
     {
         State = STATE.NONE;
-        var lv = Levels.GetLevel(now_exp_ + add_exp_);
-        if (lv == Levels.GetLevel(now_exp_))
+        var lv = Levels.GetLevel(exp_.NowExp);
+        if (lv == lv_)
         {
             MasterData.NovelStories.AfterReadTips(() => State = STATE.MAIN1);
         }
@@ -164,9 +163,8 @@ public sealed class BattleResultWin : ResultWin
         }
     }
 
-    private void ShowExp(float part)
+    private void ShowExp(int exp)
     {
-        var exp = now_exp_ + (int)(add_exp_ * part);
         if (exp == shown_exp_)
         {
             return;

@@ -57,10 +57,21 @@ public sealed class ResultDamageReport : DialogBase
             ae_[$"TextDamage{row.Number}"].String = row.Data.Damage.ToString(CultureInfo.InvariantCulture);
             ae_[$"Icon{row.Number}"] = new Qx.AeLayerAe(row.Icon) { ScaleFit = false };
             row.Icon.Scale = new System.Numerics.Vector2(ICON_SCALE);
-            row.Icon.Play();
             row.Data.SetIcon(row.Icon, atlas_);
         }
         base.DispIn();
+    }
+
+    protected override void DispLoop()
+    {
+        Array.ForEach(rows_, static row => row.Icon.Play());
+        base.DispLoop();
+    }
+
+    protected override void DispOut()
+    {
+        Array.ForEach(rows_, static row => row.Icon.Stop());
+        base.DispOut();
     }
 
     protected override void UpdateUI()

@@ -3,7 +3,7 @@ using QxUtil;
 /// <summary>An ally under the victory: what the character has learned, or for a borrowed one the way to its owner.</summary>
 public sealed class ResultStatus
 {
-    private readonly int now_exp_, after_exp_;
+    private readonly ResultExp exp_ = new(0, 0);
     private readonly bool support_;
     private readonly Qx.AePlayer ae_;
     private readonly Qx.AeLayer follow_layer_;
@@ -18,8 +18,8 @@ public sealed class ResultStatus
         support_ = !UserData.Card.ContainsKey(unit.CardUID);
         if (!support_)
         {
-            now_exp_ = UserData.Chara.ContainsKey(unit.CharaId) ? UserData.Chara[unit.CharaId].Exp : 0;
-            after_exp_ = charas?.FirstOrDefault(chara => chara.chara_id == unit.CharaId)?.exp ?? now_exp_;
+            var now_exp = UserData.Chara.ContainsKey(unit.CharaId) ? UserData.Chara[unit.CharaId].Exp : 0;
+            exp_ = new ResultExp(now_exp, charas?.FirstOrDefault(chara => chara.chara_id == unit.CharaId)?.exp ?? now_exp);
         }
         follow_layer_ = follow_layer;
         ae_ = Loader.AePlayer.LoadAsync(support_ ? Id.Ae.ResultWinCharaSheet2 : Id.Ae.ResultWinCharaSheet1, Loader.Atlas.LoadAsync(Id.Atlas.ResultWin));
@@ -38,25 +38,30 @@ public sealed class ResultStatus
         if (!support_)
         {
             ae_[AeId.ResultWinCharaSheet1.TextExpCaption].String = MasterData.TextSystem[Id.SYSTEM_TEXT.RESULT_POOL_TITLE];
-            ShowExp(0);
+            ShowExp();
         }
     }
 
-    /// <param name="part">Of what came in, 0 to 1.</param>
-    public void ShowExp(float part)
+    /// <summary>What the character learned comes in.</summary>
+    public void Count()
     {
-        var exp = now_exp_ + (int)((after_exp_ - now_exp_) * part);
-        if (!support_ && exp != shown_)
-        {
-            shown_ = exp;
-            ae_[AeId.ResultWinCharaSheet1.TextExp].String = StringFormat.Format(MasterData.TextSystem[Id.SYSTEM_TEXT.RESULT_POOL_NUM], exp.ToComma());
-        }
+        exp_.Update();
+        ShowExp();
     }
 
     /// <summary>Asks whether to follow the owner.</summary>
     public void Follow() => _ = new DialogFollow(Lender!.SupportId, CheckFollow);
 
     public void Delete() => ae_.Delete();
+
+    private void ShowExp()
+    {
+        if (!support_ && exp_.NowExp != shown_)
+        {
+            shown_ = exp_.NowExp;
+            ae_[AeId.ResultWinCharaSheet1.TextExp].String = StringFormat.Format(MasterData.TextSystem[Id.SYSTEM_TEXT.RESULT_POOL_NUM], shown_.ToComma());
+        }
+    }
 
     private void CheckFollow() => follow_layer_.Visible = support_ && Lender?.User is { } user && !UserData.Follow.ContainsKey(user.id);
 }

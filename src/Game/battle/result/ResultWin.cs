@@ -18,7 +18,6 @@ public abstract class ResultWin
     protected enum STATE
     {
         IDLE,
-        FINISH,         // the last blow has its moment
         WIPE_IN,        // covers the fight
         WIPE_WAIT,      // uncovers the result
         COUNT,          // experience comes in, since the result began
@@ -41,11 +40,6 @@ public abstract class ResultWin
     {
         switch (State)
         {
-            case STATE.FINISH when !Battle.Stage.Finish.IsFocusing:
-                Sound.Se.Play(Id.Se.SE_020_BattleFinish);
-                Play(ae_wipe_, AeId.BattleFinishWipe.In);
-                State = STATE.WIPE_IN;
-                break;
             case STATE.WIPE_IN when ae_wipe_.EndFrame && !Loader.System.Loading:
                 on_fade_out_?.Invoke();
                 on_fade_out_ = null;
@@ -60,7 +54,7 @@ public abstract class ResultWin
                 State = STATE.COUNT;
                 break;
         }
-        if (State is not (STATE.IDLE or STATE.FINISH or STATE.WIPE_IN or STATE.NONE))
+        if (State is not (STATE.IDLE or STATE.WIPE_IN or STATE.NONE))
         {
             using var layer = Qx.Graphic.On(Qx.Layer.MAIN);
             Disp();
@@ -100,7 +94,9 @@ public abstract class ResultWin
     protected void Start(Action on_fade_out)
     {
         on_fade_out_ = on_fade_out;
-        State = STATE.FINISH;
+        Sound.Se.Play(Id.Se.SE_020_BattleFinish);
+        Play(ae_wipe_, AeId.BattleFinishWipe.In);
+        State = STATE.WIPE_IN;
     }
 
     /// <summary>The result begins, still covered.</summary>

@@ -11,8 +11,6 @@ public sealed class ResultWinDropItemList(Qx.AePlayer ae)
 
     private readonly record struct Item(Network.Api.CommonRewardItemResultData Data, bool Bonus, Qx.AePlayer Ae);
 
-    public bool IsEmpty => items_.Count == 0;
-
     private int MaxPage => Math.Max(0, items_.Count - 1) / icons_.Length;
 
     /// <summary>Behind the last one of this page.</summary>

@@ -249,6 +249,7 @@ public class Battle : Qx.BaseScene
             OfferStory(story);
             return;
         }
+        Sound.Bgm.Stop(FADE_SECONDS);
         LoaderScreen.Out(LoaderScreen.Mode.Screen, seconds);
         State = STATE.FADE_OUT;
     }

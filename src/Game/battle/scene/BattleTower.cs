@@ -15,6 +15,7 @@ public sealed class BattleTower : Battle
         AdjustUtil.CheckEventJoin(UserData.Quest.QuestEventId);
         if (Tower.IsMock)
         {
+            battle.DropIds = [];
             on_begun();
             return;
         }

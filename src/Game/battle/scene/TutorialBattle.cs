@@ -9,7 +9,6 @@ public sealed class TutorialBattle : Battle
     private const float HALF_HP = 0.6f;
     private const float HALF_TIME = 0.5f;
     private const float LOW_GAUGE = 0.3f;
-    private const float FINISH_SECONDS = 2.3f;  // the last blow has its moment
     private const float PAUSE_SECONDS = 1;      // between what happens and its explanation
 
     private static readonly Qx.ColorEx SHADE = new(0, 0, 0, 191);
@@ -53,6 +52,10 @@ public sealed class TutorialBattle : Battle
         {
             using var layer = Qx.Graphic.On(Qx.Layer.FRONT);
             ae_wipe_.Disp();
+        }
+        if (State == STATE.WAIT && ae_wipe_.EndFrame)
+        {
+            FadeOut(FADE_SECONDS);
         }
     }
 
@@ -114,22 +117,12 @@ public sealed class TutorialBattle : Battle
     protected override void Win()
     {
         Decide();
-        After(FINISH_SECONDS, End);
-    }
-
-    protected override void Lose()
-    {
-        Decide();
-        End();
-    }
-
-    private void End()
-    {
         Stage.Bgm.End();
         ae_wipe_.Play(AeId.BattleFinishWipe.In, -1);
         ae_wipe_.Loop = false;
-        After(PAUSE_SECONDS, () => FadeOut(FADE_SECONDS));
     }
+
+    protected override void Lose() => Win();
 
     private void UpdateLesson(BattleUnitBoss boss, BattleActionTragedy tragedy)
     {

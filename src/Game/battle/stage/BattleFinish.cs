@@ -25,8 +25,6 @@ public sealed class BattleFinish(BattleStage stage)
     /// <summary>How fast the fallen fall, against real time.</summary>
     public float FallPace => is_great_ || time_ > HANG_TIME ? 1 : SLOW_FALL;
 
-    public bool IsFocusing => IsActive && time_ <= FOCUS_TIME;
-
     public void Start(BattleFigure fallen, BattleTimer.SPEED speed)
     {
         (IsActive, time_, speed_, is_great_) = (true, 0, speed, fallen.Unit.IsBoss);
