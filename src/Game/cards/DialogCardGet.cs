@@ -76,7 +76,10 @@ public sealed class DialogCardGet : DialogBase
                 state_ = State.Main;
                 break;
             case State.Main when is_leaving_ || GameUtil.DisplayTap:
-                Sound.Se.Play(Id.Se.SE_002_Decision);
+                if (!is_leaving_)
+                {
+                    Sound.Se.Play(Id.Se.SE_002_Decision);
+                }
                 LoaderScreen.Out(LoaderScreen.Mode.FadeW, FADE_TIME);
                 state_ = State.End;
                 break;

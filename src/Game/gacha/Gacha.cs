@@ -20,19 +20,18 @@ public sealed class Gacha : GameBaseScene
     private const float FLOOR = -392;
 
     // frames of the animations
-    private const int DROP = 73;
+    private const int GLARE = 24;       // at the end of the sky
     private const int NEXT_DROP = 6;
-    private const int FLASH = 187;
-    private const int SPLASH = 12;
-    private const int RISE = 22;        // it takes so long
-    private const int HUSH = 56;        // how long depends on who it is
-    private const int STRIKE = 66;
-    private const int CUT = 88;
+    private const int FLASH = 132;
+    private const int SPLASH = 132;
+    private const int RISE = 192;
+    private const int RISE_FRAMES = 22;
+    private const int STRIKE = 271;
+    private const int CUT = 293;
 
     private static readonly Qx.ColorEx PAPER = Qx.ColorEx.White;
     private static readonly Vector3 INK = new(0x24, 0x2A, 0x50);
     private static readonly Vector3 LIGHT = new(255);
-    private static readonly float[] HUSH_SECONDS = [0, 0.35f, 0.9f];        // by CardRarity
     private static readonly int[] SCALE = [-12, -10, -7, -5, 0, 2, 5, 7, 12, 14];       // half tones, of the notes that all music here shares
     private static readonly int[] DROPS = [Ten.Drop1, Ten.Drop2, Ten.Drop3, Ten.Drop4, Ten.Drop5, Ten.Drop6, Ten.Drop7, Ten.Drop8, Ten.Drop9, Ten.Drop10];
     private static readonly int[] BLOTS = [Ten.Blot1, Ten.Blot2, Ten.Blot3, Ten.Blot4, Ten.Blot5, Ten.Blot6, Ten.Blot7, Ten.Blot8, Ten.Blot9, Ten.Blot10];
@@ -59,7 +58,6 @@ public sealed class Gacha : GameBaseScene
     private State state_;
     private int no_;                // of the card that opens
     private int frame_ = -1;        // the last one that was played
-    private float hush_seconds_;
     private float catch_seconds_;
     private bool is_sealed_;        // the seal promises an SSR
     private bool is_skip_;
@@ -68,6 +66,7 @@ public sealed class Gacha : GameBaseScene
     {
         None,       // the game leaves
         Load,
+        FadeIn,     // the loading cover turns white
         Drop,       // the drop waits for a tap
         Seal,
         Break,      // until the screen is caught
@@ -88,7 +87,6 @@ public sealed class Gacha : GameBaseScene
         skies_ = Array.ConvertAll(SKIES, static id => Loader.Atlas.LoadAsync(id));
         (ae_sky_, ae_ten_, ae_card_, ae_flash_) = (Load(Id.Ae.Gacha01), Load(Id.Ae.Gacha10), Load(Id.Ae.GachaOpen), Load(Id.Ae.GachaFlash));
         (ae_seal_, ae_check_, ae_skip_) = (Load(Id.Ae.GachaAuraRainbow), Load(Id.Ae.GachaCheck), Load(Id.Ae.GachaSkip));
-        MasterData.SceneBgm.BgmPlay(Node.Name, null);
         state_ = State.Load;
     }
 
@@ -111,6 +109,12 @@ public sealed class Gacha : GameBaseScene
         {
             case State.Load when !Loader.System.Loading:
                 Begin();
+                break;
+            case State.FadeIn when !Qx.Fade.Check():
+                LoaderScreen.In(LoaderScreen.Mode.Screen, 0);
+                ae_sky_.Play("In", "Loop");
+                ae_skip_.Play("In", "Loop");
+                state_ = State.Drop;
                 break;
             case State.Drop when !ae_check_.Active:
                 if (ae_sky_.Frame >= ae_sky_.GetMarkerData("Loop").StartFrame)
@@ -145,12 +149,15 @@ public sealed class Gacha : GameBaseScene
             case State.Sky:
                 if (ae_sky_.EndFrame && cards_.Length > 1)
                 {
+                    LoaderScreen.In(LoaderScreen.Mode.FadeW, FADE_SECONDS);
+                    (ae_sky_.Frame, ae_sky_.Pause) = (ae_sky_.Frame - GLARE, true);
                     PlayOnce(ae_ten_);
                     state_ = State.Ten;
                 }
                 else if (ae_sky_.EndFrame)
                 {
-                    Cover();
+                    PutAway();
+                    GoOn();
                 }
                 break;
             case State.Ten:
@@ -211,6 +218,7 @@ public sealed class Gacha : GameBaseScene
 
     private void Begin()
     {
+        MasterData.SceneBgm.BgmPlay(Node.Name, null);
         camera_ = SpineCamera.Create(Qx.Layer.MAIN2_SPINE, FIGURE_DEPTH).Node;
         figures_ = Array.ConvertAll(cards_, static card =>
         {
@@ -232,10 +240,8 @@ public sealed class Gacha : GameBaseScene
         {
             (ae_ten_[DROPS[i]].Texture, ae_ten_[BLOTS[i]].Texture) = InkOf(cards_[i]);
         }
-        ae_sky_.Play("In", "Loop");
-        ae_skip_.Play("In", "Loop");
-        LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
-        state_ = State.Drop;
+        Qx.Fade.Out(FADE_SECONDS, PAPER);
+        state_ = State.FadeIn;
     }
 
     /// <summary>In ten cases: a blot peeps in when there is somebody new.</summary>
@@ -297,7 +303,7 @@ public sealed class Gacha : GameBaseScene
     {
         for (var i = 0; i < cards_.Length; i++)
         {
-            if (Passes(ae_ten_, DROP + i * NEXT_DROP) && Sound.Se.Play(Id.Se.SE_055_gacha_kakeraSet) is { } sound)
+            if (Passes(ae_ten_, i * NEXT_DROP) && Sound.Se.Play(Id.Se.SE_055_gacha_kakeraSet) is { } sound)
             {
                 sound.Pitch = MathF.Pow(2, SCALE[i] / 12f);
             }
@@ -341,44 +347,46 @@ public sealed class Gacha : GameBaseScene
         }
         state_ = State.None;
         ae_skip_.Stop();
+        Qx.Fade.In(0);      // the paper below is as white
         Home.StartSubScene = Home.SubScene.GachaResult;
-        ChangeScene("Home", LoaderScreen.Mode.FadeW);
+        ChangeScene("Home", LoaderScreen.Mode.Screen);
     }
 
     private void Open()
     {
-        var rarity = (int)MasterData.Card[Now.CardId].Rarity;
+        var row = MasterData.Card[Now.CardId];
+        Loader.Atlas.LoadAsync(row.card_big);       // so that nobody waits for it when the card is presented
         for (var i = 0; i < AURAS.Length; i++)
         {
-            Array.ForEach(AURAS[i], layer => ae_card_[layer].Visible = i == rarity);
+            Array.ForEach(AURAS[i], layer => ae_card_[layer].Visible = i == (int)row.Rarity);
         }
         ae_card_[Card.Sky].Texture = SkyOf(Now);
         (ae_card_[Card.Drop].Texture, ae_card_[Card.Puddle].Texture) = InkOf(Now);
         ae_card_.Flip = ae_flash_.Flip = no_ % 2 == 0 ? Qx.Flip.NORMAL : Qx.Flip.H;
         PlayOnce(ae_card_);
-        hush_seconds_ = HUSH_SECONDS[rarity];
-        LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
+        LoaderScreen.In(LoaderScreen.Mode.FadeW, FADE_SECONDS);
         state_ = State.Card;
     }
 
-    /// <summary>Somebody rises from the ink, waits a moment, strikes, and stands there in colour. A tap goes on to the strike.</summary>
+    /// <summary>A drop gathers and falls; somebody rises from the ink, strikes, and stands there in colour. A tap calls them at once.</summary>
     private void Perform()
     {
-        if (ae_card_.Frame < STRIKE && GameUtil.DisplayTap && !LoaderScreen.IsBusy)
+        if (ae_card_.Frame < RISE && GameUtil.DisplayTap)
         {
-            (ae_card_.Frame, hush_seconds_) = (STRIKE, 0);
+            (ae_card_.Frame, frame_) = (RISE, SPLASH);
         }
         if (Passes(ae_card_, SPLASH))
         {
             Sound.Se.Play(Id.Se.SE_058_gacha_cardchange);
+        }
+        if (Passes(ae_card_, RISE))
+        {
             figures_[no_].Stand(0, FLOOR, FIGURE_SIZE);
             if (figures_[no_].Spine is { } figure)
             {
                 figure.FlipX = no_ % 2 != 0;
             }
         }
-        ae_card_.Pause = ae_card_.Frame >= HUSH && hush_seconds_ > 0;
-        hush_seconds_ -= ae_card_.Pause ? Clock.DeltaTime : 0;
         if (Passes(ae_card_, STRIKE))
         {
             figures_[no_].Strike();
@@ -400,11 +408,11 @@ public sealed class Gacha : GameBaseScene
     /// <summary>Drawn out of the puddle like ink on a brush; the cut lets colour in.</summary>
     private void Pose()
     {
-        if (figures_[no_].Spine is not { Ready: true, Trans: { } node } figure || ae_card_.Frame < SPLASH)
+        if (figures_[no_].Spine is not { Ready: true, Trans: { } node } figure || ae_card_.Frame < RISE)
         {
             return;
         }
-        var part = Math.Clamp((ae_card_.Frame - SPLASH) / (float)RISE, 0, 1);
+        var part = Math.Clamp((ae_card_.Frame - RISE) / (float)RISE_FRAMES, 0, 1);
         var size = MasterData.ConstantsFloat[Id.CONSTANTSFLOAT.SPINE_SCALE] * FIGURE_SIZE;
         node.Scale = new Vector3(size * (1.5f - 0.5f * Tween.OutQuad(part)), size * MathF.Max(0.01f, Tween.OutBack(part)), size);
         var color = Vector3.Lerp(INK, LIGHT, Math.Clamp((ae_card_.Frame - CUT) / 10f, 0, 1));

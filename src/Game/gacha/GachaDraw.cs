@@ -37,7 +37,7 @@ public static class GachaDraw
                 AdjustUtil.CheckOnce(Id.FLAGS.TUTORIAL_END);
                 CallApi.ApiUserTeamList();      // the best have joined the party
             }
-            Qx.SceneManager.BaseScene.ChangeScene("Gacha", LoaderScreen.Mode.FadeW);
+            Qx.SceneManager.BaseScene.ChangeScene("Gacha");
         });
     }
 }

@@ -110,7 +110,7 @@ public sealed class LotteryRoadTests : RoadTest
     [Theory]
     [InlineData(30)]        // the drop waits
     [InlineData(160)]       // the brush pulls
-    [InlineData(420)]       // somebody stands there
+    [InlineData(600)]       // somebody stands there
     public void Who_skips_still_meets_a_new_SSR(int frames)
     {
         var gacha = UserData.Gacha[1];
@@ -119,8 +119,8 @@ public sealed class LotteryRoadTests : RoadTest
         Qx.SceneManager.LoadScene("Gacha");
         game_.StepUntilScene("Gacha");
         game_.Settle();
-        host_.Step(100);
-        if (frames > 100)
+        host_.Step(120);
+        if (frames > 120)
         {
             host_.Tap(0, -200);
             host_.Step(frames);

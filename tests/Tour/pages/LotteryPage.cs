@@ -6,7 +6,7 @@ namespace Tour.Pages;
 /// <summary>Lotteries: every page and window, draws as they move, and what somebody new sees first.</summary>
 internal sealed class LotteryPage : Page
 {
-    private const int TENTH = 6;        // frames of a tenth of a second
+    private const int NEXT = 9;         // frames from one picture of a film to the next
     private const int NEW = 14002;      // an SSR that a grown account lacks
     private const int TEN_AT_ONCE = 1;  // the button's place
 
@@ -120,7 +120,7 @@ internal sealed class LotteryPage : Page
             Shoot($"{name}-result");
         }
         Draw(false, TEN);
-        visit_.Host.Step(100);
+        visit_.Host.Step(120);
         visit_.Host.Tap(0, -200);
         Film("ten", 60);
         game_.FinishDraw();
@@ -130,10 +130,10 @@ internal sealed class LotteryPage : Page
     /// <summary>At several moments of the same ten: the new SSR always has its entrance.</summary>
     private void Skips()
     {
-        foreach (var frames in (ReadOnlySpan<int>)[60, 220, 460])
+        foreach (var frames in (ReadOnlySpan<int>)[60, 220, 640])
         {
             Draw(false, TEN);
-            visit_.Host.Step(90);
+            visit_.Host.Step(120);
             visit_.Host.Tap(0, -200);
             visit_.Host.Step(frames);
             game_.Tap("GachaSkip", "SkipButton");
@@ -218,7 +218,7 @@ internal sealed class LotteryPage : Page
     {
         for (var i = 1; i <= pictures; i++)
         {
-            visit_.Host.Step(TENTH);
+            visit_.Host.Step(NEXT);
             visit_.Film($"{name}-{i:00}");
         }
     }
