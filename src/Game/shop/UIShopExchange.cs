@@ -21,6 +21,7 @@ public sealed class UIShopExchange() : UIShopCounter(POSE.RESTS)
     private Id.PAY_SHOP_TAB tab_ = Id.PAY_SHOP_TAB.PAY_CURRENCY;
     private Qx.AePlayer ae_button_ = null!;
     private float check_time_;      // spent on waiting for the store
+    private bool buyable_;          // in this visit
 
     protected override bool Greets => Home.LastSubScene != Home.SubScene.Shop;
 
@@ -67,9 +68,10 @@ public sealed class UIShopExchange() : UIShopCounter(POSE.RESTS)
 
     protected override void UpdateUI()
     {
-        if (PurchaseService.Current is { IsReady: false } && check_time_ < PATIENCE)
+        if (!buyable_ && check_time_ < PATIENCE && PurchaseService.Current is { } store)
         {
             check_time_ += Clock.DeltaTime;
+            buyable_ = store.IsReady;
         }
         else if (ae_[CommercialButton].Tap)
         {
@@ -133,6 +135,7 @@ public sealed class UIShopExchange() : UIShopCounter(POSE.RESTS)
         if (!IsClosed())
         {
             Show();
+            buyable_ = PurchaseService.Current is { IsReady: true };
         }
     });
 
@@ -189,12 +192,12 @@ public sealed class UIShopExchange() : UIShopCounter(POSE.RESTS)
         if (player.PayCurrency > most && ware.HasGems)
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
-            Tell(MasterData.TextSystem[CURRENCY_SHOP_OVER_TITLE], GameUtil.Text(CURRENCY_SHOP_OVER_TEXT, player.PayCurrency.ToComma(), (most + 1).ToComma()));
+            Tell(MasterData.TextSystem[CURRENCY_SHOP_OVER_TITLE], GameUtil.Text(CURRENCY_SHOP_OVER_TEXT, player.PayCurrency, most + 1));
         }
         else if (!player.PayCheck(ware.Md.price))
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
-            Tell(UserText.Get(Id.USER_TEXT.PAY_LIMIT_CAPTION), GameUtil.Text(CURRENCY_SHOP_PAYLIMIT, Limit?.name, (Limit?.pay_max ?? 0).ToComma()));
+            Tell(UserText.Get(Id.USER_TEXT.PAY_LIMIT_CAPTION), GameUtil.Text(CURRENCY_SHOP_PAYLIMIT, Limit?.name, Limit?.pay_max ?? 0));
         }
         else
         {
@@ -206,7 +209,7 @@ public sealed class UIShopExchange() : UIShopCounter(POSE.RESTS)
     /// <summary>The server knows best what is still on sale; what is paid for can't be refused any more.</summary>
     private void Check(PayShopData ware)
     {
-        if (PurchaseService.Current is not { IsReady: true } store)
+        if (!buyable_ || PurchaseService.Current is not { } store)
         {
             Tell(MasterData.TextSystem[COMMON_CONFIRM_CAPTION], MasterData.TextSystem[CURRENCY_SHOP_MAINTE]);
             return;
@@ -255,8 +258,7 @@ public sealed class UIShopExchange() : UIShopCounter(POSE.RESTS)
         }
         if (Limit is { pay_max: > 0 } limit && UserData.Player.MonthPay >= limit.pay_max / 2)
         {
-            Tell(MasterData.TextSystem[COMMON_CONFIRM_CAPTION],
-                GameUtil.Text(CURRENCY_SHOP_PAYLIMIT_CHECK, UserData.Player.MonthPay.ToComma(), limit.name, limit.pay_max.ToComma()), Fetch);
+            Tell(MasterData.TextSystem[COMMON_CONFIRM_CAPTION], GameUtil.Text(CURRENCY_SHOP_PAYLIMIT_CHECK, UserData.Player.MonthPay, limit.name, limit.pay_max), Fetch);
         }
         else
         {

@@ -88,12 +88,12 @@ public sealed class GemShopRoadTests() : RoadTest(Menu)
             Assert.Equal(is_warned, Popup.System.Active);
             if (is_warned)
             {
-                Assert.Contains("5,880", game_.Answer(0), StringComparison.Ordinal);
+                Assert.Contains("5880", game_.Answer(0), StringComparison.Ordinal);
                 game_.Settle();
             }
         }
         Tap(CHEST);
-        Assert.Contains("10,000", game_.Answer(0), StringComparison.Ordinal);
+        Assert.Contains("10000", game_.Answer(0), StringComparison.Ordinal);
         Assert.Equal(5880, Kept.month_pay);
     }
 
