@@ -156,17 +156,9 @@ public abstract class GachaBase : UIBaseInOut
 
     private void Exchange(MasterGachaExchange.Items row) => WebUtility.Connect(new Network.ApiGachaPointExchange(row.id), result =>
     {
-        var is_held = UserData.Card.CheckHave(row.card);
         UserData.SetData(result.receive);
         UserData.SetData(result.reduce);
-        _ = new DialogCardGet(row.card, () =>
-        {
-            ShowPoints();
-            if (is_held)
-            {
-                UIPresentComplete.Tell(result.receive, static () => { });       // what it became
-            }
-        }, true, true);
+        _ = new DialogCardGet(row.card, ShowPoints, true, true);
     });
 }
 

@@ -14,22 +14,6 @@ public sealed class UIPresentComplete : PresentListDialog
         atlas_icon_ = Borrow(Id.Atlas.Icon);
     }
 
-    /// <summary>All that an answer has brought: what the player holds now, then what went into the present box.</summary>
-    public static void Tell(Network.Api.CommonReceiveResultData? got, Action on_end)
-    {
-        Reward[] held = [.. (got?.items ?? []).Where(static item => item.add > 0).Select(static item => new Reward { type = (int)Id.ITEM_TYPES.ITEM, iid = item.item_id, qty = item.add })];
-        if (held.Length > 0)
-        {
-            _ = new UIPresentComplete(held, TellSent);
-        }
-        else
-        {
-            TellSent();
-        }
-
-        void TellSent() => DialogPresentSend.Tell(got?.add_present, on_end);
-    }
-
     /// <summary>One for each kind of thing, in the order of their first.</summary>
     public static IEnumerable<Reward> Merge(IEnumerable<Reward> rewards)
         => rewards.GroupBy(static reward => (reward.type, reward.iid), static (kind, all) => new Reward { type = kind.type, iid = kind.iid, qty = all.Sum(static reward => reward.qty) });

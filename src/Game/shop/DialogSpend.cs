@@ -37,8 +37,8 @@ public abstract class DialogSpend : DialogBase
             IconUtil.SetRewardIcon(ae_icons_[i], atlas_icon_, (int)type, id, -1);
             ae_[row.Name].String = GameUtil.GetItemTypeName(type, id);
             ae_[row.Now].String = Write(held);
-            ae_[row.Done].String = quantity < 0 && held - quantity > MasterData.Tables.MostOf(type, id)
-                ? UserText.Get(Id.USER_TEXT.SPEND_SENT)     // what there is no room for goes into the present box whole
+            ae_[row.Done].String = quantity < 0 && (type == Id.ITEM_TYPES.RANDOM_ITEM || held - quantity > MasterData.Tables.MostOf(type, id))
+                ? UserText.Get(Id.USER_TEXT.SPEND_SENT)     // surprises, and what there is no room for, go into the present box whole
                 : Write(held - quantity);
         }
     }

@@ -146,14 +146,7 @@ public abstract class UIShopPlace : UIShopCounter
         UserData.SetData(result.reduce);
         ware.AddBuyCount(count);
         keeper_.Thank();
-        if ((Id.ITEM_TYPES)ware.Md.item_type_id == Id.ITEM_TYPES.RANDOM_ITEM)
-        {
-            UIPresentComplete.Tell(result.receive, End);
-        }
-        else
-        {
-            DialogPresentSend.Tell(result.receive?.add_present, End);
-        }
+        DialogPresentSend.Tell(result.receive?.add_present, End);
 
         void End()
         {

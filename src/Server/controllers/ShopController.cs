@@ -117,7 +117,18 @@ public static class ShopController
             throw new Forgery("LIMIT");
         }
         price.Pay(row.currency_type, (long)row.price * count);
-        goods.Give(row.item_type_id, row.item_id, row.quantity * count, row.name);
+        if ((Id.ITEM_TYPES)row.item_type_id == Id.ITEM_TYPES.RANDOM_ITEM)
+        {
+            for (var i = 0; i < count; i++)
+            {
+                var surprise = call.Rules.Reward(row.item_type_id, row.item_id, row.quantity);
+                goods.Send(surprise.type, surprise.iid, surprise.qty, row.name);        // the game tells what goes to the presents
+            }
+        }
+        else
+        {
+            goods.Give(row.item_type_id, row.item_id, row.quantity * count, row.name);
+        }
         purchase.count += count;
         call.Missions.Count(MissionCondition.BUY, count);
         call.Account.purchases.Remove(purchase);

@@ -36,7 +36,7 @@ public sealed class ShopRoadTests() : RoadTest(Menu)
         Pay();
         var shut = Wares("ShopProductList").OfType<ShopItemElement>().Single(static ware => ware.MdId == CANDY);
         Assert.Equal((true, GameUtil.DateUpdateTime), (shut.RefleshWait, shut.Data.NextBuyTime));       // its drawer says so at once
-        Assert.Equal(991_000, Held(Coin));
+        Assert.Equal((991_000, 3), (Held(Coin), Kept.presents.Count(static present => present.txt == MasterData.Shop[CANDY].name)));
     }
 
     [Fact]
@@ -193,7 +193,7 @@ public sealed class ShopRoadTests() : RoadTest(Menu)
         game_.Settle();
         game_.Tap("DialogOutgo2", "Button2");
         game_.StepUntil(static () => Popup.System.Top is not DialogConsume2 && !Network.System.Active);
-        if (Popup.System.Top is UIPresentComplete)      // what was in it
+        if (Popup.System.Top is DialogPresentSend)      // what was in it
         {
             game_.CloseAll();
         }
