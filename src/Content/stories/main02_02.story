@@ -5,13 +5,19 @@ shake loud random 12 5 24
 number edge = right + 120
 number outside = left + -120
 number beside = right + -250
+number holds = left + -230
+number shows = right + 200
+number memory = left + 500
+number handed = right + -310
 place terrace_day
 music STORY
 sleepers enters 0 -190 1
 house enters 0 120 1
+song enters 470 350 1
 curtain opens 90
 
 : 里じゅうが、寝ていた。\n畑で。道で。屋根の上で。 / The whole village was asleep.\nIn the fields. In the road. On the roofs.
+& song leaves 30
 house leaves 30
 koharu enters left smile
 koharu smile-leans: （しーっ。小さい声でお願いしますね） / (Shh. Whisper, please.)
@@ -41,60 +47,95 @@ nemu calm-closed-sleeps: ……とじた絵本の……つづきは、ね……�
 koharu smile-leans: （まあ。歌ってます。寝ながら） / (Oh! She's singing. In her sleep.)
 & song leaves 30
 nemu calm: ……ふあ。それ、わたしの歌。 / …Yawn. That's my song.
+quiet
+picture stays
+kotori leaves 1
+sprout leaves 1
+nemu enters left calm 1
+koharu enters edge calm 1
+lights up 1
+picture fades 40
+everynight enters memory 240 40
+wait 60
 nemu smile-shows: もらったの。{毎晩}、ひとつずつ。 / I used to get it {every night}.
-kotori surprised: まい、ばん？ / Every… night?
-quiet
-place hills_night fades
+koharu surprised: まい、ばん？ / Every… night?
 koharu calm: 夜渡の夜は、ひとつだけですよ？　百年前から、おなじ夜です。 / But there's only one. Up in Yowatari. They've had it for a hundred years.
-& moons enters 0 410 60
-nemu calm-away: むかしは、たくさんあったよ。使っても、なくならなかった。 / There used to be lots. You could use one up, and there'd be another.
+nemu calm: むかしは、たくさんあったよ。使っても、なくならなかった。 / There used to be lots. You could use one up, and there'd be another.
 quiet
-lights up 30
-moons leaves 30
-place bamboo_day fades
+wait 60
+picture stays
+everynight leaves 1
+nemu enters centre calm 1
+koharu enters left calm 1
+sprout enters right 420 1
+kotori enters right calm 1
+picture fades 40
 kotori calm-leans: ……あの。歌の、さいごの一行なんですけど。『また』の、つぎは？ / …That last line. "I'll be here again…" How does it go on?
 nemu worried: んー……わすれちゃった。起きてるひとに、聞いて。 / Mm… I forgot. Ask somebody who's awake.
 koharu calm: （……ふとんが足りないみたい。村長さんに、かけてきますね） / (…I'll just go and tuck the mayor in.)
 koharu leaves 30
 nemu calm-closed-sleeps
 daichi enters outside surprised
+herondrops enters -200 330 14
 daichi surprised-points: （おい！　鷺のやつ、こんなもんを落としてったぞ） / (Hey! Look what that heron dropped!)
 quiet
-& sprout walks edge 20
-& kotori walks edge 20
-nemu leaves 20
-loancard enters 0 130 30
+picture stays
+herondrops leaves 1
+nemu leaves 1
+daichi leaves 1
+loancard enters -120 60 1
+bindertakes enters holds -170 1
+bindertakes turns
+picture fades 40
 kotori surprised-leans: これ……書庫の{貸出票|かしだしひょう}です。綴り手さんの、その本の。 / That's… a loan card from the archive. For your book, binder.
 kotori worried: 借りた人が、七人。みんな、綴り手。みんな、すぐに返しています。 / Seven people have borrowed it. All binders. They all brought it straight back.
-& camera 1.15 0 60 60
-kotori worried-leans: 七つの名前が、ぜんぶ……{あなたの字}です。 / And all seven names are… in {your handwriting}.
 quiet
-wait 40
-& camera 1 0 0 40
-loancard leaves 20
-& nemu enters centre calm 30
-book enters 250 10 20
+binderwrites enters offright 50 1
+binderwrites moves 130 65 30
+& binderwrites moves 300 70 50
+namesign enters 10 -105 50
+binderwrites moves offright 50 30
+binderwrites leaves 1
+kotori surprised-leans: 七つの名前が、ぜんぶ……{あなたの字}です。 / And all seven names are… in {your handwriting}.
+quiet
+wait 70
+picture stays
+namesign leaves 1
+loancard leaves 1
+bindertakes turns
+bindertakes leaves 1
+nemu enters centre calm 1
+kotori enters left surprised 1
+sprout enters left 420 1
+blankopen enters 420 60 1
+bindertakes enters shows 40 1
+picture fades 40
 nemu calm: その本、おもしろいよ。とくに、さいご。 / I know that book. It's good. Especially the end.
 kotori surprised: さいごって……まだ、まっ白ですよ？ / The end? But it's still blank!
 nemu smile-closed: うん。まだね。 / Mm. It is now.
-book leaves 20
-letter3 enters -270 60 14
-daichi smile-leans: （あと、これもだ。鷺のくちばしに、字がはさまってた） / (And there was this, stuck in its beak.)
-quiet
-& letter1 enters -190 330 20
-& letter2 enters 0 330 20
-letter3 moves 190 330 20
+& blankopen leaves 20
+bindertakes moves offright 0 30
+bindertakes leaves 1
+daichi enters right smile
+daichi smile-gives
+beakletter enters handed 104 6
+daichi smile-gives: （あと、これもだ。鷺のくちばしに、字がはさまってた） / (And there was this, stuck in its beak.)
+lettersread enters -90 380 14
 kotori smile: 『{あ}』。ま、た、{あ}……『またあ』？ / An "{M}". T, O, {M}… "Tom"?
+& beakletter leaves 6
 & screen shakes loud
 daichi joy-laughs: {『またあ！？』}　おふくろだ！\nおれが飯を六杯おかわりすると、そう言う！ / {Tom!} That's our ox! What's he done now?
 kotori surprised-leans: （しーーっ！！） / (SHHH!!)
 quiet
-& letter1 leaves 20
-& letter2 leaves 20
-& letter3 leaves 20
-& nemu leaves 40
+lettersread leaves 20
+& kotori calm-away
+daichi calm-away
+nemu smile
+wait 20
+nemu leaves 110
 wait 50
-daichi worried-away: （……ん？　さっきのちびは、どこ行った？） / (…Huh? Where's the little one gone?)
+& kotori calm
+daichi worried: （……ん？　さっきのちびは、どこ行った？） / (…Huh? Where's the little one gone?)
 kotori calm: （おうちでしょうか。足あとをたどれば――） / (Home, I suppose. We can just follow her foot—)
 music off 30
 quiet
@@ -102,8 +143,10 @@ quiet
 & daichi leaves 30
 kotori leaves 30
 place footprints_day fades
-& camera 1.35 340 60 200
-wait 20
+wait 130
 : ぬかるみは、足あとだらけだった。\n大地の。こはるの。ことりの。綴り手の。 / The mud was full of footprints.\nDaichi's. Koharu's. Kotori's. The binder's.
+quiet
+camera 1.25 -150 -100 90
+wait 100
 : {それで、ぜんぶだった}。 / {And that was all of them.}
 curtain black 70
