@@ -96,18 +96,18 @@ public sealed class UIStatusGacha : UIStatusBar
         switch ((Id.GACHA_HEADER)MasterData.Gacha[gacha_id].header)
         {
             case Id.GACHA_HEADER.SR:
-                SetTicket(0, IconTicket2, Id.CURRENCY_TYPE.ITEM_SRGACHA);
+                SetTicket(0, IconTicket2, Id.CONSTANTS.GACHA_TICKET_SR, Id.CURRENCY_TYPE.ITEM_SRGACHA);
                 break;
             case Id.GACHA_HEADER.SSR:
-                SetTicket(0, IconTicket2, Id.CURRENCY_TYPE.ITEM_SSRGACHA);
+                SetTicket(0, IconTicket2, Id.CONSTANTS.GACHA_TICKET_SSR, Id.CURRENCY_TYPE.ITEM_SSRGACHA);
                 break;
             case Id.GACHA_HEADER.NORMAL:
-                SetTicket(0, IconTicket1, Id.CURRENCY_TYPE.ITEM_GACHA);
-                SetTicket(1, IconTicket2, Id.CURRENCY_TYPE.ITEM_GACHA10);
+                SetTicket(0, IconTicket1, Id.CONSTANTS.GACHA_TICKET, Id.CURRENCY_TYPE.ITEM_GACHA);
+                SetTicket(1, IconTicket2, Id.CONSTANTS.GACHA_TICKET_10, Id.CURRENCY_TYPE.ITEM_GACHA10);
                 break;
             case Id.GACHA_HEADER.SR_SSR:
-                SetTicket(0, IconTicket1, Id.CURRENCY_TYPE.ITEM_SRGACHA);
-                SetTicket(1, IconTicket2, Id.CURRENCY_TYPE.ITEM_SSRGACHA);
+                SetTicket(0, IconTicket1, Id.CONSTANTS.GACHA_TICKET_SR, Id.CURRENCY_TYPE.ITEM_SRGACHA);
+                SetTicket(1, IconTicket2, Id.CONSTANTS.GACHA_TICKET_SSR, Id.CURRENCY_TYPE.ITEM_SSRGACHA);
                 break;
         }
     }
@@ -126,9 +126,9 @@ public sealed class UIStatusGacha : UIStatusBar
         TextUpdate();
     }
 
-    private void SetTicket(int slot, int layer, Id.CURRENCY_TYPE type)
+    private void SetTicket(int slot, int layer, Id.CONSTANTS item, Id.CURRENCY_TYPE type)
     {
         ae_[layer].Texture = Fee.Get(atlas_, type);
-        item_ids_[slot] = MasterData.CurrencyType[(int)type].item_id;
+        item_ids_[slot] = MasterData.Constants[item];
     }
 }

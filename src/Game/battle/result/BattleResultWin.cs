@@ -1,3 +1,4 @@
+using System.Globalization;
 using QxUtil;
 
 /// <summary>A quest is won: stars, what player and characters learned, then what was found.</summary>
@@ -173,7 +174,7 @@ public sealed class BattleResultWin : ResultWin
         var lv = Levels.GetLevel(exp);
         var (start, next) = (Levels[lv].exp, Levels.ContainsKey(lv + 1) ? Levels[lv + 1].exp : 0);
         player_exp_gauge_!.Rate = next > start ? (float)(exp - start) / (next - start) : 1;       // nothing comes after the last level
-        ae1_ui_[AeId.ResultWin1.TextLevel].String = $"Lv.{lv}";
+        ae1_ui_[AeId.ResultWin1.TextLevel].String = lv.ToString(CultureInfo.InvariantCulture);
         ae1_ui_[AeId.ResultWin1.TextNextExp].String = next > start ? GameUtil.Text(Id.SYSTEM_TEXT.RESULT_EXP_REMAIN, next - exp) : "";
     }
 

@@ -1,7 +1,9 @@
-/// <summary>One tall canvas player that scrolls. The list's place comes from its owner; there is no clipping on canvases.</summary>
+/// <summary>One tall canvas player that scrolls. There is no clipping on canvases.</summary>
 public class uGUIScrollArea : uGUIScroll
 {
     private uGUIPlayer? ae_;
+
+    public void Init(Qx.Rect area) => SetArea(area);
 
     public void Set(uGUIPlayer ae)
     {
