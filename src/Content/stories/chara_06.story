@@ -4,18 +4,25 @@
 place studio_day
 music HOME_hiru
 battles enters 190 190 1
-ren enters -330 sly-shows
+ren enters -330 sly
 easelback enters 60 -230 1
 curtain opens
 
-ren sly-shows: 動かないでくれたまえ。……いや、息はしていい。 / Don't move. …No, do breathe.
-ren smile: 光栄に思いたまえよ。私が{合戦|かっせん}以外を描くのは、じつに三年ぶりだ。 / You may feel honoured. It's three years since I painted anything but a battle.
-: 椅子は、硬かった。 / The chair was hard.
-ren serious-leans: ふむ、その鼻。なんの特徴もない。すばらしい。だれもがまちがえる鼻だ。 / Hm. That nose. No character whatsoever. Marvellous. Anyone can paint a nose with character.
+ren sly: 動かないでくれたまえ。……いや、息はしていい。 / Don't move. …No, do breathe.
+ren smile-points: 光栄に思いたまえよ。私が{合戦|かっせん}以外を描くのは、じつに三年ぶりだ。 / You may feel honoured. It's three years since I painted anything but a battle.
 picture stays
 battles leaves 1
 easelback leaves 1
 ren leaves 1
+sketchnear enters 100 125 1
+renpaints enters 540 340 1
+picture fades 30
+& renpaints moves 301 309 60
+: 椅子は、硬かった。 / The chair was hard.
+ren: ふむ、その鼻。なんの特徴もない。すばらしい。だれもがまちがえる鼻だ。 / Hm. That nose. No character whatsoever. Marvellous. Anyone can paint a nose with character.
+picture stays
+sketchnear leaves 1
+renpaints leaves 1
 place hills_twilight
 oldmaster enters -480 -60 1
 picture fades 30
@@ -26,20 +33,39 @@ oldmaster leaves 1
 place studio_day
 sunwindow enters 280 210 1
 ren enters -330 smile 1
-easelback enters 60 -230 1
 picture fades 30
 ren smile-points: 朝凪の光は、逃げない。いつ見ても、そこで待っている。夢のようだろう？ / Ours doesn't. Whenever I look, there it is, waiting. A painter's dream.
 quiet
 wait 30
+picture stays
+sunwindow leaves 1
+views enters 0 210 1
+picture fades 30
 ren worried-away: ……だから、終わらないのだよ。 / …That's why I never finish.
-ren worried-shows: あと一筆、と思う。光は待つ。あと一筆。まだ待つ。実に{行儀|ぎょうぎ}のいい、悪魔だ。 / One more stroke, I think. It waits. One more. It's still waiting. The politest devil in the world.
 quiet
-sunwindow leaves 20
-battles enters 190 190 20
+wait 50
+picture stays
+views leaves 1
+ren leaves 1
+viewnear enters 100 130 1
+renpaints enters 540 400 1
+picture fades 30
+& renpaints moves 280 330 50
+ren: あと一筆、と思う。光は待つ。あと一筆。まだ待つ。実に{行儀|ぎょうぎ}のいい、悪魔だ。 / One more stroke, I think. It waits. One more. It's still waiting. The politest devil in the world.
+picture stays
+viewnear leaves 1
+renpaints leaves 1
+views enters 0 210 1
+ren enters -330 worried 1
+picture fades 30
 & camera 1.35 190 180 60
 : 壁は、絵でいっぱいだった。\n署名は、ひとつもない。 / The walls were covered with pictures.\nNot one was signed.
 & camera 1 0 0 40
-ren sly: その点、合戦はいい。勝てば終わる。終われば、署名ができる。 / Now a battle is a decent subject. Somebody wins, it's over, I sign.
+& views leaves 20
+signedfight enters 210 210 20
+ren sly-leans: その点、合戦はいい。勝てば終わる。終われば、署名ができる。 / Now a battle is a decent subject. Somebody wins, it's over, I sign.
+signedfight leaves 20
+easelback enters 60 -230 20
 lid enters 0 960 1
 & lid moves 0 800 60
 ren serious-points: おっと。まぶたが動いた。 / Ah-ah. That was an eyelid.
@@ -50,23 +76,46 @@ ren serious: 下がっているよ。上げて。……上げたまえと、言�
 quiet
 & music off 120
 & curtain black50% 60
-lid moves 0 640 60
+lid moves 0 600 60
 ren surprised: ……待て。 / …Wait.
 ren surprised-leans: 光が、行く。 / The light's going.
-ren serious-shows: いや、待つな！　まつ毛の影。ここだ。{朱|しゅ}を、ひとつ。 / No, don't wait! The shadow of the lashes. Here. A touch of red.
+picture stays
+ren leaves 1
+easelback leaves 1
+eyelessnear enters 100 125 1
+lid enters 0 800 1
+renpaints enters 540 400 1
+picture fades 20
+& renpaints moves 366 348 20
+ren: いや、待つな！　まつ毛の影。ここだ。{朱|しゅ}を、ひとつ。 / No, don't wait! The shadow of the lashes. Here. A touch of red.
 quiet
+renpaints moves 240 348 10
+& lid moves 0 700 30
+unsignednear enters 100 125 16
+wait 20
+eyelessnear leaves 1
+& renpaints moves 540 300 40
 & lid moves 0 100 80
 curtain black 80
-wait 40
+lid leaves 1
+place eyelids
+renpaints leaves 1
+renpaints enters 540 300 1
+curtain opens 50
+renpaints moves 532 23 40
 sound SE_015_CardSet
-wait 50
+sealnear enters 100 125 10
+renpaints moves 540 200 30
+& renpaints leaves 20
+wait 60
 : ことり、と筆を置く音がした。 / Somewhere a brush was laid down.
 quiet
-lid leaves 1
-easelback leaves 1
-battles leaves 1
+curtain black 40
+unsignednear leaves 1
+sealnear leaves 1
+place studio_day
 portrait enters 180 60 1
-ren calm
+ren enters -330 calm 1
 wait 20
 curtain opens 60
 music HOME_hiru

@@ -11,17 +11,17 @@ curtain opens 60
 & kites steps 0 90 200
 & suzu enters left calm 40
 tsubasa enters right joy 20
+& whoreads enters -40 250 20
 suzu calm-points: つばささん。お空には、どなたかお住まいですか。 / Tsubasa. I have a question. Does somebody live up there?
 tsubasa joy-laughs: いるいる！　風！　手紙はぜーんぶ、風が読んでくれてるよ！ / Sure! The wind! The wind reads every single letter!
 suzu serious: 風は、学校に行っていません。 / The wind has never been to school.
 tsubasa surprised: ど……独学！ / It… it taught itself!
-envelope enters -40 130 1
-& envelope moves 60 20 50
+& whoreads leaves 10
+& rooffind enters -40 250 20
 suzu sly-leans: わたしの手紙は、屋根に落ちました。つばささんが拾って、ふところに入れました。 / My last letter fell on a roof. You picked it up. You put it in your jacket.
-& envelope moves 460 -60 30
-& envelope leaves 30
 tsubasa worried-blush: うそ、お昼寝してたじゃん！ / You were taking a nap!
 suzu calm-closed: 片目は、当番です。 / One eye is always on duty.
+& rooffind leaves 20
 tsubasa worried-leans: ……ついてきて。だれにも言わないでよ？ / …Come with me. And not a word to anyone.
 wipe out
 place lookout_day
@@ -29,63 +29,95 @@ place lookout_day
 kites leaves 1
 tsubasa leaves 1
 suzu leaves 1
-mio enters 360 calm-away 1
+mio enters 360 calm-shows 1
 complaints enters 350 -180 1
-flags enters 360 190 1
 wipe in
 : 港の物見やぐら。手紙の山のむこうに、旗を二本持った人が座っていた。 / The lookout above the harbour. Behind a mountain of letters sat somebody with two flags.
 & suzu enters -60 surprised 30
 tsubasa enters left smile 30
-& flags leaves 20
-mio calm: 風です。 / I am the wind.
+mio calm-shows: 風です。 / I am the wind.
 quiet
 wait 50
 tsubasa worried: 澪さん。冗談は、もっと冗談みたいな顔で言って。 / Mio. If it's a joke, please tell your face.
-& flags enters 360 190 20
-mio calm-closed: 返事をしているのです。手旗で。 / I answer them. By flag.
+mio calm-closed-shows: 返事をしているのです。手旗で。 / I answer them. By flag.
 suzu serious: 手旗は、だれにも読めません。 / But nobody can read flags.
-mio calm: はい。ですから、正直に書けます。 / No. That is why I can be honest.
-& flags leaves 20
+mio calm-shows: はい。ですから、正直に書けます。 / No. That is why I can be honest.
 suzu serious-leans: わたしには、なんと？ / What did you answer me?
-mio calm-gives: 『お昼寝は、さぼりですか』。……『警備です。続けてください』。 / "Is a nap the same as being lazy?" …"It is guard duty. Carry on."
+& napletter enters 20 350 20
+mio calm-shows: 『お昼寝は、さぼりですか』。……『警備です。続けてください』。 / "Is a nap the same as being lazy?" …"It is guard duty. Carry on."
 suzu joy-blush: 正式です……！ / It's official…!
-& envelope enters 160 190 20
+napletter leaves 20
+envelope enters 60 -180 10
 tsubasa smile-points: これは？　すみっこに一通だけ、よけてある。 / What about this one? You've put it aside.
-mio worried: 天城の船頭さんです。『夕日は、いつ沈むのか。まばたきで見逃したくない』。 / From old Amagi, the ferryman. "When does it finally set? I shouldn't like to blink and miss it."
-mio calm-closed: ……見たことのないものは、報告できません。 / …I cannot report what I have never seen.
-& envelope leaves 20
-music off 60
-tsubasa calm-away: あのさ。いちばん高く飛ぶとね、空の端っこが、ちょっとだけ。 / You know… when I fly my highest, there's a bit of something. At the very edge of the sky.
-& tangerine enters centre -150 90
-tsubasa smile: みかん色。 / Tangerine.
+picture stays
+envelope leaves 1
+complaints leaves 1
+suzu leaves 1
+tsubasa leaves 1
+mio leaves 1
+letterheap enters 0 -150 1
+sunquestion enters 0 130 1
+picture fades 40
+mio: 天城の船頭さんです。『夕日は、いつ沈むのか。まばたきで見逃したくない』。 / From old Amagi, the ferryman. "When does it finally set? I shouldn't like to blink and miss it."
 quiet
+wait 60
+picture stays
+letterheap leaves 1
+sunquestion leaves 1
+complaints enters 350 -180 1
+suzu enters -60 calm 1
+tsubasa enters left calm 1
+mio enters 360 calm-closed 1
+picture fades 30
+mio calm-closed: ……見たことのないものは、報告できません。 / …I cannot report what I have never seen.
+music off 60
+picture stays
+complaints leaves 1
+suzu leaves 1
+mio leaves 1
+picture fades 30
+tsubasa calm-away: あのさ。いちばん高く飛ぶとね、空の端っこが、ちょっとだけ。 / You know… when I fly my highest, there's a bit of something. At the very edge of the sky.
+highflight enters 130 200 40
+tsubasa smile-points: みかん色。 / Tangerine.
+quiet
+wait 60
+picture stays
+highflight leaves 1
+tangerine enters centre -120 1
+complaints enters 350 -180 1
+suzu enters -60 surprised-away 1
+mio enters 360 surprised-away 1
+tsubasa smile
+picture fades 40
 lights up
-& suzu surprised-away
-mio surprised-away
 wait 50
-& camera 1.15 120 0 80
 mio serious: ……風見つばさ。それは、もっと早く報告すべき事項です。 / …Tsubasa Kazami. That should have been reported a great deal sooner.
 music STORY
-& mio serious-away
-flags enters 360 190 20
+& mio serious-shows
 sound SE_026_Move
-& flags steps 0 40 30
+flagsay enters 20 350 30
 : やぐらの上で、旗がゆっくり動いた。\n『マダ　遠シ。ミカン色』 / Above the harbour two flags moved, slowly.\n"Still far off. Tangerine."
-& camera 1 0 0 60
 suzu calm: だれにも、読めないのに？ / Even though nobody can read it?
-mio smile: ええ。だれも。 / Even so.
+mio smile-shows: ええ。だれも。 / Even so.
 quiet
-& flags leaves 20
-& complaints leaves 20
-& tangerine leaves 20
-& suzu leaves 20
-& tsubasa leaves 20
-mio leaves 20
-place quay_day fades
-oldboat enters centre -60 40
-strawhat enters 0 92 40
-wait 30
-& strawhat moves -30 -20 60
+picture stays
+flagsay leaves 1
+complaints leaves 1
+tangerine leaves 1
+suzu leaves 1
+tsubasa leaves 1
+mio leaves 1
+place harbour_day
+signalfar enters -490 -166 1
+oldboat enters 270 -100 1
+strawhat enters 270 52 1
+picture fades 60
+wait 40
+flagread enters -20 290 40
+wait 80
+& strawhat moves 190 -60 60
 : 渡し場で、年寄りの船頭がひとり、帽子をとった。\n手旗は六十のときに、こっそり習った。 / Down at the ferry an old man took off his hat.\nHe had learned to read flags at sixty, and told no one.
+quiet
+wait 60
 music off 60
 curtain white 60
