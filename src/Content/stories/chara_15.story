@@ -9,27 +9,35 @@ curtain opens
 
 shion smile-points: どうぞ、日当たりのいい席へ。……失礼。この国には、なかったですね。 / Do sit on the sunny side. …I beg your pardon. We haven't got one.
 binderoffers enters offright -110 1
-& binderoffers moves 150 -110 40
+& binderoffers moves 220 -120 40
 shion calm-leans: 葉を見せてください。……手、でしたね。 / Let me see your leaves. …Hands. Quite so.
+& youdroop enters 330 270 24
 shion serious: 乾いている。最後に水をやったのは？ / Dry. When were you last watered?
 quiet
-watering enters 180 290 10
+& youdroop leaves 16
+shion calm-points
+can enters 134 below 1
+can turns
+can enters 134 84 10
 sound SE_306_Swing
-effect blur 6
-wait 30
+splash enters 250 -60 8
+wait 40
 : 答える前に、かけられた。 / Before you could answer, he had done it.
-& watering leaves 20
+& can leaves 20
+& splash leaves 20
 & binderoffers moves offright -110 30
-& effect off 60
 shion smile: 濡れると、よく育ちますから。 / Rain makes things grow.
 & bootpot enters 200 -84 30
 shion serious-leans: 根は？　……足。冷えている。鉢が小さいのでは。 / And the roots? …Feet. Cold. I'd say the pot's too small.
 : 靴は、たしかに小さかった。 / Your shoes did pinch, now that he said it.
 bootpot leaves 20
-& packets enters 200 -190 20
-shion calm-gives: お薬です。朝に一包、寝る前に二包。朝のぶんは、戸棚にしまってください。みなさん、そうしています。 / Your medicine. Two before bed, one in the morning. Put the morning ones in the cupboard. Everybody does.
+& binderoffers moves 220 -110 24
+& dose enters 170 -70 30
+shion calm: お薬です。朝に一包、寝る前に二包。朝のぶんは、戸棚にしまってください。みなさん、そうしています。 / Your medicine. Two before bed, one in the morning. Put the morning ones in the cupboard. Everybody does.
 quiet
-packets leaves 20
+& binderoffers moves offright -110 30
+dose moves offright -70 30
+dose leaves 1
 cupboard enters 200 0 30
 wait 20
 : 夜渡の戸棚は、どこの家も、\n朝の薬でいっぱいだった。 / Every cupboard in Yowatari is full of morning medicine.
@@ -38,17 +46,20 @@ shion serious-gives: 説明書きは、声に出して読みます。置いて�
 shion calm-away: 理由は、だれも知りません。曾祖父は、聞かれると、庭に出たそうです。 / We never learnt why. When people asked, he'd go out into the garden.
 quiet
 wait 40
+youdroop enters 330 270 30
 shion worried-leans: ……おかしいな。虫も、カビも、ついていない。 / …How odd. No greenfly. No mildew.
 shion: それなのに、しおれている。 / And yet you droop.
 quiet
 wait 50
 shion worried-blush: ……困りました。草なら、ここで、わかるのですが。 / …This is awkward. If you were a fern, I'd know what to do.
 quiet
+youdroop leaves 20
 shion walks offleft 60
 picture stays
 place room_night
 shion enters offleft calm 1
 glory enters offleft -34 1
+binderbag enters 470 -100 1
 picture fades 50
 & glory moves -20 -34 80
 shion walks -440 80
@@ -60,16 +71,28 @@ quiet
 music off 60
 & camera 1.15 0 0 220
 wait 120
-kettle enters 250 -84 40
+kettle enters 210 -84 40
 wait 60
 : 咲かなかった。\n薬缶が鳴っても、二人とも、立たなかった。 / It didn't open.\nThe kettle sang, and neither of you got up.
 quiet
 wait 60
 & kettle leaves 30
-& camera 1 0 0 60
+camera 1 0 0 60
+youstand enters 280 240 30
+wait 40
 shion steps 0 90 15
 shion surprised-leans: おや。……葉が、上がっていますよ。 / Oh. …Your leaves have come up.
 shion smile: 肩、でしたね。 / Shoulders. Quite so.
+quiet
+wait 60
+youstand leaves 20
 music HOME_yoru
-shion smile-shows: では、お薬はなしで。土が乾いたら、またどうぞ。 / No medicine, then. Come back when the soil feels dry.
+& nodose enters 230 250 20
+shion smile: では、お薬はなしで。土が乾いたら、またどうぞ。 / No medicine, then. Come back when the soil feels dry.
+quiet
+nodose leaves 20
+binderwaves enters 540 below 1
+binderwaves moves 540 10 30
+shion smile-closed
+wait 60
 curtain black 90

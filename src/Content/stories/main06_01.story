@@ -2,26 +2,47 @@
 # The shadows climb ahead of their people. Yura opens a game, Saku writes down what doesn't happen, and one shadow is missing at the top.
 
 place stairs_twilight
-camera 1.25 0 40 1
 music MERRY
 weather embers
-sakusmall enters 40 -120 1
-yurasmall enters -150 -300 1
-kotorismall enters 130 -420 1
+yuratied enters -330 -230 1
+kotoritied enters 310 -230 1
+sakutied enters -10 -210 1
+yurafoot enters -330 -230 1
+kotorifoot enters 310 -230 1
+sakufoot enters -10 -210 1
+shake tug random 8 5 40
 curtain opens 60
 
 quiet
-& sakusmall moves -10 96 260
-& yurasmall moves -80 -30 260
-kotorismall moves 84 -30 130
+wait 60
+& yuratied shakes tug
+& kotoritied shakes tug
+sakutied shakes tug
+sound SE_306_Swing
+& yuratied moves -250 -40 40
+& kotoritied moves 240 -40 40
+sakutied moves 0 60 40
+& yuratied leaves 16
+& kotoritied leaves 16
+& sakutied leaves 16
+& yurasmall enters -140 -60 16
+& kotorismall enters 140 -60 16
+sakusmall enters -10 50 16
+& sakusmall moves -10 96 80
+& yurasmall moves -80 -30 80
+kotorismall moves 84 -30 80
 : 狐の石段は、千段ある。\nみんなの影は、{先に登っていった}。 / The Fox Stairs have a thousand steps.\nEverybody's shadow {had gone on ahead}.
-& camera 1 0 0 50
+& yurafoot leaves 20
+& kotorifoot leaves 20
+& sakufoot leaves 20
 kotori enters right worried-away
 kotori worried: わたしの影、かけ足でした。わたしを置いて……。 / Mine was running. Without me…
 kotori worried-leans: あちらのほうが、仕事ができそうです。 / It looked so much more efficient.
 yura enters left sly-leans
+& steprule enters 70 290 20
 yura: やあ、{影ふみ}、一勝負どう？\n自分の影をつかまえて、先にふんだら勝ち。 / Care for a game? Catch your own shadow. First to step on it wins.
 quiet
+& steprule leaves 20
 & yurasmall moves 84 -30 40
 kotorismall moves -80 -30 40
 kotori surprised-away: ……ゆらさんの影、いま、わたしの影と入れかわりませんでしたか？ / …Yura, did your shadow just swap places with mine?
@@ -52,7 +73,11 @@ place hills_night
 queue enters 300 20 1
 picture fades 60
 & queue steps -300 0 420
+& suppertime enters -240 320 30
+& parting enters 330 320 60
 saku: 夕食の時間。別れぎわの時間。列にならんで、百年待っている。 / Suppertimes. Partings at the door. They've been standing in line for a hundred years.
+& suppertime leaves 20
+& parting leaves 20
 camera 1.5 -200 -20 60
 saku: なにも起きたことがないから、腹が減る。それで、名前や約束を食べる。 / Nothing has ever happened in them, so they're hollow. So they eat names, and promises.
 kotori: ……悪いものじゃ、ないんですね。 / …Then they aren't wicked.
@@ -75,14 +100,15 @@ nemu calm-closed: ……まぜて。 / …Can I play?
 yura joy-leans: おっ、新しいカ……{お友だち}だ！ / Ooh, a new suck— {a new friend}!
 kotori surprised: ネムさん！？　どうやって、こんな遠くまで……。 / Nemu?! However did you get all the way here?
 nemu smile: ねむいほうに、歩いてきたの。 / I just walk towards the sleepy bit.
+& nemugap enters 0 388 20
 yura sly-points: で、おちびちゃんの影は？　もう上かな？ / And where's your shadow, little owl? Up there already?
-nemu calm-away
 nemu: ううん。{おるすばん}。 / No. It's {minding the house}.
 quiet
 lights up
 yura calm
 wait 50
 yura sly: ……そりゃ、だれにもふめないね。まいった、わたしの負けだ。 / …Then nobody can step on it. You win. I fold.
+& nemugap leaves 20
 nemu joy: うん。負けたこと、ないの。 / I know. I've never lost.
 nemu calm-sleeps: ふあ……。にじみさんたちも、もうすぐ順番。……かわいそうだったね……。 / Yawn… The blots'll get their turn soon, too. …Poor things…
 kotori surprised-leans: もうすぐって、いつですか？ / Soon? When?
@@ -92,20 +118,24 @@ kotori surprised: あっ、また！ / Oh, not again!
 music off 60
 quiet
 lights up
-nemusmall enters 2 -40 30
 & kotori calm-away
-yura serious-away
-& kotorismall steps 40 0 60
-& yurasmall steps -40 0 60
-camera 1.5 0 60 90
-nemusmall moves 2 80 150
-nemusmall leaves 40
+& yura serious-away
+& sakusmall moves -10 130 40
+& kotorismall steps 150 20 60
+& yurasmall steps -110 20 60
+& nemutied enters -50 -230 30
+nemufoot enters -50 -230 30
+& nemutied moves -50 -60 150
+nemufoot moves -50 -60 150
+camera 1.5 40 0 60
+wait 140
 camera 1 0 0 40
 yura serious: ことりちゃん。一生に一度だけ、正直に言うよ。 / Kotori. I'm going to be honest now. I do it once in a lifetime.
 yura serious-leans: あれは、いかさまじゃない。あの子には、{ふむ影が、はじめからなかった}。 / She didn't cheat. There was {never anything there to step on}.
 quiet
 lights up
+nemufoot leaves 60
 kotori worried
-wait 40
+wait 60
 kotori worried-away: ……{忘れたんじゃ、なかったんですね}。蓮さん。 / …{So you didn't forget it}. Oh, Ren.
 curtain black 90

@@ -3,6 +3,7 @@
 
 number edge = right + 180
 number wing = left + -180
+number blade = left + 194
 shake tower random 12 5 50
 place observatory_night
 music HOME_yoru
@@ -12,21 +13,22 @@ ruri enters left calm-shows
 ruri: 四千八百十一。四千八百十二。四千八百十三……。 / Four thousand eight hundred and eleven. Four thousand eight hundred and twelve…
 kotori enters right smile
 kotori: ルリさん！　すごい、順調ですね！ / Ruri! That's going splendidly!
-ruri worried: はい……。順調、なんです……。 / Yes. …It is, isn't it…
+ruri worried-sits: はい……。順調、なんです……。 / Yes. …It is, isn't it…
 shion enters centre calm
 shion calm-leans: 重症です。この人は、{うれしいと数えまちがえる}んですよ。 / It's serious, I'm afraid. She {loses count when she's happy}.
 shion worried: それが、ここしばらく、一度もまちがえていません。 / She hasn't made a mistake in weeks.
-can enters -290 400 14
-shion calm: はい、お水です。 / There. Some water.
+shion calm-gives: はい、お水です。 / There. Some water.
 quiet
-water enters -440 330 6
+ruri steps 0 -100 1
+can enters -326 114 10
 sound SE_024_TreasureCount
-& water steps 0 -80 30
-ruri surprised-closed: 四千八百……{つめたいっ！} / Four thousand eight hundred and— {cold!}
+wait 30
+ruri surprised-sits: 四千八百……{つめたいっ！} / Four thousand eight hundred and— {cold!}
 kotori surprised-leans: 頭からですか！？ / On her head?
-shion calm: 根もとに、たっぷり。 / At the roots. Generously.
-& water leaves 20
-can leaves 20
+shion calm-gives: 根もとに、たっぷり。 / At the roots. Generously.
+& can leaves 10
+ruri steps 0 100 10
+shion calm
 kotori worried: ルリさん、なにがあったんですか？ / Ruri, what's happened?
 ruri worried-points: 望遠鏡が、空を見ないんです。こっちばかり見てるんです。 / The telescope won't look at the sky any more. It looks at us.
 quiet
@@ -65,8 +67,10 @@ rei enters wing calm-away 50
 shion worried
 wait 30
 rei calm: 来たか。……また、ひとり。 / So you came. …Again.
+& turnsback enters -340 330 20
 rei serious: 綴り手。これを読め。七人は、これを読んで、山を降りた。 / Read this, binder. The others did. Then they went back down the mountain.
 quiet
+& turnsback leaves 20
 & shion leaves 20
 lights up
 sheet enters 0 130 30
@@ -90,25 +94,30 @@ rei worried: ……それは、しみだ。 / …Those are stains.
 shion smile-closed: 処方です。 / It's a prescription.
 quiet
 shion leaves 20
-recipe enters 0 130 30
+sheet enters 0 130 20
+wait 20
+sheet leaves 8
+sheetturn enters 0 130 8
+sheetturn leaves 8
+recipe enters 0 130 8
+wait 40
 shion: 『はちみつ。しょうが。……{首に、ねぎ}』 / "Honey. Ginger. …{One leek. Wear round the neck.}"
 quiet
 lights up
 recipe leaves 20
-leek enters 0 90 30
+nemucold enters 0 160 30
 & rei calm
 & kotori calm
 wait 90
 kotori calm-leans: ……ねぎ？ / …A leek?
-& leek leaves 20
-shion enters centre calm
 shion: 玲さん。これは、{風邪}の薬です。 / Captain. This is for {a cold}.
 quiet
 lights up
 rei surprised
 wait 110
-shion leaves 20
+nemucold leaves 20
 sheet enters 0 130 14
+wait 40
 kotori surprised-leans: ……待ってください！　この行、{字の頭}が、空いてます！　三文字ぶん！ / …Wait! This line doesn't {end}! There's room for two more words!
 kotori serious: にじんだんじゃ、ありません。{食べられたんです}！ / That isn't where the ink ran. Something {ate them}!
 sound SE_017_TragedyStart
@@ -133,7 +142,9 @@ rei worried-closed
 wait 60
 rei serious-away
 rei steps 120 0 20
+rei serious-points
+naginata enters blade 66 14
 rei: ……綴り手。退がって。 / …Binder. Stand back.
-rei serious-shows: {私が、道を開く}。 / {I will open the way}.
+rei serious-points: {私が、道を開く}。 / {I will open the way}.
 flash
 curtain white 40
