@@ -2,29 +2,38 @@
 # Kei comes back with a hundred letters that were never delivered. Their sender turns up, and can't decide.
 
 shake boom random 18 5 30
+number holds = left + -180
 place bridges_twilight
 eighth enters -360 -10 1
 music HOME_yuu
 curtain opens 60
 
 quiet
+crossers enters -300 86 1
+& crossers moves -540 62 130
+wait 60
 eighth leaves 80
 : 八つめの橋が消えて、みんな帰ってきた。 / The eighth bridge was gone, and everybody came back.
+& crossers leaves 20
 halfmayor enters 0 -80 20
-scissors enters 190 40 10
+barber enters 240 -60 20
 : 床屋は、はさみを開いたまま、\n町長のつづきにとりかかった。 / The barber had his scissors still open,\nand went on with the mayor.
 quiet
-scissors steps -70 40 30
+barber steps -40 0 20
 sound SE_302_HitBlow
 neat enters 0 -80 10
 & halfmayor leaves 10
 wait 20
-& scissors leaves 20
+& barber leaves 20
 wait 40
 neat leaves 20
 botan enters left smile
 kotori enters right smile
-kotori: あとは、景さんだけですね。 / That leaves only Kei.
+keimissing enters 60 320 20
+kotori worried: あとは、景さんだけですね。 / That leaves only Kei.
+quiet
+wait 50
+& keimissing leaves 20
 ayame enters centre worried
 ayame worried-shows: ……うたって、みます。 / …I'll try singing.
 quiet
@@ -32,8 +41,37 @@ quiet
 & kotori leaves 20
 place town_twilight fades
 ayame calm-closed-shows
+hersong enters 180 170 14
+hersong moves 330 420 60
+hersong leaves 14
+picture stays
+ayame leaves 1
+place span_twilight
+weather mist
+kei enters 200 worried-away 1
+mail enters 480 -330 1
+lights up 1
+picture fades 60
+wait 30
+hersong enters offleft 420 1
+hersong moves -100 260 90
+kei surprised
+wait 50
+kei smile-closed
 wait 40
-whistle enters 260 330 20
+whistle enters 20 200 20
+& hersong leaves 30
+whistle moves -330 420 60
+whistle leaves 20
+picture stays
+kei leaves 1
+mail leaves 1
+weather clear
+place town_twilight
+ayame enters centre calm-closed 1
+lights up 1
+picture fades 60
+whistle enters 320 420 20
 : 一番。\n屋根の上から、へたな口笛が返ってきた。 / The first verse.\nFrom the rooftops came a really terrible whistle.
 quiet
 & whistle leaves 40
@@ -67,20 +105,61 @@ mail enters 0 -210 20
 kei calm: 書庫の。橋の上に、これが積んであった。 / Archive. These were piled up on the bridge.
 botan enters centre surprised
 botan surprised-leans: お手紙！　いち、に……{百通}もある！ / Letters! One, two… there's {a hundred}!
-addressed enters 0 315 16
+quiet
+picture stays
+kei leaves 1
+botan leaves 1
+mail leaves 1
+addressed enters -110 110 1
+bindertakes enters holds -120 1
+bindertakes turns
+picture fades 40
 kotori surprised-leans: 宛名が、ぜんぶおなじです。『天文台　{ネム様}』……！ / They're all to the same person. "{Nemu}, The Observatory"…!
 kei: 年に一通。ぜんぶ、戻されてる。 / One a year. All returned.
+quiet
+sound SE_302_HitBlow
+returned enters 90 20 4
+wait 60
 kotori worried: はんこが押してあります。『受取人、{就寝中}。のちほど再配達します』 / They've been stamped. "Addressee {asleep}. We will try again later."
-& addressed leaves 16
+quiet
+picture stays
+addressed leaves 1
+returned leaves 1
+bindertakes turns
+bindertakes leaves 1
+kei enters left calm 1
+botan enters centre worried 1
+mail enters 0 -210 1
+picture fades 40
 botan worried: 百年、ずーっと？　おトイレは？ / For a hundred years? What if she has to pee?
+fromrei enters 110 380 16
 kotori calm: ……たいせつな疑問ですが、『あとで』にします。差出人は……{玲}、さん。……隊長さんと、おなじお名前？　でも、百年前から。 / …A fair point. I'll file it under "later". The sender is… "{Rei}". Like the captain? But these go back a hundred years.
+& fromrei leaves 16
 kei calm-shows: いちばん新しいのは、葉書だ。葉書なら、読んでいい。 / The latest is a postcard. You may read a postcard.
 music off 60
-waiting enters 0 330 30
+quiet
+picture stays
+kei leaves 1
+botan leaves 1
+kotori leaves 1
+mail leaves 1
+postcard enters 0 80 1
+bindertakes enters holds -150 1
+bindertakes turns
+picture fades 40
+wait 90
 : 『つづきの本は、まだ開いていません。\n{先に読んだりしないから}。　玲』 / "I still have the second book.\n{I haven't read ahead}. Rei."
 quiet
 wait 70
-waiting leaves 30
+picture stays
+postcard leaves 1
+bindertakes turns
+bindertakes leaves 1
+kei enters left calm 1
+botan enters centre calm 1
+kotori enters right calm 1
+mail enters 0 -210 1
+picture fades 40
 botan calm: ……なんで、自分で持っていかないの？ / …Why doesn't she just take it to her?
 quiet
 lights up
@@ -88,15 +167,13 @@ lights up
 wait 50
 kei calm-away: ……届けるのが、こわい手紙もある。 / …Some letters are hard to deliver.
 music HOME_yuu
-& found6 enters 0 460 20
-letter6 enters 240 20
+wordread enters 90 380 16
 kotori smile-leans: あ、束のあいだに、字がはさまってました。『{あ}』。ま、た、あ、し、た、{あ}。 / Oh! There's a letter among the letters. An "{R}". T, O, M, O, R, {R}…
 botan surprised: 『{また足したあ}』！？　なんで火薬のこと、知ってるの！？ / TOMORRRRR! It's {growling}!
 kotori surprised: ……足したんですか！？ / …I don't think it's—
 botan sly-shows: ちょっとだけ！　せーの―― / TOMORRRRRRRR— and…
 sound SE_305_HitHeavy
-& found6 leaves 1
-& letter6 leaves 1
+& wordread leaves 1
 & boom enters 0 120 3
 & screen shakes boom
 curtain white 6
@@ -115,11 +192,16 @@ quiet
 & kei leaves 20
 & mail leaves 20
 place quay_twilight fades
-kei enters -300 calm
+landingstage enters 0 -410 1
+kei enters left calm
 mail enters 60 -230 20
 rei enters right calm-away 50
 quiet
-wait 50
+wait 40
+rei worried
+reiwrites enters 10 320 30
+wait 110
+reiwrites leaves 30
 kei: ……差出人だな。 / …You're the sender.
 rei serious: なぜ、そう思う。 / What makes you think so?
 kei calm-shows: 隊の通行証。百通と、おなじ字だ。 / You sign my passes. It's the same hand. A hundred times.
@@ -127,8 +209,11 @@ quiet
 lights up
 rei calm
 wait 50
+returnorsend enters 0 320 16
 kei calm: 決まりだ。返すか。届けるか。 / It's the rule. Return them? Or deliver them?
 quiet
+wait 70
+returnorsend leaves 20
 lights up
 & rei worried-leans
 rei steps -70 0 60
