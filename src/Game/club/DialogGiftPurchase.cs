@@ -33,7 +33,7 @@ public sealed class DialogGiftPurchase : DialogNumber
     protected override int FrameLayer => FrmNaka;
 
     protected override int Max
-        => data_.Md.price > 0 ? Math.Min(GetLeft(data_), GameUtil.GetCurrencyNum((Id.CURRENCY_TYPE)data_.Md.currency_type, false) / data_.Md.price) : GetLeft(data_);
+        => data_.Md.price > 0 ? Math.Min(GetLeft(data_), GameUtil.GetCurrencyNum((Id.CURRENCY_TYPE)data_.Md.currency_type, false) / data_.Md.price) : 0;
 
     /// <summary>How many more the player may give.</summary>
     public static int GetLeft(ShopItem data)
@@ -70,7 +70,7 @@ public sealed class DialogGiftPurchase : DialogNumber
 
     protected override void Decide()
     {
-        Sound.Se.Play(Id.Se.SE_002_Decision);
+        Sound.Se.Play(MasterData.Gift[data_.Md.item_id].type == (int)Id.GIFT_TYPE.COIN ? Id.Se.SE_002_Decision : Id.Se.SE_004_Tap);
         on_end_(Count);
         Close(false);
     }

@@ -241,6 +241,7 @@ public sealed class UIShopExchange() : UIShopCounter(POSE.RESTS)
         }
         store.HandIn(receipt, _ =>
         {
+            AdjustUtil.CheckPayItem(row.id);
             keeper_.Thank();
             var text = store.GetName(row.product_id) is { } name
                 ? GameUtil.Text(CURRENCY_SHOP_RESULT_TEXT, name, GameUtil.GetCurrencyName(Id.CURRENCY_TYPE.CURRENCY))
