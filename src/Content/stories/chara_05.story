@@ -2,6 +2,7 @@
 # Suzu practises waking up, six times a day, which requires lying down first. Everything is whispered; there is no music at all.
 
 shake stuck random 6 4 20
+shake swing right 26 14 84
 place shrine_day
 suzu enters 0 calm
 curtain opens 90
@@ -18,7 +19,7 @@ suzu serious: その二。おやつは、寝る前に。あとだと、楽しみ
 & cakes leaves 30
 suzu serious-leans: その三。綴り手さんは、起こす係です。寝てはいけません。 / Rule three. You're the one who wakes me. So no sleeping.
 suzu calm: ……『それが、お仕事？』という顔ですね。 / …You're making a "that's work?" face.
-& ringmorning enters 340 260 30
+& ringmorning enters 370 260 30
 suzu serious-shows: いちばん大事な『りん』は、朝いちばんの『りん』です。それで、みんなが起きます。 / The most important ring is the one first thing in the morning. It gets everybody up.
 & ringmorning leaves 40
 suzu calm-points: でも、ここはもう、お昼です。朝いちばんが、まだ来ません。 / But it's already noon here. First thing in the morning hasn't come yet.
@@ -89,14 +90,18 @@ suzu smile-closed-sits: ……でも、いいです。 / …But you can stay.
 quiet
 suzu calm-closed-sleeps
 wait 120
+breeze enters -300 60 20
+breeze moves 120 -40 40
+& breeze leaves 20
 sound SE_055_gacha_kakeraSet
-bell steps 0 14 8
-bell steps 0 -14 16
-wait 30
+& bellrings enters 390 -220 8
+bell shakes swing
+wait 40
+bellrings leaves 20
 : 風が、鈴を鳴らした。 / The wind rang the bell.
 suzu calm-closed-sleeps: ……まだです。 / …Not yet.
 quiet
 & camera 1 0 0 60
-ringmorning enters 340 160 60
+ringmorning enters 370 280 60
 wait 60
 curtain black 120

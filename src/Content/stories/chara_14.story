@@ -16,9 +16,9 @@ star8 enters 60 220 1
 ruri enters left serious 1
 curtain opens
 
-ruriaim enters 170 250 20
+ruriaimlow enters 420 40 20
 wait 90
-ruriaim leaves 20
+ruriaimlow leaves 20
 ruri serious-away
 & tick1 enters -300 415 8
 n4801 enters 10 -57 8
@@ -44,10 +44,10 @@ quiet
 nlost leaves 8
 & tick5 enters 60 415 8
 n4805 enters 10 -57 8
-& dullthings enters 170 250 20
+& dullthingslow enters 420 40 20
 ruri serious-closed: 悲しいことを考えます。ぬれた靴下。冷めたお汁粉。四千八百六。 / I'll think of sad things. Wet socks. Cold soup. 4,806.
 quiet
-dullthings leaves 20
+dullthingslow leaves 20
 n4805 leaves 1
 & tick6 enters 150 310 8
 n4806 enters 10 -57 8
@@ -70,11 +70,11 @@ nlost leaves 8
 n4807 enters 10 -57 8
 ruri worried: ……あぶなかった。 / …That was close.
 quiet
-morning enters 170 250 30
+morninglow enters 420 40 30
 ruri calm: むかしは、朝っていうのが来て、星をぜんぶしまったんですって。四千八百八。 / There used to be a thing called morning. It came and put all the stars away. 4,808.
 ruri: また来たとき、返し忘れがあったら、困るでしょう？　だから数えておくんです。四千八百九。 / If it ever comes again, somebody ought to check that we get them all back. 4,809.
 quiet
-morning leaves 20
+morninglow leaves 20
 n4807 leaves 1
 n4809 enters 10 -57 8
 & smallstar enters 370 -190 30
@@ -129,9 +129,9 @@ wait 30
 n6998 leaves 1
 n6999 enters 10 -57 8
 ruri: 六千九百九十八。六千九百九十九。……綴り手さん。あと、ひとつです。 / 6,998. 6,999. …Binder. There's only one left.
-& ruriaim enters 170 250 20
+& ruriaimlow enters 420 40 20
 ruri calm: だれも、ここまで来たことないんですよ。先生も。先生の先生も。 / Nobody's ever got this far. Not my teacher. Not her teacher.
-& ruriaim leaves 10
+& ruriaimlow leaves 10
 ruri joy-points: それでは！　最後の、ひと―― / Here we go! The very last—
 quiet
 music off 1

@@ -100,7 +100,7 @@ page leaves 30
 place room_twilight fades
 effect off 60
 table enters 200 -430 1
-saku enters -320 calm
+saku enters -500 calm
 wait 30
 saku: ……起きなかったことだけを書く、と言ったろう。 / …I did say that I write only what did not happen.
 quiet
@@ -119,7 +119,7 @@ saku leaves 1
 ladyaboard leaves 1
 place room_twilight
 table enters 200 -430 1
-saku enters -320 calm 1
+saku enters -500 calm 1
 picture fades 60
 & family enters 200 40 30
 saku smile: 三十二巻まである。娘は、口が悪い。私の茶を、泥水と呼ぶ。 / It runs to thirty-two volumes. There's a daughter. Dreadful tongue. She calls my tea "mud".
@@ -149,7 +149,6 @@ saku smile: ……記録しておこう。 / …I shall make a note of that.
 quiet
 & tea leaves 20
 & bookcase leaves 20
-saku walks -500 40
 & table enters 540 -430 20
 blankbook enters 115 70 20
 binderwaves enters wave below 1

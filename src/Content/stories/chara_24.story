@@ -85,7 +85,7 @@ wait 50
 nemu smile: よかった。まだ、なんにでもなるね。 / Oh, good. Then it can still be anything.
 quiet
 emptybook leaves 30
-& dreambear enters 60 170 30
+& dreambear enters -90 196 30
 nemu calm-sleeps: 綴り手さん……クマのとこ、きたら……おこして……。 / Binder… wake me up… when we get to the bear…
 & music off 120
 & dreambear leaves 60
@@ -99,4 +99,6 @@ camera 1 0 0 1
 place page_night fades
 wait 40
 : 『ネムは眠った。綴り手は、本をのぞいた。\nそれから、起こさないように、そっと灯りを / "Nemu fell asleep. The binder looked into the book,\nand then, so as not to wake her, put out the
-curtain black 40
+curtain black70% 4
+wait 50
+curtain black 60

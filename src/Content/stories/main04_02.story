@@ -5,15 +5,15 @@ shake steps up 16 18 72
 shake awake right 28 12 72
 place market_twilight
 weather embers
-lamp enters 260 390 1
-pricetag enters 260 360 1
+kinuout enters 350 330 1
+kinutag enters 340 236 1
 pricetags enters 0 130 1
 curtain opens 90
 
 quiet
 & pricetags steps 0 900 90
-pricetag steps 40 -800 50
-pricetag leaves 1
+kinutag moves 380 below 50
+kinutag leaves 1
 : 値札がはがれると、名前が帰ってきた。 / The price tags came off, and the names came back.
 pricetags leaves 1
 haruomi enters centre calm 40
@@ -21,20 +21,20 @@ quiet
 wait 50
 haruomi: ……{キヌ}。 / …{Kinu}.
 quiet
-kinuscall enters 190 150 14
+kinuscall enters 220 -80 14
 wait 20
-kinuscall moves 260 370 40
-kinuscall leaves 20
+kinuscall moves 300 -30 40
 sound SE_027_SpecialGo
-lamplight enters 260 390 60
+kinulight enters 350 330 60
+kinuout leaves 1
+kinuscall leaves 20
 wait 30
 haruomi smile-closed: ただいま。 / I'm home.
 quiet
 wait 40
 haruomi smile-away
 wait 50
-& lamp leaves 40
-& lamplight leaves 40
+& kinulight leaves 40
 haruomi leaves 40
 music HOME_yuu
 minori enters left sly

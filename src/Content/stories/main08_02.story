@@ -23,7 +23,7 @@ kotori enters right joy
 kotori: よかったですね！　こわがりのタロウさんも！ / Hooray! And is the shy one there?
 quiet
 lights up 12
-camera 1.35 -318 130 50
+camera 1.25 -270 70 50
 teardrop enters -318 260 10
 & teardrop steps 0 -150 60
 hikaru smile: いるよ。ちょっと泣いてる。 / Yep. He's been crying a bit.
