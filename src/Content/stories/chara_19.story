@@ -1,98 +1,148 @@
 # Title: 具で話す / It's All in the Filling
-# Daichi and his father on the terrace above haven't spoken for three years. They send each other rice balls.
+# Daichi and his father on the terrace above haven't spoken for three years, since he ate the seed rice. They send each other rice balls.
 
 shake tug down 14 6 50
 place terrace_day
+upper enters 500 -150 1
+crane enters 336 345 1
 music HOME_hiru
 curtain opens
 
-daichi enters -130 joy
+daichi enters -320 joy
 daichi joy-shows: おう、綴り手さん！　話は、食ってからだ。腹が減っては、な！ / Binder! Eat first, talk later. Never on an empty stomach!
 quiet
-hamper enters 330 1300 1
+dad enters 540 60 1
+& dad moves 540 385 40
+plum enters 270 415 1
+hamper enters 270 800 1
+wait 40
 sound SE_015_CardSet
-hamper moves 330 340 70
+& plum moves 270 -45 70
+hamper moves 270 340 70
 : 上の田んぼから、籠が綱で下りてきた。\nにぎり飯が、ひとつ。 / A basket came down on a rope from the terrace above.\nThere was one rice ball in it.
+& nowords enters 30 330 20
 daichi serious: ……親父からだ。三年、口をきいてねえ。 / …That's from my dad. We haven't spoken for three years.
+& nowords leaves 20
 daichi: 言いたいことは、具に入れる。 / If we've something to say, we put it in the rice.
-& plum enters 330 60 20
+& camera 1.6 200 -30 40
 : 梅干しだった。種が、二つ入っていた。 / It was a pickled plum. With two stones in it.
+& camera 1 0 0 40
 daichi surprised-leans: 種、二つ！　『まだ怒ってる。おまえの顔も見た』だ！ / Two stones! "I'm still angry. And I can see you from here."
 plum leaves 15
-& salmon enters 330 60 20
-daichi serious: こっちは{鮭|さけ}だ。腹の、いいとこ。『悪かった』。……よし、上げろ！ / Right. Salmon, the best bit. "I'm sorry." …Haul it up!
+& salmon enters 270 -45 20
+daichi worried-closed: こっちは{鮭|さけ}だ。腹の、いいとこ。『悪かった』。……よし、上げろ！ / Right. Salmon, the best bit. "I'm sorry." …Haul it up!
 quiet
-& salmon moves 330 1000 50
 sound SE_015_CardSet
-hamper moves 330 1300 50
-salmon leaves 1
-wait 40
+& salmon moves 270 415 60
+hamper moves 270 800 60
+& salmon leaves 10
+& daichi surprised
+dad leaves 1
+dadeats enters 540 385 1
+wait 80
+dadeats leaves 1
+dad enters 540 385 1
+fishskin enters 270 415 10
 sound SE_015_CardSet
-hamper moves 330 340 40
-fishskin enters 330 60 15
+& fishskin moves 270 -45 40
+hamper moves 270 340 40
+& camera 1.6 200 -30 40
 : 籠は、すぐに戻ってきた。\n鮭の、皮だけ入っていた。 / The basket came straight back.\nIn the rice was the salmon's skin.
+& camera 1 0 0 40
 daichi worried: 食いやがった……。『うまかった。許さん』だ。 / He ate it. …"Delicious. No."
 quiet
-& fishskin leaves 20
-hamper moves 330 1300 40
-seedjar enters 330 -90 20
-& camera 1.2 100 -20 60
-daichi worried-closed: なにをしたかって？　……{種籾|たねもみ}を、食っちまったんだ。 / What did I do? …I ate the seed rice.
-daichi worried: 腹が減っててよ。甕の底に、ひい爺さんの代からのが、大事にとってあってさ。 / I was hungry. It was at the bottom of a jar. They'd been saving it since my great-grandad.
-daichi surprised: 『いい日が来たら{蒔|ま}け』って。来ねえから、炊いたんだよ！ / "To be sown when the right day comes." It didn't come! So I cooked it!
+fishskin leaves 20
+& hamper moves 270 800 40
+seedsaved enters 150 210 20
+daichi worried: なにをしたかって？　……うちの甕に、{種籾|たねもみ}があってな。ひい爺さんの代から、とってあった。 / What did I do? …We had a jar of seed rice. They'd been saving it since my great-grandad.
+daichi: 『いい日が来たら{蒔|ま}け』って。 / "To be sown when the right day comes."
+seedsaved leaves 10
+& seedeaten enters 150 210 10
+daichi surprised: 来ねえから、炊いて、食っちまったんだよ！ / It didn't come! So I cooked it, and I ate it!
 daichi calm-sits: ……うまかったなあ。 / …It was so good.
-wait 40
-& camera 1 0 0 40
-seedjar leaves 20
+quiet
+seedeaten leaves 20
+dad leaves 1
+dadsoft enters 540 385 1
+daichi worried-closed-sits
+wait 80
+dadsoft moves 540 60 30
+wait 30
+dadsoft moves 540 385 30
+plainrice enters 270 415 10
 sound SE_015_CardSet
-hamper moves 330 340 70
+& plainrice moves 270 -45 70
+hamper moves 270 340 70
 : また、籠が下りてきた。 / The basket came down again.
 daichi serious-away: 綴り手さん、割ってくれ。おれは、見られねえ。 / You open it, binder. I can't look.
 music off 30
 quiet
-& camera 1.3 150 20 60
+binderoffers enters offright -40 1
+binderoffers moves 400 -40 30
+plainrice leaves 8
+& nofilling enters 230 20 8
+& camera 1.4 130 20 40
 wait 40
-plainrice enters 330 60 30
-bindertakes enters offright 80 1
-bindertakes moves 540 80 30
 : 何も、入っていなかった。 / There was nothing in it.
 daichi surprised: 何も？ / Nothing?
 quiet
-wait 40
-& bindertakes moves offright 80 30
-plainrice leaves 20
-wait 20
+nofilling leaves 10
+& binderoffers moves offright -40 30
+& camera 1 0 0 40
+daichi calm-shows
+wait 30
 : 大地は、ひとくち食べた。 / Daichi took a bite.
 daichi worried: ……塩だけだ。 / …Just salt.
 quiet
-wait 70
+dadsoft moves 540 60 30
+fever enters 215 160 40
+wait 60
 daichi calm: うちで塩むすびは、熱を出した子に、にぎるんだ。 / At our house you get those when you're little, and ill.
 quiet
-wait 60
+wait 100
+fever leaves 30
+dadsoft moves 540 385 30
 music HOME_hiru
-& camera 1 0 0 30
-bindertakes moves 540 350 30
-daichi joy: 綱を持っててくれ！　行ってくる！ / Mind the rope! I'm going up!
+daichi joy: 下から押してくれ！　行ってくる！ / Give me a push, will you? I'm going up!
 quiet
-daichi walks 330 30
-daichi steps 0 60 20
-& hamper shakes tug
-& bindertakes shakes tug
+daichi walks 170 30
+hauled enters 270 340 8
+& daichi leaves 8
+hamper leaves 1
+binderoffers enters offright -290 1
+binderoffers moves 400 -290 24
+dadsoft leaves 1
+dadpulls enters 540 385 1
 sound SE_302_HitBlow
-wait 20
-daichi steps 0 1400 90
-& hamper shakes tug
-wait 20
+& hauled shakes tug
+wait 30
+hauled calms 1
+& binderoffers moves 400 -180 50
+hauled moves 270 450 50
 : 上の段で、だれかが叫んだ。\n『重い！』 / On the terrace above somebody shouted:\n"You weigh a ton!"
 quiet
-& bindertakes moves offright 350 30
-daichi leaves 1
-hamper moves 330 1300 30
+& binderoffers moves offright -180 30
+hauled moves 270 1000 60
+hauled leaves 1
+dadpulls leaves 10
+eating enters 540 355 20
+& camera 1.5 420 240 50
+wait 60
 : 三年ぶりの、会話だった。 / It was the first word in three years.
 quiet
-riceballs enters 330 1190 1
+wait 70
+camera 1 0 0 40
+yours enters 270 415 1
+hamper enters 270 800 1
 sound SE_015_CardSet
-& riceballs moves 330 -80 80
-hamper moves 330 340 80
+& yours moves 270 -45 70
+hamper moves 270 340 70
+binderoffers enters offright -60 1
+binderoffers moves 410 -60 30
+yours leaves 6
+& yourshand enters 250 10 6
+wait 10
+& yourshand moves 250 110 40
+binderoffers moves 410 40 40
 wait 60
 curtain black
