@@ -2,7 +2,6 @@
 # Koharu teaches the binder the dance of the festival's eve, and finds out why she always trips at the same step.
 
 shake tumble random 14 4 24
-shake trot up 26 16 70
 place shrine_day
 weather petals
 music MERRY
@@ -30,45 +29,52 @@ koharu surprised: ……すぐ、のはず、ですよね？ / …It should be r
 koharu smile-shows: ま、まあ、おけいこです！　一、二で、花びらを受けて。三でまわって―― / A-anyway! One, two, catch a petal. Three, and turn, and—
 quiet
 koharu smile-away
-wait 24
+wait 30
 koharu surprised
-& koharu steps 0 -560 14
+wait 10
+koharu leaves 1
+tumbling enters 0 20 1
+wait 12
+tumbling leaves 1
+flat enters -40 40 1
 sound SE_218_down
 & screen shakes tumble
-wait 40
+wait 60
 : 四で、こはるは転んだ。 / On four, Koharu fell over.
-koharu worried-blush-sits
-& koharu steps 0 560 30
+flat leaves 10
+koharu enters -260 worried-blush-sits 10
 koharu worried-blush-sits: いたた……。いつも、ここなんです。千回やって、千回ここ。 / Ow… It's always here. A thousand tries, a thousand bruises.
+& danced enters 170 250 20
 koharu calm-sits: みんなと踊れば、平気なのに。神主さまは『気持ちの問題じゃ』って。 / It never happens when others dance along. The priest says it's all in my head.
+danced leaves 10
 koharu sly
-& koharu walks -400 30
-& stepbook enters 190 40 20
+& koharu walks -440 30
+bindertakes enters 540 -80 20
+& stepbook enters 190 130 20
 koharu sly-points: そこで！　倉から、お借りしてきました。初代さまの{振付帖|ふりつけちょう}！ / So! I've borrowed this from the storehouse. The very first dancer's step book!
 koharu smile-points: ほら、足あとの絵。一、二、三。……四のとこ、こすれて見えませんね。 / Look, little footprints. One, two, three… Four's all rubbed out.
 quiet
 sound SE_059_gacha_cardopen
-bindertakes enters offright 40 1
-bindertakes moves 540 40 24
-& bindertakes moves 540 190 40
-stepbook moves 250 200 40
-& stepsun enters 250 200 40
+& bindertakes moves 540 -10 40
+stepbook moves 190 200 40
+& stepsun enters 190 200 40
 stepbook leaves 40
+& camera 1.25 160 80 40
+wait 60
 : あなたは、その頁を日にかざした。\n薄い足あとが、もう二つ。 / You held the page up against the sun.\nThere were two more footprints, very faint.
+& camera 1 0 0 30
 koharu calm: 足が、四本……。 / Four feet…
 & stepsun leaves 10
-& bindertakes leaves 10
-horse enters 200 -40 10
-& horse shakes trot
+bindertakes moves offright -10 20
+horsedance enters 90 240 14
 koharu surprised: わたし、ずっと、馬の踊りを！？ / Have I been dancing the horse?!
 quiet
-horse moves offright -40 50
-koharu walks -160 30
-& stepsun enters 250 200 30
+horsedance leaves 14
+koharu calm-shows
 feet enters 396 -1200 1
 feet moves 396 -520 40
 : あなたは、二つの足あとの場所に立った。 / You went and stood where the other two feet were.
-& stepsun leaves 20
+koharu walks -160 30
 koharu worried: あっ、綴り手さん。そこ、わたしが転ぶところで……。 / Oh, not there, binder. That's where I always…
 koharu calm: ……あれ。 / …Oh.
 music off 40
@@ -93,14 +99,17 @@ koharu joy-laughs: では、このまま五！　五は……えっと、五っ�
 quiet
 wait 20
 koharu surprised
-& screen shakes tumble
 & binderoffers leaves 8
-& camera 1.9 60 250 22
-koharu steps 0 -900 16
+koharu leaves 1
+tumbling enters -140 20 1
+wait 12
+tumbling leaves 1
+flat enters -180 40 1
+feet enters 430 -60 1
+& screen shakes tumble
 sound SE_218_down
-sandal enters -60 -160 1
-& sandal moves 130 360 60
+wait 20
 : 五で、二人とも転んだ。 / On five you both fell over.
 quiet
-sandal moves 220 -700 26
+wait 70
 curtain black
