@@ -20,13 +20,15 @@ kei leaves 1
 keithanked leaves 1
 place market_twilight
 housedoor enters 0 -110 1
-kei enters 0 serious-away 1
+kei enters -350 serious-away 1
 picture fades 30
 wait 20
 sound SE_019_TragedyCountDown
+raps enters -110 60 4
 & housedoor shakes knock
 wait 40
-& plumes enters 0 60 6
+raps leaves 8
+& plumes enters -350 60 6
 sound SE_306_Swing
 kei leaves 6
 plumes leaves 16
