@@ -93,5 +93,5 @@ public static partial class GameUtil
     public static string GetRewardItemName(Network.Api.CommonRewardItemResultData data) => GetItemTypeName((Id.ITEM_TYPES)data.type, data.iid);
 
     public static string GetRewardItemText(Network.Api.CommonRewardItemResultData data)
-        => string.Create(CultureInfo.InvariantCulture, $"{GetRewardItemName(data)}×{data.qty}");
+        => string.Create(CultureInfo.InvariantCulture, $"{GetRewardItemName(data)}{(SaveLoad.IsJapanese ? "" : " ")}×{data.qty}");
 }
