@@ -4,6 +4,7 @@
 shake jam random 10 4 30
 shake boom random 26 5 50
 shake chuckle up 10 10 60
+shake huff random 6 4 50
 place harbour_day
 music MERRY
 haru enters left sly-leans
@@ -15,9 +16,13 @@ haru leaves 1
 place quay_twilight
 harugrandpa enters -250 -95 1
 picture fades 30
+wait 25
+harugrandpa leaves 1
+grandpaangry enters -250 -95 1
+& grandpaangry shakes huff
 haru: {暮藍|くれあい}のは、見せたんだ。三日にらんで、怒って帰ってきた。『沈まねえ！』って。 / I did take him to the one in Kureai. He came home furious. "It doesn't set!"
 picture stays
-harugrandpa leaves 1
+grandpaangry leaves 1
 place harbour_day
 haru enters left smile 1
 picture fades 30
@@ -62,6 +67,7 @@ quiet
 sunlamp moves -90 190 70
 sound SE_302_HitBlow
 & screen shakes jam
+knot enters -90 376 4
 botan surprised: あ。 / Oh.
 haru worried: 『あ』じゃねえ、下ろせ！ / Never mind "oh"! Lower it!
 & sunlamp shakes jam
@@ -70,9 +76,12 @@ haru surprised: なんでそこだけ本物そっくりなんだよ！ / Why is 
 quiet
 camera 1.25 40 -40 70
 : じいちゃんは、黙って見ていた。\n{樽|たる}の左を、ひとり分あけて。 / Grandpa looked on without a word.\nHe had left room for one on his left.
+& camera 1 0 0 40
+grannyseat enters -60 340 30
 haru calm: ……ばあちゃんの席だ。見せてやるって先に言ったのは、じいちゃんのほうでさ。 / …That's Grandma's place. He'd promised her one first, you see.
-camera 1 0 0 40
+grannyseat leaves 20
 haru smile: 待たせるのは、うちの家系なんだ。 / Keeping people waiting runs in the family.
+knot leaves 10
 botan joy: 直りました！　下ろします！ / Fixed it! Here she goes!
 : 『待て』と、じいちゃんが言った。\n『そこでいい。そこが、いちばんいいとこだ』 / "Stop," said Grandpa.\n"Leave it there. That's the best part."
 quiet
@@ -92,7 +101,13 @@ curtain opens 20
 bang leaves 50
 : 夕日は、どーん、と沈んだ。 / The sun set with a bang.
 quiet
-& harugrandpa shakes chuckle
-wait 70
+harugrandpa leaves 1
+grandpalaugh enters 180 -95 1
+haru joy-laughs
+botan joy-laughs
+lights up
+& grandpalaugh shakes chuckle
+camera 1.25 80 60 60
+wait 90
 music off 60
 curtain black 60

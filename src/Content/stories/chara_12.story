@@ -16,6 +16,7 @@ rei enters 390 serious 40
 rei serious: 休憩は、茶が冷めるまでだ。……字を見る。 / I have until the tea is cold. …Let me see you write.
 quiet
 sound SE_015_CardSet
+sheetstand enters -150 58 20
 binderwrites enters offleft 230 1
 binderwrites turns
 binderwrites moves -380 230 30
@@ -61,14 +62,14 @@ sheetcrooked leaves 1
 sheetrun leaves 30
 rei serious: もう一度。 / Again.
 quiet
-yourbook enters -70 -30 30
+yourbook enters -130 -20 30
 binderwrites enters offleft 260 1
-binderwrites moves -220 230 40
+binderwrites moves -280 230 40
 : 七枚で、紙がなくなった。\nあなたは、自分の本を開いて、筆をおろし―― / After the seventh sheet there was no more paper.\nYou opened your own book, and put the brush to—
 quiet
 sound SE_302_HitBlow
 captainhand enters 96 30 6
-& binderwrites moves -300 290 6
+& binderwrites moves -360 290 6
 rei surprised
 wait 40
 : 玲の手が、頁をふさいでいた。 / Her hand lay on the page.
@@ -98,15 +99,16 @@ binderoffers moves -120 -130 50
 & binderoffers leaves 20
 heldbrush leaves 20
 & camera 1.2 100 60 120
-sheetline enters 0 70 50
+sheetline enters -150 70 50
 wait 70
 captainhand enters 96 30 14
 sound SE_015_CardSet
 & sheetline leaves 8
-sheetback enters 0 70 8
+sheetback enters -150 70 8
 : 玲は一行だけ書いて、すぐに伏せた。 / She wrote one line, and turned it face down.
 captainhand leaves 20
-beginnings enters -350 -40 30
+& sheetback leaves 20
+beginnings enters -140 -10 30
 rei calm: 手紙の、書き出しだ。そこまでは、毎年書ける。 / It's how a letter begins. I can do that part. I do it every year.
 quiet
 coldcup enters 290 -80 1
@@ -120,7 +122,7 @@ quiet
 rei serious-away
 rei walks offright 70
 & beginnings leaves 40
-sheetback leaves 40
+sheetstand leaves 40
 smallcup leaves 1
 emptycup enters 110 -80 1
 wait 50
