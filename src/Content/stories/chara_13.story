@@ -24,53 +24,55 @@ quiet
 icedrawer moves 0 below 40
 touma walks -380 30
 touma worried: ……だが、困ったことがあってな。 / …There is one difficulty, though.
-& flakehis enters 170 60 30
+& nodouble enters 220 240 30
 touma: だぶらないのだ。一枚も。 / I never get a double.
 : それが、困りごとらしい。 / That seemed to be the difficulty.
-& flakehis leaves 10
-pebble enters 20 -40 10
-spinner enters 340 -20 10
-& pebble moves 340 -40 50
-& spinner moves 20 -20 50
+nodouble leaves 10
+& theyswap enters 200 230 30
 touma calm: 物を集める者は、だぶったら取り替えるだろう。石でも、{独楽|こま}でも。……人と。 / When people collect things, they swap their doubles. Stones. Spinning tops. …With each other.
-& pebble leaves 20
-& spinner leaves 20
-touma calm-away: 俺は十一年、同じものが出ない。だから、だれとも、取り替えたことがない。 / In eleven years I haven't found two alike. So I've never swapped with anybody.
+theyswap leaves 10
+& nobodyswaps enters 220 240 30
+touma worried: 俺は十一年、同じものが出ない。だから、だれとも、取り替えたことがない。 / In eleven years I haven't found two alike. So I've never swapped with anybody.
 quiet
-wait 50
-binderoffers enters offright 50 1
-binderoffers moves 60 50 40
-flakeyours enters 340 620 1
-flakeyours moves 300 320 60
-flakeyours moves 360 150 60
-: あなたの{袖|そで}に、雪がひとつ降りた。 / A snowflake settled on your sleeve.
+wait 40
+nobodyswaps leaves 20
+binderoffers enters offright 30 1
+binderoffers moves 430 -10 40
+yoursonhand enters 330 620 1
+yoursonhand moves 400 320 60
+yoursonhand moves 390 20 60
+: あなたの手のひらに、雪がひとつ降りた。 / A snowflake settled on your palm.
 touma serious-leans: 動くな。 / Don't move.
 quiet
-& camera 1.3 180 40 50
+& camera 1.3 140 40 50
 wait 50
-flakehis enters 0 150 20
-touma surprised: ……七番だ。 / …That's number 7.
-touma joy: 角が六つ。右の先が、欠けて……七番だ！　うちの七番と、同じだ！ / Six points, the right one chipped… It's number 7! It's my number 7!
+touma surprised-points
+hisonhand enters -50 80 20
+wait 40
+touma surprised-points: ……七番だ。 / …That's number 7.
+& aredouble enters 190 262 20
+touma joy-points: 角が六つ。右の先が、欠けて……七番だ！　うちの七番と、同じだ！ / Six points, the right one chipped… It's number 7! It's my number 7!
 : 欠けていたのは、左だった。\nあなたは、大きくうなずいた。 / It was the left one.\nYou nodded as hard as you could.
-touma smile-blush: ……だぶったな。 / …A double.
-touma smile-blush-gives: その。よければ、なのだが。 / I say. If you wouldn't mind.
+& aredouble leaves 20
+touma smile-blush-points: ……だぶったな。 / …A double.
+touma smile-blush-points: その。よければ、なのだが。 / I say. If you wouldn't mind.
 quiet
-& flakehis moves 360 150 60
-flakeyours moves 0 150 60
-wait 30
-& flakehis leaves 16
-flakeyours leaves 16
-drop enters 0 130 4
-drop2 enters 360 130 4
-& drop moves 0 -400 50
-drop2 moves 360 -400 50
+& hisonhand moves 150 240 40
+yoursonhand moves 160 20 40
+& hisonhand moves 390 20 40
+yoursonhand moves -50 80 40
+wait 70
+& hisonhand leaves 24
+& yoursonhand leaves 24
+& drop enters -40 66 24
+drop2 enters 390 10 24
 : 取り替えた。\n二枚とも、すぐに溶けた。 / So you swapped.\nBoth of them melted at once.
 quiet
 wait 50
 drop leaves 1
 drop2 leaves 1
 touma smile
-binderoffers moves offright 50 30
+binderoffers moves offright -10 30
 camera 1 0 0 40
 touma smile: ……いい取引だった。 / …A pleasure doing business.
 & camera 1.5 0 -60 90
