@@ -137,5 +137,8 @@ lights up
 nemufoot leaves 60
 kotori worried
 wait 60
-kotori worried-away: ……{忘れたんじゃ、なかったんですね}。蓮さん。 / …{So you didn't forget it}. Oh, Ren.
+renknew enters -40 250 40
+kotori worried: ……{忘れたんじゃ、なかったんですね}。蓮さん。 / …{So you didn't forget it}. Oh, Ren.
+quiet
+wait 60
 curtain black 90
