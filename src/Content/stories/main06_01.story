@@ -121,8 +121,8 @@ lights up
 & kotori calm-away
 & yura serious-away
 & sakusmall moves -10 130 40
-& kotorismall steps 150 20 60
-& yurasmall steps -110 20 60
+& kotorismall steps 112 20 60
+& yurasmall steps -80 20 60
 & nemutied enters -50 -230 30
 nemufoot enters -50 -230 30
 & nemutied moves -50 -60 150
@@ -134,6 +134,7 @@ yura serious: ことりちゃん。一生に一度だけ、正直に言うよ。
 yura serious-leans: あれは、いかさまじゃない。あの子には、{ふむ影が、はじめからなかった}。 / She didn't cheat. There was {never anything there to step on}.
 quiet
 lights up
+& nemutied leaves 60
 nemufoot leaves 60
 kotori worried
 wait 60
