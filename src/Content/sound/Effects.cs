@@ -61,9 +61,12 @@ public static class Effects
         ["SE_218_down"] = () => Notes(0.8, 0.3, (Taiko, "a1", 0, 0.9), (Paper, "c3", 0.02, 0.5)),
     };
 
-    private static readonly string[] SMALL = ["SE_002", "SE_003", "SE_004", "SE_005", "SE_010", "SE_015", "SE_019", "SE_024", "SE_026", "SE_052", "SE_055", "SE_306", "SE_309", "SE_310", "SE_312"];
+    private static readonly string[] SMALL = ["SE_002", "SE_003", "SE_004", "SE_005", "SE_010", "SE_015", "SE_019", "SE_024", "SE_026", "SE_028", "SE_052", "SE_055", "SE_218", "SE_312"];
 
-    public static double LevelOf(string name) => SMALL.Any(name.StartsWith) ? Loudness.SMALL_EFFECT : name is "SE_020_FinishKO" ? Loudness.LAST_BLOW : Loudness.EFFECT;
+    /// <summary>With each blow and each help.</summary>
+    private static readonly string[] FREQUENT = ["SE_306", "SE_308", "SE_309", "SE_310"];
+
+    public static double LevelOf(string name) => FREQUENT.Any(name.StartsWith) ? Loudness.FREQUENT_EFFECT : SMALL.Any(name.StartsWith) ? Loudness.SMALL_EFFECT : name is "SE_020_FinishKO" ? Loudness.LAST_BLOW : Loudness.EFFECT;
 
     private static Track Notes(double seconds, double reverb, params (Instrument Instrument, string Note, double At, double Volume)[] notes)
     {

@@ -13,6 +13,9 @@ public static class Loudness
     /// <summary>Heard at every touch.</summary>
     public const double SMALL_EFFECT = -20;
 
+    /// <summary>Several at once in every battle.</summary>
+    public const double FREQUENT_EFFECT = -24;
+
     private const int WINDOW = Track.RATE * 2 / 5;
 
     /// <summary>The mean of the loudest tenth.</summary>

@@ -108,7 +108,7 @@ public sealed class UITresureHuntActive : UITitled
         ae_[Upper.TextArea].String = md_.name;
         IconUtil.IconTaskSet(ae_bg_[AeId.TreasureBg.Bg], Loader.Atlas.LoadAsync(md_.bg), false);
         camera_ ??= SpineCamera.Create(Qx.Layer.MAIN2_SPINE, RUNNER_DEPTH).Node;
-        runner_.LoadChara<SpineObject>(HuntParty.LeadersOf(hunt_)[0].Md.battle_spine);
+        runner_.LoadChara<SpineObject>((UserData.Card.Find(SaveLoad.Data.TreasureHuntSD) ?? UserData.Card.Values.First()).Md.battle_spine);
         LayScroll(is_known: !SetsOff);
         ShowTimeLeft();
         ShowProgress();

@@ -35,7 +35,7 @@ public sealed class UIEventEarlyExchange : UIEventPlace
     ];
 
     private readonly List<int> index_list_ = [];        // the cells of this sheet that are being opened
-    private readonly ShopKeeper keeper_ = new(POSE.SHOWS, appear: ReplaceableObject.FADE_TIME, leave: ReplaceableObject.FADE_TIME);       // the board waits for her
+    private readonly ShopKeeper keeper_ = new(POSE.SHOWS, appear: ReplaceableObject.FADE_TIME, leave: ReplaceableObject.FADE_TIME) { Interrupts = true };       // the board waits for her
     private Qx.Atlas atlas_icon_ = null!;
     private Qx.AePlayer[] ae_icon_ = [];
     private Qx.AePlayer[] ae_ef_ = [];      // the lots that cover the icons

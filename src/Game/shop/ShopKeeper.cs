@@ -11,6 +11,9 @@ public sealed class ShopKeeper(string pose, Id.Prefab figure = Id.Prefab.Spine_A
 
     private readonly HostFigure figure_ = new(figure, appear);
 
+    /// <summary>Who still speaks falls silent before her greeting.</summary>
+    public bool Interrupts { get; init; }
+
     /// <inheritdoc cref="HostFigure.Ready"/>
     public bool Ready => figure_.Ready;
 
@@ -31,7 +34,10 @@ public sealed class ShopKeeper(string pose, Id.Prefab figure = Id.Prefab.Spine_A
     {
         if (greets)
         {
-            Sound.Voice.Stop(0.5f);
+            if (Interrupts)
+            {
+                Sound.Voice.Stop(0.5f);
+            }
             Speak(Id.SYSTEM_VOICE.SHOP_VISIT_1 + Qx.Rand.Get() % 3);
         }
     });

@@ -1,8 +1,9 @@
 /// <summary>A list of wares with Kotori behind it.</summary>
 /// <param name="pose">Hers.</param>
-public abstract class UIShopCounter(string pose) : UITitledList
+/// <param name="interrupts"><inheritdoc cref="ShopKeeper.Interrupts" path="/summary"/></param>
+public abstract class UIShopCounter(string pose, bool interrupts = false) : UITitledList
 {
-    private protected readonly ShopKeeper keeper_ = new(pose);
+    private protected readonly ShopKeeper keeper_ = new(pose) { Interrupts = interrupts };
 
     /// <summary>Not to who was only at the counter next door.</summary>
     protected virtual bool Greets => true;

@@ -3,7 +3,7 @@ public sealed class UITowerTeamMainSelect : UITeamMainSelect
 {
     protected override bool HasGauges => true;
 
-    protected override Id.SYSTEM_TEXT NoneText => Id.SYSTEM_TEXT.CARD_LIST_NONE;
+    protected override bool TellsNone => false;
 
     protected override Id.Se SwapSe => Id.Se.SE_015_CardSet;
 

@@ -45,7 +45,7 @@ internal sealed class BattleFall(BattleStage stage)
             }
             if (moment.Effect.Length == 0)
             {
-                stage.Sounds.Play(Id.Se.SE_218_down);
+                Sound.Se.Play(Id.Se.SE_218_down);
                 if (!figure.Lies)
                 {
                     stage.Vanish(figure.Unit);
@@ -63,7 +63,7 @@ internal sealed class BattleFall(BattleStage stage)
             }
             if (moment.Se >= 0)
             {
-                stage.Sounds.Play(moment.Se);
+                Sound.Se.Play(moment.Se);
             }
         }
     }

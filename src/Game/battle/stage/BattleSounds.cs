@@ -1,14 +1,12 @@
 using Engine;
 using static Id.ATTRIBUTE;
 
-/// <summary>What a battle sounds like: each kind of blow has its own voice, and ten at once are no louder than two.</summary>
+/// <summary>Blows and voices of a battle: each kind of blow has its own sound, and ten at once are no louder than two.</summary>
 public sealed class BattleSounds
 {
     private const double SOONEST = 0.06;        // seconds between two equal sounds
     private const double CROWD = 0.25;          // seconds in which blows crowd each other
     private const float BESIDE_VOICE = 0.55f;    // what is left of a sound while somebody speaks
-
-    private static readonly Dictionary<string, Id.Se> by_name_ = Enum.GetNames<Id.Se>().ToDictionary(static name => name, Enum.Parse<Id.Se>);
 
     private readonly double[] last_ = new double[(int)Enum.GetValues<Id.Se>().Max() + 1];
     private readonly List<Qxam.AudioClip> kept_ = [];        // at hand, so that a line is said when its blow falls
@@ -56,14 +54,11 @@ public sealed class BattleSounds
         }
     }
 
-    /// <summary>One that the battle's times name.</summary>
-    public void Play(string name, float volume = 1) => Play(by_name_[name], volume);
-
     /// <summary>No two sound alike: a little higher or lower, a little softer.</summary>
-    public void Play(Id.Se id, float volume = 1)
+    private void Play(Id.Se id, float volume = 1)
     {
         ref var last = ref last_[(int)id];
-        if (id < 0 || Clock.RealTime - last < SOONEST)
+        if (Clock.RealTime - last < SOONEST)
         {
             return;
         }
@@ -74,13 +69,8 @@ public sealed class BattleSounds
         volume *= (1 - 0.55f * (float)part) * (0.8f + 0.2f * Random.Shared.NextSingle()) * (Sound.Voice.Playing ? BESIDE_VOICE : 1);
         if (Sound.Se.Play(id, volume) is { } player)
         {
-            player.Pitch = id switch
-            {
-                Id.Se.SE_016_SpecialStart or Id.Se.SE_307_CutIn => 1,
-                // bells stay in tune with any music: as they are, or a fourth higher
-                Id.Se.SE_303_HitLight or Id.Se.SE_308_Heal or Id.Se.SE_027_SpecialGo => Random.Shared.Next(2) == 0 ? 1 : 4 / 3f,
-                _ => 0.93f + 0.14f * Random.Shared.NextSingle(),
-            };
+            // bells stay in tune with any music: as they are, or a fourth higher
+            player.Pitch = id != Id.Se.SE_303_HitLight ? 0.93f + 0.14f * Random.Shared.NextSingle() : Random.Shared.Next(2) == 0 ? 1 : 4 / 3f;
         }
     }
 
@@ -107,10 +97,7 @@ public sealed class BattleSounds
         if (id >= 0 && (voice == BattleVoice.SP_CUTIN || !Sound.Voice.Playing))
         {
             Sound.Voice.Stop(0.06f);        // a special move's line is heard alone
-            if (Sound.Voice.Play(id) is { } player)
-            {
-                player.Pitch = 0.97f + 0.06f * Random.Shared.NextSingle();      // nobody says a line twice in the same way
-            }
+            Sound.Voice.Play(id);
         }
     }
 

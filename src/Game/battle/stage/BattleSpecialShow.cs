@@ -144,7 +144,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
         {
             if (time_ == 0 && IsCutIn)
             {
-                stage.Sounds.Play(Id.Se.SE_016_SpecialStart);
+                Sound.Se.Play(Id.Se.SE_016_SpecialStart);
             }
             var before = time_ - wait_;
             time_ = IsCutIn ? special_.StepTime : 0;
@@ -152,11 +152,11 @@ internal sealed class BattleSpecialShow(BattleStage stage)
             stage.CutIn.Seek(now);
             if (before < BattleCutIn.WRITES && now >= BattleCutIn.WRITES)
             {
-                stage.Sounds.Play(Id.Se.SE_312_NameStroke);
+                Sound.Se.Play(Id.Se.SE_312_NameStroke);
             }
             if (before < BattleCutIn.WRITTEN && now >= BattleCutIn.WRITTEN)
             {
-                stage.Sounds.Play(Id.Se.SE_313_NameDone);
+                Sound.Se.Play(Id.Se.SE_313_NameDone);
             }
             if (time_ > wait_ + COVERED && special_.HasAct)     // the scene is set behind it
             {
@@ -294,7 +294,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
                 stage.Battle.Timer.TimeScaleTimeLine = Value(0, 1);
                 break;
             case BattleCue.SOUND:
-                stage.Sounds.Play(cue.What);
+                Sound.Se.Play(cue.What);
                 break;
         }
     }

@@ -29,7 +29,6 @@ public sealed class BattleStage
     private const float ECHO = 0.32f;               // seconds that a heavy blow is seen before a cut-in covers it
     private const float SAME_BLOW = 0.3f;           // seconds into a fall
     private const int LANES = 4;
-    private const float SWING = 0.5f;               // how loud a weapon is in the air
 
     private static readonly Vector3 tragedy_light_ = new(0.5f, 0.3f, 0.56f);      // of the sky while a boss gathers itself
     private static readonly Vector3 defeat_light_ = new(0.2f, 0.22f, 0.42f);
@@ -143,7 +142,7 @@ public sealed class BattleStage
             var figure = new BattleFigure(unit, spine, parent_);
             figures_.Add(figure);
             by_unit_.Add(unit, figure);
-            states_.Add(unit, new BattleUnitEffectManager(figure, PrefabMgr, Sounds));
+            states_.Add(unit, new BattleUnitEffectManager(figure, PrefabMgr));
         }
         var shadows = new Node("shadows", parent_) { Layer = (int)Qx.Layer.BG };
         shadows.Add(new BattleShadows(figures_, has_rings: Battle.Config.Kind == BattleConfig.KIND.PVP));
@@ -353,7 +352,7 @@ public sealed class BattleStage
         {
             if (IsDue(sound.Time))
             {
-                Sounds.Play(sound.Name, SWING);
+                Sound.Se.Play(sound.Name);
             }
         }
         Play(data.VisualEffectList, figure);
@@ -469,7 +468,7 @@ public sealed class BattleStage
     private void Fell(BattleFigure figure)
     {
         figure.Fall();
-        Sounds.Play(Id.Se.SE_218_down);
+        Sound.Se.Play(Id.Se.SE_218_down);
         figure.Lies = Battle.UnitMgr.IsDeadAllAlly && !figure.Unit.IsEnemy;
         Arrange(at_once: false);
         states_[figure.Unit].StopAll();

@@ -29,9 +29,8 @@ public sealed partial class BattleUnitEffectManager
     private readonly BattleEffect?[] playing_ = new BattleEffect?[(int)EFFECT.MAX];
     private readonly BattleFigure figure_;
     private readonly BattlePrefabManager prefab_mgr_;
-    private readonly BattleSounds sounds_;
 
-    internal BattleUnitEffectManager(BattleFigure figure, BattlePrefabManager prefab_mgr, BattleSounds sounds) => (figure_, prefab_mgr_, sounds_) = (figure, prefab_mgr, sounds);
+    internal BattleUnitEffectManager(BattleFigure figure, BattlePrefabManager prefab_mgr) => (figure_, prefab_mgr_) = (figure, prefab_mgr);
 
     internal void Play(EFFECT id)
     {
@@ -49,7 +48,7 @@ public sealed partial class BattleUnitEffectManager
         playing_[(int)id] = effect;
         if (se >= 0)
         {
-            sounds_.Play(se);
+            Sound.Se.Play(se);
         }
     }
 

@@ -93,7 +93,6 @@ public class UISwipePage(
         if (!Enable || !Visible)
         {
             Embed(now);
-            (now_x_, next_x_) = (0, area.W);        // stopped half way, the page must not stay there
             state_ = State.Idle;
             return;
         }

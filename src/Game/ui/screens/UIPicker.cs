@@ -24,6 +24,8 @@ public abstract class UIPicker : UITitledList
     /// <summary>Stands where nothing is left to pick.</summary>
     protected virtual Id.SYSTEM_TEXT NoneText => Id.SYSTEM_TEXT.TEAM_CARD_LIST_NONE;
 
+    protected virtual bool TellsNone => true;
+
     /// <summary>The value under the icons.</summary>
     protected virtual IconInfo Info { get; set; }
 
@@ -100,7 +102,7 @@ public abstract class UIPicker : UITitledList
         ElementBase[] entries = [.. GetEntries(sort)];
         ShowInfo(entries);
         Fill(entries);
-        ae_[Slot.TextNoItem].Visible = !entries.Any(static entry => entry is IconElement);
+        ae_[Slot.TextNoItem].Visible = TellsNone && !entries.Any(static entry => entry is IconElement);
     }
 
     private void ShowInfo(IEnumerable<ElementBase> entries)
