@@ -18,38 +18,41 @@ sound SE_305_HitHeavy
 : 帳簿は、米俵ほどあった。 / The ledger was the size of a sack of rice.
 & daybookshut leaves 8
 & daybook enters -130 -70 8
-bindertakes enters offleft 0 1
+bindertakes enters offleft -10 1
 bindertakes turns
-& bindertakes moves -360 0 24
-fishcakes enters -130 120 14
+bindertakes moves -390 -10 24
+bindertakes moves offleft -10 20
+tofuman enters -430 0 20
+& owesfish enters -110 260 14
 : 『豆腐屋。ちくわ二本。月末払い』 / "Tofu maker. Two fish cakes. Pays at the end of the month."
 sound SE_004_Tap
-& fishcakes leaves 10
-& tofudream enters -130 190 20
+& owesfish leaves 10
+& tofudream enters -150 250 20
 minori sly: 豆腐の夢ばかり見るんですって。夢の中でも、売れ残ってるそうよ。 / He says he dreams of tofu every time he goes to sleep. Even there he can't sell it.
 & tofudream leaves 10
-bindertakes moves offleft 0 20
+tofuman leaves 20
 & ayame enters -430 smile-shows 20
 : 『橋の歌い手。三味線の糸。月末払い』 / "Singer from the bridge. One string. Pays at the end of the month."
 sound SE_004_Tap
 ayame joy-closed-shows
-& safe enters -110 170 6
+& opensafe enters -110 260 6
 minori worried: 歌で払うって言うのよ。断ったわ。金庫が開くから。 / She offered to pay with a song. I said no. It opens the safe.
-& safe leaves 10
+& opensafe leaves 10
 & ayame leaves 20
 & yura enters -430 sly 20
 : 『面の娘。賭け金。月末払い』 / "Girl with the mask. Stake for a bet. Pays at the end of the month."
 sound SE_004_Tap
-& yura leaves 20
-& foxmask enters -130 160 20
+& owesmask enters -110 260 14
 minori smile: それは、お面さんにつけてあるの。 / That one's in the mask's name.
-& foxmask leaves 10
-& ancestor enters -130 220 20
+& owesmask leaves 10
+& yura leaves 20
+& herrule enters -70 250 20
 minori calm: どうして、みんな月末か？　ひいおばあさまよ。『払いは月末でいいからね』って。 / Why the end of the month? That was my great-grandmother. "Pay me at the end of the month, dear," she'd say.
-& ancestor leaves 20
-& camera 1.5 420 170 70
+& herrule leaves 20
+& stuckmonth enters -70 250 20
 minori worried: ところが、空があれでしょう。終わらないのよ、今月が。 / And then the sky got stuck. So it's still the same month.
 quiet
+& stuckmonth leaves 10
 camera 1.6 390 50 40
 sound SE_004_Tap
 wait 10
@@ -70,25 +73,38 @@ tofuman moves -300 0 90
 tofuman steps 0 -50 14
 tofuman steps 0 50 20
 : 豆腐屋が、頭を下げて通っていった。\n『みのりさん、冷えるから、羽織を着なよ』 / The tofu maker went by, and bowed.\n"Put a coat on, Minori. There's a chill."
-& tofuman moves offright 0 200
-& persimmon enters 130 -110 20
-& cat enters -500 -60 20
-: 糸屋が、柿を置いていった。\n傘屋が、猫の話をしていった。 / Someone left her a persimmon. Someone else told her about his cat.
-minori smile-gives: ね。借りのある人は、挨拶がていねいなの。 / You see? People who owe you are so well-mannered.
+& tofuman moves offright 0 130
+wait 70
+ayame enters -430 joy 20
+persimmon enters -350 -100 14
+: あやめが、柿を置いていった。 / Ayame left her a persimmon.
+ayame leaves 20
+yura enters -430 smile 20
+aboutcat enters -150 250 14
+: ゆらは、猫の話をしていった。 / Yura told her about a cat.
+quiet
+aboutcat leaves 10
+yura leaves 20
+minori smile-leans: ね。借りのある人は、挨拶がていねいなの。 / You see? People who owe you are so well-mannered.
 quiet
 music off 50
-cat leaves 40
-minori calm-away
-wait 20
-minori calm-away: ……全部、きれいに払われたら。この通り、静かでしょうね。 / …If they all paid up, this street would be terribly quiet.
-& childpage enters -130 150 30
+allpaid enters -60 230 20
+minori worried: ……全部、きれいに払われたら。この通り、静かでしょうね。 / …If they all paid up, this street would be terribly quiet.
+allpaid leaves 20
+bindertakes enters offleft 60 1
+bindertakes moves -500 40 30
+& childpage enters -150 150 20
 : いちばん古い頁に、子どもの字があった。\n『りんごあめ　一本　みのり　七つ』 / On the oldest page somebody had written in a child's hand:\n"One toffee apple. Minori. Aged 7."
 minori surprised-blush: あら。……それは、めくっていいの。 / Oh. …You may turn that one over.
+& bindertakes moves offleft 60 20
+childpage leaves 10
+& sulked enters -110 230 20
 minori calm: 飴屋のおばあさん。『お代は、笑顔でけっこう』ですって。私、むくれてたから、そのまま帰ったのよ。 / The old lady with the apples. "A smile will do as payment," she said. I was sulking, so I walked off.
 minori: 二つ先の通りに住んでるわ。行こうとは思ってるの。……月末に。 / She lives two streets away. I keep meaning to go round. …At the end of the month.
 quiet
-wait 70
-& childpage leaves 10
+wait 80
+sulked leaves 20
+wait 20
 daybook leaves 8
 daybookshut enters -130 -76 4
 sound SE_015_CardSet
@@ -111,8 +127,25 @@ minori walks offleft 60
 curtain black 40
 daybookshut leaves 1
 binderbag leaves 1
+persimmon leaves 1
+counter leaves 1
+soroban leaves 1
+applestall enters 230 0 1
+minori enters -260 calm-blush 1
+curtain opens 40
+wait 40
+minori smile-closed-blush
+wait 30
+& paysmile enters 0 390 14
+minori joy-closed-blush
+wait 100
+paysmile leaves 10
+curtain black 40
+applestall leaves 1
+counter enters 0 -350 1
+soroban enters 390 -112 1
 daybook enters -130 -70 1
-appletwins enters -130 140 1
+owesapples enters 10 270 1
 minori enters 340 smile-closed 1
 wait 30
 curtain opens 40
