@@ -8,12 +8,16 @@ curtain opens
 
 botan enters -240 joy
 botan joy-shows: ぼたんです！　花火師の見習い、三年め！　打ち上げた花火、ゼロ発！　爆発は、数えてません！ / I'm Botan! Apprentice of fireworks, third year! Fireworks so far: none! Explosions: lost count!
-botan worried-away: 空が、ずっと夕方なんです。親方が『暗くなったら上げてよし』って。 / It's the sky. It's always evening. The master says I can start as soon as it's dark.
+& darksky enters 130 260 20
+botan worried: 空が、ずっと夕方なんです。親方が『暗くなったら上げてよし』って。 / It's the sky. It's always evening. The master says I can start as soon as it's dark.
 quiet
+darksky leaves 10
 place snowgate_night fades
 weather snow
+& fireworks enters 130 270 20
 shell enters 60 -110 20
 botan serious: 夜渡なら、暗いです。でも、火薬しょって、雪の門に行ったら―― / It's dark in Yowatari! But try getting through the Snow Gate with a sack of gunpowder…
+fireworks leaves 10
 touma enters right serious 20
 touma: 通さない。すまないな。 / You shall not pass. Sorry.
 botan worried: 五回！ / Five times!
@@ -42,6 +46,7 @@ curtain opens 6
 botan: どーん！ / Boom!
 : 赤かった。 / It was red.
 & redshell leaves 50
+& master enters -430 40 20
 botan: 二発め！　『親方のひげ』！　ひゅるるる……ぱちぱちぱちぱち！ / Second shell! "The Master's Beard"! Wheeeee… crackle crackle crackle!
 quiet
 sound SE_303_HitLight
@@ -50,13 +55,16 @@ beard enters centre 140 6
 wait 30
 : 白くて、長くて、少し怒っていた。 / It was white, and long, and a little cross.
 quiet
+& master leaves 60
 beard leaves 60
 wait 30
 botan: ……あのね。ないしょですよ。 / …Can you keep a secret?
+& neverseen enters 30 120 30
 botan: 親方も、見たことないの。親方の、親方も。 / The master's never seen one, either. Nor did his master.
 botan: 火薬は、ちゃんと合ってるんです。百年、ちゃんと教わってきたから。……でも、だれも見たことないの。 / We get the powder right. We've handed it down for a hundred years. …It's just that nobody's ever seen one.
 quiet
 wait 70
+neverseen leaves 30
 botan: だから三発めは、綴り手さんが決めて。 / So you do the third one.
 quiet
 wait 30
