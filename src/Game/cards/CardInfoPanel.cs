@@ -194,7 +194,6 @@ public sealed class CardInfoPanel : IPart
     {
         ae_info_base_.Stop();
         IconUtil.IconTaskCancel(picture_);
-        picture_.Texture = null;
         r_spine_.ClearSpine(false);
         camera_?.Node.Destroy();
         camera_ = null;
@@ -252,7 +251,7 @@ public sealed class CardInfoPanel : IPart
             ForgetPicture();
         }
         last_status_atlas_id_ = card_.Md.card;
-        IconUtil.IconTaskSet(picture_, Loader.Atlas.LoadAsync(last_status_atlas_id_), true);       // no gap between two cards
+        IconUtil.IconTaskSet(picture_, Loader.Atlas.LoadAsync(last_status_atlas_id_), false);
         foil_.Set(picture_, is_preview_ ? 1 : card_.Rank, card_.Md.kira_card);
         ae_info_base_[Sheet.Element].Texture = atlas_[CARD_ELEMENT[(int)card_.Md.time - 1]];
         ae_info_base_[Sheet.Position].Texture = atlas_[CARD_POSITION[(int)card_.Postion]];

@@ -33,7 +33,7 @@ public sealed class DialogSkillItemExchange : DialogBase
         ae_ = Part(Id.Ae.DialgoConvert);
         ae_icon_ = Part(Id.Ae.IconItem128, atlas_icon_);
         ae_icon_gene_ = Part(Id.Ae.IconItem096, atlas_icon_);
-        slider_ = Own(new NumberSlider());
+        slider_ = Own(new NumberSlider(catches: true));
     }
 
     protected override Qx.Layer DispLayer => Qx.Layer.TOP;
@@ -115,7 +115,7 @@ public sealed class DialogSkillItemExchange : DialogBase
         TABS.Light(ae_, atlas_, select_tab_);
         var material = MasterData.Items[Item.param1].name;
         ae_[TextCostItem].String = material;
-        ae_[TextNote].String = GameUtil.Text(STRENGTH_ITEM_EXCHANEG_MSG, material, Item.name, Item.param2);
+        ae_[TextNote].String = GameUtil.Text(STRENGTH_ITEM_EXCHANEG_MSG, material, Item.name);
         var held = UserData.Item.GetQuantity(Item.id);
         ae_[TextNow].String = held.ToComma();
         slider_.Start(0, Item.param2 > 0 ? Math.Min(Material / Item.param2, Item.max_count - held) : 0);

@@ -119,7 +119,7 @@ public sealed class UICardTop : UITitledList
         Fill(GetEntries(GetData(Current.List)));
         ae_[TextNoItem].Visible = scroll_.ElmList.Count == 0;
         ae_[TextNoItem].String = MasterData.TextSystem[Current.NoneText];
-        ae_[TextOwn].String = mode_ == Mode.Seal ? UserData.Seal.Count.ToComma() : (UserData.Card.Count, MasterData.Card.Count).ToFraction();
+        ae_[TextOwn].String = mode_ == Mode.Seal ? $"{UserData.Seal.Count}" : (UserData.Card.Count, MasterData.Card.Count).ToFraction();
         ShowInfo();
     }
 

@@ -139,7 +139,7 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
         Network.Outbox.Add(Send);
         Card.SetBellLocal(Card.Bell + items_[chosen_].param1);
         ae_[Layer.TextTrain].String = $"+{Card.Bell}";      // a bare number while it counts up
-        ShowItem(chosen_);
+        cells_[chosen_].ShowLeft(Held(chosen_));
     }
 
     private void EndRinging()

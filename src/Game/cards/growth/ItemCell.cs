@@ -49,10 +49,12 @@ public sealed class ItemCell : IPart
     /// <param name="is_covered">It can't be used now.</param>
     public void ShowStock(int item_id, int quantity, string text, bool is_covered)
     {
-        IconUtil.SetItemIcon(ae_icon_, atlas_icon_, item_id, -1);
-        ae_icon_[AeId.IconItem160.TextNum].String = quantity.ToDispQty(true);
+        IconUtil.SetItemIcon(ae_icon_, atlas_icon_, item_id, quantity);
         Show(text, is_covered);
     }
+
+    /// <summary>It counts down while it is being used.</summary>
+    public void ShowLeft(int quantity) => ae_icon_[AeId.IconItem160.TextNum].String = quantity.ToDispQty(true);
 
     /// <summary>A part of a price.</summary>
     /// <returns>The player holds enough.</returns>

@@ -171,7 +171,7 @@ public sealed class SealStrengthLv(StatusUpText stats_text, UISealStrength paren
             stats_text_.Reset();
             StatusUpText_Start(before, Seal);
         }
-        ShowItem(chosen_);
+        cells_[chosen_].ShowLeft(Paste(chosen_).Quantity);
         ShowLevel();
     }
 
