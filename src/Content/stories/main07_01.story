@@ -3,6 +3,7 @@
 
 number edge = right + 130
 number guard = left + -60
+number flakes = left + 290
 shake gate up 8 6 40
 shake knock random 5 4 30
 shake shiver random 4 4
@@ -26,13 +27,16 @@ sound SE_302_HitBlow
 & leftdoor shakes knock
 & rightdoor shakes knock
 touma calm-away
+moonlit enters 12 -20 10
 & toumashade enters 0 -40 10
-& leftdoor moves -320 18 20
-rightdoor moves 320 18 20
+& leftdoor moves -390 18 20
+rightdoor moves 390 18 20
+wait 40
 : 『そこをなんとか。すまないな』\n門の外で、{おなじ声}が言った。 / "Please let me in. Sorry," said {the same voice},\nfrom the other side of the gate.
 quiet
 sound SE_305_HitHeavy
 & toumashade leaves 12
+& moonlit leaves 12
 & leftdoor moves -215 18 12
 rightdoor moves 215 18 12
 touma worried: ……三日、この調子だ。 / …It's been like this for three days.
@@ -40,10 +44,13 @@ kotori enters right surprised
 kotori: にじみが、冬馬さんの声を……！？ / A blot? With your voice?
 touma worried-leans: 自分に頼まれると、ことわりにくい。わりと、話も合う。 / It's hard to say no to oneself. And we get on rather well.
 warmbook enters 60 -20 20
+bindertakes enters offright -40 1
+bindertakes moves 290 -40 20
 touma serious-points: ……その本を、しまってくれないか。 / …Could you put that book away?
 kotori: え？ / Sorry?
 touma serious-shows: あたたかい。{収集品がとける}。 / It's warm. {My collection is melting}.
 touma calm-shows: 雪の結晶だ。形で集めている。二千三百六片…… / Snowflakes. I collect them by shape. I have two thousand three hundred and six.
+flakemelts enters flakes 340 14
 quiet
 melted enters guard -120 6
 sound SE_024_TreasureCount
@@ -51,8 +58,11 @@ sound SE_024_TreasureCount
 wait 20
 touma worried-shows: ……二千三百五片。 / …And five.
 melted leaves 1
+flakemelts leaves 14
 kotori worried: しまいます！　いますぐ、しまいます！ / I'm putting it away! Right now!
 & warmbook leaves 14
+bindertakes moves offright -40 20
+bindertakes leaves 1
 shizuka enters centre worried
 shizuka: おそれいります。\nこちらで、{夜明け}を待たせていただいても、よろしいでしょうか。 / I do beg your pardon. Might I wait here for {daybreak}?
 touma calm-points: いつもの席が、あいている。 / Your usual seat is free.
@@ -90,41 +100,61 @@ rightdoor enters 215 18 1
 touma calm
 picture fades 40
 sound SE_302_HitBlow
-& leftdoor moves -320 18 40
-& rightdoor moves 320 18 40
-kotorishade enters 0 -40 30
+moonlit enters 12 -20 1
+kotorishade enters 0 -40 1
+& leftdoor moves -390 18 40
+rightdoor moves 390 18 40
 : 『綴り手さん、こちらです！　外は安全ですよ！』 / "This way, binder! It's perfectly safe out here!"
 kotori surprised-leans: {わたし！？}　いえ、わたしはここです！ / {Me?!} No, I'm in here!
 : 『わたしも、ここです！』 / "So am I!"
 kotori worried-leans: ……どうしましょう。とっても、わたしです。 / …Oh dear. She's very good.
 & kotorishade leaves 20
+& moonlit leaves 20
 & leftdoor moves -215 18 30
 rightdoor moves 215 18 30
 shizuka enters centre calm
 shizuka calm-away: では、わたくしが。……外のおかた。失礼ですが、ひとつだけ。 / Allow me. …You there, outside. Forgive me, may I ask you one thing?
 music off 50
+whyin enters 215 420 12
 shizuka: {なぜ、中に入りたいのですか}？ / {Why do you want to come in?}
 quiet
-lights up
-& shizuka leaves 30
-& touma calm-away
-& kotori worried-away
-bear enters -248 100 1
-& bear shakes shiver
-camera 1.3 0 40 90
-& leftdoor moves -280 18 60
-rightdoor moves 280 18 60
+wait 40
+whyin leaves 12
+picture stays
+shizuka leaves 1
+touma leaves 1
+kotori leaves 1
+camera 1.25 0 70 1
+picture fades 50
+coldface enters -60 0 1
+& coldface shakes shiver
+weather snow
+& leftdoor moves -540 18 80
+rightdoor moves 430 18 80
+breath enters -60 -100 20
+wait 20
 : 『…………』 / "…………"
+warmwish enters 330 310 30
 : 『…………{さむい}』\nだれの真似でもない、小さな声だった。 / "…………{I'm cold}."\nIt was a small voice, and nobody else's.
 quiet
-wait 60
-& leftdoor moves -215 18 50
-& rightdoor moves 215 18 50
-camera 1 0 0 50
-bear calms
-bear leaves 1
+wait 120
+picture stays
+warmwish leaves 1
+breath leaves 1
+coldface calms
+coldface leaves 1
+weather clear
+leftdoor moves -215 18 1
+rightdoor moves 215 18 1
+camera 1 0 0 1
+touma enters guard calm 1
+kotori enters right calm 1
+lights up 1
+picture fades 40
+threenights enters flakes 320 20
 touma calm: ……三日だ。 / …Three days.
 touma worried-closed: 三日、『通さない』としか言わなかった。一度も、聞かなかった。 / For three days I told him no. I never once asked him that.
+threenights leaves 20
 touma serious: 門を開ける。 / I'm opening the gate.
 kotori surprised: でも、にじみですよ！？　危ないです！ / But it's a blot! It's dangerous!
 touma serious-points: だから、盾がある。 / That's what the shield is for.
@@ -134,6 +164,7 @@ shizuka enters edge serious
 shizuka serious-shows: ……あらかじめ、おわび申しあげます。 / …I apologise in advance.
 quiet
 lights up
+weather snow
 touma calm-away
 sound SE_305_HitHeavy
 & screen shakes gate
@@ -141,9 +172,13 @@ sound SE_305_HitHeavy
 & rightdoor moves farright 18 120
 bear enters 0 100 50
 wait 70
+snowload enters 0 100 20
 : 門が、きしんで開いた。\n雪の中に、{山のようなもの}が立っていた。 / The gate creaked open.\nIn the snow stood {something the size of a hill}.
 quiet
 wait 40
-touma calm: ……入れ。{待たせて、すまなかった}。 / …Come in. {Sorry to have kept you waiting}.
+comein enters flakes 380 16
+touma calm-points: ……入れ。{待たせて、すまなかった}。 / …Come in. {Sorry to have kept you waiting}.
+quiet
+wait 60
 sound SE_023_BossEncount
 curtain white 40
