@@ -12,7 +12,7 @@ public sealed class DialogGachaIntrodution : DialogBase
     private readonly Qx.AePlayer ae_bottom_;
     private readonly Qx.AePlayer ae_bg_;
     private readonly Qx.AePlayer ae_obj_;
-    private State state_ = State.Load;
+    private State state_;
     private int idx_;
 
     private enum State
@@ -53,7 +53,11 @@ public sealed class DialogGachaIntrodution : DialogBase
         gachas_.Clear();
     }
 
-    protected override void DispIn() { }
+    protected override void DispIn()
+    {
+        LoaderScreen.Out(LoaderScreen.Mode.Screen, FADE_SECONDS);
+        state_ = State.Load;
+    }
 
     protected override void DispLoop() { }
 
@@ -75,7 +79,8 @@ public sealed class DialogGachaIntrodution : DialogBase
             case State.Load when gachas_.Count == 0:
                 Close(false);
                 break;
-            case State.Load:
+            case State.Load when !Loader.System.Loading && !LoaderScreen.IsBusy:
+                LoaderScreen.In(LoaderScreen.Mode.Screen, FADE_SECONDS);
                 Show();
                 break;
             case State.Main when GameUtil.DisplayTap:
@@ -88,13 +93,12 @@ public sealed class DialogGachaIntrodution : DialogBase
                 else
                 {
                     state_ = State.Fade;
-                    LoaderScreen.Out(LoaderScreen.Mode.Fade, FADE_SECONDS);
+                    LoaderScreen.Out(LoaderScreen.Mode.Screen, FADE_SECONDS);
                 }
                 break;
             case State.Fade when !LoaderScreen.IsBusy:
                 state_ = State.None;
-                LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
-                Close(false);
+                Close(false);       // the next screen uncovers itself
                 break;
         }
     }
@@ -118,8 +122,12 @@ public sealed class DialogGachaIntrodution : DialogBase
         ae_obj_.Play();
         ae_obj_.Loop = false;
         ae_.Play("In", "Loop");
-        ae_bottom_.Play(Marker.In, Marker.Loop);
+        state_ = State.None;
+        ae_bottom_.Play(Marker.In, () =>
+        {
+            ae_bottom_.Play(Marker.Loop, -1);
+            state_ = State.Main;
+        });
         Sound.Se.Play(Id.Se.SE_059_gacha_cardopen);
-        state_ = State.Main;
     }
 }

@@ -56,8 +56,8 @@ public sealed class UIGachaResult : UITitled
         is_tutorial_ = UserData.Gacha.IsTutotial;
         (UserData.Gacha.IsTutotial, UserData.Gacha.JumpGachaId) = (false, is_tutorial_ ? -1 : gacha.GachaId);
         var is_again = gacha.IsActive && !button.IsDisable && button.CurType == Result.BeforeCurrency && gacha.Md.type != Id.GACHA_TYPE.STEPUP;
-        ae_[RetryButton].Visible = ae_[TopButton].Visible = is_again && !is_tutorial_;
-        ae_[CenterButton].Visible = !is_again && !is_tutorial_;
+        ae_[RetryButton].Visible = ae_[TopButton].Visible = is_again;
+        ae_[CenterButton].Visible = !is_again;
         ae_[HomeButton].Visible = is_tutorial_;
         ae_[TextPt].String = gacha.Md.type == Id.GACHA_TYPE.PICKUP ? GameUtil.Text(GACHA_RESLUT_EXCHANGE_PT, gacha.GachaPt, gacha.GachaPt - Result.BeforeGachaPt) : "";
         Array.ForEach(SHINE, shine => ae_[shine].Visible = false);
@@ -80,13 +80,13 @@ public sealed class UIGachaResult : UITitled
             }
         }
         ae_[SingleArea].AePlayer = Result.IsSingle ? ae_cards_[0] : null;
-        if (is_tutorial_)
+        if (Result.Bonus is { Length: > 0 } bonus)
         {
-            (tell_time_, tell_) = (Clock.Time + TUTORIAL_SECONDS, static () => _ = new TutorialDialogFlow(Id.TUTORIAL_ID.TUTORIAL_GACHA, null));
+            (tell_time_, tell_) = (Clock.Time + BONUS_SECONDS, () => _ = new DialogPresentSend(bonus, Teach));
         }
-        else if (Result.Bonus is { Length: > 0 } bonus)
+        else
         {
-            (tell_time_, tell_) = (Clock.Time + BONUS_SECONDS, () => _ = new DialogPresentSend(bonus, null));
+            Teach();
         }
     }
 
@@ -125,6 +125,14 @@ public sealed class UIGachaResult : UITitled
             return;
         }
         Go(Home.SubScene.Gacha);
+    }
+
+    private void Teach()
+    {
+        if (is_tutorial_)
+        {
+            (tell_time_, tell_) = (Clock.Time + TUTORIAL_SECONDS, static () => _ = new TutorialDialogFlow(Id.TUTORIAL_ID.TUTORIAL_GACHA, null));
+        }
     }
 
     private void FindLongTap()

@@ -37,7 +37,13 @@ public sealed class UILoginBonus : UIBaseInOut
         (now_, count_, state_) = (null, 0, State.Next);
     }
 
-    public override void DispLoop() { }
+    public override void DispLoop()
+    {
+        if (LoaderScreen.IsDisp)
+        {
+            LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
+        }
+    }
 
     public override void DispOut() => DeleteBoards();
 

@@ -44,9 +44,9 @@ public sealed class DialogBirthday : DialogBase
         {
             FindTap();
         }
-        else if (input_birthday_.Active && !OpenList() && GameUtil.DisplayTap)
+        else if (input_birthday_.Active)
         {
-            input_birthday_.Close();        // a tap beside it
+            OpenList();
         }
     }
 
@@ -95,7 +95,7 @@ public sealed class DialogBirthday : DialogBase
     }
 
     /// <summary>A tap on a part of the date opens its list, or closes the one that is open there.</summary>
-    private bool OpenList()
+    private void OpenList()
     {
         if (ae_[Layer.InputRange1].Tap)
         {
@@ -109,11 +109,6 @@ public sealed class DialogBirthday : DialogBase
         {
             OpenList(ae_[Layer.InputRange3], input_birthday_.DayActive, input_birthday_.OpenDay);
         }
-        else
-        {
-            return false;
-        }
-        return true;
     }
 
     private void OpenList(Qx.AeLayer range, bool is_open, Action<float, float> open)

@@ -8,8 +8,6 @@ using QxUtil;
 public class Novel : Qx.BaseScene
 {
     private const float FADE_SECONDS = 0.5f;
-    private const float PLACE_W = 2040;     // as in the story
-    private const float PLACE_H = 1148;
 
     private NovelScriptManager? novel_script_manager_;
     private string next_scene_ = "Home";
@@ -17,9 +15,6 @@ public class Novel : Qx.BaseScene
     private int status_up_id_ = -1;
     private bool is_missing_;       // there was nothing to read
     private STATE state_ = STATE.LOAD;
-    private Qx.Atlas.Texture? place_;       // where the story ended
-    private Qx.Task? place_task_;
-    private float place_seconds_;
 
     private enum STATE
     {
@@ -59,7 +54,6 @@ public class Novel : Qx.BaseScene
                 break;
             case STATE.SCENE_CHANGE:
                 state_ = STATE.NONE;
-                place_task_?.Clear();
                 Qx.Fade.In(0);
                 LoaderScreen.Out(LoaderScreen.Mode.Screen, 0);
                 Qx.SceneManager.LoadScene(next_scene_);
@@ -71,7 +65,6 @@ public class Novel : Qx.BaseScene
 
     protected override void Destroyed()
     {
-        place_task_?.Clear();
         novel_script_manager_?.Delete();
         novel_script_manager_ = null;
     }
@@ -82,7 +75,6 @@ public class Novel : Qx.BaseScene
         novel_script_manager_ = new NovelScriptManager(script, false, () =>
         {
             is_missing_ = novel_script_manager_ is { Length: 0 };
-            place_ = novel_script_manager_?.LastPlace;
             novel_script_manager_ = null;
             state_ = STATE.END;
         });
@@ -106,21 +98,8 @@ public class Novel : Qx.BaseScene
             {
                 (present_list_, status_up_id_) = (reward?.add_present, UserData.Story[id].FindReward(Id.ITEM_TYPES.STATUS_UP) ?? -1);
                 state_ = STATE.DIALOG;
-                if (place_ != null && (status_up_id_ >= 1 || present_list_ is { Length: > 0 }))
-                {
-                    place_task_ = Qx.Task.Create(DispPlace, Qx.Priority.QX_FADE);
-                }
             });
         }
-    }
-
-    /// <summary>What the story gave is told where it ended: its place comes back over the cover, behind the windows.</summary>
-    private void DispPlace()
-    {
-        place_seconds_ += Clock.DeltaTime;
-        using var layer = Qx.Graphic.On(Qx.Layer.FRONT);
-        var light = (byte)(byte.MaxValue * Math.Min(1, place_seconds_ / FADE_SECONDS));
-        Qx.Sprite.Disp(place_!, 0, 0, PLACE_W, PLACE_H, Qx.ColorEx.White with { a = light }, Qx.Attribute.NORMAL);
     }
 
     private void ShowReward()

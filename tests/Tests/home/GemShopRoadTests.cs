@@ -32,9 +32,10 @@ public sealed class GemShopRoadTests() : RoadTest(Menu)
 
         Open(ShopExchange);
         game_.Tap("AgeDialig", "InputRange2");
-        game_.Tap("AgeDialig", "OkButton");     // only closes the list of months
+        game_.Tap("AgeDialig", "OkButton");     // not while the list of months is open
         host_.Step(5);
         Assert.IsType<DialogBirthday>(Popup.System.Top);
+        game_.Tap("AgeDialig", "InputRange2");
         game_.Tap("AgeDialig", "OkButton");
         game_.Answer(1);
         game_.StepUntil(static () => UserData.Player.Age > 0 && Wares.Count == 6);

@@ -186,7 +186,7 @@ internal sealed class LotteryPage : Page
     private void News()
     {
         UserData.Notice.GachaIds = [2, 3, 4];
-        _ = new DialogGachaIntrodution(null);
+        _ = new DialogGachaIntrodution(static () => LoaderScreen.In(LoaderScreen.Mode.None, 0));
         for (var i = 1; i <= 3; i++)
         {
             Shoot($"news-{i}");

@@ -108,9 +108,6 @@ public sealed class NovelScriptManager : CommonBaseWindow
 
     public int Length => script_list_.Length;
 
-    /// <summary>The picture that the story ended before.</summary>
-    public Qx.Atlas.Texture? LastPlace { get; private set; }
-
     /// <summary>A line stands there whole and waits for a tap.</summary>
     public bool IsWaitingForTap => state_ == State.SERIF && serif_manager_.IsNext;
 
@@ -167,7 +164,6 @@ public sealed class NovelScriptManager : CommonBaseWindow
         state_ = State.END;     // late ends of commands are heard by nobody
         Clock.TimeScale = 1;
         camera_mgr_.Delete();
-        LastPlace = Simple || !ui_.Ready ? null : ui_.LayerBg1.Texture;
         ui_.Delete();
         ae_effect_.Delete();
         log_.Delete();

@@ -77,7 +77,7 @@ public sealed class NovelUILog
                 scroll_.Visible = true;
                 state_ = State.MAIN;
                 break;
-            case State.MAIN or State.LOAD when ae_title_[AeId.AdvLogUpper.BackButton].Tap:
+            case State.MAIN when ae_title_[AeId.AdvLogUpper.BackButton].Tap:
                 Sound.Se.Play(Id.Se.SE_003_Cancel);
                 Close();
                 break;
