@@ -1,7 +1,7 @@
 # Title: 呼べば来る / They Come When You Call
 # Haruomi takes the binder along on his round of a hundred lamps, and keeps forgetting names, rather too conveniently. The last lamp is his wife's; behind it hangs one more.
 
-number called = right + 290
+number called = right + 400
 number calling = right + 230
 place town_twilight
 music HOME_yuu
@@ -50,11 +50,11 @@ wait 20
 & whowas enters -60 270 20
 haruomi calm: 飴を鼻に詰めて、お医者を呼んだ子なんだが。いやあ、年だねえ。 / The one with the toffee up his nose. They had to fetch the doctor. Dear me. I'm getting old.
 & whowas leaves 20
-& camera 1.7 390 220 50
+& camera 1.4 390 180 50
 : 名前は、灯りの紙に、大きく書いてあった。 / The name was written on the lamp in very large letters.
 quiet
-binderpoints enters offright 190 1
-binderpoints moves called 190 24
+binderpoints enters offright 130 1
+binderpoints moves called 130 24
 & callgoro enters calling 430 12
 : あなたは、呼んだ。 / You called it.
 quiet
@@ -63,7 +63,7 @@ gorolamp enters 540 260 20
 gorodark leaves 1
 & callgoro leaves 20
 wait 30
-& binderpoints moves offright 170 24
+& binderpoints moves offright 110 24
 camera 1 0 0 40
 gorocomes enters 40 -60 40
 haruomi surprised: おや。来たね。 / Well I never. He came.

@@ -77,7 +77,7 @@ sheet enters 0 130 30
 wait 20
 camera 1.2 0 85 50
 : 古い紙だった。墨が、ひどくにじんでいる。 / It was an old sheet of paper. The ink had run badly.
-: 『{目を覚まさないでしょう}』 / "{She will not wake}"
+: 『{目を覚まさないでしょう}』 / "…{she will not wake}"
 quiet
 & kotori worried
 wait 90
@@ -118,13 +118,13 @@ wait 110
 nemucold leaves 20
 sheet enters 0 130 14
 wait 40
-kotori surprised-leans: ……待ってください！　この行、{字の頭}が、空いてます！　三文字ぶん！ / …Wait! This line doesn't {end}! There's room for two more words!
+kotori surprised-leans: ……待ってください！　この行、{字の頭}が、空いてます！　三文字ぶん！ / …Wait! This line doesn't {begin}! There's room for two more words!
 kotori serious: にじんだんじゃ、ありません。{食べられたんです}！ / That isn't where the ink ran. Something {ate them}!
 sound SE_017_TragedyStart
 & screen shakes tower
 sheet leaves 10
 moth enters 0 120 30
-mouthful enters 0 40 10
+mouthful enters 0 -16 10
 ruri enters -250 surprised 10
 ruri surprised-points: 望遠鏡が、動いてます！　口に……{字}を、くわえて！ / The telescope's moving! It's got {words} in its mouth!
 kotori joy: ルリさん！　あの子、{風邪だったんです}！　ただの、風邪！ / Ruri! She only had {a cold}! It was just a cold!

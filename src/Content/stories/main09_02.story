@@ -24,17 +24,19 @@ lights up
 sheet enters 0 130 30
 rei calm
 wait 20
-morning enters 0 600 1
+scrap enters -412 600 1
+scrap moves -412 165 60
 sound SE_015_CardSet
-morning moves 0 180 60
+sunback enters 230 300 40
 wait 30
-: 『{朝まで}、目を覚まさないでしょう』 / "She will not wake {until morning}."
+: 『{朝まで}、目を覚まさないでしょう』 / "{Until morning}, she will not wake."
 quiet
 rei surprised
 wait 130
 rei: ……朝まで。 / …Until morning.
 quiet
-& morning leaves 40
+& scrap leaves 40
+& sunback leaves 40
 sheet leaves 40
 rei worried-closed-sits: 私は、綴り手の弟子だった。{字を読むのが、仕事だった}。 / I was a binder's apprentice. {Reading was what I did}.
 kotori worried-leans: ……ほんとうに、ひどい字ですから。 / …It really is dreadful handwriting.
@@ -70,7 +72,8 @@ quiet
 haru leaves 40
 lights up
 sheet enters 0 130 20
-morning enters 0 180 20
+& scrap enters -412 165 20
+sunback enters 230 300 20
 kotori calm-leans: それから、ここです。この行の下に、字のあとが、{九つ}。 / And there's this. Under the doctor's line there are {nine} empty places.
 kotori smile-shows: 『あとで』の引き出しを……{引き出しごと}、持ってきました。 / I've brought everything I had under "later". {I brought the drawer}.
 quiet
@@ -94,7 +97,8 @@ quiet
 & nine1 leaves 20
 & nine2 leaves 20
 & nine3 leaves 20
-& morning leaves 20
+& scrap leaves 20
+& sunback leaves 20
 sheet leaves 20
 nemu walks right 40
 nemu calm-leans: ……{へんじ}、まだ？ / …Is there {an answer}?
