@@ -18,6 +18,7 @@ public static partial class Kit
             "paper" => (Palette.PaperLight, Palette.PaperShade, Palette.Ink),
             "green" => (new SKColor(0xFF86B27C), new SKColor(0xFF3E6E43), SKColors.White),
             "wood" => (new SKColor(0xFFC4905F), new SKColor(0xFF7A4E30), new SKColor(0xFFFFF4D8)),
+            "copper" => (new SKColor(0xFFE6BC8C), new SKColor(0xFFC08A5A), Palette.Ink),
             _ => (new SKColor(0xFF4C5890), Palette.IndigoDeep, SKColors.White),
         };
         using var disc = new SKPath();

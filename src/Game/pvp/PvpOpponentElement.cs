@@ -1,4 +1,3 @@
-using System.Globalization;
 using QxUtil;
 using static AeId.PvPHistorySheet;
 
@@ -11,7 +10,7 @@ public abstract class PvpOpponentElement(PvpTeamData team) : ElementBase
 
     public PvpTeamData Team { get; } = team;
 
-    /// <summary>In the ranking; 0 elsewhere. The first three have a disc and a golden line.</summary>
+    /// <summary>In the ranking; 0 elsewhere. The first three have a disc below it and a golden line.</summary>
     protected virtual int Place => 0;
 
     /// <summary>A list of such lines: each has the icons of the home card and of five slots.</summary>
@@ -30,7 +29,7 @@ public abstract class PvpOpponentElement(PvpTeamData team) : ElementBase
             Ae[DISC_LAYER[i]].Visible = Place == i + 1;
         }
         Ae[Gilt].Visible = Place > 0 && Place <= DISC_LAYER.Length;
-        Ae[TextPlace].String = Place > DISC_LAYER.Length ? Place.ToString(CultureInfo.InvariantCulture) : "";
+        Ae[TextPlace].String = Place > 0 ? GameUtil.Text(Id.SYSTEM_TEXT.PVP_RANK, Place) : "";
         PvpSheet.SetIcons(Ae, MainIconpos1, SLOT_LAYER, ae_elm.ChildAe, ae_elm.ChildAtlas![0], Team);
     }
 }

@@ -64,7 +64,7 @@ public sealed class UIPvpRanking : UITitledList
         {
             base.Apply(ae_elm);
             Ae[Line.Win].Visible = Ae[Line.Lose].Visible = Ae[Line.ReportButton].Visible = Ae[Line.ReplayButton].Visible = Ae[Line.ReplayHoldButton].Visible = false;
-            Ae[Line.TextRank1].String = "";     // its number stands where the log has a disc
+            Ae[Line.TextRank1].String = "";     // it stands where the log has a disc
         }
     }
 }
