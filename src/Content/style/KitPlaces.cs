@@ -7,7 +7,7 @@ public static partial class Kit
 {
     private static readonly SKColor WoodPale = new(0xFFE9CFA0), Wood = new(0xFFA87650), WoodDark = new(0xFF5E3B30), Lacquer = new(0xFF8E2F2A), LacquerDeep = new(0xFF4A191F);
 
-    /// <summary>A floor of the tower, eaves over a wall. Its windows: "lit" when beaten, dark before; "act" is lit as a whole, "hold" stands in cloud.</summary>
+    /// <summary>A floor of the tower, eaves over a wall. Its windows: "lit" when open, else dark; "act" is lit as a whole, "hold" stands in cloud.</summary>
     private static void Storey(SKCanvas canvas, Look look, SKRect area)
     {
         var (act, closed) = (look.State == "act", look.State == "hold");

@@ -180,7 +180,7 @@ public sealed class UITowerTop : UITitledList
     private static string GetRule(TowerElement? floor, Id.TOWER_RULE_CATEGORY category)
         => floor == null ? "" : MasterData.TowerRules.GetRule(floor.MdId, category)?.text ?? MasterData.TextSystem[TOWER_CONDITION_NONE];
 
-    /// <summary>A storey. Light in its windows tells that it was beaten.</summary>
+    /// <summary>A storey. Light in its windows tells that it is open.</summary>
     private sealed class TowerElement(MasterQuest.Items quest) : ElementBase
     {
         public MasterQuest.Items Md => quest;
@@ -201,7 +201,7 @@ public sealed class UITowerTop : UITitledList
         /// <summary>The chosen one is lit, closed or not.</summary>
         protected override void ShowSelect()
         {
-            Ae[Storey.HierarchySheet].Texture = Atlas![Select ? AtlasId.TowerEvent.HierarchySheetAct : UserData.Quest.IsClear(quest.id) ? AtlasId.TowerEvent.HierarchySheet : AtlasId.TowerEvent.HierarchySheetDark];
+            Ae[Storey.HierarchySheet].Texture = Atlas![Select ? AtlasId.TowerEvent.HierarchySheetAct : AtlasId.TowerEvent.HierarchySheet];
             Ae[Storey.HierarchySheetLock].Visible = Lock && !Select;
             Ae[Storey.TextFloor].Color = Select ? INK : Qx.ColorEx.White;
         }
