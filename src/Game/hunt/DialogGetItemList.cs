@@ -18,6 +18,8 @@ public sealed class DialogGetItemList : DialogBase
         scroll_ = List<AeScrollView>("GetItemList");
     }
 
+    protected override Qx.Layer DispLayer => Qx.Layer.TOP;
+
     protected override bool Black => true;
 
     protected override int FrameLayer => FrmNaka;

@@ -59,7 +59,7 @@ public sealed class HuntDeparture : IPart
                 task_ = null;
                 return;
         }
-        using var layer = Qx.Graphic.On(Qx.Layer.FRONT);
+        using var layer = Qx.Graphic.On(Qx.Layer.TOP);
         ae_.Disp();
     }
 

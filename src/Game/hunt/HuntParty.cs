@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>The leaders of a hunt, back on the quay: they walk about beside what they found, or rest.</summary>
+/// <summary>The leaders of a hunt after it: they walk about beside what they found, or rest.</summary>
 public sealed class HuntParty
 {
     private const float SIZE = 0.33f;               // of the figures in menus

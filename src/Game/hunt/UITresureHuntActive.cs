@@ -377,7 +377,7 @@ public sealed class UITresureHuntActive : UITitled
         yield return End(from);
     }
 
-    /// <summary>What became of it all, and off to the quay.</summary>
+    /// <summary>What became of it all, and off to what it brought.</summary>
     /// <param name="from">The strength that is shown until now.</param>
     private IEnumerator End(HuntPower from)
     {

@@ -5,19 +5,20 @@ using static AeId.TreasureResult;
 using Icon = AeId.IconItem192;
 using Reward = Network.Api.CommonRewardItemResultData;
 
-/// <summary>What a hunt brought: the boat is unloaded on the quay, ten things a page.</summary>
+/// <summary>What a hunt brought: it hangs on a cloth in the place of the hunt, ten things a page.</summary>
 public sealed class UITresureHuntResult : UIBaseInOut
 {
     private const float REWARD_WAIT_TIME = 0.05f;
     private const float FADE_SECONDS = 0.5f;
     private const float FIGURE_DEPTH = 55;
-    private const float QUAY_X = -360, QUAY_Y = -500;       // where the party stands
+    private const float PARTY_X = -360, PARTY_Y = -500;     // where the party stands
 
     private static readonly int[] LOAD_LAYER = [Load1, Load2, Load3, Load4, Load5];
     private static readonly int[] REWARD_LAYER = [Icon1, Icon2, Icon3, Icon4, Icon5, Icon6, Icon7, Icon8, Icon9, Icon10];
 
     private readonly HuntParty party_ = new();
     private Qx.Atlas atlas_icon_ = null!;
+    private Qx.AePlayer ae_bg_ = null!;         // the place of the hunt
     private Qx.AePlayer ae_btn_ = null!;
     private Qx.AePlayer[] ae_page_ = [];        // the one that is seen, and the one that comes in
     private Qx.AePlayer[] ae_icon_ = [];        // ten for each
@@ -41,6 +42,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
         atlas_ = Borrow(Id.Atlas.TreasureHunt);
         atlas_icon_ = Borrow(Id.Atlas.Icon);
         ae_ = Part(Id.Ae.TreasureResult);
+        ae_bg_ = Part(Id.Ae.TreasureBg);
         ae_btn_ = Part(Id.Ae.TreasureResultButton);
         ae_page_ = [Part(Id.Ae.TreasureResult), Part(Id.Ae.TreasureResult)];
         ae_icon_ = [.. Enumerable.Range(0, 2 * REWARD_LAYER.Length).Select(_ => Part(Id.Ae.IconItem192, atlas_icon_))];
@@ -83,6 +85,8 @@ public sealed class UITresureHuntResult : UIBaseInOut
         base.DispIn();
         Qx.Fade.In(FADE_SECONDS, Qx.ColorEx.White);
         var treasure = UserData.Treasure;
+        ae_bg_.Play();
+        IconUtil.IconTaskSet(ae_bg_[AeId.TreasureBg.Bg], Loader.Atlas.LoadAsync(MasterData.TreasureHunt[treasure.HuntData!.treasure_hunt_id].bg), false);
         rewards_ =
         [
             .. (treasure.RareItem ?? []).Select(static reward => new ResultItem(true, false, reward)),
@@ -124,6 +128,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
     {
         base.DispStop();
         ui_swipe_.Stop();
+        ae_bg_.Stop();
         ae_btn_.Stop();
         party_.Clear();
     }
@@ -134,6 +139,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
         {
             return;
         }
+        ae_bg_.Disp();
         base.Disp();
         party_.DispBelow(atlas_);
         ae_btn_.Disp();
@@ -143,7 +149,7 @@ public sealed class UITresureHuntResult : UIBaseInOut
     protected override void UpdateUI()
     {
         Home.HomeEnable = false;
-        party_.Step(QUAY_X, QUAY_Y + Qx.Graphic.OverH);
+        party_.Step(PARTY_X, PARTY_Y + Qx.Graphic.OverH);
         ui_swipe_.Main();
         if (ui_swipe_.IsSlide || is_leaving_)
         {

@@ -139,6 +139,7 @@ public sealed class UITresureHuntTop : UITitledList
             Ae[Roll.TextArea].String = hunt.name;
             Ae[Roll.TextCard].String = GameUtil.Text(TREASURE_CARD_NUM, hunt.CardNum);
             Ae[Roll.Lock].Visible = Lock;
+            ((Qx.AeLayerButton)Ae[Roll.AreaButton]).TexTap = Atlas![Lock ? AtlasId.TreasureHunt.BtnArea : AtlasId.TreasureHunt.BtnAreaOn];
             var (ae_icon, main) = (ae_elm.ChildAe![0], hunt.MainReward[0]);
             Ae[Roll.Icon].AePlayer = ae_icon;
             ae_icon.Play();

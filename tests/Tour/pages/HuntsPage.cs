@@ -5,7 +5,7 @@ using static Home.SubScene;
 
 namespace Tour.Pages;
 
-/// <summary>Treasure hunts: the shelf, the leaders and their boat, the journey as it goes on, its three ends, and the quay.</summary>
+/// <summary>Treasure hunts: the shelf, the leaders and their boat, the journey as it goes on, its three ends, and what it brought.</summary>
 internal sealed class HuntsPage : Page
 {
     private const int OPENS = 1100103;      // the quest that leads to hunts
@@ -86,7 +86,7 @@ internal sealed class HuntsPage : Page
         game_.Settle();
     }
 
-    /// <summary>Three hours under the snow, from the boat to the quay.</summary>
+    /// <summary>Three hours under the snow, from the boat to the cloth.</summary>
     private void Journey()
     {
         game_.StepUntil(() =>

@@ -201,7 +201,7 @@ public sealed class UIBg : UIBase
         Add(Picture.AdvBg_AdvBg_151, Home.SubScene.Shop, ShopEvent);
         Add(Picture.AdvBg_AdvBg_220, ShopExchange, PurchaseInfo);
         Add(Picture.HomeBg_EventBg_001, EarlyEventQuest, EarlyEventExchange, EarlyEventLineup, MidEventQuest, MidEventStrength);
-        Add(Picture.AdvBg_AdvBg_021, TreasureTop, TreasureLeaderSelect, TreasureResult);
+        Add(Picture.AdvBg_AdvBg_021, TreasureTop, TreasureLeaderSelect);
         Add(Picture.HomeBg_TowerBg, TowerTop, TowerClearParty, TowerTeamMainSelect);
         Add(Picture.AdvBg_AdvBg_081, Home.SubScene.Club, ClubMember, ClubCreate, ClubRequest, ClubGift);
         Add(Picture.HomeBg_BgMiyoru, Home.SubScene.Kinomaru, KinomaruPossibility);
