@@ -106,7 +106,7 @@ public sealed class CardInfoPanel : IPart
         detail_area_.Init(ae_info_base_, Sheet.InfoArea, Sheet.ScrollBarArea);
     }
 
-    /// <summary>Fills everything. The figure appears with <see cref="Appear"/>.</summary>
+    /// <summary>Fills everything. The figure and the page appear with <see cref="Appear"/>.</summary>
     public void Show(CardData card)
     {
         card_ = card;
@@ -134,6 +134,7 @@ public sealed class CardInfoPanel : IPart
             r_spine_.Stand(place.X, place.Y, ae_info_base_.Scale.X);
             r_spine_.FadeIn(ReplaceableObject.FADE_TIME);
             is_coming_ = false;
+            ShowPage();
         }
         r_spine_.KeepNear(place.X, FIGURE_REACH);
         return !is_coming_;
@@ -303,6 +304,10 @@ public sealed class CardInfoPanel : IPart
             frame_![first_tab_ + i].Texture = atlas_[TAB_MODE[i] == Page ? TABS[i].Active : TABS[i].Plain];
         }
         detail_area_.Clear();
+        if (is_coming_)
+        {
+            return;     // the page appears with the figure
+        }
         switch (Page)
         {
             case Mode.Info:
