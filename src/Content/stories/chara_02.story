@@ -27,7 +27,6 @@ picture fades 40
 koharu calm: お祭り？　お祭りは、宵宮がすんだら、すぐ……。 / The festival itself? That's right after the…
 koharu surprised: ……すぐ、のはず、ですよね？ / …It should be right after the eve. Shouldn't it?
 koharu smile-shows: ま、まあ、おけいこです！　一、二で、花びらを受けて。三でまわって―― / A-anyway! One, two, catch a petal. Three, and turn, and—
-quiet
 koharu smile-away
 wait 30
 koharu surprised
@@ -36,7 +35,7 @@ koharu leaves 1
 tumbling enters 0 20 1
 wait 12
 tumbling leaves 1
-flat enters -40 40 1
+flat enters -40 16 1
 sound SE_218_down
 & screen shakes tumble
 wait 60
@@ -96,7 +95,6 @@ koharu smile-blush-leans: ……転ぶところじゃ、なかったんですね
 camera 1 0 0 40
 music MERRY
 koharu joy-laughs: では、このまま五！　五は……えっと、五って、だれか踊ったこと、あります？ / And straight on to five! Five is… um. Has anybody ever got to five?
-quiet
 wait 20
 koharu surprised
 & binderoffers leaves 8
@@ -104,12 +102,11 @@ koharu leaves 1
 tumbling enters -140 20 1
 wait 12
 tumbling leaves 1
-flat enters -180 40 1
-feet enters 430 -60 1
+flat enters -200 16 1
+feet enters 450 -130 1
 & screen shakes tumble
 sound SE_218_down
 wait 20
 : 五で、二人とも転んだ。 / On five you both fell over.
-quiet
-wait 70
+wait 40
 curtain black

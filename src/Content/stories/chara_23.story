@@ -3,7 +3,7 @@
 
 number gone = offleft + -420
 place duel_night
-cloud enters 10 300 1
+cloud enters 10 250 1
 weather snow
 music THREAT
 curtain opens 90
@@ -16,8 +16,8 @@ shizuka: {氷見|ひみ}家四代、静。……お寒いなか、申しわけ�
 shion serious: {霧雨|きりさめ}家四代、紫苑。……お茶を持ってきました。 / Shion, fourth of the house of Kirisame. …I've brought a flask.
 music off 60
 & flask leaves 20
-binderoffers enters offright -230 1
-binderoffers moves 130 -230 30
+binderoffers enters offright -120 1
+binderoffers moves 150 -120 30
 challenge enters 0 60 20
 shizuka calm: 綴り手さま、立会人、恐れ入ります。果たし状を、お改めくださいませ。 / Binder, it's very good of you to be our second. Would you examine the challenge?
 quiet
@@ -26,7 +26,7 @@ sound SE_059_gacha_cardopen
 wait 50
 : 『夜明けに、松の下で。{遺恨|いこん}は、』\nその先は、雨で読めない。 / "At dawn, under the pine. The offence being"\nRain had got at the rest.
 & challenge leaves 20
-& binderoffers moves offright -230 30
+& binderoffers moves offright -120 30
 & camera 1 0 0 40
 itwas enters 60 340 14
 shion worried: 曾祖父は、『傘のことだ』と。 / My great-grandfather said it was about the umbrella.
@@ -86,7 +86,7 @@ dawnduel enters 0 200 20
 wait 100
 dawnduel leaves 20
 & curtain opens 120
-cloud moves gone 300 200
+cloud moves gone 250 200
 : 月から、雲がのいただけだった。 / It was only the moon, coming out from behind a cloud.
 quiet
 notdawn enters 0 70 14
