@@ -392,7 +392,7 @@ public sealed class ContentMaker
     /// <summary>Not written again when nothing in it has changed: a running game may be reading it.</summary>
     private void PackPackage(string name, List<Piece> pieces)
     {
-        var list = string.Join('\n', pieces.Select(static piece => piece.Made!.Path).Append(Origin.Files("store/StorePacker.cs")));
+        var list = string.Join('\n', pieces.Select(static piece => $"{piece.Id} {piece.Made!.Path}").Append(Origin.Files("store/StorePacker.cs")));
         if (IsStamped(name, list))
         {
             return;
