@@ -8,7 +8,6 @@ using static Id.USER_TEXT;
 public sealed class Title : Qx.BaseScene
 {
     private const float FADE_SECONDS = 0.5f;
-    private const float CONSENT_W = 480;        // the line beside the check box answers too
 
     private static Qx.Atlas? prepared_;
     private static Qxam.AudioClip? music_;
@@ -384,8 +383,7 @@ public sealed class Title : Qx.BaseScene
 
     private void UpdateTerms()
     {
-        var box = ae_terms_[AeId.SysWindow_Terms.CheckBox];
-        if (box.Tap || Qx.Touch.CheckTap(box.X + box.W + CONSENT_W / 2, box.Y + box.H / 2, CONSENT_W, box.H, 0))
+        if (ae_terms_[AeId.SysWindow_Terms.CheckBox].Tap)
         {
             Sound.Se.Play(Id.Se.SE_004_Tap);
             SetAgreed(!ae_terms_[AeId.SysWindow_Terms.CheckMark].Visible);
