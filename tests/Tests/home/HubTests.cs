@@ -75,7 +75,8 @@ public sealed class HubTests : RoadTest
     public void Swipes_and_arrows_turn_the_banner_and_a_short_pull_does_not()
     {
         var banner = Home.BanneInstance!;
-        banner.Reload(false);       // it moves on by itself meanwhile
+        banner.Slide(-1);       // its time begins anew, or it would move on by itself meanwhile
+        banner.Reload(false);
         Assert.Equal(0, Pull(-110, 15));
         Assert.Equal(1, Pull(-200, 20));
         Assert.Equal(2, Pull(-90, 2));      // short but fast

@@ -154,7 +154,7 @@ public sealed class UIBanner : UIBaseInOut
         {
             return;
         }
-        (state_, now_page_, timer_, slide_timer) = (State.Idle, 0, 0, 0);     // a slide to a banner that may be gone ends here
+        (state_, now_page_) = (State.Idle, 0);     // a slide to a banner that may be gone ends here
         Choose(is_ev);
         PosX = 0;
         for (var i = 0; i < page_ae_.Length; i++)
