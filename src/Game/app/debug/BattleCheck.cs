@@ -51,7 +51,7 @@ public sealed class BattleCheck : Qx.BaseScene
     /// <summary>What is chosen here changes nothing: the battle takes the player's teams.</summary>
     private static void ShowFormation(DebugCanvas canvas)
     {
-        string[] names = ["None", .. MasterData.Card.Values.Select(static card => card.name)];
+        string[] names = ["なし", .. MasterData.Card.Values.Select(static card => card.name)];
         for (var i = 0; i < TeamData.MAX_SLOT * CARDS; i++)
         {
             var (x, y) = ((i % CARDS - 2) * 370, 250 - i / CARDS * 140);
