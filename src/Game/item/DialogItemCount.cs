@@ -29,7 +29,7 @@ public abstract class DialogItemCount : DialogNumber
         ae_icon_.Play();
         IconUtil.SetItemIcon(ae_icon_, atlas_icon_, Item.ItemId, -1);
         ae_[TextName].String = Item.Md.name;
-        ae_[TextHeld].String = Item.Quantity.ToDispQty(true);
+        ae_[TextHeld].String = Item.DispQuantity.ToComma();
         ae_[TextAbout].String = Item.Md.text;
     }
 }

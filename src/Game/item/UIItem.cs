@@ -13,7 +13,7 @@ public sealed class UIItem : UITitledList
         new(KakeraButton, (int)Kind.KAKERA, nameof(AtlasId.ItemList.BtnTabKakera)),
     ];
 
-    private static readonly int[] SHEET = [ItemDetail, TextName, MarkHeld, TextHeld, TextAbout];
+    private static readonly int[] SHEET = [ItemDetail, TextName, MarkHeld, TextHeld, MarkAbout, TextAbout];
 
     private Kind tab_ = Kind.CONSUME;
     private Qx.Atlas atlas_icon_ = null!;
