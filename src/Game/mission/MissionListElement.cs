@@ -57,8 +57,6 @@ public sealed class MissionListElement(MissionData mission) : ElementBase
         Ae[Cell.Achieved].Visible = data.IsAchieved;
         gauge.Visible = Ae[Cell.ProgressGaugeBase].Visible = Ae[Cell.TextProgress].Visible = Ae[Cell.TextProgressNum].Visible = !data.IsAchieved;
         Ae[Cell.Taken].Visible = data.IsRcvd;
-        Ae[Cell.TextTitle].Visible = (Id.ITEM_TYPES)data.Md.item_type_id == Id.ITEM_TYPES.TITLE;
-        Ae[Cell.TextTitle].String = Ae[Cell.TextTitle].Visible ? MasterData.Titles[data.Md.item_id].name : "";
         ShowRewards(ae_elm);
         ShowButton((Qx.AeLayerButton)Ae[Cell.RcvButton], button);
     }

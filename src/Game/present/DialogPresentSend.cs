@@ -15,6 +15,4 @@ public sealed class DialogPresentSend(Network.Api.CommonRewardItemResultData[]? 
     }
 
     private protected override void ShowIcon(int index, Qx.AePlayer ae_icon, Qx.Atlas atlas_icon) => IconUtil.SetRewardIcon(ae_icon, atlas_icon, data![index]);
-
-    private protected override string NameOf(int index) => GameUtil.GetRewardItemName(data![index]);
 }

@@ -4,8 +4,6 @@ public sealed class DialogTitle(Network.Api.CommonTitleResultData[]? data, Actio
     private protected override void ShowIcon(int index, Qx.AePlayer ae_icon, Qx.Atlas atlas_icon)
         => IconUtil.SetRewardIcon(ae_icon, atlas_icon, (int)Id.ITEM_TYPES.TITLE, data![index].title_id, -1);
 
-    private protected override string NameOf(int index) => MasterData.Titles[data![index].title_id].name;
-
     private protected override void Head(Qx.AePlayer ae)
     {
         ae["TextSub"].Visible = ae["TitlePresent"].Visible = false;

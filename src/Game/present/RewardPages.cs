@@ -7,7 +7,6 @@ public abstract class RewardPages : DialogBase
 
     private static readonly Id.Ae[] AE_ID = [Id.Ae.DialogPresent1, Id.Ae.DialogPresent2, Id.Ae.DialogPresent3, Id.Ae.DialogPresent4, Id.Ae.DialogPresent5];
     private static readonly string[] ICON_LAYER = ["Icon1", "Icon2", "Icon3", "Icon4", "Icon5"];
-    private static readonly string[] NAME_LAYER = ["Name1", "Name2", "Name3", "Name4", "Name5"];
 
     private readonly int count_;
     private readonly Qx.Atlas atlas_icon_;
@@ -92,8 +91,6 @@ public abstract class RewardPages : DialogBase
     /// <summary>Shows one of them.</summary>
     private protected abstract void ShowIcon(int index, Qx.AePlayer ae_icon, Qx.Atlas atlas_icon);
 
-    private protected abstract string NameOf(int index);
-
     /// <summary>What a page says besides.</summary>
     private protected virtual void Head(Qx.AePlayer ae) { }
 
@@ -127,7 +124,6 @@ public abstract class RewardPages : DialogBase
         {
             var index = (now_page_ - 1) * ICON_NUM_MAX + i;
             ae[ICON_LAYER[i]] = new Qx.AeLayerAe(ae_icon_[i]);
-            ae[NAME_LAYER[i]].String = index < count_ ? NameOf(index) : "";
             if (index < count_)
             {
                 ae_icon_[i].Play();

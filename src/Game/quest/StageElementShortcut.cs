@@ -11,7 +11,6 @@ public sealed class StageElementShortcut(MasterQuest.Items quest) : QuestElement
     private protected override void FillMore(Qx.AePlayer ae, bool is_next)
     {
         ae[Cell.ListShop].Visible = ae[Cell.MarkShop].Visible = false;
-        ae[Cell.TextStamina].Visible = ae[Cell.TextPower].Visible = ae[Cell.MarkPower].Visible = ae[Cell.TextHard].Visible = true;      // a shop may have had the cell
-        ae[Cell.TextHard].String = MasterData.QuestArea[Quest.area].type == Id.QUEST_TYPE.MAIN ? GameUtil.GetDifficulty(Quest.difficulty) : "";
+        ae[Cell.TextStamina].Visible = ae[Cell.TextPower].Visible = ae[Cell.MarkPower].Visible = true;      // a shop may have had the cell
     }
 }

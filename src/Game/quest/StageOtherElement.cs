@@ -6,7 +6,7 @@ public sealed class StageOtherElement(int tab_id) : ElementBase
 {
     public Home.SubScene Sub => Home.SubScene.Shop;
 
-    public string Name { get; } = GameUtil.Text(Id.USER_TEXT.SHOP_PAGE, MasterData.ShopTab[tab_id].name);
+    public string Name { get; } = MasterData.ShopTab[tab_id].name;
 
     public int TabId => tab_id;
 
@@ -15,7 +15,7 @@ public sealed class StageOtherElement(int tab_id) : ElementBase
     public override void Apply(AeScrollElement ae_elm)
     {
         base.Apply(ae_elm);
-        IconUtil.Hide(Ae, Cell.ListLock, Cell.ListStar1, Cell.ListStar2, Cell.ListStar3, Cell.TextStamina, Cell.TextPower, Cell.MarkPower, Cell.TextHard);
+        IconUtil.Hide(Ae, Cell.ListLock, Cell.ListStar1, Cell.ListStar2, Cell.ListStar3, Cell.TextStamina, Cell.TextPower, Cell.MarkPower);
         Ae[Cell.Icon128].AePlayer = null;
         Ae[Cell.textStageName].String = Name;
         Ae[Cell.ListShop].Visible = Ae[Cell.MarkShop].Visible = true;
