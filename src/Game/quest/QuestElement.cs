@@ -1,3 +1,4 @@
+using System.Globalization;
 using QxUtil;
 using static Id.SYSTEM_TEXT;
 
@@ -94,7 +95,7 @@ public abstract class QuestElement : ElementBase
         var state = State;
         ae[layers.Title].String = Quest.mission_title;
         ae[layers.Info].String = info_text_;
-        ae[layers.Power].String = Quest.battle_point.ToComma();
+        ae[layers.Power].String = Quest.battle_point.ToString(CultureInfo.InvariantCulture);
         ae[layers.Star1].Visible = state >= QuestData.StageState.Star1;
         ae[layers.Star2].Visible = state >= QuestData.StageState.Star2;
         ae[layers.Star3].Visible = state >= QuestData.StageState.Star3;

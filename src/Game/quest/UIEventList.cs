@@ -40,7 +40,11 @@ public sealed class UIEventList : UIQuestList
         }
         else if (scroll_.FindTap() is ExtraElement { Event: var row })
         {
-            Go(QuestPlace.Choose(row));
+            Sound.Se.Play(Id.Se.SE_002_Decision);
+            if (MonthlyEvent.Find(row) != null)     // others have nothing behind their banner
+            {
+                Qx.SceneManager.BaseScene.ChangeSubScene((int)QuestPlace.Choose(row), -1);
+            }
         }
     }
 

@@ -36,6 +36,9 @@ public sealed class UIStageSelect : UIMainQuest
 
     protected override Id.FLAGS? Guide => !is_arriving_ && difficulty_ == Id.DIFFICULTY_TYPE.HARD ? Id.FLAGS.TUTORIAL_HARD : null;
 
+    /// <summary>All that lies over the area's painting and what it is about.</summary>
+    private Qx.AePlayer[] Panels => [ae_, ae_title_, ae_bottom_, ae_upper_];
+
     private int AreaId => Progress.AreaTable[area_idx_];
 
     /// <summary>The one that the area begins with, until the player has read or declined it; -1 for none.</summary>
@@ -76,6 +79,10 @@ public sealed class UIStageSelect : UIMainQuest
         if (AreaStory >= 0)
         {
             DispStop();     // nothing of the area is seen before the question
+        }
+        else
+        {
+            Array.ForEach(Panels, static ae => ae.Stop());      // its stages come in once the server has told which are open
         }
         CallApi.ApiGetOpenedQuest(false);
     }
@@ -162,11 +169,12 @@ public sealed class UIStageSelect : UIMainQuest
 
     private void ShowStages()
     {
-        if (!Active)
+        if (!ae_synopsis_.Active)
         {
-            base.DispIn();
-            PlayIn(ae_);
+            ae_bg_.Play();
+            PlayIn(ae_synopsis_);
         }
+        Array.ForEach(Panels, PlayIn);
         Setup();
         FillStages(MasterData.Quest.Values.Where(quest => quest.area == AreaId && quest.difficulty == difficulty_), static quest => new StageElement(quest));
     }
