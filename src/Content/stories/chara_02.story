@@ -31,11 +31,11 @@ koharu smile-away
 wait 30
 koharu surprised
 wait 10
-koharu leaves 1
 tumbling enters 0 20 1
+koharu leaves 1
 wait 12
-tumbling leaves 1
 flat enters -40 16 1
+tumbling leaves 1
 sound SE_218_down
 & screen shakes tumble
 wait 60
@@ -98,11 +98,11 @@ koharu joy-laughs: では、このまま五！　五は……えっと、五っ�
 wait 20
 koharu surprised
 & binderoffers leaves 8
-koharu leaves 1
 tumbling enters -140 20 1
+koharu leaves 1
 wait 12
-tumbling leaves 1
 flat enters -200 16 1
+tumbling leaves 1
 feet enters 450 -130 1
 & screen shakes tumble
 sound SE_218_down

@@ -37,11 +37,11 @@ sound SE_015_CardSet
 hamper moves 270 800 60
 & salmon leaves 10
 & daichi surprised
-dad leaves 1
 dadeats enters 540 385 1
+dad leaves 1
 wait 80
-dadeats leaves 1
 dad enters 540 385 1
+dadeats leaves 1
 fishskin enters 270 415 10
 sound SE_015_CardSet
 & fishskin moves 270 -45 40
@@ -62,8 +62,8 @@ daichi surprised: 来ねえから、炊いて、食っちまったんだよ！ /
 daichi calm-sits: ……うまかったなあ。 / …It was so good.
 quiet
 seedeaten leaves 20
-dad leaves 1
 dadsoft enters 540 385 1
+dad leaves 1
 daichi worried-closed-sits
 wait 80
 dadsoft moves 540 60 30
@@ -111,8 +111,8 @@ hauled enters 270 340 8
 hamper leaves 1
 binderoffers enters offright -290 1
 binderoffers moves 400 -290 24
-dadsoft leaves 1
 dadpulls enters 540 385 1
+dadsoft leaves 1
 sound SE_302_HitBlow
 & hauled shakes tug
 wait 30
