@@ -50,12 +50,20 @@ public sealed class UIMissionEvent : UIMissionTabs
         base.DispIn();
     }
 
-    /// <summary>Begins with the first event whose rewards can be taken.</summary>
     protected override void ShowAll()
     {
-        schedule_ = MasterData.MissionSchedule.Values.FirstOrDefault(IsPaying)?.id ?? NONE;
         scroll_banner_.Fill(Running.Select(static row => new MissionEventBannerListElement(row)));
         base.ShowAll();
+    }
+
+    /// <summary>Begins with the first event whose rewards can be taken, as soon as there is one.</summary>
+    protected override void ShowMissions()
+    {
+        if (schedule_ == NONE)
+        {
+            schedule_ = MasterData.MissionSchedule.Values.FirstOrDefault(IsPaying)?.id ?? NONE;
+        }
+        base.ShowMissions();
     }
 
     protected override void Renew() => ShowMissions();

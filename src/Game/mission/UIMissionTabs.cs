@@ -105,7 +105,7 @@ public abstract class UIMissionTabs : UITitledList
     protected virtual void ShowAll() => ShowMissions();
 
     /// <summary>The chosen tab, from its top.</summary>
-    protected void ShowMissions() => Fill(ShowTab());
+    protected virtual void ShowMissions() => Fill(ShowTab());
 
     /// <summary>Once a reward was taken: the slips take their new places, and the player stays where he was.</summary>
     protected virtual void Renew() => scroll_.Refill(ShowTab());
