@@ -80,6 +80,25 @@ public sealed class LoginBonusTests() : RoadTest(Menu)
         Assert.False(UserData.LoginBonus.On);
     }
 
+    /// <summary>Their introduction leaves the screen covered.</summary>
+    [Fact]
+    public void The_first_board_is_seen_after_new_lotteries()
+    {
+        game_.Wait(1);
+        UserData.Notice.SetData(null, null, [2, 3]);
+        game_.Open(Information);
+        game_.StepUntil(() =>
+        {
+            if (Popup.System.Top is DialogGachaIntrodution)
+            {
+                host_.Tap(0, -300);
+            }
+            return Popup.System.Top is DialogPresentSend;
+        }, "to the first board's gift");
+        Assert.Equal((null, false), (UserData.Notice.GachaIds, LoaderScreen.IsDisp));
+        game_.CloseAll();
+    }
+
     /// <summary>The boards still stand there when the next day begins: it brings its own.</summary>
     [Fact]
     public void A_new_day_begins_before_the_boards()
