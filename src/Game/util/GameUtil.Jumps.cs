@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Runtime.InteropServices;
 using Engine;
 using static Home;
 using static Id;
@@ -83,7 +82,7 @@ public static partial class GameUtil
     public static string GetInquiryAddress()
         => string.Create(
             CultureInfo.InvariantCulture,
-            $"{UserText.Get(USER_TEXT.INQUIRY_URL)}?user_id={Escape(Preferences.Get(Config.INQUIRY_ID_KEY))}&user_name={Escape(UserData.Name)}&device={Escape(RuntimeInformation.OSDescription)}&os={Escape(WebUtility.GetOs())}");
+            $"{UserText.Get(USER_TEXT.INQUIRY_URL)}?user_id={Escape(Preferences.Get(Config.INQUIRY_ID_KEY))}&user_name={Escape(UserData.Name)}&device={Escape(Device.Model)}&os={Escape(WebUtility.GetOs())}");
 
     public static HELP_PAGE? GetHelpPage(SubScene screen, int opt) => screen switch
     {
