@@ -5,6 +5,7 @@ public sealed class BattleUI
     private readonly BattleUIUnitHeaders headers_;
     private readonly BattleUINumber number_;
     private readonly BattleUIChildRight right_;
+    private readonly BattleUIChildTragedy tragedy_;
     private readonly BattleUIChild[] quiet_;        // step back while a special move is acted
     private readonly Battle battle_;
 
@@ -20,12 +21,12 @@ public sealed class BattleUI
         Menu = new BattleUIChildMenu(battle);
         Option = new BattleUIChildOption(battle);
         Boss = new BattleUIChildBossGauge(battle, icons);
-        Tragedy = new BattleUIChildTragedy(battle);
+        tragedy_ = new BattleUIChildTragedy(battle);
         // on narrow windows the great foe's name begins where the wave's stroke ends
         quiet_ = [new BattleUIChildLeft(battle), right_, new BattleUIChildButton(battle), Boss];
         childs_ =
         [
-            Center, .. quiet_, new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null), Tragedy,
+            Center, .. quiet_, new BattleUIChildBanner(battle, Id.Ae.BattleBossAlert, static rules => rules.UnitMgr.Boss != null), tragedy_,
             new BattleUIChildBanner(battle, Id.Ae.BattleStart, static rules => rules.Wave.Wave == 1 && rules.UnitMgr.Boss == null), WaveFade, Menu, Option,
         ];
     }
@@ -35,8 +36,6 @@ public sealed class BattleUI
     public BattleUIChildCenter Center { get; }
 
     public BattleUIChildBossGauge Boss { get; }
-
-    public BattleUIChildTragedy Tragedy { get; }
 
     public BattleUIChildMenu Menu { get; }
 
@@ -82,7 +81,7 @@ public sealed class BattleUI
         foreach (var child in childs_)
         {
             child.Disp();
-            if (child == Tragedy)
+            if (child == tragedy_)
             {
                 number_.Disp();     // no plate and no treasure hides a blow
             }

@@ -44,13 +44,6 @@ public abstract class BattleUIChild(Battle battle)
         Ae.Disp();
     }
 
-    /// <summary>Once more, over what was drawn since: it stands out of a darkened screen.</summary>
-    public virtual void Redisp()
-    {
-        using var layer = Qx.Graphic.On(TargetLayer);
-        Ae.Redisp();
-    }
-
     public virtual void Delete() => Ae.Delete();
 
     protected static Qx.AePlayer Load(Id.Ae id, bool unscaled = false)

@@ -7,7 +7,7 @@ public sealed class BattleUIChildBanner : BattleUIChild
         : base(battle)
     {
         belongs_ = belongs;
-        Ae = Load(id, unscaled: true);      // at any speed it can be read
+        Ae = Load(id);
     }
 
     public override bool IsCrossing => Ae.Active && !Ae.EndFrame;
@@ -18,15 +18,6 @@ public sealed class BattleUIChildBanner : BattleUIChild
         {
             Ae.Play();
             Ae.LoopCount = 1;
-        }
-    }
-
-    /// <summary>A special move that begins meanwhile has the screen for itself.</summary>
-    public override void Update()
-    {
-        if (Rules.Special.DirectingMain)
-        {
-            Ae.Stop();
         }
     }
 }

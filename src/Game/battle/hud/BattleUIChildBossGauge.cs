@@ -53,12 +53,6 @@ public sealed class BattleUIChildBossGauge : BattleUIChild
         DispBands();
     }
 
-    public override void Redisp()
-    {
-        base.Redisp();
-        DispBands();
-    }
-
     private void DispBands()
     {
         if (!IsThere || boss_!.ProcMgr.Action.Tragedy is not { Enable: true } tragedy)
@@ -72,7 +66,7 @@ public sealed class BattleUIChildBossGauge : BattleUIChild
         {
             var (left, right) = (At(tragedy.Trrigers[i].MinHpRate), At(tragedy.Trrigers[i].MaxHpRate));
             Qx.Sprite.Disp(atlas_[AtlasId.Battle.BossHpSngkGauge]!, new Qx.Position4(left, bar.Y0, right - left, bar.Y2 - bar.Y0), color, Qx.Attribute.NORMAL);
-            Qx.Sprite.Disp(mark, right, (bar.Y0 + bar.Y2) / 2, mark.W, mark.H, Qx.Attribute.NORMAL);
+            Qx.Sprite.Disp(mark, right, bar.Y0 - mark.H / 2, mark.W, mark.H, Qx.Attribute.NORMAL);
         }
 
         float At(int percent) => bar.X0 + (bar.X2 - bar.X0) * percent / 100;

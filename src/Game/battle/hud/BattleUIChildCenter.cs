@@ -56,8 +56,8 @@ public sealed class BattleUIChildCenter : BattleUIChild
     /// <summary>Those whose special move is ready leap.</summary>
     public void Call() => Array.ForEach(icons_, static icon => icon.Call());
 
-    /// <summary>Only the first ally.</summary>
-    public override void Redisp() => icons_[0].ReDisp();
+    /// <summary>The first ally once more, over a darkened screen.</summary>
+    public void Redisp() => icons_[0].ReDisp();
 
     public override void Delete()
     {

@@ -45,7 +45,6 @@ public sealed class BattleUIChildOption : BattleUIPanel
     public override void Open(Action end_act)
     {
         base.Open(end_act);
-        Array.ForEach(sliders_, static slider => slider.Play());
         Ae[MuteCheck].Visible = Option.Mute;
         SetLimitCheck(SaveLoad.Data.Battle.SpecialSkip);
     }
@@ -55,6 +54,8 @@ public sealed class BattleUIChildOption : BattleUIPanel
         base.Delete();
         Array.ForEach(sliders_, static slider => slider.Delete());
     }
+
+    protected override void Opened() => Array.ForEach(sliders_, static slider => slider.Play());
 
     protected override void UpdateMain()
     {
@@ -73,6 +74,7 @@ public sealed class BattleUIChildOption : BattleUIPanel
         }
         if (Ae[CloseButton].Tap)
         {
+            Array.ForEach(sliders_, static slider => slider.Stop());
             Close();
         }
     }

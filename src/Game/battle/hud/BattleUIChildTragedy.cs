@@ -8,7 +8,6 @@ public sealed class BattleUIChildTragedy : BattleUIChild
 {
     private const int COUNTS = 3;
     private const float FADE_SECONDS = 0.25f;
-    private const float READ_SECONDS = 0.75f;       // then the fight is to be seen again
 
     private readonly Qx.AePlayer ae_active_ = Load(Id.Ae.BattleSangekiActive);
     private readonly Qx.AePlayer ae_pass_ = Load(Id.Ae.BattleSangekiPass);
@@ -17,7 +16,6 @@ public sealed class BattleUIChildTragedy : BattleUIChild
     private AeLayerGauge tragedy_gauge_ = null!;
     private BattleActionTragedy? action_;
     private int count_;     // seconds left that were called
-    private float read_;    // seconds that the end has been announced
     private STATE state_ = STATE.NORMAL;
 
     public BattleUIChildTragedy(Battle battle)
@@ -58,6 +56,7 @@ public sealed class BattleUIChildTragedy : BattleUIChild
         {
             return;
         }
+        Ae.Pause = state_ == STATE.COUNT_DOWN && Rules.Special.DirectingMain;
         switch (state_)
         {
             case STATE.NORMAL when action_.TragedyState == TRAGEDY_STATE.MAIN:
@@ -77,8 +76,10 @@ public sealed class BattleUIChildTragedy : BattleUIChild
                 UpdateMain(action_);
                 break;
             case STATE.PASS when ae_pass_.Active:
-                read_ += Clock.UnscaledDeltaTime;
-                FadePass();
+                if (IsFallen)
+                {
+                    FadePass();
+                }
                 break;
             case STATE.PASS or STATE.ACTIVE when !ae_active_.Active:
                 PlayTo(Ae, Out);
@@ -151,15 +152,10 @@ public sealed class BattleUIChildTragedy : BattleUIChild
         }
     }
 
-    /// <summary>The word makes room once it has been read, the shards fly on. Nothing hides the last blow.</summary>
+    /// <summary>Nothing hides the last blow, under which time is slow.</summary>
     private void FadePass()
     {
-        if (!IsFallen && read_ < READ_SECONDS)
-        {
-            return;
-        }
-        ae_pass_.Alpha = MathF.Max(0, ae_pass_.Alpha - Clock.UnscaledDeltaTime / FADE_SECONDS);
-        shatter_.Alpha = IsFallen ? MathF.Min(shatter_.Alpha, ae_pass_.Alpha) : 1;
+        ae_pass_.Alpha = shatter_.Alpha = MathF.Max(0, ae_pass_.Alpha - Clock.UnscaledDeltaTime / FADE_SECONDS);
         if (ae_pass_.Alpha == 0)
         {
             ae_pass_.Stop();
@@ -186,7 +182,6 @@ public sealed class BattleUIChildTragedy : BattleUIChild
         Ae[Noise].Visible = false;
         shatter_.StartEffect(null);
         ae_pass_.Alpha = shatter_.Alpha = 1;
-        read_ = 0;
         PlayOnce(ae_pass_);
         Battle.PlayVoiceRandom(static lines => lines.esp_success);
         Sound.Se.Play(Id.Se.SE_018_TragedyPass);

@@ -31,6 +31,7 @@ public abstract class BattleUIPanel(Battle battle) : BattleUIChild(battle)
                 Ae.Play(Sections.Loop, -1);
                 Ae.Loop = true;
                 state_ = STATE.MAIN;
+                Opened();
                 break;
             case STATE.MAIN:
                 UpdateMain();
@@ -41,6 +42,11 @@ public abstract class BattleUIPanel(Battle battle) : BattleUIChild(battle)
                 end_act_?.Invoke();
                 break;
         }
+    }
+
+    /// <summary>It has come in.</summary>
+    protected virtual void Opened()
+    {
     }
 
     /// <summary>Takes the taps.</summary>

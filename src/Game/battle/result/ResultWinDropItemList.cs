@@ -47,12 +47,12 @@ public sealed class ResultWinDropItemList(Qx.AePlayer ae)
         {
             return true;
         }
-        if (now_page_ > 0 && (ae[AeId.ResultWin2.ArrowL].Tap || ae[AeId.ResultWin2.TapAreaL].Tap))
+        if (ae[AeId.ResultWin2.ArrowL].Tap || ae[AeId.ResultWin2.TapAreaL].Tap)
         {
             Turn(-1);
             return true;
         }
-        if (now_page_ < MaxPage && (ae[AeId.ResultWin2.ArrowR].Tap || ae[AeId.ResultWin2.TapAreaR].Tap))
+        if (ae[AeId.ResultWin2.ArrowR].Tap || ae[AeId.ResultWin2.TapAreaR].Tap)
         {
             Turn(1);
             return true;
@@ -87,7 +87,7 @@ public sealed class ResultWinDropItemList(Qx.AePlayer ae)
     private void Turn(int step)
     {
         Sound.Se.Play(Id.Se.SE_004_Tap);
-        now_page_ += step;
+        now_page_ = Math.Clamp(now_page_ + step, 0, MaxPage);
         SetUp();
     }
 }

@@ -1,8 +1,8 @@
 using Engine;
 
 /// <summary>
-/// A new player's first battle: one strong card, a great foe, and a guide who says what happens when it happens, while what she speaks of stands
-/// out of the darkened fight. The server hears nothing of it, and however it ends, it was a victory.
+/// A new player's first battle: one strong card, a great foe, and a guide who says what happens when it happens, over the darkened fight. The server
+/// hears nothing of it, and however it ends, it was a victory.
 /// </summary>
 public sealed class TutorialBattle : Battle
 {
@@ -18,7 +18,6 @@ public sealed class TutorialBattle : Battle
     private float wait_;        // real seconds until the next explanation
     private Action? after_wait_;
     private bool is_dark_;
-    private BattleUIChild? lit_;        // what is spoken of stands out of the dark
     private int taps_;
 
     private enum TUTORIAL_STATE
@@ -42,7 +41,10 @@ public sealed class TutorialBattle : Battle
         {
             using var layer = Qx.Graphic.On(Qx.Layer.MAIN);
             Qx.Fig.Square.Disp(0, 0, Qx.Graphic.ScreenW, Qx.Graphic.ScreenH, SHADE);
-            lit_?.Redisp();
+            if (tutorial_state_ == TUTORIAL_STATE.SPECIAL)
+            {
+                UI.Center.Redisp();     // whom to tap
+            }
         }
         if (wait_ > 0 && State != STATE.MENU && (wait_ -= Clock.UnscaledDeltaTime) <= 0)
         {
@@ -129,20 +131,20 @@ public sealed class TutorialBattle : Battle
         switch (tutorial_state_)
         {
             case TUTORIAL_STATE.BATTLE_START when !Rules.UnitMgr.IsFirstMove && !Rules.Waits && !UI.IsCrossing && UI.Boss.IsThere:
-                Explain(Id.TUTORIAL_ID.TUTORIAL_BATTE_START, UI.Boss, TUTORIAL_STATE.BOSS_HP_HALF);
+                Explain(Id.TUTORIAL_ID.TUTORIAL_BATTE_START, TUTORIAL_STATE.BOSS_HP_HALF);
                 break;
             case TUTORIAL_STATE.BOSS_HP_HALF when (float)boss.NowHp / boss.DefaultMaxHp < HALF_HP:
-                Explain(Id.TUTORIAL_ID.TUTORIAL_BOSS_HP_HALF, UI.Boss, TUTORIAL_STATE.TRAGEDY_START);
+                Explain(Id.TUTORIAL_ID.TUTORIAL_BOSS_HP_HALF, TUTORIAL_STATE.TRAGEDY_START);
                 break;
             case TUTORIAL_STATE.TRAGEDY_START when boss.IsTragedy:
                 tutorial_state_ = TUTORIAL_STATE.WAIT;
-                After(PAUSE_SECONDS, () => Explain(Id.TUTORIAL_ID.TUTORIAL_SANGEKI_CUTIN, UI.Tragedy, TUTORIAL_STATE.TRAGEDY_HELP));
+                After(PAUSE_SECONDS, () => Explain(Id.TUTORIAL_ID.TUTORIAL_SANGEKI_CUTIN, TUTORIAL_STATE.TRAGEDY_HELP));
                 break;
             case TUTORIAL_STATE.TRAGEDY_HELP when Rules.Special.DirectingMain:
                 tutorial_state_ = TUTORIAL_STATE.TRAGEDY_SUCCESS;      // the player has found out alone
                 break;
             case TUTORIAL_STATE.TRAGEDY_HELP when Rules.Timer.TragedyTimeRemining(tragedy.TragedyTimeLength) / tragedy.TragedyTimeLength < HALF_TIME || tragedy.TragedyRate < LOW_GAUGE:
-                Explain(Id.TUTORIAL_ID.TUTORIAL_LS, UI.Center, TUTORIAL_STATE.SPECIAL);
+                Explain(Id.TUTORIAL_ID.TUTORIAL_LS, TUTORIAL_STATE.SPECIAL);
                 break;
             case TUTORIAL_STATE.SPECIAL when !Hero.ProcMgr.Action.Special.Enable || Rules.Inputs.Count > taps_:
                 tutorial_state_ = TUTORIAL_STATE.TRAGEDY_SUCCESS;
@@ -151,21 +153,21 @@ public sealed class TutorialBattle : Battle
                 break;
             case TUTORIAL_STATE.TRAGEDY_SUCCESS when tragedy.TragedyState == BattleActionTragedy.TRAGEDY_STATE.WAIT && !UI.IsCrossing:
                 tutorial_state_ = TUTORIAL_STATE.WAIT;
-                After(PAUSE_SECONDS, () => Explain(Id.TUTORIAL_ID.TUTORIAL_SANGEKI_KAIHI, null, TUTORIAL_STATE.END));
+                After(PAUSE_SECONDS, () => Explain(Id.TUTORIAL_ID.TUTORIAL_SANGEKI_KAIHI, TUTORIAL_STATE.END));
                 break;
         }
     }
 
     private void After(float seconds, Action act) => (wait_, after_wait_) = (seconds, act);
 
-    private void Explain(Id.TUTORIAL_ID id, BattleUIChild? lit, TUTORIAL_STATE next)
+    private void Explain(Id.TUTORIAL_ID id, TUTORIAL_STATE next)
     {
         if (State != STATE.MAIN)
         {
             tutorial_state_ = next;     // it was decided meanwhile
             return;
         }
-        (tutorial_state_, State, is_dark_, lit_) = (TUTORIAL_STATE.WAIT, STATE.ADV, next != TUTORIAL_STATE.END, lit);
+        (tutorial_state_, State, is_dark_) = (TUTORIAL_STATE.WAIT, STATE.ADV, next != TUTORIAL_STATE.END);
         Rules.Timer.Pause(true);
         UI.SetActiveButton(false);
         _ = new TutorialDialogFlow(id, () =>

@@ -5,15 +5,13 @@ using Sound;
 public sealed class BattleBgm
 {
     private const float FADE_TIME = 1;
-    private const float BESIDE_VOICE = 0.5f;        // what is left of the music while somebody speaks
-    private const float SINK_SECONDS = 0.1f, RISE_SECONDS = 0.8f;
+    private const float CLICK_TIME = 0.05f;
 
     private readonly Player[] players_ = new Player[2];     // what goes or plays, and what comes
     private readonly Node gobj_ = new("BattleBgm");
     private Id.Bgm sound_id_ = (Id.Bgm)(-1);
     private STATE state_;
     private bool boss_;
-    private float room_ = 1;
 
     private enum STATE
     {
@@ -28,12 +26,6 @@ public sealed class BattleBgm
         players_[0] = new Player(gobj_, Qxam.Group.Bgm);
         players_[1] = new Player(new Node("next", gobj_), Qxam.Group.Bgm);
         SetVolume();
-    }
-
-    /// <summary>The music sinks when the sky does.</summary>
-    public float Pitch
-    {
-        set => players_[0].Pitch = players_[1].Pitch = value;
     }
 
     /// <summary>A negative id or the same music plays on.</summary>
@@ -66,18 +58,16 @@ public sealed class BattleBgm
                 state_ = STATE.PLAYING;
                 break;
         }
-        var seconds = Clock.UnscaledDeltaTime;
-        room_ = Sound.Voice.Playing ? MathF.Max(BESIDE_VOICE, room_ - seconds / SINK_SECONDS) : MathF.Min(1, room_ + seconds / RISE_SECONDS);
         SetVolume();
         players_[0].Update();
         players_[1].Update();
     }
 
-    /// <summary>Music that breaks off clicks: it ends in a breath.</summary>
-    public void End(float seconds = 0.3f)
+    /// <summary>At once, but for the moment without which it would click.</summary>
+    public void End()
     {
-        players_[0].Stop(seconds);
-        players_[1].Stop(seconds);
+        players_[0].Stop(CLICK_TIME);
+        players_[1].Stop(CLICK_TIME);
         state_ = STATE.NONE;
     }
 
@@ -88,5 +78,5 @@ public sealed class BattleBgm
         gobj_.Destroy();
     }
 
-    private void SetVolume() => players_[0].TypeVolume = players_[1].TypeVolume = Bgm.Volume * Sound.System.Volume * room_;
+    private void SetVolume() => players_[0].TypeVolume = players_[1].TypeVolume = Bgm.Volume * Sound.System.Volume;
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using QxUtil;
 
 /// <summary>
 /// Looks at the field from the side. It follows the front, is shaken by blows, and others may turn its eye to a place for a while; all of that is
@@ -94,6 +95,13 @@ public sealed class BattleCamera : Component
         var (x, y) = ((point.X / point.W + 1) / 2 * Screen.Width, (point.Y / point.W + 1) / 2 * Screen.Height);
         Qx.Graphic.ChangePositionOrginalToVirtual(ref x, ref y);
         return new Vector2(x, y);
+    }
+
+    /// <summary>The other way round: where it lies in the plane of those who fight.</summary>
+    public Vector3 ToField(Vector2 point)
+    {
+        var pixel = point.QxToScreenPos();
+        return camera_.PointInPlane(pixel.X, pixel.Y);
     }
 
     /// <param name="seconds">Of the frame, also while the battle stands still.</param>

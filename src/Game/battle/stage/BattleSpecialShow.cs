@@ -22,7 +22,6 @@ internal sealed class BattleSpecialShow(BattleStage stage)
     private float time_, dark_, dark_to_, dark_speed_;
     private float move_seconds_, move_time_;
     private Vector3 move_from_, move_to_;
-    private float wait_;        // until the cut-in covers the blow before it
     private bool has_struck_;   // the last time
     private float seen_ = 1, seen_to_ = 1;      // of whom he strikes or helps
 
@@ -39,7 +38,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
     public float Seen(BattleUnit unit) => special_ == null || special_.MainUnit == unit ? 1 : seen_;
 
     /// <summary>The cut-in covers the picture.</summary>
-    public bool IsCutIn => special_ != null && step_ == STEP.CUTIN && special_.StepTime >= wait_;
+    public bool IsCutIn => special_ != null && step_ == STEP.CUTIN;
 
     public bool IsActing => special_ != null && step_ is STEP.ACT or STEP.FADE_IN or STEP.FADE_OUT;
 
@@ -102,9 +101,10 @@ internal sealed class BattleSpecialShow(BattleStage stage)
         {
             case STEP.CUTIN:
                 var (painting, name) = pictures_.GetValueOrDefault(special.Data!.id);
-                (wait_, has_struck_) = (stage.Echo * Engine.Clock.TimeScale, false);
+                has_struck_ = false;
                 Shade = ShadeOf(BattleBg.Of(actor.Unit.Data.Accent));
-                stage.CutIn.Show(painting?.Asset, name?.Asset, special.MainUnit.Data, special.MainUnit.IsEnemy, stage.Battle.Times.TimeLine(special.Data.tl_cutin).Seconds - wait_);
+                stage.CutIn.Show(painting?.Asset, name?.Asset, special.MainUnit.Data, special.MainUnit.IsEnemy, stage.Battle.Times.TimeLine(special.Data.tl_cutin).Seconds);
+                Sound.Se.Play(Id.Se.SE_016_SpecialStart);
                 break;
             case STEP.FADE_IN:
                 (has_struck_, seen_to_) = (false, 0);
@@ -142,23 +142,18 @@ internal sealed class BattleSpecialShow(BattleStage stage)
         }
         if (step_ == STEP.CUTIN)
         {
-            if (time_ == 0 && IsCutIn)
-            {
-                Sound.Se.Play(Id.Se.SE_016_SpecialStart);
-            }
-            var before = time_ - wait_;
-            time_ = IsCutIn ? special_.StepTime : 0;
-            var now = time_ - wait_;
-            stage.CutIn.Seek(now);
-            if (before < BattleCutIn.WRITES && now >= BattleCutIn.WRITES)
+            var before = time_;
+            time_ = special_.StepTime;
+            stage.CutIn.Seek(time_);
+            if (before < BattleCutIn.WRITES && time_ >= BattleCutIn.WRITES)
             {
                 Sound.Se.Play(Id.Se.SE_312_NameStroke);
             }
-            if (before < BattleCutIn.WRITTEN && now >= BattleCutIn.WRITTEN)
+            if (before < BattleCutIn.WRITTEN && time_ >= BattleCutIn.WRITTEN)
             {
                 Sound.Se.Play(Id.Se.SE_313_NameDone);
             }
-            if (time_ > wait_ + COVERED && special_.HasAct)     // the scene is set behind it
+            if (time_ > COVERED && special_.HasAct)     // the scene is set behind it
             {
                 Darken(NIGHT, CLOSE_SECONDS);
                 seen_to_ = 0;

@@ -17,7 +17,6 @@ public sealed class BattleStage
     private const float HEAVY = 0.12f;              // of the target's HP: from here on a blow is a heavy one
     private const float BOOM = 0.25f;               // and from here on it is heard as one
     private const float TRAGEDY_SECONDS = 1.2f;     // in which the sky turns
-    private const float TRAGEDY_PITCH = 0.9f;
     private const float WINNERS_LENGTH = 20;        // of the way to the camera
     private const float WINNERS_DEPTH = -0.6f;
     private const float WINNERS_ROWS = 0.5f;        // farther back for each place from the middle
@@ -26,7 +25,6 @@ public sealed class BattleStage
     private const float ALONE_SECONDS = 0.25f;
     private const float DEFEAT_SECONDS = 1.4f;      // until it is dark over the fallen
     private const float OFF_MIDDLE = 0.3f;          // as far from the camera's eye those who fight may be
-    private const float ECHO = 0.32f;               // seconds that a heavy blow is seen before a cut-in covers it
     private const float SAME_BLOW = 0.3f;           // seconds into a fall
     private const int LANES = 4;
 
@@ -47,7 +45,6 @@ public sealed class BattleStage
     private Vector3 view_, rested_;     // for which the sides are arranged; where the camera was
     private float entrance_;        // seconds left
     private float alone_;           // how far the others have left the stage to the great foe
-    private float echo_;
 
     public BattleStage(BattleRules battle)
     {
@@ -84,9 +81,6 @@ public sealed class BattleStage
 
     /// <summary>Nobody is left, or the time is up: how far night has fallen over it, 0 to 1.</summary>
     public float Defeat { get; private set; }
-
-    /// <summary>Real seconds since the last heavy blow that are still to be seen.</summary>
-    internal float Echo => echo_;
 
     internal BattleCutIn CutIn { get; private set; } = null!;
 
@@ -164,7 +158,6 @@ public sealed class BattleStage
     public void Update()
     {
         var (frame, seconds) = (Clock.DeltaTime, Battle.Timer.TimeDeltaWave);
-        echo_ = MathF.Max(0, echo_ - Clock.UnscaledDeltaTime);
         special_.Update(frame);
         Finish.Update();
         UpdateEntrance(Battle.Timer.IsPause ? 0 : Clock.UnscaledDeltaTime);        // at any speed it can be seen
@@ -181,7 +174,7 @@ public sealed class BattleStage
         formation_.Wait(Battle.UnitMgr.EnemyPositionData.OrderPlaceAlives);
         Camera.Step(frame);
         UpdateSky(frame);
-        // behind a cut-in everything stands still, but for the blow before it
+        // behind a cut-in everything stands still
         var staged = special_.IsCutIn ? 0 : frame;
         var fall = Finish.IsActive ? Clock.UnscaledDeltaTime * Finish.FallPace : Battle.UnitMgr.IsDeadAllEnemyLastWave ? frame * BattleFinish.SLOW_FALL : frame;
         for (var i = 0; i < figures_.Count; i++)
@@ -314,7 +307,6 @@ public sealed class BattleStage
         var mood = Vector3.Lerp(Vector3.Lerp(Vector3.One, tragedy_light_, tragedy_), special_.Shade, special_.Dark);
         Bg.Mood = Vector3.Lerp(mood, defeat_light_, Defeat);
         Bg.Near = 1 - MathF.Max(alone_, MathF.Min(1, 1.4f * special_.Dark));
-        Bgm.Pitch = 1 + (TRAGEDY_PITCH - 1) * tragedy_;
     }
 
     private void OnActStarted(BattleAction action)
@@ -422,7 +414,6 @@ public sealed class BattleStage
         Camera.Kick((unit.IsEnemy ? 1 : -1) * (heavy ? 0.09f : 0.03f));
         if (heavy)
         {
-            echo_ = ECHO;
             Camera.Shake(critical ? 0.16f : 0.1f, 0.2f);
         }
     }
