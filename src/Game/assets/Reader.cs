@@ -101,7 +101,7 @@ public sealed class Reader : IThreadPoolWorkItem
             return;
         }
         state_ = State.ERROR;
-        Loader.SetError(Loader.Explain(new IOException($"data error ({item_.name})")));        // the disk's, not the line's
+        Loader.SetError($"data error ({item_.name})");
     }
 
     private void StartThread()

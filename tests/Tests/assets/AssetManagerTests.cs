@@ -244,6 +244,7 @@ public sealed class AssetManagerTests : IDisposable
         var request = AssetBundle.Create<Text>(Group.Bytes, 1);
         TestHost.Await(() => Manager.Error);
         Assert.Equal("data error (b)", Manager.ErrorText);
+        Assert.Null(Manager.Trouble);       // nothing for the player to mend: a retry brings it anew
         Manager.RetryError();
         TestHost.Await(() => !request.Loading);
         Assert.Equal("two", request.Asset);
