@@ -325,7 +325,7 @@ public sealed class UIBanner : UIBaseInOut
         BannerData =
         [
             .. MasterData.HomeBanner.Values.Where(row => row.IsActive && (!is_ev || row.is_ev == 1) && GameUtil.LeadsSomewhere((Id.FUNCTION_TYPE)row.function_type, row.value)).OrderBy(static row => row.sort_id)
-                .Select(static row => row.id).Take(banner_ae_.Length),
+                .ThenBy(static row => row.id).Select(static row => row.id).Take(banner_ae_.Length),
         ];
         page_max_ = BannerData.Length;
     }
