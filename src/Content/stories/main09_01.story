@@ -14,11 +14,18 @@ ruri: 四千八百十一。四千八百十二。四千八百十三……。 / Fo
 kotori enters right smile
 kotori: ルリさん！　すごい、順調ですね！ / Ruri! That's going splendidly!
 ruri worried-sits: はい……。順調、なんです……。 / Yes. …It is, isn't it…
+& kotori leaves 20
 shion enters centre calm
+& countswrong enters 410 240 20
 shion calm-leans: 重症です。この人は、{うれしいと数えまちがえる}んですよ。 / It's serious, I'm afraid. She {loses count when she's happy}.
+countswrong leaves 12
+& countsright enters 410 240 12
 shion worried: それが、ここしばらく、一度もまちがえていません。 / She hasn't made a mistake in weeks.
+countsright leaves 12
+& kotori enters right calm
 shion calm-gives: はい、お水です。 / There. Some water.
 quiet
+lights up
 ruri steps 0 -100 1
 can enters -326 114 10
 sound SE_024_TreasureCount
@@ -67,12 +74,30 @@ rei enters wing calm-away 50
 shion worried
 wait 30
 rei calm: 来たか。……また、ひとり。 / So you came. …Again.
-& turnsback enters -340 330 20
-rei serious: 綴り手。これを読め。七人は、これを読んで、山を降りた。 / Read this, binder. The others did. Then they went back down the mountain.
+rei serious: 綴り手。これを読め。 / Read this, binder.
 quiet
-& turnsback leaves 20
-& shion leaves 20
-lights up
+picture stays
+rei leaves 1
+shion leaves 1
+kotori leaves 1
+place peak_night
+notereader enters 0 -40 1
+picture fades 30
+wait 60
+picture stays
+notereader leaves 1
+sevendown enters 30 20 1
+picture fades 30
+& sevendown steps -40 -30 240
+wait 70
+rei: 七人は、これを読んで、山を降りた。 / Seven others did. Then they went back down the mountain.
+quiet
+picture stays
+sevendown leaves 1
+place observatory_night
+rei enters wing serious 1
+kotori enters edge calm 1
+picture fades 30
 sheet enters 0 130 30
 wait 20
 camera 1.2 0 85 50
@@ -122,10 +147,11 @@ kotori surprised-leans: ……待ってください！　この行、{字の頭}
 kotori serious: にじんだんじゃ、ありません。{食べられたんです}！ / That isn't where the ink ran. Something {ate them}!
 sound SE_017_TragedyStart
 & screen shakes tower
+& rei leaves 10
 sheet leaves 10
 moth enters 0 120 30
-mouthful enters 0 -16 10
-ruri enters -250 surprised 10
+mouthful enters 0 -60 10
+ruri enters wing surprised 10
 ruri surprised-points: 望遠鏡が、動いてます！　口に……{字}を、くわえて！ / The telescope's moving! It's got {words} in its mouth!
 kotori joy: ルリさん！　あの子、{風邪だったんです}！　ただの、風邪！ / Ruri! She only had {a cold}! It was just a cold!
 quiet
@@ -133,12 +159,14 @@ lights up
 ruri surprised
 wait 50
 ruri joy: ……あ。 / …Oh.
+& countswrong enters -40 250 20
 ruri joy-blush-laughs: わたし……{いくつまで、数えましたっけ}！ / I… {I've lost count!}
 music BOSS
 quiet
-& ruri leaves 20
+& countswrong leaves 20
+ruri leaves 20
+rei enters wing worried-closed 20
 lights up
-rei worried-closed
 wait 60
 rei serious-away
 rei steps 120 0 20
