@@ -31,12 +31,15 @@ shion smile: 濡れると、よく育ちますから。 / Rain makes things grow
 shion serious-leans: 根は？　……足。冷えている。鉢が小さいのでは。 / And the roots? …Feet. Cold. I'd say the pot's too small.
 : 靴は、たしかに小さかった。 / Your shoes did pinch, now that he said it.
 bootpot leaves 20
-& binderoffers moves 220 -110 24
-& dose enters 170 -70 30
-shion calm: お薬です。朝に一包、寝る前に二包。朝のぶんは、戸棚にしまってください。みなさん、そうしています。 / Your medicine. Two before bed, one in the morning. Put the morning ones in the cupboard. Everybody does.
+binderoffers moves 250 -130 24
+shion calm-points
+dose enters 150 90 20
+wait 30
+dose moves 190 -10 30
+shion calm: お薬です。朝に一本、寝る前に二本。朝のぶんは、戸棚にしまってください。みなさん、そうしています。 / Your medicine. Two before bed, one in the morning. Put the morning ones in the cupboard. Everybody does.
 quiet
-& binderoffers moves offright -110 30
-dose moves offright -70 30
+& binderoffers moves offright -130 30
+dose moves offright -10 30
 dose leaves 1
 cupboard enters 200 0 30
 wait 20

@@ -12,6 +12,7 @@ curtain opens 60
 & suzu enters left calm 40
 tsubasa enters right joy 20
 & whoreads enters -40 250 20
+& kites moves centre 900 60
 suzu calm-points: つばささん。お空には、どなたかお住まいですか。 / Tsubasa. I have a question. Does somebody live up there?
 tsubasa joy-laughs: いるいる！　風！　手紙はぜーんぶ、風が読んでくれてるよ！ / Sure! The wind! The wind reads every single letter!
 suzu serious: 風は、学校に行っていません。 / The wind has never been to school.
@@ -30,7 +31,7 @@ kites leaves 1
 tsubasa leaves 1
 suzu leaves 1
 mio enters 360 calm-shows 1
-complaints enters 350 -180 1
+lettermount enters 390 -290 1
 wipe in
 : 港の物見やぐら。手紙の山のむこうに、旗を二本持った人が座っていた。 / The lookout above the harbour. Behind a mountain of letters sat somebody with two flags.
 & suzu enters -60 surprised 30
@@ -51,7 +52,7 @@ envelope enters 60 -180 10
 tsubasa smile-points: これは？　すみっこに一通だけ、よけてある。 / What about this one? You've put it aside.
 picture stays
 envelope leaves 1
-complaints leaves 1
+lettermount leaves 1
 suzu leaves 1
 tsubasa leaves 1
 mio leaves 1
@@ -64,7 +65,7 @@ wait 60
 picture stays
 letterheap leaves 1
 sunquestion leaves 1
-complaints enters 350 -180 1
+lettermount enters 390 -290 1
 suzu enters -60 calm 1
 tsubasa enters left calm 1
 mio enters 360 calm-closed 1
@@ -72,7 +73,7 @@ picture fades 30
 mio calm-closed: ……見たことのないものは、報告できません。 / …I cannot report what I have never seen.
 music off 60
 picture stays
-complaints leaves 1
+lettermount leaves 1
 suzu leaves 1
 mio leaves 1
 picture fades 30
@@ -83,8 +84,8 @@ quiet
 wait 60
 picture stays
 highflight leaves 1
-tangerine enters centre -120 1
-complaints enters 350 -180 1
+tangerine enters centre -60 1
+lettermount enters 390 -290 1
 suzu enters -60 surprised-away 1
 mio enters 360 surprised-away 1
 tsubasa smile
@@ -102,7 +103,7 @@ mio smile-shows: ええ。だれも。 / Even so.
 quiet
 picture stays
 flagsay leaves 1
-complaints leaves 1
+lettermount leaves 1
 tangerine leaves 1
 suzu leaves 1
 tsubasa leaves 1
