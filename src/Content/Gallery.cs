@@ -12,8 +12,6 @@ namespace Content;
 /// </summary>
 public sealed class Gallery
 {
-    private const int TRACE = 120;      // of a foe whom nobody has met, behind its face
-
     private static readonly SKSizeI SCREEN = new(1920, 1080);
     private static readonly string[] CardKinds = ["Card", "CardBig", "Cardicon", "Cardpiece"];
     private static readonly Lazy<Dictionary<string, Gallery>> all = new(Read);
@@ -29,15 +27,12 @@ public sealed class Gallery
     private Gallery(string name, int number, Look look)
         : this(name, number, english => (Portraits.Shows(look) ? Origin.KitWithPeople : Origin.Kit) + (look with { English = english }).Key, english => Kit.Draw(look with { English = english }))
     {
-        Look = look;
     }
 
     public string Name { get; }
 
     /// <summary>Its atlas: an Id.Atlas value, for most without a member of its own.</summary>
     public int Number { get; }
-
-    public Look? Look { get; }
 
     public static IEnumerable<Gallery> All => all.Value.Values;
 
@@ -62,11 +57,6 @@ public sealed class Gallery
         using var picture = Draw(english);
         var writer = new AtlasWriter();
         writer.Add(Name, picture);
-        using var trace = Look is { Kind: "foe" } foe ? Kit.Draw(foe with { State = "trace", W = TRACE, H = TRACE }) : null;
-        if (trace != null)
-        {
-            writer.Add("Trace", trace);
-        }
         return writer.Write();
     }
 

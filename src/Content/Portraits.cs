@@ -15,15 +15,10 @@ public static class Portraits
     /// <summary>What a foe of the master data looks like.</summary>
     public static Blot Creature(string foe) => Blot.All.First(blot => blot.key == foe);
 
-    /// <summary>The foe's key is the look's icon. In the state "trace" nobody has met it yet: only its outline is known.</summary>
+    /// <summary>The foe's key is the look's icon.</summary>
     public static void Foe(SKCanvas canvas, Look look, SKRect area)
     {
         var blot = Creature(look.Icon);
-        if (look.State == "trace")
-        {
-            Trace(canvas, blot, area);
-            return;
-        }
         blot.DrawIcon(canvas, area.Width);
         if (look.Icon.StartsWith("Boss", StringComparison.Ordinal))
         {
@@ -31,26 +26,6 @@ public static class Portraits
             around.AddRect(area);
             Brush.Line(canvas, around, Palette.Red, area.Width * 0.05f);
         }
-    }
-
-    private static void Trace(SKCanvas canvas, Blot blot, SKRect area)
-    {
-        using var body = new SKBitmap((int)area.Width, (int)area.Height);
-        using (var inner = new SKCanvas(body))
-        {
-            blot.DrawStanding(inner, area.Size);
-        }
-        using var around = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Palette.Ink, SKBlendMode.SrcIn) };
-        using var inside = new SKPaint { BlendMode = SKBlendMode.DstOut, Color = SKColors.White.Fade(0.86f) };
-        var line = area.Width * 0.022f;
-        canvas.SaveLayer();
-        for (var i = 0; i < 16; i++)
-        {
-            var (sin, cos) = MathF.SinCos(MathF.Tau * i / 16);
-            canvas.DrawBitmap(body, cos * line, sin * line, around);
-        }
-        canvas.DrawBitmap(body, 0, 0, inside);
-        canvas.Restore();
     }
 
     /// <summary>Somebody says something; the tone is "card id:mood".</summary>

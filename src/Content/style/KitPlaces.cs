@@ -915,11 +915,6 @@ public static partial class Kit
         Brush.Fill(canvas, sheet, new SKColor(0xFFF4EEE0), new SKColor(0xFFEDE5D3));
         using var line = Brush.Card(Inset(r, 5), 8);
         Brush.Line(canvas, line, Palette.Ink.Fade(0.55f), 1.6f);
-        if (look.State == "picture")        // where its picture will be printed
-        {
-            using var place = Brush.Round(SKRect.Create(r.Left + 22, r.MidY - r.Height * 0.36f, r.Height * 0.72f, r.Height * 0.72f), 8);
-            Brush.Line(canvas, place, Palette.Ink.Fade(0.4f), 1.6f);
-        }
         if (look.Icon.Length > 0 && look.Text.Length == 0)
         {
             Icons.Draw(canvas, look.Icon, r.Width > r.Height * 2 ? r.Right - r.Height * 0.5f : r.MidX, r.MidY, r.Height * 0.42f, Palette.InkSoft, 2.2f);      // where no title reaches

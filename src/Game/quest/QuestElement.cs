@@ -9,7 +9,6 @@ using static Id.SYSTEM_TEXT;
 public abstract class QuestElement : ElementBase
 {
     private const char WIDE_SPACE = '\u3000';
-    private const int OUTLINE = 1;      // in the atlas of a foe, behind its face
 
     private readonly Layers layers_;
     private readonly Layers? next_;
@@ -108,20 +107,11 @@ public abstract class QuestElement : ElementBase
         {
             ae[layers.Clear].Visible = state >= QuestData.StageState.Star1;
         }
-        if (layers.Foe >= 0)
-        {
-            ae[layers.Foe].Visible = false;
-            if (Lock && MasterData.QuestEnemy.GetGreatest(Quest.id) is { } foe)
-            {
-                IconUtil.IconTaskSet(ae[layers.Foe], Loader.Atlas.LoadAsync(MasterData.Enemy[foe.enemy].Icon), false, OUTLINE);
-            }
-        }
         FillMore(ae, layers == next_);
     }
 
     /// <param name="Icon">Holds what the quest gives most seldom.</param>
     /// <param name="Position">Holds the animation of the newest quest.</param>
-    /// <param name="Foe">Whom one will meet there, in outline, while it is closed.</param>
     private protected sealed record Layers(
-        int Icon, int Title, int Info, int Power, int Star1, int Star2, int Star3, int Lock = -1, int Clear = -1, int Position = -1, int Foe = -1);
+        int Icon, int Title, int Info, int Power, int Star1, int Star2, int Star3, int Lock = -1, int Clear = -1, int Position = -1);
 }

@@ -7,7 +7,7 @@ public sealed class StageElement(MasterQuest.Items quest) : QuestElement(quest, 
     private static readonly int[] TAP = [Cell.ListBaseL, Cell.ListBaseR, Cell.ListClearChara];
 
     private static readonly Layers CELL = new(
-        Cell.IconItem, Cell.TextStage, Cell.TextInfo, Cell.TextPower, Cell.Star1, Cell.Star2, Cell.Star3, Cell.Lock, Cell.TagClear, Cell.Position, Cell.Foe);
+        Cell.IconItem, Cell.TextStage, Cell.TextInfo, Cell.TextPower, Cell.Star1, Cell.Star2, Cell.Star3, Cell.Lock, Cell.TagClear, Cell.Position);
 
     private static readonly Layers NEXT = new(
         Newest.IconItem, Newest.TextStage, Newest.TextInfo, Newest.TextPower, Newest.Star1, Newest.Star2, Newest.Star3);

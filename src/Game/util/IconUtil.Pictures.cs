@@ -4,7 +4,7 @@ public static partial class IconUtil
     private static readonly List<IconSetData> list_ = [];
     private static Qx.Task? task_;
 
-    public readonly record struct IconSetData(Qx.AeLayer Layer, Qx.Atlas IconAtlas, int Picture);
+    public readonly record struct IconSetData(Qx.AeLayer Layer, Qx.Atlas IconAtlas);
 
     /// <summary>
     /// Shows the layer, and the atlas's picture on it as soon as that is there. Who hides the layer meanwhile has the last word.
@@ -12,18 +12,17 @@ public static partial class IconUtil
     /// <param name="layer">Where it appears.</param>
     /// <param name="atlas">What <c>Loader.Atlas</c> gave.</param>
     /// <param name="keep">Show what the layer has until then, instead of nothing.</param>
-    /// <param name="picture">Its number in the atlas.</param>
-    public static void IconTaskSet(Qx.AeLayer layer, Qx.Atlas atlas, bool keep, int picture = 0)
+    public static void IconTaskSet(Qx.AeLayer layer, Qx.Atlas atlas, bool keep)
     {
         IconTaskCancel(layer);
         layer.Visible = true;
         if (atlas.Ready)
         {
-            layer.Texture = atlas[picture];
+            layer.Texture = atlas[0];
             return;
         }
         layer.Texture = keep ? layer.Texture : null;
-        list_.Add(new IconSetData(layer, atlas, picture));
+        list_.Add(new IconSetData(layer, atlas));
         task_ ??= Qx.Task.Create(IconTaskMain, Qx.Priority.QX_SCENE_MAIN);
     }
 
@@ -50,10 +49,10 @@ public static partial class IconUtil
     {
         for (var i = list_.Count - 1; i >= 0; i--)
         {
-            var (layer, atlas, picture) = list_[i];
+            var (layer, atlas) = list_[i];
             if (atlas.Settled)
             {
-                layer.Texture = atlas.Ready ? atlas[picture] : layer.Texture;
+                layer.Texture = atlas.Ready ? atlas[0] : layer.Texture;
                 list_.RemoveAt(i);
             }
         }

@@ -11,7 +11,7 @@ public sealed class MasterEnemy : MasterBase<MasterEnemy.Items>
         public int id;
         public string name = "", text = "";
         public Id.Prefab spine;
-        public Id.Atlas card_icon;    // the atlas itself, no MasterIcon: the face, and the outline that is known before one has met it
+        public Id.Atlas card_icon;    // the atlas itself, no MasterIcon
         public Id.TIME time;
         public float width;
         public int tragedy, max_lv;
