@@ -10,7 +10,6 @@ public sealed class BattleFigure
 {
     private const float CATCH_UP = 2.2f;        // how much faster than the battle a figure makes up for a stop
     private const float CARD_SIZE = 0.8f;
-    private const float FLASH_SECONDS = 0.07f;
     private const float BURST = 0.72f;          // of its fall, when a great foe is ink again
     private const float LIE_SECONDS = 0.3f;     // after the fall of others,
     private const float FADE_SECONDS = 0.5f;    // then it is gone
@@ -26,7 +25,7 @@ public sealed class BattleFigure
     private readonly BattleFooting footing_;
     private MOTION motion_ = MOTION.MAX;
     private float shown_;           // seconds of the motion that are seen
-    private float hold_, flash_time_;
+    private float hold_;
     private bool is_felt_;          // a hit that the rules have done with
     private string act_ = "", then_ = "";
     private float fall_seconds_;
@@ -132,12 +131,8 @@ public sealed class BattleFigure
     /// <summary>The blow is felt: everything stands still for a moment.</summary>
     public void Hold(float seconds) => hold_ = MathF.Max(hold_, seconds);
 
-    /// <summary>It is thrown back a little, and may light up red.</summary>
-    public void Hurt(float width, bool flashes)
-    {
-        footing_.Push(width);
-        flash_time_ = flashes ? FLASH_SECONDS : flash_time_;
-    }
+    /// <summary>It is thrown back a little.</summary>
+    public void Hurt(float width) => footing_.Push(width);
 
     /// <summary>Where its next blow takes it; nobody for one that needs no way.</summary>
     public void Leap(BattleFigure? foe, int lane) => (Foe, Lane) = (foe, lane);
@@ -282,8 +277,8 @@ public sealed class BattleFigure
     {
         var gone = Unit.IsBoss ? fall_seconds_ * BURST : fall_seconds_ + LIE_SECONDS;
         Alpha = Presence * (IsFallen && !Lies ? 1 - Math.Clamp((FallTime - gone) / FADE_SECONDS, 0, 1) : 1);
-        flash_time_ = MathF.Max(0, flash_time_ - Clock.UnscaledDeltaTime);
-        var color = flash_time_ > 0 ? new Vector3(255, 0, 0) : light * Light * 255;
+        var is_hit = Unit.ProcMgr.Damage.Running && Unit.Battle.Timer.TimeScaleType == BattleTimer.TIMESCALE_TYPE.NORMAL;      // nobody is red in a special move's scene
+        var color = is_hit ? new Vector3(255, 0, 0) : light * Light * 255;
         spine_.Col = new Qx.ColorEx((byte)color.X, (byte)color.Y, (byte)color.Z, (byte)(Alpha * 255));
     }
 

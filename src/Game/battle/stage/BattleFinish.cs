@@ -28,7 +28,7 @@ public sealed class BattleFinish(BattleStage stage)
     public void Start(BattleFigure fallen, BattleTimer.SPEED speed)
     {
         (IsActive, time_, speed_, is_great_) = (true, 0, speed, fallen.Unit.IsBoss);
-        fallen.Hurt(1.1f, flashes: false);
+        fallen.Hurt(1.1f);
         timer_.SetSpeed(BattleTimer.SPEED.X1_0, slow: true);
         cam_pos_default_ = camera_.Place;
         cam_pos_target_ = new Vector3(Math.Clamp(fallen.Foot.X, -BattleCamera.RANGE, BattleCamera.RANGE), cam_pos_default_.Y * ZOOM_RATIO, cam_pos_default_.Z * ZOOM_RATIO);

@@ -306,7 +306,7 @@ internal sealed class BattleSpecialShow(BattleStage stage)
             if (strikes)
             {
                 target.Act("damage", then: is_last ? "stagger" : "");
-                target.Hurt(is_last ? 0.9f : 0.45f, flashes: false);
+                target.Hurt(is_last ? 0.9f : 0.45f);
                 target.Hold(is_last ? 0.14f : 0.05f);
             }
         }

@@ -402,7 +402,7 @@ public sealed class BattleStage
             return;     // a timeline says how the rest looks, who is down feels nothing, and after the last blow nobody does
         }
         var heavy = critical || points > unit.MaxHp * HEAVY || blow_ is { Type: Id.ACTION.SKILL };
-        figure.Hurt(unit.IsBoss ? 0.08f : heavy ? 0.55f : 0.25f, flashes: !unit.IsDead);
+        figure.Hurt(unit.IsBoss ? 0.08f : heavy ? 0.55f : 0.25f);
         if (blow_ == null)
         {
             return;     // poison and the like
