@@ -253,7 +253,7 @@ public sealed partial class Home : GameBaseScene
         {
             TrimHistory(SubScene.StageDetail);      // from a list one doesn't go back into a quest
         }
-        if (!PlayMusic(now_, info.Root))
+        if (!PlayMusic(now_, info.Root) && info.Root == SubScene.None)
         {
             MasterData.SceneBgm.BgmPlay(Node.Name, "");
         }
