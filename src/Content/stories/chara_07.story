@@ -23,7 +23,7 @@ bindertakes turns
 bindertakes moves -390 -10 24
 bindertakes moves offleft -10 20
 tofuman enters -430 0 20
-& owesfish enters -110 260 14
+& owesfish enters -60 260 14
 : 『豆腐屋。ちくわ二本。月末払い』 / "Tofu maker. Two fish cakes. Pays at the end of the month."
 sound SE_004_Tap
 & owesfish leaves 10
@@ -32,8 +32,10 @@ minori sly: 豆腐の夢ばかり見るんですって。夢の中でも、売�
 & tofudream leaves 10
 tofuman leaves 20
 & ayame enters -430 smile-shows 20
+& owesstring enters -60 260 14
 : 『橋の歌い手。三味線の糸。月末払い』 / "Singer from the bridge. One string. Pays at the end of the month."
 sound SE_004_Tap
+& owesstring leaves 10
 ayame joy-closed-shows
 & opensafe enters -110 260 6
 minori worried: 歌で払うって言うのよ。断ったわ。金庫が開くから。 / She offered to pay with a song. I said no. It opens the safe.
@@ -42,7 +44,7 @@ minori worried: 歌で払うって言うのよ。断ったわ。金庫が開く�
 & yura enters -430 sly 20
 : 『面の娘。賭け金。月末払い』 / "Girl with the mask. Stake for a bet. Pays at the end of the month."
 sound SE_004_Tap
-& owesmask enters -110 260 14
+& owesmask enters -60 260 14
 minori smile: それは、お面さんにつけてあるの。 / That one's in the mask's name.
 & owesmask leaves 10
 & yura leaves 20
@@ -52,6 +54,21 @@ minori calm: どうして、みんな月末か？　ひいおばあさまよ。�
 & stuckmonth enters -70 250 20
 minori worried: ところが、空があれでしょう。終わらないのよ、今月が。 / And then the sky got stuck. So it's still the same month.
 quiet
+leaf enters -70 270 1
+sound SE_059_gacha_cardopen
+leaf moves -330 60 30
+& leaf leaves 8
+wait 20
+leaf enters -70 270 1
+sound SE_059_gacha_cardopen
+leaf moves 60 40 30
+& leaf leaves 8
+wait 20
+leaf enters -70 270 1
+sound SE_059_gacha_cardopen
+leaf moves -330 60 30
+leaf leaves 8
+wait 30
 & stuckmonth leaves 10
 camera 1.6 390 50 40
 sound SE_004_Tap
@@ -69,14 +86,16 @@ quiet
 minori calm
 sound SE_026_Move 60
 tofuman enters offleft 0 1
-tofuman moves -300 0 90
-tofuman steps 0 -50 14
-tofuman steps 0 50 20
+tofuman moves -470 0 70
+tofubows enters -450 -20 1
+tofuman leaves 1
 : 豆腐屋が、頭を下げて通っていった。\n『みのりさん、冷えるから、羽織を着なよ』 / The tofu maker went by, and bowed.\n"Put a coat on, Minori. There's a chill."
+tofuman enters -470 0 1
+tofubows leaves 1
 & tofuman moves offright 0 130
 wait 70
 ayame enters -430 joy 20
-persimmon enters -350 -100 14
+persimmon enters -440 -106 14
 : あやめが、柿を置いていった。 / Ayame left her a persimmon.
 ayame leaves 20
 yura enters -430 smile 20
@@ -140,12 +159,16 @@ wait 30
 minori joy-closed-blush
 wait 100
 paysmile leaves 10
+minori smile-blush
+& asksapples enters 10 376 14
+wait 90
+asksapples leaves 10
 curtain black 40
 applestall leaves 1
 counter enters 0 -350 1
 soroban enters 390 -112 1
 daybook enters -130 -70 1
-owesapples enters 10 270 1
+owesapples enters -40 270 1
 minori enters 340 smile-closed 1
 wait 30
 curtain opens 40
