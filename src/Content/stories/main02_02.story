@@ -84,24 +84,30 @@ herondrops leaves 1
 nemu leaves 1
 daichi leaves 1
 loancard enters -120 60 1
+lentbook enters holds -40 1
 bindertakes enters holds -170 1
 bindertakes turns
 picture fades 40
 kotori surprised-leans: これ……書庫の{貸出票|かしだしひょう}です。綴り手さんの、その本の。 / That's… a loan card from the archive. For your book, binder.
 kotori worried: 借りた人が、七人。みんな、綴り手。みんな、すぐに返しています。 / Seven people have borrowed it. All binders. They all brought it straight back.
 quiet
+& sprout leaves 16
+kotori leaves 16
 binderwrites enters offright 50 1
-binderwrites moves 130 65 30
-& binderwrites moves 300 70 50
-namesign enters 10 -105 50
+binderwrites moves 200 65 30
+& binderwrites moves 360 70 50
+namesign enters 115 -80 50
 binderwrites moves offright 50 30
 binderwrites leaves 1
+& sprout enters right 420 16
+kotori enters right surprised 16
 kotori surprised-leans: 七つの名前が、ぜんぶ……{あなたの字}です。 / And all seven names are… in {your handwriting}.
 quiet
 wait 70
 picture stays
 namesign leaves 1
 loancard leaves 1
+lentbook leaves 1
 bindertakes turns
 bindertakes leaves 1
 nemu enters centre calm 1
@@ -110,9 +116,11 @@ sprout enters left 420 1
 blankopen enters 420 60 1
 bindertakes enters shows 40 1
 picture fades 40
+knownend enters 330 370 16
 nemu calm: その本、おもしろいよ。とくに、さいご。 / I know that book. It's good. Especially the end.
 kotori surprised: さいごって……まだ、まっ白ですよ？ / The end? But it's still blank!
 nemu smile-closed: うん。まだね。 / Mm. It is now.
+& knownend leaves 20
 & blankopen leaves 20
 bindertakes moves offright 0 30
 bindertakes leaves 1

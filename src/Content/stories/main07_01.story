@@ -27,18 +27,25 @@ sound SE_302_HitBlow
 & leftdoor shakes knock
 & rightdoor shakes knock
 touma calm-away
-moonlit enters 12 -20 10
-& toumashade enters 0 -40 10
-& leftdoor moves -390 18 20
-rightdoor moves 390 18 20
+moonlit enters 0 -20 1
+toumacopy enters 0 16 1
+leftleaf enters -350 14 1
+rightleaf enters 350 14 1
+& leftdoor leaves 10
+rightdoor leaves 10
 wait 40
 : 『そこをなんとか。すまないな』\n門の外で、{おなじ声}が言った。 / "Please let me in. Sorry," said {the same voice},\nfrom the other side of the gate.
 quiet
+& toumacopy leaves 30
+coldface enters 0 24 30
+wait 50
 sound SE_305_HitHeavy
-& toumashade leaves 12
-& moonlit leaves 12
-& leftdoor moves -215 18 12
-rightdoor moves 215 18 12
+& leftdoor enters -215 18 8
+rightdoor enters 215 18 8
+leftleaf leaves 1
+rightleaf leaves 1
+coldface leaves 1
+moonlit leaves 1
 touma worried: ……三日、この調子だ。 / …It's been like this for three days.
 kotori enters right surprised
 kotori: にじみが、冬馬さんの声を……！？ / A blot? With your voice?
@@ -100,22 +107,30 @@ rightdoor enters 215 18 1
 touma calm
 picture fades 40
 sound SE_302_HitBlow
-moonlit enters 12 -20 1
-kotorishade enters 0 -40 1
-& leftdoor moves -390 18 40
-rightdoor moves 390 18 40
+moonlit enters 0 -20 1
+kotoricopy enters 0 16 1
+leftleaf enters -350 14 1
+rightleaf enters 350 14 1
+& leftdoor leaves 10
+rightdoor leaves 10
 : 『綴り手さん、こちらです！　外は安全ですよ！』 / "This way, binder! It's perfectly safe out here!"
 kotori surprised-leans: {わたし！？}　いえ、わたしはここです！ / {Me?!} No, I'm in here!
 : 『わたしも、ここです！』 / "So am I!"
 kotori worried-leans: ……どうしましょう。とっても、わたしです。 / …Oh dear. She's very good.
-& kotorishade leaves 20
-& moonlit leaves 20
-& leftdoor moves -215 18 30
-rightdoor moves 215 18 30
+quiet
+& kotoricopy leaves 30
+coldface enters 0 24 30
+wait 50
+& leftdoor enters -215 18 12
+rightdoor enters 215 18 12
+leftleaf leaves 1
+rightleaf leaves 1
+coldface leaves 1
+moonlit leaves 1
 shizuka enters centre calm
 shizuka calm-away: では、わたくしが。……外のおかた。失礼ですが、ひとつだけ。 / Allow me. …You there, outside. Forgive me, may I ask you one thing?
 music off 50
-whyin enters 215 420 12
+whyin enters 290 392 12
 shizuka: {なぜ、中に入りたいのですか}？ / {Why do you want to come in?}
 quiet
 wait 40
@@ -126,12 +141,14 @@ touma leaves 1
 kotori leaves 1
 camera 1.25 0 70 1
 picture fades 50
-coldface enters -60 0 1
+coldface enters 0 24 1
 & coldface shakes shiver
 weather snow
-& leftdoor moves -540 18 80
-rightdoor moves 430 18 80
-breath enters -60 -100 20
+leftleaf enters -350 14 1
+rightleaf enters 350 14 1
+& leftdoor leaves 30
+rightdoor leaves 30
+breath enters 0 -76 20
 wait 20
 : 『…………』 / "…………"
 warmwish enters 330 310 30
@@ -144,8 +161,10 @@ breath leaves 1
 coldface calms
 coldface leaves 1
 weather clear
-leftdoor moves -215 18 1
-rightdoor moves 215 18 1
+leftdoor enters -215 18 1
+rightdoor enters 215 18 1
+leftleaf leaves 1
+rightleaf leaves 1
 camera 1 0 0 1
 touma enters guard calm 1
 kotori enters right calm 1
@@ -168,10 +187,15 @@ weather snow
 touma calm-away
 sound SE_305_HitHeavy
 & screen shakes gate
-& leftdoor moves farleft 18 120
-& rightdoor moves farright 18 120
+leftleaf enters -350 14 1
+rightleaf enters 350 14 1
+& leftdoor leaves 20
+rightdoor leaves 20
+wait 20
+& leftleaf leaves 50
+& rightleaf leaves 50
 bear enters 0 100 50
-wait 70
+wait 40
 snowload enters 0 100 20
 : 門が、きしんで開いた。\n雪の中に、{山のようなもの}が立っていた。 / The gate creaked open.\nIn the snow stood {something the size of a hill}.
 quiet
