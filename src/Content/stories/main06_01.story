@@ -4,12 +4,12 @@
 place stairs_twilight
 music MERRY
 weather embers
-yuratied enters -330 -230 1
-kotoritied enters 310 -230 1
-sakutied enters -10 -210 1
-yurafoot enters -330 -230 1
-kotorifoot enters 310 -230 1
-sakufoot enters -10 -210 1
+yuratied enters -360 -170 1
+kotoritied enters 350 -170 1
+sakutied enters -10 -170 1
+yurafoot enters -360 -170 1
+kotorifoot enters 350 -170 1
+sakufoot enters -10 -170 1
 shake tug random 8 5 40
 curtain opens 60
 
@@ -19,8 +19,8 @@ wait 60
 & kotoritied shakes tug
 sakutied shakes tug
 sound SE_306_Swing
-& yuratied moves -250 -40 40
-& kotoritied moves 240 -40 40
+& yuratied moves -270 20 40
+& kotoritied moves 260 20 40
 sakutied moves 0 60 40
 & yuratied leaves 16
 & kotoritied leaves 16
@@ -43,8 +43,21 @@ yura enters left sly-leans
 yura: やあ、{影ふみ}、一勝負どう？\n自分の影をつかまえて、先にふんだら勝ち。 / Care for a game? Catch your own shadow. First to step on it wins.
 quiet
 & steprule leaves 20
-& yurasmall moves 84 -30 40
-kotorismall moves -80 -30 40
+yura leaves 16
+lights up
+yurahops enters -360 -110 16
+yurahops moves -220 60 14
+& yurasmall moves -250 -30 12
+yurahops moves -80 -70 12
+wait 24
+yurahops moves -170 60 14
+& yurasmall moves 84 -30 16
+& kotorismall moves -250 -30 16
+yurahops moves -250 -70 12
+wait 40
+& kotorismall moves -80 -30 30
+yurahops leaves 20
+yura enters left calm
 kotori surprised-away: ……ゆらさんの影、いま、わたしの影と入れかわりませんでしたか？ / …Yura, did your shadow just swap places with mine?
 yura smile-shows: いかさまは、面がやるんだ。わたしは正直者。 / That's the mask. The mask cheats. I'm honest.
 saku enters centre calm
@@ -70,22 +83,23 @@ quiet
 weather clear
 picture stays
 place hills_night
-queue enters 300 20 1
+queue enters 120 -70 1
+suppertime enters -260 280 1
+parting enters 420 280 1
 picture fades 60
-& queue steps -300 0 420
-& suppertime enters -240 320 30
-& parting enters 330 320 60
+& queue steps -160 0 700
+& suppertime steps -160 0 700
+& parting steps -160 0 700
+wait 60
 saku: 夕食の時間。別れぎわの時間。列にならんで、百年待っている。 / Suppertimes. Partings at the door. They've been standing in line for a hundred years.
-& suppertime leaves 20
-& parting leaves 20
-camera 1.5 -200 -20 60
 saku: なにも起きたことがないから、腹が減る。それで、名前や約束を食べる。 / Nothing has ever happened in them, so they're hollow. So they eat names, and promises.
 kotori: ……悪いものじゃ、ないんですね。 / …Then they aren't wicked.
 saku: 空腹で行儀のいいものを、私は見たことがない。 / No. But have you ever met anybody who was hungry and polite?
 quiet
 picture stays
 queue leaves 1
-camera 1 0 0 1
+suppertime leaves 1
+parting leaves 1
 place stairs_twilight
 kotorismall enters 84 -30 1
 yurasmall enters -80 -30 1
@@ -100,15 +114,30 @@ nemu calm-closed: ……まぜて。 / …Can I play?
 yura joy-leans: おっ、新しいカ……{お友だち}だ！ / Ooh, a new suck— {a new friend}!
 kotori surprised: ネムさん！？　どうやって、こんな遠くまで……。 / Nemu?! However did you get all the way here?
 nemu smile: ねむいほうに、歩いてきたの。 / I just walk towards the sleepy bit.
-& nemugap enters 0 388 20
 yura sly-points: で、おちびちゃんの影は？　もう上かな？ / And where's your shadow, little owl? Up there already?
+quiet
+picture stays
+yura leaves 1
+nemu leaves 1
+kotori leaves 1
+kotorismall leaves 1
+yurasmall leaves 1
+sakusmall leaves 1
+nemugap enters 0 20 1
+picture fades 30
+wait 40
 nemu: ううん。{おるすばん}。 / No. It's {minding the house}.
 quiet
-lights up
-yura calm
-wait 50
+picture stays
+nemugap leaves 1
+kotorismall enters 84 -30 1
+yurasmall enters -80 -30 1
+sakusmall enters -10 96 1
+yura enters left calm 1
+nemu enters centre calm 1
+kotori enters right surprised 1
+picture fades 30
 yura sly: ……そりゃ、だれにもふめないね。まいった、わたしの負けだ。 / …Then nobody can step on it. You win. I fold.
-& nemugap leaves 20
 nemu joy: うん。負けたこと、ないの。 / I know. I've never lost.
 nemu calm-sleeps: ふあ……。にじみさんたちも、もうすぐ順番。……かわいそうだったね……。 / Yawn… The blots'll get their turn soon, too. …Poor things…
 kotori surprised-leans: もうすぐって、いつですか？ / Soon? When?
@@ -138,7 +167,8 @@ lights up
 nemufoot leaves 60
 kotori worried
 wait 60
-renknew enters -40 250 40
+& yura leaves 20
+renknew enters -170 220 40
 kotori worried: ……{忘れたんじゃ、なかったんですね}。蓮さん。 / …{So you didn't forget it}. Oh, Ren.
 quiet
 wait 60
