@@ -23,21 +23,43 @@ ren: ふむ、その鼻。なんの特徴もない。すばらしい。だれも
 picture stays
 sketchnear leaves 1
 renpaints leaves 1
-place hills_twilight
-oldmaster enters -480 -60 1
+place hills_dusk
+lowsun enters 420 210 1
+ridge enters 0 -250 1
+oldmaster enters -520 120 1
 picture fades 30
-& oldmaster moves 330 -60 200
+& lowsun moves 420 -160 220
+& oldmaster moves 240 120 220
+wait 90
 ren: 昔の絵描きは、走ったそうだ。光が逃げるのでね。 / The old masters had to run, I'm told. Their light used to leave.
+quiet
+wait 60
 picture stays
+lowsun leaves 1
 oldmaster leaves 1
+oldstops enters 240 120 1
+place hills_night
+picture fades 50
+wait 40
+picture stays
+oldstops leaves 1
+ridge leaves 1
 place studio_day
-sunwindow enters 280 210 1
+sunwindow enters 400 210 1
+day4 enters 0 220 1
+day3 enters 0 220 1
+day2 enters 0 220 1
+day1 enters 0 220 1
 ren enters -330 smile 1
 picture fades 30
 ren smile-points: 朝凪の光は、逃げない。いつ見ても、そこで待っている。夢のようだろう？ / Ours doesn't. Whenever I look, there it is, waiting. A painter's dream.
 quiet
+day1 moves 60 below 50
+day2 moves -60 below 50
+day3 moves 60 below 50
 wait 30
 picture stays
+day4 leaves 1
 sunwindow leaves 1
 views enters 0 210 1
 picture fades 30
@@ -64,12 +86,16 @@ picture fades 30
 & views leaves 20
 signedfight enters 210 210 20
 ren sly-leans: その点、合戦はいい。勝てば終わる。終われば、署名ができる。 / Now a battle is a decent subject. Somebody wins, it's over, I sign.
+quiet
 signedfight leaves 20
 easelback enters 60 -230 20
 lid enters 0 960 1
-& lid moves 0 800 60
+lid moves 0 740 24
+lid moves 0 900 14
+& eyesopen enters 90 290 20
 ren serious-points: おっと。まぶたが動いた。 / Ah-ah. That was an eyelid.
-& lid moves 0 900 10
+& eyesopen leaves 20
+& lid moves 0 960 10
 : 椅子は硬く、部屋は暖かかった。 / The chair was hard. The room was warm.
 & lid moves 0 680 160
 ren serious: 下がっているよ。上げて。……上げたまえと、言って…… / They're sinking. Up. …Up, I said, not…
@@ -123,7 +149,7 @@ music HOME_hiru
 ren smile-points: 題かい？　『退屈する綴り手』。よだれは、省いておいた。 / The title? "The Binder, Bored". I left out the dribble.
 quiet
 camera 2 180 20 40
-dribble enters 206 -2 20
-dribble steps 0 -40 60
+dribble enters 206 -14 60
+wait 40
 : 省いていなかった。 / He hadn't.
 curtain black
