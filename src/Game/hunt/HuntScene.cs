@@ -3,16 +3,13 @@ using static AtlasId.TreasureHunt;
 using Kind = Id.TREASURE_HUNT_CARD_TYPE;
 using Layer = AeId.TreasureHuntCard;
 
-/// <summary>One scene of a hunt's scroll: pale until the party comes, sealed when it has passed, and below it lies what was found there.</summary>
+/// <summary>One scene of a hunt's scroll: pale until the party comes, sealed when it has passed.</summary>
 public sealed class HuntScene : IPart
 {
     private const int SKIES = 3;
 
-    private static readonly int[] FINDS = [Layer.Find1, Layer.Find2, Layer.Find3];
-
     private readonly Qx.Atlas atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.TreasureHunt);
     private readonly Qx.AePlayer ae_seal_;
-    private readonly RewardIcons finds_ = new(Id.Ae.IconItem096, FINDS.Length);
     private string air_ = "Day";        // what stirs there while the party does
 
     public HuntScene()
@@ -24,12 +21,11 @@ public sealed class HuntScene : IPart
 
     public Qx.AePlayer Ae { get; }
 
-    public bool Ready => Qx.Loadable.AllReady(atlas_, Ae, ae_seal_) && finds_.Ready;
+    public bool Ready => Qx.Loadable.AllReady(atlas_, Ae, ae_seal_);
 
     public void Init()
     {
         Ae[Layer.Stamp].AePlayer = ae_seal_;
-        finds_.Init(Ae, FINDS);
         Ae.UpdatePos();
     }
 
@@ -40,7 +36,6 @@ public sealed class HuntScene : IPart
     {
         Ae[Layer.Shore].Visible = Ae[Layer.ShoreWay].Visible = way == 0;
         ae_seal_.Stop();
-        finds_.Show([]);
         Reveal(kind, way);
         Ae.Play("Blank", "Blank");
     }
@@ -59,8 +54,7 @@ public sealed class HuntScene : IPart
     /// <param name="is_new">It happens before the player's eyes.</param>
     public void Pass(Network.Api.CommonResultTreasureHuntCardData step, bool is_new)
     {
-        finds_.Show((step.items ?? []).Select(static item => ((Id.ITEM_TYPES)item.type, item.iid, item.qty)));
-        Ae.Play(is_new ? "Found" : "Loop", "Loop");
+        Ae.Play("Loop", "Loop");
         var is_lucky = step.type == (int)Kind.DROP;
         ae_seal_.LoopCount = 0;
         ae_seal_.Play(is_new ? is_lucky ? "InGet" : "InSuccess" : is_lucky ? "LoopGet" : "LoopSuccess", is_lucky ? "LoopGet" : "LoopSuccess");
@@ -70,7 +64,6 @@ public sealed class HuntScene : IPart
     {
         Ae.Delete();
         ae_seal_.Delete();
-        finds_.Delete();
     }
 
     private static int PictureOf(Kind kind, int sky) => (kind, sky) switch
