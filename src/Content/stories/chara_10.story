@@ -27,7 +27,6 @@ haruomi sly: おうめさんはね、九つまで、隣の犬をうちの犬だ�
 quiet
 & umecomes leaves 20
 gentadark enters 190 260 20
-& haruomi walks -40 70
 sound SE_055_gacha_kakeraSet
 & gentalamp enters 190 260 20
 & gentadark leaves 1
@@ -43,7 +42,6 @@ sound SE_218_down
 haruomi smile: 源太。傘で屋根から飛んだ。三回。三回とも、傘のせいにした。 / Genta. Jumped off the roof with an umbrella. Three times. Each time he blamed the umbrella.
 & gentacomes leaves 20
 & gorodark enters 540 260 20
-& haruomi walks 360 70
 haruomi calm: 次は……はて。だれだったかな。 / And this is… Now then. Who was it?
 haruomi calm-away
 wait 20
@@ -93,7 +91,7 @@ sound SE_055_gacha_kakeraSet
 kinulamp enters 0 130 30
 kinudark leaves 1
 callkinu leaves 20
-kinucomes enters -160 -60 50
+kinucomes enters 280 -60 50
 haruomi smile-closed
 wait 110
 kinucomes leaves 40

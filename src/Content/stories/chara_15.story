@@ -90,7 +90,7 @@ quiet
 wait 60
 youstand leaves 20
 music HOME_yoru
-& nodose enters 230 250 20
+& nodose enters 320 290 20
 shion smile: では、お薬はなしで。土が乾いたら、またどうぞ。 / No medicine, then. Come back when the soil feels dry.
 quiet
 nodose leaves 20

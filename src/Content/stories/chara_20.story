@@ -134,9 +134,9 @@ tsubasa leaves 1
 picture stays
 hole leaves 1
 place terrace_day
-carrier enters -540 -130 1
+carrier enters -540 10 1
 picture fades 40
-& carrier moves 460 -130 260
+& carrier moves 460 10 260
 : 弁当三つぶん、あと。 / Three lunches later.
 quiet
 picture stays

@@ -128,64 +128,37 @@ koharu leaves 1
 kotori leaves 1
 paddy leaves 1
 yard enters 0 -331 1
-dancerdaichi enters -530 -90 1
-dancerkoharu enters -150 -105 1
-dancerkotori enters 230 -108 1
+dancers enters -150 -100 1
 picture fades 40
 : 三歩すすんで、くるりと回る。\nしゃがんで、なにかを、そっとかける。 / Three steps and a slow turn.\nKneel. Draw something up, very gently.
 quiet
-& dancerdaichi steps 50 30 10
-& dancerkoharu steps 50 30 10
-dancerkotori steps 50 30 10
-& dancerdaichi steps 50 -30 10
-& dancerkoharu steps 50 -30 10
-dancerkotori steps 50 -30 10
+dancers steps 50 30 10
+dancers steps 50 -30 10
 footfall1 enters -50 -446 6
 wait 14
-dancerdaichi turns
-dancerkoharu turns
-dancerkotori turns
-& dancerdaichi steps 50 30 10
-& dancerkoharu steps 50 30 10
-dancerkotori steps 50 30 10
-& dancerdaichi steps 50 -30 10
-& dancerkoharu steps 50 -30 10
-dancerkotori steps 50 -30 10
+dancers steps 50 30 10
+dancers steps 50 -30 10
 footfall2 enters 50 -446 6
 wait 14
-dancerdaichi turns
-dancerkoharu turns
-dancerkotori turns
-& dancerdaichi steps 50 30 10
-& dancerkoharu steps 50 30 10
-dancerkotori steps 50 30 10
-& dancerdaichi steps 50 -30 10
-& dancerkoharu steps 50 -30 10
-dancerkotori steps 50 -30 10
+dancers steps 50 30 10
+dancers steps 50 -30 10
 footfall3 enters 150 -446 6
 wait 14
 spin enters 150 -345 14
-dancerdaichi turns
-dancerkoharu turns
-dancerkotori turns
-wait 14
-dancerdaichi turns
-dancerkoharu turns
-dancerkotori turns
-wait 14
-dancerdaichi turns
-dancerkoharu turns
-dancerkotori turns
-wait 14
-dancerdaichi turns
-dancerkoharu turns
-dancerkotori turns
-wait 14
-wait 20
+dancersleft enters 150 -100 1
+dancers leaves 1
+wait 18
+dancers enters 150 -100 1
+dancersleft leaves 1
+wait 18
+dancersleft enters 150 -100 1
+dancers leaves 1
+wait 18
+dancers enters 150 -100 1
+dancersleft leaves 1
+wait 38
 picture stays
-dancerdaichi leaves 1
-dancerkoharu leaves 1
-dancerkotori leaves 1
+dancers leaves 1
 footfall1 leaves 1
 footfall2 leaves 1
 footfall3 leaves 1
@@ -209,6 +182,7 @@ koharu smile-closed-sits
 : ……目をとじる。それで、おしまいだった。 / …Close your eyes. And that was all.
 koharu surprised-sits: ……あれ？　これ、踊りじゃ、ないです。 / …Wait. That isn't a dance.
 quiet
+& airquilt leaves 20
 & airquilt2 leaves 20
 & airquilt3 leaves 20
 & daichi leaves 20
@@ -217,13 +191,12 @@ tatami enters 60 -340 1
 & yard leaves 30
 bedtime enters 0 -116 30
 wait 20
-& airquilt leaves 30
 koharu calm-sits
 koharu steps 220 0 30
-coverlet enters 330 -166 20
+coverlet enters 330 -78 20
 wait 20
 & koharu steps -220 0 70
-coverlet moves 110 -166 70
+coverlet moves 60 -78 70
 koharu smile-sits: 小さい子に、ふとんをかけてあげてるんです。 / That's someone tucking in a child.
 quiet
 wait 30

@@ -7,15 +7,15 @@ number jinwall = left + 220
 number kotoriwall = right + 210
 place field_night
 weather fireflies
-ninetynine enters 0 290 1
-tarogap enters -318 295 1
+ninetynine enters 0 241 1
+taroplace enters -318 295 1
 music HOME_yoru
 curtain opens 90
 
 quiet
 shytaro enters offright 60 1
 shytaro moves -318 295 130
-& tarogap leaves 10
+& taroplace leaves 10
 : 帰り道が暗くなって、蛍はやっと、道を見つけた。 / When the way home was dark again,\nthe fireflies could find it.
 hikaru enters left joy
 hikaru joy-points: 九十八、九十九……{百}！　ぜんタロウ、そろった！ / Ninety-eight, ninety-nine… {a hundred}! All Taros present!
@@ -62,7 +62,7 @@ wait 20
 taroawake leaves 8
 taroasleep enters 0 60 8
 & goodnight leaves 14
-& hundred enters 0 290 50
+& hundred enters 0 241 50
 ninetynine leaves 50
 wait 30
 & taroasleep leaves 20
@@ -192,13 +192,13 @@ chiyo leaves 30
 weather clear
 picture stays
 place peak_night
-nemusmall enters 110 -196 1
-kotoriguides enters 220 -230 1
+nemusmall enters -30 -300 1
+kotoriclimbs enters 190 -270 1
 picture fades 60
 & wishway enters -258 240 40
-& nemusmall moves 210 -140 60
-kotoriguides moves 116 -176 60
-& nemusmall moves 350 -114 80
-& kotoriguides moves 210 -120 80
+& nemusmall moves 30 -230 60
+kotoriclimbs moves 250 -190 60
+& nemusmall moves 110 -170 80
+& kotoriclimbs moves 330 -130 80
 wait 90
 curtain black 120
