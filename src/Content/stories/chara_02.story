@@ -27,10 +27,20 @@ picture fades 40
 koharu calm: お祭り？　お祭りは、宵宮がすんだら、すぐ……。 / The festival itself? That's right after the…
 koharu surprised: ……すぐ、のはず、ですよね？ / …It should be right after the eve. Shouldn't it?
 koharu smile-shows: ま、まあ、おけいこです！　一、二で、花びらを受けて。三でまわって―― / A-anyway! One, two, catch a petal. Three, and turn, and—
+quiet
+sound SE_004_Tap
+beat1 enters -540 390 6
+wait 14
+sound SE_004_Tap
+beat2 enters -395 390 6
+wait 14
 koharu smile-away
-wait 30
+sound SE_004_Tap
+beat3 enters -250 390 6
+wait 24
 koharu surprised
 wait 10
+beat4 enters -105 410 4
 tumbling enters 0 20 1
 koharu leaves 1
 wait 12
@@ -40,6 +50,10 @@ sound SE_218_down
 & screen shakes tumble
 wait 60
 : 四で、こはるは転んだ。 / On four, Koharu fell over.
+& beat1 leaves 10
+& beat2 leaves 10
+& beat3 leaves 10
+& beat4 leaves 10
 flat leaves 10
 koharu enters -260 worried-blush-sits 10
 koharu worried-blush-sits: いたた……。いつも、ここなんです。千回やって、千回ここ。 / Ow… It's always here. A thousand tries, a thousand bruises.
@@ -79,21 +93,35 @@ koharu calm: ……あれ。 / …Oh.
 music off 40
 koharu calm-closed-shows: 一、二で、花びらを受けて。三で、まわって。 / One, two, catch a petal. Three, and turn.
 quiet
+& feet leaves 20
+sound SE_004_Tap
+beat1 enters 100 360 6
+wait 14
+sound SE_004_Tap
+beat2 enters 250 360 6
+wait 14
 koharu calm-away
 & camera 1.2 60 60 70
-& feet leaves 20
-wait 30
+sound SE_004_Tap
+beat3 enters 400 360 6
+wait 20
 binderoffers enters offright -20 1
 & binderoffers moves 210 -20 50
 koharu calm-closed-leans
 koharu steps 40 0 50
+beat4 enters 540 360 8
 wait 50
 : 四で、こはるは寄りかかった。 / On four, Koharu leaned.
 quiet
 wait 60
 koharu smile-blush-leans: ……転ぶところじゃ、なかったんですね。 / …So that's not where I fall.
+& beat1 leaves 20
+& beat2 leaves 20
+& beat3 leaves 20
+& beat4 leaves 20
 camera 1 0 0 40
 music MERRY
+beat5 enters -500 400 10
 koharu joy-laughs: では、このまま五！　五は……えっと、五って、だれか踊ったこと、あります？ / And straight on to five! Five is… um. Has anybody ever got to five?
 wait 20
 koharu surprised

@@ -29,9 +29,18 @@ daichi: 言いたいことは、具に入れる。 / If we've something to say, 
 & camera 1 0 0 40
 daichi surprised-leans: 種、二つ！　『まだ怒ってる。おまえの顔も見た』だ！ / Two stones! "I'm still angry. And I can see you from here."
 plum leaves 15
-& salmon enters 270 -45 20
-daichi worried-closed: こっちは{鮭|さけ}だ。腹の、いいとこ。『悪かった』。……よし、上げろ！ / Right. Salmon, the best bit. "I'm sorry." …Haul it up!
+salmongift enters -285 10 8
+& sorry enters 60 330 20
+daichi worried-closed-shows: こっちは{鮭|さけ}だ。腹の、いいとこ。『悪かった』。……よし、上げろ！ / Right. Salmon, the best bit. "I'm sorry." …Haul it up!
 quiet
+sorry leaves 14
+& daichi walks 20 40
+salmongift moves 20 10 40
+daichi worried
+salmongift moves 270 -45 20
+salmon enters 270 -45 1
+salmongift leaves 1
+& daichi walks -320 40
 sound SE_015_CardSet
 & salmon moves 270 415 60
 hamper moves 270 800 60
@@ -47,10 +56,12 @@ sound SE_015_CardSet
 & fishskin moves 270 -45 40
 hamper moves 270 340 40
 & camera 1.6 200 -30 40
-: 籠は、すぐに戻ってきた。\n鮭の、皮だけ入っていた。 / The basket came straight back.\nIn the rice was the salmon's skin.
+: 籠は、すぐに戻ってきた。\n鮭の、骨と皮だけ入っていた。 / The basket came straight back.\nIn the rice were the salmon's skin and bones.
 & camera 1 0 0 40
+& notsorry enters 60 330 20
 daichi worried: 食いやがった……。『うまかった。許さん』だ。 / He ate it. …"Delicious. No."
 quiet
+& notsorry leaves 14
 fishskin leaves 20
 & hamper moves 270 800 40
 seedsaved enters 150 210 20
