@@ -11,7 +11,7 @@ number mate = left + 110
 number beside = right + -250
 place quay_day
 music MERRY
-fleet enters afar -110 1
+fleet enters afar -150 1
 deck enters 0 -470 1
 curtain opens 60
 
@@ -108,15 +108,13 @@ ferrylamp leaves 1
 bubble leaves 1
 greatcarp leaves 1
 place quay_day
-harugrandpa enters 0 -110 1
+grandpablows enters 0 -110 1
 picture fades 40
-& hanky enters 150 70 14
 honk enters 370 260 14
 : 桟橋の先から、『おそい』の声は、しなかった。\nはなをかむ音がした。 / Nobody at the end of the pier shouted "Too slow".\nSomebody there was blowing his nose.
 quiet
 & honk leaves 20
-& hanky leaves 20
-harugrandpa leaves 20
+grandpablows leaves 20
 music STORY
 & haru enters left smile
 kotori enters right smile

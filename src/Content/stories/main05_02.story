@@ -5,27 +5,30 @@ shake boom random 18 5 30
 number holds = left + -180
 place bridges_twilight
 eighth enters -360 -10 1
+homecomers enters -340 90 1
 music HOME_yuu
 curtain opens 60
 
 quiet
-crossers enters -300 86 1
-& crossers moves -540 62 130
-wait 60
-eighth leaves 80
+homecomers moves -100 44 60
+homecomers moves 90 -60 50
+homecomers moves 290 -82 50
+wait 20
+eighth leaves 60
 : 八つめの橋が消えて、みんな帰ってきた。 / The eighth bridge was gone, and everybody came back.
-& crossers leaves 20
+homecomers moves 540 -150 50
+& homecomers leaves 16
 halfmayor enters 0 -80 20
-barber enters 240 -60 20
+barber enters offright -60 1
+barber moves 240 -60 50
 : 床屋は、はさみを開いたまま、\n町長のつづきにとりかかった。 / The barber had his scissors still open,\nand went on with the mayor.
 quiet
 barber steps -40 0 20
 sound SE_302_HitBlow
 neat enters 0 -80 10
 & halfmayor leaves 10
-wait 20
+wait 70
 & barber leaves 20
-wait 40
 neat leaves 20
 botan enters left smile
 kotori enters right smile
