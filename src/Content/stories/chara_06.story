@@ -95,6 +95,7 @@ lid moves 0 900 14
 & eyesopen enters 90 290 20
 ren serious-points: おっと。まぶたが動いた。 / Ah-ah. That was an eyelid.
 & eyesopen leaves 20
+& sunwindow enters 490 200 20
 & lid moves 0 960 10
 : 椅子は硬く、部屋は暖かかった。 / The chair was hard. The room was warm.
 & lid moves 0 680 160
@@ -102,12 +103,13 @@ ren serious: 下がっているよ。上げて。……上げたまえと、言�
 quiet
 & music off 120
 & curtain black50% 60
-lid moves 0 600 60
+lid moves 0 560 60
 ren surprised: ……待て。 / …Wait.
 ren surprised-leans: 光が、行く。 / The light's going.
 picture stays
 ren leaves 1
 easelback leaves 1
+sunwindow leaves 1
 eyelessnear enters 100 125 1
 lid enters 0 800 1
 renpaints enters 540 400 1

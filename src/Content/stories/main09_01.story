@@ -150,7 +150,6 @@ sound SE_017_TragedyStart
 & rei leaves 10
 sheet leaves 10
 moth enters 0 120 30
-mouthful enters 0 -60 10
 ruri enters wing surprised 10
 ruri surprised-points: 望遠鏡が、動いてます！　口に……{字}を、くわえて！ / The telescope's moving! It's got {words} in its mouth!
 kotori joy: ルリさん！　あの子、{風邪だったんです}！　ただの、風邪！ / Ruri! She only had {a cold}! It was just a cold!
@@ -159,7 +158,7 @@ lights up
 ruri surprised
 wait 50
 ruri joy: ……あ。 / …Oh.
-& countswrong enters -40 250 20
+& countswrong enters -40 330 20
 ruri joy-blush-laughs: わたし……{いくつまで、数えましたっけ}！ / I… {I've lost count!}
 music BOSS
 quiet
