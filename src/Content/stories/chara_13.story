@@ -36,11 +36,11 @@ touma worried: 俺は十一年、同じものが出ない。だから、だれ�
 quiet
 wait 40
 nobodyswaps leaves 20
-binderoffers enters offright 60 1
-binderoffers moves 540 30 40
+binderoffers enters offright 100 1
+binderoffers moves 440 80 40
 yoursonhand enters 330 620 1
-yoursonhand moves 510 340 60
-yoursonhand moves 500 60 60
+yoursonhand moves 410 380 60
+yoursonhand moves 400 110 60
 : あなたの手のひらに、雪がひとつ降りた。 / A snowflake settled on your palm.
 touma serious-leans: 動くな。 / Don't move.
 quiet
@@ -50,7 +50,7 @@ touma surprised-points
 hisonhand enters -50 80 20
 wait 40
 touma surprised-points: ……七番だ。 / …That's number 7.
-& aredouble enters 190 262 20
+& aredouble enters 30 306 20
 touma joy-points: 角が六つ。右の先が、欠けて……七番だ！　うちの七番と、同じだ！ / Six points, the right one chipped… It's number 7! It's my number 7!
 : 欠けていたのは、左だった。\nあなたは、大きくうなずいた。 / It was the left one.\nYou nodded as hard as you could.
 & aredouble leaves 20
@@ -59,20 +59,20 @@ touma smile-blush-points: その。よければ、なのだが。 / I say. If yo
 quiet
 & hisonhand moves 150 240 40
 yoursonhand moves 160 20 40
-& hisonhand moves 500 60 40
+& hisonhand moves 400 110 40
 yoursonhand moves -50 80 40
 wait 70
 & hisonhand leaves 24
 & yoursonhand leaves 24
 & drop enters -40 66 24
-drop2 enters 500 50 24
+drop2 enters 400 100 24
 : 取り替えた。\n二枚とも、すぐに溶けた。 / So you swapped.\nBoth of them melted at once.
 quiet
 wait 50
 drop leaves 1
 drop2 leaves 1
 touma smile
-binderoffers moves offright 30 30
+binderoffers moves offright 80 30
 camera 1 0 0 40
 touma smile: ……いい取引だった。 / …A pleasure doing business.
 & camera 1.5 0 -60 90
