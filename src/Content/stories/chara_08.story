@@ -112,6 +112,7 @@ smalllady enters -40 -130 16
 smallman enters 440 -130 16
 manletter enters -40 640 1
 manletter moves -40 -160 24
+wronghouse enters 200 130 14
 : 『いつも届けてくださる手紙は、お向かいの家のものです』 / "The letters you bring me are for the house across the street."
 quiet
 wait 50
@@ -121,13 +122,14 @@ manletter enters -40 640 1
 manletter moves -40 -160 16
 manletter enters -40 640 1
 manletter moves -40 -160 12
-letterpile enters -40 -160 8
+letterpile enters -40 -176 8
 manletter leaves 1
 : 『六年間、ずっとです』 / "They always have been. For six years."
 kei worried-points: ……上から見ると、同じ瓦なんだ。 / …They've got the same roof.
 quiet
+wronghouse leaves 10
 & smalllady walks 250 50
-letterpile moves 250 -160 50
+letterpile moves 250 -176 50
 heart enters 345 90 16
 wait 40
 heart leaves 8

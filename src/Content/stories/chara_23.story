@@ -27,11 +27,11 @@ wait 50
 : 『夜明けに、松の下で。{遺恨|いこん}は、』\nその先は、雨で読めない。 / "At dawn, under the pine. The offence being"\nRain had got at the rest.
 & challenge leaves 20
 & binderoffers moves offright -120 30
-& camera 1 0 0 40
-itwas enters 60 340 14
+camera 1 0 0 40
+itwas enters 10 326 14
 shion worried: 曾祖父は、『傘のことだ』と。 / My great-grandfather said it was about the umbrella.
 itwas leaves 8
-itwasnt enters -60 340 14
+itwasnt enters -10 326 14
 shizuka worried: 曾祖母は、『傘ではない』と。 / My great-grandmother said it was {not} about the umbrella.
 itwasnt leaves 8
 dawnduel enters 0 270 20
@@ -95,11 +95,11 @@ shizuka smile-closed
 wait 50
 shizuka smile-closed: ……まことに、残念です。 / …What a very great shame.
 notdawn leaves 20
-itwas enters 60 240 14
+brolly enters 60 240 14
 shion smile: 残念です。……雪が強くなりました。傘、入りますか。 / A great shame. …It's snowing harder. Would you like to share my umbrella?
 quiet
 wait 40
-itwas leaves 14
+brolly leaves 14
 offence enters -60 240 14
 shizuka worried-blush: ……それは、遺恨に、なりませんでしょうか。 / …Mightn't that give offence?
 quiet
