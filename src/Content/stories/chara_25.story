@@ -37,13 +37,32 @@ quiet
 & effect sepia 50
 jin leaves 1
 hatman leaves 1
-place inn_night fades
-hatman enters -100 -60 40
+place hall_night fades
+emptyshoes enters 190 30 1
+hatcast enters 40 -135 40
 jin: 亭主が死んで、影だけ、玄関に残った。出かけるところの形でな。 / A man had died. His shadow stayed behind, in the hall. Just going out.
+quiet
+widow enters offright 170 1
+widow moves 240 170 60
+widow leaves 1
+widowsteps enters 40 140 1
+wait 20
 jin: 女房は、出入りのたびに、またぐ。もう切ってくれ、捨ててくれ、と。 / His wife had to step over it each time she came home. Cut it off, she said. Throw it away.
 quiet
-wait 40
-hatman leaves 30
+widowsteps leaves 1
+widow enters -130 150 1
+widow moves -300 170 30
+jincuts enters offright -100 1
+jincuts moves 540 -100 60
+wait 20
+sound SE_306_Swing
+hatcast moves -70 -175 40
+wait 30
+& jincuts leaves 30
+hatcast leaves 30
+wait 30
+emptyshoes leaves 1
+widow leaves 1
 place wall_night fades
 & effect off 50
 jin enters -360 calm-away 30
@@ -52,9 +71,11 @@ claimslip enters 420 -110 30
 : 札の日付は、九年前だった。 / The ticket was nine years old.
 quiet
 wait 50
+morningword enters 0 330 20
 jin calm-closed: ……『仕上がりは朝だ』と、言ってある。 / …I told her it would be ready in the morning.
 quiet
 wait 90
+& morningword leaves 30
 & claimslip leaves 30
 hatman leaves 30
 sound SE_306_Swing
