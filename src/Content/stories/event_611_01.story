@@ -4,15 +4,19 @@
 place field_day
 music MERRY
 weather petals
-kites enters centre 250 1
+kites enters 230 250 1
+suzu enters -470 smile-points 1
+letterkite enters -190 -30 1
 curtain opens 60
+wait 40
+& letterkite moves -245 224 120
 
 : 風祭り。上がる凧には、空あての手紙が一通ずつ結んである。 / Kite Festival. Every kite that goes up carries a letter to the sky.
 & kites steps 0 90 200
-& suzu enters left calm 40
+& letterkite moves -150 1000 60
 tsubasa enters right joy 20
 & whoreads enters -40 250 20
-& kites moves centre 900 60
+& kites moves 230 900 60
 suzu calm-points: つばささん。お空には、どなたかお住まいですか。 / Tsubasa. I have a question. Does somebody live up there?
 tsubasa joy-laughs: いるいる！　風！　手紙はぜーんぶ、風が読んでくれてるよ！ / Sure! The wind! The wind reads every single letter!
 suzu serious: 風は、学校に行っていません。 / The wind has never been to school.
@@ -40,6 +44,18 @@ mio calm-shows: 風です。 / I am the wind.
 quiet
 wait 50
 tsubasa worried: 澪さん。冗談は、もっと冗談みたいな顔で言って。 / Mio. If it's a joke, please tell your face.
+quiet
+mio calm
+lights up 12
+skyletter enters 372 -20 20
+wait 60
+skyletter leaves 15
+mio smile-shows
+wait 50
+mio calm
+skyletter enters 372 -20 20
+wait 40
+skyletter leaves 15
 mio calm-closed-shows: 返事をしているのです。手旗で。 / I answer them. By flag.
 suzu serious: 手旗は、だれにも読めません。 / But nobody can read flags.
 mio calm-shows: はい。ですから、正直に書けます。 / No. That is why I can be honest.
