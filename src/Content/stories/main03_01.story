@@ -121,14 +121,14 @@ strokes leaves 20
 gou enters centre calm
 gou calm: 貸せ。 / Give.
 book enters 0 -130 14
-warmth enters 0 -110 60
+bookembers enters 0 -130 60
 gou surprised: ……熱いな。 / …Hot.
 kotori worried: 鐘つき番のすずさんも、あったかいって……。 / Suzu said it was warm. She slept on it.
 & camera 1.2 0 0 50
 gou serious-closed: 火を落とした炉だ。灰の下で、まだ{生きてる}。 / It's a forge at rest. Ash on top. Underneath, it's {still alive}.
 & camera 1 0 0 20
 kotori surprised: 本ですよ！？　火気厳禁ですよ！？ / It's a book! We have a rule about fire and books!
-& warmth leaves 20
+& bookembers leaves 20
 book leaves 20
 kotori worried-shows: ……『あとで』に、します……。 / …Later. I'm filing it under "later"…
 gou calm-shows: こいつが、谷に聞いてみると言ってる。さがれ。 / She wants a word with the valley. Stand back.
@@ -139,7 +139,7 @@ quiet
 & gou walks -190 30
 rock enters 330 -205 30
 gou serious-points
-hammerup enters 139 190 10
+hammerup enters 159 190 10
 wait 40
 & hammerup leaves 4
 hammerdown enters 242 96 4
@@ -155,27 +155,31 @@ gou leaves 20
 place hills_day fades
 ripples enters 0 -60 40
 : 槌の音が、谷をのぼっていった。\nそして、声になって帰ってきた。 / The sound of the hammer went up the valley.\nIt came back as a voice.
-& echo enters -260 300 60
-plea enters 140 80 90
+weeping enters 400 90 60
+& echo enters 60 160 40
+& echo moves -300 300 70
+wait 30
+& plea enters 60 120 40
+plea moves -210 90 70
 : 『ネム。……おねがい。{起きて}』 / "Nemu. …Please. {Wake up}."
 quiet
 & echo leaves 60
 plea leaves 60
 ripples leaves 30
-& ren enters left calm-away
-& kotori enters right worried
-gou enters centre calm-closed
+& kotori enters -130 worried
+gou enters outside calm-closed
 wait 30
 gou calm-closed: ……泣いてるな。 / …She's crying.
 kotori worried: こだまの、女の人が……。 / The woman in the echo…
 quiet
-& ren leaves 30
-& kotori leaves 30
+kotori leaves 30
 lights up
-gou calm-closed-shows
-camera 1.5 0 63 50
-hertear enters -70 -20 20
-& hertear moves -70 -110 110
-wait 30
-gou calm-closed-shows: ……こいつもだ。 / …The hammer, too.
+wethammer enters -100 0 30
+hertear enters -146 20 6
+hertear moves -146 -240 40
+hertear leaves 4
+hertear enters -6 20 6
+hertear moves -6 -240 40
+hertear leaves 4
+gou calm-closed: ……こいつもだ。 / …The hammer, too.
 curtain black 90
