@@ -58,7 +58,7 @@ public sealed class UICardTop : UITitledList
         {
             CallApi.ApiUserSupport(() =>
             {
-                if (Active)     // the hub may be gone when the answer comes
+                if (!IsEnd && ae_ != null)      // page or hub may be gone when the answer comes
                 {
                     Mark();     // what is lent is in use too
                 }
