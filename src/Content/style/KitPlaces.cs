@@ -7,7 +7,7 @@ public static partial class Kit
 {
     private static readonly SKColor WoodPale = new(0xFFE9CFA0), Wood = new(0xFFA87650), WoodDark = new(0xFF5E3B30), Lacquer = new(0xFF8E2F2A), LacquerDeep = new(0xFF4A191F);
 
-    /// <summary>A floor of the tower, eaves over a wall. Its windows: "lit" when open, else dark; "act" is lit as a whole, "hold" stands in cloud.</summary>
+    /// <summary>A floor of the tower, eaves over a wall. There is light in its windows; "act" is lit as a whole, "hold" stands dark and in cloud.</summary>
     private static void Storey(SKCanvas canvas, Look look, SKRect area)
     {
         var (act, closed) = (look.State == "act", look.State == "hold");
@@ -19,8 +19,7 @@ public static partial class Kit
         foreach (var x in new[] { wall.Left + eave * 0.9f, wall.Right - eave * 0.9f })
         {
             using var window = Brush.Round(new SKRect(x - eave * 0.42f, wall.Top + eave * 0.72f, x + eave * 0.42f, wall.Bottom - eave * 0.28f), 3);
-            var lit = act || look.Tone == "lit";
-            Brush.Fill(canvas, window, lit ? new SKColor(0xFFFFEDB4) : new SKColor(0xFF161B3C), lit ? new SKColor(0xFFF3A544) : new SKColor(0xFF1C2248));
+            Brush.Fill(canvas, window, closed ? new SKColor(0xFF161B3C) : new SKColor(0xFFFFEDB4), closed ? new SKColor(0xFF1C2248) : new SKColor(0xFFF3A544));
             using var bars = new SKPath();
             bars.MoveTo(x, window.Bounds.Top);
             bars.LineTo(x, window.Bounds.Bottom);

@@ -12,7 +12,7 @@ public sealed class ShopKeeper(string pose, Id.Prefab figure = Id.Prefab.Spine_A
     private readonly HostFigure figure_ = new(figure, appear);
 
     /// <summary>Who still speaks falls silent before her greeting.</summary>
-    public bool Interrupts { get; init; }
+    public bool Interrupts { get; set; }
 
     /// <inheritdoc cref="HostFigure.Ready"/>
     public bool Ready => figure_.Ready;

@@ -4,7 +4,7 @@ using static Id.SYSTEM_TEXT;
 
 /// <summary>The item shop: one chest of drawers for each kind of money. A new line-up comes by itself, and sooner for gems.</summary>
 public sealed class UIShop() : UIShopPlace(
-    new(Id.Ae.ShopOffice, Id.Ae.ShopOfficeTitle, "ShopProductList", AeId.ShopOfficeTitle.BackButton, HelpButton, ScrollArea, ScrollBarArea, ItemSheet1, TextExplanation), POSE.SHOWS, interrupts: true)
+    new(Id.Ae.ShopOffice, Id.Ae.ShopOfficeTitle, "ShopProductList", AeId.ShopOfficeTitle.BackButton, HelpButton, ScrollArea, ScrollBarArea, ItemSheet1, TextExplanation), POSE.SHOWS)
 {
     private static readonly ToggleButton[] TABS =
     [
@@ -30,6 +30,7 @@ public sealed class UIShop() : UIShopPlace(
     public override void Load()
     {
         base.Load();
+        keeper_.Interrupts = true;
         ae_button_ = BarPart(Id.Ae.ShopOfficeButton);
     }
 

@@ -1,9 +1,8 @@
 /// <summary>A list of wares with Kotori behind it.</summary>
 /// <param name="pose">Hers.</param>
-/// <param name="interrupts"><inheritdoc cref="ShopKeeper.Interrupts" path="/summary"/></param>
-public abstract class UIShopCounter(string pose, bool interrupts = false) : UITitledList
+public abstract class UIShopCounter(string pose) : UITitledList
 {
-    private protected readonly ShopKeeper keeper_ = new(pose) { Interrupts = interrupts };
+    private protected readonly ShopKeeper keeper_ = new(pose);
 
     /// <summary>Not to who was only at the counter next door.</summary>
     protected virtual bool Greets => true;

@@ -11,8 +11,8 @@ public abstract class UIShopPlace : UIShopCounter
     private readonly Layers layers_;
     private Qx.AePlayer ae_header_ = null!;
 
-    private protected UIShopPlace(Layers layers, string pose, bool interrupts = false)
-        : base(pose, interrupts)
+    private protected UIShopPlace(Layers layers, string pose)
+        : base(pose)
     {
         layers_ = layers;
     }

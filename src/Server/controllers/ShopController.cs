@@ -119,10 +119,10 @@ public static class ShopController
         price.Pay(row.currency_type, (long)row.price * count);
         if ((Id.ITEM_TYPES)row.item_type_id == Id.ITEM_TYPES.RANDOM_ITEM)
         {
-            for (var i = 0; i < count; i++)
+            for (var i = 0; i < row.quantity * count; i++)
             {
-                var surprise = call.Rules.Reward(row.item_type_id, row.item_id, row.quantity);
-                goods.Send(surprise.type, surprise.iid, surprise.qty, row.name);        // the game tells what goes to the presents
+                var surprise = call.Rules.DrawItem(row.item_id);
+                goods.Send(surprise.item_type_id, surprise.item_id, surprise.quantity, row.name);       // the game tells what goes to the presents
             }
         }
         else

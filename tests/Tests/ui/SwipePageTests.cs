@@ -60,9 +60,10 @@ public sealed class SwipePageTests : IDisposable
         host_.Step(9);
         Assert.InRange(now_.X, 300, 500);
         Assert.Equal(now_.X - 800, next_.X);
+        var place = now_.X;
         pages_.Enable = false;
         host_.Step();
-        Assert.False(pages_.IsSlide);
+        Assert.Equal((place, false), (now_.X, pages_.IsSlide));
         pages_.SwipeExec(UISwipePage.Direction.Right);
         Assert.Equal(["change -1"], calls_);
     }
