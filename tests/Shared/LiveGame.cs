@@ -525,6 +525,7 @@ public sealed class LiveGame : IDisposable
 
     private void CreateAccount()
     {
+        UserData.IsStoreReview = false;     // only a program's start forgets it, and this one has had others
         UserData.SetUserID(Ask(new Network.ApiCreate("Tsuzuri")).Result.hash!, null);
         if (Server is { } own)      // a game beside others has none
         {
