@@ -92,10 +92,10 @@ easelback enters 60 -230 20
 lid enters 0 960 1
 lid moves 0 740 24
 lid moves 0 900 14
-& eyesopen enters 90 290 20
+& eyesopen enters 195 266 20
 ren serious-points: おっと。まぶたが動いた。 / Ah-ah. That was an eyelid.
 & eyesopen leaves 20
-& sunwindow enters 490 200 20
+& sunwindow enters 470 200 20
 & lid moves 0 960 10
 : 椅子は硬く、部屋は暖かかった。 / The chair was hard. The room was warm.
 & lid moves 0 680 160

@@ -48,23 +48,23 @@ sound SE_004_Tap
 minori smile: それは、お面さんにつけてあるの。 / That one's in the mask's name.
 & owesmask leaves 10
 & yura leaves 20
-& herrule enters -70 250 20
+& herrule enters -110 250 20
 minori calm: どうして、みんな月末か？　ひいおばあさまよ。『払いは月末でいいからね』って。 / Why the end of the month? That was my great-grandmother. "Pay me at the end of the month, dear," she'd say.
 & herrule leaves 20
-& stuckmonth enters -70 250 20
+& stuckmonth enters -110 250 20
 minori worried: ところが、空があれでしょう。終わらないのよ、今月が。 / And then the sky got stuck. So it's still the same month.
 quiet
-leaf enters -70 270 1
+leaf enters -110 270 1
 sound SE_059_gacha_cardopen
 leaf moves -330 60 30
 & leaf leaves 8
 wait 20
-leaf enters -70 270 1
+leaf enters -110 270 1
 sound SE_059_gacha_cardopen
 leaf moves 60 40 30
 & leaf leaves 8
 wait 20
-leaf enters -70 270 1
+leaf enters -110 270 1
 sound SE_059_gacha_cardopen
 leaf moves -330 60 30
 leaf leaves 8
@@ -107,7 +107,7 @@ yura leaves 20
 minori smile-leans: ね。借りのある人は、挨拶がていねいなの。 / You see? People who owe you are so well-mannered.
 quiet
 music off 50
-allpaid enters -60 230 20
+allpaid enters -110 230 20
 minori worried: ……全部、きれいに払われたら。この通り、静かでしょうね。 / …If they all paid up, this street would be terribly quiet.
 allpaid leaves 20
 bindertakes enters offleft 60 1
@@ -117,7 +117,7 @@ bindertakes moves -500 40 30
 minori surprised-blush: あら。……それは、めくっていいの。 / Oh. …You may turn that one over.
 & bindertakes moves offleft 60 20
 childpage leaves 10
-& sulked enters -110 230 20
+& sulked enters -170 230 20
 minori calm: 飴屋のおばあさん。『お代は、笑顔でけっこう』ですって。私、むくれてたから、そのまま帰ったのよ。 / The old lady with the apples. "A smile will do as payment," she said. I was sulking, so I walked off.
 minori: 二つ先の通りに住んでるわ。行こうとは思ってるの。……月末に。 / She lives two streets away. I keep meaning to go round. …At the end of the month.
 quiet

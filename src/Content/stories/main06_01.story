@@ -39,7 +39,7 @@ kotori enters right worried-away
 kotori worried: わたしの影、かけ足でした。わたしを置いて……。 / Mine was running. Without me…
 kotori worried-leans: あちらのほうが、仕事ができそうです。 / It looked so much more efficient.
 yura enters left sly-leans
-& steprule enters 70 290 20
+& steprule enters 0 300 20
 yura: やあ、{影ふみ}、一勝負どう？\n自分の影をつかまえて、先にふんだら勝ち。 / Care for a game? Catch your own shadow. First to step on it wins.
 quiet
 & steprule leaves 20
@@ -83,23 +83,32 @@ quiet
 weather clear
 picture stays
 place hills_night
-queue enters 120 -70 1
+hours enters 120 -70 1
 suppertime enters -260 280 1
 parting enters 420 280 1
+picture fades 60
+wait 60
+picture stays
+hours leaves 1
+queue enters 120 -70 1
 picture fades 60
 & queue steps -160 0 700
 & suppertime steps -160 0 700
 & parting steps -160 0 700
-wait 60
 saku: 夕食の時間。別れぎわの時間。列にならんで、百年待っている。 / Suppertimes. Partings at the door. They've been standing in line for a hundred years.
-saku: なにも起きたことがないから、腹が減る。それで、名前や約束を食べる。 / Nothing has ever happened in them, so they're hollow. So they eat names, and promises.
-kotori: ……悪いものじゃ、ないんですね。 / …Then they aren't wicked.
-saku: 空腹で行儀のいいものを、私は見たことがない。 / No. But have you ever met anybody who was hungry and polite?
 quiet
 picture stays
 queue leaves 1
 suppertime leaves 1
 parting leaves 1
+eatsname enters 0 360 1
+picture fades 40
+saku: なにも起きたことがないから、腹が減る。それで、名前や約束を食べる。 / Nothing has ever happened in them, so they're hollow. So they eat names, and promises.
+kotori: ……悪いものじゃ、ないんですね。 / …Then they aren't wicked.
+saku: 空腹で行儀のいいものを、私は見たことがない。 / No. But have you ever met anybody who was hungry and polite?
+quiet
+picture stays
+eatsname leaves 1
 place stairs_twilight
 kotorismall enters 84 -30 1
 yurasmall enters -80 -30 1
