@@ -27,7 +27,6 @@ picture fades 40
 koharu calm: お祭り？　お祭りは、宵宮がすんだら、すぐ……。 / The festival itself? That's right after the…
 koharu surprised: ……すぐ、のはず、ですよね？ / …It should be right after the eve. Shouldn't it?
 koharu smile-shows: ま、まあ、おけいこです！　一、二で、花びらを受けて。三でまわって―― / A-anyway! One, two, catch a petal. Three, and turn, and—
-quiet
 sound SE_004_Tap
 beat1 enters -540 390 6
 wait 14
@@ -79,7 +78,7 @@ wait 60
 koharu calm: 足が、四本……。 / Four feet…
 & stepsun leaves 10
 bindertakes moves offright -10 20
-horsedance enters 90 240 14
+horsedance enters 120 230 14
 koharu surprised: わたし、ずっと、馬の踊りを！？ / Have I been dancing the horse?!
 quiet
 horsedance leaves 14

@@ -75,6 +75,6 @@ touma smile
 binderoffers moves offright 80 30
 camera 1 0 0 40
 touma smile: ……いい取引だった。 / …A pleasure doing business.
-& camera 1.5 0 -60 90
+& camera 1.35 -30 60 90
 touma serious: 通ってよし。 / You may pass.
 curtain black 90

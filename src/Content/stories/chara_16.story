@@ -25,7 +25,7 @@ quiet
 leaving leaves 20
 sound SE_026_Move 50
 & camera 1.12 120 0 50
-& binderbag enters 330 -130 30
+& binderbag enters 330 -180 30
 binderwaves enters 540 below 1
 binderwaves moves 540 10 40
 : あなたは荷物を持って、戸口に立った。 / You took your bag, and stood in the doorway.
@@ -64,9 +64,11 @@ father leaves 90
 wait 90
 & waiting leaves 40
 effect off 40
-binderbag enters 330 -130 20
-bindertakes enters offright 20 1
-bindertakes moves 480 20 30
+binderbag enters 330 -180 20
+bindertakes enters offright -30 1
+bindertakes moves 480 -30 30
+& binderbag moves 330 -130 20
+bindertakes moves 480 20 20
 & camera 1.4 390 0 60
 wait 40
 : あなたは、戸を開けた。 / You opened the door.

@@ -30,7 +30,7 @@ daichi: 言いたいことは、具に入れる。 / If we've something to say, 
 daichi surprised-leans: 種、二つ！　『まだ怒ってる。おまえの顔も見た』だ！ / Two stones! "I'm still angry. And I can see you from here."
 plum leaves 15
 salmongift enters -285 10 8
-& sorry enters 60 330 20
+& sorry enters 60 310 20
 daichi worried-closed-shows: こっちは{鮭|さけ}だ。腹の、いいとこ。『悪かった』。……よし、上げろ！ / Right. Salmon, the best bit. "I'm sorry." …Haul it up!
 quiet
 sorry leaves 14
@@ -58,7 +58,7 @@ hamper moves 270 340 40
 & camera 1.6 200 -30 40
 : 籠は、すぐに戻ってきた。\n鮭の、骨と皮だけ入っていた。 / The basket came straight back.\nIn the rice were the salmon's skin and bones.
 & camera 1 0 0 40
-& notsorry enters 60 330 20
+& notsorry enters 60 310 20
 daichi worried: 食いやがった……。『うまかった。許さん』だ。 / He ate it. …"Delicious. No."
 quiet
 & notsorry leaves 14

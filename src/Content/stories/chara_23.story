@@ -95,18 +95,19 @@ shizuka smile-closed
 wait 50
 shizuka smile-closed: ……まことに、残念です。 / …What a very great shame.
 notdawn leaves 20
-brolly enters 60 240 14
+brolly enters 10 280 14
 shion smile: 残念です。……雪が強くなりました。傘、入りますか。 / A great shame. …It's snowing harder. Would you like to share my umbrella?
 quiet
 wait 40
 brolly leaves 14
-offence enters -60 240 14
+offence enters 0 270 14
 shizuka worried-blush: ……それは、遺恨に、なりませんでしょうか。 / …Mightn't that give offence?
 quiet
 wait 30
 offence leaves 20
 & shion leaves 30
 & shizuka leaves 30
-homeward enters 0 0 40
+homeward enters 0 -60 40
+& camera 1.18 0 0 100
 wait 120
 curtain black 90

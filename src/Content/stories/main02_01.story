@@ -193,10 +193,10 @@ bedtime enters 0 -116 30
 wait 20
 koharu calm-sits
 koharu steps 220 0 30
-coverlet enters 330 -78 20
+coverlet enters 330 -96 20
 wait 20
 & koharu steps -220 0 70
-coverlet moves 60 -78 70
+coverlet moves 60 -96 70
 koharu smile-sits: 小さい子に、ふとんをかけてあげてるんです。 / That's someone tucking in a child.
 quiet
 wait 30

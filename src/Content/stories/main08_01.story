@@ -56,7 +56,7 @@ hikaru joy-points: タロウ！　九十九匹いる！ / Taro! All ninety-nine!
 kotori calm: ……みんなおなじなら、見分けが……。 / …Then how can you tell who…
 quiet
 & tarogap enters -300 410 40
-camera 1.5 -290 175 60
+camera 1.3 -290 125 60
 hikaru serious: わかるよ。左から三番めを飛ぶやつ。{暗いのが、ちょっとこわいんだ}。 / 'Course I can tell. He flies third from the left. {He's a bit scared of the dark}.
 quiet
 wait 40
@@ -94,7 +94,7 @@ stranger1 enters 430 0 70
 : 灯りは、窓いっぱいになった。 / The light filled the window.
 jin serious: おい、坊主。 / Hey. Kid.
 quiet
-& camera 1.4 300 20 60
+& camera 1.2 120 20 60
 hikaru surprised
 wait 20
 hikaru surprised: …………{タロウじゃ、ない}。 / …………{That's not Taro}.

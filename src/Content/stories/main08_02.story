@@ -135,6 +135,7 @@ camera 1.25 -190 0 60
 kotori: ……天文台に、眠っている……。 / …The child in the Observatory…
 quiet
 & nemushade leaves 30
+& camera 1 0 0 40
 dream enters 100 205 40
 nemu: 歩いてるほうは、夢。いい夢だったよ。みんな出てきた。 / This one's just dreaming. It's been a nice one. You were all in it.
 quiet
@@ -192,13 +193,13 @@ chiyo leaves 30
 weather clear
 picture stays
 place peak_night
-nemusmall enters -30 -300 1
-kotoriclimbs enters 190 -270 1
+nemusmall enters -30 -258 1
+kotoriclimbs enters 190 -220 1
 picture fades 60
 & wishway enters -258 240 40
-& nemusmall moves 30 -230 60
-kotoriclimbs moves 250 -190 60
-& nemusmall moves 110 -170 80
-& kotoriclimbs moves 330 -130 80
+& nemusmall moves 30 -188 60
+kotoriclimbs moves 250 -140 60
+& nemusmall moves 110 -128 80
+& kotoriclimbs moves 330 -80 80
 wait 90
 curtain black 120
