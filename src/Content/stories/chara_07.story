@@ -111,8 +111,8 @@ allpaid enters -110 230 20
 minori worried: ……全部、きれいに払われたら。この通り、静かでしょうね。 / …If they all paid up, this street would be terribly quiet.
 allpaid leaves 20
 bindertakes enters offleft 60 1
-bindertakes moves -500 40 30
-& childpage enters -150 150 20
+bindertakes moves -420 40 30
+& childpage enters -70 150 20
 : いちばん古い頁に、子どもの字があった。\n『りんごあめ　一本　みのり　七つ』 / On the oldest page somebody had written in a child's hand:\n"One toffee apple. Minori. Aged 7."
 minori surprised-blush: あら。……それは、めくっていいの。 / Oh. …You may turn that one over.
 & bindertakes moves offleft 60 20
@@ -121,6 +121,7 @@ childpage leaves 10
 minori calm: 飴屋のおばあさん。『お代は、笑顔でけっこう』ですって。私、むくれてたから、そのまま帰ったのよ。 / The old lady with the apples. "A smile will do as payment," she said. I was sulking, so I walked off.
 minori: 二つ先の通りに住んでるわ。行こうとは思ってるの。……月末に。 / She lives two streets away. I keep meaning to go round. …At the end of the month.
 quiet
+bindertakes leaves 1
 wait 80
 sulked leaves 20
 wait 20

@@ -9,7 +9,7 @@ place observatory_night
 music HOME_yoru
 curtain opens 60
 
-ruri enters left calm-shows
+ruri enters -450 calm-shows
 ruri: 四千八百十一。四千八百十二。四千八百十三……。 / Four thousand eight hundred and eleven. Four thousand eight hundred and twelve…
 kotori enters right smile
 kotori: ルリさん！　すごい、順調ですね！ / Ruri! That's going splendidly!
@@ -27,7 +27,7 @@ shion calm-gives: はい、お水です。 / There. Some water.
 quiet
 lights up
 ruri steps 0 -100 1
-can enters -326 114 10
+can enters -304 114 10
 sound SE_024_TreasureCount
 wait 30
 ruri surprised-sits: 四千八百……{つめたいっ！} / Four thousand eight hundred and— {cold!}
