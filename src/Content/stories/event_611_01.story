@@ -35,7 +35,7 @@ kites leaves 1
 tsubasa leaves 1
 suzu leaves 1
 mio enters 360 calm-shows 1
-lettermount enters 390 -290 1
+lettermount enters 390 -360 1
 wipe in
 : 港の物見やぐら。手紙の山のむこうに、旗を二本持った人が座っていた。 / The lookout above the harbour. Behind a mountain of letters sat somebody with two flags.
 & suzu enters -60 surprised 30
@@ -45,22 +45,25 @@ quiet
 wait 50
 tsubasa worried: 澪さん。冗談は、もっと冗談みたいな顔で言って。 / Mio. If it's a joke, please tell your face.
 quiet
-mio calm
+mio calm-closed
 lights up 12
-skyletter enters 372 -20 20
+skyletter enters 372 -170 20
+wait 30
+mio smile-shows
 wait 60
 skyletter leaves 15
+mio calm-closed
+wait 20
+skyletter enters 372 -170 20
+wait 30
 mio smile-shows
-wait 50
-mio calm
-skyletter enters 372 -20 20
 wait 40
-skyletter leaves 15
 mio calm-closed-shows: 返事をしているのです。手旗で。 / I answer them. By flag.
+skyletter leaves 15
 suzu serious: 手旗は、だれにも読めません。 / But nobody can read flags.
 mio calm-shows: はい。ですから、正直に書けます。 / No. That is why I can be honest.
 suzu serious-leans: わたしには、なんと？ / What did you answer me?
-& napletter enters 20 350 20
+& napletter enters 40 320 20
 mio calm-shows: 『お昼寝は、さぼりですか』。……『警備です。続けてください』。 / "Is a nap the same as being lazy?" …"It is guard duty. Carry on."
 suzu joy-blush: 正式です……！ / It's official…!
 napletter leaves 20
@@ -81,7 +84,7 @@ wait 60
 picture stays
 letterheap leaves 1
 sunquestion leaves 1
-lettermount enters 390 -290 1
+lettermount enters 390 -360 1
 suzu enters -60 calm 1
 tsubasa enters left calm 1
 mio enters 360 calm-closed 1
@@ -94,25 +97,34 @@ suzu leaves 1
 mio leaves 1
 picture fades 30
 tsubasa calm-away: あのさ。いちばん高く飛ぶとね、空の端っこが、ちょっとだけ。 / You know… when I fly my highest, there's a bit of something. At the very edge of the sky.
-highflight enters 130 200 40
-tsubasa smile-points: みかん色。 / Tangerine.
+quiet
+picture stays
+tsubasa leaves 1
+place highup_day
+highflier enters -290 below 1
+picture fades 50
+highflier moves -290 170 90
+wait 30
+& camera 1.25 150 40 120
+tsubasa: みかん色。 / Tangerine.
 quiet
 wait 60
 picture stays
-highflight leaves 1
-tangerine enters centre -60 1
-lettermount enters 390 -290 1
+highflier leaves 1
+camera 1 0 0 1
+place lookout_day
+lettermount enters 390 -360 1
+tsubasa enters left smile 1
 suzu enters -60 surprised-away 1
 mio enters 360 surprised-away 1
-tsubasa smile
-picture fades 40
+picture fades 50
 lights up
 wait 50
 mio serious: ……風見つばさ。それは、もっと早く報告すべき事項です。 / …Tsubasa Kazami. That should have been reported a great deal sooner.
 music STORY
 & mio serious-shows
 sound SE_026_Move
-flagsay enters 20 350 30
+flagsay enters 40 320 30
 : やぐらの上で、旗がゆっくり動いた。\n『マダ　遠シ。ミカン色』 / Above the harbour two flags moved, slowly.\n"Still far off. Tangerine."
 suzu calm: だれにも、読めないのに？ / Even though nobody can read it?
 mio smile-shows: ええ。だれも。 / Even so.
@@ -120,7 +132,6 @@ quiet
 picture stays
 flagsay leaves 1
 lettermount leaves 1
-tangerine leaves 1
 suzu leaves 1
 tsubasa leaves 1
 mio leaves 1

@@ -7,7 +7,7 @@ number outside = left + -120
 number beside = right + -250
 number holds = left + -230
 number shows = right + 200
-number memory = left + 500
+number memory = left + 440
 number handed = right + -310
 place terrace_day
 music STORY
@@ -55,7 +55,7 @@ nemu enters left calm 1
 koharu enters edge calm 1
 lights up 1
 picture fades 40
-everynight enters memory 240 40
+everynight enters memory 225 40
 wait 60
 nemu smile-shows: もらったの。{毎晩}、ひとつずつ。 / I used to get it {every night}.
 koharu surprised: まい、ばん？ / Every… night?
@@ -96,7 +96,7 @@ kotori leaves 16
 binderwrites enters offright 50 1
 binderwrites moves 200 65 30
 & binderwrites moves 360 70 50
-namesign enters 115 -80 50
+namesign enters 102 -82 50
 binderwrites moves offright 50 30
 binderwrites leaves 1
 & sprout enters right 420 16
@@ -116,7 +116,7 @@ sprout enters left 420 1
 blankopen enters 420 60 1
 bindertakes enters shows 40 1
 picture fades 40
-knownend enters 330 370 16
+knownend enters 330 315 16
 nemu calm: その本、おもしろいよ。とくに、さいご。 / I know that book. It's good. Especially the end.
 kotori surprised: さいごって……まだ、まっ白ですよ？ / The end? But it's still blank!
 nemu smile-closed: うん。まだね。 / Mm. It is now.
@@ -128,7 +128,7 @@ daichi enters right smile
 daichi smile-gives
 beakletter enters handed 104 6
 daichi smile-gives: （あと、これもだ。鷺のくちばしに、字がはさまってた） / (And there was this, stuck in its beak.)
-lettersread enters -90 380 14
+lettersread enters 0 312 14
 kotori smile: 『{あ}』。ま、た、{あ}……『またあ』？ / An "{M}". T, O, {M}… "Tom"?
 & beakletter leaves 6
 & screen shakes loud
@@ -154,7 +154,7 @@ place footprints_day fades
 wait 130
 : ぬかるみは、足あとだらけだった。\n大地の。こはるの。ことりの。綴り手の。 / The mud was full of footprints.\nDaichi's. Koharu's. Kotori's. The binder's.
 quiet
-camera 1.25 -150 -100 90
+notrack enters 60 -146 30
 wait 100
 : {それで、ぜんぶだった}。 / {And that was all of them.}
 curtain black 70
