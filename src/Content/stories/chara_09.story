@@ -40,7 +40,7 @@ ayame calm: ……一曲だけですよ。 / …Just the one.
 ayame calm-closed-shows
 quiet
 music HOME_yuu
-& camera 1.25 275 120 120
+& camera 1.15 40 60 120
 wait 110
 picture stays
 ayame leaves 1

@@ -59,6 +59,7 @@ quiet
 wait 60
 music MERRY
 wipe out
+binderpoints leaves 1
 foxmask leaves 1
 supper leaves 1
 potato leaves 1

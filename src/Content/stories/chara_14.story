@@ -13,7 +13,7 @@ star5 enters 60 415 1
 star6 enters 150 310 1
 star7 enters 240 415 1
 star8 enters 60 220 1
-ruri enters left serious 1
+ruri enters -480 serious 1
 curtain opens
 
 ruriaimlow enters 420 40 20
@@ -121,9 +121,9 @@ n4811 leaves 1
 place hills_night
 camera 1 0 0 1
 counted enters -220 395 1
-onestar enters 300 400 1
+onestar enters 300 380 1
 n6998 enters 10 -57 1
-ruri enters left serious-away 1
+ruri enters -480 serious-away 1
 picture fades 120
 wait 30
 n6998 leaves 1
@@ -163,7 +163,7 @@ wait 50
 place hills_night fades
 & table enters 170 -430 20
 & countboard enters 10 -97 20
-ruri enters left joy
+ruri enters -480 joy
 wait 30
 nlost2 enters 10 -57 20
 nlost2 moves 10 -760 40

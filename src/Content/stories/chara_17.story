@@ -10,7 +10,7 @@ curtain opens 60
 petition enters 200 30 20
 hikaru enters -260 serious
 hikaru serious-points: 綴り手さん、署名して！　『おひさま反対』！ / Sign here, binder! It's a petition! "No to the Sun"!
-& camera 1.4 200 0 40
+& camera 1.4 100 0 40
 : 百の署名が、もう並んでいた。\n『タロウ』『タロウ』『タロウ』『タロウ』…… / A hundred had signed already.\n"Taro. Taro. Taro. Taro…"
 & camera 1 0 0 30
 hikaru smile-shows: みんな、自分で書いたんだぞ。おれは、筆を持ってただけ。 / They did it all by themselves! I only held the brush.
@@ -30,7 +30,7 @@ hikaru surprised: え？ / Huh?
 nemu calm-leans: その本。つぎのページに、なんて書いてあるの？ / In your book. What does it say on the next page?
 hikaru worried: ……。 / …
 hikaru worried-blush: ……めくってない。 / …I haven't turned it.
-& feartheend enters -60 306 20
+& feartheend enters -60 270 20
 hikaru worried-away: だって、もし、『おわり』って書いてあったら……やだもん。 / What if it says "The End"? I don't want it to.
 quiet
 wait 40

@@ -4,6 +4,7 @@
 shake spill random 8 4 16
 shake strokes random 7 5 60
 number pier = left + -200
+number beside = left + 125
 number wave = right + 150
 number margin = right + 330
 place room_twilight
@@ -80,14 +81,14 @@ saku leaves 1
 page enters margin 0 40
 place harbour_twilight fades
 sailboat enters 230 -170 30
-lady enters -355 -145 30
+lady enters beside -145 30
 saku enters pier calm-away 40
 wait 40
 : 『渡し場で、朔は、彼女の名を呼んだ』 / "At the ferry Saku called her name."
 quiet
 wait 30
 lady leaves 10
-ladylaughs enters -355 -145 10
+ladylaughs enters beside -145 10
 & sailboat moves offright -140 200
 wait 30
 : 『彼女はふり返って、笑った。\n二人は、船を一本、遅らせた』 / "She turned round, and laughed.\nThey took the next boat instead."

@@ -1,6 +1,8 @@
 # Title: 蛍の値段 / The Price of a Firefly
 # Firefly Market: Hikaru runs the busiest stall of all, and sells nothing.
 
+number edge = right + 110
+number musing = left + 430
 place market_night
 music MERRY
 weather fireflies
@@ -11,7 +13,7 @@ curtain opens 60
 
 hikaru joy-laughs: いらっしゃい、いらっしゃーい！　タロウだよ！　百匹いるよ！ / Step right up! Taros! One hundred Taros!
 & crowd leaves 40
-minori enters right smile
+minori enters edge smile
 minori smile-points: にぎやかねえ。坊や、それで売り物はどれ？ / My, what a crowd. And which of them is for sale?
 hikaru smile: ない！ / None!
 minori surprised: ……蛍市よ、ここ。 / …This is the Firefly Market.
@@ -43,7 +45,7 @@ hikaru calm: じいちゃんがさ、タロウは朝まで光るって。 / Gran
 minori calm: 朝って、いつ？ / And when is morning?
 hikaru calm-away: 知らない。来たことないもん。 / Dunno. There's never been one.
 & askingprice leaves 14
-ifmorning enters -60 320 20
+ifmorning enters musing 300 20
 hikaru worried: ……来たら、どうなるのかな。 / …What happens to them if it comes?
 quiet
 & bead leaves 30

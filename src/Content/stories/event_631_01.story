@@ -1,6 +1,7 @@
 # Title: 名前を書かない灯籠 / A Lantern without a Name
 # Lantern Drift: the man who knows every name on his street leaves his own lantern blank.
 
+number sleeve = left + 40
 place bridges_twilight
 music SORROW
 weather fireflies
@@ -65,7 +66,7 @@ haruomi surprised
 quiet
 wait 50
 ayame enters left calm 40
-inkspots enters -440 -80 10
+inkspots enters sleeve -80 10
 haruomi calm-closed: ……あやめさん。 / …Ayame.
 ayame surprised: はい？　いえ、ちがいます！　返事じゃなくて！ / Yes, d— I mean, yes? What?
 & camera 1.5 -385 60 50

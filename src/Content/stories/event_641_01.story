@@ -1,6 +1,7 @@
 # Title: いちばん高い葉っぱ / The Dearest Leaf
 # Maple Fair, where leaves are money: for once Yura tells the truth, and nobody buys it.
 
+number back = left + 280
 place maples_twilight
 music MERRY
 curtain opens 60
@@ -11,7 +12,7 @@ quiet
 leafprices leaves 20
 table enters 0 -430 20
 yura enters left sly 30
-& wishstall enters 100 240 20
+& wishstall enters 100 210 20
 wait 80
 wishstall leaves 20
 minori enters right smile
@@ -69,7 +70,7 @@ minori calm-closed: だめ。これは、受け取れないわ。 / No. I can't 
 yura worried-closed: ……やっぱり。 / …I thought so.
 minori smile: うちの市が、まるごと買えてしまうもの。 / It would buy the whole fair.
 music STORY
-& greenleaf moves -200 60 40
+& greenleaf moves back 60 40
 minori smile-points: 返していらっしゃい、その子のそばへ。屋台は貸してあげる。お代は、つけで。 / Take it back to where it belongs. You may have your stall. On credit.
 & greenleaf leaves 30
 & table leaves 20

@@ -5,6 +5,8 @@ shake ring random 5 8 50
 number gone = offright + 400
 number near = left + 190
 number beside = right + -250
+number edge = right + 130
+number outside = left + -130
 place quay_day
 music MERRY
 ferry enters -180 -190 1
@@ -33,12 +35,16 @@ quiet
 lights up
 & jokeflag leaves 20
 & mio leaves 20
+& haru walks outside 20
+& kotori walks edge 20
 timetable enters 0 100 1
 place berth_day fades
 kotori worried-leans: 時刻表も見てきました。『出る時刻』は、ちゃんと載っています。 / I've checked the timetable as well. The departures are all there.
 kotori worried: 『着く時刻』だけ、食べられているんです。きれいに、骨まで。 / The arrivals have been eaten. Down to the bone.
 haru smile-laughs: なんだ、それくらい覚えてるさ。ここを出た舟はな、ええと……。 / Is that all? I know those by heart. The boat leaves here, and then it…
 haru surprised: ……出た舟って、そのあと、どうなるんだっけ？ / …What do boats do, after they leave?
+& haru walks left 20
+& kotori walks right 20
 timetable leaves 16
 mio enters centre serious-away
 mio serious-away: 四十そう出て、一そうも戻りません。見張るものが、なくなりそうです。 / Forty have left. None came back. I am running out of things to look out for.
@@ -117,7 +123,7 @@ wait 40
 : りん。\n鐘は、{海の底}で鳴った。 / Ding.\nIt came from {the bottom of the sea}.
 quiet
 & ding leaves 20
-deck enters 0 -470 1
+& deck enters 0 -470 40
 place berth_day fades
 ripples enters 0 -200 30
 suzu enters left surprised 10
@@ -134,7 +140,7 @@ undersea enters 140 60 60
 : 『最終便が出ます。ご予約のお客さま、お急ぎください』 / "Last ferry now leaving. Would the passenger please hurry."
 quiet
 undersea leaves 20
-deck enters 0 -470 1
+& deck enters 0 -470 40
 place berth_day fades
 haru enters left serious
 haru: 最終便？　そんなもん、うちにはねえよ。日が暮れねえんだから。 / Last ferry? We've never had one. The day would have to end first.

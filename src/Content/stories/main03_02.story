@@ -39,7 +39,7 @@ quiet
 music off 60
 lights up
 & ren calm
-& camera 1.3 0 -60 60
+& camera 1.25 0 20 60
 wait 50
 kotori worried: ……あ。 / …Oh.
 & camera 1 0 0 60
@@ -104,6 +104,8 @@ sound SE_305_HitHeavy
 nemu smile: おいしくなるね。 / They'll be good.
 kotori smile-closed: ……はい。きっと、とっても。 / …Yes. I'm sure they will.
 quiet
+& gou walks outside 20
+& kotori walks edge 20
 & tub leaves 20
 stone leaves 20
 block enters 0 -400 14

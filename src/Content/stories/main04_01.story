@@ -1,6 +1,9 @@
 # Title: 宵市のしきたり / Customs of the Market
 # The lanterns of the dusk market come when they are called, credit is due at the end of the month, and somebody puts a price on a name.
 
+number edge = right + 130
+number outside = left + -130
+number brow = left + -120
 place hills_twilight
 music HOME_yuu
 curtain opens 90
@@ -21,7 +24,7 @@ haru enters offleft smile 1
 haru joy: おう！ / Sure!
 minori sly-leans: あなたは、{現金}。 / You pay {cash}.
 haru surprised: なんでだよ！？ / What? Why?
-dangowish enters -215 424 10
+dangowish enters -215 396 10
 minori sly: 目に『団子』って書いてある。 / Your eyes say "dumplings".
 & dangowish leaves 10
 kotori enters right smile
@@ -39,7 +42,7 @@ curtain black40% 20
 haru surprised: お、提灯が消えた。 / Hey, a lantern went out.
 & minori leaves 20
 haruomi enters centre calm 40
-tomescall enters 230 120 14
+tomescall enters 200 40 14
 haruomi: おやおや。……おトメさん、起きておくれ。お客さんだよ。 / Dear, dear. …Wake up, Tome. We have guests.
 quiet
 wait 20
@@ -59,13 +62,13 @@ lamp leaves 1
 kotori leaves 1
 namelamps enters 40 290 1
 haruomi enters -440 smile-points 1
-haru enters right surprised 1
+haru enters edge surprised 1
 picture fades 40
 haruomi smile-points: この通りに、百灯。みんな、ここに住んでいた人の名前だよ。 / There are a hundred on this street. Each has the name of someone who lived here.
 haru smile: 百人、ぜんぶ覚えてんのか！ / And you know them all?
 haruomi smile: 九十九までは、すらすらとね。 / The first ninety-nine come easily.
 & haru leaves 20
-kotori enters right smile 20
+kotori enters edge smile 20
 kotori smile: じゃあ、百人めは、思い出すのがたいへんなんですね。 / So the hundredth is hard to remember?
 quiet
 picture stays
@@ -95,8 +98,8 @@ kinulight leaves 1
 haruomi leaves 1
 camera 1 0 0 1
 namelamps enters 0 290 1
-haru enters left calm 1
-kotori enters right calm 1
+haru enters outside calm 1
+kotori enters edge calm 1
 picture fades 40
 pricetags enters 0 900 1
 sound SE_015_CardSet
@@ -105,8 +108,8 @@ wait 24
 sound SE_015_CardSet
 namesgone enters 0 290 10
 & namelamps leaves 6
-forehead enters -480 800 1
-& forehead moves -470 336 16
+forehead enters brow 800 1
+& forehead moves brow 336 16
 wait 20
 sound SE_015_CardSet
 wait 20

@@ -76,14 +76,14 @@ hurrier leaves 1
 picture stays
 camera 1 0 0 1
 place chamber_night
-dreamer enters -420 -60 1
+dreamer enters -330 -60 1
 picture fades 60
 : その上に、もうひと部屋。\n灯りが、ひとつ。寝台が、ひとつ。 / Above it, another.\nOne lamp. One bed.
 quiet
 hurrier enters offright -120 1
-& hurrier moves 120 -120 70
+& hurrier moves 200 -120 70
 wait 40
-& hope enters 370 260 30
+& hope enters 430 260 30
 stranger: はあ、はあ……。ただいま！　おそくなって、ごめ―― / Hah… hah… I'm back! Sorry I'm so l—
 quiet
 hope leaves 40
@@ -93,33 +93,33 @@ scrawl enters 60 130 30
 : 机の上に、医者の書き置きがあった。 / There was a note from the doctor on the desk.
 quiet
 scrawl leaves 20
-present enters -62 -50 1
+present enters 18 -50 1
 & hurrier leaves 20
-& latecomer enters -290 -90 20
-present moves -10 -382 16
+& latecomer enters -200 -90 20
+present moves 80 -382 16
 sound SE_218_down
 wait 20
 : 港の本屋の包みが、床に落ちた。\nひもは、結んだままだった。 / A parcel from a bookshop in the harbour fell to the floor.\nThe string was still tied.
 music SORROW
 quiet
-camera 1.3 -300 -60 40
-& jolts enters -540 -10 6
+camera 1.3 -210 -60 40
+& jolts enters -450 -10 6
 & latecomer shakes awake
 dreamer shakes awake
 & jolts leaves 10
 wait 30
-wakeup enters -40 205 14
+wakeup enters 50 205 14
 stranger: うそ。……ネム。おねがい。起きて。 / No. …Nemu. Please. Wake up.
 quiet
-& jolts enters -540 -10 6
+& jolts enters -450 -10 6
 & latecomer shakes awake
 dreamer shakes awake
 & jolts leaves 10
 wakeup leaves 20
-snoring enters -520 190 20
+snoring enters -430 190 20
 wait 40
 & latecomer leaves 30
-weeper enters -290 -90 30
+weeper enters -200 -90 30
 wait 60
 snoring leaves 1
 present leaves 1

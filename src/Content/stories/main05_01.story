@@ -2,6 +2,8 @@
 # There is one bridge too many. Kei has a delivery on it, and Ayame keeps hold of him by a whistle.
 
 shake boom random 18 5 30
+number edge = right + 130
+number outside = left + -130
 place bridges_twilight
 camera 1.3 -200 -60 1
 music MERRY
@@ -14,26 +16,26 @@ crossers enters -540 62 20
 & crossers moves -300 86 200
 : 七つ橋の町には、橋が八つあった。 / The town of Seven Bridges had eight bridges.
 crossers leaves 50
-botan enters left joy
+botan enters outside joy
 botan joy-points: 数えるね！　ひとーつ、せーの、{どーん}！ / I'll count them! One, and… {BOOM!}
 sound SE_305_HitHeavy
 & boom enters 100 190 4
 & screen shakes boom
 curtain white 4
 curtain opens 16
-kotori enters right surprised 6
+kotori enters edge surprised 6
 smoke enters 100 150 20
 boom leaves 20
 kotori: 減らさないでください！ / Please don't subtract!
 & smoke leaves 50
 botan smile: 花火で数えると、忘れないよ？ / You never forget a number if it explodes.
 ayame enters centre smile-shows
-sevenbridges enters 0 440 20
+sevenbridges enters 0 420 20
 ayame: この町では、歌で数えるんですよ。橋ひとつに、一番ずつ。 / We count them by singing. One verse for every bridge.
-& home enters 413 446 20
+& home enters 413 426 20
 ayame: 七番をうたい終わるころには、家に着いています。 / When you've sung the seventh, you're home.
 & home leaves 20
-& onemore enters 413 440 40
+& onemore enters 413 420 40
 ayame worried: それが、このごろ……うたい終わっても、まだ橋の上なんです。 / Only, lately, you finish the seventh, and there's still a bridge under your feet.
 kotori worried: 渡った人は、どうなったんですか？ / What happened to those who crossed it?
 ayame worried-away: まだ、だれも。豆腐屋さんに、先生に、床屋さん……。 / Nobody's back yet. The tofu seller, the schoolmaster, the barber…

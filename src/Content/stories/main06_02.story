@@ -4,9 +4,12 @@
 number outer = left + -170
 number inner = left + 190
 number near = centre + 130
-number far = right + 120
+number far = right + 150
+number saying = left + 330
+number going = left + 170
+number replying = right + -170
 number shadow = right + 170
-number aside = right + 60
+number aside = right + 165
 number gone = offright + 100
 place stairs_twilight
 fox enters 0 -30 1
@@ -25,9 +28,9 @@ fox turns
 fox leaves 1
 kotori enters right worried-away
 yura enters left smile
-& camera 1.15 120 20 50
+& camera 1.15 60 20 50
 kotori: ゆらさん。わたしの影に……{耳}が、生えてるんですけど。 / Yura? My shadow has… {ears}.
-& camera 1.15 -120 20 50
+& camera 1.15 -60 20 50
 yura joy-away: ほんとだ。どうりで、わたしの影が書類をかかえてるわけだ。 / So it does. That explains why mine is carrying a filing cabinet.
 & camera 1 0 0 40
 kotori surprised-leans: 返してください！ / Give it back!
@@ -42,7 +45,7 @@ wait 20
 & kotorishade leaves 30
 yurashade leaves 30
 saku enters centre calm
-& found7 enters 0 452 20
+& found7 enters 0 428 20
 letter7 enters 240 80 14
 saku calm-points: 狐が、尾のあいだに字をかくしていた。『{お}』だ。 / The fox had a letter hidden among its tails. An "{O}".
 kotori calm: ま、た、あ、し、た、あ、{お}……『また足した、青』？ / T, O, M, O, R, R, {O}… "To {Morro}"? Is that a place?
@@ -62,7 +65,7 @@ weather clear
 & saku walks inner 50
 kotori walks aside 50
 binderbag enters 60 -190 16
-upthere enters 180 190 20
+upthere enters replying 190 20
 wait 60
 upthere leaves 16
 kotori surprised
@@ -103,12 +106,12 @@ quiet
 picture stays
 camera 1.2 -160 0 1
 place chamber_night
-dreamer enters -420 -60 1
+dreamer enters -330 -60 1
 picture fades 60
 & camera 1 0 0 90
 rei: その夜は、まだ終わっていない。空がまわらないからだ。だから、あの子は{眠っているだけ}だ。 / That night isn't over, because the sky doesn't turn. And so she is {only sleeping}.
 quiet
-camera 1.7 -340 -20 120
+camera 1.7 -250 -20 120
 rei: 空がまわれば、夜が終わる。……{あの子もだ}。 / If the sky turns, the night will end. …{So will she}.
 quiet
 picture stays
@@ -137,7 +140,7 @@ saku: 『{そして、その子は目を覚ました}』。私の歴史には、
 rei calm: ……あなたは、起きなかったことしか、書かない。 / …You only write down what did not happen.
 saku calm: ああ。三十年、一度もまちがえたことがない。 / Yes. In thirty years I have never made a mistake.
 quiet
-sakuhopes enters -210 180 20
+sakuhopes enters saying 180 20
 wait 50
 saku calm-closed-shows: ……{まちがえてみたい}んだ。一度でいい。 / …I should like to. {Just once}.
 quiet
@@ -152,19 +155,19 @@ rei calm-away: ……登るといい。止めはしない。 / …Go on up. I wo
 quiet
 saku leaves 20
 yura enters outer calm 20
-sevensaid enters -170 150 16
+sevensaid enters saying 150 16
 yura calm-leans: 七人とも、引き返してきたから？ / Because the other seven came back?
 rei serious: そうだ。 / Yes.
 sevensaid leaves 12
-eighthwins enters -170 150 16
+eighthwins enters saying 150 16
 yura sly-shows: じゃあ賭けよう、隊長さん。八人めは戻らない、に――{この面}。 / Then let's have a wager. I say the eighth won't. I'll put up… {the mask}.
 & eighthwins leaves 12
 kotori enters inner surprised 14
 kotori surprised: ゆらさん、それ、だいじな……！ / Yura! That's your—!
-& sevensaid enters 200 150 16
-sevensaid turns
+& turnsback enters replying 190 16
+turnsback turns
 rei serious: 負けるぞ。七回とも、私は見ていた。 / You'll lose it. I was here for all seven.
-sevensaid leaves 12
+turnsback leaves 12
 yura calm: ……百年ぶん？　隊長さん、いくつなの？ / …That's a hundred years. How old are you?
 rei calm: 当番のあいだ、隊長は年をとらない。 / A captain doesn't age on duty.
 yura: 非番の日は？ / And on your days off?
@@ -173,9 +176,8 @@ quiet
 kotori leaves 20
 lights up
 yura calm
-goeson enters -180 210 16
-& turnsback enters 300 210 16
-turnsback turns
+goeson enters going 210 16
+turnsback enters replying 210 16
 stake enters 60 -90 20
 yura sly: ……決めた。賭けるよ。\nいかさまなしで勝ちたいこともあるんだ、わたしにも。 / …It's a bet. There are games I'd like to win honestly.
 quiet

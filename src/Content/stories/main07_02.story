@@ -1,8 +1,8 @@
 # Title: 六つめの花びら / The Sixth Petal
 # The gate's book knows seven binders, and knows something about their handwriting. Kotori has packed lunch.
 
-number edge = right + 110
-number guard = left + -110
+number edge = right + 140
+number guard = left + -140
 place hearth_night
 sleeper enters -20 -110 1
 brazier enters 420 -150 1
@@ -15,12 +15,12 @@ touma calm-points: 寝かせておく。……毛布が、十二枚いった。 
 kotori enters edge smile-leans
 kotori: 寝言、まだ冬馬さんの声ですね。 / He still talks in his sleep like you.
 quiet
-camera 1.25 -150 -50 60
+camera 1.12 0 -30 60
 : 『……通さない……すまないな……』 / "…Not pass… sorry…"
 camera 1 0 0 40
 touma smile: いい番人になる。 / He'll make a good guard.
 shizuka enters 150 worried
-& found8 enters 0 470 20
+& found8 enters 0 428 20
 icedletter enters -150 250 20
 shizuka: お休みのところ、失礼いたします。氷のかけらに、字が。『{う}』でございます。 / Forgive me for intruding. There was a letter frozen in the ice. A "{W}".
 kotori calm: ま、た、あ、し、た、あ、お、{う}……。 / T, O, M, O, R, R, O, {W}…

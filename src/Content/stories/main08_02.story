@@ -128,8 +128,8 @@ nemu leaves 30
 picture stays
 whitecloth leaves 1
 place chamber_night
-nemushade enters -330 190 1
-dreamer enters -420 -60 1
+nemushade enters -240 190 1
+dreamer enters -330 -60 1
 picture fades 60
 camera 1.25 -190 0 60
 kotori: ……天文台に、眠っている……。 / …The child in the Observatory…

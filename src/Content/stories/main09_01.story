@@ -52,13 +52,13 @@ lens leaves 30
 picture stays
 camera 1 0 0 1
 place chamber_night
-turned enters -420 -60 1
+turned enters -330 -60 1
 picture fades 60
-camera 1.4 -340 -20 60
+camera 1.4 -250 -20 60
 ruri: それに、上の部屋の子が……。\n毎日、おやすみって言ってるのに、{寝がえりをうつんです}。 / And the little girl upstairs… I say good night to her every time. She's started {tossing and turning}.
 quiet
 & turned leaves 30
-dreamer enters -420 -60 30
+dreamer enters -330 -60 30
 kotori: ネムさん……。 / Nemu…
 shion: うちの薬屋が、代々お世話しています。お水と、月の光で。百年、{葉いちまい、枯れていません}。 / My family have looked after her from the start. Water, and a little moonlight. In a hundred years {she hasn't dropped a leaf}.
 music off 60

@@ -3,7 +3,8 @@
 
 number leaf = right + 176
 number edge = right + 180
-number wing = left + -180
+number wing = left + -215
+number nearer = right + 90
 place observatory_night
 lens enters 330 150 1
 curtain opens 120
@@ -80,7 +81,7 @@ quiet
 lights up
 & rei calm
 & kotori leaves 20
-camera 1.3 0 40 50
+camera 1.15 0 40 50
 sound SE_055_gacha_kakeraSet
 nine1 enters -270 -6 14
 sound SE_055_gacha_kakeraSet
@@ -100,7 +101,7 @@ quiet
 & scrap leaves 20
 & sunback leaves 20
 sheet leaves 20
-nemu walks right 40
+nemu walks nearer 40
 nemu calm-leans: ……{へんじ}、まだ？ / …Is there {an answer}?
 quiet
 wait 50
@@ -128,7 +129,7 @@ nemu smile-sleeps
 nemu leaves 120
 rei calm-away
 wait 40
-kotori enters right worried
+kotori enters edge worried
 firstline enters 0 130 20
 kotori worried-leans: ……綴り手さん。その本の、最初の頁。{二枚}、くっついてます。 / …Binder. The first page in your book. It's {two pages}. They're stuck together.
 quiet
@@ -163,9 +164,9 @@ quiet
 picture stays
 queue leaves 1
 place chamber_dawn
-dreamer enters -420 -60 1
+dreamer enters -330 -60 1
 picture fades 60
-camera 1.3 -215 0 80
+camera 1.3 -140 0 80
 wait 40
 camera 1 0 0 50
 rei enters right calm 40

@@ -29,14 +29,14 @@ hotpot enters centre -90 20
 ricesack enters -170 200 15
 sound SE_302_HitBlow
 ricesack leaves 15
-watering enters 230 250 15
+watering enters 230 210 15
 sound SE_026_Move
 wait 20
 watering leaves 15
 ricesack enters -170 200 10
 sound SE_302_HitBlow
 ricesack leaves 10
-watering enters 230 250 10
+watering enters 230 210 10
 sound SE_026_Move
 wait 20
 watering leaves 10

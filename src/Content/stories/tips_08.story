@@ -31,8 +31,8 @@ effect blur 40
 & nemu leaves 30
 table leaves 30
 place chamber_night fades
-tear enters -540 250 20
-& tear moves -540 10 90
+tear enters -450 250 20
+& tear moves -450 10 90
 nemu: だれかが、枕もとで泣いてるの。だいじょうぶだよって言いたいんだけど、まぶたが重くて。 / Somebody's crying beside my pillow. I want to say it's all right. But my eyes are so heavy.
 tear leaves 10
 & curtain black70% 120

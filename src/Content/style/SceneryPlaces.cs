@@ -224,7 +224,7 @@ public static partial class Scenery
             }
             Brush.Line(canvas, rig, dark.Fade(0.75f), 3);
             Slab(canvas, new SKRect(x - 15, -20, x + 15, 960), Palette.Mix(dark, tones.Sky[2], 0.3f), dark);
-            foreach (var (y, half) in new[] { (170f, 150f), (420f, 190f) })
+            foreach (var (y, half) in new[] { (170f, 96f), (420f, 116f) })      // they end where a narrow window does
             {
                 using var sail = new SKPath();      // rolled up on its yard, tied in five places
                 sail.MoveTo(x - half, y);

@@ -193,7 +193,7 @@ public static partial class Scenery
             Icons.Draw(canvas, "star", hook, 140 + length, 56, Palette.Mix(Palette.GoldLight, wall, 0.15f), 2.6f);
         }
         canvas.Save();
-        canvas.Translate(0, -80);
+        canvas.Translate(90, -80);      // the whole bed stands in a narrow window
         using var head = SKPath.ParseSvgPathData("M150 984 V470 Q150 400 206 400 Q262 400 262 470 V984 Z");
         Brush.Fill(canvas, head, Palette.Mix(wood, Palette.GoldLight, 0.25f), wood);
         using var foot = SKPath.ParseSvgPathData("M830 984 V640 Q830 600 856 600 Q882 600 882 640 V984 Z");
