@@ -12,25 +12,30 @@ haru enters left sly-leans
 curtain opens
 
 haru: しーっ。じいちゃんには内緒だぞ。これから、夕日を沈める。 / Shh. Not a word to Grandpa. We're about to set the sun.
-picture stays
+quiet
+effect sepia 16
+curtain black 16
 haru leaves 1
 place quay_twilight
 harugrandpa enters -250 -95 1
-picture fades 30
-wait 25
+curtain opens 20
+wait 40
 harugrandpa leaves 1
 grandpaangry enters -250 -95 1
 & grandpaangry shakes huff
+neversets enters 290 230 20
 haru: {暮藍|くれあい}のは、見せたんだ。三日にらんで、怒って帰ってきた。『沈まねえ！』って。 / I did take him to the one in Kureai. He came home furious. "It doesn't set!"
-picture stays
+quiet
+curtain black 16
 grandpaangry leaves 1
+neversets leaves 1
 place harbour_day
 haru enters left smile 1
-picture fades 30
+effect off 1
+curtain opens 20
 haru smile: だから、ちゃんと沈むやつを、こっちで作る。 / So we're building one that does.
-& sunlamp enters 190 760 1
 & botan enters 520 joy
-& sunlamp moves 190 290 40
+lampcrane enters 280 0 20
 botan joy-laughs: お日さま役のちょうちん、お持ちしました！　火薬は抜いてあります！　だいたい！ / One lantern to play the sun! I took the gunpowder out! Mostly!
 haru smile-points: よし。で、専門家。夕日の残り半分は、どうやって沈むんだ？ / Good. Now, you're the expert. How does the second half go down?
 botan calm: 知りません。 / No idea.
@@ -38,12 +43,14 @@ haru surprised: え。 / What?
 botan smile: うちのは、半分で止まってるので。 / Ours is stuck halfway.
 haru worried: ……おまえ、専門家だよな？ / …You are the expert, aren't you?
 botan sly-laughs: 前半の！ / On the first half!
-& sunlamp moves 190 1500 40
-place quay_day fades
-deck enters 0 -470 10
 quiet
-lights up
-seat enters -90 -265 10
+wipe out
+lampcrane leaves 1
+place quay_day
+deck enters 0 -470 1
+seat enters -90 -265 1
+lights up 1
+wipe in
 harugrandpa enters 180 below 1
 sound SE_026_Move 60
 harugrandpa moves 180 -95 60
@@ -77,17 +84,28 @@ haru surprised: なんでそこだけ本物そっくりなんだよ！ / Why is 
 quiet
 camera 1.2 60 0 70
 : じいちゃんは、黙って見ていた。\n{樽|たる}の左を、ひとり分あけて。 / Grandpa looked on without a word.\nHe had left room for one on his left.
-& camera 1 0 0 40
+camera 1 0 0 40
 grannyseat enters thought 280 30
 haru calm: ……ばあちゃんの席だ。見せてやるって先に言ったのは、じいちゃんのほうでさ。 / …That's Grandma's place. He'd promised her one first, you see.
 grannyseat leaves 20
 haru smile: 待たせるのは、うちの家系なんだ。 / Keeping people waiting runs in the family.
 knot leaves 10
 botan joy: 直りました！　下ろします！ / Fixed it! Here she goes!
+harugrandpa leaves 1
+grandpastops enters 180 -95 1
+& bestpart enters -40 340 20
 : 『待て』と、じいちゃんが言った。\n『そこでいい。そこが、いちばんいいとこだ』 / "Stop," said Grandpa.\n"Leave it there. That's the best part."
 quiet
-wait 90
+wait 60
+bestpart leaves 20
+grandpastops leaves 1
+harugrandpa enters 180 -95 1
+& fuse enters -210 90 10
+spark enters -314 136 10
+& spark moves -250 100 60
+wait 40
 botan worried: ……あのう。火薬、まだちょっと残ってました。 / …Um. There was a bit of gunpowder left after all.
+& spark moves -94 36 90
 haru surprised: ちょっとって、どのくら―― / How much is a bi—
 quiet
 flash
@@ -95,6 +113,8 @@ flash
 sound SE_305_HitHeavy
 bang enters -90 -40 3
 sunlamp leaves 1
+fuse leaves 1
+spark leaves 1
 redsail moves 0 -1100 20
 surfboard moves 40 -900 10
 lights up

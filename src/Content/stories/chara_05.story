@@ -19,12 +19,14 @@ suzu serious: その二。おやつは、寝る前に。あとだと、楽しみ
 & cakes leaves 30
 suzu serious-leans: その三。綴り手さんは、起こす係です。寝てはいけません。 / Rule three. You're the one who wakes me. So no sleeping.
 suzu calm: ……『それが、お仕事？』という顔ですね。 / …You're making a "that's work?" face.
-& ringmorning enters 370 260 30
+& ringmorning enters 390 290 30
 suzu serious-shows: いちばん大事な『りん』は、朝いちばんの『りん』です。それで、みんなが起きます。 / The most important ring is the one first thing in the morning. It gets everybody up.
 & ringmorning leaves 40
 suzu calm-points: でも、ここはもう、お昼です。朝いちばんが、まだ来ません。 / But it's already noon here. First thing in the morning hasn't come yet.
+& practises enters 390 290 30
 suzu calm: だから、起きる練習をしています。六回ずつ。 / So I practise getting up. Six times a day.
 suzu smile: 起きるには、まず寝ないと。 / And before you get up, you have to lie down.
+& practises leaves 30
 : すきのない理屈だった。 / You could find nothing wrong with that.
 quiet
 napbed enters 0 below 1
@@ -55,7 +57,7 @@ effect sepia 40
 picture stays
 suzu leaves 1
 place Calm_shrine_day
-grannysleeps enters 0 -80 1
+grannysleeps enters 0 24 1
 oldsun enters -540 -200 1
 picture fades 40
 suzu: ……ひいおばあちゃんは、一回だけ、寝すごしました。百年前に。 / …My great-grandmother overslept. Only once. A hundred years ago.
@@ -64,6 +66,7 @@ oldsun moves -300 180 50
 oldsun moves 80 330 50
 oldsun moves 463 304 40
 oldsun shakes stuck
+sunstops enters 540 30 20
 wait 30
 grannysleeps leaves 6
 grannyup enters 0 -70 6
@@ -76,14 +79,15 @@ backs leaves 50
 picture stays
 grannyup leaves 1
 oldsun leaves 1
+sunstops leaves 1
 place shrine_day
 suzu enters 0 worried-sits 1
 picture fades 40
 effect off 40
 & camera 1.25 40 -20 90
 wait 60
-& bell moves 390 -220 40
-binderbag enters 460 -50 40
+& bell moves 240 -85 40
+binderbag enters 480 -50 40
 : あなたは、枕の右に座った。 / You sat down to the right of the pillow.
 suzu calm-sits: ……そこは、鈴の場所です。 / …That's where the bell goes.
 suzu smile-closed-sits: ……でも、いいです。 / …But you can stay.
@@ -94,7 +98,7 @@ breeze enters -300 60 20
 breeze moves 120 -40 40
 & breeze leaves 20
 sound SE_055_gacha_kakeraSet
-& bellrings enters 390 -220 8
+& bellrings enters 240 -85 8
 bell shakes swing
 wait 40
 bellrings leaves 20
@@ -102,6 +106,6 @@ bellrings leaves 20
 suzu calm-closed-sleeps: ……まだです。 / …Not yet.
 quiet
 & camera 1 0 0 60
-ringmorning enters 370 280 60
+ringmorning enters 390 290 60
 wait 60
 curtain black 120

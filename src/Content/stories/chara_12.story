@@ -43,7 +43,9 @@ rei: 今のは、いい。……猫が通ったのでなければ。 / That one 
 & cat enters -150 -34 14
 : 猫だった。 / It was the cat.
 quiet
-cat moves offleft -34 80
+cat moves -540 -34 50
+cat moves -540 below 26
+cat leaves 1
 & markgood leaves 10
 sheetpaw leaves 10
 rei calm: 背すじは、まっすぐ。紙に、顔を寄せるな。 / Sit up straight. And keep your face away from the paper.
@@ -62,13 +64,15 @@ sheetcrooked leaves 1
 sheetrun leaves 30
 rei serious: もう一度。 / Again.
 quiet
-yourbook enters -130 -20 30
+binderbag enters -540 -15 30
+yourbook enters -540 80 10
+yourbook moves -130 -5 30
 binderwrites enters offleft 260 1
 binderwrites moves -280 230 40
 : 七枚で、紙がなくなった。\nあなたは、自分の本を開いて、筆をおろし―― / After the seventh sheet there was no more paper.\nYou opened your own book, and put the brush to—
 quiet
 sound SE_302_HitBlow
-captainhand enters 96 30 6
+captainhand enters 74 30 6
 & binderwrites moves -360 290 6
 rei surprised
 wait 40
@@ -80,6 +84,7 @@ rei worried: ……みな、そこで、その本を開く。 / …They all do t
 & captainhand leaves 30
 & binderwrites moves offleft 290 30
 & yourbook leaves 30
+& binderbag leaves 30
 rei serious: ……習う者は、だ。 / …Pupils.
 quiet
 binderoffers enters offleft -130 1
@@ -101,7 +106,7 @@ heldbrush leaves 20
 & camera 1.2 100 60 120
 sheetline enters -150 70 50
 wait 70
-captainhand enters 96 30 14
+captainhand enters 74 30 14
 sound SE_015_CardSet
 & sheetline leaves 8
 sheetback enters -150 70 8

@@ -16,8 +16,10 @@ star8 enters 60 220 1
 ruri enters -480 serious 1
 curtain opens
 
+& trail enters -130 110 20
 ruriaimlow enters 420 40 20
 wait 90
+& trail leaves 20
 ruriaimlow leaves 20
 ruri serious-away
 & tick1 enters -300 415 8
@@ -44,18 +46,21 @@ quiet
 nlost leaves 8
 & tick5 enters 60 415 8
 n4805 enters 10 -57 8
+& trail enters -130 110 20
 & dullthingslow enters 420 40 20
 ruri serious-closed: 悲しいことを考えます。ぬれた靴下。冷めたお汁粉。四千八百六。 / I'll think of sad things. Wet socks. Cold soup. 4,806.
 quiet
+& trail leaves 20
 dullthingslow leaves 20
 n4805 leaves 1
 & tick6 enters 150 310 8
 n4806 enters 10 -57 8
 & sound SE_026_Move 60
-soup enters offright -82 1
+soup enters offright -60 1
 chiyo enters offright smile 1
-& soup moves 370 -82 70
+& soup moves 540 -60 70
 chiyo walks 540 70
+soup moves 360 -88 24
 : 宿の女将さんが通りかかって、\n熱いお汁粉を置いていった。 / The innkeeper happened by, and left a bowl of hot sweet soup.
 & chiyo walks offright 70
 & n4806 leaves 1
@@ -70,10 +75,12 @@ nlost leaves 8
 n4807 enters 10 -57 8
 ruri worried: ……あぶなかった。 / …That was close.
 quiet
+& trail enters -130 110 30
 morninglow enters 420 40 30
 ruri calm: むかしは、朝っていうのが来て、星をぜんぶしまったんですって。四千八百八。 / There used to be a thing called morning. It came and put all the stars away. 4,808.
 ruri: また来たとき、返し忘れがあったら、困るでしょう？　だから数えておくんです。四千八百九。 / If it ever comes again, somebody ought to check that we get them all back. 4,809.
 quiet
+& trail leaves 20
 morninglow leaves 20
 n4807 leaves 1
 n4809 enters 10 -57 8
@@ -129,8 +136,10 @@ wait 30
 n6998 leaves 1
 n6999 enters 10 -57 8
 ruri: 六千九百九十八。六千九百九十九。……綴り手さん。あと、ひとつです。 / 6,998. 6,999. …Binder. There's only one left.
+& trail enters -130 110 20
 & ruriaimlow enters 420 40 20
 ruri calm: だれも、ここまで来たことないんですよ。先生も。先生の先生も。 / Nobody's ever got this far. Not my teacher. Not her teacher.
+& trail leaves 10
 & ruriaimlow leaves 10
 ruri joy-points: それでは！　最後の、ひと―― / Here we go! The very last—
 quiet

@@ -5,6 +5,7 @@ shake spill random 8 4 16
 shake strokes random 7 5 60
 number pier = left + -200
 number beside = left + 125
+number between = left + -20
 number wave = right + 150
 number margin = right + 330
 place room_twilight
@@ -15,11 +16,11 @@ sakubrush enters -130 80 1
 curtain opens 90
 
 binderbag enters offright -130 1
-bindertakes enters offright 40 1
-& bindertakes moves 530 40 40
+bindergrips enters offright 20 1
+& bindergrips moves 540 20 40
 binderbag moves 540 -130 40
 saku surprised-points
-bindertakes moves offright 40 30
+bindergrips moves offright 20 30
 saku calm-points
 & sakubrush shakes strokes
 nobinder enters 115 70 30
@@ -90,11 +91,13 @@ wait 30
 lady leaves 10
 ladylaughs enters beside -145 10
 & sailboat moves offright -140 200
-wait 30
+paleheart enters between 330 20
+wait 20
 : 『彼女はふり返って、笑った。\n二人は、船を一本、遅らせた』 / "She turned round, and laughed.\nThey took the next boat instead."
 quiet
 wait 90
 saku leaves 1
+paleheart leaves 30
 ladylaughs leaves 30
 sailboat leaves 1
 page leaves 30

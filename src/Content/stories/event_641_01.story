@@ -25,8 +25,8 @@ quiet
 wait 20
 lipstick enters 120 60 1
 redleaf leaves 1
-rouge enters -300 60 1
-& rouge moves -130 -80 14
+rouge enters -300 0 1
+& rouge moves -130 -164 14
 minori sly: 指で、ちょっとこすると……あら。口紅。 / And if one rubs it… oh dear. Lipstick.
 yura surprised-blush-shows: お面がやりました。 / The mask did it.
 & lipstick leaves 20
@@ -47,35 +47,44 @@ minori surprised: 緑……？　この山の葉は、百年、赤いまま散�
 yura worried: 絵の具じゃないよ。こすっていい。折ってもいい。……折るのは、やめて。 / It isn't paint. Rub it. Break it if you like. …Please don't break it.
 minori calm: どこで。 / Where?
 quiet
+effect sepia 40
+picture stays
 camera 1 0 0 1
 greenleaf leaves 1
 table leaves 1
 minori leaves 1
-yura leaves 1
-place stairs_twilight fades
-yura enters left calm 20
-seedling enters 120 -70 30
+place stairs_twilight
+yura enters left surprised 1
+sproutstep enters 0 -20 1
+picture fades 40
 yura: 石段の、九百九十九段め。すきまから、こう、ひょろっと。 / On the stone stairs, step nine hundred and ninety-nine. From a crack. A skinny little thing.
 yura worried-leans: 生えたの。だれも植えてないのに。……だれに言っても、信じないし。 / It grew. Nobody planted it. …And nobody believes me.
 quiet
 wait 40
-yura leaves 1
-seedling leaves 1
-place maples_twilight fades
+picture stays
+sproutstep leaves 1
+place maples_twilight
 table enters 0 -430 1
 greenleaf enters centre 60 1
-yura enters left worried 20
-minori enters right calm 20
+yura enters left worried 1
+minori enters right calm 1
+picture fades 40
+effect off 40
 minori calm-closed: だめ。これは、受け取れないわ。 / No. I can't take this.
 yura worried-closed: ……やっぱり。 / …I thought so.
 minori smile: うちの市が、まるごと買えてしまうもの。 / It would buy the whole fair.
 music STORY
 & greenleaf moves back 60 40
-minori smile-points: 返していらっしゃい、その子のそばへ。屋台は貸してあげる。お代は、つけで。 / Take it back to where it belongs. You may have your stall. On credit.
-& greenleaf leaves 30
+& sendsback enters 20 250 20
+minori smile-points: 返していらっしゃい、その子のそばへ。 / Take it back to where it belongs.
+& sendsback leaves 20
 & table leaves 20
 & stallroof enters left -10 30
 & stallfront enters left -340 30
+& nocoins enters 100 250 20
+minori smile: 屋台は、貸してあげる。お代は、つけで。 / You may have your stall all the same. On credit.
+& nocoins leaves 20
+& greenleaf leaves 20
 yura surprised: つけ？　つけって……正直者にしか、しないんでしょ。 / On credit? But you only do that for honest faces.
 minori sly-leans: ええ。だから、その顔。 / I do. So let me see it.
 quiet

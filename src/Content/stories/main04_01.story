@@ -60,7 +60,7 @@ tome leaves 1
 lamplight leaves 1
 lamp leaves 1
 kotori leaves 1
-namelamps enters 40 290 1
+namelamps enters 10 322 1
 haruomi enters -440 smile-points 1
 haru enters edge surprised 1
 picture fades 40
@@ -97,7 +97,7 @@ picture stays
 kinulight leaves 1
 haruomi leaves 1
 camera 1 0 0 1
-namelamps enters 0 290 1
+namelamps enters 0 322 1
 haru enters outside calm 1
 kotori enters edge calm 1
 picture fades 40
@@ -106,7 +106,7 @@ sound SE_015_CardSet
 & pricetags moves 0 -900 90
 wait 24
 sound SE_015_CardSet
-namesgone enters 0 290 10
+namesgone enters 0 322 10
 & namelamps leaves 6
 forehead enters brow 800 1
 & forehead moves brow 336 16

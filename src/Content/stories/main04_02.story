@@ -126,22 +126,22 @@ present leaves 1
 weeper leaves 1
 camera 1 0 0 1
 scrawl enters 0 130 30
-teardrop enters -200 620 1
-teardrop moves -200 60 40
+teardrop enters 300 620 1
+teardrop moves 300 30 40
 sound SE_024_TreasureCount
 & teardrop leaves 8
-stain enters -200 40 70
+stain enters 300 10 70
 : 涙がひとつ、紙に落ちた。\n墨が、にじんだ。 / A tear fell on the paper.\nThe ink ran.
 quiet
-camera 1.4 -200 60 50
-stainlooks enters -205 40 10
+camera 1.4 200 40 50
+stainlooks enters 295 10 10
 wait 20
 : そのにじみが、{顔を上げた}。 / And the blot {looked up}.
 music off 1
 quiet
 & stain leaves 30
 & stainlooks leaves 20
-newborn enters -200 50 20
+newborn enters 300 20 20
 newborn steps 0 50 20
 wait 30
 sound SE_017_TragedyStart
@@ -192,8 +192,8 @@ picture stays
 place peak_night
 lookout enters -300 -360 1
 picture fades 60
-& kotoriguides enters -190 -136 30
-haruomismall enters -340 -124 30
+& kotoriguides enters -200 -58 30
+haruomismall enters -450 -40 30
 haruomi: 百年、消えたことがない。 / It hasn't gone out in a hundred years.
 haruomi: あれだけは、名前を知らなくてね。……{呼んでやれないんだ}。 / It's the only one I don't have a name for. …{So I can't call it}.
 quiet
@@ -201,7 +201,7 @@ music off 40
 wait 40
 kotori: ……ネム、さん？ / …Nemu?
 quiet
-nemuscall enters -70 10 14
+nemuscall enters -30 140 14
 nemuscall moves 200 170 60
 & nemuscall leaves 20
 wait 30

@@ -37,8 +37,11 @@ kotori surprised-leans: 返してください！ / Give it back!
 yura sly-laughs: やだ。勝負に勝ったらね。 / Win it back.
 quiet
 lights up
-& kotorishade moves shadow 20 50
-yurashade moves outer 20 50
+& kotorishade leaves 16
+yurashade leaves 16
+sound SE_026_Move
+& kotorishade enters shadow 20 16
+yurashade enters outer 20 16
 yura surprised
 kotori smile
 wait 20
