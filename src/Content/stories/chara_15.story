@@ -33,13 +33,13 @@ shion serious-leans: 根は？　……足。冷えている。鉢が小さい�
 bootpot leaves 20
 binderoffers moves 250 -130 24
 shion calm-points
-dose enters 150 90 20
+dose enters 150 70 20
 wait 30
-dose moves 190 -10 30
+dose moves 186 -52 30
 shion calm: お薬です。朝に一本、寝る前に二本。朝のぶんは、戸棚にしまってください。みなさん、そうしています。 / Your medicine. Two before bed, one in the morning. Put the morning ones in the cupboard. Everybody does.
 quiet
 & binderoffers moves offright -130 30
-dose moves offright -10 30
+dose moves offright -62 30
 dose leaves 1
 cupboard enters 200 0 30
 wait 20

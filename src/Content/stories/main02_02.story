@@ -8,7 +8,7 @@ number beside = right + -250
 number holds = left + -230
 number shows = right + 200
 number memory = left + 440
-number handed = right + -310
+number handed = right + -190
 place terrace_day
 music STORY
 sleepers enters 0 -190 1
@@ -42,7 +42,7 @@ place bamboo_day fades
 nemu enters centre calm-closed-sleeps 30
 koharu surprised-points: （あれ？　あそこで寝てる子、どなたですか？） / (Oh? Who's the little one, sleeping over there?)
 daichi: （どこだ。……知らん顔だな。村長でもねえ） / (Where? …Never seen her. She isn't the mayor, either.)
-& song enters 0 230 40
+& song enters 0 330 40
 nemu calm-closed-sleeps: ……とじた絵本の……つづきは、ね……。 / …Close your book… and leave your sorrow…
 koharu smile-leans: （まあ。歌ってます。寝ながら） / (Oh! She's singing. In her sleep.)
 & song leaves 30
@@ -124,11 +124,11 @@ nemu smile-closed: うん。まだね。 / Mm. It is now.
 & blankopen leaves 20
 bindertakes moves offright 0 30
 bindertakes leaves 1
-daichi enters right smile
+daichi enters edge smile
 daichi smile-gives
 beakletter enters handed 104 6
 daichi smile-gives: （あと、これもだ。鷺のくちばしに、字がはさまってた） / (And there was this, stuck in its beak.)
-lettersread enters 0 312 14
+lettersread enters -20 340 14
 kotori smile: 『{あ}』。ま、た、{あ}……『またあ』？ / An "{M}". T, O, {M}… "Tom"?
 & beakletter leaves 6
 & screen shakes loud

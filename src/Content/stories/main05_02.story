@@ -5,20 +5,40 @@ shake boom random 18 5 30
 number holds = left + -180
 place bridges_twilight
 eighth enters -360 -10 1
-homecomers enters -340 90 1
+homeblue enters -290 83 1
+homeorange enters -190 66 1
+homegreen enters -90 33 1
+homebarber enters 10 14 1
 music HOME_yuu
 curtain opens 60
 
 quiet
-homecomers moves -100 44 60
-homecomers moves 90 -60 50
-homecomers moves 290 -82 50
-wait 20
+& homebarber moves 110 -76 40
+& homegreen moves 10 -14 40
+& homeorange moves -90 33 40
+homeblue moves -190 66 40
+& homebarber moves 210 -55 40
+& homegreen moves 110 -104 40
+& homeorange moves 10 -14 40
+homeblue moves -90 33 40
+& homebarber moves 310 -50 40
+& homegreen moves 210 -83 40
+& homeorange moves 110 -104 40
+homeblue moves 10 -14 40
+& homebarber moves 410 -60 40
+& homegreen moves 310 -78 40
+& homeorange moves 210 -83 40
+homeblue moves 110 -104 40
 eighth leaves 60
 : 八つめの橋が消えて、みんな帰ってきた。 / The eighth bridge was gone, and everybody came back.
-homecomers moves 540 -150 50
-& homecomers leaves 16
-halfmayor enters 0 -80 20
+picture stays
+homeblue leaves 1
+homeorange leaves 1
+homegreen leaves 1
+homebarber leaves 1
+landingstage enters 0 -410 1
+halfmayor enters 0 -80 1
+picture fades 40
 barber enters offright -60 1
 barber moves 240 -60 50
 : 床屋は、はさみを開いたまま、\n町長のつづきにとりかかった。 / The barber had his scissors still open,\nand went on with the mayor.
@@ -195,7 +215,6 @@ quiet
 & kei leaves 20
 & mail leaves 20
 place quay_twilight fades
-landingstage enters 0 -410 1
 kei enters left calm
 mail enters 60 -230 20
 rei enters right calm-away 50
