@@ -5,7 +5,6 @@ shake jam random 10 4 30
 shake boom random 26 5 50
 shake chuckle up 10 10 60
 shake huff random 6 4 50
-number thought = left + 400
 place harbour_day
 music MERRY
 haru enters left sly-leans
@@ -85,7 +84,7 @@ quiet
 camera 1.2 60 0 70
 : じいちゃんは、黙って見ていた。\n{樽|たる}の左を、ひとり分あけて。 / Grandpa looked on without a word.\nHe had left room for one on his left.
 camera 1 0 0 40
-grannyseat enters thought 280 30
+grannyseat enters 20 280 30
 haru calm: ……ばあちゃんの席だ。見せてやるって先に言ったのは、じいちゃんのほうでさ。 / …That's Grandma's place. He'd promised her one first, you see.
 grannyseat leaves 20
 haru smile: 待たせるのは、うちの家系なんだ。 / Keeping people waiting runs in the family.

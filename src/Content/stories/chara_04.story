@@ -13,7 +13,7 @@ curtain opens
 
 gou serious: 綴り手さんか。いいとこに来た。どっちが正しいか、決めてくれ。 / Binder! Good. You can settle this.
 gou serious-points: こいつは、この剣はもう冷めたと言う。俺は、まだだと言ってる。 / She says that sword's cool by now. I say it isn't.
-& camera 1.5 170 -20 50
+& camera 1.3 150 60 50
 : 『こいつ』とは、{槌|つち}のことだった。 / "She" was the hammer.
 quiet
 sound SE_303_HitLight

@@ -13,7 +13,7 @@ suzu calm: ……お静かに。これから、昼寝です。お仕事です。
 suzu serious-points: 心得、その一。鈴は、枕の右。左だと、寝返りで鳴ります。 / Rule one. The bell goes to the right of the pillow. I roll to the left.
 & cakes enters -480 -200 20
 suzu serious: その二。おやつは、寝る前に。あとだと、楽しみで眠れません。 / Rule two. Cakes come before. If they come after, I lie there thinking about them.
-& camera 1.4 -380 -150 40
+& camera 1.25 -190 -60 40
 : おやつは、二人分あった。 / There was cake for two.
 & camera 1 0 0 30
 & cakes leaves 30

@@ -52,7 +52,7 @@ quiet
 wait 40
 & ifmorning leaves 20
 askingprice enters 60 236 14
-& camera 1.15 150 40 80
+& camera 1.15 60 40 80
 minori calm-closed: ……この子たちは、帳簿の外ね。 / …These I'll keep out of the books.
 & abacus leaves 30
 & taro moves 190 180 60

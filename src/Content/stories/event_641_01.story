@@ -41,7 +41,7 @@ greenleaf enters centre 60 50
 : 手のひらにのっていたのは、緑の葉だった。 / On her palm lay a green leaf.
 quiet
 minori surprised
-& camera 1.15 130 40 80
+& camera 1.15 60 40 80
 wait 40
 minori surprised: 緑……？　この山の葉は、百年、赤いまま散りもしないのに。 / Green…? The leaves on this hill have been red for a hundred years. They don't even fall.
 yura worried: 絵の具じゃないよ。こすっていい。折ってもいい。……折るのは、やめて。 / It isn't paint. Rub it. Break it if you like. …Please don't break it.

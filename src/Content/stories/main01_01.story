@@ -87,7 +87,7 @@ quiet
 bookbed enters 0 -252 14
 suzu calm-closed-sleeps
 suzu steps 0 64 8
-& camera 1.25 0 -60 50
+& camera 1.15 0 -20 50
 wait 20
 : すずは、綴り手の本に頭をのせて、もう寝ていた。 / Suzu put her head down on the binder's book, and was gone.
 haru surprised: 寝るの早えな！　硬いだろ、それ。 / That was quick! Isn't it hard?

@@ -58,7 +58,7 @@ wait 60
 kotori smile: さて、棚に戻しましょう。題名は―― / Now then, back on the shelf. The title is…
 quiet
 sound SE_026_Move
-& camera 1.4 30 0 40
+& camera 1.3 30 10 40
 wait 40
 : 表紙は、白かった。最初の頁に、鉛筆で小さく、\n『つづきは、起きてから』。 / The cover was blank. On the first page, in small pencil letters:\n"To be continued when I wake up."
 quiet
