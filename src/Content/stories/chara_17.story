@@ -30,7 +30,7 @@ hikaru surprised: え？ / Huh?
 nemu calm-leans: その本。つぎのページに、なんて書いてあるの？ / In your book. What does it say on the next page?
 hikaru worried: ……。 / …
 hikaru worried-blush: ……めくってない。 / …I haven't turned it.
-& feartheend enters -60 270 20
+& feartheend enters -60 256 20
 hikaru worried-away: だって、もし、『おわり』って書いてあったら……やだもん。 / What if it says "The End"? I don't want it to.
 quiet
 wait 40
