@@ -91,8 +91,8 @@ signedfight leaves 20
 easelback enters 60 -230 20
 lid enters 0 960 1
 lid moves 0 740 24
-lid moves 0 900 14
-& eyesopen enters 195 266 20
+lid moves 0 880 14
+& eyesopen enters 195 238 20
 ren serious-points: おっと。まぶたが動いた。 / Ah-ah. That was an eyelid.
 & eyesopen leaves 20
 & sunwindow enters 470 200 20

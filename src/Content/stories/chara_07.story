@@ -150,18 +150,18 @@ binderbag leaves 1
 persimmon leaves 1
 counter leaves 1
 soroban leaves 1
-applestall enters 230 0 1
-minori enters -260 calm-blush 1
+applestall enters 290 0 1
+minori enters -340 calm-blush 1
 curtain opens 40
 wait 40
 minori smile-closed-blush
 wait 30
-& paysmile enters 0 390 14
+& paysmile enters -10 350 14
 minori joy-closed-blush
 wait 100
 paysmile leaves 10
 minori smile-blush
-& asksapples enters 10 376 14
+& asksapples enters -10 345 14
 wait 90
 asksapples leaves 10
 curtain black 40

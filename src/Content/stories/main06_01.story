@@ -177,7 +177,7 @@ nemufoot leaves 60
 kotori worried
 wait 60
 & yura leaves 20
-renknew enters -212 220 40
+renknew enters -212 196 40
 kotori worried: ……{忘れたんじゃ、なかったんですね}。蓮さん。 / …{So you didn't forget it}. Oh, Ren.
 quiet
 wait 60
