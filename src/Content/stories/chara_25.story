@@ -1,10 +1,9 @@
 # Title: 仕上がりは朝 / Ready in the Morning
 # Jin mends the binder's shadow. On his rail hang the ones that nobody has fetched, and one of them he cut himself.
 
-number gone = offleft + -160
 place wall_night
 music HOME_yoru
-oldshadow enters 290 -60 1
+oldshadow enters 290 -20 1
 jin enters -360 serious 1
 curtain opens
 
@@ -17,16 +16,16 @@ jin sly-shows: 仕上がりは朝だ。うちは、納期に遅れたことが�
 quiet
 wait 20
 oldshadow leaves 30
-shadows enters 260 170 40
+shadows enters 285 190 40
 wait 20
 : 壁ぎわに、仕上がった影が下がっていた。\nずらりと、奥のほうまで。 / Finished shadows hung along the wall, rail after rail.
 jin calm-points: 取りに来ない分だ。{飛脚|ひきゃく}。踊り子。そっちの二枚は、同じ猫。 / Not collected. A runner. A dancer. Those two are the same cat.
 jin calm: 猫は、朝を待たない。二枚めを作らせて、それも置いていった。 / Cats don't wait for the morning. It ordered another, and left that here as well.
 quiet
-& shadows moves gone 230 70
+& shadows moves 205 190 24
+& shadows leaves 24
 hatman enters offright 0 1
 hatman moves 290 0 70
-shadows leaves 1
 : いちばん端に、帽子を持った男の影があった。\n{埃|ほこり}ひとつ、ついていない。 / At the very end hung the shadow of a man with his hat in his hand. There wasn't a speck of dust on it.
 jin serious: 触るな。 / Don't touch.
 music off 60
