@@ -2,8 +2,10 @@
 # Something outside the gate asks to be let in, in the guard's own voice. Nobody has asked it why.
 
 number edge = right + 130
+number aside = right + 220
 number guard = left + -60
 number flakes = left + 290
+number read = right + -10
 shake gate up 8 6 40
 shake knock random 5 4 30
 shake shiver random 4 4
@@ -50,14 +52,13 @@ touma worried: ……三日、この調子だ。 / …It's been like this for th
 kotori enters right surprised
 kotori: にじみが、冬馬さんの声を……！？ / A blot? With your voice?
 touma worried-leans: 自分に頼まれると、ことわりにくい。わりと、話も合う。 / It's hard to say no to oneself. And we get on rather well.
-warmbook enters 60 -20 20
-bindertakes enters offright -40 1
-bindertakes moves 290 -40 20
+& binderbag enters 190 -150 20
+heldbook enters read -60 20
 touma serious-points: ……その本を、しまってくれないか。 / …Could you put that book away?
 kotori: え？ / Sorry?
 touma serious-shows: あたたかい。{収集品がとける}。 / It's warm. {My collection is melting}.
 touma calm-shows: 雪の結晶だ。形で集めている。二千三百六片…… / Snowflakes. I collect them by shape. I have two thousand three hundred and six.
-flakemelts enters flakes 340 14
+flakemelts enters flakes 315 14
 quiet
 melted enters guard -120 6
 sound SE_024_TreasureCount
@@ -67,9 +68,14 @@ touma worried-shows: ……二千三百五片。 / …And five.
 melted leaves 1
 flakemelts leaves 14
 kotori worried: しまいます！　いますぐ、しまいます！ / I'm putting it away! Right now!
-& warmbook leaves 14
-bindertakes moves offright -40 20
-bindertakes leaves 1
+quiet
+warmbook enters read -60 1
+heldbook leaves 1
+warmbook moves 190 130 20
+& warmbook moves 190 -40 20
+warmbook leaves 20
+kotori calm
+& binderbag leaves 20
 shizuka enters centre worried
 shizuka: おそれいります。\nこちらで、{夜明け}を待たせていただいても、よろしいでしょうか。 / I do beg your pardon. Might I wait here for {daybreak}?
 touma calm-points: いつもの席が、あいている。 / Your usual seat is free.
@@ -127,10 +133,11 @@ leftleaf leaves 1
 rightleaf leaves 1
 coldface leaves 1
 moonlit leaves 1
+& kotori walks aside 20
 shizuka enters centre calm
 shizuka calm-away: では、わたくしが。……外のおかた。失礼ですが、ひとつだけ。 / Allow me. …You there, outside. Forgive me, may I ask you one thing?
 music off 50
-whyin enters 290 392 12
+whyin enters 300 355 12
 shizuka: {なぜ、中に入りたいのですか}？ / {Why do you want to come in?}
 quiet
 wait 40
@@ -143,7 +150,7 @@ camera 1.25 0 70 1
 picture fades 50
 coldface enters 0 24 1
 & coldface shakes shiver
-weather snow
+snowing enters 30 50 1
 leftleaf enters -350 14 1
 rightleaf enters 350 14 1
 & leftdoor leaves 30
@@ -151,7 +158,7 @@ rightdoor leaves 30
 breath enters 0 -76 20
 wait 20
 : 『…………』 / "…………"
-warmwish enters 330 310 30
+warmwish enters 330 275 30
 : 『…………{さむい}』\nだれの真似でもない、小さな声だった。 / "…………{I'm cold}."\nIt was a small voice, and nobody else's.
 quiet
 wait 120
@@ -160,7 +167,7 @@ warmwish leaves 1
 breath leaves 1
 coldface calms
 coldface leaves 1
-weather clear
+snowing leaves 1
 leftdoor enters -215 18 1
 rightdoor enters 215 18 1
 leftleaf leaves 1
@@ -170,7 +177,7 @@ touma enters guard calm 1
 kotori enters right calm 1
 lights up 1
 picture fades 40
-threenights enters flakes 320 20
+threenights enters flakes 295 20
 touma calm: ……三日だ。 / …Three days.
 touma worried-closed: 三日、『通さない』としか言わなかった。一度も、聞かなかった。 / For three days I told him no. I never once asked him that.
 threenights leaves 20
@@ -183,7 +190,7 @@ shizuka enters edge serious
 shizuka serious-shows: ……あらかじめ、おわび申しあげます。 / …I apologise in advance.
 quiet
 lights up
-weather snow
+snowing enters 30 50 1
 touma calm-away
 sound SE_305_HitHeavy
 & screen shakes gate
@@ -194,13 +201,14 @@ rightdoor leaves 20
 wait 20
 & leftleaf leaves 50
 & rightleaf leaves 50
+& snowing leaves 30
 bear enters 0 100 50
 wait 40
 snowload enters 0 100 20
 : 門が、きしんで開いた。\n雪の中に、{山のようなもの}が立っていた。 / The gate creaked open.\nIn the snow stood {something the size of a hill}.
 quiet
 wait 40
-comein enters flakes 380 16
+comein enters flakes 310 16
 touma calm-points: ……入れ。{待たせて、すまなかった}。 / …Come in. {Sorry to have kept you waiting}.
 quiet
 wait 60
