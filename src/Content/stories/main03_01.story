@@ -3,20 +3,38 @@
 
 shake clang left 8 4 24
 number edge = right + 130
+number mouth = left + 106
+number ahead = left + 520
+number hermouth = right + -118
+number herside = right + -560
 number outside = left + -130
 number near = left + 230
 number beside = right + -250
 place quarry_day
 music MERRY
-ren enters left serious-away 1
+ren enters left serious-leans 1
+megaphone enters mouth 206 1
 curtain opens 60
 
-& tokita enters -170 330 10
-& tokita moves 240 220 80
-ren serious-away: {朱鷺田|ときた}、{蓮|れん}ーーっ！ / REN TOKITAAAA!
-tokita leaves 20
-echo enters 200 200 60
+outcry enters mouth 206 6
+tokita enters ahead 390 10
+& tokitaaway enters ahead 240 30
+& tokitagone enters ahead 130 60
+ren serious-leans: {朱鷺田|ときた}、{蓮|れん}ーーっ！ / REN TOKITAAAA!
+quiet
+& outcry leaves 14
+tokita leaves 14
+tokitaaway leaves 14
+tokitagone leaves 14
+rings enters ahead 80 20
+echofar enters ahead 110 14
+echonear enters ahead 220 14
+echo enters ahead 370 14
 : 『……ネム……』と、谷がこたえた。 / "…Nemu…", replied the vale.
+& megaphone leaves 20
+& rings leaves 30
+& echofar leaves 30
+& echonear leaves 30
 & echo leaves 30
 ren worried: ちがう。 / No.
 kotori enters right smile
@@ -25,14 +43,35 @@ easel enters near 10 20
 ren sly-points: 風景を描くまえには、風景に名乗る。画家の礼儀だよ。 / Before I paint a landscape, I introduce myself. It's only polite.
 ren worried: それをこの谷は、十二回も人ちがいしてね。 / This one has mistaken me for someone else. Twelve times.
 kotori smile: わたしも、いいですか？ / May I try?
-& lunchcall enters 260 340 10
-& lunchcall moves -60 240 80
-kotori joy-away: ……{お弁当}ーーっ！ / …LUUUNCH!
-& lunchcall leaves 20
+quiet
 easel leaves 14
-echo enters 0 260 60
+kotori joy-leans
+cone enters offright 194 1
+outcry enters offright 194 1
+cone turns
+outcry turns
+cone enters hermouth 194 14
+outcry enters hermouth 194 6
+lunchcall enters herside 390 10
+& lunchaway enters herside 240 30
+& lunchgone enters herside 130 60
+kotori joy-leans: ……{お弁当}ーーっ！ / …LUUUNCH!
+quiet
+& outcry leaves 14
+lunchcall leaves 14
+lunchaway leaves 14
+lunchgone leaves 14
+rings enters herside 80 20
+echofar enters herside 110 14
+echonear enters herside 220 14
+echo enters herside 370 14
 : 『……ネム……』 / "…Nemu…"
+& cone leaves 20
+& rings leaves 30
+& echofar leaves 30
+& echonear leaves 30
 & echo leaves 30
+kotori surprised
 ren calm: 腹は、減っていないようだ。 / It isn't hungry, apparently.
 quiet
 picture stays
@@ -56,7 +95,9 @@ kotori surprised: ……金づちが、ですか？ / …Your hammer does?
 gou calm-shows: 耳がいい。 / Good ears.
 ren smile-points: ちょうどいい、豪。君の槌にも聞いてくれ。谷は、なぜ私を無視する？ / Excellent. Gou, do ask her why the valley ignores me.
 gou calm-leans: …… / …
+haha enters -190 200 14
 gou smile-shows: 笑ってる。 / She's laughing.
+haha leaves 14
 ren worried-away: ……聞かなければよかった。 / …I shouldn't have asked.
 quiet
 gou leaves 20
@@ -146,26 +187,34 @@ hammerdown enters 242 96 4
 sound SE_302_HitBlow
 flash
 & screen shakes clang
-wait 40
+hammercall enters 170 370 10
+wait 50
+& hammercall leaves 20
 & hammerdown leaves 20
 & rock leaves 20
 & ren leaves 20
 & kotori leaves 20
 gou leaves 20
 place hills_day fades
-ripples enters 0 -60 40
+hammeraway enters 60 280 20
+hammergone enters 0 150 20
+wait 20
+& hammeraway leaves 30
+& hammergone leaves 30
+rings enters -40 40 40
 : 槌の音が、谷をのぼっていった。\nそして、声になって帰ってきた。 / The sound of the hammer went up the valley.\nIt came back as a voice.
+& rings leaves 60
 weeping enters 400 90 60
-& echo enters 60 160 40
-& echo moves -300 300 70
-wait 30
-& plea enters 60 120 40
-plea moves -210 90 70
+echofar enters 40 235 14
+echonear enters -70 300 14
+echo enters -420 370 14
+plea enters -310 150 40
 : 『ネム。……おねがい。{起きて}』 / "Nemu. …Please. {Wake up}."
 quiet
-& echo leaves 60
-plea leaves 60
-ripples leaves 30
+& echofar leaves 40
+& echonear leaves 40
+& echo leaves 40
+plea leaves 40
 & kotori enters -130 worried
 gou enters outside calm-closed
 wait 30

@@ -191,7 +191,7 @@ public static partial class Scenery
         Brush.Fill(canvas, cup, Palette.Red, Palette.RedDeep);
     }
 
-    /// <summary>Steps of cut stone, a hoist, and in the middle the slab on which nobody carved anything.</summary>
+    /// <summary>Steps of cut stone, a hoist, and in the middle a boulder that nobody has cut yet.</summary>
     private static void Quarry(SKCanvas canvas, Tones tones, Random random)
     {
         var pale = new SKColor(0xFFE6D2A8);
@@ -237,15 +237,14 @@ public static partial class Scenery
         using var load = new SKPath();
         load.AddRect(SKRect.Create(550, 700, 120, 84));
         Brush.Fill(canvas, load, Palette.Mix(pale, SKColors.White, 0.4f), shade);
-        using var slab = new SKPath();
-        slab.MoveTo(880, 912);
-        slab.LineTo(892, 520);
-        slab.QuadTo(960, 462, 1030, 516);
-        slab.LineTo(1046, 912);
-        slab.Close();
-        Brush.Shadow(canvas, slab, 16, 10, 0.3f);
-        Brush.Fill(canvas, slab, new SKColor(0xFFFFFAEC), new SKColor(0xFFC4B8A4));
-        Brush.Line(canvas, slab, shade, 4);
+        using var boulder = new SKPath();
+        boulder.AddPoly([new(808, 924), new(822, 806), new(868, 730), new(948, 700), new(1030, 722), new(1068, 800), new(1086, 924)]);
+        Brush.Shadow(canvas, boulder, 16, 10, 0.3f);
+        Brush.Fill(canvas, boulder, Palette.Mix(pale, shade, 0.25f), Palette.Mix(pale, shade, 0.6f));
+        using var sunny = new SKPath();
+        sunny.AddPoly([new(868, 730), new(948, 700), new(1030, 722), new(1068, 800), new(1086, 924), new(1022, 924), new(996, 776), new(902, 782)]);
+        Brush.Fill(canvas, sunny, Palette.Mix(pale, SKColors.White, 0.5f), pale);
+        Brush.Line(canvas, boulder, shade, 4);
     }
 
     /// <summary>Two rows of stalls along a lane that ends in the light.</summary>
