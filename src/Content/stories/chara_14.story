@@ -127,7 +127,7 @@ tick8 leaves 1
 n4811 leaves 1
 place hills_night
 camera 1 0 0 1
-counted enters -220 395 1
+counted enters -220 374 1
 onestar enters 300 380 1
 n6998 enters 10 -57 1
 ruri enters -480 serious-away 1

@@ -34,7 +34,7 @@ camera 1.1 0 30 1
 kotori smile-sits
 kotori enters -260 smile-sits 1
 haru enters 320 smile-sits 1
-skewers enters 30 -130 1
+skewers enters 30 -90 1
 wipe in
 : 団子は、朝にも昼にもよく合った。 / Dumplings went well with both.
 kotori calm-sits: わたし、いつか見てみたいんです。だれも決めないのに来る、朝。 / I'd like to see one some day, you know. A morning that comes without being told.

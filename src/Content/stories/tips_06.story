@@ -27,7 +27,7 @@ suzu calm: ぽちは、なんにも入っていないんです。ですから、
 kotori surprised: ……時間？ / …Your time?
 suzu smile-sleeps: お昼寝の時間です。はんぶん。 / Half my nap.
 music off 40
-& camera 1.4 -20 40 80
+& camera 1.25 0 40 80
 wait 50
 : 鈴の中で、小さな染みが丸くなって眠っていた。\n少しだけ、色がうすい。 / Inside the bell a small stain lay curled up, asleep.\nIt had turned a little paler.
 kotori calm-leans: ……食べて、いませんね。 / …It isn't eating anything.
