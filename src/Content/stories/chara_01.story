@@ -92,7 +92,7 @@ knot leaves 10
 botan joy: 直りました！　下ろします！ / Fixed it! Here she goes!
 harugrandpa leaves 1
 grandpastops enters 180 -95 1
-& bestpart enters -20 318 20
+& bestpart enters -20 336 20
 : 『待て』と、じいちゃんが言った。\n『そこでいい。そこが、いちばんいいとこだ』 / "Stop," said Grandpa.\n"Leave it there. That's the best part."
 quiet
 wait 60
