@@ -39,7 +39,7 @@ beat3 enters -250 390 6
 wait 24
 koharu surprised
 wait 10
-beat4 enters -105 410 4
+beat4 enters -105 396 4
 tumbling enters 0 20 1
 koharu leaves 1
 wait 12
@@ -120,7 +120,7 @@ koharu smile-blush-leans: ……転ぶところじゃ、なかったんですね
 & beat4 leaves 20
 camera 1 0 0 40
 music MERRY
-beat5 enters -500 400 10
+beat5 enters -500 394 10
 koharu joy-laughs: では、このまま五！　五は……えっと、五って、だれか踊ったこと、あります？ / And straight on to five! Five is… um. Has anybody ever got to five?
 wait 20
 koharu surprised
@@ -130,7 +130,7 @@ koharu leaves 1
 wait 12
 flat enters -200 16 1
 tumbling leaves 1
-feet enters 450 -130 1
+feet enters 450 -142 1
 & screen shakes tumble
 sound SE_218_down
 wait 20

@@ -53,7 +53,7 @@ haruomi calm: 飴を鼻に詰めて、お医者を呼んだ子なんだが。い
 quiet
 binderpoints enters offright 130 1
 binderpoints moves called 130 24
-& callgoro enters calling 430 12
+& callgoro enters calling 416 12
 : あなたは、呼んだ。 / You called it.
 quiet
 sound SE_055_gacha_kakeraSet

@@ -12,7 +12,7 @@ daichi enters -320 joy
 daichi joy-shows: おう、綴り手さん！　話は、食ってからだ。腹が減っては、な！ / Binder! Eat first, talk later. Never on an empty stomach!
 quiet
 dad enters 540 60 1
-& dad moves 540 385 40
+& dad moves 540 352 40
 plum enters 270 415 1
 hamper enters 270 800 1
 wait 40
@@ -20,7 +20,7 @@ sound SE_015_CardSet
 & plum moves 270 -45 70
 hamper moves 270 340 70
 : 上の田んぼから、籠が綱で下りてきた。\nにぎり飯が、ひとつ。 / A basket came down on a rope from the terrace above.\nThere was one rice ball in it.
-& nowords enters 30 330 20
+& nowords enters 30 304 20
 daichi serious: ……親父からだ。三年、口をきいてねえ。 / …That's from my dad. We haven't spoken for three years.
 & nowords leaves 20
 daichi: 言いたいことは、具に入れる。 / If we've something to say, we put it in the rice.
@@ -30,7 +30,7 @@ daichi: 言いたいことは、具に入れる。 / If we've something to say, 
 daichi surprised-leans: 種、二つ！　『まだ怒ってる。おまえの顔も見た』だ！ / Two stones! "I'm still angry. And I can see you from here."
 plum leaves 15
 salmongift enters -285 10 8
-& sorry enters 60 310 20
+& sorry enters 60 280 20
 daichi worried-closed-shows: こっちは{鮭|さけ}だ。腹の、いいとこ。『悪かった』。……よし、上げろ！ / Right. Salmon, the best bit. "I'm sorry." …Haul it up!
 quiet
 sorry leaves 14
@@ -46,10 +46,10 @@ sound SE_015_CardSet
 hamper moves 270 800 60
 & salmon leaves 10
 & daichi surprised
-dadeats enters 540 385 1
+dadeats enters 540 364 1
 dad leaves 1
 wait 80
-dad enters 540 385 1
+dad enters 540 352 1
 dadeats leaves 1
 fishskin enters 270 415 10
 sound SE_015_CardSet
@@ -58,7 +58,7 @@ hamper moves 270 340 40
 & camera 1.6 200 -30 40
 : 籠は、すぐに戻ってきた。\n鮭の、骨と皮だけ入っていた。 / The basket came straight back.\nIn the rice were the salmon's skin and bones.
 & camera 1 0 0 40
-& notsorry enters 60 310 20
+& notsorry enters 60 280 20
 daichi worried: 食いやがった……。『うまかった。許さん』だ。 / He ate it. …"Delicious. No."
 quiet
 & notsorry leaves 14
@@ -73,13 +73,13 @@ daichi surprised: 来ねえから、炊いて、食っちまったんだよ！ /
 daichi calm-sits: ……うまかったなあ。 / …It was so good.
 quiet
 seedeaten leaves 20
-dadsoft enters 540 385 1
+dadsoft enters 540 352 1
 dad leaves 1
 daichi worried-closed-sits
 wait 80
 dadsoft moves 540 60 30
 wait 30
-dadsoft moves 540 385 30
+dadsoft moves 540 352 30
 plainrice enters 270 415 10
 sound SE_015_CardSet
 & plainrice moves 270 -45 70
@@ -112,7 +112,7 @@ daichi calm: うちで塩むすびは、熱を出した子に、にぎるんだ�
 quiet
 wait 100
 fever leaves 30
-dadsoft moves 540 385 30
+dadsoft moves 540 352 30
 music HOME_hiru
 daichi joy: 下から押してくれ！　行ってくる！ / Give me a push, will you? I'm going up!
 quiet
@@ -122,7 +122,7 @@ hauled enters 270 340 8
 hamper leaves 1
 binderoffers enters offright -290 1
 binderoffers moves 400 -290 24
-dadpulls enters 540 385 1
+dadpulls enters 540 352 1
 dadsoft leaves 1
 sound SE_302_HitBlow
 & hauled shakes tug

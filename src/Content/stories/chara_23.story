@@ -22,16 +22,16 @@ challenge enters 0 60 20
 shizuka calm: 綴り手さま、立会人、恐れ入ります。果たし状を、お改めくださいませ。 / Binder, it's very good of you to be our second. Would you examine the challenge?
 quiet
 sound SE_059_gacha_cardopen
-& camera 1.6 0 40 40
+& camera 1.35 0 40 40
 wait 50
 : 『夜明けに、松の下で。{遺恨|いこん}は、』\nその先は、雨で読めない。 / "At dawn, under the pine. The offence being"\nRain had got at the rest.
 & challenge leaves 20
 & binderoffers moves offright -120 30
 camera 1 0 0 40
-itwas enters 10 326 14
+itwas enters 10 304 14
 shion worried: 曾祖父は、『傘のことだ』と。 / My great-grandfather said it was about the umbrella.
 itwas leaves 8
-itwasnt enters -10 326 14
+itwasnt enters -10 304 14
 shizuka worried: 曾祖母は、『傘ではない』と。 / My great-grandmother said it was {not} about the umbrella.
 itwasnt leaves 8
 dawnduel enters 0 270 20

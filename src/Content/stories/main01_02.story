@@ -9,6 +9,7 @@ number near = left + 190
 number far = left + -130
 number mate = left + 110
 number beside = right + -250
+number whom = left + 380
 place quay_day
 music MERRY
 fleet enters afar -150 1
@@ -90,7 +91,7 @@ quiet
 haru walks left 50
 haru serious-points
 ferrylamp moves -95 -50 50
-& awaited enters -130 300 20
+& awaited enters whom 300 20
 awaited turns
 wait 60
 awaited leaves 20

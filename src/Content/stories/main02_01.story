@@ -112,7 +112,7 @@ koharu shakes splash
 koharu steps -200 -190 10
 koharu surprised: わわっ！ / Whoa!
 & spray leaves 20
-together enters 170 322 20
+together enters 170 288 20
 koharu worried-blush: ……だれもいっしょに踊ってくれないと、ここで転ぶんです。かならず。 / …I always trip there. Unless somebody dances with me.
 sheaf enters danceleft -90 14
 daichi joy-laughs: なんだ、そんなことか。よし、みんな、手を止めろ！ / Is that all? Right, everybody! Put down your rice!

@@ -149,7 +149,7 @@ weather fireflies
 & nemu enters centre smile
 & kotori enters right worried
 chiyo enters left calm
-& found9 enters 0 452 20
+& found9 enters 0 426 20
 letter9 enters -240 60 20
 chiyo calm-points: あの大きな灯りが、これを抱いていましたよ。『{ね}』ですって。 / That big lamp was holding on to this. It's a {question mark}.
 kotori calm: ま、た、あ、し、た、あ、お、う、ね……。 / T, O, M, O, R, R, O, W… {?}
