@@ -86,7 +86,7 @@ haruomi enters -400 worried
 & kinudark enters 0 130 20
 haruomi smile: いや、助かった。百番めは、忘れないよ。……キヌ。ただいま。 / You're a great help. I shan't forget the hundredth. …Kinu. I'm home.
 quiet
-callkinu enters -150 380 16
+callkinu enters -150 374 16
 sound SE_055_gacha_kakeraSet
 kinulamp enters 0 130 30
 kinudark leaves 1

@@ -44,7 +44,7 @@ yoursonhand moves 400 110 60
 : あなたの手のひらに、雪がひとつ降りた。 / A snowflake settled on your palm.
 touma serious-leans: 動くな。 / Don't move.
 quiet
-& camera 1.15 20 30 50
+& camera 1.06 10 30 50
 wait 50
 touma surprised-points
 hisonhand enters -50 80 20

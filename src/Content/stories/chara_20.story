@@ -162,7 +162,7 @@ capejoy enters 30 -90 1
 & screen shakes crash
 sound SE_302_HitBlow
 wait 130
-camera 1 0 0 40
+camera 1.12 60 80 40
 : 苦情は、来ていない。 / No complaint has been received.
 quiet
 wait 30

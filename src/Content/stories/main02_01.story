@@ -42,8 +42,8 @@ kotori enters right worried
 & seedlings enters 0 -215 30
 kotori worried-leans: こんにちは、大地さん。あの……どうして、道に苗が？ / Hello, Daichi. Um… why is there rice in the road?
 daichi smile: 田んぼが終わったからな！ / We'd finished the paddies!
-& house enters 0 10 30
-planter enters 30 345 30
+& house enters 0 -10 30
+planter enters 30 325 30
 kotori worried: 屋根にも、生えてますけど。 / And on the roofs?
 daichi joy-points: 道が終わったからな！ / We'd finished the road!
 & house leaves 20
