@@ -7,7 +7,7 @@ number outside = left + -120
 number beside = right + -250
 number holds = left + -230
 number shows = right + 200
-number memory = left + 440
+number memory = left + 405
 number handed = right + -190
 place terrace_day
 music STORY

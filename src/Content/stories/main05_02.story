@@ -52,7 +52,7 @@ wait 70
 neat leaves 20
 botan enters left smile
 kotori enters right smile
-keimissing enters 60 320 20
+keimissing enters -50 330 20
 kotori worried: あとは、景さんだけですね。 / That leaves only Kei.
 quiet
 wait 50
