@@ -127,7 +127,7 @@ haru joy-laughs
 botan joy-laughs
 lights up
 & grandpalaugh shakes chuckle
-camera 1.25 80 60 60
+camera 1.15 30 60 60
 wait 90
 music off 60
 curtain black 60
