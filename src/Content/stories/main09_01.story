@@ -27,7 +27,7 @@ shion calm-gives: はい、お水です。 / There. Some water.
 quiet
 lights up
 ruri steps 0 -100 1
-can enters -304 114 10
+can enters -326 114 10
 sound SE_024_TreasureCount
 wait 30
 ruri surprised-sits: 四千八百……{つめたいっ！} / Four thousand eight hundred and— {cold!}
