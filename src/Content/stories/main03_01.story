@@ -95,6 +95,7 @@ kotori surprised: ……金づちが、ですか？ / …Your hammer does?
 gou calm-shows: 耳がいい。 / Good ears.
 ren smile-points: ちょうどいい、豪。君の槌にも聞いてくれ。谷は、なぜ私を無視する？ / Excellent. Gou, do ask her why the valley ignores me.
 gou calm-leans: …… / …
+gou smile-shows
 haha enters -190 200 14
 gou smile-shows: 笑ってる。 / She's laughing.
 haha leaves 14
