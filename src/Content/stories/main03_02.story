@@ -148,6 +148,6 @@ ren calm-away: ことり君。私は、足をまちがえる。指の数も、�
 quiet
 lights up
 kotori worried
-camera 1.5 0 70 70
+camera 1.15 0 40 70
 ren serious: ……{影を忘れたことは、一度もない}。 / …I have never in my life {forgotten a shadow}.
 curtain black 90
