@@ -37,22 +37,22 @@ homeorange leaves 1
 homegreen leaves 1
 homebarber leaves 1
 landingstage enters 0 -410 1
-halfmayor enters 0 -80 1
+halfmayor enters 0 -38 1
 picture fades 40
-barber enters offright -60 1
-barber moves 240 -60 50
+barber enters offright -18 1
+barber moves 240 -18 50
 : 床屋は、はさみを開いたまま、\n町長のつづきにとりかかった。 / The barber had his scissors still open,\nand went on with the mayor.
 quiet
 barber steps -40 0 20
 sound SE_302_HitBlow
-neat enters 0 -80 10
+neat enters 0 -38 10
 & halfmayor leaves 10
 wait 70
 & barber leaves 20
 neat leaves 20
 botan enters left smile
 kotori enters right smile
-keimissing enters -50 330 20
+keimissing enters -50 300 20
 kotori worried: あとは、景さんだけですね。 / That leaves only Kei.
 quiet
 wait 50
@@ -190,7 +190,7 @@ lights up
 wait 50
 kei calm-away: ……届けるのが、こわい手紙もある。 / …Some letters are hard to deliver.
 music HOME_yuu
-wordread enters 90 380 16
+wordread enters 90 350 16
 kotori smile-leans: あ、束のあいだに、字がはさまってました。『{あ}』。ま、た、あ、し、た、{あ}。 / Oh! There's a letter among the letters. An "{R}". T, O, M, O, R, {R}…
 botan surprised: 『{また足したあ}』！？　なんで火薬のこと、知ってるの！？ / TOMORRRRR! It's {growling}!
 kotori surprised: ……足したんですか！？ / …I don't think it's—
