@@ -66,7 +66,7 @@ oldsun moves -300 180 50
 oldsun moves 80 330 50
 oldsun moves 463 304 40
 oldsun shakes stuck
-sunstops enters 540 30 20
+sunstops enters 520 30 20
 wait 30
 grannysleeps leaves 6
 grannyup enters 0 -70 6
@@ -86,8 +86,8 @@ picture fades 40
 effect off 40
 & camera 1.25 40 -20 90
 wait 60
-& bell moves 240 -85 40
-binderbag enters 480 -50 40
+& bell moves 222 -85 40
+binderbag enters 458 -50 40
 : あなたは、枕の右に座った。 / You sat down to the right of the pillow.
 suzu calm-sits: ……そこは、鈴の場所です。 / …That's where the bell goes.
 suzu smile-closed-sits: ……でも、いいです。 / …But you can stay.
@@ -98,7 +98,7 @@ breeze enters -300 60 20
 breeze moves 120 -40 40
 & breeze leaves 20
 sound SE_055_gacha_kakeraSet
-& bellrings enters 240 -85 8
+& bellrings enters 222 -85 8
 bell shakes swing
 wait 40
 bellrings leaves 20
