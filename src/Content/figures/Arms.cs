@@ -156,7 +156,7 @@ public sealed partial class Body
         var k = b_.Small;
         var r = b_.Limb / 2;
         var d = (w - e).Unit;
-        var length = (man_ ? 108 : 150) * k * (rarity_ == Rarity.SSR ? 1.35f : 1);
+        var length = pose_.Sunk > 0 ? 58 * k : (man_ ? 108 : 150) * k * (rarity_ == Rarity.SSR ? 1.35f : 1);      // a sleeper's lies on the cushion
         var fall = new P(0, 0).Reach(1, pose_.Wind * .55f);
         // from a raised arm the bag falls past the elbow, from a lowered one it hangs at its back
         var raised = Math.Clamp((-d.Y - .3f) * 1.6f, 0, 1);

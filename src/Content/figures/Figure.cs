@@ -156,7 +156,7 @@ public static partial class Figure
         if (pose.Sits)
         {
             body.Bench();
-            ink.Oval(pose.Sunk > 0 ? 0 : body.Bend((0, build.HipY)).X, body.Floor - 5, pose.Sunk > 0 ? build.ShoulderX + 118 * build.Small : build.Hip + 102 * build.Leg / 62, 14 * build.Small, new SKColor(0x5A201438));
+            ink.Oval(pose.Sunk > 0 ? 0 : body.Bend((0, build.HipY)).X, body.Floor - 5, pose.Sunk > 0 ? body.Bed + 118 * build.Small : build.Hip + 102 * build.Leg / 62, 14 * build.Small, new SKColor(0x5A201438));
             // what is long lies on the ground
             ink.Canvas.ClipRect(new SKRect(-2000, -2000, 2000, body.Floor));
         }

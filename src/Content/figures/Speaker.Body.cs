@@ -34,18 +34,22 @@ public sealed partial class Body
     /// <summary>Where the ground is for somebody who kneels or lies on it.</summary>
     public float Floor => pose_.Sunk > 0 ? b_.ShoulderY + 158 * b_.Small : b_.HipY + 146 * b_.Leg / 62;
 
+    /// <summary>Half of what somebody sleeps on, but for what the arms need beside it: as broad as the shoulders, or as the head that lies there.</summary>
+    public float Bed => MathF.Max(b_.ShoulderX, 116);
+
     /// <summary>
     /// It stands under the cushion, near to us: a story's words hide it, and where they make room whoever kneels or sleeps is as near as those who stand.
     /// </summary>
     public void Bench()
     {
-        var (half, top, wood) = (pose_.Sunk > 0 ? b_.ShoulderX + 138 * b_.Small : b_.Hip + 120 * b_.Leg / 62, Floor, Tone.Of("#7A5138"));
-        ink_.Oval(0, top + 194, half, 13, new SKColor(0x4A201438));
+        var (half, top, wood) = (pose_.Sunk > 0 ? Bed + 138 * b_.Small : b_.Hip + 120 * b_.Leg / 62, Floor, Tone.Of("#7A5138"));
+        var legs = pose_.Sunk > 0 ? 206 : 142;       // the table that bears a sleeper is seen above the words
+        ink_.Oval(0, top + 52 + legs, half, 13, new SKColor(0x4A201438));
         void Board(float x, float y, float width, float height, Tone tone)
             => Cloth(Curve.Closed(new P(x - width / 2, y, true), new P(x + width / 2, y, true), new P(x + width / 2, y + height, true), new P(x - width / 2, y + height, true)), tone, shadow: 5);
-        foreach (var side in stackalloc[] { -1, 1 }) Board(side * (half - 74), top + 30, 26, 142, Tone.Of(wood.Shade));
-        Board(0, top + 108, 2 * half - 70, 18, Tone.Of(wood.Shade));
-        foreach (var side in stackalloc[] { -1, 1 }) Board(side * (half - 34), top + 30, 34, 164, wood);
+        foreach (var side in stackalloc[] { -1, 1 }) Board(side * (half - 74), top + 30, 26, legs, Tone.Of(wood.Shade));
+        Board(0, top + legs - 34, 2 * half - 70, 18, Tone.Of(wood.Shade));
+        foreach (var side in stackalloc[] { -1, 1 }) Board(side * (half - 34), top + 30, 34, legs + 22, wood);
         Cloth(Curve.Closed(new P(16 - half, top - 14, true), new P(half - 16, top - 14, true), new P(half, top + 16, true), new P(-half, top + 16, true)), Tone.Of(wood.Light), shadow: 0);
         Board(0, top + 16, 2 * half, 28, wood);
     }
@@ -157,16 +161,16 @@ public sealed partial class Body
     public void Quilt()
     {
         var (k, y) = (b_.Small, b_.ShoulderY);
-        var quilt = Curve.Twin((0, y - 58 * k), (b_.ShoulderX * .8f, y - 44 * k), (b_.ShoulderX + 66 * k, y + 14 * k), (b_.ShoulderX + 104 * k, y + 90 * k), new P(b_.ShoulderX + 126 * k, Floor - 6 * k, true), (0, Floor));
+        var quilt = Curve.Twin((0, y - 58 * k), (Bed * .8f, y - 44 * k), (Bed + 66 * k, y + 14 * k), (Bed + 104 * k, y + 90 * k), new P(Bed + 126 * k, Floor - 6 * k, true), (0, Floor));
         var tone = Tone.Of("#4E5C92");
         Cloth(quilt, tone, "seigaiha", Tone.Mix(tone.Base, tone.Light, .4f), 18);
         using var scope = ink_.Within(quilt);
-        foreach (var side in stackalloc[] { -1, 1 }) Fold(24 * k, (side * b_.ShoulderX * .7f, y - 40 * k), (side * (b_.ShoulderX + 50 * k), y + 50 * k), (side * (b_.ShoulderX + 80 * k), Floor));
+        foreach (var side in stackalloc[] { -1, 1 }) Fold(24 * k, (side * Bed * .7f, y - 40 * k), (side * (Bed + 50 * k), y + 50 * k), (side * (Bed + 80 * k), Floor));
     }
 
     public void Pillow()
     {
         var k = b_.Small;
-        Cushion(k, b_.ShoulderX + 76 * k, b_.ShoulderY + 54 * k, Floor);
+        Cushion(k, Bed + 76 * k, b_.ShoulderY + 54 * k, Floor);
     }
 }

@@ -40,7 +40,7 @@ internal sealed class Speaker
         },
         new("sleeps", "pillow pillow")
         {
-            Line = static pose => pose with { Sits = true, Sunk = 76, Tilt = 46, Nod = 6, Face = -8, Lean = 0, Hips = 0, Shoulders = 0 }, Words = static build => build.ShoulderY - 76 + 134 * build.Small, Face = "asleep", Mood = Mood.ASLEEP,
+            Line = static pose => pose with { Sits = true, Sunk = 76, Tilt = 46, Nod = 6, Face = -8, Lean = 0, Hips = 0, Shoulders = 0 }, Words = static build => build.ShoulderY - 76 + 158 * build.Small + 44, Face = "asleep", Mood = Mood.ASLEEP,
             Seconds = 4.6f, Breath = [0, 1, 2, 1.014f, 4.6f, 1],
         },
         new("away", "fold fold") { Line = static pose => pose with { Chest = -8, Face = 0, Tilt = -4, Wind = 0, Behind = true }, Face = "" },
