@@ -5,7 +5,6 @@ shake loud random 12 5 24
 number edge = right + 120
 number outside = left + -120
 number beside = right + -250
-number holds = left + -230
 number shows = right + 200
 number memory = left + 405
 number handed = right + -190
@@ -75,41 +74,82 @@ nemu worried: んー……わすれちゃった。起きてるひとに、聞い
 koharu calm: （……ふとんが足りないみたい。村長さんに、かけてきますね） / (…I'll just go and tuck the mayor in.)
 koharu leaves 30
 nemu calm-closed-sleeps
+quiet
 daichi enters outside surprised
-herondrops enters -200 330 14
+lights up
+heronbrings enters offright 280 1
+heronbrings moves 0 280 70
+wait 20
+loanheron enters 0 280 1
+droppedcard enters -205 300 1
+heronbrings leaves 1
+droppedcard moves -250 -130 50
+wait 20
 daichi surprised-points: （おい！　鷺のやつ、こんなもんを落としてったぞ） / (Hey! Look what that heron dropped!)
+& loanheron moves offleft 420 70
 quiet
 picture stays
-herondrops leaves 1
+loanheron leaves 1
+droppedcard leaves 1
 nemu leaves 1
 daichi leaves 1
-loancard enters -120 60 1
-lentbook enters holds -40 1
-bindertakes enters holds -170 1
-bindertakes turns
+kotori leaves 1
+sprout leaves 1
+place tabletop_day
+loancard enters -250 125 1
 picture fades 40
-kotori surprised-leans: これ……書庫の{貸出票|かしだしひょう}です。綴り手さんの、その本の。 / That's… a loan card from the archive. For your book, binder.
-kotori worried: 借りた人が、七人。みんな、綴り手。みんな、すぐに返しています。 / Seven people have borrowed it. All binders. They all brought it straight back.
+lentbook enters offright 120 1
+bindertakes enters offright -10 1
+& lentbook moves 420 120 30
+bindertakes moves 440 -10 30
+kotori: これ……書庫の{貸出票|かしだしひょう}です。綴り手さんの、その本の。 / That's… a loan card from the archive. For your book, binder.
+kotori: 借りた人が、七人。みんな、綴り手。みんな、すぐに返しています。 / Seven people have borrowed it. All binders. They all brought it straight back.
 quiet
-& sprout leaves 16
-kotori leaves 16
-binderwrites enters offright 50 1
-binderwrites moves 200 65 30
-& binderwrites moves 360 70 50
-namesign enters 102 -82 50
-binderwrites moves offright 50 30
+& lentbook moves offright 120 30
+bindertakes moves offright -10 30
+& camera 1.25 -20 100 30
+nameslip enters 240 125 20
+binderwrites enters offright 300 1
+binderwrites moves 340 300 30
+& binderwrites moves 540 305 50
+namesign enters 240 125 50
+nameslip leaves 1
+binderwrites moves offright 300 30
 binderwrites leaves 1
-& sprout enters right 420 16
-kotori enters right surprised 16
-kotori surprised-leans: 七つの名前が、ぜんぶ……{あなたの字}です。 / And all seven names are… in {your handwriting}.
+wait 20
+namesign moves -115 335 50
+sound SE_015_CardSet
+wait 50
+namesign moves -115 257 16
+sound SE_015_CardSet
+wait 16
+namesign moves -115 179 16
+sound SE_015_CardSet
+wait 16
+namesign moves -115 101 16
+sound SE_015_CardSet
+wait 16
+namesign moves -115 23 16
+sound SE_015_CardSet
+wait 16
+namesign moves -115 -55 16
+sound SE_015_CardSet
+wait 16
+namesign moves -115 -133 16
+sound SE_015_CardSet
+wait 16
+& namesign leaves 10
+& camera 1 0 0 40
+sevenarms enters 490 142 40
+kotori: 七つの名前が、ぜんぶ……{あなたの字}です。 / And all seven names are… in {your handwriting}.
 quiet
 wait 70
 picture stays
-namesign leaves 1
+sevenarms leaves 1
 loancard leaves 1
 lentbook leaves 1
-bindertakes turns
 bindertakes leaves 1
+place bamboo_day
 nemu enters centre calm 1
 kotori enters left surprised 1
 sprout enters left 420 1
