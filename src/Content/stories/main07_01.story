@@ -83,13 +83,15 @@ quiet
 picture stays
 leftdoor leaves 1
 rightdoor leaves 1
+touma leaves 1
 place hearth_night
 brazier enters 236 -150 1
 shizuka calm-sits
-touma calm
 lights up 50
 kotori calm-leans: 夜明けに、なにかあるんですか？ / What happens at daybreak?
+duelatdawn enters -400 250 14
 shizuka calm-shows: 決闘でございます。曾祖母の代に、申しこまれまして。わたくしで四代目です。 / A duel. My great-grandmother accepted it. I am the fourth generation to turn up.
+duelatdawn leaves 14
 & teafortwo enters -190 -180 20
 shizuka smile-sits: お相手のかたとは、毎回、お茶をいただいております。 / My opponent and I generally have tea.
 kotori calm: もう、戦わなくてもいいのでは……？ / Then do you really need to fight?
@@ -101,7 +103,7 @@ shizuka worried-sits: ……考えたことも、ございませんでした。�
 quiet
 lights up
 sound SE_302_HitBlow
-touma serious-away
+kotori surprised
 wait 30
 picture stays
 shizuka leaves 1
@@ -110,7 +112,7 @@ teafortwo leaves 1
 place gateway_night
 leftdoor enters -215 18 1
 rightdoor enters 215 18 1
-touma calm
+touma enters guard serious-away 1
 picture fades 40
 sound SE_302_HitBlow
 moonlit enters 0 -20 1
@@ -146,7 +148,7 @@ picture stays
 shizuka leaves 1
 touma leaves 1
 kotori leaves 1
-camera 1.25 0 70 1
+camera 1.15 0 10 1
 picture fades 50
 coldface enters 0 24 1
 & coldface shakes shiver
@@ -158,7 +160,7 @@ rightdoor leaves 30
 breath enters 0 -76 20
 wait 20
 : 『…………』 / "…………"
-warmwish enters 330 275 30
+warmwish enters 385 255 30
 : 『…………{さむい}』\nだれの真似でもない、小さな声だった。 / "…………{I'm cold}."\nIt was a small voice, and nobody else's.
 quiet
 wait 120
@@ -199,8 +201,8 @@ rightleaf enters 350 14 1
 & leftdoor leaves 20
 rightdoor leaves 20
 wait 20
-& leftleaf leaves 50
-& rightleaf leaves 50
+& leftleaf moves -430 14 50
+& rightleaf moves 430 14 50
 & snowing leaves 30
 bear enters 0 100 50
 wait 40
