@@ -23,15 +23,49 @@ suzu calm: ……『それが、お仕事？』という顔ですね。 / …You
 suzu serious-shows: いちばん大事な『りん』は、朝いちばんの『りん』です。それで、みんなが起きます。 / The most important ring is the one first thing in the morning. It gets everybody up.
 & ringmorning leaves 40
 suzu calm-points: でも、ここはもう、お昼です。朝いちばんが、まだ来ません。 / But it's already noon here. First thing in the morning hasn't come yet.
-& practises enters 390 290 30
-suzu calm: だから、起きる練習をしています。六回ずつ。 / So I practise getting up. Six times a day.
-suzu smile: 起きるには、まず寝ないと。 / And before you get up, you have to lie down.
-& practises leaves 30
-: すきのない理屈だった。 / You could find nothing wrong with that.
 quiet
 napbed enters 0 below 1
-& nappillow moves 0 -130 40
-napbed moves 0 -330 40
+& nappillow moves 0 -130 30
+napbed moves 0 -330 30
+suzu calm-closed-sleeps
+wait 30
+suzu joy
+suzu steps 0 70 6
+suzu steps 0 -70 6
+wait 20
+suzu calm-closed-sleeps
+wait 24
+suzu joy
+suzu steps 0 70 6
+suzu steps 0 -70 6
+wait 14
+suzu calm-closed-sleeps
+wait 18
+suzu joy
+suzu steps 0 70 6
+suzu steps 0 -70 6
+wait 10
+suzu calm-closed-sleeps
+wait 18
+suzu joy
+suzu steps 0 70 6
+suzu steps 0 -70 6
+wait 10
+suzu calm-closed-sleeps
+wait 18
+suzu joy
+suzu steps 0 70 6
+suzu steps 0 -70 6
+wait 10
+suzu calm-closed-sleeps
+wait 18
+suzu joy
+suzu steps 0 70 6
+suzu steps 0 -70 6
+wait 20
+suzu calm: だから、起きる練習をしています。六回ずつ。 / So I practise getting up. Six times a day.
+suzu smile: 起きるには、まず寝ないと。 / And before you get up, you have to lie down.
+: すきのない理屈だった。 / You could find nothing wrong with that.
 suzu calm-closed-sits: では。おやすみなさい。 / Well then. Good night.
 quiet
 suzu calm-closed-sleeps
@@ -66,27 +100,35 @@ oldsun moves -300 180 50
 oldsun moves 80 330 50
 oldsun moves 463 304 40
 oldsun shakes stuck
-sunstops enters 520 30 20
 wait 30
 grannysleeps leaves 6
 grannyup enters 0 -70 6
 wait 30
-backs enters 16 -50 50
+bell leaves 8
+& grannyup leaves 8
+grannyrings enters 0 -70 8
+sound SE_055_gacha_kakeraSet
+& grannyrings shakes swing
+bellrings enters 196 0 8
+wait 60
+bellrings leaves 20
+wait 30
+twobacks enters 16 -50 50
 suzu: 起きたら、お日さまが止まっていて。……みんな、なんにも言わなかったそうです。 / When she woke up, the sun had stopped. …And nobody said anything to her. Nobody at all.
 quiet
 wait 50
-backs leaves 50
+twobacks leaves 50
 picture stays
-grannyup leaves 1
+grannyrings leaves 1
 oldsun leaves 1
-sunstops leaves 1
+bell enters 430 -190 1
 place shrine_day
 suzu enters 0 worried-sits 1
 picture fades 40
 effect off 40
 & camera 1.25 40 -20 90
 wait 60
-& bell moves 222 -85 40
+& bell moves 292 -120 40
 binderbag enters 458 -50 40
 : あなたは、枕の右に座った。 / You sat down to the right of the pillow.
 suzu calm-sits: ……そこは、鈴の場所です。 / …That's where the bell goes.
@@ -94,11 +136,11 @@ suzu smile-closed-sits: ……でも、いいです。 / …But you can stay.
 quiet
 suzu calm-closed-sleeps
 wait 120
-breeze enters -300 60 20
-breeze moves 120 -40 40
+breeze enters -300 200 20
+breeze moves 330 120 40
 & breeze leaves 20
 sound SE_055_gacha_kakeraSet
-& bellrings enters 222 -85 8
+& bellrings enters 292 -120 8
 bell shakes swing
 wait 40
 bellrings leaves 20

@@ -5,19 +5,28 @@ shake thud up 18 6 30
 number edge = right + 130
 number outside = left + -130
 number near = left + 230
-number beside = right + -250
 place hills_day
 music HOME_hiru
-maw enters -330 -180 1
+maw enters -330 40 1
+heap enters -330 -420 1
 curtain opens 60
 
-spat enters 330 -900 1
-spat moves 330 -190 16
+yawn enters -328 -236 10
+morsel enters -328 -236 8
+wait 20
+morsel moves -110 200 14
+& chunk enters -110 200 3
+morsel leaves 3
+chunk moves 330 -190 14
+& spat enters 330 -190 3
+chunk leaves 3
 sound SE_305_HitHeavy
 & screen shakes thud
 : 石喰みは、山をひとつ、吐きだした。\n少しだけ、小さくなっていた。 / The Quarry Maw gave the mountain back.\nIt was a slightly smaller mountain.
 quiet
+& yawn leaves 30
 & maw leaves 30
+& heap leaves 30
 spat leaves 30
 place quarry_day fades
 easel enters near 10 20
@@ -26,20 +35,29 @@ ren serious-points: 構図が変わった。……描きなおしだ。 / The co
 kotori enters right smile
 kotori: あんなに大きな声で呼んだかいが、ありましたね。谷、なんて言ってます？ / Does it know your name now?
 easel leaves 14
-tokita enters 0 260 50
+rings enters 110 10 20
+tokitagone enters 110 80 14
+tokitaaway enters 80 180 14
+tokita enters 20 320 14
 ren smile: 『……トキタ……』とね。 / "…Tokita…", it says.
+& rings leaves 30
+& tokitagone leaves 30
+& tokitaaway leaves 30
 & tokita leaves 30
 ren worried-away: 呼び捨てだった。 / No "Mister".
 quiet
-gou enters centre calm
-stone enters 0 -170 20
+& ren walks outside 20
+kotori walks edge 20
+gou enters -220 calm
+& slab enters 130 -312 20
+stone enters 118 -170 20
 gou calm: 腹のなかに、こいつがあった。 / This was in its belly.
 kotori joy-leans: わあ、つるつるの石！　小さくて、かわいい。なにに使うんで―― / Oh, how smooth! And so small and pretty! What is it f—
 quiet
 music off 60
 lights up
 & ren calm
-& camera 1.25 0 20 60
+& camera 1.2 60 0 60
 wait 50
 kotori worried: ……あ。 / …Oh.
 & camera 1 0 0 60
@@ -47,9 +65,6 @@ gou calm-closed: うちの{曾|ひい}じいさんの仕事だ。石屋だった
 quiet
 gou leaves 20
 lights up
-stone leaves 20
-& ren walks outside 20
-kotori walks edge 20
 orderbook enters 0 130 30
 kotori worried-leans: ……帳面が、残ってますね。『墓石、ひとつ。子ども。名は――{あとで}』 / …His order book says: "Headstone, one. For a child. Name: {later}."
 quiet
@@ -58,12 +73,8 @@ ren calm: 君が、よく書く言葉だ。 / That's your word.
 kotori worried-shows: ……はい。こういうふうにも、使うんですね。 / …Yes. I didn't know it could be used like this.
 quiet
 orderbook leaves 30
-& ren walks left 20
-& kotori walks right 20
 kotori worried
-& slab enters -12 -312 20
-stone enters 0 -170 20
-gou enters centre calm
+gou enters -220 calm
 gou calm: 百年、取りに来てない。 / Nobody came for it. A hundred years.
 ren worried: 気の毒に。石屋は丸損だ。 / Poor man. A bad customer.
 gou smile: いや。{いい客だ}。 / No. {A good one}.
@@ -80,12 +91,16 @@ quiet
 ren leaves 20
 lights up
 gou walks left 40
-nemu enters 0 smile-closed-sleeps 40
+nemu enters 130 smile-closed-sleeps 40
 nemu steps 0 130 10
 : 石の上に、だれか寝ていた。 / Somebody was asleep on the stone.
 nemu smile-closed-sleeps: んー……ひんやり。ちょうどいい大きさ……。 / Mmm… nice and cool. Just my size…
 & screen shakes thud
 kotori surprised-leans: {降りてください！！} / {GET OFF THAT!!}
+quiet
+lights up
+nemu calm
+nemu steps -230 -130 16
 nemu calm: ……だれかの？ / …Is it taken?
 gou serious: 予約ずみだ。 / Reserved.
 nemu calm: だれの？ / Who for?
@@ -94,23 +109,22 @@ wait 40
 gou calm: ……{漬物}だ。いま決めた。 / …{Pickles}. I've just decided.
 quiet
 lights up
-nemu steps 0 -130 16
+stone moves 170 150 20
 & slab leaves 16
-& nemu walks -110 24
 tub enters 170 -200 20
-stone moves 170 50 20
+stone moves 170 50 6
 sound SE_305_HitHeavy
 & screen shakes thud
 nemu smile: おいしくなるね。 / They'll be good.
 kotori smile-closed: ……はい。きっと、とっても。 / …Yes. I'm sure they will.
 quiet
 & gou walks outside 20
-& kotori walks edge 20
 & tub leaves 20
 stone leaves 20
-block enters 0 -400 14
-& nemu calm-closed-sleeps
-letter4 enters near 40 16
+cracked enters 0 -370 14
+nemu calm-closed-sleeps
+letter4 enters 170 -400 1
+letter4 moves 170 -90 50
 gou calm-points: ついでだ。石の割れ目に、これがあった。 / This was in a crack.
 quiet
 & letter1 enters -285 340 20
@@ -131,13 +145,13 @@ nemu calm-closed-sleeps
 ren enters left joy
 ren joy-laughs: できた！　題して『谷の昼寝』。 / Finished! "Nap in the Vale".
 quiet
-& block leaves 20
+& cracked leaves 20
 nemu leaves 20
 & ren walks outside 20
-& kotori walks edge 20
-nap enters 0 130 30
+nap enters 12 130 30
 ren smile-points: 署名は……うむ、ここだ。 / Signed… yes, here.
 kotori joy: わあ、ネムさんそっくり！　あれ、でも……。 / Oh, it's just like her! Only…
+& noshadow enters 0 130 30
 kotori smile-laughs: ふふっ。蓮さん、ネムさんの影、描き忘れてますよ。 / Ha ha. You've left out her shadow, Ren.
 quiet
 lights up
