@@ -125,12 +125,14 @@ place room_twilight
 table enters 200 -430 1
 saku enters -500 calm 1
 picture fades 60
-& family enters 200 40 30
+& volumes enters 200 -176 40
+family enters 200 190 30
 saku smile: 三十二巻まである。娘は、口が悪い。私の茶を、泥水と呼ぶ。 / It runs to thirty-two volumes. There's a daughter. Dreadful tongue. She calls my tea "mud".
 quiet
-family leaves 20
+& family leaves 20
+& volumes leaves 20
 table leaves 20
-bookcase enters 230 70 30
+place records_twilight fades
 saku calm-points: 棚は、もうひとつあってね。起きたこと。起きなかったこと。……それから、あれだ。 / There's one more shelf. What happened. What did not. …And that.
 : その棚には、何もなかった。 / That shelf was empty.
 duster enters 60 -50 20
@@ -140,9 +142,9 @@ quiet
 & duster leaves 20
 binderoffers enters offright -150 1
 & tea enters offright -70 1
-& binderoffers moves 280 -150 50
-tea moves 230 -70 50
-binderoffers moves offright -150 40
+& binderoffers moves 280 -178 50
+tea moves 230 -98 50
+binderoffers moves offright -178 40
 sound SE_015_CardSet
 music HOME_yuu
 : 『綴り手は、そこに湯のみを置かなかった』 / "The binder did not put a teacup on it."
@@ -152,7 +154,7 @@ wait 40
 saku smile: ……記録しておこう。 / …I shall make a note of that.
 quiet
 & tea leaves 20
-& bookcase leaves 20
+place room_twilight fades
 & table enters 540 -430 20
 blankbook enters 115 70 20
 binderwaves enters wave below 1

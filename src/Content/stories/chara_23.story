@@ -18,7 +18,7 @@ music off 60
 & flask leaves 20
 binderoffers enters offright -120 1
 binderoffers moves 150 -120 30
-challenge enters 0 60 20
+challenge enters 0 100 20
 shizuka calm: 綴り手さま、立会人、恐れ入ります。果たし状を、お改めくださいませ。 / Binder, it's very good of you to be our second. Would you examine the challenge?
 quiet
 sound SE_059_gacha_cardopen

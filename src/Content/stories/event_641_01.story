@@ -1,7 +1,6 @@
 # Title: いちばん高い葉っぱ / The Dearest Leaf
 # Maple Fair, where leaves are money: for once Yura tells the truth, and nobody buys it.
 
-number back = left + 280
 place maples_twilight
 music MERRY
 curtain opens 60
@@ -72,19 +71,41 @@ picture fades 40
 effect off 40
 minori calm-closed: だめ。これは、受け取れないわ。 / No. I can't take this.
 yura worried-closed: ……やっぱり。 / …I thought so.
+quiet
+picture stays
+greenleaf leaves 1
+table leaves 1
+yura leaves 1
+beyondprice enters -90 -20 1
+picture fades 30
 minori smile: うちの市が、まるごと買えてしまうもの。 / It would buy the whole fair.
+minori smile-closed: 返していらっしゃい、その子のそばへ。 / Take it back to where it belongs.
 music STORY
-& greenleaf moves back 60 40
-& sendsback enters 20 250 20
-minori smile-points: 返していらっしゃい、その子のそばへ。 / Take it back to where it belongs.
-& sendsback leaves 20
-& table leaves 20
+quiet
+picture stays
+beyondprice leaves 1
+minori leaves 1
+place stairs_twilight
+sproutstep enters 0 -20 1
+yura enters left worried-leans 1
+leafback enters -170 60 1
+lights up 1
+picture fades 40
+leafback moves -90 -116 70
+wait 20
+yura smile-closed
+wait 60
+picture stays
+sproutstep leaves 1
+leafback leaves 1
+place maples_twilight
+yura enters left calm 1
+minori enters right smile 1
+lights up 1
+picture fades 40
 & stallroof enters left -10 30
-& stallfront enters left -340 30
-& nocoins enters 100 250 20
+stallfront enters left -340 30
 minori smile: 屋台は、貸してあげる。お代は、つけで。 / You may have your stall all the same. On credit.
-& nocoins leaves 20
-& greenleaf leaves 20
 yura surprised: つけ？　つけって……正直者にしか、しないんでしょ。 / On credit? But you only do that for honest faces.
 minori sly-leans: ええ。だから、その顔。 / I do. So let me see it.
 quiet

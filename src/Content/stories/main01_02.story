@@ -4,12 +4,13 @@
 shake rattle random 8 5 50
 number edge = right + 170
 number afar = offleft + -500
-number gone = offright + 200
+number gone = offright + 600
+number moored = right + 230
+number blown = right + -300
 number near = left + 190
 number far = left + -130
 number mate = left + 110
 number beside = right + -250
-number whom = left + 380
 place quay_day
 music MERRY
 fleet enters afar -150 1
@@ -87,18 +88,25 @@ wait 20
 haru serious-away: ……親方。長い番、おつかれさんでした。 / …Master. That was a long shift.
 haru serious-closed: 交代だ。この客は、天城の渡しが引き受ける。 / You're relieved. This one's with the Amagi ferry now.
 quiet
-& camera 1 0 0 60
-haru walks left 50
-haru serious-points
-ferrylamp moves -95 -50 50
-& awaited enters whom 300 20
-awaited turns
-wait 60
-awaited leaves 20
-haru calm-points
-bubble enters 430 -20 14
-& bubble moves 430 330 200
+picture stays
+camera 1 0 0 1
+greatcarp enters moored -40 1
+greatcarp turns
+ferrylamp enters right 270 1
+haruboat enters -300 -290 1
+haru enters -490 serious-points 1
+lights up 1
+picture fades 40
 wait 30
+ferrylamp moves 60 -26 70
+wait 20
+haru calm-closed-sits
+emptyseat enters -205 -60 40
+wait 50
+bubble enters blown -70 14
+& bubble moves 330 330 200
+wait 30
+greatcarp turns
 & greatcarp walks gone 260
 wait 110
 : 鯉は、泡をひとつ吐いた。\nそれから、百年ぶりに、岸を離れた。 / The carp let out a single bubble.\nThen, for the first time in a hundred years, he cast off.
@@ -106,6 +114,8 @@ quiet
 picture stays
 haru leaves 1
 ferrylamp leaves 1
+haruboat leaves 1
+emptyseat leaves 1
 bubble leaves 1
 greatcarp leaves 1
 place quay_day

@@ -3,12 +3,14 @@
 
 shake boom random 18 5 30
 number holds = left + -180
+number give = right + -210
 place bridges_twilight
 eighth enters -360 -10 1
 homeblue enters -290 83 1
 homeorange enters -190 66 1
 homegreen enters -90 33 1
 homebarber enters 10 14 1
+camera 1.4 0 10 1
 music HOME_yuu
 curtain opens 60
 
@@ -32,6 +34,7 @@ homeblue moves 110 -104 40
 eighth leaves 60
 : 八つめの橋が消えて、みんな帰ってきた。 / The eighth bridge was gone, and everybody came back.
 picture stays
+camera 1 0 0 1
 homeblue leaves 1
 homeorange leaves 1
 homegreen leaves 1
@@ -52,11 +55,11 @@ wait 70
 neat leaves 20
 botan enters left smile
 kotori enters right smile
-keimissing enters -50 300 20
+keigap enters 0 110 30
 kotori worried: あとは、景さんだけですね。 / That leaves only Kei.
 quiet
 wait 50
-& keimissing leaves 20
+& keigap leaves 20
 ayame enters centre worried
 ayame worried-shows: ……うたって、みます。 / …I'll try singing.
 quiet
@@ -155,17 +158,20 @@ botan enters centre worried 1
 mail enters 0 -210 1
 picture fades 40
 botan worried: 百年、ずーっと？　おトイレは？ / For a hundred years? What if she has to pee?
-fromrei enters 110 380 16
-kotori calm: ……たいせつな疑問ですが、『あとで』にします。差出人は……{玲}、さん。……隊長さんと、おなじお名前？　でも、百年前から。 / …A fair point. I'll file it under "later". The sender is… "{Rei}". Like the captain? But these go back a hundred years.
-& fromrei leaves 16
-kei calm-shows: いちばん新しいのは、葉書だ。葉書なら、読んでいい。 / The latest is a postcard. You may read a postcard.
-music off 60
 quiet
 picture stays
 kei leaves 1
 botan leaves 1
-kotori leaves 1
 mail leaves 1
+alike enters -110 70 1
+picture fades 40
+kotori calm: ……たいせつな疑問ですが、『あとで』にします。差出人は……{玲}、さん。……隊長さんと、おなじお名前？　でも、百年前から。 / …A fair point. I'll file it under "later". The sender is… "{Rei}". Like the captain? But these go back a hundred years.
+kei calm: いちばん新しいのは、葉書だ。葉書なら、読んでいい。 / The latest is a postcard. You may read a postcard.
+music off 60
+quiet
+picture stays
+alike leaves 1
+kotori leaves 1
 postcard enters 0 80 1
 bindertakes enters holds -150 1
 bindertakes turns
@@ -200,11 +206,11 @@ sound SE_305_HitHeavy
 & boom enters 0 120 3
 & screen shakes boom
 curtain white 6
-smoke enters 0 60 1
+smoke enters 0 340 1
 boom leaves 1
 curtain opens 40
 : {どーん}。 / {BOOM.}
-& smoke steps 0 330 90
+& smoke steps 0 40 90
 botan surprised: ……まゆ毛、ある？ / …Have I still got eyebrows?
 kotori worried-leans: ……ひとつ、あります。 / …You've got one.
 & smoke leaves 60
@@ -231,11 +237,20 @@ quiet
 lights up
 rei calm
 wait 50
-returnorsend enters 0 320 16
-kei calm: 決まりだ。返すか。届けるか。 / It's the rule. Return them? Or deliver them?
+unopened enters 60 -40 20
+& unopened moves give 20 50
+kei calm-points: 決まりだ。返すか―― / It's the rule. Return them…
 quiet
-wait 70
-returnorsend leaves 20
+& rei worried
+wait 30
+nemudreams enters 0 320 20
+& unopened moves 90 250 60
+kei calm-points: ――届けるか。 / …or deliver them?
+quiet
+wait 60
+nemudreams leaves 20
+& unopened moves 60 0 40
+kei calm
 lights up
 & rei worried-leans
 rei steps -70 0 60
@@ -247,6 +262,7 @@ rei worried-away: ……{あとで}、決める。 / …I'll decide {later}.
 quiet
 rei leaves 60
 lights up
-wait 40
+unopened moves 60 -150 40
+unopened leaves 10
 kei calm-closed-sits: ……『のちほど再配達』、か。 / …"We will try again", then.
 curtain black 90
