@@ -243,8 +243,8 @@ kei calm-points: 決まりだ。返すか―― / It's the rule. Return them…
 quiet
 & rei worried
 wait 30
-nemudreams enters 0 320 20
-& unopened moves 90 250 60
+nemudreams enters 0 285 20
+& unopened moves 130 215 60
 kei calm-points: ――届けるか。 / …or deliver them?
 quiet
 wait 60
