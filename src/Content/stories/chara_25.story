@@ -11,11 +11,16 @@ jin serious-points: まっすぐ立て。……あんたじゃない。後ろの
 jin serious-leans: ひどい裾だな。どこを引きずってきた。 / Look at that hem. Where have you been dragging it?
 : 港、棚田、市場、橋、塔。 / Harbour, rice fields, market, bridge, tower.
 jin calm: 暮藍へ行くと、影は伸びる。こっちへ戻ると、たるむ。膝が出るんだ、旅の影は。 / They stretch in Kureai. Then you come back here, and they bag at the knees. Travellers. Always the same.
-jin sly-shows: 仕上がりは朝だ。うちは、納期に遅れたことがない。 / It'll be ready in the morning. I've never missed a deadline in my life.
+& morningslip enters 0 200 20
+jin sly: 仕上がりは朝だ。うちは、納期に遅れたことがない。 / It'll be ready in the morning. I've never missed a deadline in my life.
+quiet
+& oldshadow leaves 30
+moonwindow enters 400 200 40
 : 夜渡に、朝が来たことはない。 / Yowatari has never had a morning.
 quiet
 wait 20
-oldshadow leaves 30
+& morningslip leaves 30
+moonwindow leaves 30
 shadows enters 285 190 40
 wait 20
 : 壁ぎわに、仕上がった影が下がっていた。\nずらりと、奥のほうまで。 / Finished shadows hung along the wall, rail after rail.
@@ -66,11 +71,13 @@ place wall_night fades
 & effect off 50
 jin enters -360 calm-away 30
 hatman enters 290 0 30
+& moonwindow enters 20 230 30
 claimslip enters 420 -110 30
 : 札の日付は、九年前だった。 / The ticket was nine years old.
 quiet
 wait 50
-morningword enters 0 330 20
+moonwindow leaves 20
+morningword enters -10 300 20
 jin calm-closed: ……『仕上がりは朝だ』と、言ってある。 / …I told her it would be ready in the morning.
 quiet
 wait 90

@@ -3,9 +3,9 @@
 
 shake clang left 8 4 24
 number edge = right + 130
-number mouth = left + 106
+number mouth = left + 142
 number ahead = left + 520
-number hermouth = right + -118
+number hermouth = right + -138
 number herside = right + -470
 number outside = left + -130
 number near = left + 230
@@ -13,7 +13,7 @@ number beside = right + -250
 place quarry_day
 music MERRY
 ren enters left serious-leans 1
-megaphone enters mouth 206 1
+hailer enters mouth 178 1
 curtain opens 60
 
 outcry enters mouth 206 6
@@ -31,7 +31,7 @@ echofar enters ahead 110 14
 echonear enters ahead 220 14
 echo enters ahead 370 14
 : 『……ネム……』と、谷がこたえた。 / "…Nemu…", replied the vale.
-& megaphone leaves 20
+& hailer leaves 20
 & rings leaves 30
 & echofar leaves 30
 & echonear leaves 30
@@ -46,11 +46,11 @@ kotori smile: わたしも、いいですか？ / May I try?
 quiet
 easel leaves 14
 kotori joy-leans
-cone enters offright 194 1
+hercone enters offright 172 1
 outcry enters offright 194 1
-cone turns
+hercone turns
 outcry turns
-cone enters hermouth 194 14
+hercone enters hermouth 172 14
 outcry enters hermouth 194 6
 lunchcall enters herside 390 10
 & lunchaway enters herside 240 30
@@ -66,7 +66,7 @@ echofar enters herside 110 14
 echonear enters herside 220 14
 echo enters herside 370 14
 : 『……ネム……』 / "…Nemu…"
-& cone leaves 20
+& hercone leaves 20
 & rings leaves 30
 & echofar leaves 30
 & echonear leaves 30
@@ -90,13 +90,15 @@ ren enters left calm 1
 picture fades 30
 gou enters centre calm
 gou calm: ……うるさい。 / …Too loud.
+& tooloud enters -188 128 14
 gou calm-shows: と、{こいつ}が言ってる。 / {She} says.
+tooloud leaves 14
 kotori surprised: ……金づちが、ですか？ / …Your hammer does?
 gou calm-shows: 耳がいい。 / Good ears.
 ren smile-points: ちょうどいい、豪。君の槌にも聞いてくれ。谷は、なぜ私を無視する？ / Excellent. Gou, do ask her why the valley ignores me.
 gou calm-leans: …… / …
 gou smile-shows
-haha enters -190 200 14
+haha enters -188 128 14
 gou smile-shows: 笑ってる。 / She's laughing.
 haha leaves 14
 ren worried-away: ……聞かなければよかった。 / …I shouldn't have asked.
@@ -159,12 +161,22 @@ quiet
 & ren calm
 strokes leaves 20
 & ren walks left 20
-& kotori walks right 20
+& kotori leaves 20
 gou enters centre calm
 gou calm: 貸せ。 / Give.
-book enters 0 -130 14
+quiet
+lights up
+binderoffers enters offright -110 1
+book enters offright -60 1
+& book moves 190 -60 40
+binderoffers moves 250 -110 40
+wait 20
+book moves 0 -130 24
+& binderoffers moves offright -110 40
 bookembers enters 0 -130 60
+binderoffers leaves 1
 gou surprised: ……熱いな。 / …Hot.
+kotori enters right worried
 kotori worried: 鐘つき番のすずさんも、あったかいって……。 / Suzu said it was warm. She slept on it.
 & camera 1.2 0 0 50
 gou serious-closed: 火を落とした炉だ。灰の下で、まだ{生きてる}。 / It's a forge at rest. Ash on top. Underneath, it's {still alive}.

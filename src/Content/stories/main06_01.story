@@ -39,11 +39,55 @@ kotori enters right worried-away
 kotori worried: わたしの影、かけ足でした。わたしを置いて……。 / Mine was running. Without me…
 kotori worried-leans: あちらのほうが、仕事ができそうです。 / It looked so much more efficient.
 yura enters left sly-leans
-& steprule enters 0 300 20
-yura: やあ、{影ふみ}、一勝負どう？\n自分の影をつかまえて、先にふんだら勝ち。 / Care for a game? Catch your own shadow. First to step on it wins.
+yura: やあ、{影ふみ}、一勝負どう？ / Care for a game of {shadow tag}?
 quiet
-& steprule leaves 20
-yura leaves 16
+picture stays
+yura leaves 1
+kotori leaves 1
+yurasmall leaves 1
+kotorismall leaves 1
+sakusmall leaves 1
+weather clear
+place pavement_twilight
+shadowrunner enters -540 60 1
+runaway enters 110 60 1
+picture fades 30
+& shadowrunner moves -420 60 60
+runaway moves 300 60 60
+yura: 自分の影を、つかまえる。 / You chase your own.
+quiet
+picture stays
+shadowrunner leaves 1
+runaway leaves 1
+flatshadow enters 0 -110 1
+stampfoot enters 30 760 1
+picture fades 20
+stampfoot moves 30 120 12
+sound SE_306_Swing
+& stamped enters 0 -60 4
+screen shakes tug
+wait 20
+screen calms 10
+yura: 先に、ふんだら……。 / First to step on it…
+quiet
+picture stays
+stampfoot leaves 1
+stamped leaves 1
+champion enters 0 40 1
+picture fades 20
+weather petals
+yura: ……勝ち！ / …wins!
+quiet
+picture stays
+weather embers
+champion leaves 1
+flatshadow leaves 1
+place stairs_twilight
+yurasmall enters -80 -30 1
+kotorismall enters 84 -30 1
+sakusmall enters -10 96 1
+kotori enters right worried 1
+picture fades 30
 lights up
 yurahops enters -360 -110 16
 yurahops moves -220 60 14
@@ -82,33 +126,51 @@ quiet
 & sakusmall leaves 20
 weather clear
 picture stays
-place hills_night
-hours enters 120 -70 1
-suppertime enters -260 280 1
-parting enters 420 280 1
+place lastgate_twilight
+hourline enters -290 -60 1
 picture fades 60
-wait 60
-picture stays
-hours leaves 1
-queue enters 120 -70 1
-picture fades 60
-& queue steps -160 0 700
-& suppertime steps -160 0 700
-& parting steps -160 0 700
-saku: 夕食の時間。別れぎわの時間。列にならんで、百年待っている。 / Suppertimes. Partings at the door. They've been standing in line for a hundred years.
+hourline moves -250 -60 24
+hourline moves -290 -60 12
+wait 30
+hourline moves -250 -60 24
+hourline moves -290 -60 12
+saku: 扉の前にならんで、番を待っている。ところが、太陽がどかない。もう百年になる。 / They stand in line at the door, and the sun won't budge. It has been a hundred years.
 quiet
 picture stays
-queue leaves 1
-suppertime leaves 1
-parting leaves 1
-eatsname enters 0 360 1
+hourline leaves 1
+inkline enters -290 -60 1
+picture fades 90
+wait 40
+picture stays
+inkline leaves 1
+place hills_dusk
+hungryhour enters -400 70 1
+hungryteeth enters -400 70 1
 picture fades 40
-saku: なにも起きたことがないから、腹が減る。それで、名前や約束を食べる。 / Nothing has ever happened in them, so they're hollow. So they eat names, and promises.
+saku: なにも起きたことがないから、{腹がからっぽ}だ。 / Nothing has ever happened in them, so they're {hollow}.
+quiet
+& kotori enters 430 surprised 20
+namesheet enters 150 132 20
+namesheet moves 20 132 40
+saku: それで、名前を食べる。 / So they eat names.
+quiet
+lights up
+& namesheet leaves 1
+& bittenname enters 20 132 1
+bittenbit enters -330 100 1
+sound SE_306_Swing
+& bittenname moves 70 132 16
+bittenbit moves -400 -127 30
+wait 50
 kotori: ……悪いものじゃ、ないんですね。 / …Then they aren't wicked.
 saku: 空腹で行儀のいいものを、私は見たことがない。 / No. But have you ever met anybody who was hungry and polite?
 quiet
 picture stays
-eatsname leaves 1
+hungryhour leaves 1
+hungryteeth leaves 1
+bittenname leaves 1
+bittenbit leaves 1
+kotori leaves 1
 place stairs_twilight
 kotorismall enters 84 -30 1
 yurasmall enters -80 -30 1
