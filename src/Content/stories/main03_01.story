@@ -6,6 +6,7 @@ number edge = right + 130
 number mouth = left + 142
 number ahead = left + 520
 number hermouth = right + -138
+number hercry = right + -100
 number herside = right + -470
 number outside = left + -130
 number near = left + 230
@@ -51,7 +52,7 @@ outcry enters offright 194 1
 hercone turns
 outcry turns
 hercone enters hermouth 172 14
-outcry enters hermouth 194 6
+outcry enters hercry 178 6
 lunchcall enters herside 390 10
 & lunchaway enters herside 240 30
 & lunchgone enters herside 130 60

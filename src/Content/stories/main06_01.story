@@ -127,18 +127,18 @@ quiet
 weather clear
 picture stays
 place lastgate_twilight
-hourline enters -290 -60 1
+hourline enters -240 -80 1
 picture fades 60
-hourline moves -250 -60 24
-hourline moves -290 -60 12
+hourline moves -204 -80 24
+hourline moves -240 -80 12
 wait 30
-hourline moves -250 -60 24
-hourline moves -290 -60 12
+hourline moves -204 -80 24
+hourline moves -240 -80 12
 saku: 扉の前にならんで、番を待っている。ところが、太陽がどかない。もう百年になる。 / They stand in line at the door, and the sun won't budge. It has been a hundred years.
 quiet
 picture stays
 hourline leaves 1
-inkline enters -290 -60 1
+inkline enters -240 -80 1
 picture fades 90
 wait 40
 picture stays
