@@ -51,17 +51,35 @@ skyletter enters 372 -170 20
 wait 30
 mio smile-shows
 wait 60
-skyletter leaves 15
-mio calm-closed
-wait 20
-skyletter enters 372 -170 20
-wait 30
-mio smile-shows
-wait 40
+picture stays
+skyletter leaves 1
+lettermount leaves 1
+suzu leaves 1
+tsubasa leaves 1
+mio leaves 1
+place harbour_day
+signalfar enters -490 -166 1
+picture fades 40
+letterflies enters offright 160 1
+letterflies moves -230 60 100
+letterflies leaves 20
 mio calm-closed-shows: 返事をしているのです。手旗で。 / I answer them. By flag.
-skyletter leaves 15
+cantread enters 280 -80 20
 suzu serious: 手旗は、だれにも読めません。 / But nobody can read flags.
+picture stays
+cantread leaves 1
+signalfar leaves 1
+place lookout_day
+lettermount enters 390 -360 1
+mio enters 360 calm-shows 1
+camera 1.5 330 100 1
+picture fades 30
 mio calm-shows: はい。ですから、正直に書けます。 / No. That is why I can be honest.
+picture stays
+camera 1 0 0 1
+suzu enters -60 serious 1
+tsubasa enters left calm 1
+picture fades 30
 suzu serious-leans: わたしには、なんと？ / What did you answer me?
 & napletter enters 40 320 20
 mio calm-shows: 『お昼寝は、さぼりですか』。……『警備です。続けてください』。 / "Is a nap the same as being lazy?" …"It is guard duty. Carry on."
