@@ -5,24 +5,24 @@ shake thud down 14 4 16
 place market_twilight
 music HOME_yuu
 counter enters 0 -350 1
-soroban enters 390 -112 1
+soroban enters 410 -112 1
 minori enters 340 smile
 curtain opens
 
 minori smile: いらっしゃい、綴り手さん。めくる係ね。はじく係は、私。 / There you are, binder. You turn the pages. I'll do the beads.
 quiet
-daybookshut enters -130 640 1
-daybookshut moves -130 -76 14
+daybookshut enters -40 640 1
+daybookshut moves -40 -76 14
 sound SE_305_HitHeavy
 & screen shakes thud
 : 帳簿は、米俵ほどあった。 / The ledger was the size of a sack of rice.
 & daybookshut leaves 8
-& daybook enters -130 -70 8
+& daybook enters -40 -76 8
 bindertakes enters offleft -10 1
 bindertakes turns
-bindertakes moves -390 -10 24
+bindertakes moves -300 -10 24
 bindertakes moves offleft -10 20
-tofuman enters -430 0 20
+tofuman enters -470 30 20
 & owesfish enters -60 260 14
 : 『豆腐屋。ちくわ二本。月末払い』 / "Tofu maker. Two fish cakes. Pays at the end of the month."
 sound SE_004_Tap
@@ -85,15 +85,18 @@ minori sly-leans: 取り立て？　もちろんするわよ。月末に。 / Co
 quiet
 minori calm
 sound SE_026_Move 60
-tofuman enters offleft 0 1
-tofuman moves -470 0 70
-tofubows enters -450 -20 1
-tofuman leaves 1
+tofuman enters offleft 30 1
+tofuman moves -440 30 70
+wait 20
+tofubows enters -440 40 8
+tofuman leaves 8
+& putcoaton enters -60 300 14
 : 豆腐屋が、頭を下げて通っていった。\n『みのりさん、冷えるから、羽織を着なよ』 / The tofu maker went by, and bowed.\n"Put a coat on, Minori. There's a chill."
-tofuman enters -470 0 1
-tofubows leaves 1
-& tofuman moves offright 0 130
-wait 70
+putcoaton leaves 10
+tofuman enters -440 30 8
+tofubows leaves 8
+& tofuman moves offleft 30 70
+wait 50
 ayame enters -430 joy 20
 persimmon enters -440 -106 14
 : あやめが、柿を置いていった。 / Ayame left her a persimmon.
@@ -126,7 +129,7 @@ wait 80
 sulked leaves 20
 wait 20
 daybook leaves 8
-daybookshut enters -130 -76 4
+daybookshut enters -40 -76 4
 sound SE_015_CardSet
 : みのりは、帳簿を閉じた。 / Minori shut the ledger.
 minori serious: 綴り手さん。店番、お願い。 / Binder. Mind the shop.
@@ -167,8 +170,8 @@ asksapples leaves 10
 curtain black 40
 applestall leaves 1
 counter enters 0 -350 1
-soroban enters 390 -112 1
-daybook enters -130 -70 1
+soroban enters 410 -112 1
+daybook enters -40 -76 1
 owesapples enters -40 270 1
 minori enters 340 smile-closed 1
 wait 30
