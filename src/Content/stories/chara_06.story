@@ -110,6 +110,24 @@ picture stays
 ren leaves 1
 easelback leaves 1
 sunwindow leaves 1
+lid leaves 1
+curtain black20% 1
+place hills_dusk
+lowsun enters 420 150 1
+ridge enters 0 -250 1
+oldmaster enters -420 20 1
+lid enters 0 860 1
+picture fades 30
+& lowsun moves 420 -200 110
+& oldmaster moves 200 20 110
+lid moves 0 700 110
+picture stays
+lid leaves 1
+lowsun leaves 1
+ridge leaves 1
+oldmaster leaves 1
+curtain black50% 1
+place studio_day
 eyelessnear enters 100 125 1
 lid enters 0 800 1
 renpaints enters 540 400 1
@@ -150,6 +168,7 @@ music HOME_hiru
 : 目をさますと、絵はもう乾いていた。\n隅に、朱の署名がある。 / When you woke, the picture was dry.\nThere was a signature in the corner, in red.
 ren smile-points: 題かい？　『退屈する綴り手』。よだれは、省いておいた。 / The title? "The Binder, Bored". I left out the dribble.
 quiet
+& ren leaves 20
 camera 2 180 20 40
 dribble enters 206 -14 60
 wait 40

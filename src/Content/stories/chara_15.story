@@ -27,15 +27,14 @@ wait 40
 & splash leaves 20
 & binderoffers moves offright -110 30
 shion smile: 濡れると、よく育ちますから。 / Rain makes things grow.
-& bootpot enters 200 -84 30
+& bootpot enters 200 -50 30
 shion serious-leans: 根は？　……足。冷えている。鉢が小さいのでは。 / And the roots? …Feet. Cold. I'd say the pot's too small.
 : 靴は、たしかに小さかった。 / Your shoes did pinch, now that he said it.
 bootpot leaves 20
 binderoffers moves 250 -130 24
 shion calm-points
-dose enters 150 70 20
+dose enters 146 -46 20
 wait 30
-dose moves 186 -52 30
 shion calm: お薬です。朝に一本、寝る前に二本。朝のぶんは、戸棚にしまってください。みなさん、そうしています。 / Your medicine. Two before bed, one in the morning. Put the morning ones in the cupboard. Everybody does.
 quiet
 & binderoffers moves offright -130 30
@@ -59,14 +58,14 @@ quiet
 youdroop leaves 20
 shion walks offleft 60
 picture stays
-place room_night
-shion enters offleft calm 1
-glory enters offleft -34 1
+place backroom_night
 binderbag enters 470 -100 1
 picture fades 50
-& glory moves -20 -34 80
-shion walks -440 80
-: 紫苑は、奥から鉢をひとつ、\n抱えてきた。 / He came back from the other room with a flowerpot in his arms.
+& glory enters -170 -34 20
+shion enters -290 calm 20
+& glory moves -20 -34 60
+shion walks -470 60
+: 奥の部屋に、通された。\n紫苑は、店から鉢をひとつ、抱えてきた。 / He had shown you into the room behind the shop,\nand now he carried in a flowerpot.
 shion calm: {朝顔|あさがお}です。四年、つぼみのまま。 / A morning glory. It's been in bud for four years.
 shion steps 0 -90 15
 shion calm-sits: ひとりで待つと、長いので。……その。もし、お暇なら。 / It's rather a long wait for one. So… if you aren't busy.
@@ -94,6 +93,7 @@ music HOME_yoru
 shion smile: では、お薬はなしで。土が乾いたら、またどうぞ。 / No medicine, then. Come back when the soil feels dry.
 quiet
 nodose leaves 20
+binderbag leaves 20
 binderwaves enters 540 below 1
 binderwaves moves 540 10 30
 shion smile-closed
