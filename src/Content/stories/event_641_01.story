@@ -1,6 +1,7 @@
 # Title: いちばん高い葉っぱ / The Dearest Leaf
 # Maple Fair, where leaves are money: for once Yura tells the truth, and nobody buys it.
 
+number aside = left + -90
 place maples_twilight
 music MERRY
 curtain opens 60
@@ -87,11 +88,11 @@ beyondprice leaves 1
 minori leaves 1
 place stairs_twilight
 sproutstep enters 0 -20 1
-yura enters left worried-leans 1
+yura enters aside worried-leans 1
 leafback enters -170 60 1
 lights up 1
 picture fades 40
-leafback moves -90 -116 70
+leafback moves -70 -116 70
 wait 20
 yura smile-closed
 wait 60
