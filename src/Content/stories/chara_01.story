@@ -19,15 +19,20 @@ place quay_twilight
 harugrandpa enters -250 -95 1
 curtain opens 20
 wait 40
+cobweb enters -238 -95 40
+wait 30
+nest enters -238 262 20
+wait 50
+cobweb leaves 1
 harugrandpa leaves 1
 grandpaangry enters -250 -95 1
+& nest moves 500 700 30
 & grandpaangry shakes huff
-neversets enters 290 230 20
-haru: {暮藍|くれあい}のは、見せたんだ。三日にらんで、怒って帰ってきた。『沈まねえ！』って。 / I did take him to the one in Kureai. He came home furious. "It doesn't set!"
+haru: {暮藍|くれあい}のは、見せたんだ。三日にらんで、怒って帰ってきた。『沈まねえ！』って。 / I did take him to the one in Kureai. He glared at it for three days. "It doesn't set!"
 quiet
 curtain black 16
 grandpaangry leaves 1
-neversets leaves 1
+nest leaves 1
 place harbour_day
 haru enters left smile 1
 effect off 1
@@ -107,6 +112,7 @@ botan worried: ……あのう。火薬、まだちょっと残ってました�
 & spark moves -94 36 90
 haru surprised: ちょっとって、どのくら―― / How much is a bi—
 quiet
+haru steps -170 0 8
 flash
 & screen shakes boom
 sound SE_305_HitHeavy
@@ -118,6 +124,7 @@ redsail moves 0 -1100 20
 surfboard moves 40 -900 10
 lights up
 curtain opens 20
+& haru steps 170 0 50
 bang leaves 50
 : 夕日は、どーん、と沈んだ。 / The sun set with a bang.
 quiet

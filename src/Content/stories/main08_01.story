@@ -1,7 +1,7 @@
 # Title: 宿帳の空欄 / Blanks in the Guest Book
 # At the inn at the end of the night nobody has ever checked out. One Taro is missing, and Kotori wears the wrong shadow.
 
-number shadow = right + -190
+number shadow = right + -80
 number wing = left + -110
 number edge = right + 110
 place inn_night
@@ -37,8 +37,8 @@ guestbook enters 0 120 20
 chiyo calm: 宿帳のここ、『{お発ち}』の欄。まだ、一度も書いたことがないの。 / You see this column in the guest book? "{Departure}." I've never written in it.
 chiyo worried-away: 『お帰りなさい』なら、だれより上手なんですけどね。『{いってらっしゃい}』は……言えるかしら、わたし。 / I'm very good at "welcome back". But "{safe travels}"… I wonder if I could say it.
 & guestbook leaves 20
-& table enters 0 -430 20
-potstand enters 0 -70 20
+& table enters 0 -340 20
+potstand enters 0 20 20
 chiyo smile-points: あら、お茶が冷めない。便利な鍋敷きですこと。 / My, the tea's still hot. What a useful pot stand.
 kotori surprised-leans: {綴り手さんの本です！！} / {That's the binder's book!!}
 & table leaves 14
@@ -64,8 +64,9 @@ camera 1 0 0 40
 kotori serious: ……さがしましょう。 / …We'll find him.
 & tarogap leaves 30
 & taros leaves 30
-shutter enters 470 -100 30
-foxshade enters shadow 20 30
+& kotori walks edge 30
+shutter enters 430 25 30
+foxshade enters shadow 30 30
 jin enters centre serious
 jin serious-leans: ……待て。あんた、{だれの影を着てる}。 / …Hold it. {Whose shadow are you wearing?}
 kotori surprised-blush: あっ！　こ、これは、ゆらさんので……！ / Oh! That's, um, Yura's. We got mixed up.
@@ -87,7 +88,6 @@ jin walks -110 30
 shutter leaves 30
 doorlight enters 430 40 60
 hikaru joy-points: あっ、窓の外！　タロウだ！　帰ってきた！ / Look! Out there! It's Taro! He's come home!
-& curtain white20% 60
 kotori smile-away: よかった……。まあ、ずいぶん、明るいんですね。 / Thank goodness. …My, isn't he bright.
 quiet
 stranger1 enters 430 0 70
