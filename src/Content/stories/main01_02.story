@@ -94,14 +94,14 @@ greatcarp enters moored -40 1
 greatcarp turns
 ferrylamp enters right 270 1
 haruboat enters -300 -290 1
-haru enters -490 serious-points 1
+haru enters -465 serious-points 1
 lights up 1
 picture fades 40
 wait 30
 ferrylamp moves 60 -26 70
 wait 20
 haru calm-closed-sits
-emptyseat enters -205 -60 40
+emptyseat enters -180 -60 40
 wait 50
 bubble enters blown -70 14
 & bubble moves 330 330 200
