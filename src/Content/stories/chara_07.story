@@ -1,10 +1,12 @@
 # Title: 月末の人びと / Paid at the End of the Month
 # Half of Kureai owes Minori money, payable at the end of a month that doesn't end. She and the binder add it up.
 
+number buyer = centre + -560
 shake thud down 14 4 16
 place market_twilight
 music HOME_yuu
-counter enters 0 -350 1
+counter enters 348 -350 1
+lowwall enters -300 -385 1
 soroban enters 410 -112 1
 minori enters 340 smile
 curtain opens
@@ -22,29 +24,29 @@ bindertakes enters offleft -10 1
 bindertakes turns
 bindertakes moves -300 -10 24
 bindertakes moves offleft -10 20
-tofuman enters -470 30 20
-& owesfish enters -60 260 14
+tofuman enters buyer -4 20
+& owesfish enters -160 260 14
 : 『豆腐屋。ちくわ二本。月末払い』 / "Tofu maker. Two fish cakes. Pays at the end of the month."
 sound SE_004_Tap
 & owesfish leaves 10
-& tofudream enters -150 250 20
+& tofudream enters -250 250 20
 minori sly: 豆腐の夢ばかり見るんですって。夢の中でも、売れ残ってるそうよ。 / He says he dreams of tofu every time he goes to sleep. Even there he can't sell it.
 & tofudream leaves 10
 tofuman leaves 20
-& ayame enters -430 smile-shows 20
-& owesstring enters -60 260 14
+& ayame enters buyer smile-shows 20
+& owesstring enters -160 260 14
 : 『橋の歌い手。三味線の糸。月末払い』 / "Singer from the bridge. One string. Pays at the end of the month."
 sound SE_004_Tap
 & owesstring leaves 10
 ayame joy-closed-shows
-& opensafe enters -110 260 6
+& opensafe enters -210 260 6
 minori worried: 歌で払うって言うのよ。断ったわ。金庫が開くから。 / She offered to pay with a song. I said no. It opens the safe.
 & opensafe leaves 10
 & ayame leaves 20
-& yura enters -430 sly 20
+& yura enters buyer sly 20
 : 『面の娘。賭け金。月末払い』 / "Girl with the mask. Stake for a bet. Pays at the end of the month."
 sound SE_004_Tap
-& owesmask enters -60 260 14
+& owesmask enters -160 260 14
 minori smile: それは、お面さんにつけてあるの。 / That one's in the mask's name.
 & owesmask leaves 10
 & yura leaves 20
@@ -85,24 +87,24 @@ minori sly-leans: 取り立て？　もちろんするわよ。月末に。 / Co
 quiet
 minori calm
 sound SE_026_Move 60
-tofuman enters offleft 30 1
-tofuman moves -440 30 70
+tofuman enters offleft -4 1
+tofuman moves buyer -4 70
 wait 20
-tofubows enters -440 40 8
+tofubows enters buyer 6 8
 tofuman leaves 8
-& putcoaton enters -60 300 14
+& putcoaton enters -160 300 14
 : 豆腐屋が、頭を下げて通っていった。\n『みのりさん、冷えるから、羽織を着なよ』 / The tofu maker went by, and bowed.\n"Put a coat on, Minori. There's a chill."
 putcoaton leaves 10
-tofuman enters -440 30 8
+tofuman enters buyer -4 8
 tofubows leaves 8
-& tofuman moves offleft 30 70
+& tofuman moves offleft -4 70
 wait 50
-ayame enters -430 joy 20
-persimmon enters -440 -106 14
+ayame enters buyer joy 20
+persimmon enters -330 -106 14
 : あやめが、柿を置いていった。 / Ayame left her a persimmon.
 ayame leaves 20
-yura enters -430 smile 20
-aboutcat enters -150 250 14
+yura enters buyer smile 20
+aboutcat enters -250 250 14
 : ゆらは、猫の話をしていった。 / Yura told her about a cat.
 quiet
 aboutcat leaves 10
@@ -135,10 +137,10 @@ sound SE_015_CardSet
 minori serious: 綴り手さん。店番、お願い。 / Binder. Mind the shop.
 quiet
 minori calm-away
-minori walks -430 90
+minori walks buyer 90
 wait 30
 & binderbag enters 340 -10 30
-& camera 1.6 -430 210 50
+& camera 1.6 -500 210 50
 minori smile-blush
 music HOME_yuu
 wait 40
@@ -152,6 +154,7 @@ daybookshut leaves 1
 binderbag leaves 1
 persimmon leaves 1
 counter leaves 1
+lowwall leaves 1
 soroban leaves 1
 applestall enters 290 0 1
 minori enters -340 calm-blush 1
@@ -169,7 +172,8 @@ wait 90
 asksapples leaves 10
 curtain black 40
 applestall leaves 1
-counter enters 0 -350 1
+counter enters 348 -350 1
+lowwall enters -300 -385 1
 soroban enters 410 -112 1
 daybook enters -40 -76 1
 owesapples enters -40 270 1

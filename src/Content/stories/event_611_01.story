@@ -23,7 +23,7 @@ suzu serious: 風は、学校に行っていません。 / The wind has never be
 tsubasa surprised: ど……独学！ / It… it taught itself!
 & whoreads leaves 10
 & rooffind enters -40 250 20
-suzu sly-leans: わたしの手紙は、屋根に落ちました。つばささんが拾って、ふところに入れました。 / My last letter fell on a roof. You picked it up. You put it in your jacket.
+suzu sly-leans: わたしの手紙は、屋根に落ちました。つばささんが拾って、かかえて、飛んでいきました。 / My last letter fell on a roof. You picked it up, put it under your arm, and flew off.
 tsubasa worried-blush: うそ、お昼寝してたじゃん！ / You were taking a nap!
 suzu calm-closed: 片目は、当番です。 / One eye is always on duty.
 & rooffind leaves 20

@@ -91,16 +91,20 @@ ren enters left calm 1
 picture fades 30
 gou enters centre calm
 gou calm: ……うるさい。 / …Too loud.
-& tooloud enters -188 128 14
+& hammercross enters -56 48 14
+& tooloud enters -214 136 14
 gou calm-shows: と、{こいつ}が言ってる。 / {She} says.
+& hammercross leaves 14
 tooloud leaves 14
 kotori surprised: ……金づちが、ですか？ / …Your hammer does?
 gou calm-shows: 耳がいい。 / Good ears.
 ren smile-points: ちょうどいい、豪。君の槌にも聞いてくれ。谷は、なぜ私を無視する？ / Excellent. Gou, do ask her why the valley ignores me.
 gou calm-leans: …… / …
 gou smile-shows
-haha enters -188 128 14
+& hammerglad enters -56 48 14
+haha enters -214 136 14
 gou smile-shows: 笑ってる。 / She's laughing.
+& hammerglad leaves 14
 haha leaves 14
 ren worried-away: ……聞かなければよかった。 / …I shouldn't have asked.
 quiet
@@ -173,6 +177,7 @@ book enters offright -60 1
 binderoffers moves 250 -110 40
 wait 20
 book moves 0 -130 24
+smithholds enters 0 -130 6
 & binderoffers moves offright -110 40
 bookembers enters 0 -130 60
 binderoffers leaves 1
@@ -184,6 +189,7 @@ gou serious-closed: 火を落とした炉だ。灰の下で、まだ{生きて�
 & camera 1 0 0 20
 kotori surprised: 本ですよ！？　火気厳禁ですよ！？ / It's a book! We have a rule about fire and books!
 & bookembers leaves 20
+& smithholds leaves 20
 book leaves 20
 kotori worried-shows: ……『あとで』に、します……。 / …Later. I'm filing it under "later"…
 gou calm-shows: こいつが、谷に聞いてみると言ってる。さがれ。 / She wants a word with the valley. Stand back.
@@ -210,6 +216,7 @@ wait 50
 & kotori leaves 20
 gou leaves 20
 place hills_day fades
+& hillcrest enters 0 -390 20
 hammeraway enters 60 280 20
 hammergone enters 0 150 20
 wait 20

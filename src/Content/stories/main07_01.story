@@ -52,7 +52,7 @@ touma worried: ……三日、この調子だ。 / …It's been like this for th
 kotori enters right surprised
 kotori: にじみが、冬馬さんの声を……！？ / A blot? With your voice?
 touma worried-leans: 自分に頼まれると、ことわりにくい。わりと、話も合う。 / It's hard to say no to oneself. And we get on rather well.
-& binderbag enters 190 -150 20
+& binderbag enters 190 -225 20
 heldbook enters read -60 20
 touma serious-points: ……その本を、しまってくれないか。 / …Could you put that book away?
 kotori: え？ / Sorry?
@@ -72,7 +72,7 @@ quiet
 warmbook enters read -60 1
 heldbook leaves 1
 warmbook moves 190 130 20
-& warmbook moves 190 -40 20
+& warmbook moves 190 -110 20
 warmbook leaves 20
 kotori calm
 & binderbag leaves 20
@@ -204,6 +204,7 @@ wait 20
 & leftleaf moves -430 14 50
 & rightleaf moves 430 14 50
 & snowing leaves 30
+& bearlight enters 16 90 50
 bear enters 0 100 50
 wait 40
 snowload enters 0 100 20
