@@ -3,6 +3,7 @@
 
 shake stuck random 6 4 20
 shake swing right 26 14 84
+shake jingle right 16 6 26
 place shrine_day
 suzu enters 0 calm
 curtain opens 90
@@ -17,6 +18,9 @@ suzu serious: その二。おやつは、寝る前に。あとだと、楽しみ
 : おやつは、二人分あった。 / There was cake for two.
 & camera 1 0 0 30
 & cakes leaves 30
+napbed enters 0 below 1
+& nappillow moves 0 -130 30
+& napbed moves 0 -330 30
 suzu serious-leans: その三。綴り手さんは、起こす係です。寝てはいけません。 / Rule three. You're the one who wakes me. So no sleeping.
 suzu calm: ……『それが、お仕事？』という顔ですね。 / …You're making a "that's work?" face.
 & ringmorning enters 390 290 30
@@ -24,46 +28,93 @@ suzu serious-shows: いちばん大事な『りん』は、朝いちばんの『
 & ringmorning leaves 40
 suzu calm-points: でも、ここはもう、お昼です。朝いちばんが、まだ来ません。 / But it's already noon here. First thing in the morning hasn't come yet.
 quiet
-napbed enters 0 below 1
-& nappillow moves 0 -130 30
-napbed moves 0 -330 30
 suzu calm-closed-sleeps
-wait 30
-suzu joy
-suzu steps 0 70 6
-suzu steps 0 -70 6
 wait 20
+bell leaves 1
+& count1 enters -520 230 8
+suzu joy-shows
+suzu steps 0 90 6
+sound SE_055_gacha_kakeraSet
+& suzu shakes jingle
+bellrings enters 0 -40 4
+wait 26
+bellrings leaves 4
+suzu steps 0 -90 6
+& count1 leaves 8
+bell enters 430 -190 1
 suzu calm-closed-sleeps
-wait 24
-suzu joy
-suzu steps 0 70 6
-suzu steps 0 -70 6
-wait 14
+wait 12
+bell leaves 1
+& count2 enters -520 230 8
+suzu joy-shows
+suzu steps 0 90 6
+sound SE_055_gacha_kakeraSet
+& suzu shakes jingle
+bellrings enters 0 -40 4
+wait 26
+bellrings leaves 4
+suzu steps 0 -90 6
+& count2 leaves 8
+bell enters 430 -190 1
 suzu calm-closed-sleeps
-wait 18
-suzu joy
-suzu steps 0 70 6
-suzu steps 0 -70 6
-wait 10
+wait 12
+bell leaves 1
+& count3 enters -520 230 8
+suzu joy-shows
+suzu steps 0 90 6
+sound SE_055_gacha_kakeraSet
+& suzu shakes jingle
+bellrings enters 0 -40 4
+wait 26
+bellrings leaves 4
+suzu steps 0 -90 6
+& count3 leaves 8
+bell enters 430 -190 1
 suzu calm-closed-sleeps
-wait 18
-suzu joy
-suzu steps 0 70 6
-suzu steps 0 -70 6
-wait 10
+wait 12
+bell leaves 1
+& count4 enters -520 230 8
+suzu joy-shows
+suzu steps 0 90 6
+sound SE_055_gacha_kakeraSet
+& suzu shakes jingle
+bellrings enters 0 -40 4
+wait 26
+bellrings leaves 4
+suzu steps 0 -90 6
+& count4 leaves 8
+bell enters 430 -190 1
 suzu calm-closed-sleeps
-wait 18
-suzu joy
-suzu steps 0 70 6
-suzu steps 0 -70 6
-wait 10
+wait 12
+bell leaves 1
+& count5 enters -520 230 8
+suzu joy-shows
+suzu steps 0 90 6
+sound SE_055_gacha_kakeraSet
+& suzu shakes jingle
+bellrings enters 0 -40 4
+wait 26
+bellrings leaves 4
+suzu steps 0 -90 6
+& count5 leaves 8
+bell enters 430 -190 1
 suzu calm-closed-sleeps
-wait 18
-suzu joy
-suzu steps 0 70 6
-suzu steps 0 -70 6
-wait 20
-suzu calm: だから、起きる練習をしています。六回ずつ。 / So I practise getting up. Six times a day.
+wait 12
+bell leaves 1
+& count6 enters -520 230 8
+suzu joy-shows
+suzu steps 0 90 6
+sound SE_055_gacha_kakeraSet
+& suzu shakes jingle
+bellrings enters 0 -40 4
+wait 26
+bellrings leaves 4
+suzu steps 0 -90 6
+& count6 leaves 8
+bell enters 430 -190 1
+suzu calm-closed-sleeps
+wait 12
+suzu calm: だから、練習しています。起きて、『りん』。六回ずつ。 / So I practise. Up, and ring. Six times a day.
 suzu smile: 起きるには、まず寝ないと。 / And before you get up, you have to lie down.
 : すきのない理屈だった。 / You could find nothing wrong with that.
 suzu calm-closed-sits: では。おやすみなさい。 / Well then. Good night.
@@ -99,6 +150,11 @@ quiet
 oldsun moves -300 180 50
 oldsun moves 80 330 50
 oldsun moves 463 304 40
+oldsun steps 70 -36 6
+oldsun steps -70 36 10
+wait 16
+oldsun steps 70 -36 6
+oldsun steps -70 36 10
 oldsun shakes stuck
 wait 30
 grannysleeps leaves 6

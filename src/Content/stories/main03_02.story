@@ -2,6 +2,7 @@
 # The mountain comes back with a small stone that nobody ever fetched. Somebody finds it comfortable.
 
 shake thud up 18 6 30
+shake fright random 12 6 30
 number edge = right + 130
 number outside = left + -130
 number near = left + 230
@@ -14,12 +15,12 @@ curtain opens 60
 yawn enters -328 -236 10
 morsel enters -328 -236 8
 wait 20
-morsel moves -110 200 14
-& chunk enters -110 200 3
-morsel leaves 3
-chunk moves 330 -190 14
-& spat enters 330 -190 3
-chunk leaves 3
+morsel moves 60 -210 12
+& chunk enters 60 -200 1
+morsel leaves 1
+chunk moves 330 -190 10
+& spat enters 330 -190 1
+chunk leaves 1
 sound SE_305_HitHeavy
 & screen shakes thud
 : 石喰みは、山をひとつ、吐きだした。\n少しだけ、小さくなっていた。 / The Quarry Maw gave the mountain back.\nIt was a slightly smaller mountain.
@@ -99,8 +100,8 @@ nemu smile-closed-sleeps: んー……ひんやり。ちょうどいい大きさ
 kotori surprised-leans: {降りてください！！} / {GET OFF THAT!!}
 quiet
 lights up
-nemu calm
-nemu steps -230 -130 16
+nemu leaves 8
+nemu enters -100 calm 10
 nemu calm: ……だれかの？ / …Is it taken?
 gou serious: 予約ずみだ。 / Reserved.
 nemu calm: だれの？ / Who for?
@@ -109,10 +110,11 @@ wait 40
 gou calm: ……{漬物}だ。いま決めた。 / …{Pickles}. I've just decided.
 quiet
 lights up
-stone moves 170 150 20
-& slab leaves 16
-tub enters 170 -200 20
-stone moves 170 50 6
+& stone leaves 12
+slab leaves 12
+tub enters 170 -200 12
+stone enters 170 640 1
+stone moves 170 50 12
 sound SE_305_HitHeavy
 & screen shakes thud
 nemu smile: おいしくなるね。 / They'll be good.
@@ -120,28 +122,39 @@ kotori smile-closed: ……はい。きっと、とっても。 / …Yes. I'm su
 quiet
 & gou walks outside 20
 & tub leaves 20
-stone leaves 20
+& stone leaves 20
+nemu leaves 20
 cracked enters 0 -370 14
-nemu calm-closed-sleeps
+& nemu enters 0 calm-closed-sleeps 14
+nemu steps 0 -40 1
 letter4 enters 170 -400 1
-letter4 moves 170 -90 50
+letter4 moves 290 -60 50
 gou calm-points: ついでだ。石の割れ目に、これがあった。 / This was in a crack.
 quiet
-& letter1 enters -285 340 20
-& letter2 enters -95 340 20
-& letter3 enters 95 340 20
+drawer enters 350 -110 20
+letter1 enters 350 0 6
+letter1 moves -285 340 16
+letter2 enters 350 0 6
+letter2 moves -95 340 14
+letter3 enters 350 0 6
+letter3 moves 95 340 12
 letter4 moves 285 340 20
 kotori smile: 『{し}』！　つなげると……ま、た、あ、し。 / An "{O}"! So now we have T, O, M, O…
 gou calm: {また、足}？ / {Tomato}.
 kotori worried: 足……。なんの足でしょう。 / There's no A in it. Or…
 gou calm-shows: こいつは、タコだと言ってる。 / She says tomato.
 quiet
-& letter1 leaves 20
-& letter2 leaves 20
-& letter3 leaves 20
-& letter4 leaves 20
+letter1 moves 350 -20 14
+letter1 leaves 4
+letter2 moves 350 -20 14
+letter2 leaves 4
+letter3 moves 350 -20 14
+letter3 leaves 4
+letter4 moves 350 -20 14
+letter4 leaves 4
+wait 20
+& drawer leaves 20
 gou leaves 30
-nemu calm-closed-sleeps
 ren enters left joy
 ren joy-laughs: できた！　題して『谷の昼寝』。 / Finished! "Nap in the Vale".
 quiet
@@ -151,17 +164,23 @@ nemu leaves 20
 nap enters 12 130 30
 ren smile-points: 署名は……うむ、ここだ。 / Signed… yes, here.
 kotori joy: わあ、ネムさんそっくり！　あれ、でも……。 / Oh, it's just like her! Only…
-& noshadow enters 0 130 30
+& shadowgap enters 0 130 30
 kotori smile-laughs: ふふっ。蓮さん、ネムさんの影、描き忘れてますよ。 / Ha ha. You've left out her shadow, Ren.
 quiet
 lights up
-ren surprised
-wait 40
 music off 40
-ren calm-away: ことり君。私は、足をまちがえる。指の数も、まちがえる。 / My dear Kotori. I get feet wrong. I've been known to miscount fingers.
+camera 1.4 12 130 50
+wait 80
+camera 1 0 0 30
+kotori worried
+& ren shakes fright
+ren surprised-leans
+ren steps 0 60 6
+ren steps 0 -60 6
+wait 40
+ren worried: ことり君。私は、足をまちがえる。指の数も、まちがえる。 / My dear Kotori. I get feet wrong. I've been known to miscount fingers.
 quiet
 lights up
-kotori worried
 camera 1.15 0 40 70
-ren serious: ……{影を忘れたことは、一度もない}。 / …I have never in my life {forgotten a shadow}.
+ren surprised-leans: ……{影を忘れたことは、一度もない}。 / …I have never in my life {forgotten a shadow}.
 curtain black 90
