@@ -116,24 +116,29 @@ dadsoft moves 540 352 30
 music HOME_hiru
 daichi joy: 下から押してくれ！　行ってくる！ / Give me a push, will you? I'm going up!
 quiet
-daichi walks 170 30
-hauled enters 270 340 8
-& daichi leaves 8
+hamper moves 270 800 40
 hamper leaves 1
-binderoffers enters offright -290 1
-binderoffers moves 400 -290 24
+bighamper enters 270 900 1
+sound SE_015_CardSet
+bighamper moves 270 252 50
+daichi walks 262 40
+hauled enters 270 252 8
+& daichi leaves 8
+bighamper leaves 1
+binderoffers enters offright -376 1
+binderoffers moves 400 -376 24
 dadpulls enters 540 352 1
 dadsoft leaves 1
 sound SE_302_HitBlow
 & hauled shakes tug
 wait 30
 hauled calms 1
-& binderoffers moves 400 -180 50
-hauled moves 270 450 50
+& binderoffers moves 400 -206 50
+hauled moves 270 422 50
 : 上の段で、だれかが叫んだ。\n『重い！』 / On the terrace above somebody shouted:\n"You weigh a ton!"
 quiet
-& binderoffers moves offright -180 30
-hauled moves 270 1000 60
+& binderoffers moves offright -206 30
+hauled moves 270 1150 60
 hauled leaves 1
 dadpulls leaves 10
 eating enters 540 355 20

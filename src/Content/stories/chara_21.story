@@ -153,10 +153,12 @@ quiet
 wait 40
 saku smile: ……記録しておこう。 / …I shall make a note of that.
 quiet
-& tea leaves 20
-place room_twilight fades
-& table enters 540 -430 20
-blankbook enters 115 70 20
+picture stays
+tea leaves 1
+place room_twilight
+table enters 540 -430 1
+blankbook enters 115 70 1
+picture fades 60
 binderwaves enters wave below 1
 binderwaves moves wave -30 30
 saku smile-points

@@ -4,7 +4,7 @@
 shake rattle random 8 5 50
 number edge = right + 170
 number afar = offleft + -500
-number gone = offright + 600
+number gone = offleft + -600
 number moored = right + 230
 number blown = right + -300
 number near = left + 190
@@ -44,16 +44,16 @@ suzu leaves 20
 haru smile: 働き者だなあ。 / Hard worker, that one.
 quiet
 & fleet leaves 30
+& haru leaves 20
 & kotori leaves 20
 music off 40
 greatcarp enters -110 -40 1
 ferrylamp enters 170 270 1
 mouthticket enters 392 -66 1
 place berth_day fades
-haru calm-points: ……で。問題は、こいつだ。 / …And then there's him.
+haru: ……で。問題は、こいつだ。 / …And then there's him.
 : 桟橋に、大きな鯉が横づけしていた。\nにじみは、もう抜けている。それでも、動かない。 / The great carp lay alongside the jetty, like a boat.\nThe blot had left him. He wasn't going anywhere.
 quiet
-& haru leaves 20
 camera 1.5 300 0 60
 wait 40
 & haru enters left calm 20
@@ -106,9 +106,8 @@ wait 50
 bubble enters blown -70 14
 & bubble moves 330 330 200
 wait 30
-greatcarp turns
-& greatcarp walks gone 260
-wait 110
+& greatcarp walks gone 480
+wait 180
 : 鯉は、泡をひとつ吐いた。\nそれから、百年ぶりに、岸を離れた。 / The carp let out a single bubble.\nThen, for the first time in a hundred years, he cast off.
 quiet
 picture stays

@@ -6,31 +6,31 @@ number holds = left + -180
 number give = right + -210
 place bridges_twilight
 eighth enters -360 -10 1
-homeblue enters -290 83 1
-homeorange enters -190 66 1
-homegreen enters -90 33 1
-homebarber enters 10 14 1
+homeblue enters -290 114 1
+homeorange enters -190 97 1
+homegreen enters -90 64 1
+homebarber enters 10 54 1
 camera 1.4 0 10 1
 music HOME_yuu
 curtain opens 60
 
 quiet
-& homebarber moves 110 -76 40
-& homegreen moves 10 -14 40
-& homeorange moves -90 33 40
-homeblue moves -190 66 40
-& homebarber moves 210 -55 40
-& homegreen moves 110 -104 40
-& homeorange moves 10 -14 40
-homeblue moves -90 33 40
-& homebarber moves 310 -50 40
-& homegreen moves 210 -83 40
-& homeorange moves 110 -104 40
-homeblue moves 10 -14 40
-& homebarber moves 410 -60 40
-& homegreen moves 310 -78 40
-& homeorange moves 210 -83 40
-homeblue moves 110 -104 40
+& homebarber moves 110 -36 40
+& homegreen moves 10 17 40
+& homeorange moves -90 64 40
+homeblue moves -190 97 40
+& homebarber moves 210 -15 40
+& homegreen moves 110 -73 40
+& homeorange moves 10 17 40
+homeblue moves -90 64 40
+& homebarber moves 310 -10 40
+& homegreen moves 210 -52 40
+& homeorange moves 110 -73 40
+homeblue moves 10 17 40
+& homebarber moves 410 -20 40
+& homegreen moves 310 -47 40
+& homeorange moves 210 -52 40
+homeblue moves 110 -73 40
 eighth leaves 60
 : 八つめの橋が消えて、みんな帰ってきた。 / The eighth bridge was gone, and everybody came back.
 picture stays
@@ -207,6 +207,7 @@ sound SE_305_HitHeavy
 & screen shakes boom
 curtain white 6
 smoke enters 0 340 1
+soot enters 8 90 1
 boom leaves 1
 curtain opens 40
 : {どーん}。 / {BOOM.}
@@ -214,6 +215,7 @@ curtain opens 40
 botan surprised: ……まゆ毛、ある？ / …Have I still got eyebrows?
 kotori worried-leans: ……ひとつ、あります。 / …You've got one.
 & smoke leaves 60
+& soot leaves 20
 & botan leaves 20
 kotori leaves 20
 music off 60

@@ -77,20 +77,26 @@ sound SE_306_Swing
 & jin steps -150 0 40
 foxshade steps -150 0 40
 wait 20
-foxshade leaves 20
-jin calm-shows: 仕立屋の前ではな。 / In front of a tailor.
+& foxshade leaves 20
+foxhung enters 181 -180 20
+& kotori surprised
+jin calm-points: 仕立屋の前ではな。 / In front of a tailor.
 hikaru joy-laughs: 迅は、宿の客の影を、ただで直してんだよ！ / Jin mends everyone's here! For free!
+& foxhung leaves 20
 jin calm-away: ……座りっぱなしで、みんな、すり切れてる。{見てられん}。 / …They sit about for thirty years. It's all gone threadbare. {I can't stand to look at it}.
 music off 40
 quiet
-& kotori walks 140 30
-jin walks -110 30
+jin calm
+lights up
+& kotori walks 130 30
+jin walks -140 30
 shutter leaves 30
 doorlight enters 430 40 60
 hikaru joy-points: あっ、窓の外！　タロウだ！　帰ってきた！ / Look! Out there! It's Taro! He's come home!
 kotori smile-away: よかった……。まあ、ずいぶん、明るいんですね。 / Thank goodness. …My, isn't he bright.
 quiet
-stranger1 enters 430 0 70
+lights up
+stranger1 enters 470 0 70
 : 灯りは、窓いっぱいになった。 / The light filled the window.
 jin serious: おい、坊主。 / Hey. Kid.
 quiet
