@@ -103,6 +103,7 @@ ayame enters buyer joy 20
 persimmon enters -330 -106 14
 : あやめが、柿を置いていった。 / Ayame left her a persimmon.
 ayame leaves 20
+tofuman leaves 1
 yura enters buyer smile 20
 aboutcat enters -250 250 14
 : ゆらは、猫の話をしていった。 / Yura told her about a cat.
