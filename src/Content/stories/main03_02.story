@@ -169,7 +169,7 @@ kotori smile-laughs: ふふっ。蓮さん、ネムさんの影、描き忘れ�
 quiet
 lights up
 music off 40
-camera 1.4 12 130 50
+camera 1.2 12 100 50
 wait 80
 camera 1 0 0 30
 kotori worried
