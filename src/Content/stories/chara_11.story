@@ -45,43 +45,45 @@ yura surprised
 wait 50
 yura worried-blush: ……顔に出てた？ / …Did it show?
 yura worried: 出るんだよね。ぜんぶ。暮藍でいちばん、賭けごとに向かない顔なの。 / It always does. I've got the worst face for cards in all Kureai.
-& cardfair leaves 30
-& foxmask enters 240 60 40
-yura calm: 小さいころ、泣いてばかりいたら、母さんが買ってくれた。『これで、だれにも見えないよ』って。 / I used to cry a lot, when I was little. So Mother bought me this. "There," she said. "Now nobody can see."
 quiet
-& foxmask moves 240 190 40
-threemon enters 240 -30 30
-wait 30
-& threemon leaves 40
-supper enters 240 -40 40
+effect sepia 30
+picture stays
+cardfair leaves 1
+potato leaves 1
+counter leaves 1
+yura leaves 1
+place hearth_night
+maskgiven enters 0 50 1
+picture fades 40
+yura: 小さいころ、泣いてばかりいたら、母さんが買ってくれた。 / I used to cry a lot, when I was little. So Mother bought me this.
+quiet
+picture stays
+maskgiven leaves 1
+maskworn enters 0 50 1
+picture fades 40
+yura: 『これで、だれにも見えないよ』って。 / "There," she said. "Now nobody can see."
 yura: 三文ってね。その日の、晩ごはん代だった。 / Three mon. That had been for supper.
 quiet
 wait 60
 music MERRY
 wipe out
-binderpoints leaves 1
-foxmask leaves 1
-supper leaves 1
-potato leaves 1
-yura leaves 1
+effect off 1
+maskworn leaves 1
 place market_twilight
+counter enters 0 -350 1
 yura enters -400 sly 1
 wipe in
-yura sly: はい、しんみり終わり！　次は大勝負。町じゅうと賭けてるの。『お日さまは、また動くか』 / Right! Enough of that. I've a bigger one on, with the whole town. "Will the sun ever move again?"
-& yurahouse enters -20 60 20
-& sunstays enters -20 370 20
-& foxmask enters 400 30 20
-& sunmoves enters 400 300 20
-yura sly-points: みんなは『動かない』に、家や蔵。わたしは『動く』に、お面。……いま、七か所に賭けてある。 / They've put their houses on "no". I've put the mask on "yes". …It's staked in seven places at the moment.
-& yurahouse leaves 20
+yura sly-points: はい、しんみり終わり！　次は大勝負。町じゅうと賭けてるの。『お日さまは、また動くか』 / Right! Enough of that. I've a bigger one on, with the whole town. "Will the sun ever move again?"
+& townbets enters -20 60 20
+& foxmask enters 330 -50 20
+yura sly: みんなは『動かない』に、あり金ぜんぶ。わたしは『動く』に、お面。……いま、七か所に賭けてある。 / They've put all their money on "no". I've put the mask on "yes". …It's staked in seven places at the moment.
+& townbets leaves 20
 & foxmask leaves 20
-& sunstays leaves 20
-& sunmoves leaves 20
 yura smile-laughs: 動いたら、大金持ち。動かなかったら、『まだだね』って言うだけ。負けようがないでしょ？ / If it moves, I'm rich. If it doesn't, I say "not yet". How could I lose?
 binderoffers enters offright -170 1
-& binderoffers moves 40 -170 30
-& bag enters -60 0 20
-yura smile-gives: あ、焼き芋は、きみの勝ち。はい、袋ごと。ごきげんよう！ / Oh, and the potato's yours. You won it, fair and square. Here, take the bag. Bye!
+& binderoffers moves 60 -170 30
+& bag enters 10 -20 20
+yura smile-points: あ、焼き芋は、きみの勝ち。はい、袋ごと。ごきげんよう！ / Oh, and the potato's yours. You won it, fair and square. Here, take the bag. Bye!
 quiet
 yura smile-away
 yura walks offleft 40

@@ -2,6 +2,8 @@
 # Maple Fair, where leaves are money: for once Yura tells the truth, and nobody buys it.
 
 number aside = left + -90
+number yurahand = left + 270
+number minorihand = right + -262
 place maples_twilight
 music MERRY
 curtain opens 60
@@ -16,20 +18,21 @@ yura enters left sly 30
 wait 80
 wishstall leaves 20
 minori enters right smile
-& redleaf enters -60 60 20
+yura sly-points
+redheld enters yurahand 50 20
 yura sly-points: ごきげんよう、みのりさん。これで、屋台をひとつ。屋根つきで。 / Good evening, Minori. One stall, please. With a roof.
-& redleaf moves 120 60 30
-minori calm-leans: まあ、みごとな赤。どこで拾ったの？ / What a splendid red. Where did you find it?
+redheld moves minorihand 92 40
+minori calm-gives: まあ、みごとな赤。どこで拾ったの？ / What a splendid red. Where did you find it?
 yura sly-closed: 日ごろの行いがよくて。 / I lead a good life.
 quiet
 wait 20
-lipstick enters 120 60 1
-redleaf leaves 1
+rubbed enters minorihand 92 1
+redheld leaves 1
 rouge enters -300 0 1
 & rouge moves -130 -164 14
-minori sly: 指で、ちょっとこすると……あら。口紅。 / And if one rubs it… oh dear. Lipstick.
+minori sly-gives: 指で、ちょっとこすると……あら。口紅。 / And if one rubs it… oh dear. Lipstick.
 yura surprised-blush-shows: お面がやりました。 / The mask did it.
-& lipstick leaves 20
+& rubbed leaves 20
 & rouge leaves 20
 minori smile-closed: では、お面さんは出入り禁止ね。 / Then the mask is banned from the fair.
 yura worried: 待って、待って！　もう一枚、あるの。こっちは本物。ほんとに、本物。 / Wait! I've got another. This one's real. Really real.
@@ -37,20 +40,23 @@ minori calm-shows: ゆらちゃん。その『ほんとに』は、今月九つ�
 yura serious-away: ……じゃあ、いい。値段だけ、教えて。 / …Fine. Then just tell me what it's worth.
 quiet
 music off 60
-greenleaf enters centre 60 50
+yura worried-points
+leafheld enters yurahand 60 50
 : 手のひらにのっていたのは、緑の葉だった。 / On her palm lay a green leaf.
 quiet
 minori surprised
+leafheld moves minorihand 92 60
+minori surprised-gives
 & camera 1.15 60 40 80
 wait 40
-minori surprised: 緑……？　この山の葉は、百年、赤いまま散りもしないのに。 / Green…? The leaves on this hill have been red for a hundred years. They don't even fall.
+minori surprised-gives: 緑……？　この山の葉は、百年、赤いまま散りもしないのに。 / Green…? The leaves on this hill have been red for a hundred years. They don't even fall.
 yura worried: 絵の具じゃないよ。こすっていい。折ってもいい。……折るのは、やめて。 / It isn't paint. Rub it. Break it if you like. …Please don't break it.
-minori calm: どこで。 / Where?
+minori calm-gives: どこで。 / Where?
 quiet
 effect sepia 40
 picture stays
 camera 1 0 0 1
-greenleaf leaves 1
+leafheld leaves 1
 table leaves 1
 minori leaves 1
 place stairs_twilight
@@ -65,26 +71,25 @@ picture stays
 sproutstep leaves 1
 place maples_twilight
 table enters 0 -430 1
-greenleaf enters centre 60 1
+leafheld enters minorihand 92 1
 yura enters left worried 1
-minori enters right calm 1
+minori enters right calm-gives 1
 picture fades 40
 effect off 40
-minori calm-closed: だめ。これは、受け取れないわ。 / No. I can't take this.
-yura worried-closed: ……やっぱり。 / …I thought so.
+minori calm-gives: だめ。これは、受け取れないわ。 / No. I can't take this.
 quiet
-picture stays
-greenleaf leaves 1
-table leaves 1
-yura leaves 1
-beyondprice enters -90 -20 1
-picture fades 30
+yura worried-points
+minori calm
+lights up
+leafheld moves yurahand 60 70
+yura worried-points: ……やっぱり。 / …I thought so.
 minori smile: うちの市が、まるごと買えてしまうもの。 / It would buy the whole fair.
 minori smile-closed: 返していらっしゃい、その子のそばへ。 / Take it back to where it belongs.
 music STORY
 quiet
 picture stays
-beyondprice leaves 1
+leafheld leaves 1
+table leaves 1
 minori leaves 1
 place stairs_twilight
 sproutstep enters 0 -20 1
