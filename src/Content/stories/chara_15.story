@@ -59,28 +59,35 @@ youdroop leaves 20
 shion walks offleft 60
 picture stays
 place backroom_night
-binderbag enters 470 -100 1
 picture fades 50
 & glory enters -170 -34 20
 shion enters -290 calm 20
-& glory moves -20 -34 60
-shion walks -470 60
+& glory moves 210 -34 90
+shion walks 60 90
+& shion walks -470 70
 : 奥の部屋に、通された。\n紫苑は、店から鉢をひとつ、抱えてきた。 / He had shown you into the room behind the shop,\nand now he carried in a flowerpot.
+& openglory enters -80 285 30
 shion calm: {朝顔|あさがお}です。四年、つぼみのまま。 / A morning glory. It's been in bud for four years.
+openglory leaves 20
 shion steps 0 -90 15
 shion calm-sits: ひとりで待つと、長いので。……その。もし、お暇なら。 / It's rather a long wait for one. So… if you aren't busy.
 quiet
+binderbag enters offright -100 1
+binderbag moves 490 -100 50
 music off 60
-& camera 1.15 0 0 220
+& camera 1.13 15 30 220
 wait 120
-kettle enters 210 -84 40
+shake stir random 3 8 50
+glory shakes stir
+wait 50
+kettle enters -16 -120 40
 wait 60
 : 咲かなかった。\n薬缶が鳴っても、二人とも、立たなかった。 / It didn't open.\nThe kettle sang, and neither of you got up.
 quiet
 wait 60
 & kettle leaves 30
 camera 1 0 0 60
-youstand enters 280 240 30
+youstand enters -80 285 30
 wait 40
 shion steps 0 90 15
 shion surprised-leans: おや。……葉が、上がっていますよ。 / Oh. …Your leaves have come up.
@@ -89,7 +96,7 @@ quiet
 wait 60
 youstand leaves 20
 music HOME_yoru
-& nodose enters 320 290 20
+& nodose enters -90 285 20
 shion smile: では、お薬はなしで。土が乾いたら、またどうぞ。 / No medicine, then. Come back when the soil feels dry.
 quiet
 nodose leaves 20

@@ -30,7 +30,7 @@ quiet
 & shadows moves 205 190 24
 & shadows leaves 24
 hatman enters offright 0 1
-hatman moves 290 0 70
+hatman moves 400 0 70
 : いちばん端に、帽子を持った男の影があった。\n{埃|ほこり}ひとつ、ついていない。 / At the very end hung the shadow of a man with his hat in his hand. There wasn't a speck of dust on it.
 jin serious: 触るな。 / Don't touch.
 music off 60
@@ -70,13 +70,11 @@ widow leaves 1
 place wall_night fades
 & effect off 50
 jin enters -360 calm-away 30
-hatman enters 290 0 30
-& moonwindow enters 20 230 30
-claimslip enters 420 -110 30
+hatman enters 400 0 30
+claimslip enters 300 -86 30
 : 札の日付は、九年前だった。 / The ticket was nine years old.
 quiet
 wait 50
-moonwindow leaves 20
 morningword enters -10 300 20
 jin calm-closed: ……『仕上がりは朝だ』と、言ってある。 / …I told her it would be ready in the morning.
 quiet

@@ -177,10 +177,10 @@ yurasmall enters -80 -30 1
 sakusmall enters -10 96 1
 picture fades 60
 weather embers
-& kotori enters right calm
 yura enters left calm
 nemu enters offright calm-closed 1
 nemu walks centre 130
+kotori enters right surprised
 nemu calm-closed: ……まぜて。 / …Can I play?
 yura joy-leans: おっ、新しいカ……{お友だち}だ！ / Ooh, a new suck— {a new friend}!
 kotori surprised: ネムさん！？　どうやって、こんな遠くまで……。 / Nemu?! However did you get all the way here?
