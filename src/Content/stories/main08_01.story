@@ -79,6 +79,7 @@ foxshade steps -150 0 40
 wait 20
 & foxshade leaves 20
 foxhung enters 181 -180 20
+wait 40
 & kotori surprised
 jin calm-points: 仕立屋の前ではな。 / In front of a tailor.
 hikaru joy-laughs: 迅は、宿の客の影を、ただで直してんだよ！ / Jin mends everyone's here! For free!
