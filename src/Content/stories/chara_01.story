@@ -4,7 +4,7 @@
 shake jam random 10 4 30
 shake boom random 26 5 50
 shake chuckle up 10 10 60
-shake huff random 6 4 50
+shake huff up 16 8 80
 place harbour_day
 music MERRY
 haru enters left sly-leans
@@ -68,7 +68,7 @@ redsail enters 0 -1000 1
 surfboard enters 40 -900 1
 sound SE_026_Move 50
 & surfboard moves 40 -310 50
-redsail moves 0 90 60
+redsail moves 0 130 60
 curtain red20% 30
 music STORY
 : 赤い帆ごしに、港が、まっ赤になった。 / Behind the red sail the whole harbour turned red.
