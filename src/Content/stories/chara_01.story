@@ -24,8 +24,8 @@ wait 30
 nest enters -238 262 20
 wait 50
 cobweb leaves 1
-harugrandpa leaves 1
 grandpaangry enters -250 -95 1
+harugrandpa leaves 1
 & nest moves 500 700 30
 & grandpaangry shakes huff
 haru: {暮藍|くれあい}のは、見せたんだ。三日にらんで、怒って帰ってきた。『沈まねえ！』って。 / I did take him to the one in Kureai. He glared at it for three days. "It doesn't set!"
@@ -95,15 +95,15 @@ grannyseat leaves 20
 haru smile: 待たせるのは、うちの家系なんだ。 / Keeping people waiting runs in the family.
 knot leaves 10
 botan joy: 直りました！　下ろします！ / Fixed it! Here she goes!
-harugrandpa leaves 1
 grandpastops enters 180 -95 1
+harugrandpa leaves 1
 & bestpart enters -20 336 20
 : 『待て』と、じいちゃんが言った。\n『そこでいい。そこが、いちばんいいとこだ』 / "Stop," said Grandpa.\n"Leave it there. That's the best part."
 quiet
 wait 60
 bestpart leaves 20
-grandpastops leaves 1
 harugrandpa enters 180 -95 1
+grandpastops leaves 1
 & fuse enters -210 90 10
 spark enters -314 136 10
 & spark moves -250 100 60
@@ -128,8 +128,8 @@ curtain opens 20
 bang leaves 50
 : 夕日は、どーん、と沈んだ。 / The sun set with a bang.
 quiet
-harugrandpa leaves 1
 grandpalaugh enters 180 -95 1
+harugrandpa leaves 1
 haru joy-laughs
 botan joy-laughs
 lights up
