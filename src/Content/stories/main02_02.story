@@ -176,6 +176,7 @@ daichi joy-laughs: {『またあ！？』}　おふくろだ！\nおれが飯を
 kotori surprised-leans: （しーーっ！！） / (SHHH!!)
 quiet
 lettersread leaves 20
+lights up
 & kotori calm-away
 daichi calm-away
 nemu smile
