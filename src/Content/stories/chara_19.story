@@ -13,8 +13,8 @@ daichi joy-shows: おう、綴り手さん！　話は、食ってからだ。�
 quiet
 dad enters 540 60 1
 & dad moves 540 352 40
-plum enters 270 415 1
 hamper enters 270 800 1
+plum enters 270 415 1
 wait 40
 sound SE_015_CardSet
 & plum moves 270 -45 70
@@ -148,8 +148,8 @@ wait 60
 quiet
 wait 70
 camera 1 0 0 40
-yours enters 270 415 1
 hamper enters 270 800 1
+yours enters 270 415 1
 sound SE_015_CardSet
 & yours moves 270 -45 70
 hamper moves 270 340 70
