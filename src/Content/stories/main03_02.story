@@ -23,11 +23,16 @@ chunk moves 330 -190 10
 chunk leaves 1
 sound SE_305_HitHeavy
 & screen shakes thud
+headstone enters -328 -236 8
+headstone moves -90 -70 14
+headstone moves 70 -350 12
+wait 40
 : 石喰みは、山をひとつ、吐きだした。\n少しだけ、小さくなっていた。 / The Quarry Maw gave the mountain back.\nIt was a slightly smaller mountain.
 quiet
 & yawn leaves 30
 & maw leaves 30
 & heap leaves 30
+& headstone leaves 30
 spat leaves 30
 place quarry_day fades
 easel enters near 10 20
@@ -124,11 +129,12 @@ quiet
 & tub leaves 20
 & stone leaves 20
 nemu leaves 20
+& letter4 enters 150 -390 14
 cracked enters 0 -370 14
 & nemu enters 0 calm-closed-sleeps 14
 nemu steps 0 -40 1
-letter4 enters 170 -400 1
-letter4 moves 290 -60 50
+wait 50
+letter4 moves 300 110 50
 gou calm-points: ついでだ。石の割れ目に、これがあった。 / This was in a crack.
 quiet
 drawer enters 350 -110 20
