@@ -4,9 +4,10 @@
 shake rattle random 8 5 50
 number edge = right + 170
 number afar = offleft + -500
-number gone = offleft + -600
-number moored = right + 230
-number blown = right + -300
+number gone = offright + 600
+number moored = right + -60
+number blown = right + 400
+number risen = right + 280
 number near = left + 190
 number far = left + -130
 number mate = left + 110
@@ -91,7 +92,6 @@ quiet
 picture stays
 camera 1 0 0 1
 greatcarp enters moored -40 1
-greatcarp turns
 ferrylamp enters right 270 1
 haruboat enters -300 -290 1
 haru enters -465 serious-points 1
@@ -104,9 +104,9 @@ haru calm-closed-sits
 emptyseat enters -180 -60 40
 wait 50
 bubble enters blown -70 14
-& bubble moves 330 330 200
-wait 30
-& greatcarp walks gone 480
+& bubble moves risen 280 120
+wait 70
+& greatcarp walks gone 300
 wait 180
 : 鯉は、泡をひとつ吐いた。\nそれから、百年ぶりに、岸を離れた。 / The carp let out a single bubble.\nThen, for the first time in a hundred years, he cast off.
 quiet
