@@ -66,27 +66,26 @@ shion enters -290 calm 20
 shion walks 60 90
 & shion walks -470 70
 : 奥の部屋に、通された。\n紫苑は、店から鉢をひとつ、抱えてきた。 / He had shown you into the room behind the shop,\nand now he carried in a flowerpot.
-& openglory enters -80 285 30
+& openglory enters 50 307 30
 shion calm: {朝顔|あさがお}です。四年、つぼみのまま。 / A morning glory. It's been in bud for four years.
-openglory leaves 20
 shion steps 0 -90 15
 shion calm-sits: ひとりで待つと、長いので。……その。もし、お暇なら。 / It's rather a long wait for one. So… if you aren't busy.
 quiet
+openglory leaves 20
 binderbag enters offright -100 1
 binderbag moves 490 -100 50
 music off 60
-& camera 1.13 15 30 220
-wait 120
+& camera 1.13 15 30 130
+wait 50
 shake stir random 3 8 50
 glory shakes stir
-wait 50
-kettle enters -16 -120 40
-wait 60
+wait 40
+kettle enters -16 -120 30
+wait 30
 : 咲かなかった。\n薬缶が鳴っても、二人とも、立たなかった。 / It didn't open.\nThe kettle sang, and neither of you got up.
 quiet
-wait 60
 & kettle leaves 30
-camera 1 0 0 60
+camera 1 0 0 40
 youstand enters -80 285 30
 wait 40
 shion steps 0 90 15
