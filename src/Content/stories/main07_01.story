@@ -60,9 +60,9 @@ touma serious-shows: あたたかい。{収集品がとける}。 / It's warm. {
 touma calm-shows: 雪の結晶だ。形で集めている。二千三百六片…… / Snowflakes. I collect them by shape. I have two thousand three hundred and six.
 flakemelts enters flakes 315 14
 quiet
-melted enters guard -120 6
+melted enters flakes 60 6
 sound SE_024_TreasureCount
-& melted steps 0 -260 30
+& melted steps 0 -500 30
 wait 20
 touma worried-shows: ……二千三百五片。 / …And five.
 melted leaves 1
