@@ -2,6 +2,7 @@
 # Lantern Drift: the man who knows every name on his street leaves his own lantern blank.
 
 number sleeve = left + 40
+number downstream = right + -220
 place bridges_twilight
 music SORROW
 weather fireflies
@@ -52,7 +53,7 @@ quiet
 & camera 1 0 0 60
 lanterns enters -300 -150 40
 & lanterns steps 500 0 900
-& oi moves 540 -60 420
+& oi moves downstream -60 420
 : 『おい』は、ほかの名前にまじって、ゆっくり下っていった。 / "Oi" drifted off among all the other names.
 haruomi calm: 返事は、ないねえ。 / No answer, eh.
 & oi leaves 60

@@ -16,6 +16,7 @@ crossers enters -540 62 20
 & crossers moves -300 86 200
 : 七つ橋の町には、橋が八つあった。 / The town of Seven Bridges had eight bridges.
 crossers leaves 50
+landingstage enters 0 -410 1
 botan enters outside joy
 botan joy-points: 数えるね！　ひとーつ、せーの、{どーん}！ / I'll count them! One, and… {BOOM!}
 sound SE_305_HitHeavy
@@ -76,7 +77,7 @@ botan joy-laughs: かっこいいーっ！ / You're so cool!
 kei serious-away: それも、いらない。 / Don't do that, either.
 kei calm-shows: もう一通ある。宛先は、{八つめの橋}だ。 / There's one more. It's addressed to {the eighth bridge}.
 quiet
-toeighth enters 0 60 20
+toeighth enters 0 -10 20
 wait 50
 & toeighth leaves 20
 & botan leaves 20
@@ -105,7 +106,7 @@ lights up 12
 hersong enters -250 170 14
 hersong moves 60 220 60
 hersong leaves 14
-keinear enters 340 -80 40
+keinear enters 400 -80 40
 : 一番。橋のむこうから、口笛が返ってきた。 / The first verse. From the other side came a whistle.
 quiet
 botan enters 0 calm
@@ -116,7 +117,7 @@ quiet
 hersong enters -250 170 14
 hersong moves 160 370 60
 hersong leaves 14
-keifar enters 420 -60 40
+keifar enters 440 -60 40
 : 三番。口笛は、遠くなった。 / The third verse. The whistle was farther off.
 quiet
 & keifar leaves 40
@@ -139,7 +140,7 @@ botan worried-leans: あやめ……。 / Ayame…
 ayame calm-shows: もう一度、一番から―― / Let me just start again, from the—
 quiet
 wait 40
-song enters 330 180 60
+song enters 420 250 60
 : 霧の中で、だれかが、{八番}をうたいはじめた。 / In the mist, somebody began to sing {an eighth verse}.
 : 『ねんねん　お日さま　ふとんの中――』 / "Hush, the sun has gone to bed…"
 botan joy: わ、うまい！　景、いっぱい練習した！？ / Oh, he got good! Did he practise?

@@ -4,6 +4,8 @@
 shake boom random 18 5 30
 number holds = left + -180
 number give = right + -210
+number reader = right + 70
+number read = right + -390
 place bridges_twilight
 eighth enters -360 -10 1
 homeblue enters -290 114 1
@@ -97,7 +99,7 @@ place town_twilight
 ayame enters centre calm-closed 1
 lights up 1
 picture fades 60
-whistle enters 320 420 20
+whistle enters 320 360 20
 : 一番。\n屋根の上から、へたな口笛が返ってきた。 / The first verse.\nFrom the rooftops came a really terrible whistle.
 quiet
 & whistle leaves 40
@@ -137,6 +139,7 @@ kei leaves 1
 botan leaves 1
 mail leaves 1
 addressed enters -110 110 1
+kotori enters reader surprised 1
 bindertakes enters holds -120 1
 bindertakes turns
 picture fades 40
@@ -155,6 +158,7 @@ bindertakes turns
 bindertakes leaves 1
 kei enters left calm 1
 botan enters centre worried 1
+kotori enters right worried 1
 mail enters 0 -210 1
 picture fades 40
 botan worried: 百年、ずーっと？　おトイレは？ / For a hundred years? What if she has to pee?
@@ -196,7 +200,7 @@ lights up
 wait 50
 kei calm-away: ……届けるのが、こわい手紙もある。 / …Some letters are hard to deliver.
 music HOME_yuu
-wordread enters 90 350 16
+wordread enters read 350 16
 kotori smile-leans: あ、束のあいだに、字がはさまってました。『{あ}』。ま、た、あ、し、た、{あ}。 / Oh! There's a letter among the letters. An "{R}". T, O, M, O, R, {R}…
 botan surprised: 『{また足したあ}』！？　なんで火薬のこと、知ってるの！？ / TOMORRRRR! It's {growling}!
 kotori surprised: ……足したんですか！？ / …I don't think it's—
@@ -229,7 +233,7 @@ rei enters right calm-away 50
 quiet
 wait 40
 rei worried
-reiwrites enters 10 320 30
+reiwrites enters 10 295 30
 wait 110
 reiwrites leaves 30
 kei: ……差出人だな。 / …You're the sender.

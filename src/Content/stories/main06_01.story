@@ -5,10 +5,10 @@ place stairs_twilight
 music MERRY
 weather embers
 yuratied enters -360 -170 1
-kotoritied enters 350 -170 1
+kotoritied enters 400 -170 1
 sakutied enters -10 -170 1
 yurafoot enters -360 -170 1
-kotorifoot enters 350 -170 1
+kotorifoot enters 400 -170 1
 sakufoot enters -10 -170 1
 shake tug random 8 5 40
 curtain opens 60
@@ -20,8 +20,8 @@ wait 60
 sakutied shakes tug
 sound SE_306_Swing
 & yuratied moves -270 20 40
-& kotoritied moves 260 20 40
-sakutied moves 0 60 40
+& kotoritied moves 470 -40 40
+sakutied moves -60 60 40
 & yuratied leaves 16
 & kotoritied leaves 16
 & sakutied leaves 16
@@ -149,8 +149,8 @@ hungryteeth enters -400 70 1
 picture fades 40
 saku: なにも起きたことがないから、{腹がからっぽ}だ。 / Nothing has ever happened in them, so they're {hollow}.
 quiet
-& kotori enters 430 surprised 20
-namesheet enters 150 132 20
+& kotori enters 500 surprised 20
+namesheet enters 120 132 20
 namesheet moves 20 132 40
 saku: それで、名前を食べる。 / So they eat names.
 quiet

@@ -104,6 +104,6 @@ quiet
 lights up
 kotori serious
 wait 40
-lunchboxes enters 170 -40 12
+lunchboxes enters 170 -112 12
 kotori serious: いいえ。お弁当、{二時間ぶん}、作ってきました。 / No. I've packed lunch for {two hours}.
 curtain black 60

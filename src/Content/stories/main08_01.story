@@ -24,7 +24,7 @@ wait 40
 kotori worried: ……明けませんよね？ / …But there isn't any morning.
 chiyo smile: ええ。ですから、三十年、一泊ぶんのお代で。 / No, dear. So they've stayed for thirty years and paid for one night.
 kotori surprised: {つぶれちゃいますよ！？} / {You'll go bankrupt!}
-pickles enters 0 -60 20
+pickles enters 0 -180 20
 chiyo joy-points: お漬物が、よく売れるんです。石切りの谷から、いい石をいただいて。 / I do well out of pickles. A smith in Quarry Vale sent me a lovely stone.
 quiet
 & kotori surprised
@@ -56,10 +56,12 @@ hikaru joy-points: タロウ！　九十九匹いる！ / Taro! All ninety-nine!
 kotori calm: ……みんなおなじなら、見分けが……。 / …Then how can you tell who…
 quiet
 & tarogap enters -300 410 40
+& kotori leaves 20
 camera 1.3 -290 125 60
 hikaru serious: わかるよ。左から三番めを飛ぶやつ。{暗いのが、ちょっとこわいんだ}。 / 'Course I can tell. He flies third from the left. {He's a bit scared of the dark}.
 quiet
 wait 40
+& kotori enters right serious
 camera 1 0 0 40
 kotori serious: ……さがしましょう。 / …We'll find him.
 & tarogap leaves 30

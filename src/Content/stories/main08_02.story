@@ -4,7 +4,10 @@
 number mouth = left + 225
 number wish = left + 540
 number jinwall = left + 220
-number kotoriwall = right + 210
+number kotoriwall = right + 225
+number edge = right + 80
+number under = left + -130
+number row = left + 480
 place field_night
 weather fireflies
 ninetynine enters 0 241 1
@@ -17,21 +20,22 @@ shytaro enters offright 60 1
 shytaro moves -318 295 130
 & taroplace leaves 10
 : 帰り道が暗くなって、蛍はやっと、道を見つけた。 / When the way home was dark again,\nthe fireflies could find it.
-hikaru enters left joy
+hikaru enters under joy
 hikaru joy-points: 九十八、九十九……{百}！　ぜんタロウ、そろった！ / Ninety-eight, ninety-nine… {a hundred}! All Taros present!
 kotori enters right joy
 kotori: よかったですね！　こわがりのタロウさんも！ / Hooray! And is the shy one there?
 quiet
 lights up 12
+& kotori leaves 20
 camera 1.25 -270 70 50
 teardrop enters -318 260 10
 & teardrop steps 0 -150 60
 hikaru smile: いるよ。ちょっと泣いてる。 / Yep. He's been crying a bit.
 quiet
 teardrop leaves 1
+& hikaru walks left 40
 camera 1 0 0 40
 & shytaro leaves 20
-& kotori leaves 20
 taroawake enters 0 60 20
 goodnight enters mouth 230 14
 wait 20
@@ -76,6 +80,7 @@ hikaru calm-away: ふーん。……なあ。朝が来たら、タロウたち�
 quiet
 & hikaru worried
 wait 40
+& kotori walks edge 60
 hundred leaves 60
 unwritten2 enters 240 190 30
 nemu calm-points: 『タロウと百一匹め』。二巻で、いちばん好き。 / "Taro and the Hundred and First". That's my favourite. It's book two.
@@ -100,8 +105,8 @@ quiet
 whitecloth enters 0 60 40
 : 迅は、灯りの前に、白い布を張った。\nみんなの影が、そこへ落ちた。 / He put up a white cloth in the lamplight,\nand everybody's shadow fell on it.
 quiet
-needle moves 470 -160 24
-needle moves 470 -90 16
+needle moves edge -160 24
+needle moves edge -90 16
 & needle moves 190 -160 40
 & jinwall leaves 1
 & jinwallpoints enters jinwall 0 1
@@ -149,7 +154,7 @@ weather fireflies
 & nemu enters centre smile
 & kotori enters right worried
 chiyo enters left calm
-& found9 enters 0 426 20
+& found9 enters row 426 20
 letter9 enters -240 60 20
 chiyo calm-points: あの大きな灯りが、これを抱いていましたよ。『{ね}』ですって。 / That big lamp was holding on to this. It's a {question mark}.
 kotori calm: ま、た、あ、し、た、あ、お、う、ね……。 / T, O, M, O, R, R, O, W… {?}
@@ -170,7 +175,7 @@ quiet
 & kotori leaves 30
 & chiyo leaves 30
 nemu walks left 40
-wakeme enters wish 215 20
+wakeme enters wish 195 20
 nemu calm: じゃあ……わたしのこと、{起こしてくれる}？ / Then… would you {wake me up}?
 nemu smile: もし、めんどうじゃなかったら。 / If it isn't too much trouble.
 quiet
@@ -196,7 +201,7 @@ place peak_night
 nemusmall enters -30 -258 1
 kotoriclimbs enters 190 -220 1
 picture fades 60
-& wishway enters -258 240 40
+& wishway enters -258 220 40
 & nemusmall moves 30 -188 60
 kotoriclimbs moves 250 -140 60
 & nemusmall moves 110 -128 80

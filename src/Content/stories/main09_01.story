@@ -132,7 +132,7 @@ kotori enters edge calm 1
 picture fades 30
 sheet enters 0 130 30
 wait 20
-camera 1.2 0 85 50
+camera 1.15 0 65 50
 : 古い紙だった。墨が、ひどくにじんでいる。 / It was an old sheet of paper. The ink had run badly.
 : 『{目を覚まさないでしょう}』 / "…{she will not wake}"
 quiet

@@ -81,7 +81,7 @@ quiet
 lights up
 & rei calm
 & kotori leaves 20
-camera 1.15 0 40 50
+camera 1.08 0 20 50
 sound SE_055_gacha_kakeraSet
 nine1 enters -270 -6 14
 sound SE_055_gacha_kakeraSet
@@ -204,6 +204,7 @@ wait 40
 quiet
 readers leaves 1
 place quay_day
+landingstage enters 0 -410 1
 music HOME_hiru
 weather petals
 curtain opens 60
@@ -250,6 +251,7 @@ kotori leaves 20
 welldone enters 0 130 40
 : 『{よくできました}。百年後の、きみより』 / "{Well done.} Yours, in a hundred years."
 quiet
+& landingstage leaves 30
 welldone leaves 30
 weather clear
 place CardBig_18002 fades
