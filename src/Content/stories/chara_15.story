@@ -73,9 +73,9 @@ shion calm-sits: ひとりで待つと、長いので。……その。もし、
 quiet
 openglory leaves 20
 binderbag enters offright -100 1
-binderbag moves 490 -100 50
+binderbag moves 424 -100 50
 music off 60
-& camera 1.13 15 30 130
+& camera 1.13 -15 30 130
 wait 50
 shake stir random 3 8 50
 glory shakes stir

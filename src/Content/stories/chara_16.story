@@ -1,6 +1,7 @@
 # Title: いってらっしゃい / Safe Travels
 # Chiyo's inn lies at the end of a night that doesn't end: nobody ever leaves. She would like to practise seeing somebody off.
 
+number said = left + 410
 place inn_night
 music HOME_yoru
 chiyo enters left calm 1
@@ -18,30 +19,30 @@ breakfast enters 130 -176 20
 chiyo calm: 朝食は、仕込みだけ。鮭を塩に、豆を水に。……それが、いつも夜食に。 / I do prepare the breakfast. Salt the salmon, soak the beans. …And then it's supper again.
 & breakfast leaves 20
 chiyo calm-leans: それで、綴り手さん。ひとつ、お願いが。 / Which brings me to a small favour, binder.
-leaving enters -70 190 20
+leaving enters said 190 20
 chiyo worried-blush: 見送る練習を、させていただけません？ / Would you let me practise seeing you off?
 chiyo worried: 女将ですのに、あのひとことだけ、だめなんです。どなたも、お発ちにならないので。 / An innkeeper, and it's the one thing I can't say. Nobody ever leaves, you see.
 quiet
 leaving leaves 20
 sound SE_026_Move 50
-& camera 1.12 120 0 50
+& camera 1.1 60 0 50
 & binderbag enters 330 -180 30
 binderwaves enters 540 below 1
 binderwaves moves 540 10 40
 : あなたは荷物を持って、戸口に立った。 / You took your bag, and stood in the doorway.
-& leaving enters -70 190 20
+& leaving enters said 190 20
 chiyo serious: では。……いって、ら…… / Very well. …Safe… tra…
 quiet
 leaving leaves 6
-coming enters -70 190 6
+coming enters said 190 6
 chiyo smile-closed: お帰りなさい。 / Welcome back.
 quiet
 coming leaves 6
-leaving enters -70 190 6
+leaving enters said 190 6
 chiyo surprised-blush: ちがいました。もう一度。いって……いって…… / No, that's the other one. Once more. Safe… safe…
 quiet
 leaving leaves 6
-hotbath enters -70 190 6
+hotbath enters said 190 6
 & weather mist
 chiyo joy-laughs: お風呂、わいてますよ。 / The bath is hot!
 : 宿に、見送りは向いていなかった。 / It wasn't a house for goodbyes.
@@ -69,18 +70,20 @@ bindertakes enters offright -30 1
 bindertakes moves 480 -30 30
 & binderbag moves 330 -130 20
 bindertakes moves 480 20 20
-& camera 1.4 390 0 60
+& camera 1.4 350 0 60
 wait 40
 : あなたは、戸を開けた。 / You opened the door.
 quiet
 & binderbag walks offright 40
 bindertakes walks offright 40
+picture stays
 chiyo leaves 1
 camera 1 0 0 1
-place market_night fades
+place market_night
+binderbag enters 60 -130 1
+bindertakes enters 210 20 1
+picture fades 60
 weather snow
-binderbag enters 60 -130 20
-bindertakes enters 210 20 20
 & binderbag walks 330 90
 & bindertakes walks 480 90
 sound SE_026_Move 80
@@ -89,7 +92,7 @@ chiyo enters left worried 20
 chiyo: 綴り手さん！ / Binder!
 quiet
 wait 40
-leaving enters -70 190 20
+leaving enters said 190 20
 chiyo serious-blush: ……いってらっしゃい！ / …Safe travels!
 quiet
 & binderbag moves 330 -360 20
@@ -131,7 +134,7 @@ binderoffers enters offright -110 1
 & binderoffers moves 400 -110 40
 miso moves 340 50 40
 : 四分で、戻った。 / You were gone for four minutes.
-& coming enters -110 240 20
+& coming enters said 240 20
 chiyo smile-blush: お帰りなさい。 / Welcome back.
 chiyo smile-closed: ……長い夜でしたね。 / …It was a long night.
 curtain black 90

@@ -20,7 +20,7 @@ sound SE_015_CardSet
 & plum moves 270 -45 70
 hamper moves 270 340 70
 : 上の田んぼから、籠が綱で下りてきた。\nにぎり飯が、ひとつ。 / A basket came down on a rope from the terrace above.\nThere was one rice ball in it.
-& nowords enters 72 304 20
+& nowords enters 72 290 20
 daichi serious: ……親父からだ。三年、口をきいてねえ。 / …That's from my dad. We haven't spoken for three years.
 & nowords leaves 20
 daichi: 言いたいことは、具に入れる。 / If we've something to say, we put it in the rice.
@@ -30,7 +30,7 @@ daichi: 言いたいことは、具に入れる。 / If we've something to say, 
 daichi surprised-leans: 種、二つ！　『まだ怒ってる。おまえの顔も見た』だ！ / Two stones! "I'm still angry. And I can see you from here."
 plum leaves 15
 salmongift enters -285 10 8
-& sorry enters 108 280 20
+& sorry enters 108 268 20
 daichi worried-closed-shows: こっちは{鮭|さけ}だ。腹の、いいとこ。『悪かった』。……よし、上げろ！ / Right. Salmon, the best bit. "I'm sorry." …Haul it up!
 quiet
 sorry leaves 14
@@ -58,7 +58,7 @@ hamper moves 270 340 40
 & camera 1.6 200 -30 40
 : 籠は、すぐに戻ってきた。\n鮭の、骨と皮だけ入っていた。 / The basket came straight back.\nIn the rice were the salmon's skin and bones.
 & camera 1 0 0 40
-& notsorry enters 108 280 20
+& notsorry enters 108 268 20
 daichi worried: 食いやがった……。『うまかった。許さん』だ。 / He ate it. …"Delicious. No."
 quiet
 & notsorry leaves 14
@@ -140,9 +140,10 @@ quiet
 & binderoffers moves offright -206 30
 hauled moves 270 1150 60
 hauled leaves 1
+binderoffers leaves 1
 dadpulls leaves 10
 eating enters 540 355 20
-& camera 1.5 420 240 50
+& camera 1.5 390 240 50
 wait 60
 : 三年ぶりの、会話だった。 / It was the first word in three years.
 quiet

@@ -14,7 +14,7 @@ quiet
 wait 30
 hole enters -60 400 1
 tsubasa steps 0 -1300 9
-rubble enters 0 -250 1
+rubble enters 0 -390 1
 & screen shakes crash
 sound SE_305_HitHeavy
 wait 40
@@ -22,9 +22,9 @@ tsubasa joy-laughs: 上から失礼しまーす！　屋根、あとで直しま
 quiet
 & rubble leaves 30
 tsubasa walks -360 30
-complaints enters 400 -105 20
+complaints enters 462 -105 20
 binderwrites enters offright 150 1
-& binderwrites moves 540 150 30
+& binderwrites moves 540 110 30
 tsubasa smile-points: 苦情がたまっちゃって。四十七通。おわびを書くの、手伝ってください！ / I've got a bit behind with my complaints. Forty-seven. Will you help me say sorry?
 & binderwrites moves offright 120 30
 complaints leaves 20

@@ -6,7 +6,7 @@ shake strokes random 7 5 60
 number pier = left + -200
 number beside = left + 125
 number between = left + -20
-number wave = right + 150
+number wave = right + 190
 number margin = right + 330
 place room_twilight
 table enters 540 -430 1
@@ -76,11 +76,13 @@ saku smile-away: 棚のものは、好きに見たまえ。起きなかった{�
 saku surprised: ああ、それは―― / Ah, that one is—
 quiet
 effect sepia 60
+picture stays
 volume leaves 1
 table leaves 1
 saku leaves 1
-page enters margin 0 40
-place harbour_twilight fades
+page enters margin 0 1
+place harbour_twilight
+picture fades 60
 sailboat enters 230 -170 30
 lady enters beside -145 30
 saku enters pier calm-away 40
@@ -96,15 +98,17 @@ wait 20
 : 『彼女はふり返って、笑った。\n二人は、船を一本、遅らせた』 / "She turned round, and laughed.\nThey took the next boat instead."
 quiet
 wait 90
+picture stays
 saku leaves 1
-paleheart leaves 30
-ladylaughs leaves 30
+paleheart leaves 1
+ladylaughs leaves 1
 sailboat leaves 1
-page leaves 30
-place room_twilight fades
-effect off 60
+page leaves 1
+place room_twilight
 table enters 200 -430 1
-saku enters -500 calm
+saku enters -500 calm 1
+picture fades 60
+effect off 60
 wait 30
 saku: ……起きなかったことだけを書く、と言ったろう。 / …I did say that I write only what did not happen.
 quiet

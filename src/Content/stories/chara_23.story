@@ -70,13 +70,14 @@ quiet
 wait 70
 oldregret leaves 20
 shizuka worried-closed-sits: ……ですから、うちでは、先に詫びます。 / …So in our family we do it first.
-picnic leaves 30
-quiet
-lights up
+& picnic leaves 30
 & music off 60
+lights up
 & shizuka calm
 & shion calm
-wait 40
+wait 30
+quiet
+wait 20
 curtain white20% 110
 : 東の空が、うっすらと、白んだ。 / In the east the sky turned pale.
 quiet
@@ -107,7 +108,7 @@ wait 30
 offence leaves 20
 & shion leaves 30
 & shizuka leaves 30
-homeward enters 0 -60 40
-& camera 1.18 0 0 100
+homeward enters -330 -60 40
+& camera 1.18 -150 0 100
 wait 120
 curtain black 90
