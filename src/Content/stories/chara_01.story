@@ -16,6 +16,7 @@ effect sepia 16
 curtain black 16
 haru leaves 1
 place quay_twilight
+deck enters 0 -470 1
 harugrandpa enters -250 -95 1
 curtain opens 20
 wait 40
@@ -33,6 +34,7 @@ quiet
 curtain black 16
 grandpaangry leaves 1
 nest leaves 1
+deck leaves 1
 place harbour_day
 haru enters left smile 1
 effect off 1
@@ -104,9 +106,9 @@ wait 60
 bestpart leaves 20
 harugrandpa enters 180 -95 1
 grandpastops leaves 1
-& fuse enters -210 90 10
-spark enters -314 136 10
-& spark moves -250 100 60
+& fuse enters -165 4 10
+spark enters -240 -20 10
+& spark moves -200 0 60
 wait 40
 botan worried: ……あのう。火薬、まだちょっと残ってました。 / …Um. There was a bit of gunpowder left after all.
 & spark moves -94 36 90

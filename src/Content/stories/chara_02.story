@@ -71,7 +71,7 @@ sound SE_059_gacha_cardopen
 stepbook moves 190 200 40
 & stepsun enters 190 200 40
 stepbook leaves 40
-& camera 1.25 160 80 40
+& camera 1.15 50 80 40
 wait 60
 : あなたは、その頁を日にかざした。\n薄い足あとが、もう二つ。 / You held the page up against the sun.\nThere were two more footprints, very faint.
 & camera 1 0 0 30

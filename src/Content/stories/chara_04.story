@@ -107,10 +107,10 @@ music HOME_hiru
 & gou walks -150 40
 binderoffers enters offright -90 1
 & binderoffers moves 230 -90 30
-riceball enters 200 0 20
+yourshand enters 170 0 20
 gou smile-gives: ……ま、もう少し冷まそう。で、こいつが、あんたにめしを食ってけとさ。痩せすぎだと。 / …Well. Let's give it a bit longer. And she says you're staying to eat. You're too thin.
 & binderoffers moves offright -90 30
-riceball moves offright 0 30
+yourshand moves offright 0 30
 & camera 1.4 -270 150 60
 gou sly: いま何時かって？　外を見な。 / What time is it? Look outside.
 quiet

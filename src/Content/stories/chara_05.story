@@ -149,6 +149,7 @@ suzu: ……ひいおばあちゃんは、一回だけ、寝すごしました�
 quiet
 oldsun moves -300 180 50
 oldsun moves 80 330 50
+& sunsetway enters 540 20 40
 oldsun moves 463 304 40
 oldsun steps 70 -36 6
 oldsun steps -70 36 10
@@ -177,6 +178,7 @@ twobacks leaves 50
 picture stays
 grannyrings leaves 1
 oldsun leaves 1
+sunsetway leaves 1
 bell enters 430 -190 1
 place shrine_day
 suzu enters 0 worried-sits 1
@@ -184,8 +186,7 @@ picture fades 40
 effect off 40
 & camera 1.25 40 -20 90
 wait 60
-& bell moves 292 -120 40
-binderbag enters 458 -50 40
+napbag enters 305 -115 40
 : あなたは、枕の右に座った。 / You sat down to the right of the pillow.
 suzu calm-sits: ……そこは、鈴の場所です。 / …That's where the bell goes.
 suzu smile-closed-sits: ……でも、いいです。 / …But you can stay.
@@ -196,7 +197,7 @@ breeze enters -300 200 20
 breeze moves 330 120 40
 & breeze leaves 20
 sound SE_055_gacha_kakeraSet
-& bellrings enters 292 -120 8
+& bellrings enters 430 -190 8
 bell shakes swing
 wait 40
 bellrings leaves 20

@@ -20,6 +20,7 @@ picture fades 30
 & renpaints moves 301 309 60
 : 椅子は、硬かった。 / The chair was hard.
 ren: ふむ、その鼻。なんの特徴もない。すばらしい。だれもがまちがえる鼻だ。 / Hm. That nose. No character whatsoever. Marvellous. Anyone can paint a nose with character.
+quiet
 picture stays
 sketchnear leaves 1
 renpaints leaves 1
@@ -80,7 +81,7 @@ renpaints leaves 1
 views enters 0 210 1
 ren enters -330 worried 1
 picture fades 30
-& camera 1.35 190 180 60
+& camera 1.2 150 125 60
 : 壁は、絵でいっぱいだった。\n署名は、ひとつもない。 / The walls were covered with pictures.\nNot one was signed.
 & camera 1 0 0 40
 & views leaves 20
@@ -170,7 +171,7 @@ ren smile-points: 題かい？　『退屈する綴り手』。よだれは、�
 quiet
 & ren leaves 20
 camera 2 180 20 40
-dribble enters 206 -14 60
+dribble enters 206 -34 60
 wait 40
 : 省いていなかった。 / He hadn't.
 curtain black

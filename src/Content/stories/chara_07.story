@@ -56,19 +56,19 @@ minori calm: どうして、みんな月末か？　ひいおばあさまよ。�
 & stuckmonth enters -110 250 20
 minori worried: ところが、空があれでしょう。終わらないのよ、今月が。 / And then the sky got stuck. So it's still the same month.
 quiet
-leaf enters -110 270 1
+leaf enters -98 270 1
 sound SE_059_gacha_cardopen
-leaf moves -330 60 30
+leaf moves -50 40 30
 & leaf leaves 8
 wait 20
-leaf enters -110 270 1
+leaf enters -98 270 1
 sound SE_059_gacha_cardopen
-leaf moves 60 40 30
+leaf moves 88 40 30
 & leaf leaves 8
 wait 20
-leaf enters -110 270 1
+leaf enters -98 270 1
 sound SE_059_gacha_cardopen
-leaf moves -330 60 30
+leaf moves -50 40 30
 leaf leaves 8
 wait 30
 & stuckmonth leaves 10
@@ -140,8 +140,9 @@ quiet
 minori calm-away
 minori walks buyer 90
 wait 30
+& soroban leaves 30
 & binderbag enters 340 -10 30
-& camera 1.6 -500 210 50
+& camera 1.6 -430 210 50
 minori smile-blush
 music HOME_yuu
 wait 40
@@ -156,7 +157,6 @@ binderbag leaves 1
 persimmon leaves 1
 counter leaves 1
 lowwall leaves 1
-soroban leaves 1
 applestall enters 290 0 1
 minori enters -340 calm-blush 1
 curtain opens 40

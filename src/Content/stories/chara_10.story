@@ -48,7 +48,7 @@ wait 20
 & whowas enters -60 270 20
 haruomi calm: 飴を鼻に詰めて、お医者を呼んだ子なんだが。いやあ、年だねえ。 / The one with the toffee up his nose. They had to fetch the doctor. Dear me. I'm getting old.
 & whowas leaves 20
-& camera 1.4 390 180 50
+& camera 1.4 320 180 50
 : 名前は、灯りの紙に、大きく書いてあった。 / The name was written on the lamp in very large letters.
 quiet
 binderpoints enters offright 130 1
@@ -120,7 +120,7 @@ hisbowl enters -150 -60 1
 haruomi enters -330 sly 1
 picture fades 50
 haruomi sly: さ、晩めしだ。ええと……きみ、名前はなんといったかな。 / Now then, supper. Let me see… what was your name again?
-& camera 1.6 150 0 50
+& camera 1.25 60 20 50
 : 冗談だった。\nあなたの茶碗には、もう、名前が書いてあった。 / He was joking.\nIt was already written on your bowl.
 quiet
 bindertakes enters offright 0 1

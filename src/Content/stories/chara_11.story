@@ -33,14 +33,14 @@ yura sly-leans: さて、どれが当たり？ / Now, which one wins?
 music off 30
 quiet
 wait 30
-& binderpoints enters offright -40 1
+binderpoints enters offright -40 1
+& cardfox leaves 30
+& cardlord leaves 30
+& cardfair moves 200 0 30
 binderpoints moves 540 -40 30
-cardfair steps -60 90 20
 : あなたは、三枚めを指した。 / You pointed at the third.
 quiet
 & binderpoints moves offright -40 30
-& cardfox leaves 30
-& cardlord leaves 30
 yura surprised
 wait 50
 yura worried-blush: ……顔に出てた？ / …Did it show?
@@ -74,12 +74,12 @@ counter enters 0 -350 1
 yura enters -400 sly 1
 wipe in
 yura sly-points: はい、しんみり終わり！　次は大勝負。町じゅうと賭けてるの。『お日さまは、また動くか』 / Right! Enough of that. I've a bigger one on, with the whole town. "Will the sun ever move again?"
-& townbets enters -20 60 20
-& foxmask enters 330 -50 20
+& herbet enters -90 115 20
+& townbets enters 300 115 20
 yura sly: みんなは『動かない』に、あり金ぜんぶ。わたしは『動く』に、お面。……いま、七か所に賭けてある。 / They've put all their money on "no". I've put the mask on "yes". …It's staked in seven places at the moment.
-& townbets leaves 20
-& foxmask leaves 20
 yura smile-laughs: 動いたら、大金持ち。動かなかったら、『まだだね』って言うだけ。負けようがないでしょ？ / If it moves, I'm rich. If it doesn't, I say "not yet". How could I lose?
+& herbet leaves 20
+& townbets leaves 20
 binderoffers enters offright -170 1
 & binderoffers moves 60 -170 30
 & bag enters 10 -20 20
