@@ -27,6 +27,8 @@ public sealed partial class Story
     private const int FOOT = 540;       // of the picture
     private const int EDGE = 100;       // of a thing: if no more is seen of it, it was to be gone
     private const int VIEW = 1384;      // how far the camera could go aside from infinitely near: the picture behind moves less than the people
+    private const int WIDE_VIEW = 992;      // the same in a wide window, where it moves almost as much,
+    private const int SPARE = 68;       // but is this much wider than the stage
     private const int STAGE = 540;      // on narrow windows whoever stands farther out is cut
 
     private static readonly Lazy<Story[]> all_ = new(static () =>
@@ -662,9 +664,10 @@ public sealed partial class Story
     {
         var view = Array.ConvertAll(words, static word => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : 0);
         var nearer = 1 - 1 / MathF.Max(1, view[0]);
-        if (MathF.Abs(view[1]) > VIEW * nearer || MathF.Abs(view[2]) > VIEW * nearer * 9 / 16)
+        var across = MathF.Min(VIEW * nearer, WIDE_VIEW * nearer + SPARE);
+        if (MathF.Abs(view[1]) > across || MathF.Abs(view[2]) > VIEW * nearer * 9 / 16)
         {
-            Wrong($"the picture ends before {view[1]} {view[2]}: at {words[0]} the camera goes {VIEW * nearer:0} across and {VIEW * nearer * 9 / 16:0} up");
+            Wrong($"the picture ends before {view[1]} {view[2]}: at {words[0]} the camera goes {across:0} across and {VIEW * nearer * 9 / 16:0} up");
         }
     }
 

@@ -60,7 +60,7 @@ keiletter leaves 1
 place market_twilight
 keihouse enters 240 10 1
 wipe in
-& camera 1.4 390 60 40
+& camera 1.4 350 60 40
 wait 70
 camera 1 0 0 30
 kei enters -120 serious-away

@@ -27,7 +27,7 @@ kotori: よかったですね！　こわがりのタロウさんも！ / Hooray
 quiet
 lights up 12
 & kotori leaves 20
-camera 1.25 -270 70 50
+camera 1.25 -265 70 50
 teardrop enters -318 260 10
 & teardrop steps 0 -150 60
 hikaru smile: いるよ。ちょっと泣いてる。 / Yep. He's been crying a bit.

@@ -43,7 +43,7 @@ ruri leaves 30
 quiet
 lights up
 wait 30
-& camera 1.3 -300 40 60
+& camera 1.3 -295 40 60
 haru sly-leans: ……なあ。聞いてるんだろ、綴り手さん。 / …Hey. You're listening, aren't you, binder?
 haru smile: 早く寝ろよ。表紙、ちゃんと閉めてな。雪が入るから。 / Go to bed. And close the cover properly. There's a draught.
 music off 60
