@@ -48,7 +48,7 @@ wait 20
 & whowas enters -60 270 20
 haruomi calm: 飴を鼻に詰めて、お医者を呼んだ子なんだが。いやあ、年だねえ。 / The one with the toffee up his nose. They had to fetch the doctor. Dear me. I'm getting old.
 & whowas leaves 20
-& camera 1.4 320 180 50
+& camera 1.4 345 180 50
 : 名前は、灯りの紙に、大きく書いてあった。 / The name was written on the lamp in very large letters.
 quiet
 binderpoints enters offright 130 1
