@@ -70,7 +70,7 @@ ayame enters left calm 40
 inkspots enters sleeve -80 10
 haruomi calm-closed: ……あやめさん。 / …Ayame.
 ayame surprised: はい？　いえ、ちがいます！　返事じゃなくて！ / Yes, d— I mean, yes? What?
-& camera 1.5 -385 60 50
+& camera 1.4 -350 20 50
 haruomi smile-closed: 袖に、墨がついてるよ。 / There's ink on your sleeve.
 quiet
 lights up
