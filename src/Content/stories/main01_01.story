@@ -4,16 +4,17 @@
 shake ring random 5 8 50
 number gone = offright + 400
 number near = left + 190
+number mast = left + 135
 number beside = right + -250
 number edge = right + 130
 number outside = left + -130
 place quay_day
 music MERRY
-ferry enters -180 -190 1
+emptyferry enters -180 -190 1
 deck enters 0 -470 1
 curtain opens 60
 
-& ferry walks gone 420
+& emptyferry walks gone 420
 : 渡し舟は、時刻どおりに港を出た。\nだれも乗せずに。 / The ferry left on time.\nThere was nobody on it.
 haru enters offleft surprised 1
 haru walks left 20
@@ -23,11 +24,11 @@ kotori enters right worried
 kotori: 綱は、結んでおいたんですよね？ / You did tie it up, didn't you?
 haru serious: 結んだ。あいつ、自分でほどいて、『行ってきます』って顔で出てった。 / I did. It untied itself and sailed off with a look like "don't wait up".
 bollard leaves 16
-mio enters centre calm
+mio enters 80 calm
 mio calm-shows: 見張りより報告。渡し舟を沖で確認。乗員なし、乗客なし。{梨|なし}のつぶてです。 / Lookout reporting. Ferry sighted offshore. No crew, no passengers. A ghost ship without a ghost. It lacks spirit.
 haru calm: …… / …
-jokeflag enters near -700 1
-& jokeflag moves near 110 40
+jokeflag enters mast -700 1
+& jokeflag moves mast 110 40
 mio calm: いまのは、しゃれです。失礼しました。冗談の旗を揚げ忘れました。 / That was a joke. I apologise. I forgot to raise the joke flag.
 kotori surprised: 冗談に、旗がいるんですか？ / You have a flag for that?
 mio calm-closed: 安全のためです。 / It's for safety.

@@ -2,13 +2,13 @@
 # Everything arrives at once, Haru relieves a colleague after a very long shift, and there is something on the back of a ticket.
 
 shake rattle random 8 5 50
-number edge = right + 170
+number edge = right + 200
 number afar = offleft + -500
 number gone = offright + 600
-number moored = right + -60
-number blown = right + 400
+number moored = right + -75
+number blown = right + 385
 number risen = right + 280
-number near = left + 190
+number mast = left + 135
 number far = left + -130
 number mate = left + 110
 number beside = right + -250
@@ -139,9 +139,9 @@ haru calm-closed: また。……また、なんだ？ / To. …To who?
 quiet
 & letter1 leaves 20
 letter2 leaves 20
-mio enters centre calm
-jokeflag enters near -700 1
-& jokeflag moves near 60 50
+mio enters 80 calm
+jokeflag enters mast -700 1
+& jokeflag moves mast 60 50
 mio calm-shows: 旗を揚げます。 / I am raising the flag.
 haru worried: やめろ、澪さん。 / Mio, don't.
 mio smile: 『また旅に出ます』と、猫の置き手紙。……{またたび}。 / "To sea, or not to sea."
@@ -149,7 +149,7 @@ quiet
 lights up
 haru calm-away
 wait 50
-& jokeflag moves near -700 90
+& jokeflag moves mast -700 90
 mio calm: 旗を、下ろします。 / I am lowering the flag.
 & jokeflag leaves 20
 mio leaves 20

@@ -80,7 +80,7 @@ tsubasa walks centre 6
 tsubasa joy-laughs: 着水！　苗はぜんぶ、よけました！　……屋根のは、ごめんなさい！ / Splashdown! I missed all the rice! …Except the roof. Sorry about the roof!
 kite leaves 14
 tsubasa smile-gives: 港から速達です！　天城のおじいさんから、綴り手さんへ！ / Express from the harbour! Old Mr Amagi to the binder!
-express enters 0 -128 14
+express enters 0 -85 14
 : 『{夕日は、まだか}』 / "{Where's my sunset?}"
 express leaves 14
 kotori worried: ……旅に出て、まだ二日です。 / …We've only been gone for two days.
@@ -112,7 +112,7 @@ koharu shakes splash
 koharu steps -200 -190 10
 koharu surprised: わわっ！ / Whoa!
 & spray leaves 20
-together enters 170 288 20
+together enters 75 288 20
 koharu worried-blush: ……だれもいっしょに踊ってくれないと、ここで転ぶんです。かならず。 / …I always trip there. Unless somebody dances with me.
 sheaf enters danceleft -90 14
 daichi joy-laughs: なんだ、そんなことか。よし、みんな、手を止めろ！ / Is that all? Right, everybody! Put down your rice!

@@ -5,7 +5,7 @@ shake loud random 12 5 24
 number edge = right + 120
 number outside = left + -120
 number beside = right + -250
-number shows = right + 200
+number apart = right + 200
 number memory = left + 405
 number handed = right + -190
 place terrace_day
@@ -51,7 +51,7 @@ picture stays
 kotori leaves 1
 sprout leaves 1
 nemu enters left calm 1
-koharu enters edge calm 1
+koharu enters apart calm 1
 lights up 1
 picture fades 40
 everynight enters memory 225 40
@@ -75,9 +75,11 @@ koharu calm: （……ふとんが足りないみたい。村長さんに、か�
 koharu leaves 30
 nemu calm-closed-sleeps
 quiet
+& sprout walks edge 20
+& kotori walks edge 20
 daichi enters outside surprised
 lights up
-heronbrings enters offright 280 1
+heronbrings enters 80 820 1
 heronbrings moves 0 280 70
 wait 20
 loanheron enters 0 280 1
@@ -86,7 +88,7 @@ heronbrings leaves 1
 droppedcard moves -250 -130 50
 wait 20
 daichi surprised-points: （おい！　鷺のやつ、こんなもんを落としてったぞ） / (Hey! Look what that heron dropped!)
-& loanheron moves offleft 420 70
+& loanheron moves -200 820 70
 quiet
 picture stays
 loanheron leaves 1
@@ -154,7 +156,7 @@ nemu enters centre calm 1
 kotori enters left surprised 1
 sprout enters left 420 1
 blankopen enters 420 60 1
-bindertakes enters shows 40 1
+bindertakes enters apart 40 1
 picture fades 40
 knownend enters 330 315 16
 nemu calm: その本、おもしろいよ。とくに、さいご。 / I know that book. It's good. Especially the end.

@@ -2,13 +2,13 @@
 # The vale answers every call with the same name. A painter and a smith each read the binder's book in their own way.
 
 shake clang left 8 4 24
-number edge = right + 130
+number edge = right + 190
 number mouth = left + 142
 number ahead = left + 520
 number hermouth = right + -138
 number hercry = right + -100
-number herside = right + -470
-number outside = left + -130
+number herside = right + -410
+number outside = left + -190
 number near = left + 230
 number beside = right + -250
 place quarry_day

@@ -79,8 +79,43 @@ ren calm: 君が、よく書く言葉だ。 / That's your word.
 kotori worried-shows: ……はい。こういうふうにも、使うんですね。 / …Yes. I didn't know it could be used like this.
 quiet
 orderbook leaves 30
-kotori worried
-gou enters -220 calm
+picture stays
+ren leaves 1
+kotori leaves 1
+effect sepia 1
+bigstone enters -290 -320 1
+bigstone2 enters 530 -320 1
+weather snow
+picture fades 40
+wait 20
+fetcher enters offleft -190 1
+fetcher2 enters offright -190 1
+& fetcher moves -290 -190 50
+fetcher2 moves 530 -190 50
+& bigstone moves -290 -150 14
+bigstone2 moves 530 -150 14
+& bigstone moves offleft -150 70
+& fetcher moves offleft -190 70
+& bigstone2 moves offright -150 70
+fetcher2 moves offright -190 70
+weather clear
+wait 40
+snowcap enters 118 -170 60
+wait 60
+& snowcap leaves 40
+moss enters 118 -170 40
+wait 60
+picture stays
+bigstone leaves 1
+bigstone2 leaves 1
+fetcher leaves 1
+fetcher2 leaves 1
+moss leaves 1
+effect off 1
+ren enters outside calm 1
+kotori enters edge worried 1
+gou enters -220 calm 1
+picture fades 40
 gou calm: 百年、取りに来てない。 / Nobody came for it. A hundred years.
 ren worried: 気の毒に。石屋は丸損だ。 / Poor man. A bad customer.
 gou smile: いや。{いい客だ}。 / No. {A good one}.
@@ -117,9 +152,9 @@ quiet
 lights up
 & stone leaves 12
 slab leaves 12
-tub enters 170 -200 12
+tub enters 170 -260 12
 stone enters 170 640 1
-stone moves 170 50 12
+stone moves 170 -10 12
 sound SE_305_HitHeavy
 & screen shakes thud
 nemu smile: おいしくなるね。 / They'll be good.

@@ -24,7 +24,7 @@ haru enters offleft smile 1
 haru joy: おう！ / Sure!
 minori sly-leans: あなたは、{現金}。 / You pay {cash}.
 haru surprised: なんでだよ！？ / What? Why?
-dangowish enters -215 396 10
+dangowish enters -215 366 10
 minori sly: 目に『団子』って書いてある。 / Your eyes say "dumplings".
 & dangowish leaves 10
 kotori enters right smile

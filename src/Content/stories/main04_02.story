@@ -102,13 +102,13 @@ wait 20
 : 港の本屋の包みが、床に落ちた。\nひもは、結んだままだった。 / A parcel from a bookshop in the harbour fell to the floor.\nThe string was still tied.
 music SORROW
 quiet
-camera 1.3 -210 -60 40
+camera 1.2 -210 -30 40
 & jolts enters -450 -10 6
 & latecomer shakes awake
 dreamer shakes awake
 & jolts leaves 10
 wait 30
-wakeup enters 50 205 14
+wakeup enters 60 190 14
 stranger: うそ。……ネム。おねがい。起きて。 / No. …Nemu. Please. Wake up.
 quiet
 & jolts enters -450 -10 6

@@ -10,7 +10,7 @@ sound SE_026_Move
 kotori enters centre joy 30
 kotori joy-laughs: 朝です！ / Morning!
 & kotori walks -430 30
-bedding enters 220 -90 30
+bedding enters 220 -150 30
 kotori smile: おはようございます、綴り手さん。ただいま、押し入れから出てまいりました。 / Good morning, binder. I have just come out of the cupboard.
 kotori smile-points: 夜は、あそこにしまってあるんです。ふとん一組ぶん。 / That's where I keep the night. There's enough for one futon.
 bedding leaves 20

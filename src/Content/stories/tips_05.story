@@ -25,6 +25,7 @@ quiet
 & shion leaves 20
 touma leaves 20
 & camera 1.2 0 20 40
+table enters centre -415 20
 hotpot enters centre -90 20
 ricesack enters -170 200 15
 sound SE_302_HitBlow
@@ -42,6 +43,7 @@ wait 20
 watering leaves 10
 : 鍋はひとつしかなかった。\n米が入った。水が入った。また米が入った。また水が入った。 / There was only one pot.\nIn went rice. In went water. More rice. More water.
 & camera 1 0 0 20
+& table leaves 20
 & hotpot moves centre -160 20
 & touma enters centre worried-sits 20
 & shion enters 320 serious 20

@@ -41,13 +41,13 @@ wait 30
 kotori smile: ……新しい欄を、作りますね。 / …I'll add a column.
 kotori serious-points: でも、看板の字は返していただきます。 / But I want that sign's letters back.
 suzu worried-leans: ぽち。ぺっ、しなさい。 / Spot. Spit it out, please.
-& spotbell moves -20 -70 20
-signboard enters centre 330 20
+& spotbell moves -20 -110 20
+signboard enters centre 235 20
 sound SE_008_GetItem
-bite enters -20 -90 1
-bite moves centre 320 24
+bite enters -20 -130 1
+bite moves centre 225 24
 & bite leaves 6
-signwhole enters centre 330 6
+signwhole enters centre 235 6
 : ぺっ。 / Ptooey.
 music off 60
 curtain white 60
