@@ -276,7 +276,7 @@ public sealed partial class Head
             ink_.Circle(0, 1, 10.5f, Tone.Dark.Shade);
             ink_.Circle(-4, -4, 4, SKColors.White);
         }
-        if (!Behind) ink_.Cel(Curve.Closed(new P(-9, -142, true), new P(9, -142, true), new P(0, -120, true)), Tone.Gold, 3, 2.4f);
+        if (!Behind) ink_.Cel(Curve.Closed(new P(-14, -148, true), new P(14, -148, true), new P(0, -106, true)), Tone.Gold, 3, 2.4f);
         for (var i = 0; i < 4; i++)
             foreach (var side in stackalloc[] { -1, 1 })
                 ink_.Line(Main.Light.WithAlpha(150), 4, (side * (112 + i % 2 * 7), -60 + i * 40), (side * (118 + i % 2 * 7), -44 + i * 40), (side * (112 + i % 2 * 7), -34 + i * 40));
