@@ -6,6 +6,8 @@ shake fright random 12 6 30
 number edge = right + 130
 number outside = left + -130
 number near = left + 230
+number hears = left + 325
+number between = left + 440
 place hills_day
 music HOME_hiru
 maw enters -330 40 1
@@ -43,8 +45,8 @@ kotori: あんなに大きな声で呼んだかいが、ありましたね。谷
 easel leaves 14
 rings enters 110 10 20
 tokitagone enters 110 80 14
-tokitaaway enters 80 180 14
-tokita enters 20 320 14
+tokitaaway enters between 180 14
+tokita enters hears 320 14
 ren smile: 『……トキタ……』とね。 / "…Tokita…", it says.
 & rings leaves 30
 & tokitagone leaves 30
@@ -106,6 +108,7 @@ wait 60
 moss enters 118 -170 40
 wait 60
 picture stays
+place quarry_day
 bigstone leaves 1
 bigstone2 leaves 1
 fetcher leaves 1
@@ -132,15 +135,14 @@ quiet
 ren leaves 20
 lights up
 gou walks left 40
-nemu enters 130 smile-closed-sleeps 40
-nemu steps 0 130 10
+onstone enters 118 -170 40
 : 石の上に、だれか寝ていた。 / Somebody was asleep on the stone.
-nemu smile-closed-sleeps: んー……ひんやり。ちょうどいい大きさ……。 / Mmm… nice and cool. Just my size…
+nemu smile-closed: んー……ひんやり。ちょうどいい大きさ……。 / Mmm… nice and cool. Just my size…
 & screen shakes thud
 kotori surprised-leans: {降りてください！！} / {GET OFF THAT!!}
 quiet
 lights up
-nemu leaves 8
+onstone leaves 8
 nemu enters -100 calm 10
 nemu calm: ……だれかの？ / …Is it taken?
 gou serious: 予約ずみだ。 / Reserved.
@@ -172,29 +174,32 @@ wait 50
 letter4 moves 300 110 50
 gou calm-points: ついでだ。石の割れ目に、これがあった。 / This was in a crack.
 quiet
-drawer enters 350 -110 20
-letter1 enters 350 0 6
-letter1 moves -285 340 16
-letter2 enters 350 0 6
-letter2 moves -95 340 14
-letter3 enters 350 0 6
-letter3 moves 95 340 12
-letter4 moves 285 340 20
-kotori smile: 『{し}』！　つなげると……ま、た、あ、し。 / An "{O}"! So now we have T, O, M, O…
+lights up
+kotori smile-shows
+letter1 enters edge 20 6
+letter1 moves -312 386 16
+letter2 enters edge 20 6
+letter2 moves -172 386 14
+letter3 enters edge 20 6
+letter3 moves -22 386 12
+letter4 moves 128 386 20
+unread enters 375 396 20
+kotori smile-shows: 『{し}』！　つなげると……ま、た、あ、し。 / An "{O}"! So now we have T, O, M, O…
 gou calm: {また、足}？ / {Tomato}.
-kotori worried: 足……。なんの足でしょう。 / There's no A in it. Or…
+kotori worried-shows: 足……。なんの足でしょう。 / There's no A in it. Or…
+quiet
+unread leaves 14
+letter1 moves edge 20 14
+letter1 leaves 4
+letter2 moves edge 20 14
+letter2 leaves 4
+letter3 moves edge 20 14
+letter3 leaves 4
+letter4 moves edge 20 14
+letter4 leaves 4
+kotori worried
 gou calm-shows: こいつは、タコだと言ってる。 / She says tomato.
 quiet
-letter1 moves 350 -20 14
-letter1 leaves 4
-letter2 moves 350 -20 14
-letter2 leaves 4
-letter3 moves 350 -20 14
-letter3 leaves 4
-letter4 moves 350 -20 14
-letter4 leaves 4
-wait 20
-& drawer leaves 20
 gou leaves 30
 ren enters left joy
 ren joy-laughs: できた！　題して『谷の昼寝』。 / Finished! "Nap in the Vale".
@@ -203,6 +208,8 @@ quiet
 nemu leaves 20
 & ren walks outside 20
 nap enters 12 130 30
+ren smile-points
+signedhere enters 0 130 20
 ren smile-points: 署名は……うむ、ここだ。 / Signed… yes, here.
 kotori joy: わあ、ネムさんそっくり！　あれ、でも……。 / Oh, it's just like her! Only…
 & shadowgap enters 0 130 30
