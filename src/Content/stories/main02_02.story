@@ -8,6 +8,7 @@ number beside = right + -250
 number apart = right + 200
 number memory = left + 405
 number handed = right + -190
+number reads = left + 400
 place terrace_day
 music STORY
 sleepers enters 0 -190 1
@@ -27,8 +28,10 @@ koharu worried-points: （はい。抜きましょうか？） / (You are. Shall
 kotori worried-blush: （……根が、ついたみたいで。このままで） / (…I think it's taken root. Leave it.)
 quiet
 sleepers leaves 20
+& strawpile enters 0 -338 20
 daichi enters centre smile-sleeps 20
 wait 20
+& strawpile leaves 10
 & screen shakes loud
 daichi joy-laughs: {おうっ、よく寝た！} / {AH, THAT WAS A GOOD NAP!}
 kotori surprised-leans: （しーっ！！） / (SHH!!)
@@ -38,6 +41,7 @@ quiet
 daichi leaves 20
 lights up
 place bamboo_day fades
+& strawpile enters 0 -338 30
 nemu enters centre calm-closed-sleeps 30
 koharu surprised-points: （あれ？　あそこで寝てる子、どなたですか？） / (Oh? Who's the little one, sleeping over there?)
 daichi: （どこだ。……知らん顔だな。村長でもねえ） / (Where? …Never seen her. She isn't the mayor, either.)
@@ -45,6 +49,7 @@ daichi: （どこだ。……知らん顔だな。村長でもねえ） / (Where
 nemu calm-closed-sleeps: ……とじた絵本の……つづきは、ね……。 / …Close your book… and leave your sorrow…
 koharu smile-leans: （まあ。歌ってます。寝ながら） / (Oh! She's singing. In her sleep.)
 & song leaves 30
+& strawpile leaves 10
 nemu calm: ……ふあ。それ、わたしの歌。 / …Yawn. That's my song.
 quiet
 picture stays
@@ -73,6 +78,7 @@ kotori calm-leans: ……あの。歌の、さいごの一行なんですけど�
 nemu worried: んー……わすれちゃった。起きてるひとに、聞いて。 / Mm… I forgot. Ask somebody who's awake.
 koharu calm: （……ふとんが足りないみたい。村長さんに、かけてきますね） / (…I'll just go and tuck the mayor in.)
 koharu leaves 30
+& strawpile enters 0 -338 10
 nemu calm-closed-sleeps
 quiet
 & sprout walks edge 20
@@ -93,6 +99,7 @@ quiet
 picture stays
 loanheron leaves 1
 droppedcard leaves 1
+strawpile leaves 1
 nemu leaves 1
 daichi leaves 1
 kotori leaves 1
@@ -170,7 +177,7 @@ daichi enters edge smile
 daichi smile-gives
 beakletter enters handed 104 6
 daichi smile-gives: （あと、これもだ。鷺のくちばしに、字がはさまってた） / (And there was this, stuck in its beak.)
-lettersread enters -20 340 14
+lettersread enters reads 345 14
 kotori smile: 『{あ}』。ま、た、{あ}……『またあ』？ / An "{M}". T, O, {M}… "Tom"?
 & beakletter leaves 6
 & screen shakes loud
