@@ -5,6 +5,7 @@ shake stuck random 6 4 20
 shake swing right 26 14 84
 shake jingle right 16 6 26
 place shrine_day
+sunnest enters 385 235 1
 suzu enters 0 calm
 curtain opens 90
 
@@ -23,9 +24,11 @@ napbed enters 0 below 1
 & napbed moves 0 -330 30
 suzu serious-leans: その三。綴り手さんは、起こす係です。寝てはいけません。 / Rule three. You're the one who wakes me. So no sleeping.
 suzu calm: ……『それが、お仕事？』という顔ですね。 / …You're making a "that's work?" face.
-& ringmorning enters 390 290 30
+bell leaves 8
+& ringmorning enters -390 290 30
 suzu serious-shows: いちばん大事な『りん』は、朝いちばんの『りん』です。それで、みんなが起きます。 / The most important ring is the one first thing in the morning. It gets everybody up.
 & ringmorning leaves 40
+& bell enters 430 -190 20
 suzu calm-points: でも、ここはもう、お昼です。朝いちばんが、まだ来ません。 / But it's already noon here. First thing in the morning hasn't come yet.
 quiet
 suzu calm-closed-sleeps
@@ -124,13 +127,19 @@ weather petals
 wait 40
 one enters -400 below 1
 one moves -400 70 16
+snore1 enters -150 110 8
 wait 24
 two enters -400 70 1
 one leaves 1
+snore2 enters -190 210 8
 wait 24
 three enters -400 70 1
 two leaves 1
-wait 16
+snore3 enters -250 330 8
+wait 24
+& snore1 leaves 8
+& snore2 leaves 8
+& snore3 leaves 8
 suzu surprised
 suzu: 起きました！　いまの、いくつ数えるあいだでしたか。 / I'm up! How long was that?
 : 三つ。 / You held up three fingers.
@@ -141,6 +150,7 @@ wait 30
 effect sepia 40
 picture stays
 suzu leaves 1
+sunnest leaves 1
 place Calm_shrine_day
 grannysleeps enters 0 24 1
 oldsun enters -540 -200 1
@@ -149,7 +159,6 @@ suzu: ……ひいおばあちゃんは、一回だけ、寝すごしました�
 quiet
 oldsun moves -300 180 50
 oldsun moves 80 330 50
-& sunsetway enters 540 20 40
 oldsun moves 463 304 40
 oldsun steps 70 -36 6
 oldsun steps -70 36 10
@@ -173,12 +182,12 @@ wait 30
 twobacks enters 16 -50 50
 suzu: 起きたら、お日さまが止まっていて。……みんな、なんにも言わなかったそうです。 / When she woke up, the sun had stopped. …And nobody said anything to her. Nobody at all.
 quiet
-wait 50
 twobacks leaves 50
+sunnest enters 385 235 50
+wait 40
 picture stays
 grannyrings leaves 1
 oldsun leaves 1
-sunsetway leaves 1
 bell enters 430 -190 1
 place shrine_day
 suzu enters 0 worried-sits 1
@@ -186,7 +195,8 @@ picture fades 40
 effect off 40
 & camera 1.25 40 -20 90
 wait 60
-napbag enters 305 -115 40
+& bell moves 262 -180 30
+napbag enters 400 -124 40
 : あなたは、枕の右に座った。 / You sat down to the right of the pillow.
 suzu calm-sits: ……そこは、鈴の場所です。 / …That's where the bell goes.
 suzu smile-closed-sits: ……でも、いいです。 / …But you can stay.
@@ -197,7 +207,7 @@ breeze enters -300 200 20
 breeze moves 330 120 40
 & breeze leaves 20
 sound SE_055_gacha_kakeraSet
-& bellrings enters 430 -190 8
+& bellrings enters 262 -180 8
 bell shakes swing
 wait 40
 bellrings leaves 20
@@ -205,6 +215,6 @@ bellrings leaves 20
 suzu calm-closed-sleeps: ……まだです。 / …Not yet.
 quiet
 & camera 1 0 0 60
-ringmorning enters 390 290 60
+ringmorning enters -390 290 60
 wait 60
 curtain black 120
