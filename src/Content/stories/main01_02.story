@@ -9,9 +9,13 @@ number moored = right + -75
 number blown = right + 385
 number risen = right + 280
 number mast = left + 135
-number far = left + -130
-number mate = left + 110
+number far = left + -205
+number mate = left + 0
 number beside = right + -250
+number stern = left + 20
+number oar = left + -170
+number guest = left + 80
+number bow = left + 290
 place quay_day
 music MERRY
 fleet enters afar -150 1
@@ -51,6 +55,8 @@ music off 40
 greatcarp enters -110 -40 1
 ferrylamp enters 170 270 1
 mouthticket enters 392 -66 1
+mosspost enters 225 -340 1
+mossrope enters 175 -30 1
 place berth_day fades
 haru: ……で。問題は、こいつだ。 / …And then there's him.
 : 桟橋に、大きな鯉が横づけしていた。\nにじみは、もう抜けている。それでも、動かない。 / The great carp lay alongside the jetty, like a boat.\nThe blot had left him. He wasn't going anywhere.
@@ -72,7 +78,7 @@ kotori surprised: 切符です！　『{最終便。夜渡ゆき。おひとり�
 kotori worried: ……日付は、百年前です。 / …It's a hundred years old.
 haru surprised: 百年前には、最終便があったのか。 / So there was a last ferry once.
 ticket leaves 16
-& awaited enters 200 240 16
+& awaited enters 90 262 16
 awaited turns
 haru calm: 客は金を払って、来なかった。で、親方は舟を出さずに、待ってた。 / And somebody paid for it and never came. So he held the boat.
 mio calm: 百年は、すこし長いかと。 / A hundred years seems generous.
@@ -83,31 +89,32 @@ quiet
 & awaited leaves 30
 ferrylamp enters 170 270 30
 haru serious-away
-& haru walks centre 60
+& haru walks -90 60
 camera 1.2 130 0 60
 wait 20
 haru serious-away: ……親方。長い番、おつかれさんでした。 / …Master. That was a long shift.
-haru serious-closed: 交代だ。この客は、天城の渡しが引き受ける。 / You're relieved. This one's with the Amagi ferry now.
+haru serious-closed-points: 交代だ。この客は、天城の渡しが引き受ける。 / You're relieved. This one's with the Amagi ferry now.
 quiet
+mossrope moves 175 below 40
 picture stays
 camera 1 0 0 1
 greatcarp enters moored -40 1
 ferrylamp enters right 270 1
-haruboat enters -300 -290 1
-haru enters -465 serious-points 1
+mosspost leaves 1
+haruboat enters stern -290 1
+haru enters oar serious-points 1
 lights up 1
 picture fades 40
 wait 30
-ferrylamp moves 60 -26 70
+ferrylamp moves bow -26 70
 wait 20
 haru calm-closed-sits
-emptyseat enters -180 -60 40
-wait 50
 bubble enters blown -70 14
 & bubble moves risen 280 120
 wait 70
 & greatcarp walks gone 300
-wait 180
+wait 150
+emptyseat enters guest -60 40
 : 鯉は、泡をひとつ吐いた。\nそれから、百年ぶりに、岸を離れた。 / The carp let out a single bubble.\nThen, for the first time in a hundred years, he cast off.
 quiet
 picture stays
