@@ -25,12 +25,12 @@ sakutied moves -60 60 40
 & yuratied leaves 16
 & kotoritied leaves 16
 & sakutied leaves 16
-& yurasmall enters -140 -60 16
-& kotorismall enters 140 -60 16
-sakusmall enters -10 50 16
-& sakusmall moves -10 96 80
-& yurasmall moves -80 -30 80
-kotorismall moves 84 -30 80
+& yurasmall enters -150 -40 16
+& kotorismall enters 150 -40 16
+sakusmall enters 0 96 16
+& sakusmall moves 0 128 80
+& yurasmall moves -115 10 80
+kotorismall moves 115 10 80
 : 狐の石段は、千段ある。\nみんなの影は、{先に登っていった}。 / The Fox Stairs have a thousand steps.\nEverybody's shadow {had gone on ahead}.
 & yurafoot leaves 20
 & kotorifoot leaves 20
@@ -83,23 +83,23 @@ weather embers
 champion leaves 1
 flatshadow leaves 1
 place stairs_twilight
-yurasmall enters -80 -30 1
-kotorismall enters 84 -30 1
-sakusmall enters -10 96 1
+yurasmall enters -115 10 1
+kotorismall enters 115 10 1
+sakusmall enters 0 128 1
 kotori enters right worried 1
 picture fades 30
 lights up
 yurahops enters -360 -110 16
-yurahops moves -220 60 14
-& yurasmall moves -250 -30 12
-yurahops moves -80 -70 12
+yurahops moves -240 80 14
+& yurasmall moves -290 10 12
+yurahops moves -115 -60 12
 wait 24
-yurahops moves -170 60 14
-& yurasmall moves 84 -30 16
-& kotorismall moves -250 -30 16
-yurahops moves -250 -70 12
+yurahops moves -200 80 14
+& yurasmall moves 115 10 16
+& kotorismall moves -290 10 16
+yurahops moves -290 -60 12
 wait 40
-& kotorismall moves -80 -30 30
+& kotorismall moves -115 10 30
 yurahops leaves 20
 yura enters left calm
 kotori surprised-away: ……ゆらさんの影、いま、わたしの影と入れかわりませんでしたか？ / …Yura, did your shadow just swap places with mine?
@@ -172,9 +172,9 @@ bittenname leaves 1
 bittenbit leaves 1
 kotori leaves 1
 place stairs_twilight
-kotorismall enters 84 -30 1
-yurasmall enters -80 -30 1
-sakusmall enters -10 96 1
+kotorismall enters 115 10 1
+yurasmall enters -115 10 1
+sakusmall enters 0 128 1
 picture fades 60
 weather embers
 yura enters left calm
@@ -201,9 +201,9 @@ nemu: ううん。{おるすばん}。 / No. It's {minding the house}.
 quiet
 picture stays
 nemugap leaves 1
-kotorismall enters 84 -30 1
-yurasmall enters -80 -30 1
-sakusmall enters -10 96 1
+kotorismall enters 115 10 1
+yurasmall enters -115 10 1
+sakusmall enters 0 128 1
 yura enters left calm 1
 nemu enters centre calm 1
 kotori enters right surprised 1
@@ -220,13 +220,13 @@ quiet
 lights up
 & kotori calm-away
 & yura serious-away
-& sakusmall moves -10 130 40
-& kotorismall steps 112 20 60
-& yurasmall steps -80 20 60
-& nemutied enters -50 -230 30
-nemufoot enters -50 -230 30
-& nemutied moves -50 -60 150
-nemufoot moves -50 -60 150
+& sakusmall moves -50 150 40
+& kotorismall steps 92 20 60
+& yurasmall steps -55 20 60
+& nemutied enters -75 -230 30
+nemufoot enters -75 -230 30
+& nemutied moves -75 -60 150
+nemufoot moves -75 -60 150
 camera 1.5 40 0 60
 wait 140
 camera 1 0 0 40
