@@ -207,9 +207,9 @@ hammerdown enters 242 96 4
 sound SE_302_HitBlow
 flash
 & screen shakes clang
-hammercall enters 170 370 10
+hammerasks enters 120 333 10
 wait 50
-& hammercall leaves 20
+& hammerasks leaves 20
 & hammerdown leaves 20
 & rock leaves 20
 & ren leaves 20
