@@ -24,6 +24,7 @@ public sealed partial class Story
     private const string PAUSES = "。、！？…』）―,.!?;:—";
     private const string EMPHASIS = "#b4361e";
     private const int FEET = 660;       // of people, below the middle of the window
+    private const string ALOFT = "1260";        // people out of the picture, to their feet
     private const int FOOT = 540;       // of the picture
     private const int EDGE = 100;       // of a thing: if no more is seen of it, it was to be gone
     private const int VIEW = 1384;      // how far the camera could go aside from infinitely near: the picture behind moves less than the people
@@ -380,7 +381,7 @@ public sealed partial class Story
             case ["enters", var place, .. var rest]:
                 people_.Add(who);
                 on_stage_.Add(who);
-                var height = rest is ["above", ..] ? places_["above"] : HeightOf(who);
+                var height = rest is ["above", ..] ? ALOFT : HeightOf(who);
                 rest = rest is ["above", ..] ? rest[1..] : rest;
                 var look = looks_[who] = rest is [var mood, ..] && !char.IsDigit(mood[0]) ? Look(mood) : "normal";
                 spots_[who] = (Place(place), height);

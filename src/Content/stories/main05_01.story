@@ -140,13 +140,20 @@ botan worried-leans: あやめ……。 / Ayame…
 ayame calm-shows: もう一度、一番から―― / Let me just start again, from the—
 quiet
 wait 40
-song enters 420 250 60
+lights up
+singer enters 400 -30 50
+song enters 260 120 14
+song moves 250 370 30
+song moves -210 370 70
+song leaves 20
 : 霧の中で、だれかが、{八番}をうたいはじめた。 / In the mist, somebody began to sing {an eighth verse}.
 : 『ねんねん　お日さま　ふとんの中――』 / "Hush, the sun has gone to bed…"
+keisings enters 240 350 16
 botan joy: わ、うまい！　景、いっぱい練習した！？ / Oh, he got good! Did he practise?
 quiet
 ayame serious
-& song leaves 60
+keisings leaves 20
+& singer leaves 60
 masked enters 380 0 90
 ayame: ……{景さんでは、ありません}。 / …{That isn't Kei}.
 sound SE_023_BossEncount
