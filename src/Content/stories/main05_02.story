@@ -3,7 +3,7 @@
 
 shake boom random 18 5 30
 number holds = left + -180
-number give = right + -210
+number held = left + 406
 number reader = right + 70
 number read = right + -390
 place bridges_twilight
@@ -243,21 +243,20 @@ quiet
 lights up
 rei calm
 wait 50
-unopened enters 60 -40 20
-& unopened moves give 20 50
+kei calm-points
+unopened enters held 84 14
+giveback enters 0 310 20
 kei calm-points: 決まりだ。返すか―― / It's the rule. Return them…
 quiet
 & rei worried
-wait 30
-nemudreams enters 0 285 20
-& unopened moves 130 215 60
+lights up
+givenemu enters 0 310 20
+giveback leaves 1
 kei calm-points: ――届けるか。 / …or deliver them?
 quiet
-wait 60
-nemudreams leaves 20
-& unopened moves 60 0 40
-kei calm
 lights up
+wait 90
+givenemu leaves 20
 & rei worried-leans
 rei steps -70 0 60
 wait 60
@@ -268,7 +267,8 @@ rei worried-away: ……{あとで}、決める。 / …I'll decide {later}.
 quiet
 rei leaves 60
 lights up
-unopened moves 60 -150 40
-unopened leaves 10
-kei calm-closed-sits: ……『のちほど再配達』、か。 / …"We will try again", then.
+& unopened leaves 14
+kei calm-shows
+wait 40
+kei calm-closed-shows: ……『のちほど再配達』、か。 / …"We will try again", then.
 curtain black 90
