@@ -6,8 +6,8 @@ number inner = left + 190
 number near = centre + 130
 number far = right + 150
 number saying = left + 330
-number going = left + 170
-number replying = right + -170
+number going = left + 150
+number replying = right + -150
 number shadow = right + 170
 number aside = right + 165
 number gone = offright + 100
@@ -67,21 +67,21 @@ weather clear
 & yura walks outer 50
 & saku walks inner 50
 kotori walks aside 50
-binderbag enters 60 -190 16
-upthere enters replying 190 20
+bagbarred enters -50 -200 16
+upthere enters 200 190 20
 wait 60
 upthere leaves 16
 kotori surprised
 sound SE_026_Move
 barrier enters gone -130 1
 barrier moves 0 -130 26
-rei enters 60 serious 14
+rei enters 150 serious 14
 yura serious
 saku serious
 kotori worried: ……玲、隊長。 / …Captain Rei.
 rei serious-points: ここまでだ、綴り手。 / This is as far as you go, binder.
 quiet
-& binderbag leaves 20
+& bagbarred leaves 20
 & yura leaves 20
 & saku leaves 20
 & kotori leaves 20
