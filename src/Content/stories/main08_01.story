@@ -55,7 +55,7 @@ taros enters 0 400 30
 hikaru joy-points: タロウ！　九十九匹いる！ / Taro! All ninety-nine!
 kotori calm: ……みんなおなじなら、見分けが……。 / …Then how can you tell who…
 quiet
-& tarogap enters -300 410 40
+& tarogap enters -300 380 40
 & kotori leaves 20
 camera 1.3 -290 125 60
 hikaru serious: わかるよ。左から三番めを飛ぶやつ。{暗いのが、ちょっとこわいんだ}。 / 'Course I can tell. He flies third from the left. {He's a bit scared of the dark}.
