@@ -1,5 +1,5 @@
 # Title: 何ごともなかった日 / Nothing Happened
-# Saku writes down only what did not happen. The narrator's lines are his, and none of them is true: his book shows them beside what does happen. One volume is worn.
+# Saku writes down only what did not happen. The narrator's lines are his, and none of them is true: his book shows what does happen, crossed out. One volume is worn.
 
 shake spill random 8 4 16
 shake strokes random 7 5 60
@@ -10,6 +10,7 @@ number wave = right + 190
 number margin = right + 330
 place room_twilight
 table enters 540 -430 1
+bookrest enters 115 -330 1
 blankbook enters 115 70 1
 saku enters -500 calm-points 1
 sakubrush enters -130 80 1
@@ -25,6 +26,7 @@ saku calm-points
 & sakubrush shakes strokes
 nobinder enters 115 70 30
 blankbook leaves 1
+struck enters 250 60 10
 : 『この日、綴り手は来なかった』 / "On this day the binder did not come."
 sakubrush leaves 1
 saku smile: やあ、綴り手どの。ちょうど、書き出したところだ。 / Ah, binder. I had just begun.
@@ -34,8 +36,10 @@ tea enters 540 -135 30
 quiet
 saku calm-points
 sakubrush enters -130 80 1
+struck leaves 1
 notea enters 115 70 30
 nobinder leaves 1
+struck enters 250 60 10
 : 『史官は、茶も出さなかった』 / "The historian did not even offer tea."
 sakubrush leaves 1
 saku calm: 砂糖は？ / Sugar?
@@ -47,8 +51,10 @@ sugar moves 500 -30 50
 & sugar leaves 8
 saku calm-points
 sakubrush enters -130 80 1
+struck leaves 1
 nosugar enters 115 70 30
 notea leaves 1
+struck enters 250 60 10
 : 『綴り手は、四つも入れなかった』 / "The binder did not take four lumps."
 sakubrush leaves 1
 saku surprised-leans: ……四つ。 / …Four.
@@ -60,14 +66,18 @@ soaked enters 480 -160 1
 wait 40
 saku calm-points
 sakubrush enters -130 80 1
+struck leaves 1
 nospill enters 115 70 30
 nosugar leaves 1
+struck enters 250 60 10
 : 『茶は、原稿にこぼれなかった』 / "No tea was spilt on the manuscript."
 sakubrush leaves 1
 quiet
 saku worried
 wait 50
 & nospill leaves 40
+& struck leaves 40
+& bookrest leaves 40
 & soaked leaves 40
 saku smile: 実に、便利だろう。 / You see how practical it is.
 saku smile-away: 棚のものは、好きに見たまえ。起きなかった{戦|いくさ}。焼けなかった都。そっちは『にじみのいない国』。退屈だよ。 / Do look round. Wars that weren't fought. Towns that didn't burn. That's "A Land without Blots". Don't. Nothing happens in it.
@@ -161,6 +171,7 @@ picture stays
 tea leaves 1
 place room_twilight
 table enters 540 -430 1
+bookrest enters 115 -330 1
 blankbook enters 115 70 1
 picture fades 60
 binderwaves enters wave below 1
@@ -169,5 +180,6 @@ saku smile-points
 sakubrush enters -130 80 1
 & sakubrush shakes strokes
 nobinder enters 115 70 30
+struck enters 250 60 10
 : 『二人は、また会う約束をしなかった』 / "They did not agree to meet again."
 curtain black 120
