@@ -1,9 +1,8 @@
 # Title: いちばん高い葉っぱ / The Dearest Leaf
 # Maple Fair, where leaves are money: for once Yura tells the truth, and nobody buys it.
 
-number aside = left + -90
-number yurahand = left + 270
-number minorihand = right + -262
+number yuranear = -270
+number minorinear = 262
 place maples_twilight
 music MERRY
 curtain opens 60
@@ -13,23 +12,23 @@ leafprices enters centre -60 20
 quiet
 leafprices leaves 20
 table enters 0 -430 20
-yura enters left sly 30
-& wishstall enters 100 210 20
+yura enters yuranear sly 30
+& wishstall enters 310 210 20
 wait 80
 wishstall leaves 20
-minori enters right smile
+minori enters minorinear smile
 yura sly-points
-redheld enters yurahand 50 20
+redheld enters 0 50 20
 yura sly-points: ごきげんよう、みのりさん。これで、屋台をひとつ。屋根つきで。 / Good evening, Minori. One stall, please. With a roof.
-redheld moves minorihand 92 40
+& redheld moves 0 92 10
 minori calm-gives: まあ、みごとな赤。どこで拾ったの？ / What a splendid red. Where did you find it?
 yura sly-closed: 日ごろの行いがよくて。 / I lead a good life.
 quiet
 wait 20
-rubbed enters minorihand 92 1
+rubbed enters 0 92 1
 redheld leaves 1
-rouge enters -300 0 1
-& rouge moves -130 -164 14
+rouge enters -170 0 1
+& rouge moves -100 -164 14
 minori sly-gives: 指で、ちょっとこすると……あら。口紅。 / And if one rubs it… oh dear. Lipstick.
 yura surprised-blush-shows: お面がやりました。 / The mask did it.
 & rubbed leaves 20
@@ -41,12 +40,13 @@ yura serious-away: ……じゃあ、いい。値段だけ、教えて。 / …F
 quiet
 music off 60
 yura worried-points
-leafheld enters yurahand 60 50
+leafheld enters 0 60 50
 : 手のひらにのっていたのは、緑の葉だった。 / On her palm lay a green leaf.
 quiet
 minori surprised
-leafheld moves minorihand 92 60
+wait 40
 minori surprised-gives
+& leafheld moves 0 92 10
 & camera 1.15 60 40 80
 wait 40
 minori surprised-gives: 緑……？　この山の葉は、百年、赤いまま散りもしないのに。 / Green…? The leaves on this hill have been red for a hundred years. They don't even fall.
@@ -71,17 +71,19 @@ picture stays
 sproutstep leaves 1
 place maples_twilight
 table enters 0 -430 1
-leafheld enters minorihand 92 1
-yura enters left worried 1
-minori enters right calm-gives 1
+leafheld enters 0 92 1
+yura enters yuranear worried 1
+minori enters minorinear calm-gives 1
 picture fades 40
 effect off 40
 minori calm-gives: だめ。これは、受け取れないわ。 / No. I can't take this.
 quiet
 yura worried-points
-minori calm
 lights up
-leafheld moves yurahand 60 70
+wait 30
+& leafheld moves 0 60 10
+minori calm
+wait 30
 yura worried-points: ……やっぱり。 / …I thought so.
 minori smile: うちの市が、まるごと買えてしまうもの。 / It would buy the whole fair.
 minori smile-closed: 返していらっしゃい、その子のそばへ。 / Take it back to where it belongs.
@@ -93,14 +95,16 @@ table leaves 1
 minori leaves 1
 place stairs_twilight
 sproutstep enters 0 -20 1
-yura enters aside worried-leans 1
-leafback enters -170 60 1
+yura enters -220 worried-points 1
+leafback enters 50 60 1
 lights up 1
 picture fades 40
-leafback moves -70 -116 70
+& yura steps 0 -170 40
+leafback moves 50 -110 40
 wait 20
 yura smile-closed
-wait 60
+yura steps 0 170 40
+wait 40
 picture stays
 sproutstep leaves 1
 leafback leaves 1
@@ -116,9 +120,14 @@ yura surprised: つけ？　つけって……正直者にしか、しないん�
 minori sly-leans: ええ。だから、その顔。 / I do. So let me see it.
 quiet
 lights up
+yura surprised-blush
+& scarlet enters left 178 30
+camera 1.15 -60 40 40
+wait 60
 sound SE_015_CardSet
-yura smile-blush
-redmask enters left 190 6
+redmask enters left -80 4
+redmask moves left 190 10
+scarlet leaves 1
 wait 40
 : ゆらは、あわててお面をかぶった。\nお面の耳が、まっ赤だった。 / Yura put her mask on in a hurry.\nEven the mask's ears were red.
 music off 60
