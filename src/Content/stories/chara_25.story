@@ -56,9 +56,11 @@ quiet
 widowsteps leaves 1
 widow enters -130 150 1
 widow moves -300 170 30
+cutoff enters 30 340 20
+wait 60
 jincuts enters offright -100 1
 jincuts moves 540 -100 60
-wait 20
+cutoff leaves 20
 sound SE_306_Swing
 hatcast moves -70 -175 40
 wait 30
