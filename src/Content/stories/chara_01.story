@@ -55,11 +55,12 @@ lampcrane leaves 1
 place quay_day
 deck enters 0 -470 1
 seat enters -90 -265 1
+hisbarrel enters 190 -95 1
 lights up 1
 wipe in
-harugrandpa enters 180 below 1
 sound SE_026_Move 60
-harugrandpa moves 180 -95 60
+harugrandpa enters 180 -95 50
+hisbarrel leaves 1
 : じいちゃんが来て、特等席の{樽|たる}に、どっかと座った。 / Grandpa came along and sat down on the barrel in the front row.
 haru joy: よう、じいちゃん！　偶然だな！　ちょうど日が沈むとこだ！ / Grandpa! What a coincidence! The sun's just about to set!
 haru serious-points: 帆を張れーっ！ / Hoist the sail!
@@ -91,7 +92,7 @@ quiet
 camera 1.2 60 0 70
 : じいちゃんは、黙って見ていた。\n{樽|たる}の左を、ひとり分あけて。 / Grandpa looked on without a word.\nHe had left room for one on his left.
 camera 1 0 0 40
-grannyseat enters 20 280 30
+grannyseat enters 180 336 30
 haru calm: ……ばあちゃんの席だ。見せてやるって先に言ったのは、じいちゃんのほうでさ。 / …That's Grandma's place. He'd promised her one first, you see.
 grannyseat leaves 20
 haru smile: 待たせるのは、うちの家系なんだ。 / Keeping people waiting runs in the family.
