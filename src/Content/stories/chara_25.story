@@ -56,7 +56,7 @@ quiet
 widowsteps leaves 1
 widow enters -130 150 1
 widow moves -300 170 30
-cutoff enters 30 340 20
+cutoff enters 30 324 20
 wait 60
 jincuts enters offright -100 1
 jincuts moves 540 -100 60
