@@ -29,17 +29,20 @@ daichi: 言いたいことは、具に入れる。 / If we've something to say, 
 & camera 1 0 0 40
 daichi surprised-leans: 種、二つ！　『まだ怒ってる。おまえの顔も見た』だ！ / Two stones! "I'm still angry. And I can see you from here."
 plum leaves 15
-salmongift enters -285 10 8
+& salmonfill enters -317 -33 8
 & sorry enters 108 268 20
 daichi worried-closed-shows: こっちは{鮭|さけ}だ。腹の、いいとこ。『悪かった』。……よし、上げろ！ / Right. Salmon, the best bit. "I'm sorry." …Haul it up!
 quiet
 sorry leaves 14
-& daichi walks 20 40
-salmongift moves 20 10 40
-daichi worried
+& daichi walks -60 40
+salmonfill moves -57 -33 40
+salmonfill leaves 1
+salmongift enters -57 8 1
+& daichi worried-points
 salmongift moves 270 -45 20
 salmon enters 270 -45 1
 salmongift leaves 1
+daichi worried
 & daichi walks -320 40
 sound SE_015_CardSet
 & salmon moves 270 415 60
