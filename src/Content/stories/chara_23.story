@@ -16,9 +16,9 @@ shizuka: {氷見|ひみ}家四代、静。……お寒いなか、申しわけ�
 shion serious: {霧雨|きりさめ}家四代、紫苑。……お茶を持ってきました。 / Shion, fourth of the house of Kirisame. …I've brought a flask.
 music off 60
 & flask leaves 20
-binderoffers enters offright -120 1
-binderoffers moves 150 -120 30
-challenge enters 0 100 20
+binderoffers enters offright -152 1
+binderoffers moves 150 -152 30
+challenge enters 20 54 20
 shizuka calm: 綴り手さま、立会人、恐れ入ります。果たし状を、お改めくださいませ。 / Binder, it's very good of you to be our second. Would you examine the challenge?
 quiet
 sound SE_059_gacha_cardopen
@@ -26,7 +26,7 @@ sound SE_059_gacha_cardopen
 wait 50
 : 『夜明けに、松の下で。{遺恨|いこん}は、』\nその先は、雨で読めない。 / "At dawn, under the pine. The offence being"\nRain had got at the rest.
 & challenge leaves 20
-& binderoffers moves offright -120 30
+& binderoffers moves offright -152 30
 camera 1 0 0 40
 itwas enters 10 304 14
 shion worried: 曾祖父は、『傘のことだ』と。 / My great-grandfather said it was about the umbrella.
