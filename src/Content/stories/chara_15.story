@@ -37,14 +37,31 @@ dose enters 146 -46 20
 wait 30
 shion calm: お薬です。朝に一本、寝る前に二本。朝のぶんは、戸棚にしまってください。みなさん、そうしています。 / Your medicine. Two before bed, one in the morning. Put the morning ones in the cupboard. Everybody does.
 quiet
-& binderoffers moves offright -130 30
-dose moves offright -62 30
+picture stays
+shion leaves 1
+table leaves 1
 dose leaves 1
-cupboard enters 200 0 30
+binderoffers leaves 1
+place field_night
+homes enters 0 100 1
+onemorning enters -212 -36 1
+picture fades 40
 wait 20
+onemorning moves -384 156 60
 : 夜渡の戸棚は、どこの家も、\n朝の薬でいっぱいだった。 / Every cupboard in Yowatari is full of morning medicine.
-& cupboard leaves 30
-shion serious-gives: 説明書きは、声に出して読みます。置いて帰っては、いけない。曾祖父の代からの決まりです。 / And I read you the directions. One doesn't just leave a note. My great-grandfather was very strict about that.
+quiet
+picture stays
+homes leaves 1
+onemorning leaves 1
+place drawers_night
+table enters 200 -430 1
+binderoffers enters 250 -130 1
+directions enters 210 60 1
+shion enters -300 serious-points 1
+picture fades 40
+shion serious-points: 説明書きは、声に出して読みます。置いて帰っては、いけない。曾祖父の代からの決まりです。 / And I read you the directions. One doesn't just leave a note. My great-grandfather was very strict about that.
+& directions leaves 20
+& binderoffers moves offright -130 30
 shion calm-away: 理由は、だれも知りません。曾祖父は、聞かれると、庭に出たそうです。 / We never learnt why. When people asked, he'd go out into the garden.
 quiet
 wait 40
@@ -60,10 +77,10 @@ shion walks offleft 60
 picture stays
 place backroom_night
 picture fades 50
-& glory enters -170 -34 20
-shion enters -290 calm 20
-& glory moves 210 -34 90
+shion enters -290 calm-shows 20
 shion walks 60 90
+& shion calm
+glory enters 210 -96 14
 & shion walks -470 70
 : 奥の部屋に、通された。\n紫苑は、店から鉢をひとつ、抱えてきた。 / He had shown you into the room behind the shop,\nand now he carried in a flowerpot.
 & openglory enters 50 307 30
