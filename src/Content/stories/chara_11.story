@@ -43,6 +43,7 @@ quiet
 & binderpoints moves offright -40 30
 yura surprised
 wait 50
+& potato moves 440 -90 40
 yura worried-blush: ……顔に出てた？ / …Did it show?
 yura worried: 出るんだよね。ぜんぶ。暮藍でいちばん、賭けごとに向かない顔なの。 / It always does. I've got the worst face for cards in all Kureai.
 quiet
@@ -50,18 +51,30 @@ effect sepia 30
 picture stays
 cardfair leaves 1
 potato leaves 1
-counter leaves 1
 yura leaves 1
-place hearth_night
-maskgiven enters 0 50 1
+place market_twilight
+buyers enters -150 88 1
+maskseller enters 420 100 1
+threemon enters 70 50 1
+boughtmask enters 220 326 1
 picture fades 40
+& threemon moves 420 0 70
 yura: 小さいころ、泣いてばかりいたら、母さんが買ってくれた。 / I used to cry a lot, when I was little. So Mother bought me this.
 quiet
+boughtmask moves 60 30 40
+boughtmask moves -502 64 40
+yura: 『これで、だれにも見えないよ』って。 / "There," she said. "Now nobody can see."
+quiet
 picture stays
-maskgiven leaves 1
+buyers leaves 1
+maskseller leaves 1
+threemon leaves 1
+boughtmask leaves 1
+counter leaves 1
+place hearth_night
 maskworn enters 0 50 1
 picture fades 40
-yura: 『これで、だれにも見えないよ』って。 / "There," she said. "Now nobody can see."
+& supper enters 468 320 20
 yura: 三文ってね。その日の、晩ごはん代だった。 / Three mon. That had been for supper.
 quiet
 wait 60
@@ -69,17 +82,30 @@ music MERRY
 wipe out
 effect off 1
 maskworn leaves 1
+supper leaves 1
 place market_twilight
 counter enters 0 -350 1
 yura enters -400 sly 1
 wipe in
+& townsfolk enters 400 -70 20
+& itmoves enters -66 316 20
+& itstays enters 410 316 20
+betsun enters -160 300 20
+& betsun moves -66 350 150
 yura sly-points: はい、しんみり終わり！　次は大勝負。町じゅうと賭けてるの。『お日さまは、また動くか』 / Right! Enough of that. I've a bigger one on, with the whole town. "Will the sun ever move again?"
-& herbet enters -90 115 20
-& townbets enters 300 115 20
+betmask enters -300 -72 10
+betcoins enters 400 -80 10
+& betcoins moves 120 -80 40
+& betmask moves -130 -72 40
+& betsun moves 30 310 150
 yura sly: みんなは『動かない』に、あり金ぜんぶ。わたしは『動く』に、お面。……いま、七か所に賭けてある。 / They've put all their money on "no". I've put the mask on "yes". …It's staked in seven places at the moment.
 yura smile-laughs: 動いたら、大金持ち。動かなかったら、『まだだね』って言うだけ。負けようがないでしょ？ / If it moves, I'm rich. If it doesn't, I say "not yet". How could I lose?
-& herbet leaves 20
-& townbets leaves 20
+& betmask leaves 20
+& betcoins leaves 20
+& townsfolk leaves 20
+& itmoves leaves 20
+& itstays leaves 20
+& betsun leaves 20
 binderoffers enters offright -170 1
 & binderoffers moves 60 -170 30
 & bag enters 10 -20 20
