@@ -68,9 +68,9 @@ kei walks centre 14
 kei calm-shows: ……届けに来た。 / …Delivery.
 kotori surprised: わっ、上から！？ / Wah! From the roof?!
 kei: 港の老人から、綴り手に。 / From an old man at the harbour. For the binder.
-refusal enters 0 -50 14
+sunless enters 0 -50 14
 : 『{暮藍のは、数に入れるな}』 / "{The one in Kureai doesn't count.}"
-& refusal leaves 14
+& sunless leaves 14
 kotori smile: ふふっ。……景さん、遠いところを、ありがとうござ―― / Ha ha. …You came such a long way, Kei! Thank y—
 kei serious: 礼はいらない。 / Don't.
 botan joy-laughs: かっこいいーっ！ / You're so cool!
