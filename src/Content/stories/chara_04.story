@@ -62,20 +62,20 @@ weather embers
 gou enters -150 calm 1
 apron enters 130 190 1
 anvil enters 210 -170 1
-sledge enters 230 0 1
+gladhammer enters 230 0 1
 picture fades 40
 camera 1.7 130 190 60
 : 炉のわきに、前掛けがもう一枚。\n豪には、小さすぎる。 / A second apron hung by the forge.\nIt would never have fitted Gou.
 camera 1 0 0 40
 gou calm: ……目がいいな。 / …You've sharp eyes.
-& sledge moves 340 30 20
+& gladhammer moves 340 30 20
 mallet enters 120 30 20
 sound SE_303_HitLight
 mallet steps 0 -40 5
 mallet steps 0 40 8
 sound SE_302_HitBlow
-sledge steps -40 -40 5
-sledge steps 40 40 8
+gladhammer steps -40 -40 5
+gladhammer steps 40 40 8
 gou: 鍛冶ってのは、二人でやるんだ。ひとりが小槌で『ここ』と叩く。もうひとりが、そこを打つ。 / Forging takes two. One taps with the small hammer: here. The other one hits. There.
 & wife enters 440 10 50
 gou smile: 『ここ』が俺。打つのが女房。この谷で、いちばんの腕だった。 / I did the tapping. My wife did the hitting. Best arm in the valley.
@@ -84,7 +84,7 @@ music off 40
 quiet
 & wife leaves 90
 mallet leaves 30
-& sledge moves 470 30 30
+& gladhammer moves 470 30 30
 & gou walks -330 50
 sword enters 240 10 50
 gou calm: この剣は、二人でやった、しまいの一本でな。 / That sword's the last one we made together.
@@ -92,7 +92,7 @@ quiet
 & camera 1.25 120 20 90
 wait 70
 sound SE_303_HitLight
-sledge shakes clang
+gladhammer shakes clang
 endearment enters 520 235 10
 wait 60
 gou surprised: ……。 / …
