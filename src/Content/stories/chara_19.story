@@ -141,10 +141,10 @@ hauled moves 270 422 50
 : 上の段で、だれかが叫んだ。\n『重い！』 / On the terrace above somebody shouted:\n"You weigh a ton!"
 quiet
 & binderoffers moves offright -206 30
-hauled moves 270 1150 60
-hauled leaves 1
+hauled moves 270 590 50
 binderoffers leaves 1
-dadpulls leaves 10
+& hauled leaves 20
+& dadpulls leaves 20
 eating enters 540 355 20
 & camera 1.5 390 240 50
 wait 60

@@ -108,7 +108,7 @@ wait 30
 offence leaves 20
 & shion leaves 30
 & shizuka leaves 30
-homeward enters -330 -60 40
-& camera 1.18 -150 0 100
+homeward enters -330 -165 40
+& camera 1.18 -150 -80 100
 wait 120
 curtain black 90

@@ -19,7 +19,7 @@ number bow = left + 290
 place quay_day
 music MERRY
 fleet enters afar -150 1
-deck enters 0 -470 1
+landingstage enters 0 -410 1
 curtain opens 60
 
 & fleet walks centre 150
@@ -101,6 +101,8 @@ camera 1 0 0 1
 greatcarp enters moored -40 1
 ferrylamp enters right 270 1
 mosspost leaves 1
+landingstage leaves 1
+deck enters 0 -470 1
 haruboat enters stern -290 1
 haru enters oar serious-points 1
 lights up 1
@@ -114,7 +116,7 @@ bubble enters blown -70 14
 wait 70
 & greatcarp walks gone 300
 wait 150
-emptyseat enters guest -60 40
+emptyseat enters guest -110 40
 : 鯉は、泡をひとつ吐いた。\nそれから、百年ぶりに、岸を離れた。 / The carp let out a single bubble.\nThen, for the first time in a hundred years, he cast off.
 quiet
 picture stays
@@ -124,6 +126,8 @@ haruboat leaves 1
 emptyseat leaves 1
 bubble leaves 1
 greatcarp leaves 1
+deck leaves 1
+landingstage enters 0 -410 1
 place quay_day
 grandpablows enters 0 -110 1
 picture fades 40
@@ -160,6 +164,7 @@ wait 50
 mio calm: 旗を、下ろします。 / I am lowering the flag.
 & jokeflag leaves 20
 mio leaves 20
+quiet
 lights up
 haru smile
 drawer enters 0 -110 20
