@@ -108,7 +108,7 @@ haru enters oar serious-points 1
 lights up 1
 picture fades 40
 wait 30
-ferrylamp moves bow -26 70
+ferrylamp moves bow -56 70
 wait 20
 haru calm-closed-sits
 bubble enters blown -70 14
@@ -116,7 +116,7 @@ bubble enters blown -70 14
 wait 70
 & greatcarp walks gone 300
 wait 150
-emptyseat enters guest -110 40
+emptyseat enters guest -165 40
 : 鯉は、泡をひとつ吐いた。\nそれから、百年ぶりに、岸を離れた。 / The carp let out a single bubble.\nThen, for the first time in a hundred years, he cast off.
 quiet
 picture stays
@@ -152,7 +152,7 @@ quiet
 letter2 leaves 20
 mio enters 80 calm
 jokeflag enters mast -700 1
-& jokeflag moves mast 60 50
+& jokeflag moves mast 26 50
 mio calm-shows: 旗を揚げます。 / I am raising the flag.
 haru worried: やめろ、澪さん。 / Mio, don't.
 mio smile: 『また旅に出ます』と、猫の置き手紙。……{またたび}。 / "To sea, or not to sea."
@@ -167,7 +167,7 @@ mio leaves 20
 quiet
 lights up
 haru smile
-drawer enters 0 -110 20
+drawer enters 0 -134 20
 & letter1 enters -90 240 10
 letter2 enters 90 240 10
 & letter1 moves -60 -60 30
