@@ -38,7 +38,8 @@ public sealed partial class Body
     public float Bed => MathF.Max(b_.ShoulderX, 116);
 
     /// <summary>
-    /// It stands under the cushion, near to us: a story's words hide it, but for the top when somebody sleeps there, and where they make room whoever kneels or sleeps is as near as those who stand.
+    /// It stands under the cushion, near to us: a story's words hide it, but for the top when somebody sleeps there,
+    /// and where they make room whoever kneels or sleeps is as near as those who stand.
     /// </summary>
     public void Bench()
     {

@@ -4,7 +4,6 @@
 shake splash up 16 6 30
 shake shadow random 8 6 50
 number near = left + 200
-number beside = right + -250
 number danceleft = left + 70
 number danceright = right + -70
 place terrace_day

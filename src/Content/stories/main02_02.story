@@ -4,7 +4,6 @@
 shake loud random 12 5 24
 number edge = right + 120
 number outside = left + -120
-number beside = right + -250
 number apart = right + 200
 number memory = left + 405
 number handed = right + -190

@@ -10,7 +10,6 @@ number hercry = right + -100
 number herside = right + -410
 number outside = left + -190
 number near = left + 230
-number beside = right + -250
 place quarry_day
 music MERRY
 ren enters left serious-leans 1
