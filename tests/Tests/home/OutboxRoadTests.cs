@@ -75,6 +75,8 @@ public sealed class OutboxRoadTests : RoadTest
     [InlineData("level", false)]
     [InlineData("level", true)]
     [InlineData("seal", true)]
+    [InlineData("trust", false)]
+    [InlineData("bell", false)]
     public void An_answer_is_no_step_back(string page, bool both_are_sent)
     {
         Grow(page);
@@ -82,6 +84,10 @@ public sealed class OutboxRoadTests : RoadTest
         {
             game_.StepUntil(static () => Network.System.Active);
             Feed(page);
+            while (page is "trust" or "bell" && !Network.System.HoldsTouch)     // a new level and a full bell are told at once
+            {
+                Feed(page);
+            }
             if (both_are_sent)
             {
                 Network.Outbox.Send();

@@ -154,17 +154,12 @@ public sealed class CardStrengthBell(ReplaceableObject r_spine, StatusUpText sta
         parent_.UpdateBadge();
         if (Card.IsBellMax)
         {
-            Connect(new(Card.UID, used_.Take()), OnMax);
+            Network.Outbox.Send();
         }
     }
 
     private void Send(bool is_async)
-    {
-        if (!used_.IsEmpty)     // a full bell has not told of them
-        {
-            Connect(new(Card.UID, used_.Take()) { IsAsync = is_async }, null);
-        }
-    }
+        => Connect(new(Card.UID, used_.Take()) { IsAsync = is_async }, Card.IsBellMax ? OnMax : null);
 
     /// <param name="api">The request.</param>
     /// <param name="on_end">Gets what came back as presents.</param>

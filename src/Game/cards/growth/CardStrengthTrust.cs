@@ -149,17 +149,12 @@ public sealed class CardStrengthTrust(ReplaceableObject r_spine, StatusUpText st
         parent_.UpdateBadge();
         if (Card.TrustLv > last_trust_)
         {
-            Connect(new(Card.UID, given_.Take()), OnLevelUp);
+            Network.Outbox.Send();
         }
     }
 
     private void Send(bool is_async)
-    {
-        if (!given_.IsEmpty)        // a new level has not told of them
-        {
-            Connect(new(Card.UID, given_.Take()) { IsAsync = is_async }, null);
-        }
-    }
+        => Connect(new(Card.UID, given_.Take()) { IsAsync = is_async }, Card.TrustLv > last_trust_ ? OnLevelUp : null);
 
     private static void Connect(Network.ApiCardTrustUp api, Action<int[]>? on_end) => WebUtility.Connect(api, result =>
     {

@@ -3,8 +3,6 @@ public sealed class UsedItems
 {
     private readonly Dictionary<int, int> counts_ = [];     // by item
 
-    public bool IsEmpty => counts_.Count == 0;
-
     /// <param name="item">The stack, as it is held now: every answer of the server brings new ones.</param>
     /// <param name="count">At least one.</param>
     public void Use(ItemData item, int count = 1)
