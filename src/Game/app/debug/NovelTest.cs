@@ -1,11 +1,9 @@
-/// <summary>Plays any story on its own.</summary>
+/// <summary>Plays any story on its own, as soon as it is chosen.</summary>
 public sealed class NovelTest : Qx.BaseScene
 {
     private const float FADE_SECONDS = 0.5f;
 
     private DebugCanvas canvas_ = null!;
-    private DebugDropdown scripts_ = null!;
-    private Id.Bytes[] bytes_ = [];
     private STATE state_ = STATE.LOAD;
 
     private enum STATE
@@ -38,22 +36,21 @@ public sealed class NovelTest : Qx.BaseScene
 
     protected override void Start()
     {
-        bytes_ = [.. MasterData.NovelStories.Values.OrderBy(static story => story.id).Select(static story => (Id.Bytes)story.bytes)];
+        int[] scripts = [.. MasterData.NovelStories.Values.OrderBy(static story => story.id).Select(static story => story.bytes)];
+        var assets = Qxam.Loader.GetBytesItems();
         canvas_ = DebugCanvas.Create("Stories");
-        scripts_ = canvas_.Dropdown(0, 100, 900, [.. bytes_.Select(static bytes => $"{(int)bytes} {bytes}")]);
-        canvas_.Button("Play", 0, -20, 480, Play);
+        canvas_.Dropdown(0, 100, 900, [.. scripts.Select(script => assets[script].name)], choice => Play((Id.Bytes)scripts[choice]));
         canvas_.Button("Back", 0, -470, 480, OnButtonBack);
     }
 
-    private void Play()
+    private void Play(Id.Bytes script)
     {
-        if (state_ != STATE.MAIN || bytes_.Length == 0)
+        if (state_ == STATE.MAIN)
         {
-            return;
+            state_ = STATE.NOVEL;
+            canvas_.Shown = false;
+            _ = new NovelScriptManager(script, false, OnEnd);
         }
-        state_ = STATE.NOVEL;
-        canvas_.Shown = false;
-        _ = new NovelScriptManager(bytes_[scripts_.Value], false, OnEnd);
     }
 
     private void OnEnd()
