@@ -4,8 +4,10 @@ using Qx;
 using SkiaSharp;
 using static Qx.Attribute;
 
+namespace Tour;
+
 /// <summary>What the drawing side can do, on one screen: blends, marked-up text, a mask, a fade and the fingers on the glass.</summary>
-public sealed class DemoScene : BaseScene
+internal sealed class DemoScene : BaseScene
 {
     public const string NAME = "Demo";
 
