@@ -16,7 +16,7 @@ public sealed class BattleCheck : Qx.BaseScene
         quest_ = canvas.Dropdown(480, 390, 900, [], OnChangeStage);
         ShowFormation(canvas);
         canvas.Button("Back", -720, -470, 440, static () => ChangeScene(DebugScenes.MENU));
-        canvas.Button("Start", -240, -470, 440, static () => ChangeScene("Battle"));
+        canvas.Button("Start", -240, -470, 440, BeginQuest);
         canvas.Button("Match", 240, -470, 440, BeginMatch);
         canvas.Button("Tower practice", 720, -470, 440, BeginTower);
         if (areas.Length > 0)
@@ -28,6 +28,19 @@ public sealed class BattleCheck : Qx.BaseScene
     }
 
     private static void ChangeScene(string scene) => Qx.SceneManager.LoadScene(scene);
+
+    /// <summary>With the current team, on a stage that is open. The server must know the battle, or it refuses the victory.</summary>
+    private static void BeginQuest()
+    {
+        var battle = UserData.Battle;
+        (battle.SelectTeam, battle.SupportId, battle.NpcId, battle.TeamOrder) = (UserData.Team.SelectNo, 0, 0, [0, 1, 2, 3, 4, -1]);
+        UserData.Quest.QuestId = battle.QuestId;
+        WebUtility.Connect(new Network.ApiBattleStart(UserData.Team.Current.UID, battle.QuestId, 0), result =>
+        {
+            (battle.DropIds, battle.LogId) = (result.drop_ids ?? [], result.log_id);
+            ChangeScene("Battle");
+        });
+    }
 
     /// <summary>The easiest opponent on offer.</summary>
     private static void BeginMatch() => CallApi.ApiGetPvpDatas(static () =>
