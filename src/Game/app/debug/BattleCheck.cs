@@ -29,8 +29,20 @@ public sealed class BattleCheck : Qx.BaseScene
 
     private static void ChangeScene(string scene) => Qx.SceneManager.LoadScene(scene);
 
-    /// <summary>With the current team, on a stage that is open. The server must know the battle, or it refuses the victory.</summary>
+    /// <summary>With the current team. The server must know the battle, or it refuses the victory; and it lets nobody onto a locked stage.</summary>
     private static void BeginQuest()
+    {
+        if (UserData.Quest.IsLock(UserData.Battle.QuestId))
+        {
+            WebUtility.Connect(new Network.DebugApiAllQuestOpen(), static _ => SendStart());
+        }
+        else
+        {
+            SendStart();
+        }
+    }
+
+    private static void SendStart()
     {
         var battle = UserData.Battle;
         (battle.SelectTeam, battle.SupportId, battle.NpcId, battle.TeamOrder) = (UserData.Team.SelectNo, 0, 0, [0, 1, 2, 3, 4, -1]);
