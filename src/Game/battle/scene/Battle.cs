@@ -52,6 +52,9 @@ public class Battle : Qx.BaseScene
     /// <summary>Each wave begins with its place and time of day.</summary>
     protected virtual bool HasPlace => true;
 
+    /// <summary>A lost field is seen alone.</summary>
+    protected virtual bool HasHud => State is not (STATE.NONE or STATE.WAIT or STATE.LOSE or STATE.FADE_OUT);
+
     protected static BattleOptionData Options => SaveLoad.Data.Battle;
 
     /// <summary>The chosen quest's end can open a story.</summary>
@@ -68,9 +71,9 @@ public class Battle : Qx.BaseScene
             }
             Stage.Update();
             UI.Update();
-            if (Stage.Finish.IsActive || State is not (STATE.NONE or STATE.WAIT or STATE.LOSE or STATE.FADE_OUT))
+            if (Stage.Finish.IsActive || HasHud)
             {
-                UI.Disp();      // a lost field is seen alone
+                UI.Disp();
             }
             Clock.TimeScale = State is STATE.LOSE or STATE.FADE_OUT or STATE.NONE ? 1 : Rules.Timer.EngineTimeScale;        // a lost field is left at the usual pace
         }

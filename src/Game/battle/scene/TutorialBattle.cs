@@ -32,6 +32,9 @@ public sealed class TutorialBattle : Battle
         END,
     }
 
+    /// <summary>Nothing shines through the dark while the guide speaks.</summary>
+    protected override bool HasHud => base.HasHud && !(is_dark_ && State == STATE.ADV);
+
     private BattleUnit Hero => Rules.UnitMgr.Allies[0];
 
     public override void UpdateMain()
