@@ -69,11 +69,13 @@ public sealed class CourseTests
     }
 
     [Fact]
-    public void Time_runs_out_after_ninety_seconds()
+    public void Time_runs_out_after_ninety_seconds_and_nobody_strikes_any_more()
     {
         var battle = Practice.Play(new Ground().Start());
         Assert.Equal(BattleRules.PHASE.LOSE, battle.Phase);
         Assert.InRange(battle.Steps / 60f, 93, 93.1f);      // three of them to run in
+        battle.Events.ActStarted += static act => Assert.Fail($"{act.MainUnit.Name} goes on");
+        Run(battle, 10);
     }
 
     [Fact]

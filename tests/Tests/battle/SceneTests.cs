@@ -279,6 +279,7 @@ public sealed class SceneTests : RoadTest
         var question = game_.Answer(1);
         game_.StepUntil(static () => LoaderScreen.IsBusy);
         Assert.Equal(1, Clock.TimeScale);       // whatever the battle's speed was
+        Assert.DoesNotContain(Fight.Stage.Figures, static figure => figure.Visible && figure.Unit.IsEnemy);
         game_.StepUntilScene("ResultLose");
         game_.Settle();
         return question;

@@ -39,7 +39,8 @@ public sealed class BattleProcAction : BattleProc
     /// <summary>Fainted, numb or thrown: it cannot begin its special move. A boss gathers itself all the same, everybody waits for it.</summary>
     internal bool IsHeld => Tragedy == null && (MainUnit.ActiveBuffMgr.Paralysis > 0 || MainUnit.ProcMgr.Faint.Running || MainUnit.ProcMgr.KnockBack.LockProc);
 
-    private bool IsDeadAllOpp => MainUnit.IsEnemy ? Battle.UnitMgr.IsDeadAllAlly : Battle.UnitMgr.IsDeadAllEnemy;
+    /// <summary>Nobody is left to strike, or the time is up: the fight stops while the server hears of it.</summary>
+    private bool IsDeadAllOpp => Battle.IsDecided || (MainUnit.IsEnemy ? Battle.UnitMgr.IsDeadAllAlly : Battle.UnitMgr.IsDeadAllEnemy);
 
     internal override void StartWave()
     {

@@ -202,6 +202,10 @@ public class Battle : Qx.BaseScene
     protected void Settle(STATE state)
     {
         Stage.Bgm.End();
+        if (state == STATE.LOSE)
+        {
+            Stage.HideEnemies();
+        }
         State = state;
     }
 

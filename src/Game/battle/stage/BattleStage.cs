@@ -229,6 +229,9 @@ public sealed class BattleStage
 
     public void HideWinners() => figures_.ForEach(static figure => figure.Visible = false);
 
+    /// <summary>The battle is lost: its foes are gone before the field is covered.</summary>
+    public void HideEnemies() => figures_.ForEach(static figure => figure.Visible &= !figure.Unit.IsEnemy);
+
     /// <summary>In place of <see cref="Update"/> from <see cref="ShowWinners"/> on.</summary>
     public void UpdateWinners()
     {
@@ -289,7 +292,7 @@ public sealed class BattleStage
 
     private void UpdateSky(float seconds)
     {
-        var gathers = Battle.UnitMgr.Boss is { IsDead: false, ProcMgr.Action.Tragedy.TragedyState: not (BattleActionTragedy.TRAGEDY_STATE.NONE or BattleActionTragedy.TRAGEDY_STATE.WAIT) };
+        var gathers = Battle.UnitMgr.Boss is { IsDead: false, ProcMgr.Action.Tragedy.TragedyState: not (BattleActionTragedy.TRAGEDY_STATE.NONE or BattleActionTragedy.TRAGEDY_STATE.WAIT) } boss && Find(boss).Visible;
         if (gathers && aura_ is not { IsActive: true } && PrefabMgr.Play(AURA, Vector3.Zero, flip: true, AURA_SIZE) is { } aura)
         {
             aura.Follow(Find(Battle.UnitMgr.Boss!), center: true);
