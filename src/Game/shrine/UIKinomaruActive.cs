@@ -159,7 +159,7 @@ public sealed class UIKinomaruActive(UIKinomaru parent) : KinomaruBase(parent)
         ae_progress_.Loop = true;
         ae_progress_[Progress.GetButton].Visible = ae_progress_[Progress.GiveButton].Visible = false;
         DoneButton.Visible = is_clear_;
-        ae_progress_[Progress.CancelButton].Visible = ae_[Top.TextNote].Visible = !is_clear_;
+        ae_progress_[Progress.CancelButton].Visible = !is_clear_;
         ae_[Top.Stamp].Visible = false;
     }
 
