@@ -18,7 +18,7 @@ public sealed class TowerCard : HoldDataBase
 
     public bool IsDead { get; set; }
 
-    public float HpRate => UserData.Card[UID].Hp is var hp ? (float)(hp - Damage) / (float)hp : 0;
+    public float HpRate => UserData.Card[UID].Hp is > 0 and var hp ? (hp - Damage) / (float)hp : 0;
 
     public float LsRate => Charge / 100f;
 
