@@ -45,7 +45,6 @@ public sealed class UICardDetail() : UICardInfo("Detail", is_preview: false)
     public override void DispIn()
     {
         base.DispIn();
-        UICardStrength.ForgetReturn();
         NeedCards();
         panel_.Page = CardInfoPanel.Mode.Info;
         strip_.Fill(CardList.Select(static card => new CardIconElement(card)), Math.Max(0, CardList.IndexOf(SelectCard!)));

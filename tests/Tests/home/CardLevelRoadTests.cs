@@ -152,6 +152,11 @@ public sealed class CardLevelRoadTests : RoadTest
         Open(CardDetail);
         Open(CardStrength);
         Assert.True(levels.ActiveInTree);
+
+        UICardStrength.StartMode = UICardStrength.Mode.Skill;       // who left that page for another place is awaited there
+        Open(CardDetail);
+        Open(CardStrength);
+        Assert.False(levels.ActiveInTree);
     }
 
     private void TapPanel(string layer, int frames = 3)

@@ -50,10 +50,6 @@ public sealed class UICardStrength() : UIStrength<CardData>(FRAME, TABS)
         set => UserData.Card.StartMode = value;
     }
 
-    /// <summary>The player looks at cards anew instead of coming back from where a material can be had.</summary>
-    public static void ForgetReturn()
-        => (StartMode, UserData.Card.DialogOpenStar, UserData.Card.DialogOpenDicipline) = ((Mode)(-1), false, false);
-
     protected override CardData Selected
     {
         get => UICardDetail.SelectCard!;
