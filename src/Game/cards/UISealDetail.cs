@@ -74,7 +74,6 @@ public sealed class UISealDetail : UITitled
     {
         base.DispStop();
         IconUtil.IconTaskCancel(ae_info_base_[Sheet.Card]);
-        ae_info_base_[Sheet.Card].Texture = null;
     }
 
     protected override void UpdateUI()
@@ -142,7 +141,7 @@ public sealed class UISealDetail : UITitled
             ForgetPicture();
             last_atlas_id_ = picture;
         }
-        IconUtil.IconTaskSet(ae_info_base_[Sheet.Card], Loader.Atlas.LoadAsync(picture), true);       // no gap between two seals
+        IconUtil.IconTaskSet(ae_info_base_[Sheet.Card], Loader.Atlas.LoadAsync(picture), false);
     }
 
     private void ForgetPicture()
