@@ -26,10 +26,10 @@ public static class GachaDraw
     public static void Send(GachaData gacha, int index)
     {
         var button = gacha.Btns[index];
+        UserData.GachaResult.Clear();
         WebUtility.Connect(new Network.ApiGachaLottery(gacha.GachaId, button.BtnId, button.CurIndex + 1), result =>
         {
             AdjustUtil.CheckGacha(gacha.GachaId, button.Md.count);
-            UserData.GachaResult.Clear();       // not before: a refused draw leaves the last one as it lies there
             UserData.GachaResult.SetData(gacha.GachaId, button.BtnId, index, result);
             if (UserData.Gacha.IsTutotial)      // the first ten are there: nobody has to be led to them again
             {
