@@ -33,12 +33,12 @@ public sealed class UIShopEvent() : UIShopPlace(
         var term = Line is { Md.schedule_id: var schedule } && MasterData.EventSchedule.ContainsKey(schedule) ? MasterData.EventSchedule[schedule].TermText(0) : null;
         ae_[TextEvent].String = term == null ? "" : GameUtil.Text(Id.SYSTEM_TEXT.EVENT_MID_SHOP_TERMS_TEXT, term);
         ae_[PeriodSlip].Visible = term != null;
-        ae_[EmptySlip].Visible = ae_[TextExplanation].Visible;
     }
 
     protected override void Show(bool is_new = false)
     {
         base.Show(is_new);
+        ae_[EmptySlip].Visible = ae_[TextExplanation].Visible;
         if (Line is { Md.currency_type: var type })
         {
             ae_[ItemIcon].Texture = Money.Get(atlas_, type);
