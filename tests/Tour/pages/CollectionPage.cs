@@ -36,8 +36,8 @@ internal sealed class CollectionPage : Page
         game.TapEntry("CardList", 0);
         game.Arrive(SealDetail);
         Shoot("seal");
-        var ((x, y), (dx, dy)) = (TestHost.Find("SealInfo", "InfoArea"), TestHost.Find("CardlInfoBase", "LoupeButton"));
-        visit.Host.Tap(x + dx, y + dy);
+        var (x, y) = TestHost.Find("SealInfo", "InfoArea");
+        visit.Host.Tap(x - 146, y - 254);       // beside a seal the glass lies elsewhere than beside a card
         Shoot("seal-picture");
 
         void Tap(string animation, string layer, string picture)
