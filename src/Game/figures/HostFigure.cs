@@ -7,6 +7,9 @@ public sealed class HostFigure(Id.Prefab who, float appear = ReplaceableObject.F
     private string motion_ = "";
     private string pose_ = POSE.RESTS;
 
+    /// <summary>Holds out a card at times: towards what the place offers, not out of the window.</summary>
+    public bool Gives { get; init; }
+
     /// <summary>A place opens before its host comes.</summary>
     public bool Ready => figure_.Ready;
 
@@ -26,7 +29,7 @@ public sealed class HostFigure(Id.Prefab who, float appear = ReplaceableObject.F
         figure_.Show(0, who, figure =>
         {
             figure.Stand(x, y, size, motion);
-            figure.Spine!.FlipX = pose == POSE.GIVES && x < 0;       // towards what the place offers, not out of the window
+            figure.Spine!.FlipX = Gives && x < 0;
             figure.Spine.Hold(pose);
             arrived?.Invoke();
         });

@@ -9,7 +9,7 @@ public sealed class ShopKeeper(string pose, Id.Prefab figure = Id.Prefab.Spine_A
     private const float COUNTER_X = 250;        // from the left edge
     private const float COUNTER_Y = -200;       // from the lower edge
 
-    private readonly HostFigure figure_ = new(figure, appear);
+    private readonly HostFigure figure_ = new(figure, appear) { Gives = true };
 
     /// <summary>Who still speaks falls silent before her greeting.</summary>
     public bool Interrupts { get; set; }
