@@ -167,7 +167,7 @@ public class SpineObject : Qx.Loadable
         }
         if (mesh_renderer_ != null)
         {
-            (mesh_renderer_.Enabled, mesh_renderer_.Order) = (true, DEFAULT_ORDER);
+            (mesh_renderer_.Enabled, mesh_renderer_.Order, mesh_renderer_.Material) = (true, DEFAULT_ORDER, null);
         }
         if (Trans != null)
         {

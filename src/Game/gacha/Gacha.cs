@@ -41,6 +41,9 @@ public sealed class Gacha : GameBaseScene
     private static readonly int[][] AURAS = [[Card.AuraWhite1, Card.AuraWhite2], [Card.AuraGold1, Card.AuraGold2], [Card.AuraRainbow1, Card.AuraRainbow2]];      // by CardRarity
     private static readonly Id.Atlas[] SKIES = [Id.Atlas.Home_HomeBg0001, Id.Atlas.HomeBg_TipsStoryBg, Id.Atlas.HomeBg_GachaResultBg];      // by Id.TIME - 1
 
+    // a figure of ink gives no light: around a lantern it would be fog
+    private static readonly Material ink_ = new(new Shader("Gacha/Ink", new ShaderPass { Fragment = "return vec4(texel.rgb, pow(texel.a, 1.0 / color.b)) * color;" }));
+
     private readonly ShatteredDisplayEffect shatter_ = new();
     private GachaResultCard[] cards_ = [];
     private ReplaceableObject[] figures_ = [];
@@ -220,6 +223,7 @@ public sealed class Gacha : GameBaseScene
     {
         MasterData.SceneBgm.BgmPlay(Node.Name, null);
         camera_ = SpineCamera.Create(Qx.Layer.MAIN2_SPINE, FIGURE_DEPTH).Node;
+        Graphics.Prepare(ink_);
         figures_ = Array.ConvertAll(cards_, static card =>
         {
             var figure = new ReplaceableObject();
@@ -417,6 +421,7 @@ public sealed class Gacha : GameBaseScene
         node.Scale = new Vector3(size * (1.5f - 0.5f * Tween.OutQuad(part)), size * MathF.Max(0.01f, Tween.OutBack(part)), size);
         var color = Vector3.Lerp(INK, LIGHT, Math.Clamp((ae_card_.Frame - CUT) / 10f, 0, 1));
         figure.Col = new Qx.ColorEx((byte)color.X, (byte)color.Y, (byte)color.Z, 255);
+        figure.meshRenderer!.Material = ink_;
     }
 
     /// <summary>The white light of the presentation has stayed.</summary>
