@@ -39,7 +39,7 @@ public sealed class HubPlayer(LiveGame game, int seed)
     private static readonly (float X, float Y) BACK = (-856, 478);      // where every screen has its button
 
     private readonly Random random_ = new(seed);
-    private readonly Stopwatch restless_ = new();
+    private readonly Stopwatch restless_ = Stopwatch.StartNew();
 
     public int Taps { get; private set; }
 
@@ -186,7 +186,7 @@ public sealed class HubPlayer(LiveGame game, int seed)
     {
         for (var tries = 0; Popup.System.Active && LiveGame.Scene == "Home"; tries++)
         {
-            if (tries == PATIENCE)
+            if (tries >= PATIENCE && restless_.Elapsed.TotalSeconds > PATIENCE_SECONDS)
             {
                 throw new InvalidOperationException($"{Popup.System.Top} can't be closed on {Home.GetCurrentSubScene()}: {LiveGame.Message}");
             }
