@@ -9,7 +9,7 @@ using static Id.SYSTEM_TEXT;
 /// </summary>
 public sealed class UITeam : UIPartyEditor
 {
-    private const float DELTA_X = 10;       // units of a swipe to another team
+    private const float DELTA_X = 10;       // the least speed of a swipe to another team, in units a frame
 
     private static readonly int[] PARTY_SELECT_LAYER =
     [
@@ -115,10 +115,9 @@ public sealed class UITeam : UIPartyEditor
             return;
         }
         is_dragged_ = false;
-        var way = Qx.Touch.X(0) - Qx.Touch.StartX(0);
-        if (MathF.Abs(way) > DELTA_X)
+        if (MathF.Abs(Qx.Touch.DeltaX(0)) > DELTA_X)
         {
-            Page(way < 0 ? 1 : -1, Id.Se.SE_005_WindowPopup);
+            Page(Qx.Touch.DeltaX(0) < 0 ? 1 : -1, Id.Se.SE_005_WindowPopup);
         }
     }
 

@@ -146,6 +146,26 @@ public sealed class TeamRoadTests : RoadTest
         Assert.Equal(TeamSubSelect, Home.GetCurrentSubScene());
     }
 
+    /// <summary>The finger still moves when it lets go, or the team stays.</summary>
+    [Fact]
+    public void Swipes_turn_to_another_team()
+    {
+        game_.Open(Team);
+        Assert.Equal([1, 0, 9, 9], new[] { Swipe(-200, -11), Swipe(200, 11), Swipe(100, 50), Swipe(-200, -10) });
+
+        int Swipe(float way, float last)
+        {
+            var (x, y) = TestHost.Find("Formation", "FrmNaka");
+            host_.Touch(Engine.TouchPhase.BEGAN, x, y);
+            host_.Step();
+            host_.Touch(Engine.TouchPhase.MOVED, x + way, y);
+            host_.Step();
+            host_.Touch(Engine.TouchPhase.ENDED, x + way + last, y);
+            host_.Step(3);
+            return UserData.Team.TempNo;
+        }
+    }
+
     [Fact]
     public void A_team_is_the_same_after_a_restart()
     {
