@@ -23,7 +23,7 @@ public sealed class UICollectQuest : UIQuestList
     /// <summary>What was chosen last; -1 is the page of the banners. It outlives the screen: a battle leads back to the stages.</summary>
     public static int SelectCollect { get; set; } = -1;
 
-    protected override Id.FLAGS? Guide => page_ == ae_ ? Id.FLAGS.TUTORIAL_DAILY : null;
+    protected override Id.FLAGS? Guide => page_ == ae_ && Active ? Id.FLAGS.TUTORIAL_DAILY : null;
 
     public override void Load()
     {
@@ -93,6 +93,14 @@ public sealed class UICollectQuest : UIQuestList
     {
         if (page_ == null)
         {
+            return;
+        }
+        if (!page_.Active)
+        {
+            if (scroll_.Visible || scroll_top_.Visible)
+            {
+                Array.ForEach([page_, ae_bottom_, ae_upper_, ae_title_], PlayIn);       // with each page anew, and with its list
+            }
             return;
         }
         if (ae_title_[AeId.QuestCollectTitle.BtnBackTop].Tap || (page_ == ae_stage_ && ae_stage_[Stage.SelectList].Tap))
@@ -168,7 +176,6 @@ public sealed class UICollectQuest : UIQuestList
         (scroll_.Visible, scroll_top_.Visible) = (false, false);
         var collect = MasterData.Collect.Find(SelectCollect);
         page_ = collect == null ? ae_ : ae_stage_;
-        Array.ForEach([page_, ae_bottom_, ae_upper_, ae_title_], PlayIn);       // with each page anew
         if (collect == null)
         {
             ShowTop();

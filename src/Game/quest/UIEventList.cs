@@ -25,16 +25,25 @@ public sealed class UIEventList : UIQuestList
         ae_[Main.TextNoItem].String = MasterData.TextSystem[QUEST_EVENT_LIST_NONE];
     }
 
+    /// <summary>The screen comes in with its banners.</summary>
     public override void DispIn()
     {
-        base.DispIn();
         Fill(MasterData.Event.GetEventList().Where(static row => row.type != Id.EVENT_TYPE.TOWER).Select(static row => new ExtraElement(row)));
         ae_[Main.TextNoItem].Visible = scroll_.ElmList.Count == 0;
     }
 
+    public override void DispLoop() { }
+
     protected override void UpdateUI()
     {
-        if (ae_upper_[AeId.QuestEventUpper.HelpButton].Tap)
+        if (!ae_.Active)
+        {
+            if (scroll_.Visible)
+            {
+                Array.ForEach([ae_, ae_upper_, ae_title_], PlayIn);
+            }
+        }
+        else if (ae_upper_[AeId.QuestEventUpper.HelpButton].Tap)
         {
             OpenHelp();
         }

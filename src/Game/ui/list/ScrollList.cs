@@ -212,7 +212,8 @@ public abstract class ScrollList : Component
         var (from, to) = Scroll.Handle;
         var width = Math.Min(bar.W, 10);
         var x = bar.X + (bar.W - width) / 2;
-        Qx.Fig.Square.Disp(new Qx.Rect(x, bar.Y, width, bar.H), TRACK);
-        Qx.Fig.Square.Disp(new Qx.Rect(x, bar.Y + bar.H * (1 - to), width, bar.H * (to - from)), HANDLE);
+        var alpha = scroll_layer_!.Alpha;
+        Qx.Fig.Square.Disp(new Qx.Rect(x, bar.Y, width, bar.H), TRACK with { a = (byte)(TRACK.a * alpha) });
+        Qx.Fig.Square.Disp(new Qx.Rect(x, bar.Y + bar.H * (1 - to), width, bar.H * (to - from)), HANDLE with { a = (byte)(HANDLE.a * alpha) });
     }
 }
