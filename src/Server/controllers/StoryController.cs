@@ -27,9 +27,25 @@ public static class StoryController
         story.played = true;
         var row = call.Tables.NovelStories[story.id];
         var receipt = call.Receipt();
-        receipt.Give(row.item_type_id, row.item_id, row.item_quantity, row.name);
+        var parts = row.item_type_id == (int)Id.ITEM_TYPES.ITEM_SET
+            ? call.Tables.ItemSetContents.Values.Where(part => part.item_set_id == row.item_id).Select(static part => (part.item_type_id, part.item_id, part.quantity))
+            : [(row.item_type_id, row.item_id, row.item_quantity)];
+        foreach (var (type, id, quantity) in parts.Where(static part => part.item_type_id > 0 && part.quantity > 0))
+        {
+            if (type == (int)Id.ITEM_TYPES.STATUS_UP || IsPrologue(call, row.id))
+            {
+                receipt.Give(type, id, quantity, row.name);
+            }
+            else
+            {
+                receipt.Send(type, id, quantity, row.name);     // the story's end tells what waits in the present box, and nothing else
+            }
+        }
         return new() { reward = receipt.Data };
     }
+
+    /// <summary>Whoever comes from there is in the middle of other beginnings.</summary>
+    private static bool IsPrologue(Call call, int story) => story == call.Rules[Id.CONSTANTS.TUTORIAL_STORY1] || story == call.Rules[Id.CONSTANTS.TUTORIAL_STORY2];
 
     // An open story; from now on it is known to the player.
     private static ApiPlayedStoryList.StoryResultData Find(Call call, int id)

@@ -25,7 +25,7 @@ public sealed class StoryRoadTests() : RoadTest(Story)
         host_.Step(10);
         Assert.Equal("Home", LiveGame.Scene);
 
-        var gems = UserData.Player.FreeCurrency;
+        Type? last_window = null;
         TapEntry("StoryCharaList");
         game_.Answer(1);
         game_.StepUntilScene("Novel");
@@ -37,7 +37,8 @@ public sealed class StoryRoadTests() : RoadTest(Story)
             }
             else if (LiveGame.Scene == "Novel" && Popup.System.Active)
             {
-                game_.Answer(0);
+                last_window = Popup.System.Top!.GetType();
+                game_.WayOut.Touch();
             }
             return LiveGame.Scene == "Home";
         });
@@ -45,7 +46,7 @@ public sealed class StoryRoadTests() : RoadTest(Story)
         game_.Settle();
 
         Assert.Equal((story, false), (Entry("StoryCharaList").MdId, UserData.Story[story].IsUnRead));
-        Assert.Equal(gems + 10, UserData.Player.FreeCurrency);
+        Assert.Equal((10, typeof(DialogPresentSend)), (Kept.presents.Find(present => present.txt == record.Md.name)!.item!.qty, last_window));
         game_.Tap("StoryCharaTitle", "BackButton");     // to the people,
         game_.Settle();
         Assert.True(Entry("StoryCharaList").IsChapter);

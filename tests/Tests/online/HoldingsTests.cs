@@ -203,7 +203,7 @@ public sealed class HoldingsTests() : ServerTest(debug: true)
     [Fact]
     public async Task A_story_that_is_read_again_gives_nothing()
     {
-        var send = new ApiStoryComplete.SendData { story_id = 100001 };
+        var send = new ApiStoryComplete.SendData { story_id = 100001 };       // the prologue, which tells nothing
         Assert.Equal(10, (await device_.Send<ApiStoryComplete.ResultData>(ApiStoryComplete.method, send)).reward!.currency!.add!.free);
         Assert.Null((await device_.Send<ApiStoryComplete.ResultData>(ApiStoryComplete.method, send)).reward);
         Assert.Equal("STORY", (await device_.Try<ApiStoryComplete.ResultData>(ApiStoryComplete.method, new ApiStoryComplete.SendData { story_id = 103002 })).Code);

@@ -213,7 +213,7 @@ public sealed class StoryPlayerTests : RoadTest
         const int STORY = 101001;       // before the first quest
         UserData.Story.SetEnable([STORY]);
         (UserData.Novel.StoryId, UserData.Novel.NextScene) = (STORY, LiveGame.NOWHERE);
-        var gems = UserData.Player.FreeCurrency;
+        var story = MasterData.NovelStories[STORY];
         for (var reading = 1; reading <= 2; reading++)
         {
             Qx.SceneManager.LoadScene("Novel");
@@ -226,12 +226,12 @@ public sealed class StoryPlayerTests : RoadTest
                 }
                 else if (LiveGame.Scene == "Novel" && Popup.System.Active)
                 {
-                    game_.Answer(0);
+                    game_.WayOut.Touch();
                 }
                 return LiveGame.Scene == LiveGame.NOWHERE && !LoaderScreen.IsBusy;
             });
             Assert.True(UserData.Story[STORY].IsRcvd);
-            Assert.Equal(gems + MasterData.NovelStories[STORY].item_quantity, UserData.Player.FreeCurrency);
+            Assert.Equal(story.item_quantity, game_.Server.Players.FindByKey(UserData.UserID!)!.presents.Single(present => present.txt == story.name).item!.qty);
         }
     }
 
