@@ -249,18 +249,6 @@ public class AeScrollView : ScrollList
         is_leaving_ = Visible;
     }
 
-    public override void UpdateArea()
-    {
-        base.UpdateArea();
-        if (IsAeAnimation || is_leaving_)
-        {
-            foreach (var cell in ae_elm_list_)
-            {
-                cell.Ae!.Alpha = scroll_layer_!.Alpha;
-            }
-        }
-    }
-
     protected override void Attached()
     {
         base.Attached();
@@ -280,6 +268,13 @@ public class AeScrollView : ScrollList
     protected override void DispContent()
     {
         UpdateScrollPosition();
+        if (IsAeAnimation || is_leaving_)
+        {
+            foreach (var cell in ae_elm_list_)
+            {
+                cell.Ae!.Alpha = scroll_layer_!.Alpha;
+            }
+        }
         for (var i = Math.Max(0, elm_list_.Count - col_ * current_line_); HasPlaces && i < ae_elm_list_.Length; i++)
         {
             DispPlace(ae_elm_list_[i], Place, scroll_layer_!.Alpha);

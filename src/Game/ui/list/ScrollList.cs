@@ -130,7 +130,7 @@ public abstract class ScrollList : Component
     }
 
     /// <summary>Follows the area layer, which the owner's animation may move.</summary>
-    public virtual void UpdateArea()
+    public void UpdateArea()
     {
         if (ae_ is not { Ready: true })
         {
