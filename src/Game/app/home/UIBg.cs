@@ -85,19 +85,11 @@ public sealed class UIBg : UIBase
 
     public void Change(Home.SubScene next_scene)
     {
-        if (next_scene == now_scene_ || !atlas_dic_.TryGetValue(next_scene, out var id))
+        if (next_scene == now_scene_ || FindPicture(next_scene) is not { } id)
         {
             return;
         }
         now_scene_ = next_scene;
-        if (FindScene(next_scene) is { } place)
-        {
-            id = (Picture)Qxam.Loader.GetAtlasId($"Scene_{place}");
-        }
-        if (next_scene == Home.SubScene.Home)
-        {
-            id = TakeHomeCard();
-        }
         if ((int)id == now_id_)
         {
             if (IsQuest(next_scene) && !IsChanging)
@@ -172,6 +164,12 @@ public sealed class UIBg : UIBase
     /// <summary>As the pictures of places name it.</summary>
     public static string SkyOf(Id.TIME time) => SKY[(int)time - 1];
 
+    /// <summary>None for a screen that keeps the place of the one before.</summary>
+    private Picture? FindPicture(Home.SubScene screen)
+        => screen == Home.SubScene.Home ? TakeHomeCard()
+            : FindScene(screen) is { } place ? (Picture)Qxam.Loader.GetAtlasId($"Scene_{place}")
+            : atlas_dic_.TryGetValue(screen, out var picture) ? picture : null;
+
     /// <summary>Where a screen is, if it shares its place with no other.</summary>
     private static string? FindScene(Home.SubScene screen) => screen switch
     {
@@ -190,12 +188,12 @@ public sealed class UIBg : UIBase
     {
         var table = new Dictionary<Home.SubScene, Picture>();
         Add(Picture.AdvBg_AdvBg_001, Information, Quest, StageSelect, AreaSelect, CollectQuest, Home.SubScene.Gacha, EventList, Follow, ClubSearch);
-        Add(Picture.Home_HomeBg0001, Home.SubScene.Home, Card, CardDetail, CardDetailUnlock, CardStrength, SealDetail, SealStrength, Home.SubScene.Menu, Item, Profile, HomeCardSelect, SupportSetting, Team, UserTitle, Home.SubScene.Campaign);
+        Add(Picture.Home_HomeBg0001, Card, CardDetail, CardDetailUnlock, CardStrength, SealDetail, SealStrength, HomeCardSelect);
         Add(Picture.AdvBg_AdvBg_005, Story, StoryMain, Present);
         Add(Picture.HomeBg_TipsStoryBg, StoryTips);
         Add(Picture.AdvBg_AdvBg_011, StoryEvent);
         Add(Picture.HomeBg_CharaStoryBg, StoryChara, Home.SubScene.Config);
-        Add(Picture.AdvBg_AdvBg_061, Home.SubScene.PvpTop, PvpHistory, PvpRanking, PvpRankingPast, PvpComfirm);
+        Add(Picture.AdvBg_AdvBg_061, PvpHistory, PvpRanking, PvpRankingPast, PvpComfirm);
         Add(Picture.HomeBg_GachaResultBg, GachaResult);
         Add(Picture.AdvBg_AdvBg_006, Home.SubScene.Mission, MissionEvent);
         Add(Picture.AdvBg_AdvBg_151, Home.SubScene.Shop, ShopEvent);
