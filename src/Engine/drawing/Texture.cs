@@ -29,7 +29,6 @@ public sealed class Texture
     private static int count_;
 
     private bool repeat_;
-    private bool smooth_ = true;
 
     public unsafe Texture(int width, int height, TextureFormat format, ReadOnlySpan<byte> data = default)
     {
@@ -65,8 +64,9 @@ public sealed class Texture
             Graphics.Gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleRgba, swizzle);
         }
         Graphics.Gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 0);
+        Graphics.Gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
+        Graphics.Gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
         ApplyWrap();
-        ApplyFilter();
     }
 
     ~Texture() => unused_.Enqueue(Handle);
@@ -92,18 +92,6 @@ public sealed class Texture
             repeat_ = value;
             Bind();
             ApplyWrap();
-        }
-    }
-
-    /// <summary>Pixels in between are blended; off, the nearest one is taken.</summary>
-    public bool Smooth
-    {
-        get => smooth_;
-        set
-        {
-            smooth_ = value;
-            Bind();
-            ApplyFilter();
         }
     }
 
@@ -195,11 +183,5 @@ public sealed class Texture
         var mode = (int)(repeat_ ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
         Graphics.Gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, mode);
         Graphics.Gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, mode);
-    }
-
-    private void ApplyFilter()
-    {
-        Graphics.Gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)(smooth_ ? TextureMinFilter.Linear : TextureMinFilter.Nearest));
-        Graphics.Gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)(smooth_ ? TextureMagFilter.Linear : TextureMagFilter.Nearest));
     }
 }

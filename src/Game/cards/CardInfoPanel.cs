@@ -19,8 +19,6 @@ public sealed class CardInfoPanel : IPart
     /// <summary>Over a dialog of the layer TOP.</summary>
     public const float OVER_DIALOG = 70;
 
-    private const float FIGURE_REACH = 10;
-
     public static readonly int[] FRAME = [CardFrame_0003, CardFrame_0004, CardFrame_0009];       // by CardRarity
     public static readonly int[] CARD_ELEMENT = [UnitElmDay, UnitElmTwilt, UnitElmNight];        // by time of day
     public static readonly int[] CARD_POSITION = [UnitPosiForw, UnitPosiMidd, UnitPosiBack];     // by ePosition
@@ -136,7 +134,7 @@ public sealed class CardInfoPanel : IPart
             is_coming_ = false;
             ShowPage();
         }
-        r_spine_.KeepNear(place.X, FIGURE_REACH);
+        r_spine_.KeepNear(place.X);
         return !is_coming_;
     }
 
@@ -167,10 +165,10 @@ public sealed class CardInfoPanel : IPart
     }
 
     /// <summary>The picture alone, as large as the screen.</summary>
-    public void OpenViewer(Action? on_end = null)
+    public void OpenViewer()
     {
         Sound.Se.Play(Id.Se.SE_002_Decision);
-        _ = new DialogCardViewer(card_.CardId, is_preview_ ? 1 : card_.Rank, on_end, Qx.Layer.CARD);
+        _ = new DialogCardViewer(card_.CardId, is_preview_ ? 1 : card_.Rank, null, Qx.Layer.CARD);
     }
 
     public void OpenStories()

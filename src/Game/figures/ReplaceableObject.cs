@@ -13,6 +13,7 @@ public sealed class ReplaceableObject
     /// <summary>What a fade advances by in a frame, in seconds.</summary>
     private const float STEP = 0.02f;
 
+    private const float REACH = 10;         // of a blow, on the virtual screen
     private const Id.Prefab NONE = (Id.Prefab)(-1);
 
     /// <summary>Called with each figure that <see cref="ChangeChara{T}(Id.Prefab)"/> brought, once it is ready.</summary>
@@ -103,15 +104,14 @@ public sealed class ReplaceableObject
         }
     }
 
-    /// <summary>Once a frame: a blow carries the figure's middle no further than that from where it stands, so that nothing beside it hides it.</summary>
+    /// <summary>Once a frame: a blow hardly carries the figure's middle away from where it stands, so that nothing beside it hides it.</summary>
     /// <param name="x">Where it stands.</param>
-    /// <param name="reach">On the virtual screen.</param>
-    public void KeepNear(float x, float reach)
+    public void KeepNear(float x)
     {
         if (Ready && Spine!.BoneCenter is { } middle)
         {
             var way = middle.Place.X * Spine.Trans!.Scale.X;
-            Spine.Trans.Position = Spine.Trans.Position with { X = x - way + Math.Clamp(way, -reach, reach) };
+            Spine.Trans.Position = Spine.Trans.Position with { X = x - way + Math.Clamp(way, -REACH, REACH) };
         }
     }
 

@@ -14,8 +14,6 @@ public abstract class GachaBase : UIBaseInOut
 
     private static readonly Qx.ColorEx INK = 0x2B2C3CFF;
 
-    private Qx.AePlayer[] ae_buttons_ = [];
-
     protected GachaBase(int gacha_id, Qx.Atlas atlas) => (Gacha, atlas_) = (UserData.Gacha[gacha_id], atlas);
 
     public override bool Ready => true;
@@ -39,7 +37,7 @@ public abstract class GachaBase : UIBaseInOut
 
     public void Setup(Qx.AePlayer ae, Qx.AePlayer[] buttons)
     {
-        (ae_, ae_buttons_) = (ae, buttons);
+        ae_ = ae;
         ae[Page.TextName].String = Gacha.Md.name;
         ae[Page.TextTerm].String = Gacha.TermText;
         ae[Page.ObiTerm].Visible = Gacha.IsPeriod;

@@ -22,7 +22,7 @@ public sealed class ShopKeeper(string pose, Id.Prefab figure = Id.Prefab.Spine_A
 
     /// <summary>Behind a counter at the left, which hides what the footer doesn't.</summary>
     /// <inheritdoc cref="Come(float, float, float, bool, string)"/>
-    public void Come(bool greets = true, string motion = "smile_loop")
+    public void Come(bool greets, string motion = "smile_loop")
         => Come((Qx.Graphic.OverW - Qx.Define.DISP_W) / 2 + COUNTER_X, (Qx.Graphic.OverH - Qx.Define.DISP_H) / 2 + COUNTER_Y, 1, greets, motion);
 
     /// <param name="x">The middle of her feet on the virtual screen.</param>

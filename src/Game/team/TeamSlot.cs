@@ -9,8 +9,6 @@ public sealed class TeamSlot(bool is_small) : SlotFrame(
 {
     private static readonly int[] SUB_TAP = [Frame.SubSlot1, Frame.SubSlot2, Frame.SubSlot3, Frame.SubSlot4];
 
-    public bool Tap => SlotAe[Frame.EntryUnit].Tap;
-
     /// <summary>In the large size somebody stands behind the icon, and is tapped for it.</summary>
     public override bool MainTap => base.MainTap || (!is_small && SlotAe[Frame.Person].Tap);
 

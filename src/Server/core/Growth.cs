@@ -5,9 +5,9 @@ namespace Server;
 /// <summary>Cards and seals as they are when somebody gets them and at a given growth, and what all ways to grow have in common.</summary>
 public static class Growth
 {
-    public static Api.CommonCardResultData NewCard(Call call, int id, int lv = 1, int trust = 1, int dicipline = 0) => NewCard(call.Rules, call.NextUid(), id, lv, trust, dicipline);
+    public static Api.CommonCardResultData NewCard(Call call, int id) => NewCard(call.Rules, call.NextUid(), id, 1, 1, 0);
 
-    public static Api.CommonSealResultData NewSeal(Call call, int id, int lv = 1) => NewSeal(call.Rules, call.NextUid(), id, lv);
+    public static Api.CommonSealResultData NewSeal(Call call, int id) => NewSeal(call.Rules, call.NextUid(), id, 1);
 
     public static Api.CommonCardResultData NewCard(Rules rules, long uid, int id, int lv, int trust, int dicipline) => new()
     {

@@ -75,7 +75,7 @@ internal sealed unsafe class BareQuads : IDisposable
         gl_.ClearColor(0, 0, 0, 1);
         gl_.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
         gl_.UseProgram(program_);
-        texture_.Smooth = true;     // binds it
+        texture_.Repeat = false;        // binds it
         gl_.Enable(EnableCap.Blend);
         gl_.Disable(EnableCap.DepthTest);
         gl_.BlendFunc(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha);

@@ -92,7 +92,7 @@ public sealed class DrawingTests
         using var host = TestHost.Open();
         var part = new Atlas.Texture(new Engine.Texture(1, 1, TextureFormat.RGBA32, [255, 0, 0, 255]))
         {
-            TexA = new Engine.Texture(2, 1, TextureFormat.RGBA32, [0, 0, 0, 255, 255, 255, 255, 255]) { Smooth = false },
+            TexA = new Engine.Texture(4, 1, TextureFormat.RGBA32, [0, 0, 0, 255, 0, 0, 0, 255, 255, 255, 255, 255, 255, 255, 255, 255]),
             X0 = 0.5f,
         };
         var mask = new Mask();

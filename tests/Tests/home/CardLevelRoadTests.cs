@@ -105,9 +105,9 @@ public sealed class CardLevelRoadTests : RoadTest
         game_.Settle();
         Assert.Equal((power, before.Precious), (card_.CombatPower, Shown.Precious));
 
-        void Choose(string layer, int frames = 3)
+        void Choose(string layer)
         {
-            game_.TapPanel("ReinforceCardLv", "InfoArea", "DitailLvUpAuto", layer, frames);
+            game_.TapPanel("ReinforceCardLv", "InfoArea", "DitailLvUpAuto", layer);
             game_.Settle();
         }
     }

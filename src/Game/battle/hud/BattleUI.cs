@@ -60,8 +60,6 @@ public sealed class BattleUI
         headers_.StartWave();
     }
 
-    public void End() => Array.ForEach(childs_, static child => child.End());
-
     public void Update()
     {
         foreach (var child in quiet_)

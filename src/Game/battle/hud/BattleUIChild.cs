@@ -29,11 +29,6 @@ public abstract class BattleUIChild(Battle battle)
     {
     }
 
-    /// <summary>The battle is won and the result covers it.</summary>
-    public virtual void End()
-    {
-    }
-
     public virtual void Update()
     {
     }

@@ -220,7 +220,6 @@ public class Battle : Qx.BaseScene
     {
         is_fight_ = false;
         Clock.TimeScale = 1;
-        UI.End();
         Stage.Finish.Clear();
         Stage.PrefabMgr.SetActive(false);
         PlayVoiceRandom(static lines => lines.battle_win);

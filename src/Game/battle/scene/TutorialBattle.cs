@@ -141,7 +141,7 @@ public sealed class TutorialBattle : Battle
                 break;
             case TUTORIAL_STATE.TRAGEDY_START when boss.IsTragedy:
                 tutorial_state_ = TUTORIAL_STATE.WAIT;
-                After(PAUSE_SECONDS, () => Explain(Id.TUTORIAL_ID.TUTORIAL_SANGEKI_CUTIN, TUTORIAL_STATE.TRAGEDY_HELP));
+                Later(() => Explain(Id.TUTORIAL_ID.TUTORIAL_SANGEKI_CUTIN, TUTORIAL_STATE.TRAGEDY_HELP));
                 break;
             case TUTORIAL_STATE.TRAGEDY_HELP when Rules.Special.DirectingMain:
                 tutorial_state_ = TUTORIAL_STATE.TRAGEDY_SUCCESS;      // the player has found out alone
@@ -156,12 +156,12 @@ public sealed class TutorialBattle : Battle
                 break;
             case TUTORIAL_STATE.TRAGEDY_SUCCESS when tragedy.TragedyState == BattleActionTragedy.TRAGEDY_STATE.WAIT && !UI.IsCrossing:
                 tutorial_state_ = TUTORIAL_STATE.WAIT;
-                After(PAUSE_SECONDS, () => Explain(Id.TUTORIAL_ID.TUTORIAL_SANGEKI_KAIHI, TUTORIAL_STATE.END));
+                Later(() => Explain(Id.TUTORIAL_ID.TUTORIAL_SANGEKI_KAIHI, TUTORIAL_STATE.END));
                 break;
         }
     }
 
-    private void After(float seconds, Action act) => (wait_, after_wait_) = (seconds, act);
+    private void Later(Action act) => (wait_, after_wait_) = (PAUSE_SECONDS, act);
 
     private void Explain(Id.TUTORIAL_ID id, TUTORIAL_STATE next)
     {

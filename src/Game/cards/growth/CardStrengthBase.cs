@@ -7,7 +7,6 @@ using QxUtil;
 /// <param name="parent">The screen.</param>
 public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, StatusUpText status, UICardStrength parent) : StrengthBase<CardData>(ae, status)
 {
-    private const float FIGURE_REACH = 10;
     private const float GAINS_BESIDE = 200;
     private const float GAINS_ABOVE = 50;
 
@@ -53,7 +52,7 @@ public abstract class CardStrengthBase(Id.Ae ae, ReplaceableObject r_spine, Stat
             r_spine.Stand(place.X, place.Y - place.H / 2, ae_.Scale.X);
             is_placed_ = true;
         }
-        r_spine.KeepNear(place.X, FIGURE_REACH);
+        r_spine.KeepNear(place.X);
         base.UpdateMain();
     }
 
