@@ -1,5 +1,4 @@
 using Network;
-using QxUtil;
 using static Id.SYSTEM_TEXT;
 
 /// <summary>What the screens of a club have in common: how they ask the server, and how its staff change name, comment, policy and condition.</summary>

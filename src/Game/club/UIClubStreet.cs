@@ -1,5 +1,4 @@
 using Popup;
-using QxUtil;
 
 /// <summary>Screens that show somebody without a club the signs of all clubs. Every way in begins at a sign.</summary>
 public abstract class UIClubStreet : UITitledList

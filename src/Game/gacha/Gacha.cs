@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using QxUtil;
 using Card = AeId.GachaOpen;
 using Sky = AeId.Gacha01;
 using Ten = AeId.Gacha10;

@@ -1,4 +1,3 @@
-using QxUtil;
 using static AtlasId.TreasureHunt;
 using Kind = Id.TREASURE_HUNT_CARD_TYPE;
 using Layer = AeId.TreasureHuntCard;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Network;
-using QxUtil;
 using Main = AeId.LoginBonusBarthday;
 
 /// <summary>A day of its own: somebody has something to say, and a gift.</summary>

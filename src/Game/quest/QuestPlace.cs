@@ -1,4 +1,3 @@
-using QxUtil;
 using static Home.SubScene;
 
 /// <summary>

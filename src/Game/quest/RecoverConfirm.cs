@@ -1,5 +1,3 @@
-using QxUtil;
-
 /// <summary>The way of every recovery that costs something: asks with the price, pays, tells that it worked. Who is short of money is shown the shop.</summary>
 public abstract class RecoverConfirm(Action? on_end) : CommonBaseWindow(on_end, null)
 {

@@ -1,4 +1,3 @@
-using QxUtil;
 using static Id.SYSTEM_TEXT;
 
 /// <summary>A place of a monthly event where something is had for its items: the event's painting lies behind it.</summary>

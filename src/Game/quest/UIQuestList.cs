@@ -1,5 +1,3 @@
-using QxUtil;
-
 /// <summary>A list that leads to quests: areas, stages or banners, and the campaigns that touch them.</summary>
 public abstract class UIQuestList : UITitledList
 {

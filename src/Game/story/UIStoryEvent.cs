@@ -1,4 +1,3 @@
-using QxUtil;
 using static Home.SubScene;
 
 /// <summary>What happened at the events. An event's own screen opens its chapter here, and a button leads back there.</summary>

@@ -1,4 +1,3 @@
-using QxUtil;
 using Main = AeId.StoryMain;
 
 /// <summary>Stories in chapters. The title names the kind, and inside a chapter the chapter.</summary>

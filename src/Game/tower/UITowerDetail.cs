@@ -1,4 +1,3 @@
-using System.Globalization;
 using QxUtil;
 using static Home.SubScene;
 using static Id.SYSTEM_TEXT;

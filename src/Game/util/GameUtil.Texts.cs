@@ -1,6 +1,4 @@
 using System.Globalization;
-using System.Text.RegularExpressions;
-using QxUtil;
 
 /// <content>Names of statuses and the texts of skills.</content>
 public static partial class GameUtil

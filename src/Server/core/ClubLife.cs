@@ -1,5 +1,3 @@
-using Network;
-
 namespace Server;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Engine;
 using Silk.NET.OpenGL;
 using static SDL.SDL3;
 

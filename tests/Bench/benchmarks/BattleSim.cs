@@ -1,5 +1,4 @@
 using Content.Master;
-using Tests;
 
 namespace Bench.Benchmarks;
 

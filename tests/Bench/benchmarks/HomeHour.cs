@@ -1,5 +1,4 @@
 using Content;
-using QxUtil;
 using Tests;
 
 namespace Bench.Benchmarks;

@@ -1,4 +1,3 @@
-using Engine;
 using Qx;
 using SkiaSharp;
 

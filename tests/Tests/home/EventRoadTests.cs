@@ -1,4 +1,3 @@
-using Content;
 using static Home.SubScene;
 
 namespace Tests.Hub;

@@ -1,6 +1,5 @@
 using Engine;
 using Network;
-using Server;
 using static Home.SubScene;
 
 namespace Tests.Hub;

@@ -1,6 +1,3 @@
-using Content;
-using QxUtil;
-using Server;
 using static Home.SubScene;
 
 namespace Tests.Hub;

@@ -1,4 +1,3 @@
-using Server;
 using static Home.SubScene;
 
 namespace Tests.Hub;

@@ -1,4 +1,3 @@
-using Content;
 using QxUtil;
 using Server;
 using static Home.SubScene;

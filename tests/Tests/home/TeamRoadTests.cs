@@ -1,4 +1,3 @@
-using Content;
 using Network;
 using static Home.SubScene;
 

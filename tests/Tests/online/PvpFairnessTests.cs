@@ -1,5 +1,4 @@
 using Content.Master;
-using Engine;
 using Network;
 using Server;
 

@@ -1,4 +1,3 @@
-using Engine;
 using Network;
 using Server;
 

@@ -1,5 +1,4 @@
 using Network;
-using Server;
 
 namespace Tests.Online;
 

@@ -1,6 +1,5 @@
 using Engine;
 using Qx;
-using Tests.Assets;
 
 namespace Tests.Ui;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using QxUtil;
-using Tests.Assets;
 using Touch = Qx.Touch;
 
 namespace Tests.Ui;

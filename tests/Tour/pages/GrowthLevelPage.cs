@@ -1,5 +1,3 @@
-using Tests;
-
 namespace Tour.Pages;
 
 /// <summary>Levels for a card: one drop of ink after the other, and as much as a chosen level needs.</summary>

@@ -1,5 +1,4 @@
 using Engine;
-using Qx;
 using Tests;
 
 namespace Tour.Pages;

@@ -1,5 +1,4 @@
 using Network;
-using QxUtil;
 using Tests;
 using static Home.SubScene;
 

@@ -1,4 +1,3 @@
-using Engine;
 using Network;
 
 public static partial class StartUp

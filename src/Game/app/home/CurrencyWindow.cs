@@ -1,5 +1,3 @@
-using QxUtil;
-
 /// <summary>The question behind the plus buttons of both status bars: off to the shop for premium currency?</summary>
 internal static class CurrencyWindow
 {

@@ -1,5 +1,4 @@
 using Engine;
-using QxUtil;
 using Left = AeId.HomeUILeft;
 
 /// <summary>

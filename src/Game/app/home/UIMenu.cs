@@ -1,4 +1,3 @@
-using QxUtil;
 using static AeId.Menu;
 using static Home.SubScene;
 

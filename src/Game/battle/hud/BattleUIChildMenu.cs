@@ -1,4 +1,3 @@
-using QxUtil;
 using static AeId.BattleMenu;
 
 /// <summary>The battle stands still: go on, change the settings or give up.</summary>

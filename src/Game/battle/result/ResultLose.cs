@@ -1,5 +1,3 @@
-using QxUtil;
-
 /// <summary>After a defeat: the party that fought, what may help, who did how much, and the ways back.</summary>
 public sealed class ResultLose : Qx.BaseScene
 {

@@ -1,4 +1,3 @@
-using QxUtil;
 using Panel = AeId.DialogDitail4;
 
 /// <summary>What a skill does at its level, on a sheet of paper that another screen holds.</summary>

@@ -1,5 +1,3 @@
-using QxUtil;
-
 namespace Popup;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using QxUtil;
-
 /// <summary>A screen under a title bar, which is an animation of its own that comes and goes with the screen's.</summary>
 public abstract class UITitled : UIBaseInOut
 {
