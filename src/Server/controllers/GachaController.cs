@@ -45,7 +45,7 @@ public static class GachaController
         Receipt goods = call.Receipt(), price = call.Receipt();
         Settle(call, goods, price);     // what ended must not pay for cards of the next one
         price.Pay((int)button.CurType(option), button.Num(option));
-        var cards = gacha.type == Id.GACHA_TYPE.TUTORIAL_GACHA ? Starter.Draw(call, gacha, button, goods) : Give(call, gacha, button, goods);
+        var cards = gacha.type == Id.GACHA_TYPE.TUTORIAL_GACHA ? Starter.Draw(call, gacha, button, goods) : Lottery.Give(call, gacha, button, goods);
         if (gacha.pt_item > 0)
         {
             goods.Give((int)Id.ITEM_TYPES.ITEM, gacha.pt_item, gacha.pt * cards.Length, gacha.name);
@@ -63,14 +63,6 @@ public static class GachaController
         call.Missions.Count(MissionCondition.DRAW_CARD, cards.Length);
         var received = goods.Data;
         return new() { card_ids = cards, receive = received, reduce = price.Data, bonus = received.add_present };
-    }
-
-    /// <inheritdoc cref="Lottery.Pick"/>
-    public static int[] Give(Call call, MasterGacha.Items gacha, MasterGachaBtn.Items button, Receipt goods, IEnumerable<int>? known = null)
-    {
-        var cards = Lottery.Pick(call.Tables, gacha, button, call.Random, known);
-        Array.ForEach(cards, card => goods.Give((int)Id.ITEM_TYPES.CARD, card, 1, gacha.name));
-        return cards;
     }
 
     private static ApiGachaPointExchange.ResultData Exchange(Call call, ApiGachaPointExchange.SendData send)

@@ -39,6 +39,14 @@ public static class Lottery
         ];
     }
 
+    /// <inheritdoc cref="Pick"/>
+    public static int[] Give(Call call, MasterGacha.Items gacha, MasterGachaBtn.Items button, Receipt goods, IEnumerable<int>? known = null)
+    {
+        var cards = Pick(call.Tables, gacha, button, call.Random, known);
+        Array.ForEach(cards, card => goods.Give((int)Id.ITEM_TYPES.CARD, card, 1, gacha.name));
+        return cards;
+    }
+
     /// <summary>The cards of one draw, in the order in which they are revealed.</summary>
     /// <param name="tables">Of the game.</param>
     /// <param name="gacha">The lottery.</param>

@@ -72,7 +72,7 @@ public static class Starter
     /// <summary>The first draw: only people whom the player doesn't know yet come, and the rarest join the party at once.</summary>
     public static int[] Draw(Call call, MasterGacha.Items gacha, MasterGachaBtn.Items button, Receipt goods)
     {
-        var cards = GachaController.Give(call, gacha, button, goods, call.Account.charas.Select(static chara => chara.chara_id));
+        var cards = Lottery.Give(call, gacha, button, goods, call.Account.charas.Select(static chara => chara.chara_id));
         Join(call.Account, call.Rules, call.Account.cards.OrderByDescending(card => call.Tables.Card[card.card_id].Rarity), call.Now);
         return cards;
     }
