@@ -59,7 +59,7 @@ public static class BoardController
     /// <summary>Whoever looks at the board has read it. The overview of the club doesn't count: it comes with every login.</summary>
     private static Club Visit(Call call)
     {
-        var club = ClubController.Own(call);
+        var club = Membership.Own(call);
         ClubLife.Live(call, club);
         call.Account.last_post_id = club.posts is [.., var newest] ? newest.data.id : 0;
         return club;
@@ -84,7 +84,7 @@ public static class BoardController
 
     private static int Mark(Call call, long id, Func<Club.Post, HashSet<long>> marks)
     {
-        var club = ClubController.Own(call);
+        var club = Membership.Own(call);
         var post = club.posts.Find(post => post.data.id == id && post.data.user_id != call.Account.uid) ?? throw call.Refuse("POST", Id.SYSTEM_TEXT.SERVER_POST_GONE);
         marks(post).Add(call.Account.uid);
         return marks(post).Count;

@@ -21,7 +21,7 @@ public static class ClubController
         endpoints.On<ApiClubEdit.SendData, ApiClubEdit.ResultData>(ApiClubEdit.method, Edit);
         endpoints.On<ApiClubDissolution.SendData, ApiClubDissolution.ResultData>(ApiClubDissolution.method, static (call, _) =>
         {
-            var club = Own(call);
+            var club = Membership.Own(call);
             if (club.members.Count > 1)
             {
                 throw call.Refuse("CLUB_MEMBERS", Id.SYSTEM_TEXT.SERVER_CLUB_COMPANY);
@@ -71,7 +71,7 @@ public static class ClubController
         });
         endpoints.On<ApiClubLeave.SendData, ApiClubLeave.ResultData>(ApiClubLeave.method, static (call, _) =>
         {
-            Leave(call, Own(call), call.Account);
+            Membership.Leave(call, Membership.Own(call), call.Account);
             return new();
         });
         endpoints.On<ApiClubMemberReject.SendData, ApiClubMemberReject.ResultData>(ApiClubMemberReject.method, static (call, send) =>
@@ -83,7 +83,7 @@ public static class ClubController
             {
                 throw WrongRole(call);
             }
-            Leave(call, club, call.Player(send.user_id) is { } member && member.club_id == club.info.id ? member : throw Gone(call));
+            Membership.Leave(call, club, call.Player(send.user_id) is { } member && member.club_id == club.info.id ? member : throw Gone(call));
             club.turned_away[send.user_id] = call.Now;
             return new();
         });
@@ -97,13 +97,9 @@ public static class ClubController
             HandOver(call, Id.CLUB_POSITION.SUB_LEADER, send.user_id);
             return new();
         });
-        endpoints.On<ApiClubGifts.SendData, ApiClubGifts.ResultData>(ApiClubGifts.method, static (call, _) => new() { gifts = Gifts.List(call, Own(call)) });
-        endpoints.On<ApiClubReceiveGift.SendData, ApiClubReceiveGift.ResultData>(ApiClubReceiveGift.method, static (call, send) => Gifts.Take(call, Own(call), send.gift_uid));
+        endpoints.On<ApiClubGifts.SendData, ApiClubGifts.ResultData>(ApiClubGifts.method, static (call, _) => new() { gifts = Gifts.List(call, Membership.Own(call)) });
+        endpoints.On<ApiClubReceiveGift.SendData, ApiClubReceiveGift.ResultData>(ApiClubReceiveGift.method, static (call, send) => Gifts.Take(call, Membership.Own(call), send.gift_uid));
     }
-
-    internal static Club Own(Call call) => ClubOf(call, call.Account);
-
-    internal static Club ClubOf(Call call, Account player) => Club.Find(call.Store, player.club_id) ?? throw call.Refuse("CLUB", Id.SYSTEM_TEXT.SERVER_CLUB_NONE);
 
     private static Club Find(Call call, long id) => Club.Find(call.Store, id) ?? throw call.Refuse("CLUB", Id.SYSTEM_TEXT.SERVER_CLUB_GONE);
 
@@ -113,7 +109,7 @@ public static class ClubController
 
     /// <summary>The player's club, for what its staff alone may do.</summary>
     private static Club Led(Call call)
-        => Own(call) is var club && IsStaff(call, club) ? club : throw WrongRole(call);
+        => Membership.Own(call) is var club && IsStaff(call, club) ? club : throw WrongRole(call);
 
     private static bool IsStaff(Call call, Club club) => club.PositionOf(call.Account.uid) is (int)Id.CLUB_POSITION.LEADER or (int)Id.CLUB_POSITION.SUB_LEADER;
 
@@ -141,7 +137,7 @@ public static class ClubController
             };
             return result;
         }
-        var own = Own(call);
+        var own = Membership.Own(call);
         ClubLife.Live(call, own);
         var member = own.members.Find(member => member.uid == account.uid)!;
         result.club = own.info;
@@ -179,12 +175,9 @@ public static class ClubController
         })),
     ];
 
-    internal static bool IsFree(Call call, Account player)
-        => player.club_id == 0 && player.club_left_at.AddHours(call.Rules[Id.CONSTANTS.CLUB_LEAVE_TIME]) <= call.Now;
-
     private static void CheckFree(Call call)
     {
-        if (!IsFree(call, call.Account))
+        if (!Membership.IsFree(call, call.Account))
         {
             throw Wait(call);
         }
@@ -224,7 +217,7 @@ public static class ClubController
             member_max = call.Rules[Id.CONSTANTS.CLUB_MEMBER_MAX],
         });
         result.club_id = club.info.id;
-        Join(call, club, call.Account, Id.CLUB_POSITION.LEADER);
+        Membership.Join(call, club, call.Account, Id.CLUB_POSITION.LEADER);
         ClubLife.Warm(call, club);
         return result;
     }
@@ -259,7 +252,7 @@ public static class ClubController
         {
             throw call.Refuse("CLUB_INVITATION", Id.SYSTEM_TEXT.SERVER_CLUB_INVITATION);
         }
-        Join(call, club, account, Id.CLUB_POSITION.MEMBER);
+        Membership.Join(call, club, account, Id.CLUB_POSITION.MEMBER);
         return new() { members = Members(call, club), position = (int)Id.CLUB_POSITION.MEMBER };
     }
 
@@ -270,49 +263,8 @@ public static class ClubController
         {
             throw Gone(call);
         }
-        Join(call, club, player, Id.CLUB_POSITION.MEMBER);
+        Membership.Join(call, club, player, Id.CLUB_POSITION.MEMBER);
         return new();
-    }
-
-    internal static void Join(Call call, Club club, Account player, Id.CLUB_POSITION position)
-    {
-        ClubLife.Live(call, club);      // what was said before; somebody may take the last place
-        if (player.club_id == club.info.id)
-        {
-            return;     // a neighbour who was invited too, and has just come in
-        }
-        if (!club.HasRoom)
-        {
-            throw call.Refuse("CLUB_FULL", Id.SYSTEM_TEXT.CLUB_APPLICATION_MEMBER_MAX_TEXT);
-        }
-        Admit(call, club, player, position);
-    }
-
-    /// <summary>Lets somebody into a club that has room and is up to date.</summary>
-    internal static void Admit(Call call, Club club, Account player, Id.CLUB_POSITION position)
-    {
-        Club.All(call.Store).ForEach(other => other.applications.Remove(player.uid));
-        club.Enter(call.Store, player, position, call.Now);
-        if (player.is_neighbour)
-        {
-            ClubTalk.Greet(call, club, player);
-        }
-    }
-
-    internal static void Leave(Call call, Club club, Account player)
-    {
-        if (club.members.Count == 1)
-        {
-            throw call.Refuse("CLUB_MEMBERS", Id.SYSTEM_TEXT.SERVER_CLUB_LAST);
-        }
-        var position = club.PositionOf(player.uid);
-        club.Leave(call.Store, player, call.Now);
-        if (position == (int)Id.CLUB_POSITION.LEADER)
-        {
-            var heir = club.members.OrderBy(static member => member.position).ThenBy(static member => member.entry).First();
-            heir.position = position;
-            SetLeader(call, club, heir.uid);
-        }
     }
 
     // The two change places.
@@ -337,22 +289,11 @@ public static class ClubController
         heir.position = (int)role;
         if (role == Id.CLUB_POSITION.LEADER)
         {
-            SetLeader(call, club, uid);
+            Membership.SetLeader(call, club, uid);
         }
         else
         {
             club.Say(call.Store, call.Player(uid)!, Club.NEW_DEPUTY, call.Now);
-        }
-    }
-
-    private static void SetLeader(Call call, Club club, long uid)
-    {
-        var leader = call.Player(uid)!;
-        club.info.leader_card = leader.home_card;
-        club.Say(call.Store, leader, Club.NEW_LEADER, call.Now);
-        if (leader.is_neighbour)        // neighbours answer players; each other they ask elsewhere
-        {
-            club.applications.Keys.Where(uid => call.Player(uid)?.is_neighbour == true).ToList().ForEach(uid => club.applications.Remove(uid));
         }
     }
 }

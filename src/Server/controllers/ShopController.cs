@@ -38,13 +38,13 @@ public static class ShopController
             id = tab.id,
             reload = reloads,
             cost = call.Tables.ShopReloadCost.Get(tab.id, reloads)?.id ?? 0,
-            next = Next(call, tab.reset_type),
+            next = ShopLines.Next(call, tab.reset_type),
             shop =
             [
                 .. Lines(call, tab).Select(row =>
                 {
                     var bought = call.Account.purchases.Find(purchase => purchase.shop_id == row.id)?.count ?? 0;
-                    return new Api.CommonResultShopData { id = row.id, buy = bought, next = row.count_limit > 0 && bought >= row.count_limit ? Next(call, row.reset_type) : null };
+                    return new Api.CommonResultShopData { id = row.id, buy = bought, next = row.count_limit > 0 && bought >= row.count_limit ? ShopLines.Next(call, row.reset_type) : null };
                 }),
             ],
         };
@@ -60,7 +60,7 @@ public static class ShopController
             Id.RESET_TYPE.MONTH => call.Rules.MonthOf(call.Today),
             _ => default,
         };
-        var rows = call.Tables.Shop.Values.Where(row => row.tab_id == tab.id && (IsOffered(call, row.schedule_id, row.limit_id) || IsShownShut(call, row))).ToList();
+        var rows = call.Tables.Shop.Values.Where(row => row.tab_id == tab.id && (ShopLines.IsOffered(call, row.schedule_id, row.limit_id) || IsShownShut(call, row))).ToList();
         var random = new Random(unchecked((int)call.Account.uid * 7919 + period.DayNumber * 31 + tab.id));
         var turn = Reloads(call, tab.id);
         var drawn = rows.Where(static row => row.random_group > 0).GroupBy(static row => row.random_group).Select(group =>
@@ -75,19 +75,7 @@ public static class ShopController
     /// <summary>Only the player's level is missing, and the game can tell so: of a ware that is counted it knows just the count.</summary>
     private static bool IsShownShut(Call call, MasterShop.Items row) => row is { count_limit: < 1, reset_type: > 0 } && call.Tables.EventSchedule.IsActive(row.schedule_id);
 
-    internal static bool IsOffered(Call call, int schedule, int limit)
-        => call.Tables.EventSchedule.IsActive(schedule) && (limit < 1 || (call.Tables.EventLimit.Find(limit) is { } row
-            && call.Account.level >= row.lv_min && (row.lv_max < 1 || call.Account.level <= row.lv_max)));
-
     private static int Reloads(Call call, int tab) => call.Account.shop_reloads.Find(reload => reload.tab_id == tab)?.count ?? 0;
-
-    internal static string? Next(Call call, int reset) => (Id.RESET_TYPE)reset switch
-    {
-        Id.RESET_TYPE.DAY => Rules.Text(call.Rules.StartOf(call.Today.AddDays(1))),
-        Id.RESET_TYPE.WEEK => Rules.Text(call.Rules.StartOf(call.Rules.WeekOf(call.Today).AddDays(7))),
-        Id.RESET_TYPE.MONTH => Rules.Text(call.Rules.StartOf(call.Rules.MonthOf(call.Today).AddMonths(1))),
-        _ => null,
-    };
 
     private static ApiShopReload.ResultData Reload(Call call, ApiShopReload.SendData send)
     {
@@ -107,7 +95,7 @@ public static class ShopController
     private static void Buy(Call call, int shop_id, int count, Receipt goods, Receipt price)
     {
         if (call.Tables.Shop.Find(shop_id) is not { } row || call.Tables.ShopTab.Find(row.tab_id) is not { IsActive: true } tab
-            || !IsOffered(call, row.schedule_id, row.limit_id) || !Lines(call, tab).Contains(row))
+            || !ShopLines.IsOffered(call, row.schedule_id, row.limit_id) || !Lines(call, tab).Contains(row))
         {
             throw call.Refuse("SHOP", Id.SYSTEM_TEXT.SERVER_SHOP_ENDED);
         }

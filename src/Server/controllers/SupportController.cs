@@ -29,7 +29,7 @@ public static class SupportController
     {
         var account = call.Account;
         var slots = Slots.Check(call, send.slot_datas, Profiles.SUPPORTS);
-        if (!slots.All(slot => IsFor(slot.slot, account.cards.Find(card => card.uid == slot.card_uid)!, call.Rules)))
+        if (!slots.All(slot => Profiles.IsFor(slot.slot, account.cards.Find(card => card.uid == slot.card_uid)!, call.Rules)))
         {
             throw new Forgery("SUPPORT");
         }
@@ -46,9 +46,6 @@ public static class SupportController
         account.deeds.Add(Id.FLAGS.TUTORIAL_MISSION_SUPPORT);
         return new();
     }
-
-    /// <summary>Each slot lends a card of its own time of day.</summary>
-    public static bool IsFor(int slot, Api.CommonCardResultData card, Rules rules) => (int)rules.Tables.Card[card.card_id].time == slot + 1;
 
     // The slots that had earned something.
     private static int[] Collect(Call call, Receipt receipt, Func<ApiUserSupport.ResultSupportData, bool> is_wanted)

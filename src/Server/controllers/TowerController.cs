@@ -24,11 +24,6 @@ public static class TowerController
             .Select(row => call.Account.towers.Find(tower => tower.event_id == row.id) ?? new Api.CommonResultTowerData { event_id = row.id, time = "" }),
     ];
 
-    /// <summary>Old enough for the tower, and of a time that the floor's rule names.</summary>
-    public static bool Admits(Call call, int quest, Api.CommonCardResultData card)
-        => card.lv >= call.Rules[Id.CONSTANTS.TOWER_LV_LIMIT]
-            && call.Tables.TowerRules.Admits(quest, call.Tables.Card[card.card_id].time);
-
     /// <summary>A battle, and a look at the party, may outlast the tower: the party is still saved.</summary>
     private static ApiTowerTeamEdit.ResultData Edit(Call call, ApiTowerTeamEdit.SendData send)
     {
@@ -64,7 +59,7 @@ public static class TowerController
             throw call.Over("QUEST");
         }
         var party = Party(account, send.event_id).Select(slot => account.cards.Find(card => card.uid == slot.card_uid)!).ToArray();
-        if (party.Length == 0 || !party.All(card => Admits(call, row.id, card)
+        if (party.Length == 0 || !party.All(card => Slots.Admits(call, row.id, card)
             && !account.tower_cards.Exists(state => state.event_id == send.event_id && state.card_uid == card.uid && state.is_dead)))
         {
             throw new Forgery("TEAM");

@@ -68,7 +68,7 @@ public static class UserController
             login_bonus = bonuses,
             important_info = Notices.Unread(account, call.English, important: true),
             no_read_info = Notices.Unread(account, call.English),
-            age = AgeOf(account, call.Now),
+            age = PaidShop.AgeOf(account, call.Now),
             month_pay = account.month_pay,
             gacha_infos = introduced,
         };
@@ -138,7 +138,7 @@ public static class UserController
             throw call.Refuse("BIRTHDAY", Id.SYSTEM_TEXT.SERVER_BIRTHDAY);
         }
         call.Account.birthday ??= birthday;
-        return new() { age = AgeOf(call.Account, call.Now) };
+        return new() { age = PaidShop.AgeOf(call.Account, call.Now) };
     }
 
     private static ApiUserFavoriteCardChange.ResultData ChangeFavoriteCard(Call call, ApiUserFavoriteCardChange.SendData send)
@@ -183,17 +183,5 @@ public static class UserController
             throw call.Refuse("FULL", Id.SYSTEM_TEXT.COM_STAMINA_OVER_MSG);
         }
         return new() { stamina = Stamina.Add(account, rules, call.Now, points), currency = receipt.Data.currency, item = receipt.Item(item_id) };
-    }
-
-    /// <summary>0 while nobody has told it.</summary>
-    internal static int AgeOf(Account account, DateTime now)
-    {
-        if (account.birthday is not { } birthday)
-        {
-            return 0;
-        }
-        var today = DateOnly.FromDateTime(now);
-        var age = today.Year - birthday.Year;
-        return Math.Max(1, birthday.AddYears(age) > today ? age - 1 : age);     // 0 would ask again
     }
 }

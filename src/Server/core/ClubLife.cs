@@ -56,7 +56,7 @@ public static class ClubLife
         var club = Club.All(call.Store).Find(club => club.applications.TryGetValue(account.uid, out var time) && (time.AddMinutes(PATIENCE) < call.Now || time > call.Now));
         if (club is { HasRoom: true } && IsOfNeighbours(call, club))
         {
-            ClubController.Join(call, club, account, Id.CLUB_POSITION.MEMBER);
+            Membership.Join(call, club, account, Id.CLUB_POSITION.MEMBER);
         }
     }
 
@@ -94,7 +94,7 @@ public static class ClubLife
         {
             if (club.HasRoom)
             {
-                ClubController.Admit(call, club, guest!, Id.CLUB_POSITION.MEMBER);
+                Membership.Admit(call, club, guest!, Id.CLUB_POSITION.MEMBER);
             }
         }
     }
@@ -127,7 +127,7 @@ public static class ClubLife
         {
             return;     // most looks at a club end here: going through all players takes time
         }
-        var free = call.Players.All().Where(player => player.is_neighbour && !club.turned_away.ContainsKey(player.uid) && ClubController.IsFree(call, player)
+        var free = call.Players.All().Where(player => player.is_neighbour && !club.turned_away.ContainsKey(player.uid) && Membership.IsFree(call, player)
             && !Club.All(call.Store).Exists(other => other.applications.ContainsKey(player.uid))).ToList();
         var guest = free.Count > 0 ? free[(int)(call.Now.Ticks / TimeSpan.TicksPerHour % free.Count)]
             : moves <= call.Now ? LureAway(call, club)
@@ -139,7 +139,7 @@ public static class ClubLife
         club.asked = call.Now;
         if (is_neighbours || club.info.condition == (int)Id.CLUB_ENTRY_CONDITION.FREE)
         {
-            ClubController.Admit(call, club, guest, Id.CLUB_POSITION.MEMBER);
+            Membership.Admit(call, club, guest, Id.CLUB_POSITION.MEMBER);
         }
         else
         {
@@ -155,7 +155,7 @@ public static class ClubLife
             .LastOrDefault(static player => player is { is_neighbour: true });
         if (mover != null)
         {
-            ClubController.Leave(call, old!, mover);
+            Membership.Leave(call, old!, mover);
         }
         return mover;
     }

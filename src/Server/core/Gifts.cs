@@ -11,7 +11,7 @@ public static class Gifts
 
     public static void Buy(Call call, Account buyer, Receipt receipt, int id, int quantity)
     {
-        var club = ClubController.ClubOf(call, buyer);
+        var club = Membership.ClubOf(call, buyer);
         if (quantity > call.Rules[Id.CONSTANTS.CLUB_GIFT_PURCHASE_MAX] - buyer.gifts_bought)
         {
             throw new Forgery("LIMIT");

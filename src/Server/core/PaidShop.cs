@@ -7,11 +7,11 @@ public static class PaidShop
 {
     public static Api.CommonResultShopData[] Offers(Call call) =>
     [
-        .. call.Tables.PayShop.Values.Where(row => ShopController.IsOffered(call, row.schedule_id, row.limit_id)).Select(row => new Api.CommonResultShopData
+        .. call.Tables.PayShop.Values.Where(row => ShopLines.IsOffered(call, row.schedule_id, row.limit_id)).Select(row => new Api.CommonResultShopData
         {
             id = row.id,
             buy = Bought(call, row),
-            next = row.count_limit > 0 && Bought(call, row) >= row.count_limit ? ShopController.Next(call, row.reset_type) : null,
+            next = row.count_limit > 0 && Bought(call, row) >= row.count_limit ? ShopLines.Next(call, row.reset_type) : null,
             finish_at = row.schedule_id > 0 ? Rules.Text(call.Tables.EventSchedule[row.schedule_id].Finish) : null,
         }),
     ];
@@ -22,11 +22,23 @@ public static class PaidShop
     /// <param name="under_way">Paid for, but not theirs yet.</param>
     public static bool IsFor(Call call, MasterPayShop.Items row, params Sale[] under_way)
     {
-        var (account, age) = (call.Account, UserController.AgeOf(call.Account, call.Now));
-        return age > 0 && ShopController.IsOffered(call, row.schedule_id, row.limit_id)
+        var (account, age) = (call.Account, AgeOf(call.Account, call.Now));
+        return age > 0 && ShopLines.IsOffered(call, row.schedule_id, row.limit_id)
             && (row.count_limit < 1 || Bought(call, row) + under_way.Count(sale => sale.product == row.id) < row.count_limit)
             && call.Tables.PayLimit.CheckPay(age, account.month_pay + under_way.Sum(static sale => sale.price) + row.price)
             && (account.pay_currency <= call.Rules[Id.CONSTANTS.CURRENCY_DISP_MAX] || !Contents(call, row.id).Any(static item => IsGems(item.item_type_id)));
+    }
+
+    /// <summary>0 while nobody has told it.</summary>
+    public static int AgeOf(Account account, DateTime now)
+    {
+        if (account.birthday is not { } birthday)
+        {
+            return 0;
+        }
+        var today = DateOnly.FromDateTime(now);
+        var age = today.Year - birthday.Year;
+        return Math.Max(1, birthday.AddYears(age) > today ? age - 1 : age);     // 0 would ask again
     }
 
     private static void CountPurchase(Account account, int product)

@@ -7,6 +7,9 @@ public static class Profiles
 {
     public const int SUPPORTS = 3;
 
+    /// <summary>Each slot lends a card of its own time of day.</summary>
+    public static bool IsFor(int slot, Api.CommonCardResultData card, Rules rules) => (int)rules.Tables.Card[card.card_id].time == slot + 1;
+
     /// <summary>No two players' lent supports share a number.</summary>
     public static long SupportUid(Account owner, int slot) => owner.uid * 10 + slot;
 

@@ -28,6 +28,11 @@ public static class Slots
             && (slot.Subs ?? []).Select(static sub => sub.slot).Distinct().Count() == (slot.Subs ?? []).Length);
     }
 
+    /// <summary>Old enough for the tower, and of a time that the floor's rule names.</summary>
+    public static bool Admits(Call call, int quest, Api.CommonCardResultData card)
+        => card.lv >= call.Rules[Id.CONSTANTS.TOWER_LV_LIMIT]
+            && call.Tables.TowerRules.Admits(quest, call.Tables.Card[card.card_id].time);
+
     /// <summary>Cards and seals that the player no longer has leave their places; the others stay.</summary>
     public static void Mend(Account account)
     {

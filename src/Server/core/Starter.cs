@@ -86,7 +86,7 @@ public static class Starter
         party.slots = [.. slots, .. newcomers.Select((card, i) => new Api.CommonTeamSlotData { card_uid = card.uid, slot = slots.Count + i, subs = [] })];
         for (var slot = 0; slot < Profiles.SUPPORTS; slot++)
         {
-            if (!account.supports.Exists(lent => lent.slot == slot) && cards.FirstOrDefault(card => SupportController.IsFor(slot, card, rules)) is { } card)
+            if (!account.supports.Exists(lent => lent.slot == slot) && cards.FirstOrDefault(card => Profiles.IsFor(slot, card, rules)) is { } card)
             {
                 account.supports.Add(new() { card_uid = card.uid, slot = slot, subs = [], receive_at = Rules.Text(now) });
             }

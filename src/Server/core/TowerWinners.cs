@@ -12,7 +12,7 @@ public static class TowerWinners
         var foes = call.Tables.QuestEnemy.GetEnemyList(quest);
         var level = foes.Count == 0 ? int.MaxValue : foes.Max(static foe => foe.lv);
         var neighbours = call.Players.All().Where(player => player.is_neighbour && player.level > level).OrderBy(static player => player.level)
-            .Select(player => Team(player, [.. player.cards.Where(card => TowerController.Admits(call, quest, card)).Take(TeamData.MAX_SLOT).Select((card, slot) => Profiles.Slot(player, card.uid, slot, card.uid, []))]))
+            .Select(player => Team(player, [.. player.cards.Where(card => Slots.Admits(call, quest, card)).Take(TeamData.MAX_SLOT).Select((card, slot) => Profiles.Slot(player, card.uid, slot, card.uid, []))]))
             .Where(static team => team.team!.Length > 0);
         return [.. Kept(call, quest).Where(team => team.user_id != call.Account.uid).Concat(neighbours).Take(call.Rules[Id.CONSTANTS.TOWER_CLEAR_TEAM_COUNT])];
     }
