@@ -3,7 +3,7 @@ using Network;
 namespace Server;
 
 /// <summary>A player as the server keeps them. Plain data; the lists hold the records that go over the wire.</summary>
-public sealed class Account
+public sealed class Account : RoundLists
 {
     public const string KIND = "account";
 
@@ -66,29 +66,19 @@ public sealed class Account
     public List<ApiGetOldRankings.PvpOldRankingData> pvp_past = [];     // the newest first
     public PvpNews? pvp_news;                   // told in the last request of its session: perhaps nobody read it
     public List<Api.CommonTowerTeamData> tower_teams = [];
-    public List<Api.CommonTowerCardData> tower_cards = [];              // those that have fought there
-    public List<Api.CommonResultTowerData> towers = [];                 // those whose cards were recovered
 
     public HashSet<int> flags = [];
     public HashSet<Id.FLAGS> deeds = [];        // flags that missions pay for, once the server has seen it done
-    public List<Api.CommonMissionResultData> missions = [];
     public List<ApiPlayedStoryList.StoryResultData> stories = [];
 
     /// <summary>People tell their stories to those they trust. Missing in accounts from the time when a card was enough.</summary>
     public bool wins_trust;
-    public List<ApiGetOpenedQuest.ResultQuestsData> quests = [];        // those won at least once
-    public List<ApiGetOpenedQuest.ResultAreaData> areas = [];           // those with rewards taken
     public List<QuestPlays> quest_plays = [];       // today's
     public Battle? battle;                          // the last one begun, until its end is told
-    public List<LoginRound> login_rounds = [];
-    public List<Purchase> purchases = [];
     public List<Purchase> paid_purchases = [];      // for money
     public List<ShopReload> shop_reloads = [];
-    public List<Api.CommonResultEarlyEventSheetData> event_sheets = [];     // one set for each early-month event that was visited
-    public List<Api.CommonResultMidEventPowerUpData> power_ups = [];        // those bought at least once
     public Dictionary<int, DateTime> rounds = [];       // when the ones that the player has lived in end, by schedule
     public Dictionary<int, PastRound> past_rounds = [];     // those that the player lived in before them, by schedule
-    public List<ApiGetGachaList.GachaResultData> gachas = [];       // those drawn from
     public HashSet<int> gachas_seen = [];
     public Dictionary<int, DateTime> gacha_ends = [];   // of those whose points become something else then
     public HashSet<int> notices_read = [];
@@ -183,20 +173,25 @@ public sealed class LoginRound
     public DateOnly last;
 }
 
-/// <summary>What a player did in a round that is over, or by a wrong clock had begun, as far as the next one forgets it. If it runs again, it goes on.</summary>
-public sealed class PastRound
+/// <summary>What ends with a round: of an event, a tower, a stall, an offer. What never ends stands in the same lists.</summary>
+public abstract class RoundLists
 {
-    public DateTime end;
-    public List<ApiGetOpenedQuest.ResultQuestsData> quests = [];
-    public List<ApiGetOpenedQuest.ResultAreaData> areas = [];
-    public List<Api.CommonResultMidEventPowerUpData> power_ups = [];
-    public List<Api.CommonTowerCardData> tower_cards = [];
-    public List<Api.CommonResultTowerData> towers = [];
-    public List<Api.CommonResultEarlyEventSheetData> event_sheets = [];
+    public List<ApiGetOpenedQuest.ResultQuestsData> quests = [];        // those won at least once
+    public List<ApiGetOpenedQuest.ResultAreaData> areas = [];        // those with rewards taken
+    public List<Api.CommonResultMidEventPowerUpData> power_ups = [];        // those bought at least once
+    public List<Api.CommonTowerCardData> tower_cards = [];        // those that have fought there
+    public List<Api.CommonResultTowerData> towers = [];        // those whose cards were recovered
+    public List<Api.CommonResultEarlyEventSheetData> event_sheets = [];        // one set for each early-month event that was visited
     public List<Api.CommonMissionResultData> missions = [];
     public List<Purchase> purchases = [];
     public List<LoginRound> login_rounds = [];
-    public List<ApiGetGachaList.GachaResultData> gachas = [];
+    public List<ApiGetGachaList.GachaResultData> gachas = [];        // those drawn from
+}
+
+/// <summary>What a player did in a round that is over, or by a wrong clock had begun, as far as the next one forgets it. If it runs again, it goes on.</summary>
+public sealed class PastRound : RoundLists
+{
+    public DateTime end;
 }
 
 /// <summary>How often a line of a shop was bought since its count began.</summary>

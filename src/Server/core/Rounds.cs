@@ -26,7 +26,7 @@ public static class Rounds
             }
             if (returns)
             {
-                Return(account, past!);
+                Move(past!, account, rules.Tables);
             }
             account.rounds[row.id] = row.Finish;
         }
@@ -35,40 +35,35 @@ public static class Rounds
     private static PastRound Forget(Account account, MasterTables tables, int schedule)
     {
         var past = new PastRound();
-        bool IsOver(int event_id) => tables.Event.Find(event_id)?.schedule_id == schedule;
-        bool IsAreaOver(int area) => tables.QuestArea.Find(area) is { } row && IsOver(row.EventId);
-
-        var won = account.quests.Where(won => tables.Quest.Find(won.id) is { } quest && IsAreaOver(quest.area)).Select(static won => won.id).ToHashSet();
+        Move(account, past, tables, schedule);
+        account.gachas_seen.RemoveWhere(id => tables.Gacha.Find(id)?.schedule_id == schedule);
         // a story that was earned stays
         account.stories.AddRange(tables.NovelStories.Values
-            .Where(row => (Id.STORY_CONDITION)row.cond == Id.STORY_CONDITION.QUEST_END && won.Contains(row.cond_param1) && !account.stories.Exists(story => story.id == row.id))
+            .Where(row => (Id.STORY_CONDITION)row.cond == Id.STORY_CONDITION.QUEST_END && past.quests.Exists(won => won.id == row.cond_param1) && !account.stories.Exists(story => story.id == row.id))
             .Select(static row => new ApiPlayedStoryList.StoryResultData { id = row.id }).ToList());
-        Days.Move(account.quests, past.quests, quest => won.Contains(quest.id));
-        Days.Move(account.areas, past.areas, area => IsAreaOver(area.area));
-        Days.Move(account.power_ups, past.power_ups, held => IsOver(held.event_id));
-        Days.Move(account.tower_cards, past.tower_cards, card => IsOver(card.event_id));
-        Days.Move(account.towers, past.towers, tower => IsOver(tower.event_id));
-        Days.Move(account.event_sheets, past.event_sheets, sheets => tables.EventEarly.Find(sheets.eid)?.exchange_schedule_id == schedule);
-        Days.Move(account.missions, past.missions, mission => tables.Mission.Find(mission.mission_id) is { } row
-            && tables.MissionSchedule.Find(tables.MissionTab[row.tab].schedule)?.schedule_id_reward == schedule);
-        Days.Move(account.purchases, past.purchases, purchase => tables.Shop.Find(purchase.shop_id) is { } row && (row.schedule_id == schedule || tables.ShopTab.Find(row.tab_id)?.schedule_id == schedule));
-        Days.Move(account.login_rounds, past.login_rounds, round => tables.LoginBonus.Find(round.id)?.schedule_id == schedule);
-        Days.Move(account.gachas, past.gachas, drawn => tables.Gacha.Find(drawn.gacha_id)?.schedule_id == schedule);
-        account.gachas_seen.RemoveWhere(id => tables.Gacha.Find(id)?.schedule_id == schedule);
         return past;
     }
 
-    private static void Return(Account account, PastRound past)
+    /// <summary>Moves what belongs to a schedule, or all.</summary>
+    private static void Move(RoundLists from, RoundLists to, MasterTables tables, int? schedule = null)
     {
-        account.quests.AddRange(past.quests);
-        account.areas.AddRange(past.areas);
-        account.power_ups.AddRange(past.power_ups);
-        account.tower_cards.AddRange(past.tower_cards);
-        account.towers.AddRange(past.towers);
-        account.event_sheets.AddRange(past.event_sheets);
-        account.missions.AddRange(past.missions);
-        account.purchases.AddRange(past.purchases);
-        account.login_rounds.AddRange(past.login_rounds);
-        account.gachas.AddRange(past.gachas);
+        Days.Move(from.quests, to.quests, quest => Belongs(tables.Quest.Find(quest.id) is { } row ? OfArea(row.area) : null));
+        Days.Move(from.areas, to.areas, area => Belongs(OfArea(area.area)));
+        Days.Move(from.power_ups, to.power_ups, held => Belongs(OfEvent(held.event_id)));
+        Days.Move(from.tower_cards, to.tower_cards, card => Belongs(OfEvent(card.event_id)));
+        Days.Move(from.towers, to.towers, tower => Belongs(OfEvent(tower.event_id)));
+        Days.Move(from.event_sheets, to.event_sheets, sheets => Belongs(tables.EventEarly.Find(sheets.eid)?.exchange_schedule_id));
+        Days.Move(from.missions, to.missions, mission => Belongs(tables.Mission.Find(mission.mission_id) is { } row
+            ? tables.MissionSchedule.Find(tables.MissionTab[row.tab].schedule)?.schedule_id_reward : null));
+        Days.Move(from.purchases, to.purchases, purchase => tables.Shop.Find(purchase.shop_id) is var row
+            && (Belongs(row?.schedule_id) || (row != null && Belongs(tables.ShopTab.Find(row.tab_id)?.schedule_id))));
+        Days.Move(from.login_rounds, to.login_rounds, round => Belongs(tables.LoginBonus.Find(round.id)?.schedule_id));
+        Days.Move(from.gachas, to.gachas, drawn => Belongs(tables.Gacha.Find(drawn.gacha_id)?.schedule_id));
+
+        bool Belongs(int? to) => schedule == null || to == schedule;
+
+        int? OfEvent(int id) => tables.Event.Find(id)?.schedule_id;
+
+        int? OfArea(int id) => tables.QuestArea.Find(id) is { } row ? OfEvent(row.EventId) : null;
     }
 }
