@@ -8,7 +8,6 @@ public sealed class FullInstall : Qx.BaseScene
 
     private const int TEXT_MAX = 3;
     private const float TEXT_SECONDS = 1;
-    private const float FADE_SECONDS = 0.5f;
 
     private readonly string[] texts_ = new string[TEXT_MAX];
     private readonly int[] start_frame_ = new int[4];       // of the pages, first to last
@@ -59,8 +58,8 @@ public sealed class FullInstall : Qx.BaseScene
                 LeafThrough();
                 break;
             case State.SeInit when !Sound.Se.Loading:
-                LoaderScreen.Out(LoaderScreen.Mode.Screen, FADE_SECONDS);
-                Sound.Bgm.Stop(FADE_SECONDS);
+                LoaderScreen.Out(LoaderScreen.Mode.Screen);
+                Sound.Bgm.Stop(LoaderScreen.FADE_SECONDS);
                 state_ = State.End;
                 break;
             case State.End when !LoaderScreen.IsBusy:
@@ -137,7 +136,7 @@ public sealed class FullInstall : Qx.BaseScene
         ae_text_.Play();
         ae_fade_.Play();
         ae.Play();
-        LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
+        LoaderScreen.In(LoaderScreen.Mode.None);
         dl_.Start();
     }
 

@@ -53,7 +53,7 @@ public abstract class GameBaseScene : Qx.BaseScene
         Network.Outbox.Send();
         next_scene_ = scene;
         Engine.Clock.TimeScale = 1;     // a stopped clock would also stop the cover
-        LoaderScreen.Out(mode, 0.5f);
+        LoaderScreen.Out(mode);
         base_state_ = BaseState.FadeOut;
     }
 

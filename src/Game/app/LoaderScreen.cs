@@ -12,6 +12,9 @@ public static class LoaderScreen
         Count,
     }
 
+    /// <summary>As long as the cover usually takes, and whatever goes with it.</summary>
+    public const float FADE_SECONDS = 0.5f;
+
     private static Qx.Task? task_;
     private static Qx.Atlas? atlas_;
     private static Qx.AePlayer? ae_;
@@ -46,7 +49,7 @@ public static class LoaderScreen
         (task_, ae_, atlas_, is_disp_) = (null, null, null, false);
     }
 
-    public static void In(Mode mode, float time)
+    public static void In(Mode mode, float time = FADE_SECONDS)
     {
         if (mode != Mode.None)
         {
@@ -69,7 +72,7 @@ public static class LoaderScreen
         }
     }
 
-    public static void Out(Mode mode, float time)
+    public static void Out(Mode mode, float time = FADE_SECONDS)
     {
         mode_ = mode;
         IsBusy = true;

@@ -4,8 +4,6 @@ using static AeId.GachaNewsBottom;
 /// <summary>Lotteries that have begun since the last login, each with its pictures and a word on its kind.</summary>
 public sealed class DialogGachaIntrodution : DialogBase
 {
-    private const float FADE_SECONDS = 0.5f;
-
     private static readonly (int In, int Loop, int Out)[] MARKERS = [(InLimited, LoopLimited, OutLimited), (InNew, LoopNew, OutNew), (InPickup, LoopPickup, OutPickup)];      // by GACHA_INFO_TYPE - 1
 
     private readonly List<MasterGacha.Items> gachas_;
@@ -55,7 +53,7 @@ public sealed class DialogGachaIntrodution : DialogBase
 
     protected override void DispIn()
     {
-        LoaderScreen.Out(LoaderScreen.Mode.Screen, FADE_SECONDS);
+        LoaderScreen.Out(LoaderScreen.Mode.Screen);
         state_ = State.Load;
     }
 
@@ -80,7 +78,7 @@ public sealed class DialogGachaIntrodution : DialogBase
                 Close(false);
                 break;
             case State.Load when !Loader.System.Loading && !LoaderScreen.IsBusy:
-                LoaderScreen.In(LoaderScreen.Mode.Screen, FADE_SECONDS);
+                LoaderScreen.In(LoaderScreen.Mode.Screen);
                 Show();
                 break;
             case State.Main when GameUtil.DisplayTap:
@@ -93,7 +91,7 @@ public sealed class DialogGachaIntrodution : DialogBase
                 else
                 {
                     state_ = State.Fade;
-                    LoaderScreen.Out(LoaderScreen.Mode.Screen, FADE_SECONDS);
+                    LoaderScreen.Out(LoaderScreen.Mode.Screen);
                 }
                 break;
             case State.Fade when !LoaderScreen.IsBusy:

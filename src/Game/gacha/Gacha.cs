@@ -11,7 +11,6 @@ using Ten = AeId.Gacha10;
 /// </summary>
 public sealed class Gacha : GameBaseScene
 {
-    private const float FADE_SECONDS = 0.5f;
     private const float FLASH_SECONDS = 1;
     private const float CATCH_SECONDS = 0.5f;
     private const float FIGURE_DEPTH = CardInfoPanel.OVER_SCREEN;
@@ -151,7 +150,7 @@ public sealed class Gacha : GameBaseScene
             case State.Sky:
                 if (ae_sky_.EndFrame && cards_.Length > 1)
                 {
-                    LoaderScreen.In(LoaderScreen.Mode.FadeW, FADE_SECONDS);
+                    LoaderScreen.In(LoaderScreen.Mode.FadeW);
                     (ae_sky_.Frame, ae_sky_.Pause) = (ae_sky_.Frame - GLARE, true);
                     PlayOnce(ae_ten_);
                     state_ = State.Ten;
@@ -243,7 +242,7 @@ public sealed class Gacha : GameBaseScene
         {
             (ae_ten_[DROPS[i]].Texture, ae_ten_[BLOTS[i]].Texture) = InkOf(cards_[i]);
         }
-        Qx.Fade.Out(FADE_SECONDS, PAPER);
+        Qx.Fade.Out(LoaderScreen.FADE_SECONDS, PAPER);
         state_ = State.FadeIn;
     }
 
@@ -318,7 +317,7 @@ public sealed class Gacha : GameBaseScene
         }
     }
 
-    private void Cover(float seconds = FADE_SECONDS)
+    private void Cover(float seconds = LoaderScreen.FADE_SECONDS)
     {
         LoaderScreen.Out(LoaderScreen.Mode.FadeW, seconds);
         state_ = State.White;
@@ -367,7 +366,7 @@ public sealed class Gacha : GameBaseScene
         (ae_card_[Card.Drop].Texture, ae_card_[Card.Puddle].Texture) = InkOf(Now);
         ae_card_.Flip = ae_flash_.Flip = no_ % 2 == 0 ? Qx.Flip.NORMAL : Qx.Flip.H;
         PlayOnce(ae_card_);
-        LoaderScreen.In(LoaderScreen.Mode.FadeW, FADE_SECONDS);
+        LoaderScreen.In(LoaderScreen.Mode.FadeW);
         state_ = State.Card;
     }
 

@@ -5,8 +5,6 @@ using static Id.LOGIN_BONUS_TYPE;
 /// <summary>What the login brought, the first that a player sees on a day: one board after the other. After that it can be seen again.</summary>
 public sealed class UILoginBonus : UIBaseInOut
 {
-    private const float FADE_SECONDS = 0.5f;
-
     private readonly List<DialogLoginBonusBase> boards_ = [];
     private DialogLoginBonusBase? now_;
     private int count_;     // boards that were opened
@@ -41,7 +39,7 @@ public sealed class UILoginBonus : UIBaseInOut
     {
         if (LoaderScreen.IsDisp)
         {
-            LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
+            LoaderScreen.In(LoaderScreen.Mode.None);
         }
     }
 
@@ -73,7 +71,7 @@ public sealed class UILoginBonus : UIBaseInOut
                 break;
             case State.End when !LoaderScreen.IsBusy:
                 state_ = State.None;
-                LoaderScreen.In(LoaderScreen.Mode.Screen, FADE_SECONDS);
+                LoaderScreen.In(LoaderScreen.Mode.Screen);
                 UserData.LoginBonus.On = false;
                 Qx.SceneManager.BaseScene.Back();
                 break;
@@ -93,7 +91,7 @@ public sealed class UILoginBonus : UIBaseInOut
 
     private void Leave()
     {
-        LoaderScreen.Out(LoaderScreen.Mode.Screen, FADE_SECONDS);
+        LoaderScreen.Out(LoaderScreen.Mode.Screen);
         state_ = State.End;
     }
 

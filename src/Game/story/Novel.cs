@@ -6,8 +6,6 @@ using QxUtil;
 /// </summary>
 public class Novel : Qx.BaseScene
 {
-    private const float FADE_SECONDS = 0.5f;
-
     private NovelScriptManager? novel_script_manager_;
     private string next_scene_ = "Home";
     private Network.Api.CommonRewardItemResultData[]? present_list_;
@@ -35,14 +33,14 @@ public class Novel : Qx.BaseScene
         switch (state_)
         {
             case STATE.LOAD when !Loader.System.Loading:
-                LoaderScreen.In(LoaderScreen.Mode.Screen, FADE_SECONDS);
+                LoaderScreen.In(LoaderScreen.Mode.Screen);
                 state_ = STATE.FADE_IN;
                 break;
             case STATE.FADE_IN when !LoaderScreen.IsBusy:
                 state_ = STATE.NOVEL;
                 break;
             case STATE.END:
-                LoaderScreen.Out(LoaderScreen.Mode.Fade, FADE_SECONDS);
+                LoaderScreen.Out(LoaderScreen.Mode.Fade);
                 state_ = STATE.FADE_OUT;
                 break;
             case STATE.FADE_OUT when !LoaderScreen.IsBusy:

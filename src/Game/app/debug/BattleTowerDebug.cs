@@ -2,7 +2,6 @@
 public sealed class BattleTowerDebug : Qx.BaseScene
 {
     private const int ACHIEVEMENT = 3;
-    private const float FADE_SECONDS = 0.5f;
     private const string CAPTION = "塔バトル\n工事中です。タップで進む";
 
     private readonly List<Network.Api.CommonTowerCardData> send_ = [];
@@ -35,7 +34,7 @@ public sealed class BattleTowerDebug : Qx.BaseScene
         {
             case State.Load when !Loader.System.Loading:
                 MasterData.SceneBgm.BgmPlay(Node.Name, "");
-                LoaderScreen.In(LoaderScreen.Mode.Screen, FADE_SECONDS);
+                LoaderScreen.In(LoaderScreen.Mode.Screen);
                 canvas_.Shown = !UserData.Tower.IsMock;
                 state_ = State.FadeIn;
                 break;
@@ -125,7 +124,7 @@ public sealed class BattleTowerDebug : Qx.BaseScene
 
     private void FadeOut()
     {
-        LoaderScreen.Out(LoaderScreen.Mode.Screen, FADE_SECONDS);
+        LoaderScreen.Out(LoaderScreen.Mode.Screen);
         state_ = State.FadeOut;
     }
 }

@@ -7,8 +7,6 @@ using QxUtil;
 /// </summary>
 public sealed class DebugSettings : Component
 {
-    private const float FADE_SECONDS = 0.5f;
-
     /// <summary>With the start-up of their own, or none.</summary>
     private static readonly string[] FROM_THE_START = ["Terms", "Title"];
 
@@ -75,7 +73,7 @@ public sealed class DebugSettings : Component
                 server_.Value = (int)ServerSetting.ServerEnv;
                 resource_.Value = (int)ServerSetting.ResourceEnv;
                 language_.Value = SaveLoad.Data.Language;
-                LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);      // however the last scene covered it
+                LoaderScreen.In(LoaderScreen.Mode.None);      // however the last scene covered it
                 state_ = STATE.IDLE;
                 break;
             case STATE.SCENE_SELECT:

@@ -1,8 +1,6 @@
 /// <summary>Plays any story on its own, as soon as it is chosen.</summary>
 public sealed class NovelTest : Qx.BaseScene
 {
-    private const float FADE_SECONDS = 0.5f;
-
     private DebugCanvas canvas_ = null!;
     private STATE state_ = STATE.LOAD;
 
@@ -21,7 +19,7 @@ public sealed class NovelTest : Qx.BaseScene
         switch (state_)
         {
             case STATE.LOAD when !Loader.System.Loading:
-                LoaderScreen.In(LoaderScreen.Mode.Screen, FADE_SECONDS);
+                LoaderScreen.In(LoaderScreen.Mode.Screen);
                 state_ = STATE.FADE_IN;
                 break;
             case STATE.FADE_IN when !LoaderScreen.IsBusy:
@@ -63,7 +61,7 @@ public sealed class NovelTest : Qx.BaseScene
     {
         if (state_ == STATE.MAIN)
         {
-            LoaderScreen.Out(LoaderScreen.Mode.Screen, FADE_SECONDS);
+            LoaderScreen.Out(LoaderScreen.Mode.Screen);
             state_ = STATE.FADE_OUT;
         }
     }

@@ -7,8 +7,6 @@ using static Id.USER_TEXT;
 /// </summary>
 public sealed class Title : Qx.BaseScene
 {
-    private const float FADE_SECONDS = 0.5f;
-
     private static Qx.Atlas? prepared_;
     private static Qxam.AudioClip? music_;
 
@@ -78,7 +76,7 @@ public sealed class Title : Qx.BaseScene
                 break;
             case State.LOAD when !Qxam.Loader.Loading:
                 SetUp();
-                LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
+                LoaderScreen.In(LoaderScreen.Mode.None);
                 state_ = State.FADE_IN;
                 break;
             case State.FADE_IN when !LoaderScreen.IsBusy && ae_.EndFrame:
@@ -446,7 +444,7 @@ public sealed class Title : Qx.BaseScene
     private void Leave(string scene, LoaderScreen.Mode mode)
     {
         next_scene_ = scene;
-        LoaderScreen.Out(mode, FADE_SECONDS);
+        LoaderScreen.Out(mode);
         state_ = State.FADE_OUT;
     }
 

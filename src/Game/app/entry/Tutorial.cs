@@ -6,8 +6,6 @@ using static Id.USER_TEXT;
 /// </summary>
 public sealed class Tutorial : GameBaseScene
 {
-    private const float FADE_SECONDS = 0.5f;
-
     private static STEP step_ = STEP.PACKAGE;
 
     private STATE state_;
@@ -40,7 +38,7 @@ public sealed class Tutorial : GameBaseScene
         atlas_ = Loader.PkgAtlas.Load(Id.PkgAtlas.WebView);
         ae_bg_ = Loader.PkgAePlayer.Load(Id.PkgAe.Bg, atlas_);
         ae_bg_.Play();
-        LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
+        LoaderScreen.In(LoaderScreen.Mode.None);
         state_ = STATE.FADEIN;
     }
 
@@ -159,7 +157,7 @@ public sealed class Tutorial : GameBaseScene
 
     private void Leave(string scene)
     {
-        Sound.Bgm.Stop(FADE_SECONDS);
+        Sound.Bgm.Stop(LoaderScreen.FADE_SECONDS);
         ChangeScene(scene, LoaderScreen.Mode.Screen);
     }
 }

@@ -4,8 +4,6 @@
 /// </summary>
 public sealed class UserCreate : Qx.BaseScene
 {
-    private const float FADE_SECONDS = 0.5f;
-
     private STEP step_;
     private bool is_create_;
     private Login login_ = null!;
@@ -27,7 +25,7 @@ public sealed class UserCreate : Qx.BaseScene
         switch (step_)
         {
             case STEP.LOAD when !Loader.System.Loading:
-                LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
+                LoaderScreen.In(LoaderScreen.Mode.None);
                 login_.Open();
                 ae_bg_[0].Texture = atlas_bg_[0];
                 ae_bg_.Play();
@@ -45,7 +43,7 @@ public sealed class UserCreate : Qx.BaseScene
                     step_ = is_create_ ? STEP.FADE_OUT : STEP.QUIT;
                     if (is_create_)
                     {
-                        LoaderScreen.Out(LoaderScreen.Mode.Screen, FADE_SECONDS);
+                        LoaderScreen.Out(LoaderScreen.Mode.Screen);
                     }
                 }
                 break;

@@ -7,8 +7,6 @@ using QxUtil;
 /// </summary>
 public sealed partial class Home : GameBaseScene
 {
-    private const float FADE_SECONDS = 0.5f;
-
     private static readonly List<SubScene> sub_history_ = [];     // outlives the scene; the latest one is last
 
     private readonly Dictionary<SubScene, SceneInfo> sub_scene_ = [];
@@ -185,7 +183,7 @@ public sealed partial class Home : GameBaseScene
             case State.BgWait when !ui_bg_.IsChanging:
                 HomeEnable = true;
                 ui_now_.Open(null);
-                LoaderScreen.In(LoaderScreen.Mode.None, FADE_SECONDS);
+                LoaderScreen.In(LoaderScreen.Mode.None);
                 state_ = State.FadeIn;
                 break;
             case State.FadeIn when !LoaderScreen.IsBusy:

@@ -40,7 +40,7 @@ public sealed class UIInformation : UIBaseInOut
         var target = UserData.LoginBonus.On ? Home.SubScene.LoginBonus : Home.SubScene.Home;
         if (target == Home.SubScene.Home && LoaderScreen.IsDisp)
         {
-            LoaderScreen.In(LoaderScreen.Mode.None, 0.5f);
+            LoaderScreen.In(LoaderScreen.Mode.None);
         }
         Qx.SceneManager.BaseScene.ChangeSubScene((int)target, -1);
     }

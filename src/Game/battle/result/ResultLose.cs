@@ -1,7 +1,6 @@
 /// <summary>After a defeat: the party that fought, what may help, who did how much, and the ways back.</summary>
 public sealed class ResultLose : Qx.BaseScene
 {
-    private const float FADE_SECONDS = 0.5f;
     private const int PARTY = 6;        // with a helper
     private const float LEFT = -690, RIGHT = 110, EDGE = 130, SHORE = -225, NEARER = -215, SIZE = 0.61f;     // where the party sits, and how far from the window's edge
 
@@ -44,7 +43,7 @@ public sealed class ResultLose : Qx.BaseScene
                 UpdateExits();
                 break;
             case State.OUT when ae_.EndFrame:
-                LoaderScreen.Out(LoaderScreen.Mode.Screen, FADE_SECONDS);
+                LoaderScreen.Out(LoaderScreen.Mode.Screen);
                 state_ = State.FADE_OUT;
                 break;
             case State.FADE_OUT when !LoaderScreen.IsBusy:
@@ -83,7 +82,7 @@ public sealed class ResultLose : Qx.BaseScene
         });
         ShowParty();
         MasterData.SceneBgm.BgmPlay(Node.Name, "");
-        LoaderScreen.In(LoaderScreen.Mode.Screen, FADE_SECONDS);
+        LoaderScreen.In(LoaderScreen.Mode.Screen);
     }
 
     /// <summary>They sit in two rows and look at their middle, each lost in thoughts of their own.</summary>

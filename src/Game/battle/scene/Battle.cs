@@ -6,7 +6,7 @@ using Engine;
 /// </summary>
 public class Battle : Qx.BaseScene
 {
-    protected const float FADE_SECONDS = 0.5f;
+    protected const float FADE_SECONDS = LoaderScreen.FADE_SECONDS;
     private const int TRACKS = 8;       // of sound effects
     private const int VOICE_DRAWS = 10;
 
@@ -285,7 +285,7 @@ public class Battle : Qx.BaseScene
                 UI.Init();
                 UI.WaveFade.TimeElapsed(pause: true);
                 is_fight_ = is_shown_ = true;
-                LoaderScreen.In(LoaderScreen.Mode.Screen, FADE_SECONDS);
+                LoaderScreen.In(LoaderScreen.Mode.Screen);
                 State = STATE.FADE_IN;
                 break;
             case STATE.FADE_IN when !LoaderScreen.IsBusy:
