@@ -8,7 +8,6 @@ public static class LineBreaks
 {
     private const int LINES = 3;        // of the message window
     private const string PAUSES = "。、！？…』）―,.!?;:—";
-    private const string EMPHASIS = "#b4361e";
 
     /// <summary>Breaks the text into the window's lines and turns the writer's marks into the game's.</summary>
     public static string Fit(string text, string language, Action<string> wrong)
@@ -22,7 +21,7 @@ public static class LineBreaks
         var parts = text.Split('{', '}');
         for (var i = 1; i < parts.Length; i += 2)       // {漢字|かんじ} and {important}
         {
-            parts[i] = parts[i].Split('|') is [var word, var reading] ? $"#p{word}#s{reading}#r" : $"{EMPHASIS}{parts[i]}#r";
+            parts[i] = parts[i].Split('|') is [var word, var reading] ? $"#p{word}#s{reading}#r" : $"{NovelUILog.EMPHASIS}{parts[i]}#r";
         }
         var whole = string.Concat(parts).Replace("\\n", "\n").Replace("▼", "▼ ");       // the character after a wait mark is swallowed
         var lines = Wrap(width);
@@ -43,9 +42,9 @@ public static class LineBreaks
         }
         for (var i = 0; i < lines.Length - 1; i++)
         {
-            if (lines[i].LastIndexOf(EMPHASIS, StringComparison.Ordinal) > lines[i].LastIndexOf("#r", StringComparison.Ordinal))
+            if (lines[i].LastIndexOf(NovelUILog.EMPHASIS, StringComparison.Ordinal) > lines[i].LastIndexOf("#r", StringComparison.Ordinal))
             {
-                (lines[i], lines[i + 1]) = (lines[i] + "#r", EMPHASIS + lines[i + 1]);      // each line stands for itself
+                (lines[i], lines[i + 1]) = (lines[i] + "#r", NovelUILog.EMPHASIS + lines[i + 1]);      // each line stands for itself
             }
         }
         return string.Join('\n', lines);
@@ -111,7 +110,7 @@ public static class LineBreaks
                 }
                 var is_end = whole[i + 1] == 'r';
                 mark = is_end ? -1 : i;
-                i += whole[i + 1] is 'p' or 'r' ? 1 : EMPHASIS.Length - 1;
+                i += whole[i + 1] is 'p' or 'r' ? 1 : NovelUILog.EMPHASIS.Length - 1;
                 continue;
             }
             var is_kana = before is >= 'ぁ' and <= 'ん' and not ('お' or 'ご');

@@ -8,6 +8,9 @@ public sealed record NovelLogData(string Talker, string Msg);
 /// <summary>All that was said so far, the newest at the end.</summary>
 public sealed class NovelUILog
 {
+    /// <summary>The red of words on paper, as stories have it.</summary>
+    public const string EMPHASIS = "#b4361e";
+
     private readonly Qx.Atlas atlas_ = Loader.Atlas.LoadAsync(Id.Atlas.Adv);
     private readonly Qx.AePlayer ae_;
     private readonly Qx.AePlayer ae_bg_;
@@ -137,7 +140,6 @@ public sealed class NovelUILog
     private sealed class NovelLogElementCell(Qx.Atlas atlas, string msg) : AeScrollAreaElementAe(Id.Ae.AdvLogCell, atlas, AeId.AdvLogCell.LogSize)
     {
         private const float LINE_HEIGHT = 40;
-        private const string EMPHASIS = "#b4361e";      // the red of words on paper
         private const string EMPHASIS_ON_DARK = "#ff9a78";
 
         protected override void Init() => Ae![AeId.AdvLogCell.TextMain].String = msg.Replace(EMPHASIS, EMPHASIS_ON_DARK, StringComparison.OrdinalIgnoreCase);
