@@ -31,6 +31,9 @@ internal sealed class BattleSpecialShow(BattleStage stage)
     /// <summary>How much of the world's light is taken away, 0 to 1.</summary>
     public float Dark => dark_;
 
+    /// <summary>How far all has gone that has no part in it.</summary>
+    public float Cleared => MathF.Min(1, 1.4f * dark_);
+
     /// <summary>What is left of the light: the colour of the one who acts.</summary>
     public Vector3 Shade { get; private set; } = night_;
 

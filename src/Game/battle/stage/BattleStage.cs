@@ -190,7 +190,7 @@ public sealed class BattleStage
             }
             var involved = special_.Involves(figure.Unit);
             figure.Light = (involved ? 1 : 1 - 0.7f * special_.Dark) * (1 - 0.45f * Defeat);
-            figure.Presence = (involved ? special_.Seen(figure.Unit) : Math.Clamp(1 - 1.4f * special_.Dark, 0, 1)) * (figure.Unit.IsBoss ? 1 : 1 - alone_);
+            figure.Presence = (involved ? special_.Seen(figure.Unit) : 1 - special_.Cleared) * (figure.Unit.IsBoss ? 1 : 1 - alone_);
             var before = figure.FallTime;
             figure.Update(seconds, staged, fall, Bg.Light);
             PlayTimed(figure);
@@ -309,7 +309,7 @@ public sealed class BattleStage
             : is_lost && !special_.IsActing ? MathF.Min(1, Defeat + seconds / DEFEAT_SECONDS) : Defeat;
         var mood = Vector3.Lerp(Vector3.Lerp(Vector3.One, tragedy_light_, tragedy_), special_.Shade, special_.Dark);
         Bg.Mood = Vector3.Lerp(mood, defeat_light_, Defeat);
-        Bg.Near = 1 - MathF.Max(alone_, MathF.Min(1, 1.4f * special_.Dark));
+        Bg.Near = 1 - MathF.Max(alone_, special_.Cleared);
     }
 
     private void OnActStarted(BattleAction action)
