@@ -4,9 +4,10 @@
 number sleeve = left + 40
 number downstream = right + -220
 place bridges_twilight
+landingstage enters 0 -410 1
 music SORROW
 weather fireflies
-lanterns enters centre -150 1
+lanterns enters centre -105 1
 & lanterns steps 420 0 2400
 curtain opens 90
 
@@ -51,7 +52,7 @@ quiet
 & ayame leaves 30
 & haruomi calm-away
 & camera 1 0 0 60
-lanterns enters -300 -150 40
+lanterns enters -300 -105 40
 & lanterns steps 500 0 900
 & oi moves downstream -60 420
 : 『おい』は、ほかの名前にまじって、ゆっくり下っていった。 / "Oi" drifted off among all the other names.
@@ -70,7 +71,7 @@ ayame enters left calm 40
 inkspots enters sleeve -80 10
 haruomi calm-closed: ……あやめさん。 / …Ayame.
 ayame surprised: はい？　いえ、ちがいます！　返事じゃなくて！ / Yes, d— I mean, yes? What?
-& camera 1.4 -350 20 50
+& camera 1.4 -270 20 50
 haruomi smile-closed: 袖に、墨がついてるよ。 / There's ink on your sleeve.
 quiet
 lights up
