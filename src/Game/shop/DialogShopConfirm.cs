@@ -46,7 +46,9 @@ public sealed class DialogShopConfirm : DialogNumber
         ae_[TextName].String = GameUtil.GetItemTypeName(ItemType, data_.Md.item_id);
         ae_[TextHeld].String = GameUtil.GetItemTypeQuantity(ItemType, data_.Md.item_id).ToComma();
         ae_[MarkHeld].Visible = ae_[TextHeld].Visible = GameUtil.HasQuantity(ItemType);
-        ae_[TextAbout].String = GameUtil.GetItemTypeText(ItemType, data_.Md.item_id);
+        var about = GameUtil.GetItemTypeText(ItemType, data_.Md.item_id);
+        ae_[TextAbout].String = about;
+        ae_[MarkAbout].Visible = about != "";       // cards, seals and titles have none
         ae_[TextTitle].String = MasterData.TextSystem[Id.SYSTEM_TEXT.SHOP_CONFIRM_CAPTION];
         ae_[TextPurchaseNumTilte].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_EXCHANGE_NUM];
         ae_[TextPossession].String = MasterData.TextSystem[Id.SYSTEM_TEXT.COM_HAVE];
