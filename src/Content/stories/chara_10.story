@@ -76,6 +76,7 @@ umelamp leaves 1
 gentalamp leaves 1
 gorolamp leaves 1
 place bridges_twilight
+landingstage enters 0 -410 1
 lampstreet enters 0 260 1
 weather fireflies
 wipe in
@@ -110,6 +111,7 @@ wait 60
 picture stays
 callsyou leaves 1
 weather clear
+landingstage leaves 1
 lampstreet leaves 1
 kinulamp leaves 1
 ownlamp leaves 1
