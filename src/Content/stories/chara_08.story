@@ -3,6 +3,7 @@
 
 shake knock right 8 4 16
 place town_twilight
+landingstage enters 0 -410 1
 kei enters left serious
 curtain opens 40
 
@@ -18,6 +19,7 @@ quiet
 picture stays
 kei leaves 1
 keithanked leaves 1
+landingstage leaves 1
 place market_twilight
 housedoor enters 0 -110 1
 kei enters -350 serious-away 1
@@ -49,6 +51,7 @@ openhouse leaves 1
 ladybows leaves 1
 keihides leaves 1
 place town_twilight
+landingstage enters 0 -410 1
 kei enters left serious 1
 keiletter enters 150 60 1
 picture fades 30
@@ -57,6 +60,7 @@ quiet
 wipe out
 kei leaves 1
 keiletter leaves 1
+landingstage leaves 1
 place market_twilight
 keihouse enters 240 10 1
 wipe in

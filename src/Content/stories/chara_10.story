@@ -4,6 +4,7 @@
 number called = right + 400
 number calling = right + 230
 place town_twilight
+landingstage enters 0 -410 1
 music HOME_yuu
 haruomi enters -480 smile
 lampladder enters -120 -60 1
@@ -76,7 +77,6 @@ umelamp leaves 1
 gentalamp leaves 1
 gorolamp leaves 1
 place bridges_twilight
-landingstage enters 0 -410 1
 lampstreet enters 0 260 1
 weather fireflies
 wipe in

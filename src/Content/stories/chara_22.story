@@ -3,6 +3,7 @@
 
 shake boom random 24 5 50
 place town_twilight
+landingstage enters 0 -410 1
 music MERRY
 curtain opens
 
@@ -12,7 +13,10 @@ botan joy-shows: ぼたんです！　花火師の見習い、三年め！　打
 botan worried: 空が、ずっと夕方なんです。親方が『暗くなったら上げてよし』って。 / It's the sky. It's always evening. The master says I can start as soon as it's dark.
 quiet
 darksky leaves 10
-place snowgate_night fades
+picture stays
+landingstage leaves 1
+place snowgate_night
+picture fades 60
 weather snow
 & fireworks enters 130 270 20
 shell enters 60 -110 20
@@ -25,6 +29,7 @@ quiet
 touma leaves 1
 shell leaves 1
 weather clear
+& landingstage enters 0 -410 30
 place town_twilight fades
 botan sly: で、考えました。暗いとこ、もっと近くにありました！ / So I had a think. And there's a dark place much nearer!
 & camera 1.5 -240 60 50
@@ -32,6 +37,7 @@ botan joy-leans: 綴り手さんの、まぶたのうら！　はい、つぶっ
 quiet
 & music off 50
 curtain black 40
+landingstage leaves 1
 camera 1 0 0 1
 botan leaves 1
 place eyelids
@@ -84,6 +90,7 @@ curtain white 3
 & screen shakes boom
 sound SE_305_HitHeavy
 place town_twilight
+landingstage enters 0 -410 1
 weather mist
 botan enters -240 surprised-away 1
 wait 60
