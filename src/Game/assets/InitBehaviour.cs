@@ -228,6 +228,7 @@ internal sealed class InitBehaviour
                 inst_i_.Reset(item.index);      // the data file was cut short
             }
         }
+        read_i_ = !Loader.PackageInstall || inst_i_.Installed;      // a package comes whole or not at all
     }
 
     /// <summary>The hash goes first and comes last: a copy that was cut off counts as none.</summary>

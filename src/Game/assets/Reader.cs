@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Qxam;
 
 /// <summary>
@@ -118,6 +120,11 @@ public sealed class Reader : IThreadPoolWorkItem
     {
         lock (damage_)
         {
+            if (Loader.PackageInstall)
+            {
+                CopyPackage();
+                return;
+            }
             if (!Installer.Check(item_.index))
             {
                 return;
@@ -133,6 +140,24 @@ public sealed class Reader : IThreadPoolWorkItem
                     }
                 }
             }
+        }
+    }
+
+    /// <summary>Nobody hands out the items of a package one by one.</summary>
+    private void CopyPackage()
+    {
+        if (Read(item_, null) != null)
+        {
+            return;     // another reader was first
+        }
+        try
+        {
+            using var store = new StorageWriter(Loader.StoragePath + Setting.DATA_FILE, newfile: false);
+            store.Write(File.ReadAllBytes(new Uri(Loader.ServerPath + Setting.DATA_FILE).LocalPath));
+        }
+        catch (Exception error) when (Trouble.Is(error))
+        {
+            Loader.Explain(error);
         }
     }
 

@@ -327,6 +327,32 @@ public sealed class AssetManagerTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("data.bin", 2, 1)]      // one byte differs
+    [InlineData("data.bin", 0, 0)]
+    [InlineData("inst.bin", 0, 1)]
+    public void A_packaged_store_that_is_damaged_is_copied_again(string file, int kept, int written)
+    {
+        Folders.Package = folder_ + "/package";
+        StorePacker.WritePackage(Folders.Package + "Qxam", [Words("a", "one"), Words("b", "two")]);
+        using (new AssetClient("", folder_, package: true))
+        {
+        }
+        using (var damaged = File.OpenWrite($"{folder_}/pkg/{file}"))
+        {
+            damaged.SetLength(kept == 0 ? 0 : damaged.Length);
+            damaged.Seek(kept, SeekOrigin.Begin);
+            damaged.Write(new byte[written]);
+        }
+        using var client = new AssetClient("", folder_, package: true);
+        var request = AssetBundle.Create<Text>(Group.Bytes, 0);
+        TestHost.Await(() => !request.Loading || Manager.Error);
+        Manager.RetryError();
+        TestHost.Await(() => !request.Loading);
+        Assert.Equal(["one", "two"], ReadAll(client));
+        Assert.Equal(kept > 0 ? 1 : 0, client.Errors);
+    }
+
     [Fact]
     public void Whoever_asks_for_an_item_in_the_same_scene_shares_one_request()
     {
