@@ -134,6 +134,10 @@ internal static class Program
             StartTimer.Create();
         }
         Host.Run();
+        if (Qxam.Loader.Error && Qxam.Loader.Trouble == null)
+        {
+            ContentMaker.Doubt(English);        // the player gave up waiting for a file, which may be damaged at its source
+        }
         Host.Reset();
         Workshop.Stop();
         server.GetAwaiter().GetResult().DisposeAsync().AsTask().GetAwaiter().GetResult();
