@@ -133,6 +133,7 @@ internal static class Program
         {
             StartTimer.Create();
         }
+        Mistakes.Hopeless += static () => ContentMaker.Doubt(English);      // of a damaged file, for all we know
         Host.Run();
         if (Qxam.Loader.Error && Qxam.Loader.Trouble == null)
         {
