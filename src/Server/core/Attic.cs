@@ -16,7 +16,7 @@ public sealed class Attic
     public List<Api.CommonStampResultData> stamps = [];
     public List<Api.CommonSubscriptionResultData> subscriptions = [];
     public List<Api.CommonPresentBoxResultData> presents = [];
-    public Hunt? hunt;      // that ran
+    public List<Hunt> hunts = [];       // that ran
 
     /// <summary>Before anything else is asked of the account: the tables may be new.</summary>
     public static void Sort(Account account, MasterTables tables)
@@ -30,15 +30,24 @@ public sealed class Attic
         Sort(account.subscriptions, attic.subscriptions, held => tables.Subscription.ContainsKey(held.subscription_id));
         Sort(account.presents, attic.presents, IsPresentKnown);
         account.present_history.RemoveAll(present => !IsPresentKnown(present));
-        var hunt = account.hunt ?? attic.hunt;
-        var is_known = hunt != null && tables.TreasureHunt.ContainsKey(hunt.course.treasure_hunt_id);
-        (account.hunt, attic.hunt) = (is_known ? hunt : null, is_known ? null : hunt);
+        if (account.hunt is { } hunt && !IsHuntKnown(hunt))
+        {
+            attic.hunts.Add(hunt);
+            account.hunt = null;
+        }
+        if (account.hunt == null && attic.hunts.Find(IsHuntKnown) is { } back)      // one at a time
+        {
+            attic.hunts.Remove(back);
+            account.hunt = back;
+        }
         if (is_torn)
         {
             Slots.Mend(account);
         }
         account.home_card = tables.Card.ContainsKey(account.home_card) ? account.home_card : account.cards.FirstOrDefault()?.card_id ?? 0;
         account.title_ids = Array.ConvertAll(account.title_ids, id => tables.Titles.ContainsKey(id) ? id : 0);
+
+        bool IsHuntKnown(Hunt hunt) => tables.TreasureHunt.ContainsKey(hunt.course.treasure_hunt_id);
 
         bool IsPresentKnown(Api.CommonPresentBoxResultData present) => IsKnown(tables, (Id.ITEM_TYPES)present.item!.type, present.item.iid);
     }

@@ -46,8 +46,15 @@ public sealed class HoldingsTests() : ServerTest(debug: true)
         Assert.DoesNotContain(without.presents!, static present => present.item!.iid == GONE);
         Assert.Equal("", await Code(ApiReceiveAreaRewards.method, new ApiReceiveAreaRewards.SendData { area_difficulty_id = Tables.QuestAreaDifficulty.Values[0].id }));
 
-        FullBox.Change(server_.Server, device_.Key, account => (account.attic!.cards[0].card_id, account.attic.items[0].item_id, account.attic.hunt!.course.treasure_hunt_id) = (card.card_id, item.item_id, 1));
-        Assert.NotNull((await device_.Login()).treasure_hunt);
+        // while its hunt is gone the player begins another one, which ends first
+        FullBox.Change(server_.Server, device_.Key, account =>
+        {
+            (account.attic!.cards[0].card_id, account.attic.items[0].item_id, account.attic.hunts[0].course.treasure_hunt_id) = (card.card_id, item.item_id, 1);
+            account.hunt = new() { course = new() { treasure_hunt_id = 2, card_results = [] } };
+        });
+        Assert.Equal(2, (await device_.Login()).treasure_hunt!.treasure_hunt_id);
+        FullBox.Change(server_.Server, device_.Key, static account => account.hunt = null);
+        Assert.Equal(1, (await device_.Login()).treasure_hunt!.treasure_hunt_id);
         var after = await device_.All();
         Assert.Equal((card.uid, item.uid), (after.cards![^1].uid, after.items![^1].uid));
     }
