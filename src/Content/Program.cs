@@ -24,7 +24,7 @@ switch (args)
             Console.WriteLine($"{folder} in {watch.Elapsed.TotalSeconds:0.0} s");
             return 0;
         }
-        catch (Exception error) when (error is InvalidOperationException or IOException or UnauthorizedAccessException or AggregateException)
+        catch (Exception error) when (error is InvalidOperationException or InvalidDataException or IOException or UnauthorizedAccessException or AggregateException)
         {
             CultureInfo.CurrentUICulture = new CultureInfo(words.Contains("en") ? "en" : "ja");       // the start program shows it to the player
             Console.Error.WriteLine(Trouble.Is(error) ? new Trouble(error, Repository.Cache).Message : error.Message);
