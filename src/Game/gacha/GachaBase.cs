@@ -149,7 +149,7 @@ public abstract class GachaBase : UIBaseInOut
     private void Confirm(MasterGachaExchange.Items row)
         => _ = new DialogCardExchangeConfirm(
             MasterData.TextSystem[GACHA_EXCHANGE_CONFIRM_CAPTION], MasterData.TextSystem[GACHA_EXCHANGE_CONFIRM_MSG],
-            UserData.Card.CheckHave(row.card) ? GameUtil.Text(Id.USER_TEXT.GACHA_EXCHANGE_HELD, MasterData.Card[row.card].duplicate_quantity) : "",
+            UserData.Card.CheckHave(row.card) ? GameUtil.Text(GACHA_EXCHANGE_HELD, MasterData.Card[row.card].duplicate_quantity) : "",
             Id.ITEM_TYPES.ITEM, Gacha.Md.pt_item, Gacha.Md.pt_need, row.card, () => Exchange(row), OpenExchange);
 
     private void Exchange(MasterGachaExchange.Items row) => WebUtility.Connect(new Network.ApiGachaPointExchange(row.id), result =>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>A lottery on offer.</summary>
 public sealed class GachaData : HoldDataBase
 {
@@ -56,7 +54,7 @@ public sealed class GachaData : HoldDataBase
 
     public bool IsActive => IsOpen && Btns.Any(static button => !button.IsDisable);
 
-    public string TermText => IsPeriod ? Finish.ToString(UserText.Get(Id.USER_TEXT.GACHA_TERM), CultureInfo.InvariantCulture) : "";
+    public string TermText => IsPeriod ? GameUtil.TermText(Finish, 2) : "";
 
     public int GachaPt => Md.pt_item < 1 ? 0 : UserData.Item.GetQuantity(Md.pt_item);
 

@@ -23,7 +23,7 @@ public sealed class DialogItemSell(ItemData data, Action? on_end) : DialogItemCo
     {
         Sound.Se.Play(Id.Se.SE_002_Decision);
         _ = new DialogConsume(
-            UserText.Get(Id.USER_TEXT.ITEM_SELL_TITLE), UserText.Get(Id.USER_TEXT.ITEM_SELL_QUESTION), "", Id.ITEM_TYPES.CREDIT, -1, -Credit, Sell, () => Close(false));
+            MasterData.TextSystem[Id.SYSTEM_TEXT.ITEM_SELL_TITLE], MasterData.TextSystem[Id.SYSTEM_TEXT.ITEM_SELL_QUESTION], "", Id.ITEM_TYPES.CREDIT, -1, -Credit, Sell, () => Close(false));
     }
 
     private void Sell() => WebUtility.Connect(new Network.ApiSellItem(Item.UID, Count), result =>

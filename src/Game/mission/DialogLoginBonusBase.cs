@@ -1,4 +1,3 @@
-using System.Globalization;
 using Network;
 using Prompt = AeId.LoginBonusNext;
 
@@ -93,7 +92,7 @@ public abstract class DialogLoginBonusBase(ApiLogin.ResultLoginBonusData data, A
         if (back_[1].CheckLayerName("TextLine"))
         {
             back_[1]["TextLine"].String = Today.chara_text;
-            back_[1]["TextDay"].String = string.Format(CultureInfo.InvariantCulture, UserText.Get(Id.USER_TEXT.LOGIN_DAY), data.day);
+            back_[1]["TextDay"].String = GameUtil.Text(Id.SYSTEM_TEXT.LOGIN_DAY, data.day);
         }
         ae_next_[Prompt.TextNote].String = MasterData.TextSystem[Id.SYSTEM_TEXT.LOGINBONUS_PRESENT_SEND];
         ae_next_[Prompt.TextTime].String = TermText;

@@ -122,7 +122,7 @@ public sealed class UISupportSelect : UITitledList
     {
         if (reload_timer_ > 0)
         {
-            Refuse(UserText.Get(Id.USER_TEXT.SUPPORT_RELOAD_WAIT));
+            Refuse(MasterData.TextSystem[SUPPORT_RELOAD_WAIT]);
             return;
         }
         Sound.Se.Play(Id.Se.SE_002_Decision);

@@ -38,7 +38,7 @@ public abstract class DialogSpend : DialogBase
             ae_[row.Name].String = GameUtil.GetItemTypeName(type, id);
             ae_[row.Now].String = Write(held);
             ae_[row.Done].String = quantity < 0 && (type == Id.ITEM_TYPES.RANDOM_ITEM || held - quantity > MasterData.Tables.MostOf(type, id))
-                ? UserText.Get(Id.USER_TEXT.SPEND_SENT)     // surprises, and what there is no room for, go into the present box whole
+                ? MasterData.TextSystem[Id.SYSTEM_TEXT.SPEND_SENT]     // surprises, and what there is no room for, go into the present box whole
                 : Write(held - quantity);
         }
     }

@@ -20,6 +20,6 @@ internal static class ShopLimit
 
     /// <summary>When a shut offer opens: with the player's level, or after a while.</summary>
     public static string TellShut(int count_limit, MasterEventLimit.Items? limit, DateTime next) => count_limit < 1 && limit is { lv_min: > 0 and var level }
-        ? GameUtil.Text(Id.USER_TEXT.SHOP_FROM_LEVEL, level)
+        ? GameUtil.Text(Id.SYSTEM_TEXT.SHOP_FROM_LEVEL, level)
         : GameUtil.Text(Id.SYSTEM_TEXT.SHOP_WAIT_REFLESH, GameUtil.GetRemainTime(next - GameUtil.NowTime));
 }

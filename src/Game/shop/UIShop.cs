@@ -126,7 +126,7 @@ public sealed class UIShop() : UIShopPlace(
         Sound.Se.Play(Id.Se.SE_004_Tap);
         _ = new DialogConsume(
             MasterData.TextSystem[SHOP_CONFIRM_UPDATE_TITLE], GameUtil.Text(SHOP_CONFIRM_UPDATE_TEXT, GameUtil.GetCurrencyName(type)),
-            UserText.Get(Id.USER_TEXT.SHOP_UPDATE_CAUTION), type, price.cost, Reload, null);
+            MasterData.TextSystem[SHOP_UPDATE_CAUTION], type, price.cost, Reload, null);
     }
 
     private void Reload() => WebUtility.Connect(new Network.ApiShopReload((int)tab_), result =>

@@ -83,7 +83,7 @@ public sealed class UIShopExchange() : UIShopCounter(POSE.RESTS)
         }
         else if (scroll_.Find<ShopExchangeItemElement>(static ware => ware.TapHelp) is { } asked)
         {
-            OpenPage(UserText.Get(Id.USER_TEXT.PAY_ITEM_CAPTION), GameUtil.Text(URL_PAYSHOP, asked.MdId));
+            OpenPage(MasterData.TextSystem[PAY_ITEM_CAPTION], GameUtil.Text(URL_PAYSHOP, asked.MdId));
         }
         else if (scroll_.FindTap() is ShopExchangeItemElement ware)
         {
@@ -197,7 +197,7 @@ public sealed class UIShopExchange() : UIShopCounter(POSE.RESTS)
         else if (!player.PayCheck(ware.Md.price))
         {
             Sound.Se.Play(Id.Se.SE_003_Cancel);
-            Tell(UserText.Get(Id.USER_TEXT.PAY_LIMIT_CAPTION), GameUtil.Text(CURRENCY_SHOP_PAYLIMIT, Limit?.name, Limit?.pay_max ?? 0));
+            Tell(MasterData.TextSystem[PAY_LIMIT_CAPTION], GameUtil.Text(CURRENCY_SHOP_PAYLIMIT, Limit?.name, Limit?.pay_max ?? 0));
         }
         else
         {

@@ -83,7 +83,7 @@ public class Novel : Qx.BaseScene
         state_ = STATE.NONE;
         if (is_missing_)
         {
-            Popup.OkWindow.Create(UserText.Get(Id.USER_TEXT.ERROR_CAPTION), UserText.Get(Id.USER_TEXT.STORY_MISSING), () => state_ = STATE.SCENE_CHANGE);
+            Popup.OkWindow.Create(UserText.Get(Id.USER_TEXT.ERROR_CAPTION), MasterData.TextSystem[Id.SYSTEM_TEXT.STORY_MISSING], () => state_ = STATE.SCENE_CHANGE);
         }
         else if (!UserData.Story.ContainsKey(id) || UserData.Story[id].IsRcvd)
         {

@@ -37,7 +37,7 @@ public sealed class TeamData : HoldDataBase
     /// <summary>A team that nobody has named is called by its number.</summary>
     public string Name
     {
-        get => name_ ??= GameUtil.Text(Id.USER_TEXT.TEAM_NAME, UID);
+        get => name_ ??= GameUtil.Text(Id.SYSTEM_TEXT.TEAM_NAME, UID);
         set => name_ = value;
     }
 

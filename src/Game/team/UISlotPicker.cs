@@ -49,6 +49,6 @@ public abstract class UISlotPicker : UIPicker
     protected static void AskFromSub(Action yes)
     {
         Sound.Se.Play(Id.Se.SE_004_Tap);
-        Popup.YesNoWindow.Create(UserText.Get(Id.USER_TEXT.MAIN_SLOT_TITLE), UserText.Get(Id.USER_TEXT.MAIN_SLOT_FROM_SUB), null, yes);
+        Popup.YesNoWindow.Create(MasterData.TextSystem[Id.SYSTEM_TEXT.MAIN_SLOT_TITLE], MasterData.TextSystem[Id.SYSTEM_TEXT.MAIN_SLOT_FROM_SUB], null, yes);
     }
 }

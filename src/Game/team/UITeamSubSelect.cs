@@ -116,7 +116,7 @@ public class UITeamSubSelect : UISlotPicker
                 }
                 break;
             case SubSlotListElement { Select: true }:
-                Refuse(UserText.Get(Id.USER_TEXT.SUB_SLOT_IS_MAIN));
+                Refuse(MasterData.TextSystem[Id.SYSTEM_TEXT.SUB_SLOT_IS_MAIN]);
                 break;
             case SubSlotListElement { SubSlot: var item }:
                 Sound.Se.Play(Id.Se.SE_015_CardSet);

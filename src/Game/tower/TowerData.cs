@@ -60,13 +60,13 @@ public sealed class TowerData : HoldDataBase
     {
         if (card.Lv < MasterData.Constants[Id.CONSTANTS.TOWER_LV_LIMIT])
         {
-            return new(UserText.Get(Id.USER_TEXT.TOWER_LEVEL), UserText.Get(Id.USER_TEXT.TOWER_LEVEL_REASON));
+            return new(MasterData.TextSystem[Id.SYSTEM_TEXT.TOWER_LEVEL], MasterData.TextSystem[Id.SYSTEM_TEXT.TOWER_LEVEL_REASON]);
         }
         if (!MasterData.TowerRules.Admits(quest_id, card.Md.time))
         {
-            return new(MasterData.TextSystem[Id.SYSTEM_TEXT.TOWER_DETAIL_TEAM_CONDITION_ERROR_ICON], UserText.Get(Id.USER_TEXT.TOWER_RULE_REASON));
+            return new(MasterData.TextSystem[Id.SYSTEM_TEXT.TOWER_DETAIL_TEAM_CONDITION_ERROR_ICON], MasterData.TextSystem[Id.SYSTEM_TEXT.TOWER_RULE_REASON]);
         }
-        return Cards?[card.UID].IsDead == true ? new(UserText.Get(Id.USER_TEXT.TOWER_FALLEN), UserText.Get(Id.USER_TEXT.TOWER_FALLEN_REASON)) : null;
+        return Cards?[card.UID].IsDead == true ? new(MasterData.TextSystem[Id.SYSTEM_TEXT.TOWER_FALLEN], MasterData.TextSystem[Id.SYSTEM_TEXT.TOWER_FALLEN_REASON]) : null;
     }
 
     public void SetData(Network.ApiUserTowerDatas.ResultData? res)

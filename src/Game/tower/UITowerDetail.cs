@@ -164,7 +164,7 @@ public sealed class UITowerDetail : UITitled
     {
         if (UserData.Card.Values.All(static card => Tower.Cards![card.UID] is { Damage: <= 0, IsDead: false }))
         {
-            Refuse(UserText.Get(Id.USER_TEXT.TOWER_UNHURT));
+            Refuse(MasterData.TextSystem[TOWER_UNHURT]);
             return;
         }
         _ = new TowerRecoverConfirm(Setup);

@@ -48,18 +48,18 @@ public static partial class GameUtil
     /// <summary>Name of what a reward gives; with id -1 the name of its kind.</summary>
     public static string GetItemTypeName(Id.ITEM_TYPES type, int item_id) => type switch
     {
-        Id.ITEM_TYPES.ITEM => item_id == -1 ? UserText.Get(Id.USER_TEXT.KIND_ITEM) : MasterData.Items[item_id].name,
+        Id.ITEM_TYPES.ITEM => item_id == -1 ? MasterData.TextSystem[Id.SYSTEM_TEXT.KIND_ITEM] : MasterData.Items[item_id].name,
         Id.ITEM_TYPES.PAY_CURRENCY => MasterData.TextSystem[Id.SYSTEM_TEXT.COM_PAY_CURRENCY],
         Id.ITEM_TYPES.FREE_CURRENCY => MasterData.TextSystem[Id.SYSTEM_TEXT.COM_CURRENCY],
         Id.ITEM_TYPES.CREDIT => CreditItem.name,
-        Id.ITEM_TYPES.ITEM_SET => item_id == -1 ? UserText.Get(Id.USER_TEXT.KIND_ITEM_SET) : MasterData.ItemSets[item_id].name,
-        Id.ITEM_TYPES.CARD => item_id == -1 ? UserText.Get(Id.USER_TEXT.KIND_CARD) : MasterData.Card[item_id].name,
+        Id.ITEM_TYPES.ITEM_SET => item_id == -1 ? MasterData.TextSystem[Id.SYSTEM_TEXT.KIND_ITEM_SET] : MasterData.ItemSets[item_id].name,
+        Id.ITEM_TYPES.CARD => item_id == -1 ? MasterData.TextSystem[Id.SYSTEM_TEXT.KIND_CARD] : MasterData.Card[item_id].name,
         Id.ITEM_TYPES.PLAYER_EXP => MasterData.TextSystem[Id.SYSTEM_TEXT.COM_USER_EXP_NAME],
         Id.ITEM_TYPES.STAMINA => MasterData.TextSystem[Id.SYSTEM_TEXT.COM_STAMINA],
-        Id.ITEM_TYPES.SEAL => item_id == -1 ? UserText.Get(Id.USER_TEXT.KIND_SEAL) : MasterData.Seal[item_id].name,
-        Id.ITEM_TYPES.RANDOM_ITEM => item_id == -1 ? UserText.Get(Id.USER_TEXT.KIND_RANDOM_ITEM) : MasterData.RandomItems[item_id].name,
-        Id.ITEM_TYPES.TITLE => item_id == -1 ? UserText.Get(Id.USER_TEXT.KIND_TITLE) : MasterData.Titles[item_id].name,
-        Id.ITEM_TYPES.STAMP => item_id == -1 ? UserText.Get(Id.USER_TEXT.KIND_STAMP) : MasterData.Stamp[item_id].name,
+        Id.ITEM_TYPES.SEAL => item_id == -1 ? MasterData.TextSystem[Id.SYSTEM_TEXT.KIND_SEAL] : MasterData.Seal[item_id].name,
+        Id.ITEM_TYPES.RANDOM_ITEM => item_id == -1 ? MasterData.TextSystem[Id.SYSTEM_TEXT.KIND_RANDOM_ITEM] : MasterData.RandomItems[item_id].name,
+        Id.ITEM_TYPES.TITLE => item_id == -1 ? MasterData.TextSystem[Id.SYSTEM_TEXT.KIND_TITLE] : MasterData.Titles[item_id].name,
+        Id.ITEM_TYPES.STAMP => item_id == -1 ? MasterData.TextSystem[Id.SYSTEM_TEXT.KIND_STAMP] : MasterData.Stamp[item_id].name,
         _ => "",
     };
 

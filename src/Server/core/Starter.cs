@@ -29,7 +29,7 @@ public static class Starter
         {
             account.teams.Add(new() { uid = call.NextUid(), num = num, slots = [] });
         }
-        account.teams.ForEach(team => team.name = call.Say(Id.SYSTEM_TEXT.SERVER_TEAM_NAME, team.num + 1));
+        account.teams.ForEach(team => team.name = call.Say(Id.SYSTEM_TEXT.TEAM_NAME, team.num + 1));
 
         var receipt = call.Receipt();
         foreach (var (item, quantity) in ITEMS)

@@ -72,7 +72,7 @@ public sealed class ShopRoadTests() : RoadTest(Menu)
         game_.Tap("ShopDialog", "BuyButton");
         game_.StepUntil(static () => Popup.System.Top is DialogConsume2);
         game_.Settle();
-        Assert.Equal(!fits, LiveGame.Says(UserText.Get(Id.USER_TEXT.SPEND_SENT)));
+        Assert.Equal(!fits, LiveGame.Says(MasterData.TextSystem[Id.SYSTEM_TEXT.SPEND_SENT]));
         game_.Tap("DialogOutgo2", "Button2");
         game_.CloseAll();
         Assert.Equal(MasterData.Items[INK_VIAL].max_count - room + (fits ? 5 : 0), Held(INK_VIAL));

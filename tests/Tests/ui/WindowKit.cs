@@ -24,7 +24,7 @@ public sealed class WindowKit : IDisposable
         {
             Write($"PkgAe/SysWindow_0{buttons}", WindowFile(buttons).Write());
         }
-        var texts = Enum.GetValues<Id.USER_TEXT>().Where(static id => id >= 0).Select(static id => $$"""{"ja":"{{(id == Id.USER_TEXT.TEAM_NAME ? "パーティ{0}" : id)}}"}""");
+        var texts = Enum.GetValues<Id.USER_TEXT>().Where(static id => id >= 0).Select(static id => $$"""{"ja":"{{id}}"}""");
         Write("PkgBytes/UserText.json", System.Text.Encoding.UTF8.GetBytes($"[{string.Join(',', texts)}]"));
         UserText.Init();
         Popup.System.Init();

@@ -33,12 +33,10 @@ public sealed class TeamTests
     [Fact]
     public void A_save_sends_the_filled_slots_with_their_numbers()
     {
-        using var host = TestHost.Open();
-        using var texts = new Ui.WindowKit(host);
         Assert.Equal("1:1(0:3,2:3) 3:2()", Write(team_));
         Assert.False(team_.IsDirty);
         Assert.Empty(UserData.Team[0].SendData());
-        Assert.Equal(("パーティ1", "パーティ10", "夜"), (UserData.Team.Current.Name, UserData.Team[9].Name, team_.Name));
+        Assert.Equal(("TEAM_NAME 1", "TEAM_NAME 10", "夜"), (UserData.Team.Current.Name, UserData.Team[9].Name, team_.Name));
     }
 
     [Fact]
