@@ -54,6 +54,16 @@ internal sealed class Visit(Page page, TestHost host, Album album)
         }
     }
 
+    /// <summary>The same, each frame a picture of its own.</summary>
+    public void Series(string name, int count, int frames)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            Shoot($"{name}-{i:00}");
+            Host.Step(frames - 1);
+        }
+    }
+
     /// <summary>Words that belong to a picture.</summary>
     public void Write(string name, IEnumerable<string> lines) => File.WriteAllLines(album.GetPath($"{page.Name}-{name}.txt"), lines);
 

@@ -26,7 +26,7 @@ internal sealed class BattlePage : Page
         battle_ = new Practice().Start(new Random(5), 1100105, 12);
         using var fight = new Fight(visit.Host, battle_);
         visit.Host.Step(70);
-        Series("enter", 4, 15);
+        visit_.Series("enter", 4, 15);
         fight.Waits = true;
         ShowPlaces(fight.Stage.Bg);
         fight.Stage.Bg.StartWave(battle_.Wave.Bg);
@@ -46,7 +46,7 @@ internal sealed class BattlePage : Page
         visit_.Host.StepUntil(() => holds() || battle_.IsDecided, LONGEST);
         if (holds())
         {
-            Series(name, MOMENTS, frames);
+            visit_.Series(name, MOMENTS, frames);
         }
     }
 
@@ -60,15 +60,6 @@ internal sealed class BattlePage : Page
             bg.StartWave(id);
             visit_.Host.Step(60);
             visit_.Shoot($"place-{(int)id}");
-        }
-    }
-
-    private void Series(string name, int count, int frames)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            visit_.Shoot($"{name}-{i:00}");
-            visit_.Host.Step(frames - 1);
         }
     }
 }

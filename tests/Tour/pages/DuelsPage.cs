@@ -25,10 +25,10 @@ internal sealed class DuelsPage : Page
     {
         using var game = new LiveGame(visit_.Host, visit_.Content, visit_.English);
         game.EnterDuel(practice: false, level: 20);
-        Series("start", 8, 15);
+        visit_.Series("start", 8, 15);
         game.StepUntil(static () => LiveGame.Fight!.Rules.Phase == BattleRules.PHASE.MAIN);
         visit_.Host.Step(60);
-        Series("fight", 4, 30);
+        visit_.Series("fight", 4, 30);
         game.Tap("BattleUIRight", "ButtonMenu");
         visit_.Host.Step(40);
         visit_.Shoot("menu");
@@ -37,7 +37,7 @@ internal sealed class DuelsPage : Page
         visit_.Host.Step(40);
         End(game, BattleRules.PHASE.FINISH);
         game.StepUntil(static () => !Network.System.Active && !Loader.System.Loading);
-        Series("victory", 10, 14);
+        visit_.Series("victory", 10, 14);
         visit_.Host.Step(90);
         visit_.Shoot("result");
         game.TapUntil("PvPResultButton1", "ReportButton", static () => Popup.System.Active);
@@ -100,15 +100,6 @@ internal sealed class DuelsPage : Page
         if (LiveGame.Fight!.Rules.Phase != expected)
         {
             throw new InvalidOperationException($"It ended with {LiveGame.Fight.Rules.Phase}");
-        }
-    }
-
-    private void Series(string name, int count, int frames)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            visit_.Shoot($"{name}-{i:00}");
-            visit_.Host.Step(frames - 1);
         }
     }
 }

@@ -23,25 +23,25 @@ internal sealed class QuestPage : Page
         visit_ = visit;
         using var game = game_ = new LiveGame(visit.Host, visit.Content, visit.English);
         game.EnterBattle(QUEST, LEVEL);
-        Series("place", 4, 22);
+        visit_.Series("place", 4, 22);
         Until(static () => Fight.Rules.Steps > 0);
-        Series("start", 8, 12);
+        visit_.Series("start", 8, 12);
         Until(static () => Fight.Rules.Phase == BattleRules.PHASE.MAIN);
         visit.Host.Step(60);
-        Series("fight", 6, 20);
+        visit_.Series("fight", 6, 20);
         ShootMenu();
         Fight.Rules.SetAuto(true);
         Until(static () => Fight.Rules.Phase != BattleRules.PHASE.MAIN || Fight.Rules.UnitMgr.Boss != null);
-        Series("wave", 6, 10);
+        visit_.Series("wave", 6, 10);
         Until(static () => Fight.Rules is { UnitMgr.Boss: not null, Phase: BattleRules.PHASE.MOVE_IN or BattleRules.PHASE.MAIN });
         visit.Host.Step(16);
-        Series("foe", 8, 12);
+        visit_.Series("foe", 8, 12);
         Until(static () => Fight.Rules.Special.DirectingAct || Fight.Rules.IsDecided);
-        Series("special", 6, 15);
+        visit_.Series("special", 6, 15);
         Until(static () => Fight.Rules.UnitMgr.Boss!.IsTragedy || Fight.Rules.IsDecided);
-        Series("tragedy", 8, 24);
+        visit_.Series("tragedy", 8, 24);
         Until(static () => Fight.Rules.IsDecided);
-        Series("finish", 6, 20);
+        visit_.Series("finish", 6, 20);
         if (Fight.Rules.Phase == BattleRules.PHASE.FINISH)
         {
             ShootResult();
@@ -78,7 +78,7 @@ internal sealed class QuestPage : Page
     {
         game_.StepUntil(static () => !Network.System.Active && !Loader.System.Loading);
         visit_.Host.Step(6);
-        Series("victory", 12, 12);
+        visit_.Series("victory", 12, 12);
         game_.StepUntil(static () => !Loader.System.Loading);
         visit_.Host.Step(120);
         while (Popup.System.Active)
@@ -116,15 +116,6 @@ internal sealed class QuestPage : Page
             {
                 Thread.Sleep(1);
             }
-        }
-    }
-
-    private void Series(string name, int count, int frames)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            visit_.Shoot($"{name}-{i:00}");
-            visit_.Host.Step(frames - 1);
         }
     }
 }
