@@ -80,7 +80,7 @@ album.WriteIndex();
 Console.WriteLine(checks ? $"{pages.Length} pages, {failures} broke off" : $"{album.Count} pictures in {Path.Combine(folder, "index.html")}");
 return failures == 0 ? 0 : 1;
 
-// "growth" stands for all that begin so: growth-level, growth-star...
+// "stories" stands for all that begin so: stories-menu, too
 static bool IsMeant(Page page, string word) => page.Name == word || page.Name.StartsWith(word + "-", StringComparison.Ordinal);
 
 static void ShowProgress(Scope scope, float done)

@@ -3,42 +3,39 @@ using Tests;
 namespace Tour.Pages;
 
 /// <summary>The developers' scenes.</summary>
-internal sealed class DebugPage : Page
+internal sealed class DebugPage : GamePage
 {
     public override string Name => "debug";
 
     public override int Order => 900;
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
         DebugScenes.Enable();
-        game.StepUntilScene(DebugScenes.MENU);
-        game.Settle();
-        visit.Shoot("menu");
-        Tap(visit, 600, 110);
-        visit.Host.Step(5);
-        visit.Shoot("languages");
-        Tap(visit, -900, 0);
-        Tap(visit, 300, -460);
-        game.StepUntil(static () => UserData.UserID is { Length: > 0 }, "while the account is made");
-        Jump(game, visit, "BattleCheck", 660, -130);
-        Tap(visit, 240, -470);
-        game.StepUntil(static () => LiveGame.Fight is { Rules.Phase: BattleRules.PHASE.MAIN }, "on the way into a match");
-        visit.Shoot("match");
+        game_.StepUntilScene(DebugScenes.MENU);
+        Shoot("menu");
+        Tap(600, 110);
+        visit_.Host.Step(5);
+        visit_.Shoot("languages");
+        Tap(-900, 0);
+        Tap(300, -460);
+        game_.StepUntil(static () => UserData.UserID is { Length: > 0 }, "while the account is made");
+        Jump("BattleCheck", 660, -130);
+        Tap(240, -470);
+        game_.StepUntil(static () => LiveGame.Fight is { Rules.Phase: BattleRules.PHASE.MAIN }, "on the way into a match");
+        visit_.Shoot("match");
         Qx.SceneManager.LoadScene(DebugScenes.MENU);
-        game.StepUntilScene(DebugScenes.MENU);
-        Jump(game, visit, "NovelTest", -220, -220);
+        game_.StepUntilScene(DebugScenes.MENU);
+        Jump("NovelTest", -220, -220);
     }
 
-    private static void Tap(Visit visit, float x, float y) => visit.Host.Tap(x * DebugCanvas.SpreadX, y * DebugCanvas.SpreadY);
+    private void Tap(float x, float y) => visit_.Host.Tap(x * DebugCanvas.SpreadX, y * DebugCanvas.SpreadY);
 
-    private static void Jump(LiveGame game, Visit visit, string scene, float x, float y)
+    private void Jump(string scene, float x, float y)
     {
-        game.Settle();
-        Tap(visit, x, y);
-        game.StepUntilScene(scene);
-        game.Settle();
-        visit.Shoot(scene);
+        game_.Settle();
+        Tap(x, y);
+        game_.StepUntilScene(scene);
+        Shoot(scene);
     }
 }

@@ -1,82 +1,69 @@
-using Tests;
 using static Home.SubScene;
 
 namespace Tour.Pages;
 
 /// <summary>The gem shop: the birthday, both tabs, a purchase, what is refused, and the receipt of all of it.</summary>
-internal sealed class GemsPage : Page
+internal sealed class GemsPage : GamePage
 {
     public override string Name => "gems";
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
-        game.EnterHome(Menu);
-        game.GrowUp(guided: true);
-        game.Open(PurchaseInfo);
+        EnterGrown(guided: true);
+        game_.Open(PurchaseInfo);
         Shoot("receipt-without");
-        game.Open(ShopExchange);
+        game_.Open(ShopExchange);
         Shoot("birthday");
-        game.Tap("AgeDialig", "OkButton");
-        Shoot("birthday-question");
-        game.Answer(1);
-        game.StepUntil(static () => UserData.PayShop.Count > 0);
+        Tap("AgeDialig", "OkButton", "birthday-question");
+        game_.Answer(1);
+        game_.StepUntil(static () => UserData.PayShop.Count > 0);
         Shoot("gems");
         Buy(3, "gems");
         Tap("ShopExchange", "SpecialButton", "special");
         Buy(0, "set");
-        game.Tap("ShopExchange", "SpecialButton");
-        game.Settle();
+        game_.Tap("ShopExchange", "SpecialButton");
+        game_.Settle();
         Buy(0, "pass");
         Tap("ShopExchange", "SpecialButton", "special-none");
         Tap("ShopExchange", "CommercialButton", "seller");
-        game.Tap("WebViewTitle", "BackButton");
-        game.Settle();
+        game_.Tap("WebViewTitle", "BackButton");
+        game_.Settle();
         Tap("ShopExchange", "settlementBUtton", "about-gems");
-        game.Tap("WebViewTitle", "BackButton");
-        game.Settle();
-        game.Tap("ShopExchange", "StoneExchangeButton");
-        game.Settle();
+        game_.Tap("WebViewTitle", "BackButton");
+        game_.Settle();
+        game_.Tap("ShopExchange", "StoneExchangeButton");
+        game_.Settle();
         UserData.Player.SetData(new Network.ApiSetBirthday.ResultData { age = 12 });
-        game.TapEntry("PayShopProductList", 5);
+        game_.TapEntry("PayShopProductList", 5);
         Shoot("limit");
-        game.Answer(0);
+        game_.Answer(0);
         UserData.Player.SetCurrency(new() { pay = 1_000_000 });
-        game.TapEntry("PayShopProductList", 5);
+        game_.TapEntry("PayShopProductList", 5);
         Shoot("too-many");
-        game.Answer(0);
-        game.Await(static done => CallApi.Login(done));
-        game.Open(PurchaseInfo);
+        game_.Answer(0);
+        game_.Await(static done => CallApi.Login(done));
+        game_.Open(PurchaseInfo);
         Shoot("receipt");
-        game.Open(CollectQuest);
+        game_.Open(CollectQuest);
         Shoot("pass-in-the-halls");
-        game.Server.Faults.ShopMaintenance = visit.English ? "The scales are being adjusted.\nWe open again at 15:00." : "ただいま天秤の調整中です。\n15時に再開します。";
+        game_.Server.Faults.ShopMaintenance = visit_.English ? "The scales are being adjusted.\nWe open again at 15:00." : "ただいま天秤の調整中です。\n15時に再開します。";
         ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeSubScene((int)ShopExchange, -1);
-        game.StepUntil(static () => Popup.System.Active);
-        Shoot("closed");
+        Window("closed");
 
         void Buy(int ware, string picture)
         {
-            game.TapEntry("PayShopProductList", ware);
+            game_.TapEntry("PayShopProductList", ware);
             Shoot($"buy-{picture}");
-            game.Answer(1);
-            game.StepUntil(static () => Popup.System.Top is Popup.OkWindow);
+            game_.Answer(1);
+            game_.StepUntil(static () => Popup.System.Top is Popup.OkWindow);
             Shoot($"bought-{picture}");
-            game.Answer(0);
-            game.Settle();
+            game_.Answer(0);
+            game_.Settle();
             if (Popup.System.Top is DialogPresentSend)
             {
                 Shoot($"sent-{picture}");
-                game.CloseAll();
+                game_.CloseAll();
             }
         }
-
-        void Tap(string animation, string layer, string picture)
-        {
-            game.Tap(animation, layer);
-            Shoot(picture);
-        }
-
-        void Shoot(string picture) => visit.Shoot(game, picture);
     }
 }

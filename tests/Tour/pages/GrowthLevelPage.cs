@@ -1,24 +1,23 @@
 namespace Tour.Pages;
 
 /// <summary>Levels for a card: one drop of ink after the other, and as much as a chosen level needs.</summary>
-internal sealed class GrowthLevelPage : GrowthPage
+internal sealed class GrowthLevelPage : GamePage
 {
-    protected override string PageName => "level";
+    public override string Name => "growth-level";
 
-    protected override UICardStrength.Mode Mode => UICardStrength.Mode.Lvup;
+    public override int Order => 40;
 
     protected override void Play()
     {
-        if (!UserData.Flags[Id.FLAGS.TUTORIAL_CARD_LV])
-        {
-            Game.StepUntil(static () => Popup.System.Active);
-            Shoot("guide");
-            Game.CloseAll();
-        }
+        EnterGrown();
+        UICardStrength.StartMode = UICardStrength.Mode.Lvup;
+        game_.Open(Home.SubScene.CardStrength);
+        Window("guide");
+        game_.CloseAll();
         Shoot("highest");
-        Game.TapEntry("CardStrengthIconList", 2);
+        game_.TapEntry("CardStrengthIconList", 2);
         Shoot("first");
-        Game.TapEntry("ExpItemList", 0);
+        game_.TapEntry("ExpItemList", 0);
         Film("one", 5, 6);
         Shoot("fed");
         TapPanel("DitailLvUp", "AutoButton");
@@ -29,5 +28,20 @@ internal sealed class GrowthLevelPage : GrowthPage
         Film("gain", 10, 10);
         TapPanel("DitailLvUpAuto", "MaxButton");
         Shoot("auto-max");
+    }
+
+    private void TapPanel(string panel, string layer)
+    {
+        game_.TapPanel("ReinforceCardLv", "InfoArea", panel, layer);
+        game_.StepUntil(static () => !Network.System.Active);
+    }
+
+    private void Film(string name, int pictures, int frames)
+    {
+        for (var i = 0; i < pictures; i++)
+        {
+            game_.Host.Step(frames);
+            visit_.Film($"{name}-{i}");
+        }
     }
 }

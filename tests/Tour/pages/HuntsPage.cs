@@ -6,49 +6,44 @@ using static Home.SubScene;
 namespace Tour.Pages;
 
 /// <summary>Treasure hunts: the shelf, the leaders and their boat, the journey as it goes on, its three ends, and what it brought.</summary>
-internal sealed class HuntsPage : Page
+internal sealed class HuntsPage() : GamePage(debug: true)
 {
     private const int OPENS = 1100103;      // the quest that leads to hunts
-
-    private LiveGame game_ = null!;
-    private Visit visit_ = null!;
 
     public override string Name => "hunts";
 
     public override int Order => 6;
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        visit_ = visit;
-        using var game = game_ = new LiveGame(visit.Host, visit.Content, visit.English, debug: true);
-        game.EnterHome(Menu);
-        game.Settle();
+        game_.EnterHome(Menu);
+        game_.Settle();
         game_.Change(static account => account.quests.Add(new() { id = OPENS, state = ApiGetOpenedQuest.QuestState.COMPLETED, achievement = 3, clear_count = 1 }));
         UserData.Treasure.IsUpdate = UserData.Quest.IsUpdate = true;
-        game.Await(static done => CallApi.ApiGetOpenedQuest(false, done));
-        game.Open(TreasureTop);
+        game_.Await(static done => CallApi.ApiGetOpenedQuest(false, done));
+        game_.Open(TreasureTop);
         Shoot("guide");
-        game.CloseAll();
+        game_.CloseAll();
         Shoot("first-visit");
-        Tap("TreasureTop", "HelpButton", "help");
-        game.Tap("WebViewTitle", "BackButton");
-        game.Settle();
-        game.TapUntil("TreasureTop", "NextButton", static () => Home.GetCurrentSubScene() == TreasureLeaderSelect);
-        game.Arrive(TreasureLeaderSelect);
-        visit.Host.Step(200);
+        Window("TreasureTop", "HelpButton", "help");
+        game_.Tap("WebViewTitle", "BackButton");
+        game_.Settle();
+        game_.TapUntil("TreasureTop", "NextButton", static () => Home.GetCurrentSubScene() == TreasureLeaderSelect);
+        game_.Arrive(TreasureLeaderSelect);
+        visit_.Host.Step(200);
         Shoot("first-leaders");
 
-        game.GrowUp();
+        game_.GrowUp();
         SaveLoad.Data.TreasureHuntCards.Clear();
-        HuntGround.Open(game.Server, UserData.UserID!);
+        HuntGround.Open(game_.Server, UserData.UserID!);
         game_.Change(static account => account.free_currency = 100);
-        game.Wait(0);
+        game_.Wait(0);
         UserData.Treasure.IsUpdate = true;
-        game.Open(Menu);
-        game.Open(TreasureTop);
-        game.CloseAll();
+        game_.Open(Menu);
+        game_.Open(TreasureTop);
+        game_.CloseAll();
         Shoot("shelf");
-        game.TapEntry("TreasureStageList", 4);
+        game_.TapEntry("TreasureStageList", 4);
         Shoot("chosen");
 
         Leaders();
@@ -103,7 +98,7 @@ internal sealed class HuntsPage : Page
             account.hunt!.rare.Add(new() { type = (int)Id.ITEM_TYPES.ITEM, iid = 331, qty = 1 });
             account.hunt.drop.AddRange(Enumerable.Range(601, 9).Select(static id => new Api.CommonRewardItemResultData { type = (int)Id.ITEM_TYPES.ITEM, iid = id, qty = 2 }));
         });
-        Tap("TreasureHuntBottom", "GetButton", "found-nothing");
+        Window("TreasureHuntBottom", "GetButton", "found-nothing");
         game_.Tap("TreasureItem", "OkButton");
         game_.Settle();
         visit_.Strip("searching-film", 1200, 50, 6);
@@ -121,7 +116,7 @@ internal sealed class HuntsPage : Page
                 visit_.Film($"journey-{step}{moment}");
             }
         }
-        Tap("TreasureHuntBottom", "GetButton", "found");
+        Window("TreasureHuntBottom", "GetButton", "found");
         game_.Tap("TreasureItem", "OkButton");
         game_.Settle();
         visit_.Host.Touch(Engine.TouchPhase.BEGAN, -300, 0);
@@ -145,7 +140,7 @@ internal sealed class HuntsPage : Page
         Start(HuntGround.FERRY);
         game_.Open(TreasureActive);
         game_.Settle();
-        Tap("TreasureHuntBottom", "SkipButton", "shorten");
+        Window("TreasureHuntBottom", "SkipButton", "shorten");
         game_.Tap("DialogOutgo1", "Button2");
         Film("shortened");
         Unload("shortened");
@@ -153,7 +148,7 @@ internal sealed class HuntsPage : Page
         UserData.Player.TreasurePayCount = 3;
         game_.Open(TreasureActive);
         game_.Settle();
-        Tap("TreasureHuntBottom", "SkipButton", "shorten-no-more");
+        Window("TreasureHuntBottom", "SkipButton", "shorten-no-more");
         game_.Answer(0);
         Pass(1);
         Unload("short");
@@ -194,8 +189,7 @@ internal sealed class HuntsPage : Page
         game_.Wait(0);
         game_.Open(Home.SubScene.Home);
         UserData.Notice.Normal = false;
-        game_.StepUntil(static () => Popup.System.Active);
-        Shoot("news");
+        Window("news");
         game_.Answer(1);
         game_.StepUntil(static () => Home.GetCurrentSubScene() == TreasureResult);
     }
@@ -216,18 +210,8 @@ internal sealed class HuntsPage : Page
         game_.StepUntil(static () => !Network.System.Active && !Loader.System.Loading);
         visit_.Host.Step(120);
         Shoot($"{name}-result");
-        game_.TapUntil("TreasureResultButton", "NextButton", static () => Home.GetCurrentSubScene() == TreasureTop);
-        game_.Arrive(TreasureTop);
-        game_.Settle();
+        Go("TreasureResultButton", "NextButton");
     }
-
-    private void Tap(string animation, string layer, string name)
-    {
-        game_.TapUntil(animation, layer, static () => Popup.System.Active);
-        Shoot(name);
-    }
-
-    private void Shoot(string name) => visit_.Shoot(game_, name);
 
     private void Pass(int minutes) => game_.Pass(TimeSpan.FromMinutes(minutes));
 }

@@ -3,31 +3,29 @@ using Tests;
 namespace Tour.Pages;
 
 /// <summary>A new player's first battle: what the guide says, and what she speaks of.</summary>
-internal sealed class LessonsPage : Page
+internal sealed class LessonsPage : GamePage
 {
     public override string Name => "lessons";
 
     public override int Order => 3;
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
-        game.EnterTutorialBattle();
+        game_.EnterTutorialBattle();
         for (var lesson = 1; LiveGame.Fight is { Rules.IsDecided: false } fight;)
         {
-            game.Host.Step(10);
-            game.StepUntil(static () => !Loader.System.Loading);
+            game_.Host.Step(10);
+            game_.StepUntil(static () => !Loader.System.Loading);
             if (Popup.System.Active)
             {
-                game.Settle();
-                visit.Shoot($"{lesson++}");
-                game.CloseAll();
+                Shoot($"{lesson++}");
+                game_.CloseAll();
             }
             else if (fight.Rules is { Timer.IsPause: true, Special.DirectingMain: false } && fight.Rules.UnitMgr.Allies[0].IsEnableSpecial)
             {
-                game.Host.Step(60);
-                visit.Shoot($"{lesson++}");
-                game.TapUntil("BattleUICenter", "UnitIcon1", () => !fight.Rules.Timer.IsPause);
+                game_.Host.Step(60);
+                visit_.Shoot($"{lesson++}");
+                game_.TapUntil("BattleUICenter", "UnitIcon1", () => !fight.Rules.Timer.IsPause);
             }
         }
     }

@@ -1,71 +1,57 @@
-using Tests;
 using static Home.SubScene;
 
 namespace Tour.Pages;
 
 /// <summary>Matches before and after their battles: the bridge, the rival's party, and what is told on arrival.</summary>
-internal sealed class MatchesPage : Page
+internal sealed class MatchesPage : GamePage
 {
-    private LiveGame game_ = null!;
-    private Visit visit_ = null!;
-
     public override string Name => "matches";
 
     public override int Order => 31;
 
     private static PvpData Pvp => UserData.Pvp;
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
-        (game_, visit_) = (game, visit);
-        game.EnterHome(Quest);
-        game.GrowUp();
-        game.Open(PvpTop);
-        game.StepUntil(static () => Popup.System.Active);
-        Shoot("guide");
-        game.CloseAll();
+        EnterGrown();
+        game_.Open(PvpTop);
+        Window("guide");
+        game_.CloseAll();
         Shoot("top");
 
         Pvp.ChallengeCnt = 0;
-        game.TapUntil("PvPTop", "UserSheet1", static () => Popup.System.Active);
-        Shoot("challenges");
-        game.TapUntil("DialogOutgo1", "Button1", static () => !Popup.System.Active);
+        Window("PvPTop", "UserSheet1", "challenges");
+        game_.TapUntil("DialogOutgo1", "Button1", static () => !Popup.System.Active);
         Pvp.ChallengeCnt = 2;
         Pvp.CoolTimeStart = GameUtil.NowTime;
-        game.TapUntil("PvPTop", "UserSheet1", static () => Popup.System.Active);
-        Shoot("wait");
-        game.TapUntil("DialogOutgo1", "Button1", static () => !Popup.System.Active);
+        Window("PvPTop", "UserSheet1", "wait");
+        game_.TapUntil("DialogOutgo1", "Button1", static () => !Popup.System.Active);
         Shoot("tired");
         Pvp.CoolTimeStart = default;
 
-        game.TapUntil("PvPTop", "UserSheet2", static () => Home.GetCurrentSubScene() == PvpComfirm);
+        game_.TapUntil("PvPTop", "UserSheet2", static () => Home.GetCurrentSubScene() == PvpComfirm);
         for (var i = 0; i < 6; i++)
         {
-            visit.Host.Step(5);
-            visit.Shoot($"face-{i}");
+            visit_.Host.Step(5);
+            visit_.Shoot($"face-{i}");
         }
-        game.Arrive(PvpComfirm);
+        game_.Arrive(PvpComfirm);
         Shoot("face");
-        game.TapUntil("PvPMockBattle", "FormationButton", static () => Home.GetCurrentSubScene() == PvpTeamSetting);
-        game.Arrive(PvpTeamSetting);
+        Go("PvPMockBattle", "FormationButton");
         Shoot("attack-party");
-        game.TapUntil("FormationTitle", "BackButton", static () => Home.GetCurrentSubScene() == PvpComfirm);
-        game.Arrive(PvpComfirm);
+        Go("FormationTitle", "BackButton");
 
         Pvp.WinReward = [new() { type = (int)Id.ITEM_TYPES.ITEM, iid = 402, qty = 30 }];
-        game.TapUntil("PvPCheckTitle", "BackButton", static () => Home.GetCurrentSubScene() == PvpTop);
-        game.StepUntil(static () => Popup.System.Active);
-        Shoot("reward");
-        game.TapUntil("PvPRewardDialog", "OkButton", static () => !Popup.System.Active);
+        game_.TapUntil("PvPCheckTitle", "BackButton", static () => Home.GetCurrentSubScene() == PvpTop);
+        Window("reward");
+        game_.TapUntil("PvPRewardDialog", "OkButton", static () => !Popup.System.Active);
 
         (Pvp.IsPrev, Pvp.PrevRanking, Pvp.PrevBestRanking) = (true, 1234, 987);
         (Pvp.PrevStart, Pvp.PrevEnd) = (GameUtil.NowTime.AddDays(-40), GameUtil.NowTime.AddDays(-10));
-        game.Open(Quest);
-        game.Open(PvpTop);
-        game.StepUntil(static () => Popup.System.Active);
-        Shoot("season");
-        game.CloseAll();
+        game_.Open(Quest);
+        game_.Open(PvpTop);
+        Window("season");
+        game_.CloseAll();
         ShowLists();
     }
 
@@ -95,10 +81,8 @@ internal sealed class MatchesPage : Page
         Pvp.IsHistoryUpdate = true;
         game_.Open(PvpHistory);
         game_.Settle();
-        game_.Tap("PvPHistory", "SortAttack");
-        Shoot("log-attack");
-        game_.Tap("PvPHistory", "SortMimicry");
-        Shoot("log-practice");
+        Tap("PvPHistory", "SortAttack", "log-attack");
+        Tap("PvPHistory", "SortMimicry", "log-practice");
         game_.Open(PvpRankingPast);
         Shoot("past-empty");
         Pvp.OldRanking.SetDataFirst([.. MasterData.Pvp.Values.Select(static (season, i) => new Network.ApiGetOldRankings.PvpOldRankingData { pvp_id = season.id, rank = 900 + i * 77, best = 80 + i })], 5);
@@ -106,6 +90,4 @@ internal sealed class MatchesPage : Page
         game_.Open(PvpRankingPast);
         Shoot("past");
     }
-
-    private void Shoot(string name) => visit_.Shoot(game_, name);
 }

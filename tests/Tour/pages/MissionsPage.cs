@@ -4,92 +4,79 @@ using static Home.SubScene;
 namespace Tour.Pages;
 
 /// <summary>Missions of every kind: on the way, done, taken one by one and all at once; then those of two festivals.</summary>
-internal sealed class MissionsPage : Page
+internal sealed class MissionsPage() : GamePage(debug: true)
 {
     public override string Name => "missions";
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English, debug: true);
-        game.EnterHome();
-        game.Settle();
-        game.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);
-        game.Settle();
-        game.TapUntil("HomeUIRight", "MissionButton", static () => Home.GetCurrentSubScene() == Mission);
-        game.Arrive(Mission);
-        game.Settle();
-        visit.Shoot("guide");
-        game.CloseAll();
-        visit.Shoot("new-player");
+        game_.EnterHome();
+        game_.Settle();
+        game_.TapUntil("WebViewTitle", "BackButton", static () => !Popup.System.Active);
+        game_.Settle();
+        Go("HomeUIRight", "MissionButton");
+        Shoot("guide");
+        game_.CloseAll();
+        visit_.Shoot("new-player");
 
-        game.GrowUp();
-        Count(game, (102, 3), (103, 7), (104, 1), (108, 4), (202, 18), (206, 4), (403, 20), (404, 30), (405, 12), (1101, 3), (1102, 5), (1201, 12));
-        Look(visit, game, Mission, "daily");
-        Take(visit, game, "MissionList", "take");
-        game.CloseAll();
-        visit.Shoot("taken");
+        game_.GrowUp();
+        Count((102, 3), (103, 7), (104, 1), (108, 4), (202, 18), (206, 4), (403, 20), (404, 30), (405, 12), (1101, 3), (1102, 5), (1201, 12));
+        Look(Mission, "daily");
+        Take("MissionList", "take");
+        game_.CloseAll();
+        visit_.Shoot("taken");
         foreach (var tab in new[] { "Weekly", "Paformance", "Name", "Special" })
         {
-            game.Tap("Mission", tab + "Button");
-            game.Settle();
-            visit.Shoot(tab.ToLowerInvariant());
+            game_.Tap("Mission", tab + "Button");
+            Shoot(tab.ToLowerInvariant());
             if (tab is "Weekly")
             {
                 var (x, y) = TestHost.Find("Mission", "SheetSpase");
                 var (dx, dy) = TestHost.Find("MissionList", "Icon1");
-                visit.Host.Touch(Engine.TouchPhase.BEGAN, x + dx, y + dy);
-                visit.Host.Step(30);
-                game.Settle();
-                visit.Shoot("reward");
-                visit.Host.Touch(Engine.TouchPhase.ENDED, x + dx, y + dy);
-                game.Settle();
-                game.CloseAll();
+                visit_.Host.Touch(Engine.TouchPhase.BEGAN, x + dx, y + dy);
+                visit_.Host.Step(30);
+                Shoot("reward");
+                visit_.Host.Touch(Engine.TouchPhase.ENDED, x + dx, y + dy);
+                game_.Settle();
+                game_.CloseAll();
             }
             else if (tab is "Name")
             {
-                game.Tap("Mission", "AllRcvButton");
-                game.StepUntil(static () => Popup.System.Active);
-                game.Settle();
-                visit.Shoot("titles-won");
-                game.CloseAll();
-                visit.Shoot("titles-taken");
+                game_.Tap("Mission", "AllRcvButton");
+                Window("titles-won");
+                game_.CloseAll();
+                visit_.Shoot("titles-taken");
             }
         }
 
-        game.TapUntil("Mission", "EventButton", static () => Home.GetCurrentSubScene() == MissionEvent);
-        game.Arrive(MissionEvent);
-        game.Settle();
-        visit.Shoot("event");
-        game.Tap("EventMission", "EventPaformanceButton");
-        game.Settle();
-        visit.Shoot("event-festival");
-        game.Tap("EventMission", "NameButon");
-        game.Settle();
-        visit.Shoot("event-titles");
-        game.Wait(days: 5);
-        Look(visit, game, MissionEvent, "events-two");
-        game.Wait(days: 11);
-        Look(visit, game, MissionEvent, "event-last-days");
-        game.Wait(days: 5);
-        Look(visit, game, Mission, "no-event");
+        Go("Mission", "EventButton");
+        Shoot("event");
+        Tap("EventMission", "EventPaformanceButton", "event-festival");
+        Tap("EventMission", "NameButon", "event-titles");
+        game_.Wait(days: 5);
+        Look(MissionEvent, "events-two");
+        game_.Wait(days: 11);
+        Look(MissionEvent, "event-last-days");
+        game_.Wait(days: 5);
+        Look(Mission, "no-event");
     }
 
     /// <summary>From the tap until the slip has its stamp.</summary>
-    private static void Take(Visit visit, LiveGame game, string list, string name)
+    private void Take(string list, string name)
     {
         var cell = QxUtil.ScrollList.Get<QxUtil.AeScrollView>(list, "CanvasFit").ElmList[0].AeElement!;
         var (x, y) = TestHost.Find("MissionList", "RcvButton");
-        game.Host.Tap(cell.X + x, cell.Y + y);
-        game.StepUntil(static () => UserData.Mission.CountNoReceiveOfTab(1) < 2);
+        game_.Host.Tap(cell.X + x, cell.Y + y);
+        game_.StepUntil(static () => UserData.Mission.CountNoReceiveOfTab(1) < 2);
         for (var i = 1; i <= 4; i++)
         {
-            visit.Host.Step(4);
-            visit.Film($"{name}-{i}");
+            visit_.Host.Step(4);
+            visit_.Film($"{name}-{i}");
         }
-        game.Settle();
+        game_.Settle();
     }
 
-    private static void Count(LiveGame game, params (int Mission, int Count)[] counts) => game.Change(account =>
+    private void Count(params (int Mission, int Count)[] counts) => game_.Change(account =>
     {
         foreach (var (mission, count) in counts)
         {
@@ -98,12 +85,12 @@ internal sealed class MissionsPage : Page
         }
     });
 
-    private static void Look(Visit visit, LiveGame game, Home.SubScene screen, string name)
+    private void Look(Home.SubScene screen, string name)
     {
-        game.Open(Home.SubScene.Home);
-        game.Open(screen);
-        game.Settle();
-        game.CloseAll();
-        visit.Shoot(name);
+        game_.Open(Home.SubScene.Home);
+        game_.Open(screen);
+        game_.Settle();
+        game_.CloseAll();
+        visit_.Shoot(name);
     }
 }

@@ -1,30 +1,26 @@
+using Tests;
+
 namespace Tour.Pages;
 
 /// <summary>The settings: volumes, battle, notices.</summary>
-internal sealed class OptionsPage : Page
+internal sealed class OptionsPage : GamePage
 {
     public override string Name => "options";
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new Tests.LiveGame(visit.Host, visit.Content, visit.English);
-        game.EnterHome(Home.SubScene.Config);
+        game_.EnterHome(Home.SubScene.Config);
         Shoot("volumes");
         Slide("BgmArea", "MaxButton");
         Slide("VoiceArea", "MinButton");
-        game.Tap("OptionVolume", "MuteCheckArea");
-        Shoot("muted");
-        game.Tap("OptionButton", "SystemSetButton");
-        Shoot("battle");
-        game.Tap("OptionButton", "NoticeSetButton");
-        Shoot("notices");
+        Tap("OptionVolume", "MuteCheckArea", "muted");
+        Tap("OptionButton", "SystemSetButton", "battle");
+        Tap("OptionButton", "NoticeSetButton", "notices");
 
         void Slide(string row, string button)
         {
-            var ((x, y), (dx, dy)) = (Tests.TestHost.Find("OptionVolume", row), Tests.TestHost.Find("OptionVolumeSlider", button));
-            visit.Host.Tap(x + dx, y + dy);
+            var ((x, y), (dx, dy)) = (TestHost.Find("OptionVolume", row), TestHost.Find("OptionVolumeSlider", button));
+            visit_.Host.Tap(x + dx, y + dy);
         }
-
-        void Shoot(string picture) => visit.Shoot(game, picture);
     }
 }

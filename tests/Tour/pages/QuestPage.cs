@@ -3,14 +3,11 @@ using Tests;
 namespace Tour.Pages;
 
 /// <summary>A quest of three waves with a great foe at its end, played to the results and home; a menu and a defeat on the way.</summary>
-internal sealed class QuestPage : Page
+internal sealed class QuestPage : GamePage
 {
     private const int QUEST = 1100105;
     private const int LEVEL = 9;                    // a little more than it needs
     private const int LONGEST = 60 * 60 * 5;        // frames
-
-    private Visit visit_ = null!;
-    private LiveGame game_ = null!;
 
     public override string Name => "battle";
 
@@ -18,23 +15,21 @@ internal sealed class QuestPage : Page
 
     private static Battle Fight => LiveGame.Fight!;
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        visit_ = visit;
-        using var game = game_ = new LiveGame(visit.Host, visit.Content, visit.English);
-        game.EnterBattle(QUEST, LEVEL);
+        game_.EnterBattle(QUEST, LEVEL);
         visit_.Series("place", 4, 22);
         Until(static () => Fight.Rules.Steps > 0);
         visit_.Series("start", 8, 12);
         Until(static () => Fight.Rules.Phase == BattleRules.PHASE.MAIN);
-        visit.Host.Step(60);
+        visit_.Host.Step(60);
         visit_.Series("fight", 6, 20);
         ShootMenu();
         Fight.Rules.SetAuto(true);
         Until(static () => Fight.Rules.Phase != BattleRules.PHASE.MAIN || Fight.Rules.UnitMgr.Boss != null);
         visit_.Series("wave", 6, 10);
         Until(static () => Fight.Rules is { UnitMgr.Boss: not null, Phase: BattleRules.PHASE.MOVE_IN or BattleRules.PHASE.MAIN });
-        visit.Host.Step(16);
+        visit_.Host.Step(16);
         visit_.Series("foe", 8, 12);
         Until(static () => Fight.Rules.Special.DirectingAct || Fight.Rules.IsDecided);
         visit_.Series("special", 6, 15);
@@ -48,16 +43,15 @@ internal sealed class QuestPage : Page
         }
         while (LiveGame.Scene == "Battle")
         {
-            game.StepUntil(static () => LiveGame.Scene != "Battle" || Popup.System.Top is Popup.OneWindow);
+            game_.StepUntil(static () => LiveGame.Scene != "Battle" || Popup.System.Top is Popup.OneWindow);
             if (Popup.System.Top is Popup.OneWindow)
             {
-                visit.Host.Step(40);
-                visit.Shoot("story");
-                game.Answer(0);
+                visit_.Host.Step(40);
+                visit_.Shoot("story");
+                game_.Answer(0);
             }
         }
-        game.Settle();
-        visit.Shoot("after");
+        Shoot("after");
     }
 
     private void ShootMenu()
@@ -97,9 +91,7 @@ internal sealed class QuestPage : Page
         visit_.Host.Step(60);
         visit_.Shoot("report");
         game_.TapUntil("ResultWinDamageReport", "CloseButton", static () => !Popup.System.Active);
-        game_.Tap("ResultWin1Button2", "NextButton");
-        game_.Settle();
-        visit_.Shoot("items");
+        Tap("ResultWin1Button2", "NextButton", "items");
         game_.TapUntil("ResultWin2Button", "NextButton", static () => Popup.System.Active || LoaderScreen.IsBusy || LiveGame.Scene != "Battle");
     }
 

@@ -3,7 +3,7 @@ using Tests;
 namespace Tour.Pages;
 
 /// <summary>What a new player sees from the icon to the end of the first area, place by place.</summary>
-internal sealed class RoadPage : Page
+internal sealed class RoadPage : GamePage
 {
     private const int LAST = 1100105;
 
@@ -11,10 +11,9 @@ internal sealed class RoadPage : Page
 
     public override int Order => 3;
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
         var number = 0;
-        new NewPlayer(game, place => visit.Film($"{++number:00}-{place}")).Play(static () => UserData.Quest != null && UserData.Quest.IsClear(LAST) && Home.GetCurrentSubScene() == Home.SubScene.StageSelect);
+        new NewPlayer(game_, place => visit_.Film($"{++number:00}-{place}")).Play(static () => UserData.Quest != null && UserData.Quest.IsClear(LAST) && Home.GetCurrentSubScene() == Home.SubScene.StageSelect);
     }
 }

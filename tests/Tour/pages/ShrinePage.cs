@@ -6,98 +6,92 @@ using static Home.SubScene;
 namespace Tour.Pages;
 
 /// <summary>The shrine: Miyoi's welcome, the requests, one of them from its beginning to its reward, a delivery, and what all of them have given.</summary>
-internal sealed class ShrinePage : Page
+internal sealed class ShrinePage : GamePage
 {
     private const int WALK = 1, DELIVERY = 18, CLEANING = 21, SHOPPING = 33;      // requests
     private const int INK = 301;
-
-    private LiveGame game_ = null!;
-    private Visit visit_ = null!;
 
     public override string Name => "shrine";
 
     public override int Order => 32;
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
-        (game_, visit_) = (game, visit);
-        game.EnterHome(Menu);
-        game.Open(Kinomaru);
-        game.StepUntil(static () => Popup.System.Active);
-        Shoot("guide");
-        game.CloseAll();
+        game_.EnterHome(Menu);
+        game_.Open(Kinomaru);
+        game_.StepUntil(static () => Popup.System.Active);
+        Look("guide");
+        game_.CloseAll();
         for (var i = 0; i < 5; i++)
         {
-            visit.Host.Step(40);
-            visit.Shoot($"welcome-{i}");
+            visit_.Host.Step(40);
+            visit_.Shoot($"welcome-{i}");
         }
-        visit.Host.Step(300);
-        game.Tap("MiyoruIntro", "TextName");
-        Shoot("beginner");
+        visit_.Host.Step(300);
+        game_.Tap("MiyoruIntro", "TextName");
+        Look("beginner");
 
-        game.GrowUp();
+        game_.GrowUp();
         Hang(WALK, CLEANING, DELIVERY, SHOPPING);
-        game.Open(Kinomaru);
-        Shoot("requests");
+        game_.Open(Kinomaru);
+        Look("requests");
 
-        game.TapUntil("MiyoruOrder", "Order1", static () => Popup.System.Active);
-        Shoot("take-on");
-        game.Answer(1);
-        game.StepUntil(static () => UserData.Kinomaru.IsActive);
-        Shoot("begun");
+        game_.TapUntil("MiyoruOrder", "Order1", static () => Popup.System.Active);
+        Look("take-on");
+        game_.Answer(1);
+        game_.StepUntil(static () => UserData.Kinomaru.IsActive);
+        Look("begun");
         TapProgress("CancelButton");
-        Shoot("give-up");
-        game.Answer(0);
+        Look("give-up");
+        game_.Answer(0);
 
         Move(2);
-        Shoot("under-way");
+        Look("under-way");
         Move(3);
-        Shoot("fulfilled");
+        Look("fulfilled");
         TapProgress("GetButton");
         for (var i = 0; i < 6; i++)
         {
-            visit.Host.Step(10);
-            visit.Shoot($"reward-{i}");
+            visit_.Host.Step(10);
+            visit_.Shoot($"reward-{i}");
         }
-        game.StepUntil(static () => Popup.System.Active);
-        Shoot("strength");
-        game.CloseAll();
-        Shoot("next");
+        game_.StepUntil(static () => Popup.System.Active);
+        Look("strength");
+        game_.CloseAll();
+        Look("next");
 
         Hang(DELIVERY, WALK, CLEANING, SHOPPING);
-        FullBox.Hold(game.Server, UserData.UserID!, 4, INK);
+        FullBox.Hold(game_.Server, UserData.UserID!, 4, INK);
         Visit(Kinomaru, static account => account.shrine_missions[0].state = Api.KinomaruMissionState.STATE_SELECT);
-        Shoot("delivery");
-        game.TapPanel("MiyoruTop", "SupplyArea", "MiyoruTopSupp", "Item1");
-        Shoot("where");
-        game.CloseAll();
-        FullBox.Hold(game.Server, UserData.UserID!, 12, INK);
+        Look("delivery");
+        game_.TapPanel("MiyoruTop", "SupplyArea", "MiyoruTopSupp", "Item1");
+        Look("where");
+        game_.CloseAll();
+        FullBox.Hold(game_.Server, UserData.UserID!, 12, INK);
         Visit(Kinomaru, static _ => { });
-        Shoot("delivery-ready");
+        Look("delivery-ready");
 
         Hang(CLEANING, WALK, DELIVERY, SHOPPING);
         Visit(Kinomaru, static account => (account.shrine.select_count, account.free_currency, account.pay_currency) = (3, 500, 0));
-        Shoot("day-done");
-        game.TapUntil("MiyoruOrder", "Order4", static () => Popup.System.Active);
-        Shoot("one-more");
-        game.TapUntil("DialogOutgo1", "Button1", static () => !Popup.System.Active);
-        game.TapUntil("MiyoruOrderUpper", "RenewButton", static () => Popup.System.Active);
-        Shoot("others");
-        game.Answer(1);
-        game.StepUntil(static () => UserData.Kinomaru.ReloadCnt == 1);
-        Shoot("others-came");
+        Look("day-done");
+        game_.TapUntil("MiyoruOrder", "Order4", static () => Popup.System.Active);
+        Look("one-more");
+        game_.TapUntil("DialogOutgo1", "Button1", static () => !Popup.System.Active);
+        game_.TapUntil("MiyoruOrderUpper", "RenewButton", static () => Popup.System.Active);
+        Look("others");
+        game_.Answer(1);
+        game_.StepUntil(static () => UserData.Kinomaru.ReloadCnt == 1);
+        Look("others-came");
 
         Visit(Kinomaru, static account => account.shrine_statuses =
         [
             new() { type = Api.KinomaruStatusType.ATTRIBUTE, target_id = 1, hp = 420, attack = 31, defence = 12, skill_atk = 50, poison = 1.2f, burn = 3 },
             new() { type = Api.KinomaruStatusType.CHARA, target_id = 1, hp = 100, attack = 5 },
         ]);
-        game.TapUntil("MiyoruTopUpper", "ListButton", static () => Home.GetCurrentSubScene() == KinomaruPossibility);
-        game.Arrive(KinomaruPossibility);
-        Shoot("favours");
+        Go("MiyoruTopUpper", "ListButton");
+        Look("favours");
         QxUtil.ScrollList.Get<QxUtil.AeScrollArea>("KinomaruPossibilityArea", "CanvasFit").ScrollPos = 0;
-        Shoot("favours-people");
+        Look("favours-people");
     }
 
     private void TapProgress(string button) => game_.TapPanel("MiyoruTop", "ProgressArea", "MiyoruTopProg", button);
@@ -140,11 +134,10 @@ internal sealed class ShrinePage : Page
         game_.Open(screen);
     }
 
-    private void Shoot(string name)
+    private void Look(string name)
     {
         game_.Settle();
         visit_.Host.Step(40);       // pages follow each other
-        game_.Settle();
-        visit_.Shoot(name);
+        Shoot(name);
     }
 }

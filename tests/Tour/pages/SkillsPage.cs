@@ -3,60 +3,49 @@ using Tests;
 namespace Tour.Pages;
 
 /// <summary>The skills of a card: what raises them, and the news of one that was learned.</summary>
-internal sealed class SkillsPage : Page
+internal sealed class SkillsPage : GamePage
 {
-    private Visit visit_ = null!;
-    private LiveGame game_ = null!;
-
     public override string Name => "skills";
 
     public override int Order => 42;
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
-        (visit_, game_) = (visit, game);
-        game.EnterHome(Home.SubScene.Menu);
-        game.CloseAll();
-        game.GrowUp();
+        EnterGrown();
 
         Open(GrownAccount.ALMOST);
         Shoot("guide");
-        game.CloseAll();
+        game_.CloseAll();
         Shoot("special");
-        game.Tap("ReinforceCardSkill", "Item2");
-        Shoot("scrolls");
+        Tap("ReinforceCardSkill", "Item2", "scrolls");
         TapPanel("DitailSkillLs", "SkillButton");
-        game.StepUntil(static () => !Network.System.Active);
+        game_.StepUntil(static () => !Network.System.Active);
         for (var i = 0; i < 4; i++)
         {
-            game.Host.Step(15);
-            visit.Film($"raised-{i}");
+            game_.Host.Step(15);
+            visit_.Film($"raised-{i}");
         }
         Shoot("raised");
         TapPanel("DitailSkillLs", "ConvertButton");
         Shoot("exchange");
-        game.Tap("DialgoConvert", "BookButton");
-        game.Tap("DialgoConvert", "MaxButton");
-        Shoot("exchange-all");
-        game.TapUntil("DialgoConvert", "CloseButton", static () => !Popup.System.Active);
+        game_.Tap("DialgoConvert", "BookButton");
+        Tap("DialgoConvert", "MaxButton", "exchange-all");
+        game_.TapUntil("DialgoConvert", "CloseButton", static () => !Popup.System.Active);
 
-        game.Tap("ReinforceCardSkill", "Item1");
+        game_.Tap("ReinforceCardSkill", "Item1");
         TapPanel("DitailSkillLs", "AutoButton");
         Shoot("many");
         TapPanel("DitailSkillLsAuto", "MaxButton");
         Shoot("many-all");
 
         Open(GrownAccount.FRESH);
-        game.Tap("ReinforceCardSkill", "Item3");
-        Shoot("locked");
+        Tap("ReinforceCardSkill", "Item3", "locked");
         TapPanel("DitailSkillLs", "SkillButton");
-        visit.Host.Step(20);
-        visit.Shoot("locked-why");
+        visit_.Host.Step(20);
+        visit_.Shoot("locked-why");
         Open(GrownAccount.FINISHED);
         Shoot("highest");
-        game.Tap("ReinforceCardSkill", "Item2");
-        Shoot("highest-scrolls");
+        Tap("ReinforceCardSkill", "Item2", "highest-scrolls");
 
         _ = new DialogSkillGet(UserData.Card.Values.First(), 1, null);
         Shoot("learned");
@@ -73,6 +62,4 @@ internal sealed class SkillsPage : Page
     }
 
     private void TapPanel(string panel, string layer) => game_.TapPanel("ReinforceCardSkill", "InfoArea", panel, layer);
-
-    private void Shoot(string name) => visit_.Shoot(game_, name);
 }

@@ -4,67 +4,61 @@ using Tests;
 namespace Tour.Pages;
 
 /// <summary>Cards gain stars, blessings and discipline; where the materials come from, and how they become pieces.</summary>
-internal sealed class StarsPage : Page
+internal sealed class StarsPage() : GamePage(debug: true)
 {
     private const int THREAD = 341;
     private const int BALLOON = 411;
     private const int COIN = 1;
 
-    private LiveGame game_ = null!;
-    private Visit visit_ = null!;
-
     public override string Name => "stars";
 
     public override int Order => 44;
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English, debug: true);
-        (game_, visit_) = (game, visit);
-        game.EnterHome(Home.SubScene.Item);
-        game.CloseAll();
-        game.Win(1100101);
-        game.GrowUp();
-        game.Await(static done => CallApi.ApiGetOpenedQuest(false, done));
+        game_.EnterHome(Home.SubScene.Item);
+        game_.CloseAll();
+        game_.Win(1100101);
+        game_.GrowUp();
+        game_.Await(static done => CallApi.ApiGetOpenedQuest(false, done));
 
         Show(GrownAccount.ALMOST, UICardStrength.Mode.StarUp);
-        visit.Shoot("star-guide");
-        game.CloseAll();
-        visit.Shoot("star");
+        visit_.Shoot("star-guide");
+        game_.CloseAll();
+        visit_.Shoot("star");
         ShowWindows();
-        game.TapPanel("ReinforceCardStar", "InfoArea", "DitailStarUp", "ReinforceButton");
+        game_.TapPanel("ReinforceCardStar", "InfoArea", "DitailStarUp", "ReinforceButton");
         Film("star-gained");
-        game.StepUntil(static () => Popup.System.Active, "for blessings");
-        game.Settle();
-        visit.Shoot("blessing-guide");
-        game.CloseAll();
-        visit.Shoot("blessing");
-        game.TapPanel("ReinforceCardStar", "InfoArea", "DitailStateUp", "PowerUpButton");
+        game_.StepUntil(static () => Popup.System.Active, "for blessings");
+        Shoot("blessing-guide");
+        game_.CloseAll();
+        visit_.Shoot("blessing");
+        game_.TapPanel("ReinforceCardStar", "InfoArea", "DitailStateUp", "PowerUpButton");
         Film("blessed", 4);
         Show(GrownAccount.POOR, UICardStrength.Mode.StarUp);
-        visit.Shoot("blessing-poor");
+        visit_.Shoot("blessing-poor");
         Show(GrownAccount.FINISHED, UICardStrength.Mode.StarUp);
-        visit.Shoot("blessing-all");
+        visit_.Shoot("blessing-all");
         Show(GrownAccount.FRESH, UICardStrength.Mode.StarUp);
-        visit.Shoot("star-fresh");
+        visit_.Shoot("star-fresh");
 
         Show(GrownAccount.FRESH, UICardStrength.Mode.Discipline);
-        visit.Shoot("train-guide");
-        game.CloseAll();
-        visit.Shoot("train-fresh");
+        visit_.Shoot("train-guide");
+        game_.CloseAll();
+        visit_.Shoot("train-fresh");
         Show(GrownAccount.FINISHED, UICardStrength.Mode.Discipline);
-        visit.Shoot("train-all");
+        visit_.Shoot("train-all");
         Show(GrownAccount.ALMOST, UICardStrength.Mode.Discipline);
-        visit.Shoot("train");
-        game.Tap("ReinforceCardTrain", "TrainButton");
+        visit_.Shoot("train");
+        game_.Tap("ReinforceCardTrain", "TrainButton");
         Film("trained");
-        game.StepUntil(static () => Popup.System.Top is DialogPleasure && !Loader.System.Loading);
-        visit.Host.Step(40);
-        visit.Shoot("skill-learned");
-        game.CloseAll();
-        UserData.Item.SetData(game.Ask(new DebugApiItemChange(THREAD, 2)).Result.item);
+        game_.StepUntil(static () => Popup.System.Top is DialogPleasure && !Loader.System.Loading);
+        visit_.Host.Step(40);
+        visit_.Shoot("skill-learned");
+        game_.CloseAll();
+        UserData.Item.SetData(game_.Ask(new DebugApiItemChange(THREAD, 2)).Result.item);
         Show(GrownAccount.ALMOST, UICardStrength.Mode.Discipline);
-        visit.Shoot("train-short");
+        visit_.Shoot("train-short");
     }
 
     private void Show(int card, UICardStrength.Mode mode)
@@ -84,17 +78,14 @@ internal sealed class StarsPage : Page
         ShowPlaces(COIN, 0, "places-none");
         game_.TapPanel("ReinforceCardStar", "InfoArea", "DitailStarUp", "ConvertButton");
         game_.Settle();
-        game_.Tap("DialgoFragConvert", "SliderBarArea1");
-        game_.Settle();
-        visit_.Shoot("pieces");
+        Tap("DialgoFragConvert", "SliderBarArea1", "pieces");
         game_.TapUntil("DialgoFragConvert", "CancelButton", static () => !Popup.System.Active);
     }
 
     private void ShowPlaces(int item, int needed, string name)
     {
         _ = new DialogItemShortcutDialog(MasterData.Items[item], null, null, needed);
-        game_.Settle();
-        visit_.Shoot(name);
+        Shoot(name);
         game_.TapUntil("DialogItem", "Button", static () => !Popup.System.Active);
     }
 

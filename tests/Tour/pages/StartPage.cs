@@ -4,142 +4,118 @@ using Tests;
 namespace Tour.Pages;
 
 /// <summary>The road from the icon to the home screen: a new player with everything on the way, then the second start of the same player.</summary>
-internal sealed class StartPage : Page
+internal sealed class StartPage : GamePage
 {
     public override string Name => "start";
 
     public override int Order => 2;
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
+        game_.StepUntilScene("Terms");
+        game_.Host.Step(90);
+        visit_.Shoot("logo-publisher");
+        game_.Host.Step(210);
+        visit_.Shoot("logo-maker");
+        game_.StepUntilScene("Title");
+        Shoot("title-new");
 
-        game.StepUntilScene("Terms");
-        game.Host.Step(90);
-        visit.Shoot("logo-publisher");
-        game.Host.Step(210);
-        visit.Shoot("logo-maker");
-        game.StepUntilScene("Title");
-        game.Settle();
-        visit.Shoot("title-new");
+        game_.Host.Tap(0, -200);
+        game_.StepUntil(static () => MasterData.Ready);
+        Shoot("terms");
+        game_.Tap("SysWindow_Terms", "Button2");
+        game_.StepUntil(static () => !WebViewWindow.Instance!.Done && !Network.Icon.Active);
+        Shoot("terms-page");
+        game_.Tap("WebViewTitle", "BackButton");
+        game_.Settle();
+        game_.Tap("SysWindow_Terms", "CheckBox");
+        visit_.Shoot("terms-agreed");
+        game_.Tap("SysWindow_Terms", "Button3");
 
-        game.Host.Tap(0, -200);
-        game.StepUntil(static () => MasterData.Ready);
-        game.Settle();
-        visit.Shoot("terms");
-        game.Tap("SysWindow_Terms", "Button2");
-        game.StepUntil(static () => !WebViewWindow.Instance!.Done && !Network.Icon.Active);
-        game.Settle();
-        visit.Shoot("terms-page");
-        game.Tap("WebViewTitle", "BackButton");
-        game.Settle();
-        game.Tap("SysWindow_Terms", "CheckBox");
-        visit.Shoot("terms-agreed");
-        game.Tap("SysWindow_Terms", "Button3");
+        Window("prologue-question");
+        game_.Answer(1);
+        game_.StepUntil(static () => Qx.SceneManager.BaseScene is TutorialAdv { Player.IsWaitingForTap: true });
+        visit_.Shoot("prologue");
+        game_.Tap("AdvUIRight", "MenuBtn");
+        game_.Host.Step(40);
+        game_.Tap("AdvUIRight", "SkipButton");
+        Window("prologue-skip");
+        game_.Answer(1);
+        game_.StepUntilScene("Tutorial");
+        game_.Answer(0);     // neither the battle
+        game_.Answer(0);     // nor the story behind it
+        Window("download-question");
+        game_.Answer(1);
+        game_.StepUntilScene("UserCreate");
+        Shoot("choice");
+        Tap("UserSetting", "SignUpButton", "name");
+        game_.Tap("SignUp", "RandomButton");
+        game_.Host.Step(5);
+        visit_.Shoot("name-random");
+        game_.Tap("SignUp", "YesButton");
+        Window("name-confirm");
+        game_.Answer(1);
+        game_.StepUntilScene("Home");
+        Shoot("home");
 
-        game.StepUntil(static () => Popup.System.Active);
-        game.Settle();
-        visit.Shoot("prologue-question");
-        game.Answer(1);
-        game.StepUntil(static () => Qx.SceneManager.BaseScene is TutorialAdv { Player.IsWaitingForTap: true });
-        visit.Shoot("prologue");
-        game.Tap("AdvUIRight", "MenuBtn");
-        game.Host.Step(40);
-        game.Tap("AdvUIRight", "SkipButton");
-        game.StepUntil(static () => Popup.System.Active);
-        game.Settle();
-        visit.Shoot("prologue-skip");
-        game.Answer(1);
-        game.StepUntilScene("Tutorial");
-        game.Answer(0);     // neither the battle
-        game.Answer(0);     // nor the story behind it
-        game.StepUntil(static () => Popup.System.Active);
-        game.Settle();
-        visit.Shoot("download-question");
-        game.Answer(1);
-        game.StepUntilScene("UserCreate");
-        game.Settle();
-        visit.Shoot("choice");
-        game.Tap("UserSetting", "SignUpButton");
-        game.Settle();
-        visit.Shoot("name");
-        game.Tap("SignUp", "RandomButton");
-        game.Host.Step(5);
-        visit.Shoot("name-random");
-        game.Tap("SignUp", "YesButton");
-        game.StepUntil(static () => Popup.System.Active);
-        game.Settle();
-        visit.Shoot("name-confirm");
-        game.Answer(1);
-        game.StepUntilScene("Home");
-        game.Settle();
-        visit.Shoot("home");
+        game_.Launch("first");
+        SkipLogos(game_);
+        visit_.Shoot("title-known");
+        game_.Host.Tap(0, -200);
+        game_.StepUntilScene("Home");        // before the same draw: the player left without the first binding
+        Shoot("home-again");
+        Bind();
 
-        game.Launch("first");
-        SkipLogos(game);
-        visit.Shoot("title-known");
-        game.Host.Tap(0, -200);
-        game.StepUntilScene("Home");        // before the same draw: the player left without the first binding
-        game.Settle();
-        visit.Shoot("home-again");
-        Bind(visit, game);
+        game_.Launch("first");
+        SkipLogos(game_);
+        game_.Server.Faults.Next(ResultCode.RESTART);
+        game_.Host.Tap(0, -200);
+        Window("sent-back");
+        game_.Answer(0);
+        game_.StepUntilScene("Terms");
+        SkipLogos(game_);
+        Shoot("title-after-restart");
+        game_.Host.Tap(0, -200);
+        game_.StepUntilScene("Home");
 
-        game.Launch("first");
-        SkipLogos(game);
-        game.Server.Faults.Next(ResultCode.RESTART);
-        game.Host.Tap(0, -200);
-        game.StepUntil(static () => Popup.System.Active);
-        game.Settle();
-        visit.Shoot("sent-back");
-        game.Answer(0);
-        game.StepUntilScene("Terms");
-        SkipLogos(game);
-        game.Settle();
-        visit.Shoot("title-after-restart");
-        game.Host.Tap(0, -200);
-        game.StepUntilScene("Home");
-
-        ShowDialogs(visit, game);
+        ShowDialogs();
     }
 
     /// <summary>The first ten cards, and who greets the player from then on.</summary>
-    private static void Bind(Visit visit, LiveGame game)
+    private void Bind()
     {
-        game.CloseAll();
-        game.Tap("GachaTop", "Button1");
-        game.StepUntilScene("Gacha");
-        game.StepUntil(static () => !Loader.System.Loading);
-        using (var sheet = visit.Sheet("first-draw", columns: 10))
+        game_.CloseAll();
+        game_.Tap("GachaTop", "Button1");
+        game_.StepUntilScene("Gacha");
+        game_.StepUntil(static () => !Loader.System.Loading);
+        using (var sheet = visit_.Sheet("first-draw", columns: 10))
         {
             for (var second = 2; LiveGame.Scene == "Gacha" && second < 80; second++)
             {
                 for (var tenth = 0; tenth < 10; tenth++)
                 {
-                    game.Host.Step(6);
-                    game.StepUntil(static () => !Loader.System.Loading);      // pictures come sooner than the film runs
+                    game_.Host.Step(6);
+                    game_.StepUntil(static () => !Loader.System.Loading);      // pictures come sooner than the film runs
                 }
-                visit.Shoot(sheet, second.ToString());
+                visit_.Shoot(sheet, second.ToString());
                 if (second % 4 == 0)
                 {
-                    game.Host.Tap(0, -200);
+                    game_.Host.Tap(0, -200);
                 }
             }
         }
-        game.FinishDraw();
-        game.Host.Step(60);
-        visit.Shoot("first-ten");
-        game.StepUntil(static () => Popup.System.Active);
-        game.Settle();
-        visit.Shoot("first-ten-told");
-        game.CloseAll();
-        game.TapUntil("GachaResult", "HomeButton", static () => Home.GetCurrentSubScene() != Home.SubScene.GachaResult);
-        game.StepUntil(() =>
+        game_.FinishDraw();
+        game_.Host.Step(60);
+        visit_.Shoot("first-ten");
+        Window("first-ten-told");
+        game_.CloseAll();
+        game_.TapUntil("GachaResult", "HomeButton", static () => Home.GetCurrentSubScene() != Home.SubScene.GachaResult);
+        game_.StepUntil(() =>
         {
-            game.CloseAll();
+            game_.CloseAll();
             return Home.GetCurrentSubScene() == Home.SubScene.Home;
         });
-        game.Settle();
-        visit.Shoot("greeted");
+        Shoot("greeted");
     }
 
     internal static void SkipLogos(LiveGame game)
@@ -154,29 +130,24 @@ internal sealed class StartPage : Page
     }
 
     /// <summary>What later screens ask and explain with.</summary>
-    private static void ShowDialogs(Visit visit, LiveGame game)
+    private void ShowDialogs()
     {
-        game.Settle();
+        game_.Settle();
         Popup.System.Cancel();      // the notices of the first day
         Qx.Touch.Enable = true;
-        _ = new DialogInput1(visit.English ? "Change Name" : "名前の変更", visit.English ? "Up to 10 characters" : "10文字まで入力できます", UserData.Name!, 10, static _ => { }, null);
-        game.Settle();
-        visit.Shoot("input-line");
-        game.Tap("DialogInput1", "Button2");
-        game.Settle();
-        _ = new DialogInput3(visit.English ? "Comment" : "コメント", visit.English ? "Up to 45 characters" : "45文字まで入力できます",
-            visit.English ? "New in the travelling archive. Nice to meet you!" : "旅する書庫の新しい綴り手です。よろしくお願いします。", 45, static _ => { }, null);
-        game.Settle();
-        visit.Shoot("input-comment");
-        game.Tap("DialogInput3", "Button2");
-        game.Settle();
+        _ = new DialogInput1(visit_.English ? "Change Name" : "名前の変更", visit_.English ? "Up to 10 characters" : "10文字まで入力できます", UserData.Name!, 10, static _ => { }, null);
+        Shoot("input-line");
+        game_.Tap("DialogInput1", "Button2");
+        game_.Settle();
+        _ = new DialogInput3(visit_.English ? "Comment" : "コメント", visit_.English ? "Up to 45 characters" : "45文字まで入力できます",
+            visit_.English ? "New in the travelling archive. Nice to meet you!" : "旅する書庫の新しい綴り手です。よろしくお願いします。", 45, static _ => { }, null);
+        Shoot("input-comment");
+        game_.Tap("DialogInput3", "Button2");
+        game_.Settle();
         var explained = MasterData.Tutorial.Keys.OrderByDescending(static id => MasterData.TutorialPage.GetPages(id).Length).First();
         _ = new TutorialDialogFlow((Id.TUTORIAL_ID)explained, null);
-        game.Settle();
-        visit.Shoot("explanation");
-        game.Tap("Tutorial", "ArrowR");
-        game.Tap("Tutorial", "ArrowR");
-        game.Settle();
-        visit.Shoot("explanation-end");
+        Shoot("explanation");
+        game_.Tap("Tutorial", "ArrowR");
+        Tap("Tutorial", "ArrowR", "explanation-end");
     }
 }

@@ -5,22 +5,16 @@ using Tests;
 namespace Tour.Pages;
 
 /// <summary>The supports: who comes along into a battle, what the player lends to others, and what sits in a sub slot.</summary>
-internal sealed class SupportsPage : Page
+internal sealed class SupportsPage : GamePage
 {
     private const int LONG = 30;        // frames that make a long tap
-
-    private Visit visit_ = null!;
-    private LiveGame game_ = null!;
 
     public override string Name => "supports";
 
     public override int Order => 31;
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
-        (visit_, game_) = (visit, game);
-        game.EnterHome(Home.SubScene.Menu);
         Prepare();
         ShootSettings();
         ShootPick();
@@ -29,7 +23,7 @@ internal sealed class SupportsPage : Page
     /// <summary>Friends, and supports that have worked for hours.</summary>
     private void Prepare()
     {
-        game_.GrowUp();
+        EnterGrown();
         var server = game_.Server;
         game_.Change(account =>
         {
@@ -51,13 +45,11 @@ internal sealed class SupportsPage : Page
         TapRow(0);
         visit_.Shoot("pick-chosen");
         Hold("SupportSheet", "SubIcon1", Row(1));
-        Shoot("pick-sub-detail");
+        Window("pick-sub-detail");
         Close();
-        game_.Tap("SupportSelect", "UnitElmNightButton");
-        game_.Settle();
-        visit_.Shoot("pick-night");
+        Tap("SupportSelect", "UnitElmNightButton", "pick-night");
         TapAt("SupportSheet", "SupportButton", Row(0));
-        Shoot("pick-profile");
+        Window("pick-profile");
         Close();
         Drag("Icon1", "SupportIcon");
         visit_.Shoot("pick-reserve");
@@ -83,23 +75,12 @@ internal sealed class SupportsPage : Page
         Arrive(Home.SubScene.SupportSetting);
         visit_.Shoot("settings-changed");
         Hold("SupportUnit", "SubSlot1", Unit(0));
-        Shoot("sub-detail");
+        Window("sub-detail");
         Close();
-        game_.Tap("SupportSet", "RcvButton1");
-        game_.Settle();
-        visit_.Shoot("collected-one");
-        game_.Tap("SupportSetButton", "AllRcvButton");
-        game_.Settle();
-        visit_.Shoot("collected-all");
+        Tap("SupportSet", "RcvButton1", "collected-one");
+        Tap("SupportSetButton", "AllRcvButton", "collected-all");
         game_.Tap("SupportSetButton", "AllRcvButton");
         ShootToast("nothing-left");
-    }
-
-    private void Shoot(string name)
-    {
-        game_.StepUntil(static () => Popup.System.Active, $"for {name}");
-        game_.Settle();
-        visit_.Shoot(name);
     }
 
     private void ShootToast(string name)

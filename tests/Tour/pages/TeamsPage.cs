@@ -1,85 +1,71 @@
-using Tests;
-
 namespace Tour.Pages;
 
 /// <summary>Ten teams: how they look, and how a player fills them.</summary>
-internal sealed class TeamsPage : Page
+internal sealed class TeamsPage : GamePage
 {
-    private LiveGame game_ = null!;
-    private Visit visit_ = null!;
-
     public override string Name => "teams";
 
     public override int Order => 30;
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
-        (game_, visit_) = (game, visit);
-        game.EnterHome();
-        game.Settle();
-        game.CloseAll();
-        game.GrowUp();
-        game.Open(Home.SubScene.Team);
-        game.StepUntil(static () => Popup.System.Active);
-        Shoot("guide");
-        game.StepUntil(() =>
+        EnterGrown();
+        game_.Open(Home.SubScene.Team);
+        Window("guide");
+        game_.StepUntil(() =>
         {
-            game.Tap("Tutorial", "ArrowR");
-            game.Tap("TutorialButtonSetting", "Button");
+            game_.Tap("Tutorial", "ArrowR");
+            game_.Tap("TutorialButtonSetting", "Button");
             return UserData.Flags[Id.FLAGS.TUTORIAL_TEAM];
         });
         Shoot("first");
 
-        game.Tap("FormationButtom", "OsusumeButton");
+        game_.Tap("FormationButtom", "OsusumeButton");
         Window("recommend");
-        game.Tap("FormDialogOsusume", "NightTypeButton");
-        Shoot("recommend-night");
-        game.TapUntil("FormDialogOsusume", "ButtonOk", static () => !Popup.System.Active);
+        Tap("FormDialogOsusume", "NightTypeButton", "recommend-night");
+        game_.TapUntil("FormDialogOsusume", "ButtonOk", static () => !Popup.System.Active);
         Shoot("recommended");
 
-        game.TapTeam(0, "SubSlot2", frames: 25);
+        game_.TapTeam(0, "SubSlot2", frames: 25);
         Window("detail");
-        game.StepUntil(() =>
+        game_.StepUntil(() =>
         {
-            visit.Host.Tap(-900, 0);
+            visit_.Host.Tap(-900, 0);
             return !Popup.System.Active;
         });
 
         Go(2, "MainSlot", Home.SubScene.TeamMainSelect);
         Shoot("main");
-        game.Tap("FormMainSlot", "SortButton1");
+        game_.Tap("FormMainSlot", "SortButton1");
         Window("main-sort");
-        game.TapUntil("FormDialogSortMain", "CancelButton", static () => !Popup.System.Active);
-        game.Tap("FormMainSlot", "SortButton2");
+        game_.TapUntil("FormDialogSortMain", "CancelButton", static () => !Popup.System.Active);
+        game_.Tap("FormMainSlot", "SortButton2");
         Window("values");
-        game.TapUntil("FormDialogSortState", "HpButton", static () => !Popup.System.Active);
+        game_.TapUntil("FormDialogSortState", "HpButton", static () => !Popup.System.Active);
         Shoot("main-hp");
-        game.TapCell(4);
+        game_.TapCell(4);
         Window("main-from-sub");
-        game.Answer(0);
-        game.TapUntil("FormMainSlotTitle", "BackButton", static () => Home.GetCurrentSubScene() == Home.SubScene.Team);
-        game.Arrive(Home.SubScene.Team);
+        game_.Answer(0);
+        Go("FormMainSlotTitle", "BackButton");
 
         Go(0, "SubSlot1", Home.SubScene.TeamSubSelect);
         Shoot("sub");
-        game.Tap("FormMainSlot", "SortButton1");
+        game_.Tap("FormMainSlot", "SortButton1");
         Window("sub-sort");
-        game.Tap("FormDialogSortSub", "SealButton");
-        game.TapUntil("FormDialogSortSub", "ButtonOk", static () => !Popup.System.Active);
+        game_.Tap("FormDialogSortSub", "SealButton");
+        game_.TapUntil("FormDialogSortSub", "ButtonOk", static () => !Popup.System.Active);
         Shoot("sub-seals");
-        game.TapUntil("FormSubSlotTitle", "BackButton", static () => Home.GetCurrentSubScene() == Home.SubScene.Team);
-        game.Arrive(Home.SubScene.Team);
+        Go("FormSubSlotTitle", "BackButton");
 
-        game.Tap("FormationTitle", "BackButton");
+        game_.Tap("FormationTitle", "BackButton");
         Window("unsaved");
-        game.Answer(0);
-        game.Tap("FormationButtom", "PartyNameButton");
+        game_.Answer(0);
+        game_.Tap("FormationButtom", "PartyNameButton");
         Window("name");
-        game.TapUntil("DialogInput1", "Button1", static () => !Popup.System.Active);
-        game.Tap("FormationButtom", "PartySelectButton");
+        game_.TapUntil("DialogInput1", "Button1", static () => !Popup.System.Active);
+        game_.Tap("FormationButtom", "PartySelectButton");
         Window("list");
-        game.TapUntil("FormDialogSelect", "ButtonR2", static () => !Popup.System.Active);
+        game_.TapUntil("FormDialogSelect", "ButtonR2", static () => !Popup.System.Active);
         Shoot("empty");
     }
 
@@ -92,12 +78,4 @@ internal sealed class TeamsPage : Page
         });
         game_.Arrive(screen);
     }
-
-    private void Window(string name)
-    {
-        game_.StepUntil(static () => Popup.System.Active);
-        Shoot(name);
-    }
-
-    private void Shoot(string name) => visit_.Shoot(game_, name);
 }

@@ -1,30 +1,25 @@
 namespace Tour.Pages;
 
 /// <summary>The three tags from which a title is made, and the tray under them.</summary>
-internal sealed class TitlesPage : Page
+internal sealed class TitlesPage : GamePage
 {
     public override string Name => "titles";
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new Tests.LiveGame(visit.Host, visit.Content, visit.English);
-        game.EnterHome(Home.SubScene.Menu);
-        game.GrowUp(guided: true);
-        game.Open(Home.SubScene.UserTitle);
+        EnterGrown(guided: true);
+        game_.Open(Home.SubScene.UserTitle);
         Shoot("tray");
-        game.TapEntry("UserTitleList", 1);
+        game_.TapEntry("UserTitleList", 1);
         Shoot("chosen");
-        game.Tap("Name", "NamePlateB");
-        game.Settle();
-        game.TapEntry("UserTitleList", 1);
+        game_.Tap("Name", "NamePlateB");
+        game_.Settle();
+        game_.TapEntry("UserTitleList", 1);
         Shoot("joint");
-        game.Tap("Name", "NamePlateA2");
-        game.Settle();
-        game.TapEntry("UserTitleList", UserData.Title.Values.Count(static title => title.IsHave && title.Md.type == Id.TITLE_TYPES.TEXT) + 1);
+        game_.Tap("Name", "NamePlateA2");
+        game_.Settle();
+        game_.TapEntry("UserTitleList", UserData.Title.Values.Count(static title => title.IsHave && title.Md.type == Id.TITLE_TYPES.TEXT) + 1);
         Shoot("still-to-earn");
-        game.Tap("Name", "SortButton");
-        Shoot("sort");
-
-        void Shoot(string picture) => visit.Shoot(game, picture);
+        Tap("Name", "SortButton", "sort");
     }
 }

@@ -3,7 +3,7 @@ using Tests;
 namespace Tour.Pages;
 
 /// <summary>All screens of the hub side by side, of somebody who has played for long: do they belong to one game?</summary>
-internal sealed class TopsPage : Page
+internal sealed class TopsPage() : GamePage(debug: true)
 {
     private const int COLUMNS = 6;
 
@@ -18,28 +18,26 @@ internal sealed class TopsPage : Page
         Home.SubScene.ClubGift, Home.SubScene.TreasureLeaderSelect, Home.SubScene.TreasureActive, Home.SubScene.TreasureResult,
     ];
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English, debug: true);
-        game.EnterHome(Home.SubScene.Menu);
-        game.GrowUp(guided: true);
-        game.Win(MasterData.Quest.Keys.First());
-        game.Await(static done => CallApi.ApiGetPvpDatas(done));
+        EnterGrown(guided: true);
+        game_.Win(MasterData.Quest.Keys.First());
+        game_.Await(static done => CallApi.ApiGetPvpDatas(done));
         Choose();
-        using var sheet = visit.Sheet("screens", COLUMNS);
+        using var sheet = visit_.Sheet("screens", COLUMNS);
         foreach (var screen in Enum.GetValues<Home.SubScene>().Except(ELSEWHERE))
         {
             UserData.Pvp.SelectEnemy ??= UserData.Pvp.EnemyList[0];
             ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeSubScene((int)screen, -1);
-            game.Settle();
-            game.CloseAll();
+            game_.Settle();
+            game_.CloseAll();
             if (Home.GetCurrentSubScene() != screen)
             {
                 continue;       // it leads on by itself
             }
-            game.StepUntil(static () => Home.HomeEnable, $"on {screen}");
-            game.Host.Step(60);
-            visit.Shoot(sheet, screen.ToString());
+            game_.StepUntil(static () => Home.HomeEnable, $"on {screen}");
+            game_.Host.Step(60);
+            visit_.Shoot(sheet, screen.ToString());
         }
     }
 

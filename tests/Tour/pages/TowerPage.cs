@@ -4,85 +4,69 @@ using static Home.SubScene;
 namespace Tour.Pages;
 
 /// <summary>The tower: its floors, the party before a battle, and what is left of it afterwards.</summary>
-internal sealed class TowerPage : Page
+internal sealed class TowerPage : GamePage
 {
-    private LiveGame game_ = null!;
-    private Visit visit_ = null!;
-
     public override string Name => "tower";
 
     public override int Order => 5;
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
-        (game_, visit_) = (game, visit);
-        game.EnterHome(Menu);
-        game.Settle();
-        game.GrowUp();
-        game.Open(TowerTop);
+        EnterGrown();
+        game_.Open(TowerTop);
         Shoot("guide");
-        game.CloseAll();
+        game_.CloseAll();
         Shoot("floors");
-        game.TapEntry("TowerStageList", 12);
+        game_.TapEntry("TowerStageList", 12);
         Shoot("closed");
-        game.Tap("TowerTop", "NextFloorButton");
-        game.Settle();
-        game.TapUntil("TowerTop", "ClearPartyButton", static () => Home.GetCurrentSubScene() == TowerClearParty);
-        game.Arrive(TowerClearParty);
+        game_.Tap("TowerTop", "NextFloorButton");
+        game_.Settle();
+        Go("TowerTop", "ClearPartyButton");
         Shoot("winners");
-        game.TapUntil("TowerClearPartyTitle", "BackButton", static () => Home.GetCurrentSubScene() == TowerTop);
-        game.Arrive(TowerTop);
+        Go("TowerClearPartyTitle", "BackButton");
 
-        game.TapUntil("TowerTop", "MainBattleButton", static () => Home.GetCurrentSubScene() == TowerDetail);
-        game.Arrive(TowerDetail);
+        Go("TowerTop", "MainBattleButton");
         Shoot("empty");
-        game.TapUntil("TowerBattle", "FormationButton", static () => Popup.System.Active);
-        game.TapUntil("FormDialogOsusume", "ButtonOk", static () => !Popup.System.Active);
+        game_.TapUntil("TowerBattle", "FormationButton", static () => Popup.System.Active);
+        game_.TapUntil("FormDialogOsusume", "ButtonOk", static () => !Popup.System.Active);
         Shoot("party");
         Pick();
         Shoot("cards");
-        game.TapUntil("FormMainSlotTitle", "BackButton", static () => Home.GetCurrentSubScene() == TowerDetail);
-        game.Arrive(TowerDetail);
+        Go("FormMainSlotTitle", "BackButton");
 
-        game.TapUntil("TowerBattle", "BattleButton", static () => LiveGame.Scene == "BattleTower");
-        game.StepUntil(static () => LiveGame.Fight is { Rules.Steps: > 0 }, "on the way up");
+        game_.TapUntil("TowerBattle", "BattleButton", static () => LiveGame.Scene == "BattleTower");
+        game_.StepUntil(static () => LiveGame.Fight is { Rules.Steps: > 0 }, "on the way up");
         LiveGame.Fight!.Rules.SetAuto(true);
-        game.StepUntil(static () => LiveGame.Fight!.Rules.IsDecided, "towards the end");
-        game.StepUntil(() =>
+        game_.StepUntil(static () => LiveGame.Fight!.Rules.IsDecided, "towards the end");
+        game_.StepUntil(() =>
         {
-            game.Tap("ResultWin1Button2", "NextButton");
-            game.Tap("ResultWin2Button", "NextButton");
+            game_.Tap("ResultWin1Button2", "NextButton");
+            game_.Tap("ResultWin2Button", "NextButton");
             return LiveGame.Scene != "BattleTower";
         });
-        game.StepUntilScene("Home");
-        game.Settle();
-        game.CloseAll();
+        game_.StepUntilScene("Home");
+        game_.Settle();
+        game_.CloseAll();
         Shoot("next");
-        game.TapEntry("TowerStageList", 14);
+        game_.TapEntry("TowerStageList", 14);
         Shoot("beaten");
-        game.Tap("TowerTop", "NextFloorButton");
-        game.Settle();
+        game_.Tap("TowerTop", "NextFloorButton");
+        game_.Settle();
 
         Hurt();
-        game.TapUntil("TowerTop", "MainBattleButton", static () => Home.GetCurrentSubScene() == TowerDetail);
-        game.Arrive(TowerDetail);
+        Go("TowerTop", "MainBattleButton");
         Shoot("wounds");
         Pick();
         Shoot("wounded-cards");
-        game.TapUntil("FormMainSlotTitle", "BackButton", static () => Home.GetCurrentSubScene() == TowerDetail);
-        game.Arrive(TowerDetail);
-        game.TapUntil("TowerBattle", "MainFullRecoveryButton", static () => Popup.System.Active);
-        Shoot("heal");
-        game.Answer(1);
-        game.Settle();
+        Go("FormMainSlotTitle", "BackButton");
+        Window("TowerBattle", "MainFullRecoveryButton", "heal");
+        game_.Answer(1);
+        game_.Settle();
         Shoot("healed");
-        game.CloseAll();
+        game_.CloseAll();
         Shoot("after-healing");
-        game.TapUntil("TowerMainBattleTitle", "BackButton", static () => Home.GetCurrentSubScene() == TowerTop);
-        game.Arrive(TowerTop);
-        game.TapUntil("TowerTop", "MockBattleButton", static () => Home.GetCurrentSubScene() == TowerDetail);
-        game.Arrive(TowerDetail);
+        Go("TowerMainBattleTitle", "BackButton");
+        Go("TowerTop", "MockBattleButton");
         Shoot("practice");
     }
 
@@ -108,6 +92,4 @@ internal sealed class TowerPage : Page
         });
         game_.Arrive(TowerTeamMainSelect);
     }
-
-    private void Shoot(string name) => visit_.Shoot(game_, name);
 }

@@ -1,85 +1,77 @@
 using Engine;
-using Tests;
 
 namespace Tour.Pages;
 
 /// <summary>One player, two devices: a password on the old one, its number on the new one, and what the old one says after that.</summary>
-internal sealed class TransferPage : Page
+internal sealed class TransferPage : GamePage
 {
     private const string PASSWORD = "asanagi7";
 
     public override string Name => "transfer";
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
-        game.EnterHome();
+        game_.EnterHome();
 
         ToTitle("first");
-        game.Tap("TitleUpper", "TakeOverButton");
-        game.StepUntil(static () => StartUp.Ready);
+        game_.Tap("TitleUpper", "TakeOverButton");
+        game_.StepUntil(static () => StartUp.Ready);
         Shoot("password");
-        game.Type("Output", "Password1", PASSWORD);
-        game.Tap("Output", "YesButton");
-        game.StepUntil(static () => Popup.System.Active);
-        Shoot("not-the-same");
-        game.Answer(0);
-        game.Type("Output", "Password2", PASSWORD);
+        game_.Type("Output", "Password1", PASSWORD);
+        game_.Tap("Output", "YesButton");
+        Window("not-the-same");
+        game_.Answer(0);
+        game_.Type("Output", "Password2", PASSWORD);
         Shoot("typed");
-        game.Tap("Output", "YesButton");
-        game.StepUntil(static () => Popup.System.Active);
-        Shoot("id");
-        game.Answer(0);
+        game_.Tap("Output", "YesButton");
+        Window("id");
+        game_.Answer(0);
         Shoot("title-with-id");
         var code = UserData.InheritId!;
 
         ToTitle("second");
-        game.Host.Tap(0, -200);
-        game.StepUntil(static () => MasterData.Ready);
-        game.Settle();
-        game.Tap("SysWindow_Terms", "CheckBox");
-        game.Tap("SysWindow_Terms", "Button3");
+        game_.Host.Tap(0, -200);
+        game_.StepUntil(static () => MasterData.Ready);
+        game_.Settle();
+        game_.Tap("SysWindow_Terms", "CheckBox");
+        game_.Tap("SysWindow_Terms", "Button3");
         for (var part = 0; part < 3; part++)
         {
-            game.Answer(0);     // stories and battle can wait
+            game_.Answer(0);     // stories and battle can wait
         }
-        game.Answer(1);
-        game.StepUntilScene("UserCreate");
-        game.Settle();
-        game.Tap("UserSetting", "TakeOverButton");
-        game.Settle();
-        game.Type("TakeOver", "UserId", code);
-        game.Tap("TakeOver", "Password");
-        game.Settle();
+        game_.Answer(1);
+        game_.StepUntilScene("UserCreate");
+        game_.Settle();
+        game_.Tap("UserSetting", "TakeOverButton");
+        game_.Settle();
+        game_.Type("TakeOver", "UserId", code);
+        game_.Tap("TakeOver", "Password");
+        game_.Settle();
         Input.SendText("wrong");
-        game.Host.Step(10);
-        visit.Shoot("text-entry");
-        game.Answer(1);
+        game_.Host.Step(10);
+        visit_.Shoot("text-entry");
+        game_.Answer(1);
         Shoot("form");
-        game.Tap("TakeOver", "YesButton");
-        game.StepUntil(static () => Popup.System.Active);
-        Shoot("nobody");
-        game.Answer(0);
-        game.Settle();
-        game.Type("TakeOver", "Password", "\b\b\b\b\b" + PASSWORD);
-        game.Tap("TakeOver", "YesButton");
-        game.StepUntil(static () => Popup.System.Active);
-        Shoot("confirm");
-        game.Answer(1);
-        game.StepUntilScene("Home");
+        game_.Tap("TakeOver", "YesButton");
+        Window("nobody");
+        game_.Answer(0);
+        game_.Settle();
+        game_.Type("TakeOver", "Password", "\b\b\b\b\b" + PASSWORD);
+        game_.Tap("TakeOver", "YesButton");
+        Window("confirm");
+        game_.Answer(1);
+        game_.StepUntilScene("Home");
 
         ToTitle("first");
-        game.Host.Tap(0, -200);
-        game.Answer(1);     // nothing was downloaded there yet
-        game.StepUntil(static () => Network.System.Error);
+        game_.Host.Tap(0, -200);
+        game_.Answer(1);     // nothing was downloaded there yet
+        game_.StepUntil(static () => Network.System.Error);
         Shoot("signed-out");
 
         void ToTitle(string device)
         {
-            game.Launch(device);
-            StartPage.SkipLogos(game);
+            game_.Launch(device);
+            StartPage.SkipLogos(game_);
         }
-
-        void Shoot(string picture) => visit.Shoot(game, picture);
     }
 }

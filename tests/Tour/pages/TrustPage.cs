@@ -4,67 +4,60 @@ using static UICardStrength;
 namespace Tour.Pages;
 
 /// <summary>Winning the trust of a card, and tuning its bell.</summary>
-internal sealed class TrustPage : Page
+internal sealed class TrustPage : GamePage
 {
     private const int SECOND = 60;
-
-    private LiveGame game_ = null!;
-    private Visit visit_ = null!;
 
     public override string Name => "trust";
 
     public override int Order => 41;
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
-        (game_, visit_) = (game, visit);
-        game.EnterHome(Home.SubScene.Menu);
-        game.CloseAll();
-        game.GrowUp();
+        EnterGrown();
 
         Enter(Mode.Trust, GrownAccount.ALMOST);
         Shoot("guide");
-        game.CloseAll();
+        game_.CloseAll();
         Shoot("trust");
-        game.TapEntry("TrustItemList", 0);
-        visit.Host.Step(20);
-        visit.Film("trust-gains");
-        game.StepUntil(static () => Popup.System.Top is DialogPleasure, "for a sub slot");
+        game_.TapEntry("TrustItemList", 0);
+        visit_.Host.Step(20);
+        visit_.Film("trust-gains");
+        game_.StepUntil(static () => Popup.System.Top is DialogPleasure, "for a sub slot");
         Shoot("trust-slot");
-        visit.Host.Tap(0, -300);
-        game.StepUntil(static () => Popup.System.Top is Popup.OneWindow, "for what it says");
+        visit_.Host.Tap(0, -300);
+        game_.StepUntil(static () => Popup.System.Top is Popup.OneWindow, "for what it says");
         Shoot("trust-slot-which");
-        game.Answer(0);
-        game.StepUntil(static () => Popup.System.Top is DialogPleasure, "for a story");
+        game_.Answer(0);
+        game_.StepUntil(static () => Popup.System.Top is DialogPleasure, "for a story");
         Shoot("trust-story");
-        visit.Host.Tap(0, -300);
-        game.StepUntil(static () => Popup.System.Top is Popup.OneWindow, "for its offer");
+        visit_.Host.Tap(0, -300);
+        game_.StepUntil(static () => Popup.System.Top is Popup.OneWindow, "for its offer");
         Shoot("trust-story-offer");
-        game.Answer(0);
+        game_.Answer(0);
         Enter(Mode.Trust, GrownAccount.FINISHED);
         Shoot("trust-full");
-        game.TapEntry("TrustItemList", 0);
+        game_.TapEntry("TrustItemList", 0);
         Shoot("trust-refused");
 
         Enter(Mode.Bell, GrownAccount.FRESH);
-        game.CloseAll();
+        game_.CloseAll();
         Shoot("bell-silent");
         Hold("Item1", 2 * SECOND);
-        visit.Film("bell-rings");
-        game.Settle();
+        visit_.Film("bell-rings");
+        game_.Settle();
         Shoot("bell");
         Enter(Mode.Bell, GrownAccount.ALMOST);
-        game.Tap("ReinforceCardBell", "Item1");
-        game.CloseAll();
+        game_.Tap("ReinforceCardBell", "Item1");
+        game_.CloseAll();
         Shoot("bell-full");
-        game.Tap("ReinforceCardBell", "ResetButton");
-        game.StepUntil(static () => Popup.System.Top is Popup.OneWindow, "for the question");
+        game_.Tap("ReinforceCardBell", "ResetButton");
+        game_.StepUntil(static () => Popup.System.Top is Popup.OneWindow, "for the question");
         Shoot("bell-reset");
-        game.Answer(1);
-        game.StepUntil(static () => Popup.System.Top is DialogPresentSend, "for the stones");
+        game_.Answer(1);
+        game_.StepUntil(static () => Popup.System.Top is DialogPresentSend, "for the stones");
         Shoot("bell-reset-presents");
-        game.CloseAll();
+        game_.CloseAll();
         ReadStory(GrownAccount.ALMOST);
         Shoot("story-told");
     }
@@ -105,6 +98,4 @@ internal sealed class TrustPage : Page
         visit_.Host.Touch(Engine.TouchPhase.ENDED, x, y);
         visit_.Host.Step(SECOND / 3);
     }
-
-    private void Shoot(string name) => visit_.Shoot(game_, name);
 }

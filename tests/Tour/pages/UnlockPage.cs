@@ -4,53 +4,40 @@ using Tests;
 namespace Tour.Pages;
 
 /// <summary>A card that the player does not own yet, until it is freed.</summary>
-internal sealed class UnlockPage : Page
+internal sealed class UnlockPage : GamePage
 {
-    private LiveGame game_ = null!;
-    private Visit visit_ = null!;
-
     public override string Name => "unlock";
 
     public override int Order => 39;
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        using var game = new LiveGame(visit.Host, visit.Content, visit.English);
-        (game_, visit_) = (game, visit);
-        game.EnterHome(Home.SubScene.Menu);
-        game.CloseAll();
-        game.GrowUp();
+        EnterGrown();
 
         UICardDetailUnlock.SelectCard = GrownAccount.BOUND;
-        game.Open(Home.SubScene.CardDetailUnlock);
+        game_.Open(Home.SubScene.CardDetailUnlock);
         Shoot("short");
-        game.Tap("CardRelease", "PickButton");
-        Shoot("nowhere-to-get");
-        game.Tap("CardRelease", "ParaButton");
-        Shoot("short-parameters");
-        game.Tap("CardRelease", "ProfileButton");
-        Shoot("short-profile");
+        Tap("CardRelease", "PickButton", "nowhere-to-get");
+        Tap("CardRelease", "ParaButton", "short-parameters");
+        Tap("CardRelease", "ProfileButton", "short-profile");
         UICardDetailUnlock.SelectCard = Lose();
-        game.Open(Home.SubScene.Menu);
-        game.Open(Home.SubScene.CardDetailUnlock);
-        game.Settle();
-        game.Tap("CardRelease", "PickButton");
-        Shoot("where-to-get");
-        game.TapUntil("DialogItem", "Button", static () => !Popup.System.Active);
+        game_.Open(Home.SubScene.Menu);
+        game_.Open(Home.SubScene.CardDetailUnlock);
+        game_.Settle();
+        Tap("CardRelease", "PickButton", "where-to-get");
+        game_.TapUntil("DialogItem", "Button", static () => !Popup.System.Active);
         Shoot("back");
 
         UICardDetailUnlock.SelectCard = GrownAccount.FREEABLE;
-        game.Open(Home.SubScene.Menu);
-        game.Open(Home.SubScene.CardDetailUnlock);
-        game.Tap("CardRelease", "InfoButton");
-        Shoot("enough");
-        game.Tap("CardRelease", "ReleaseButton");
-        Shoot("question");
-        game.Tap("DialogOutgo2", "Button2");
-        game.StepUntil(static () => Popup.System.Top is DialogCardGet, "for the card");
+        game_.Open(Home.SubScene.Menu);
+        game_.Open(Home.SubScene.CardDetailUnlock);
+        Tap("CardRelease", "InfoButton", "enough");
+        Tap("CardRelease", "ReleaseButton", "question");
+        game_.Tap("DialogOutgo2", "Button2");
+        game_.StepUntil(static () => Popup.System.Top is DialogCardGet, "for the card");
         Shoot("freed");
-        visit.Host.Tap(0, 0);
-        game.Arrive(Home.SubScene.CardDetail);
+        visit_.Host.Tap(0, 0);
+        game_.Arrive(Home.SubScene.CardDetail);
         Shoot("owned");
     }
 
@@ -68,6 +55,4 @@ internal sealed class UnlockPage : Page
         UserData.Card.Remove(UserData.Card.GetByCardId(lost)!.UID);
         return lost;
     }
-
-    private void Shoot(string name) => visit_.Shoot(game_, name);
 }
