@@ -4,7 +4,7 @@ using Tests;
 namespace Tour.Pages;
 
 /// <summary>Lotteries: every page and window, draws as they move, and what somebody new sees first.</summary>
-internal sealed class LotteryPage : Page
+internal sealed class LotteryPage() : GamePage(debug: true)
 {
     private const int NEXT = 9;         // frames from one picture of a film to the next
     private const int NEW = 14002;      // an SSR that a grown account lacks
@@ -12,32 +12,21 @@ internal sealed class LotteryPage : Page
 
     private static readonly int[] TEN = [1001, 17001, 3001, 1001, 6001, 8001, NEW, 2001, 16001, 11002];
 
-    private LiveGame game_ = null!;
-    private Visit visit_ = null!;
-
     public override string Name => "lottery";
 
     public override int Order => 8;
 
-    public override void Run(Visit visit)
+    protected override void Play()
     {
-        visit_ = visit;
-        using (game_ = new LiveGame(visit.Host, visit.Content, visit.English))
-        {
-            First();
-        }
-        using (game_ = new LiveGame(visit.Host, visit.Content, visit.English, debug: true))
-        {
-            game_.EnterHome(Home.SubScene.Menu);
-            game_.CloseAll();
-            game_.GrowUp(guided: true);
-            Pages();
-            Windows();
-            Draws();
-            Skips();
-            Seasons();
-            News();
-        }
+        First();
+        game_.Launch("second");
+        EnterGrown(guided: true);
+        Pages();
+        Windows();
+        Draws();
+        Skips();
+        Seasons();
+        News();
     }
 
     /// <summary>Somebody new is led to ten cards.</summary>
@@ -66,8 +55,7 @@ internal sealed class LotteryPage : Page
             game_.Tap("GachaTopArrow", "ArrowR");
         }
         game_.Settle();
-        game_.Tap("GachaTopUpper", "GachaListButton");
-        Shoot("list");
+        Tap("GachaTopUpper", "GachaListButton", "list");
         game_.Tap("GachaList", "CloseButton");
         game_.Settle();
     }
@@ -75,20 +63,16 @@ internal sealed class LotteryPage : Page
     private void Windows()
     {
         Open(Id.GACHA_TYPE.PICKUP);
-        game_.Tap("GachaTop", "GachaInfoButton");
-        Shoot("chances");
+        Tap("GachaTop", "GachaInfoButton", "chances");
         game_.Tap("WebViewTitle", "BackButton");
         game_.Settle();
-        game_.Tap("GachaTop", "CardInfoButton");
-        Shoot("featured");
+        Tap("GachaTop", "CardInfoButton", "featured");
         game_.Tap("CardReleaseTitle", "BackButton");
         game_.Settle();
-        game_.Tap("GachaTop", "CardExchangeButton");
-        Shoot("exchange-short");
+        Tap("GachaTop", "CardExchangeButton", "exchange-short");
         game_.Tap("GachaExchange", "CancelButton");
         game_.Settle();
-        game_.Tap("GachaTop", "Button1");
-        Shoot("lack");
+        Tap("GachaTop", "Button1", "lack");
         game_.Tap("DialogLack2", "Button1");
         game_.Settle();
 
@@ -96,8 +80,7 @@ internal sealed class LotteryPage : Page
         game_.Open(Home.SubScene.Menu);
         game_.Open(Home.SubScene.Gacha);
         game_.Settle();
-        game_.Tap("GachaTop", "CardExchangeButton");
-        Shoot("exchange");
+        Tap("GachaTop", "CardExchangeButton", "exchange");
         var row = QxUtil.ScrollList.Get<QxUtil.AeScrollView>("GachaExchangeList", "CanvasFit").ElmList[0].AeElement!;
         visit_.Host.Tap(row.X + 360, row.Y);
         Shoot("exchange-question");
@@ -164,8 +147,7 @@ internal sealed class LotteryPage : Page
 
         void Bind(string button, string picture)
         {
-            game_.Tap("GachaTop", button);
-            Shoot($"{picture}-question");
+            Tap("GachaTop", button, $"{picture}-question");
             game_.Tap("DialogOutgo1", "Button2");
             game_.StepUntilScene("Gacha");
             game_.FinishDraw();
@@ -222,6 +204,4 @@ internal sealed class LotteryPage : Page
             visit_.Film($"{name}-{i:00}");
         }
     }
-
-    private void Shoot(string name) => visit_.Shoot(game_, name);
 }
