@@ -47,12 +47,18 @@ public sealed class ScreenFile
     {
         var blocks = new List<Block>();
         var common = new List<Row>();       // settings before the first block hold for all that don't have their own
-        int line_no = 0;
-        foreach (string raw in text.Split('\n'))
+        string[] lines = text.Split('\n');
+        int read = 0;
+        while (read < lines.Length)
         {
-            line_no++;
-            string line = raw.TrimEnd();
+            string line = lines[read++].TrimEnd();
+            int line_no = read;
             if (line.Length == 0 || line[0] == '#') continue;
+            while (line.Split('"').Length % 2 == 0)     // an open quote goes on in the next line
+            {
+                if (read == lines.Length || !lines[read].StartsWith("    ")) throw new FormatException($"{path}({line_no}): a quote has no end; lines in which it goes on are indented by four");
+                line += " " + lines[read++].Trim();
+            }
             string note = "";
             int hash = line.IndexOf(" # ", StringComparison.Ordinal);
             if (hash >= 0)

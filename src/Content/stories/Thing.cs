@@ -74,9 +74,6 @@ public sealed class Thing
 
     public static Thing Named(string name) => Find(name) ?? throw new ArgumentException($"things.txt has no row for \"{name}\"");
 
-    /// <summary>What the rows of things and of the gallery draw themselves, as texts.</summary>
-    internal static IEnumerable<string> Drawings() => Rows().Concat(Rows("gallery.txt")).SelectMany(static row => row.Words).Where(static word => word[0] == '"').Select(static word => word[1..]);
-
     /// <summary>All that the figure depends on.</summary>
     public string From(bool english) => Illustration.From(pieces_, english) + Origin.Things + rank_ + string.Join(' ', alive_.Select(static life => lives_.FirstOrDefault(known => known.Value == life).Key));
 
@@ -168,9 +165,9 @@ public sealed class Thing
         return new(MathF.Abs(piece.W * cos) + MathF.Abs(piece.H * sin), MathF.Abs(piece.W * sin) + MathF.Abs(piece.H * cos));
     }
 
-    private static IEnumerable<ScreenFile.Row> Rows(string file = "stories/things.txt")
+    private static IEnumerable<ScreenFile.Row> Rows()
     {
-        var path = Repository.Source(file);
+        var path = Repository.Source("stories/things.txt");
         return ScreenFile.Parse(File.ReadAllText(path), path).SelectMany(static block => block.Rows);
     }
 

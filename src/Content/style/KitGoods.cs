@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using SkiaSharp;
 
 namespace Content.Style;
@@ -8,6 +9,8 @@ namespace Content.Style;
 /// highest on a square of 100 units around (0, 0), parted by ';'. A layer begins with its colour:
 /// "w M..." is a face with a line around it, "~w M..." one without, "-k3 M..." a line three units wide, "=t8 M..." a cord, "@sun 0,4 30 r" an icon;
 /// "@sky" is the sun or moon of the tone's time of day.
+/// "*5 M-40 0 H40 (b M0 0 O6;-w2 M-3 0 H3)" is what stands in brackets, drawn around (0, 0), five times evenly along a path, or along each of its lines.
+/// Before the path, "along" turns them with it (on a circle, y goes outwards), "place~9,4 turn~20 size~0.3" lets each differ by up to so much, and "seed=2" deals that anew.
 /// </summary>
 public static partial class Kit
 {
@@ -58,13 +61,28 @@ public static partial class Kit
         ["nameplate"] = "=r3 M0 -34 C-14 -52 14 -52 2 -36;b M-25 -34 H25 V42 H-25 Z;-g3 M-18 -27 H18 V35 H-18 Z;@crown 0,-10 26 g;-B4 M-8 12 H8 M0 8 V28 M-8 22 H8",
     };
 
+    /// <param name="canvas">Where to.</param>
+    /// <param name="name">Of a good, or a drawing itself.</param>
+    /// <param name="look">With the tone.</param>
+    /// <param name="area">A square.</param>
     private static void DrawGood(SKCanvas canvas, string name, Look look, SKRect area)
     {
         canvas.Save();
         canvas.Translate(area.MidX, area.MidY);
         canvas.Scale(area.Width / 100);
-        foreach (var layer in Goods[name].Split(';'))
+        DrawLayers(canvas, Goods.GetValueOrDefault(name, name), look, new Random(1));
+        canvas.Restore();
+    }
+
+    private static void DrawLayers(SKCanvas canvas, string drawing, Look look, Random random)
+    {
+        foreach (var layer in Layers(drawing))
         {
+            if (layer.StartsWith('*'))
+            {
+                Repeat(canvas, layer, look, random);
+                continue;
+            }
             var (colour, data) = (layer[..layer.IndexOf(' ')], layer[(layer.IndexOf(' ') + 1)..]);
             if (colour[0] == '@')
             {
@@ -73,7 +91,7 @@ public static partial class Kit
                 Icons.Draw(canvas, colour == "@sky" ? SkyOf(look) : colour[1..], at[0], at[1], Number(words[1]), Dye(words[2][0], look), 2.6f);
                 continue;
             }
-            using var path = SKPath.ParseSvgPathData(Round(data)) ?? throw new FormatException($"{name}: \"{data}\" is no path");
+            using var path = PathOf(data);
             var face = colour[^1];
             switch (colour[0])
             {
@@ -94,8 +112,60 @@ public static partial class Kit
                     break;
             }
         }
-        canvas.Restore();
     }
+
+    /// <summary>Parted by each ';' that is not in brackets.</summary>
+    private static IEnumerable<string> Layers(string drawing)
+    {
+        var (from, depth) = (0, 0);
+        for (var i = 0; i < drawing.Length; i++)
+        {
+            depth += drawing[i] switch { '(' => 1, ')' => -1, _ => 0 };
+            if (drawing[i] == ';' && depth == 0)
+            {
+                yield return drawing[from..i].Trim();
+                from = i + 1;
+            }
+        }
+        yield return drawing[from..].Trim();
+    }
+
+    private static void Repeat(SKCanvas canvas, string layer, Look look, Random random)
+    {
+        var words = Repetition().Match(layer);
+        if (!words.Success)
+        {
+            throw new FormatException($"\"{layer}\" is no \"*COUNT [along] [place~X,Y] [turn~DEGREES] [size~PART] [seed=NUMBER] PATH (LAYERS)\"");
+        }
+        var count = int.Parse(words.Groups["count"].Value, CultureInfo.InvariantCulture);
+        random = words.Groups["seed"] is { Success: true } seed ? new Random(int.Parse(seed.Value, CultureInfo.InvariantCulture)) : random;
+        using var path = PathOf(words.Groups["path"].Value);
+        using var line = new SKPathMeasure(path);
+        do
+        {
+            var step = line.Length / Math.Max(1, line.IsClosed ? count : count - 1);
+            for (var i = 0; i < count; i++)
+            {
+                line.GetPositionAndTangent(step * i, out var at, out var way);
+                var (x, y, turn, size) = (Stray("x"), Stray("y"), Stray("turn"), Stray("size"));
+                canvas.Save();
+                canvas.Translate(at.X + x, at.Y + y);
+                canvas.RotateDegrees(turn + (words.Groups["along"].Success ? MathF.Atan2(way.Y, way.X) * 180 / MathF.PI : 0));
+                canvas.Scale(1 + size);
+                DrawLayers(canvas, words.Groups["layers"].Value, look, random);
+                canvas.Restore();
+            }
+        }
+        while (line.NextContour());
+
+        // always dealt, so that two drawings with the same rows have the same places
+        float Stray(string word) => (random.NextSingle() * 2 - 1) * (words.Groups[word] is { Success: true } most ? Number(most.Value) : 0);
+    }
+
+    [GeneratedRegex(@"^\*(?<count>[1-9]\d*)( (?<along>along)| place~(?<x>[\d.]+),(?<y>[\d.]+)| turn~(?<turn>[\d.]+)| size~(?<size>[\d.]+)| seed=(?<seed>\d+))* (?<path>M[^()]+) \((?<layers>.+)\)$")]
+    private static partial Regex Repetition();
+
+    private static SKPath PathOf(string data) => SKPath.ParseSvgPathData(Round(data)) ?? throw new FormatException($"\"{data}\" is no path");
 
     private static string SkyOf(Look look) => look.Tone switch { "violet" => "halfsun", "indigo" => "moon", _ => "sun" };
 

@@ -12,10 +12,6 @@ public static partial class Kit
         Drawings.Add(Stories.Thing.PRINT, static (canvas, look, area) => DrawGood(canvas, look.Icon, look, SKRect.Create(area.MidX - 50, area.MidY - 50, 100, 100)));
         Drawings.Add("written", Written);
         Drawings.Add(Stories.Thing.CREATURE, static (canvas, look, area) => Portraits.Creature(look.Icon).DrawStanding(canvas, look.State == "aloft" ? new SKSize(area.Width, area.Height * 1.2f) : area.Size));     // aloft they leave no puddle
-        foreach (var drawing in Stories.Thing.Drawings())
-        {
-            Goods.TryAdd(drawing, drawing);
-        }
     }
 
     /// <summary>Lines by somebody's hand, as high as the area allows; cut out ("cut"), they can stand before anything.</summary>

@@ -53,7 +53,8 @@ public class ScreenTests
 
             Box  download 7  # a box
               sections Out In
-              2 Title text "two words" 0,10  # its title
+              2 Title text "two
+                words" 0,10  # its title
                 at In 0,40
               Ok button
             """, "test"));
@@ -63,5 +64,6 @@ public class ScreenTests
         Assert.Equal(["text", "\"two words", "0,10"], block.Rows[0].Words);
         Assert.Equal(["In", "0,40"], block.Rows[0].Changes[0].Words);
         Assert.Throws<FormatException>(() => ScreenFile.Parse("Box\n  2 A\n  1 B", "test"));
+        Assert.Contains("test(2)", Assert.Throws<FormatException>(() => ScreenFile.Parse("Box\n  A \"two\n  B \"words\"", "test")).Message);
     }
 }

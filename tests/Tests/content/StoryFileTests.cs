@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Content.Stories;
+using Content.Style;
 
 namespace Tests.Content;
 
@@ -58,6 +59,36 @@ public sealed class StoryFileTests
         Assert.Empty(story.Faults);
         Assert.Equal(["cmd0 変数 ことりx 右 -50", "cmd0 変数 ことりy 0", "cmd0 motion ことり futeki", "cmd0 hide 蓮 20", "cmd0 capturedisp", "cmd0 hide ことり 0", "cmd0 chara ことり futeki ことりx ことりy 0", "cmd0 capturecrossfade 9"],
             Records(story.ToJson(english: false))[^8..]);
+    }
+
+    /// <summary>What a thing's drawing has many of is drawn once, and stands where it stood the last time.</summary>
+    [Fact]
+    public void A_shape_is_repeated_along_lines()
+    {
+        Assert.Equal([(-40, 0), (0, 0), (40, 0)], Places("*3 M-40 0 H40 (~k M-2 -2 h4 v4 h-4 Z)"));
+        Assert.Equal([(-30, -10), (30, -10), (-30, 20), (30, 20)], Places("*2 M0 -10 V20 (*2 M-30 0 H30 (~w M-2 -2 h4 v4 h-4 Z;~k M-2 -2 h4 v4 h-4 Z))"));
+        Assert.Equal([(0, -40), (-40, 0), (40, 0), (0, 40)], Places("*4 along M0 0 O30 (~k M-2 8 h4 v4 h-4 Z)"));
+
+        const string ROWS = "M-30 -20 H30 M-30 20 H30 (~k M-2 -2 h4 v4 h-4 Z)";
+        var strayed = Places("*3 place~8,0 " + ROWS);
+        Assert.Equal(strayed, Places("*3 place~8,0 " + ROWS));
+        Assert.NotEqual(strayed, Places("*3 place~8,0 seed=2 " + ROWS));
+        Assert.Equal([-20, -20, -20, 20, 20, 20], strayed.Select(static place => place.Y));
+        Assert.All(strayed.Zip([-30, 0, 30, -30, 0, 30]), static pair => Assert.InRange(pair.First.X - pair.Second, -9, 9));
+
+        foreach (var fault in (string[])["*0 M0 0 H9 (w M0 0 O4)", "*3 M0 0 H9 w M0 0 O4", "*3 M0 0 H9 (w M0 0 O4", "*3 size=2 M0 0 H9 (w M0 0 O4)"])
+        {
+            Assert.Contains(fault, Assert.Throws<FormatException>(() => Places(fault)).Message);
+        }
+    }
+
+    /// <summary>The middles of all squares of four units, by rows.</summary>
+    private static List<(int X, int Y)> Places(string drawing)
+    {
+        using var picture = Kit.Draw(new Look { Kind = Thing.PRINT, Icon = drawing, W = 100, H = 100 });
+        return [.. Enumerable.Range(0, 100 * 100).Select(static i => (X: i % 100, Y: i / 100)).Where(at => Filled(at.X, at.Y) && !Filled(at.X - 1, at.Y) && !Filled(at.X, at.Y - 1)).Select(static at => (at.X - 48, at.Y - 48))];
+
+        bool Filled(int x, int y) => x >= 0 && y >= 0 && picture.GetPixel(x, y).Alpha > 127;
     }
 
     private static List<string> Records(string json) =>
