@@ -61,16 +61,14 @@ public static partial class Kit
         ["nameplate"] = "=r3 M0 -34 C-14 -52 14 -52 2 -36;b M-25 -34 H25 V42 H-25 Z;-g3 M-18 -27 H18 V35 H-18 Z;@crown 0,-10 26 g;-B4 M-8 12 H8 M0 8 V28 M-8 22 H8",
     };
 
-    /// <param name="canvas">Where to.</param>
-    /// <param name="name">Of a good, or a drawing itself.</param>
-    /// <param name="look">With the tone.</param>
-    /// <param name="area">A square.</param>
-    private static void DrawGood(SKCanvas canvas, string name, Look look, SKRect area)
+    private static void DrawGood(SKCanvas canvas, string name, Look look, SKRect area) => DrawPrint(canvas, Goods[name], look, area);
+
+    private static void DrawPrint(SKCanvas canvas, string drawing, Look look, SKRect area)
     {
         canvas.Save();
         canvas.Translate(area.MidX, area.MidY);
         canvas.Scale(area.Width / 100);
-        DrawLayers(canvas, Goods.GetValueOrDefault(name, name), look, new Random(1));
+        DrawLayers(canvas, drawing, look, new Random(1));
         canvas.Restore();
     }
 

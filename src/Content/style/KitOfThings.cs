@@ -9,7 +9,7 @@ public static partial class Kit
     {
         Drawings.Add(Stories.Thing.KIND, static (canvas, look, area) => Stories.Thing.Named(look.Icon).Draw(canvas, look.English, area));
         // in units of the stage, so that all lines are equally thick
-        Drawings.Add(Stories.Thing.PRINT, static (canvas, look, area) => DrawGood(canvas, look.Icon, look, SKRect.Create(area.MidX - 50, area.MidY - 50, 100, 100)));
+        Drawings.Add(Stories.Thing.PRINT, static (canvas, look, area) => DrawPrint(canvas, look.Icon, look, SKRect.Create(area.MidX - 50, area.MidY - 50, 100, 100)));
         Drawings.Add("written", Written);
         Drawings.Add(Stories.Thing.CREATURE, static (canvas, look, area) => Portraits.Creature(look.Icon).DrawStanding(canvas, look.State == "aloft" ? new SKSize(area.Width, area.Height * 1.2f) : area.Size));     // aloft they leave no puddle
     }
