@@ -77,8 +77,10 @@ public sealed class Account : RoundLists
     public Battle? battle;                          // the last one begun, until its end is told
     public List<Purchase> paid_purchases = [];      // for money
     public List<ShopReload> shop_reloads = [];
-    public Dictionary<int, DateTime> rounds = [];       // when the ones that the player has lived in end, by schedule
-    public Dictionary<int, PastRound> past_rounds = [];     // those that the player lived in before them, by schedule
+    public Dictionary<int, DateTime> rounds = [];       // when the ones that the player lives in end, by schedule
+    public Dictionary<int, DateTime> round_starts = [];     // missing where an older account has noted the end only
+    public List<PastRound> other_rounds = [];       // that the player has lived in, the last one at the end
+    public Dictionary<int, PastRound>? past_rounds;         // by schedule, in accounts from the time when only one of each was kept
     public HashSet<int> gachas_seen = [];
     public Dictionary<int, DateTime> gacha_ends = [];   // of those whose points become something else then
     public HashSet<int> notices_read = [];
@@ -191,6 +193,7 @@ public abstract class RoundLists
 /// <summary>What a player did in a round that is over, or by a wrong clock had begun, as far as the next one forgets it. If it runs again, it goes on.</summary>
 public sealed class PastRound : RoundLists
 {
+    public int schedule;
     public DateTime end;
 }
 

@@ -8,40 +8,51 @@ namespace Server;
 /// </summary>
 public static class Rounds
 {
+    private const int KEPT = 6;     // of each schedule: so many wrong dates in a row harm no festival
+
     public static void Settle(Account account, Rules rules)
     {
+        foreach (var (schedule, past) in account.past_rounds ?? [])
+        {
+            past.schedule = schedule;
+            account.other_rounds.Add(past);
+        }
+        account.past_rounds = null;
         foreach (var row in rules.Tables.EventSchedule.Values.Where(static row => row.IsStart))
         {
             bool IsNow(DateTime end) => row.Start < end && end <= row.Finish;
-            var past = account.past_rounds.GetValueOrDefault(row.id);
-            var returns = past != null && IsNow(past.end);      // a clock was wrong, or is right again
-            if (account.rounds.TryGetValue(row.id, out var end))
+            if (account.rounds.TryGetValue(row.id, out var end) && !IsNow(end))
             {
-                if (IsNow(end) || (row.Start < end && !returns))
+                var back = account.other_rounds.Find(other => other.schedule == row.id && IsNow(other.end));     // a clock was wrong, or is right again
+                if (back == null && row.Start < end && account.round_starts.GetValueOrDefault(row.id) < row.Finish)
                 {
-                    continue;       // still the same, also when its end was moved
+                    continue;       // still the same: its end was moved
                 }
-                account.past_rounds[row.id] = Forget(account, rules.Tables, row.id);
-                account.past_rounds[row.id].end = end;
+                Forget(account, rules.Tables, row.id, end);
+                if (back != null)
+                {
+                    Move(back, account, rules.Tables);
+                    account.other_rounds.Remove(back);
+                }
             }
-            if (returns)
-            {
-                Move(past!, account, rules.Tables);
-            }
-            account.rounds[row.id] = row.Finish;
+            (account.round_starts[row.id], account.rounds[row.id]) = (row.Start, row.Finish);
         }
     }
 
-    private static PastRound Forget(Account account, MasterTables tables, int schedule)
+    private static void Forget(Account account, MasterTables tables, int schedule, DateTime end)
     {
-        var past = new PastRound();
+        var past = new PastRound { schedule = schedule, end = end };
         Move(account, past, tables, schedule);
         account.gachas_seen.RemoveWhere(id => tables.Gacha.Find(id)?.schedule_id == schedule);
         // a story that was earned stays
         account.stories.AddRange(tables.NovelStories.Values
             .Where(row => (Id.STORY_CONDITION)row.cond == Id.STORY_CONDITION.QUEST_END && past.quests.Exists(won => won.id == row.cond_param1) && !account.stories.Exists(story => story.id == row.id))
             .Select(static row => new ApiPlayedStoryList.StoryResultData { id = row.id }).ToList());
-        return past;
+        account.other_rounds.Add(past);
+        if (account.other_rounds.FindAll(other => other.schedule == schedule) is { Count: > KEPT } all)
+        {
+            account.other_rounds.Remove(all[0]);
+        }
     }
 
     /// <summary>Moves what belongs to a schedule, or all.</summary>

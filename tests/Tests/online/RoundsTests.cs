@@ -1,4 +1,7 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
 using Network;
+using Server;
 
 namespace Tests.Online;
 
@@ -46,7 +49,11 @@ public sealed class RoundsTests : IDisposable
             Assert.Equal(3, (await Win(device, QUEST)).achievement!.Length);
             Assert.Equal((0, 1, 1), await State(device));
         }
-        // the clock was wrong, and is put right
+        await using (var server = await TestServer.Start(debug: true, file, SECOND.AddMonths(2)))
+        {
+            Assert.Equal((0, 0, 1), await State(await Login(server, key)));
+        }
+        // the clock was wrong twice, and is put right
         await using (var server = await TestServer.Start(debug: true, file, FIRST.AddDays(1)))
         {
             Assert.Equal((2, 2, 1), await State(await Login(server, key)));
@@ -59,6 +66,68 @@ public sealed class RoundsTests : IDisposable
         await using (var server = await TestServer.Start(debug: true, file, SECOND.AddMonths(2)))
         {
             Assert.Equal((0, 0, 1), await State(await Login(server, key)));
+        }
+    }
+
+    /// <summary>Each date is noted as the round that it falls into, and what was done there, also by the wrong dates, stays with it.</summary>
+    [Theory]
+    [InlineData("2027-03-05", "2027-05-05", "2027-07-05")]
+    [InlineData("2027-03-05", "2027-07-05", "2027-05-05")]
+    [InlineData("2027-03-05", "2026-11-05", "2090-07-05", "2027-07-05", "2028-03-05")]
+    [InlineData("2027-04-20", "2090-05-05")]        // between two festivals
+    [InlineData("2027-02-20", "2027-07-05")]
+    public async Task Wrong_dates_in_a_row_leave_every_festival_as_it_was(string right, params string[] wrong)
+    {
+        string? key = null;
+        var wins = new Dictionary<string, int>();
+        foreach (var date in (string[])[right, .. wrong, right, "2027-05-05", .. wrong, "2027-07-05"])
+        {
+            var day = DateTime.Parse(date, CultureInfo.InvariantCulture).AddHours(12);
+            await using var server = await TestServer.Start(debug: true, Path.Combine(folder_, "server.db"), day);
+            var device = key == null ? await server.Player() : await Login(server, key);
+            key = device.Key;
+            if (!server.Server.Rules.Tables.EventSchedule[2].IsActive)
+            {
+                continue;
+            }
+            var won = wins.GetValueOrDefault(date);
+            Assert.Equal((date, won), (date, (await State(device)).Wins));
+            Assert.Equal(won == 0 ? 3 : 0, (await Win(device, QUEST)).achievement!.Length);
+            wins[date] = won + 1;
+        }
+    }
+
+    /// <summary>Accounts once kept a single other round of each schedule, by its id, and no starts.</summary>
+    [Fact]
+    public async Task A_festival_of_an_older_account_goes_on()
+    {
+        var file = Path.Combine(folder_, "server.db");
+        string key;
+        await using (var server = await TestServer.Start(debug: true, file, FIRST))
+        {
+            var device = await server.Player();
+            key = device.Key;
+            await Win(device, QUEST);
+        }
+        await using (var server = await TestServer.Start(debug: true, file, SECOND))
+        {
+            await Win(await Login(server, key), QUEST);
+            var store = server.Server.Store;
+            store.Transact(() =>
+            {
+                var uid = store.Get<string>(Players.KEY, Players.HashOf(key))!;
+                var account = store.Get<JsonObject>(Account.KIND, uid)!;
+                Assert.True(account.Remove("round_starts"));
+                Assert.True(account.Remove("other_rounds", out var others));
+                account["past_rounds"] = new JsonObject(others!.AsArray().Select(static round => KeyValuePair.Create(round!["schedule"]!.ToString(), (JsonNode?)round.DeepClone())));
+                store.Put(Account.KIND, uid, account);
+                return true;
+            });
+        }
+        foreach (var day in (DateTime[])[SECOND, SECOND.AddMonths(2), FIRST, SECOND])
+        {
+            await using var server = await TestServer.Start(debug: true, file, day);
+            Assert.Equal((day, day.Month == 7 ? 0 : 1), (day, (await State(await Login(server, key))).Wins));
         }
     }
 
