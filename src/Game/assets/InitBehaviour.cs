@@ -237,7 +237,9 @@ internal sealed class InitBehaviour
         var package = new Uri(server_path_).LocalPath;
         var list = File.ReadAllBytes(package + Setting.LIST_FILE);
         var parsed = new ListData(list, new byte[list.Length], hash_w_);
-        if (parsed.Error != null || Size(Setting.DATA_FILE) < parsed.DataLength || Size(Setting.INST_FILE) != (parsed.ItemList.Length + 7) / 8)
+        var installed = new InstallData();
+        if (parsed.Error != null || new FileInfo(package + Setting.DATA_FILE).Length < parsed.DataLength
+            || !installed.Read(package + Setting.INST_FILE) || installed.Bytes.Length != (parsed.ItemList.Length + 7) / 8 || !installed.Installed)
         {
             throw new InvalidDataException(parsed.Error ?? "package error");
         }
@@ -247,8 +249,6 @@ internal sealed class InitBehaviour
             File.Copy(package + file, storage_path_ + file, overwrite: true);
         }
         File.WriteAllBytes(storage_path_ + Setting.HASH_FILE, hash_byte_);
-
-        long Size(string file) => new FileInfo(package + file).Length;
     }
 
     private void CreateListThread()

@@ -354,6 +354,20 @@ public sealed class AssetManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_package_that_is_damaged_itself_is_told()
+    {
+        Folders.Package = folder_ + "/package";
+        StorePacker.WritePackage(Folders.Package + "Qxam", [Words("a", "one")]);
+        File.WriteAllBytes(Folders.Package + "Qxam/inst.bin", [0]);
+        using var client = new AssetClient("", folder_, wait: false, package: true);
+        TestHost.Await(() => Manager.Error);
+        StorePacker.WritePackage(Folders.Package + "Qxam", [Words("a", "one")]);
+        Manager.RetryError();
+        TestHost.Await(() => Manager.Active);
+        Assert.Equal("one", client.Read(Group.Bytes, 0));
+    }
+
+    [Fact]
     public void Whoever_asks_for_an_item_in_the_same_scene_shares_one_request()
     {
         Scenes.Register("next", () => { });
