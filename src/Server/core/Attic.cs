@@ -17,6 +17,7 @@ public sealed class Attic
     public List<Api.CommonSubscriptionResultData> subscriptions = [];
     public List<Api.CommonPresentBoxResultData> presents = [];
     public List<Hunt> hunts = [];       // that ran
+    public Hunt? hunt;                  // the same, in accounts from the time when there was room for one
 
     /// <summary>Before anything else is asked of the account: the tables may be new.</summary>
     public static void Sort(Account account, MasterTables tables)
@@ -30,6 +31,11 @@ public sealed class Attic
         Sort(account.subscriptions, attic.subscriptions, held => tables.Subscription.ContainsKey(held.subscription_id));
         Sort(account.presents, attic.presents, IsPresentKnown);
         account.present_history.RemoveAll(present => !IsPresentKnown(present));
+        if (attic.hunt != null)
+        {
+            attic.hunts.Add(attic.hunt);
+            attic.hunt = null;
+        }
         if (account.hunt is { } hunt && !IsHuntKnown(hunt))
         {
             attic.hunts.Add(hunt);

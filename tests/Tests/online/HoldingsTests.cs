@@ -50,6 +50,7 @@ public sealed class HoldingsTests() : ServerTest(debug: true)
         FullBox.Change(server_.Server, device_.Key, account =>
         {
             (account.attic!.cards[0].card_id, account.attic.items[0].item_id, account.attic.hunts[0].course.treasure_hunt_id) = (card.card_id, item.item_id, 1);
+            (account.attic.hunt, account.attic.hunts) = (account.attic.hunts[0], []);      // as older accounts have it
             account.hunt = new() { course = new() { treasure_hunt_id = 2, card_results = [] } };
         });
         Assert.Equal(2, (await device_.Login()).treasure_hunt!.treasure_hunt_id);
