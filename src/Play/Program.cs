@@ -135,9 +135,9 @@ internal static class Program
         }
         Mistakes.Hopeless += static () => ContentMaker.Doubt(English);      // of a damaged file, for all we know
         Host.Run();
-        if (Qxam.Loader.Error && Qxam.Loader.Trouble == null)
+        if (Qxam.Loader.Error && Qxam.Loader.Trouble is null or { Kind: TroubleKind.OTHER })
         {
-            ContentMaker.Doubt(English);        // the player gave up waiting for a file, which may be damaged at its source
+            ContentMaker.Doubt(English);        // the player gave up waiting for a file, which may be damaged or gone at its source
         }
         Host.Reset();
         Workshop.Stop();
