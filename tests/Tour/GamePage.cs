@@ -26,6 +26,13 @@ internal abstract class GamePage(bool debug = false) : Page
         game_.GrowUp(guided);
     }
 
+    /// <summary>Goes there without the way that a player takes, and waits for it.</summary>
+    protected void Open(Home.SubScene screen)
+    {
+        game_.Open(screen);
+        game_.Settle();
+    }
+
     /// <summary>Taps until the hub shows another screen, and waits for it.</summary>
     protected void Go(string animation, string layer)
     {
@@ -43,6 +50,15 @@ internal abstract class GamePage(bool debug = false) : Page
     {
         game_.Tap(animation, layer);
         Shoot(name);
+    }
+
+    /// <summary>A picture of a toast, which is gone afterwards.</summary>
+    protected void Toast(string name)
+    {
+        game_.StepUntil(static () => !Loader.System.Loading);
+        visit_.Host.Step(25);
+        visit_.Shoot(name);
+        visit_.Host.Step(90);
     }
 
     /// <summary>A picture of the window that comes next.</summary>

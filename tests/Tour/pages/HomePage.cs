@@ -70,10 +70,4 @@ internal sealed class HomePage : GamePage
             visit_.Shoot("top-five-stars" + moment);
         }
     }
-
-    private void Open(Home.SubScene screen)
-    {
-        game_.Open(screen);
-        game_.Settle();
-    }
 }

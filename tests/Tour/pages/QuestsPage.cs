@@ -28,17 +28,17 @@ internal sealed class QuestsPage() : GamePage(debug: true)
         Go("HomeFooter", "QuestButton");
         visit_.Shoot("top-new");
         game_.Tap("QuestTop", "ExploreButton");
-        ShootToast("top-refused");
+        Toast("top-refused");
         Go("QuestTop", "MainButton");
         Window("stages-story");
         game_.Answer(0);
         Shoot("stages-new");
         game_.Tap("QuestMain", "HardButton");
-        ShootToast("stages-hard-refused");
+        Toast("stages-hard-refused");
         Go("QuestMainBottom", "CapterSelectButton");
         visit_.Shoot("areas-new");
         game_.TapEntry("MainAreaList", 6);
-        ShootToast("areas-refused");
+        Toast("areas-refused");
         Enter("MainAreaList", 8);
         Enter("MainStageList", 4);
         visit_.Shoot("detail-new");
@@ -47,7 +47,7 @@ internal sealed class QuestsPage() : GamePage(debug: true)
         Window("QuestDitailUpper", "StarBase", "detail-stars");
         game_.StepUntil(() => Tapped(static () => !Popup.System.Active));
         game_.Tap("QuestDitailBottom", "SkipButton");
-        ShootToast("detail-skip-refused");
+        Toast("detail-skip-refused");
     }
 
     private void ShootMastered()
@@ -152,22 +152,6 @@ internal sealed class QuestsPage() : GamePage(debug: true)
         UserData.Quest.QuestId = 1302101;
         Open(Home.SubScene.StageDetail);
         visit_.Shoot("detail-ticket");
-    }
-
-    private void ShootToast(string name)
-    {
-        game_.StepUntil(static () => !Loader.System.Loading);
-        game_.Host.Step(25);
-        visit_.Shoot(name);
-        game_.Host.Step(90);
-    }
-
-    private void Open(Home.SubScene screen)
-    {
-        game_.StepUntil(static () => Home.HomeEnable);
-        ((GameBaseScene)Qx.SceneManager.BaseScene!).ChangeSubScene((int)screen, -1);
-        game_.StepUntil(static () => Home.HomeEnable);
-        game_.Settle();
     }
 
     private void Enter(string list, int index)

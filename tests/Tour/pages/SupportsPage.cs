@@ -56,7 +56,7 @@ internal sealed class SupportsPage : GamePage
         game_.Tap("SupportSelect", "UpdateButton");
         game_.Settle();
         game_.Tap("SupportSelect", "UpdateButton");
-        ShootToast("pick-refreshed");
+        Toast("pick-refreshed");
     }
 
     private void ShootSettings()
@@ -80,14 +80,7 @@ internal sealed class SupportsPage : GamePage
         Tap("SupportSet", "RcvButton1", "collected-one");
         Tap("SupportSetButton", "AllRcvButton", "collected-all");
         game_.Tap("SupportSetButton", "AllRcvButton");
-        ShootToast("nothing-left");
-    }
-
-    private void ShootToast(string name)
-    {
-        TestHost.Await(static () => !Loader.System.Loading);
-        visit_.Host.Step(20);
-        visit_.Shoot(name);
+        Toast("nothing-left");
     }
 
     private void Close()
@@ -97,12 +90,6 @@ internal sealed class SupportsPage : GamePage
             visit_.Host.Tap(0, -520);
             return !Popup.System.Active;
         }, "while a window closes");
-        game_.Settle();
-    }
-
-    private void Open(Home.SubScene screen)
-    {
-        game_.Open(screen);
         game_.Settle();
     }
 
