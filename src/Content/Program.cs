@@ -24,7 +24,7 @@ switch (args)
             Console.WriteLine($"{folder} in {watch.Elapsed.TotalSeconds:0.0} s");
             return 0;
         }
-        catch (Exception error) when (error is InvalidOperationException or InvalidDataException or IOException or UnauthorizedAccessException or AggregateException)
+        catch (Exception error) when (IsFault(error) || Trouble.Is(error) || error is InvalidOperationException or AggregateException)
         {
             CultureInfo.CurrentUICulture = new CultureInfo(words.Contains("en") ? "en" : "ja");       // the start program shows it to the player
             Console.Error.WriteLine(Trouble.Is(error) ? new Trouble(error, Repository.Cache).Message : error.Message);
@@ -55,7 +55,7 @@ switch (args)
             Console.WriteLine(MasterContent.Write(languages.Contains("en")));
             return 0;
         }
-        catch (Exception error) when (error is InvalidDataException or FormatException or ArgumentException)      // the rows' faults, one a line
+        catch (Exception error) when (IsFault(error))
         {
             Console.Error.WriteLine(error.Message);
             return 1;
@@ -121,6 +121,9 @@ switch (args)
         Console.WriteLine("Content make [en] | master [en | assets] | names | battles [NUMBER [QUEST...]] | stories | sounds [BEGINNING...] | kit FILE.png | gallery BEGINNING FILE.png | pictures FILE.png [en] [PIXELS TO SKIP] | atlas NAME | figures FILE.png | speakers FILE.png MOOD[,MOOD...] [PERSON...] | cards FILE.png [wide] [ID...] | preview NAME[,NAME...], NAME+NAME or FILE* [en] [4:3 | 21:9] [FILE.png] | preview NAME[.SECTION] film [en] [FILE.png]");
         return 1;
 }
+
+// Of the tables and rows, which say where it is.
+static bool IsFault(Exception error) => error is InvalidDataException or FormatException or ArgumentException;
 
 // The game holds our input open. When it is killed, its next start makes the rest: two at once would write the same files.
 static void EndWithGame()
