@@ -7,6 +7,7 @@ namespace Tour.Pages;
 internal sealed class ReadmePage : Page
 {
     private const int WIDTH = 800;          // of each place
+    private const int SEED = 5;             // of a fight that shows well
 
     public static bool IsWanted { get; set; }
 
@@ -38,15 +39,17 @@ internal sealed class ReadmePage : Page
                 game.Settle();
                 game.CloseAll();
                 game.Host.Step(120);
+                game.StepUntil(static () => Home.BanneInstance is not { Active: true, PosX: not 0 }, "for the festival's banner");
                 visit.Shoot(sheet, "");
             }
         }
-        using (var game = new LiveGame(visit.Host, visit.Content, visit.English))
+        using (var game = new LiveGame(visit.Host, visit.Content, visit.English, random: new Random(SEED)))
         {
             game.EnterBattle(1100105, level: 9, borrows: true);
             var rules = LiveGame.Fight!.Rules;
-            var is_struck = false;      // the great foe
-            rules.Events.Damaged += (unit, _, _) => is_struck |= unit == rules.UnitMgr.Boss;
+            var is_struck = false;      // the great foe, by somebody who leapt there
+            rules.Events.Damaged += (unit, _, _) => is_struck |= unit == rules.UnitMgr.Boss && LiveGame.Fight.Stage.Figures.Any(figure => figure.Foe?.Unit == unit && figure.Unit.ProcMgr.Action.Running);
+            rules.Random.SetSeed(SEED);
             rules.SetAuto(true);
             do
             {
@@ -54,7 +57,7 @@ internal sealed class ReadmePage : Page
                 game.StepUntil(() => is_struck, "before the great foe");
                 game.Host.Step(10);     // it flashes first
             }
-            while (rules.Special.DirectingMain || rules.UnitMgr.Boss is not { IsTragedy: false });       // a great move, ours or its own, hides the others
+            while (rules.Special.DirectingMain || rules.UnitMgr.Boss is not { IsTragedy: false } || LiveGame.Fight.UI.IsCrossing);       // a great move, ours or its own, or words about it hide the others
             visit.Shoot(sheet, "");
         }
     }
