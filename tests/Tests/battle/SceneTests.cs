@@ -276,10 +276,15 @@ public sealed class SceneTests : RoadTest
     {
         game_.Tap("BattleMenu", "Button3");
         host_.Step(60);
+        foreach (var foe in Fight.Rules.UnitMgr.Enemies.Where(static unit => !unit.IsDead))
+        {
+            Fight.Rules.Events.EffectPlayed!(foe, BattleUnitEffectManager.EFFECT.POISON);
+        }
         var question = game_.Answer(1);
         game_.StepUntil(static () => LoaderScreen.IsBusy);
         Assert.Equal(1, Clock.TimeScale);       // whatever the battle's speed was
         Assert.DoesNotContain(Fight.Stage.Figures, static figure => figure.Visible && figure.Unit.IsEnemy);
+        Assert.DoesNotContain(WayOut.Parts<List<BattleEffect>>(Fight.Stage.PrefabMgr).Single(), static effect => effect is { IsActive: true, Target.Visible: false });
         game_.StepUntilScene("ResultLose");
         game_.Settle();
         return question;

@@ -229,8 +229,15 @@ public sealed class BattleStage
 
     public void HideWinners() => figures_.ForEach(static figure => figure.Visible = false);
 
-    /// <summary>The battle is lost: its foes are gone before the field is covered.</summary>
-    public void HideEnemies() => figures_.ForEach(static figure => figure.Visible &= !figure.Unit.IsEnemy);
+    /// <summary>The battle is lost: its foes are gone before the field is covered, and with them what they suffer from.</summary>
+    public void HideEnemies()
+    {
+        foreach (var figure in figures_.Where(static figure => figure.Unit.IsEnemy))
+        {
+            figure.Visible = false;
+            states_[figure.Unit].StopAll(clear: true);
+        }
+    }
 
     /// <summary>In place of <see cref="Update"/> from <see cref="ShowWinners"/> on.</summary>
     public void UpdateWinners()
@@ -465,7 +472,7 @@ public sealed class BattleStage
         Sound.Se.Play(Id.Se.SE_218_down);
         figure.Lies = Battle.UnitMgr.IsDeadAllAlly && !figure.Unit.IsEnemy;
         Arrange(at_once: false);
-        states_[figure.Unit].StopAll();
+        states_[figure.Unit].StopAll(clear: false);
         Camera.Shake(figure.Unit.IsBoss ? 0.4f : 0.08f, figure.Unit.IsBoss ? 0.8f : 0.2f);
         if (figure.Lies)
         {

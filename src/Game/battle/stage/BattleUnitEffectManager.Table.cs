@@ -52,14 +52,14 @@ public sealed partial class BattleUnitEffectManager
         }
     }
 
-    /// <summary>Whoever has fallen suffers no more.</summary>
-    internal void StopAll()
+    /// <summary>Whoever has fallen, or is gone, suffers no more.</summary>
+    internal void StopAll(bool clear)
     {
         for (var id = 0; id < (int)EFFECT.MAX; id++)
         {
             if (id != (int)EFFECT.DOWN)
             {
-                Stop((EFFECT)id, clear: false);
+                Stop((EFFECT)id, clear);
             }
         }
     }
