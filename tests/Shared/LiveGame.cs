@@ -242,13 +242,18 @@ public sealed class LiveGame : IDisposable
             Await(static done => CallApi.ApiGetSupportList(done));
         }
         var support = borrows ? UserData.Support.Values.First(static support => support.User != null).SupportId : 0;
-        var start = Ask(new Network.ApiBattleStart(UserData.Team[0].UID, quest, support)).Result;
         var battle = UserData.Battle;
-        (battle.QuestId, battle.SelectTeam, battle.SupportId, battle.NpcId) = (quest, 0, support, 0);
-        (battle.LogId, battle.DropIds, battle.TeamOrder) = (start.log_id, start.drop_ids ?? [], [0, 1, 2, 3, 4, borrows ? 5 : -1]);
+        (battle.QuestId, battle.SelectTeam, battle.SupportId, battle.NpcId, battle.TeamOrder) = (quest, 0, support, 0, [0, 1, 2, 3, 4, borrows ? 5 : -1]);
         UserData.Quest.QuestId = quest;
-        Qx.SceneManager.LoadScene("Battle");
+        Battle.BeginQuest(static () => Qx.SceneManager.LoadScene("Battle"));
         StepUntil(static () => Fight is { UI.WaveFade: { Ae: { Active: true, Pause: false } } }, "on the way into the battle");
+    }
+
+    /// <summary>All cards have that level from now on.</summary>
+    public void Train(int level)
+    {
+        Change(account => account.cards.ForEach(card => card.lv = level));
+        Login();
     }
 
     /// <summary>Into a match: with a ranked opponent on offer, or for practice with one of the best.</summary>
@@ -487,12 +492,6 @@ public sealed class LiveGame : IDisposable
     }
 
     private void StopServer() => Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
-
-    private void Train(int level)
-    {
-        Change(account => account.cards.ForEach(card => card.lv = level));
-        Login();
-    }
 
     private void Login() => Await(static done => CallApi.Login(done));
 

@@ -298,13 +298,7 @@ public sealed class UISupportSelect : UITitledList
         battle.SelectTeam = UserData.Team.SelectNo;
         CardData[] cards = [.. Team.Slot.Select(static slot => slot.Main).OfType<CardData>()];
         SoundUtil.VoicePlay(cards[Qx.Rand.Get(cards.Length)].CardId, OutGameVoice.BattleStart);
-        WebUtility.Connect(new Network.ApiBattleStart(Team.UID, battle.QuestId, battle.SupportId), result =>
-        {
-            battle.DropIds = result.drop_ids ?? [];
-            battle.LogId = result.log_id;
-            UserData.Item.SetData(result.reduce_item);
-            GoToBattle();
-        });
+        Battle.BeginQuest(GoToBattle);
     }
 
     /// <summary>A quest may open with a story.</summary>

@@ -69,6 +69,30 @@ public sealed class SceneTests : RoadTest
         game_.Arrive(Home.SubScene.AreaSelect);
     }
 
+    /// <summary>Developers begin wherever they like, and the server counts what they win.</summary>
+    [Fact]
+    public void The_battle_check_fights_on_a_locked_stage_and_is_back_afterwards()
+    {
+        const string CHECK = "BattleCheck";
+        game_.Train(level: 40);
+        Scenes.Register(CHECK, static () => new Node(CHECK).Add<BattleCheck>());
+        Qx.SceneManager.LoadScene(CHECK);
+        game_.StepUntilScene(CHECK);
+        game_.Settle();
+        Assert.True(UserData.Quest.IsLock(LAST));
+        var exp = Kept.exp;
+
+        UserData.Battle.QuestId = LAST;
+        host_.Tap(-240 * DebugCanvas.SpreadX, -470 * DebugCanvas.SpreadY);
+        game_.StepUntil(static () => LiveGame.Fight != null);
+        Fight.Rules.SetAuto(true);
+        Decide(BattleRules.PHASE.FINISH);
+        LeaveResult(CHECK);
+
+        Battle.NextScene = "Home";      // for whoever fights next
+        Assert.True(Kept.exp > exp);
+    }
+
     [Fact]
     public void Who_wants_it_sees_a_special_move_once_a_day()
     {
@@ -332,7 +356,7 @@ public sealed class SceneTests : RoadTest
     }
 
     /// <returns>The screen with which the hub will begin.</returns>
-    private Home.SubScene LeaveResult()
+    private Home.SubScene LeaveResult(string to = "Home")
     {
         game_.StepUntil(static () => !Network.System.Active && !Loader.System.Loading);
         var screen = Home.StartSubScene;
@@ -356,7 +380,7 @@ public sealed class SceneTests : RoadTest
                 game_.Tap("ResultWin2Button", "NextButton");
             }
         }
-        game_.StepUntilScene("Home");
+        game_.StepUntilScene(to);
         return screen;
     }
 

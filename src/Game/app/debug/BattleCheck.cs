@@ -32,26 +32,19 @@ public sealed class BattleCheck : Qx.BaseScene
     /// <summary>With the current team. The server must know the battle, or it refuses the victory; and it lets nobody onto a locked stage.</summary>
     private static void BeginQuest()
     {
-        if (UserData.Quest.IsLock(UserData.Battle.QuestId))
-        {
-            WebUtility.Connect(new Network.DebugApiAllQuestOpen(), static _ => SendStart());
-        }
-        else
-        {
-            SendStart();
-        }
-    }
-
-    private static void SendStart()
-    {
         var battle = UserData.Battle;
         (battle.SelectTeam, battle.SupportId, battle.NpcId, battle.TeamOrder) = (UserData.Team.SelectNo, 0, 0, [0, 1, 2, 3, 4, -1]);
         UserData.Quest.QuestId = battle.QuestId;
-        WebUtility.Connect(new Network.ApiBattleStart(UserData.Team.Current.UID, battle.QuestId, 0), result =>
+        if (UserData.Quest.IsLock(battle.QuestId))
         {
-            (battle.DropIds, battle.LogId) = (result.drop_ids ?? [], result.log_id);
-            ChangeScene("Battle");
-        });
+            WebUtility.Connect(new Network.DebugApiAllQuestOpen(), static _ => Begin());
+        }
+        else
+        {
+            Begin();
+        }
+
+        static void Begin() => Battle.BeginQuest(static () => ChangeScene("Battle"));
     }
 
     /// <summary>The easiest opponent on offer.</summary>

@@ -60,6 +60,19 @@ public class Battle : Qx.BaseScene
     /// <summary>The chosen quest's end can open a story.</summary>
     private int NewStory => is_won_ && Scenes.Exists("Novel") ? MasterData.NovelStories.GetStoryIdByQuest(UserData.Quest.QuestId, Id.STORY_CONDITION.QUEST_END) : 0;
 
+    /// <summary>A quest, with the party and the helper that the user data have chosen.</summary>
+    /// <param name="on_begun">Loads the scene "Battle".</param>
+    public static void BeginQuest(Action on_begun)
+    {
+        var battle = UserData.Battle;
+        WebUtility.Connect(new Network.ApiBattleStart(UserData.Team[battle.SelectTeam].UID, battle.QuestId, battle.SupportId), result =>
+        {
+            (battle.DropIds, battle.LogId) = (result.drop_ids ?? [], result.log_id);
+            UserData.Item.SetData(result.reduce_item);
+            on_begun();
+        });
+    }
+
     public override void UpdateMain()
     {
         UpdateState();
