@@ -40,7 +40,7 @@ public sealed class BattleProcAction : BattleProc
     internal bool IsHeld => Tragedy == null && (MainUnit.ActiveBuffMgr.Paralysis > 0 || MainUnit.ProcMgr.Faint.Running || MainUnit.ProcMgr.KnockBack.LockProc);
 
     /// <summary>Nobody is left to strike, or the time is up: the fight stops while the server hears of it.</summary>
-    private bool IsDeadAllOpp => Battle.IsDecided || (MainUnit.IsEnemy ? Battle.UnitMgr.IsDeadAllAlly : Battle.UnitMgr.IsDeadAllEnemy);
+    private bool IsOver => Battle.IsDecided || (MainUnit.IsEnemy ? Battle.UnitMgr.IsDeadAllAlly : Battle.UnitMgr.IsDeadAllEnemy);
 
     internal override void StartWave()
     {
@@ -87,7 +87,7 @@ public sealed class BattleProcAction : BattleProc
             return;
         }
         rest_ -= Seconds;
-        if (next_special_ && !IsHeld && !IsDeadAllOpp && (Tragedy != null || !Battle.Special.DirectingTragedy))     // it may have begun since the request
+        if (next_special_ && !IsHeld && !IsOver && (Tragedy != null || !Battle.Special.DirectingTragedy))     // it may have begun since the request
         {
             rest_ = Battle.Constants.ActionInterval;
             MainUnit.ProcMgr.Stop(but: this);
@@ -97,7 +97,7 @@ public sealed class BattleProcAction : BattleProc
             MainUnit.ResetSp();
         }
         next_special_ = IsStartSpecial();
-        if (NowAction == null && MainUnit.ProcMgr.IsIdle && !IsDeadAllOpp)
+        if (NowAction == null && MainUnit.ProcMgr.IsIdle && !IsOver)
         {
             WaitForTurn();
         }
@@ -197,7 +197,7 @@ public sealed class BattleProcAction : BattleProc
     /// <summary>Whether the special move begins with the next step.</summary>
     private bool IsStartSpecial()
     {
-        if (NowAction == Special || IsDeadAllOpp)
+        if (NowAction == Special || IsOver)
         {
             return false;
         }
