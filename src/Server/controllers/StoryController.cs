@@ -27,10 +27,7 @@ public static class StoryController
         story.played = true;
         var row = call.Tables.NovelStories[story.id];
         var receipt = call.Receipt();
-        var parts = row.item_type_id == (int)Id.ITEM_TYPES.ITEM_SET
-            ? call.Tables.ItemSetContents.Values.Where(part => part.item_set_id == row.item_id).Select(static part => (part.item_type_id, part.item_id, part.quantity))
-            : [(row.item_type_id, row.item_id, row.item_quantity)];
-        foreach (var (type, id, quantity) in parts.Where(static part => part.item_type_id > 0 && part.quantity > 0))
+        foreach (var (type, id, quantity) in receipt.PartsOf(row.item_type_id, row.item_id, row.item_quantity).Where(static part => part.Type > 0 && part.Quantity > 0))
         {
             if (type == (int)Id.ITEM_TYPES.STATUS_UP || IsPrologue(call, row.id))
             {

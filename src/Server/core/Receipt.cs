@@ -52,9 +52,14 @@ public sealed class Receipt(Call call, Account account)
     /// <summary>Whether the player has room for a reward.</summary>
     public bool Fits(int type, int id, int quantity) => (Id.ITEM_TYPES)type switch
     {
-        Id.ITEM_TYPES.ITEM_SET => Contents(id).All(row => Fits(row.item_type_id, row.item_id, row.quantity * quantity)),
+        Id.ITEM_TYPES.ITEM_SET => PartsOf(type, id, quantity).All(part => Fits(part.Type, part.Id, part.Quantity)),
         var kind => Held(kind, id) + (long)quantity <= rules_.Tables.MostOf(kind, id),
     };
+
+    /// <summary>What lies in a set; anything else is its own only part.</summary>
+    public IEnumerable<(int Type, int Id, int Quantity)> PartsOf(int type, int id, int quantity) => (Id.ITEM_TYPES)type == Id.ITEM_TYPES.ITEM_SET
+        ? rules_.Tables.ItemSetContents.Values.Where(row => row.item_set_id == id).Select(row => (row.item_type_id, row.item_id, row.quantity * quantity))
+        : [(type, id, quantity)];
 
     /// <summary>Gives a reward of any kind; what the player has no room for goes to the present box.</summary>
     public void Give(int type, int id, int quantity, string reason = "")
@@ -83,9 +88,9 @@ public sealed class Receipt(Call call, Account account)
                 AddGems(quantity, 0);
                 break;
             case Id.ITEM_TYPES.ITEM_SET:
-                foreach (var row in Contents(id))
+                foreach (var part in PartsOf(type, id, quantity))
                 {
-                    Give(row.item_type_id, row.item_id, row.quantity * quantity, reason);
+                    Give(part.Type, part.Id, part.Quantity, reason);
                 }
                 break;
             case Id.ITEM_TYPES.RANDOM_ITEM:
@@ -265,8 +270,6 @@ public sealed class Receipt(Call call, Account account)
     private int Held(int id) => account_.items.Find(item => item.item_id == id)?.quantity ?? 0;
 
     private Api.CommonItemResultData Stack(long uid) => account_.items.Find(item => item.uid == uid)!;
-
-    private IEnumerable<MasterItemSetContents.Items> Contents(int set) => rules_.Tables.ItemSetContents.Values.Where(row => row.item_set_id == set);
 
     private void Change(int id, int quantity)
     {
