@@ -318,14 +318,16 @@ public sealed class CardStrengthLv(ReplaceableObject r_spine, StatusUpText stats
 
     private void TapOk()
     {
-        if (!target_.IsHigher && (Card.IsLvMax || target_.IsFree))
-        {
-            Refuse(Card.IsLvMax ? STRENGTH_LV_MAX_ERROR : STRENGTH_LV_AUTO_LV_NO_SELECT);
-            return;
-        }
         if (!target_.IsHigher)
         {
-            Sound.Se.Play(Id.Se.SE_003_Cancel);     // there is none to choose
+            if (Card.IsLvMax || target_.IsFree)
+            {
+                Refuse(Card.IsLvMax ? STRENGTH_LV_MAX_ERROR : STRENGTH_LV_AUTO_LV_NO_SELECT);
+            }
+            else
+            {
+                Sound.Se.Play(Id.Se.SE_003_Cancel);     // there is none to choose
+            }
             return;
         }
         Sound.Se.Play(Id.Se.SE_002_Decision);
