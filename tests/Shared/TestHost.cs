@@ -172,11 +172,12 @@ public sealed class TestHost : IDisposable
         Tap(x, y);
     }
 
-    /// <summary>Where the middle of a layer is on this screen.</summary>
-    public static (float X, float Y) Find(string animation, string layer)
+    /// <summary>Where the middle of a layer is on this screen, in a section that may have a place of its own for it.</summary>
+    public static (float X, float Y) Find(string animation, string layer, string section = "")
     {
         var screen = global::Content.Layout.Screen.Find(animation);
         var place = screen.Layers.Find(one => one.Name == layer) ?? throw new ArgumentException($"{animation} has no {layer}");
+        place = place.Changes.GetValueOrDefault(section, place);
         var x = screen.Anchor.Contains("left") ? Qx.Graphic.OverW : screen.Anchor.Contains("right") ? -Qx.Graphic.OverW : 0;
         var y = screen.Anchor.Contains("top") ? -Qx.Graphic.OverH : screen.Anchor.Contains("bottom") ? Qx.Graphic.OverH : 0;
         return (place.X + x, place.Y + y);

@@ -35,8 +35,8 @@ internal sealed class CollectionPage : GamePage
         game_.TapEntry("CardList", 0);
         game_.Arrive(SealDetail);
         Shoot("seal");
-        var (x, y) = TestHost.Find("SealInfo", "InfoArea");
-        visit_.Host.Tap(x - 146, y - 254);       // beside a seal the glass lies elsewhere than beside a card
+        var ((x, y), (dx, dy)) = (TestHost.Find("SealInfo", "InfoArea"), TestHost.Find("CardlInfoBase", "LoupeButton", "Seal"));
+        visit_.Host.Tap(x + dx, y + dy);
         Shoot("seal-picture");
     }
 }
