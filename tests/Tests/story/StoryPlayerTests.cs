@@ -235,6 +235,27 @@ public sealed class StoryPlayerTests : RoadTest
         }
     }
 
+    /// <summary>Nothing of it is left to ask for tables that are gone.</summary>
+    [Fact]
+    public void A_story_on_trial_ends_when_the_game_begins_anew()
+    {
+        const string TRIAL = "NovelTest";
+        Scenes.Register(TRIAL, static () => new Node(TRIAL).Add<NovelTest>());
+        Qx.SceneManager.LoadScene(TRIAL);
+        game_.StepUntilScene(TRIAL);
+        game_.Settle();
+        host_.Tap(0, 100 * DebugCanvas.SpreadY);
+        host_.Tap(0, 100);      // in the list that has opened
+        var player = WayOut.Parts<NovelScriptManager>(Qx.SceneManager.BaseScene!).Single();
+        game_.StepUntil(() => player.IsWaitingForTap);
+        Qx.SceneManager.LoadScene("Restart");
+        game_.StepUntil(() =>
+        {
+            host_.Tap(0, 0);        // would lead the story on
+            return LiveGame.Scene == "Title";
+        });
+    }
+
     /// <summary>The tables are newer than the scripts: the player is told, and the story stays unread.</summary>
     [Fact]
     public void A_story_that_is_not_there_gives_nothing()

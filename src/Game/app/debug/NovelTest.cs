@@ -2,6 +2,7 @@
 public sealed class NovelTest : Qx.BaseScene
 {
     private DebugCanvas canvas_ = null!;
+    private NovelScriptManager? player_;
     private STATE state_ = STATE.LOAD;
 
     private enum STATE
@@ -41,18 +42,22 @@ public sealed class NovelTest : Qx.BaseScene
         canvas_.Button("Back", 0, -470, 480, OnButtonBack);
     }
 
+    /// <summary>The game may begin anew in the middle of a story.</summary>
+    protected override void Destroyed() => player_?.Delete();
+
     private void Play(Id.Bytes script)
     {
         if (state_ == STATE.MAIN)
         {
             state_ = STATE.NOVEL;
             canvas_.Shown = false;
-            _ = new NovelScriptManager(script, false, OnEnd);
+            player_ = new NovelScriptManager(script, false, OnEnd);
         }
     }
 
     private void OnEnd()
     {
+        player_ = null;
         state_ = STATE.MAIN;
         canvas_.Shown = true;
     }
