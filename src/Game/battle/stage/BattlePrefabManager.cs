@@ -5,7 +5,7 @@ using Engine;
 public sealed class BattlePrefabManager
 {
     public const string EFFECT_PATH = "Effect_";
-    private const int MOST = 20;        // of one kind at once, as many as can fight; then the oldest begins anew
+    private const int MOST = BattleUnitManager.MAX_ENEMY_NUM * 2;       // of one kind at once, as many as can fight; then the oldest begins anew
 
     private readonly Dictionary<string, Kind> kinds_ = [];
     private readonly List<BattleEffect> effects_ = [];
