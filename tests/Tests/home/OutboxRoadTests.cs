@@ -84,8 +84,9 @@ public sealed class OutboxRoadTests : RoadTest
         {
             game_.StepUntil(static () => Network.System.Active);
             Feed(page);
-            while (page is "trust" or "bell" && !Network.System.HoldsTouch)     // a new level and a full bell are told at once
+            for (var taps = 0; page is "trust" or "bell" && !Network.System.HoldsTouch; taps++)
             {
+                Assert.True(taps < 100, "Neither a new level nor a full bell is told at once");
                 Feed(page);
             }
             if (both_are_sent)
