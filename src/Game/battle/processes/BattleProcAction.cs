@@ -40,7 +40,9 @@ public sealed class BattleProcAction : BattleProc
     internal bool IsHeld => Tragedy == null && (MainUnit.ActiveBuffMgr.Paralysis > 0 || MainUnit.ProcMgr.Faint.Running || MainUnit.ProcMgr.KnockBack.LockProc);
 
     /// <summary>Nobody is left to strike, or the time is up: the fight stops while the server hears of it.</summary>
-    private bool IsOver => Battle.IsDecided || (MainUnit.IsEnemy ? Battle.UnitMgr.IsDeadAllAlly : Battle.UnitMgr.IsDeadAllEnemy);
+    private bool IsOver => Battle.IsDecided || IsDeadAllOpp;
+
+    private bool IsDeadAllOpp => MainUnit.IsEnemy ? Battle.UnitMgr.IsDeadAllAlly : Battle.UnitMgr.IsDeadAllEnemy;
 
     internal override void StartWave()
     {
