@@ -274,7 +274,10 @@ public static partial class Kit
         roof.LineTo(area.Left, top + eave * 0.7f);
         roof.QuadTo(area.Left + ridge * 0.6f, top + eave * 0.62f, area.Left + ridge, top);
         roof.Close();
-        Brush.Shadow(canvas, roof, 9, 10, 0.6f);
+        canvas.Save();
+        canvas.ClipRect(new SKRect(wall.Left - post / 2, area.Top, wall.Right + post / 2, area.Bottom));
+        Brush.Shadow(canvas, roof, 9, 10, 0.6f);       // on the boards: beside them is air
+        canvas.Restore();
         Brush.Fill(canvas, roof, new SKColor(0xFF5A6699), new SKColor(0xFF1B2146));
         canvas.Save();
         canvas.ClipPath(roof, SKClipOperation.Intersect, true);
