@@ -26,11 +26,13 @@ touma enters right serious 20
 touma: 通さない。すまないな。 / You shall not pass. Sorry.
 botan worried: 五回！ / Five times!
 quiet
+picture stays
 touma leaves 1
 shell leaves 1
 weather clear
-& landingstage enters 0 -410 30
-place town_twilight fades
+landingstage enters 0 -410 1
+place town_twilight
+picture fades 60
 botan sly: で、考えました。暗いとこ、もっと近くにありました！ / So I had a think. And there's a dark place much nearer!
 & camera 1.5 -240 60 50
 botan joy-leans: 綴り手さんの、まぶたのうら！　はい、つぶって！ / Behind your eyelids! Go on, close them!
