@@ -95,11 +95,14 @@ binderwrites moves 120 70 40
 binderwrites moves offright 70 24
 kotori worried-leans: だって、あれ……さっきの署名と、同じ字なんです。 / Because, you see… it's in the same hand as your signature.
 quiet
-& firstline leaves 30
-& signature leaves 30
-& kotori leaves 30
 music off 60
-place town_twilight fades
+picture stays
+firstline leaves 1
+signature leaves 1
+kotori leaves 1
+landingstage enters 0 -410 1
+place town_twilight
+picture fades 60
 weather embers
 rei enters 0 serious-away 60
 & camera 1.15 120 60 90
