@@ -57,7 +57,10 @@ camera 1 0 0 1
 effect off 30
 place CardBig_1001 fades
 wait 70
-place harbour_day fades
+picture stays
+place harbour_day
+landingstage enters 0 -410 1
+picture fades 60
 music HOME_hiru
 sound SE_059_gacha_cardopen
 & haruscard enters -400 110 20
@@ -100,7 +103,6 @@ picture stays
 firstline leaves 1
 signature leaves 1
 kotori leaves 1
-landingstage enters 0 -410 1
 place town_twilight
 picture fades 60
 weather embers
