@@ -36,6 +36,33 @@ public partial class LayoutTests
         Report(faults);
     }
 
+    /// <summary>What keeps to an edge comes nearer to what doesn't: the animations that one file names are seen together.</summary>
+    [Fact]
+    public void Buttons_that_lie_apart_do_so_on_every_window()
+    {
+        var faults = new SortedSet<string>(StringComparer.Ordinal);
+        foreach (var screens in GameCode().Select(static code => Named(code).Where(static screen => screen.Whole)))
+        {
+            var buttons = screens.SelectMany(static screen => screen.Layers.Where(static layer => layer.Is("button") && !layer.Off && layer.Alpha > 0).Select(layer => (Screen: screen, Layer: layer))).ToList();
+            for (var i = 0; i < buttons.Count; i++)
+            {
+                var (screen, button) = buttons[i];
+                foreach (var (other_screen, other) in buttons[..i].Where(other => other.Screen != screen && Covered(button, other.Layer) == 0))
+                {
+                    var narrow = Shift(screen, "left", "right", 960 - SEEN_ACROSS) - Shift(other_screen, "left", "right", 960 - SEEN_ACROSS);
+                    var wide = Shift(screen, "bottom", "top", 540 - SEEN_UP) - Shift(other_screen, "bottom", "top", 540 - SEEN_UP);
+                    if (Covered(button, other, narrow) > 0.1f || Covered(button, other, 0, wide) > 0.1f)
+                    {
+                        faults.Add($"{screen.File}.ui {screen.Name}.{button.Name} and {other_screen.Name}.{other.Name}");
+                    }
+                }
+            }
+        }
+        Report(faults);
+
+        static float Shift(Screen screen, string low, string high, float cut) => screen.Anchor.Contains(low) ? cut : screen.Anchor.Contains(high) ? -cut : 0;
+    }
+
     /// <summary>A picture of its own would shine through what code shows there.</summary>
     [Fact]
     public void No_button_has_a_symbol_below_a_nested_animation()
@@ -167,7 +194,9 @@ public partial class LayoutTests
     private static void Report(IEnumerable<string> faults) => Assert.True(!faults.Any(), string.Join('\n', faults));
 
     private static IEnumerable<Screen> FindLoaded()
-        => GameCode().SelectMany(static code => Names().Matches(code).Select(static match => match.Groups[1].Value)).Distinct().Where(Screen.Everything.ContainsKey).Order(StringComparer.Ordinal).Select(Screen.Find);
+        => GameCode().SelectMany(Named).Distinct().OrderBy(static screen => screen.Name, StringComparer.Ordinal);
+
+    private static IEnumerable<Screen> Named(string code) => Names().Matches(code).Select(static match => match.Groups[1].Value).Distinct().Where(Screen.Everything.ContainsKey).Select(Screen.Find);
 
     private static IEnumerable<string> GameCode()
         => Directory.GetFiles(Repository.Source("../Game"), "*.cs", SearchOption.AllDirectories)
@@ -182,10 +211,11 @@ public partial class LayoutTests
         => layer.Look.Kind is "window" or "panel" or "sheet" or "dark" or "field" or "pill" or "label" or "primary" or "secondary" or "plain" or "golden" or "chip" or "tab";
 
     /// <summary>How much of the smaller one lies under or over the other.</summary>
-    private static float Covered(Layer a, Layer b)
+    private static float Covered(Layer a, Layer b, float across = 0, float up = 0)
     {
-        var wide = MathF.Min(a.X + a.W / 2, b.X + b.W / 2) - MathF.Max(a.X - a.W / 2, b.X - b.W / 2);
-        var high = MathF.Min(a.Y + a.H / 2, b.Y + b.H / 2) - MathF.Max(a.Y - a.H / 2, b.Y - b.H / 2);
+        var (x, y) = (a.X + across, a.Y + up);
+        var wide = MathF.Min(x + a.W / 2, b.X + b.W / 2) - MathF.Max(x - a.W / 2, b.X - b.W / 2);
+        var high = MathF.Min(y + a.H / 2, b.Y + b.H / 2) - MathF.Max(y - a.H / 2, b.Y - b.H / 2);
         return wide <= 0 || high <= 0 ? 0 : wide * high / MathF.Min(a.W * a.H, b.W * b.H);
     }
 
