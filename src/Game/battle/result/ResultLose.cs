@@ -3,6 +3,7 @@ public sealed class ResultLose : Qx.BaseScene
 {
     private const int PARTY = 6;        // with a helper
     private const float LEFT = -690, RIGHT = 110, EDGE = 130, SHORE = -225, NEARER = -215, SIZE = 0.61f;     // where the party sits, and how far from the window's edge
+    private const float APART = 0.2f;       // between those who look at each other: both hold something
 
     private readonly Qx.Atlas atlas_bg_ = Loader.Atlas.LoadAsync(Id.Atlas.Result_result_failed);
     private readonly Qx.AePlayer ae_bg_ = Load(Id.Ae.ResultFailedBg);
@@ -85,7 +86,7 @@ public sealed class ResultLose : Qx.BaseScene
         LoaderScreen.In(LoaderScreen.Mode.Screen);
     }
 
-    /// <summary>They sit in two rows and look at their middle, each lost in thoughts of their own.</summary>
+    /// <summary>They sit in two rows and look at their middle, each lost in thoughts of their own. No weapon lies over a face.</summary>
     private void ShowParty()
     {
         var party = UserData.DamageReport.Allies;
@@ -93,11 +94,13 @@ public sealed class ResultLose : Qx.BaseScene
         for (var i = 0; i < count; i++)
         {
             var (place, front, moment) = (count == 1 ? 0.5f : i / (count - 1f), i % 2, i * 1.7f);
-            var order = front * PARTY - i;      // who comes first lies over the next one's weapon
+            var looks_left = place > 0.5f;
+            place += APART * ((looks_left ? 1 : 0) - place);
+            var order = front * PARTY - Math.Abs(2 * i - (count - 1));      // who is nearer to the middle lies over the weapon behind their back
             party_.Show(i, MasterData.Card[party[i].Id].battle_spine, person =>
             {
                 person.Stand(left + (RIGHT - left) * place, SHORE + front * NEARER, SIZE, "beaten");
-                person.Spine!.FlipX = place > 0.5f;
+                person.Spine!.FlipX = looks_left;
                 person.Spine.SortingOrder += order;
                 person.Spine.TrackTime = moment;
             });
