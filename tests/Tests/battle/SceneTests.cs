@@ -374,7 +374,7 @@ public sealed class SceneTests : RoadTest
             {
                 host_.Tap(0, 0);
             }
-            else
+            else if (LiveGame.Fight != null)        // otherwise the next scene has a button there, too
             {
                 game_.Tap("ResultWin1Button2", "NextButton");
                 game_.Tap("ResultWin2Button", "NextButton");
