@@ -18,13 +18,19 @@ public static class Rounds
             account.other_rounds.Add(past);
         }
         account.past_rounds = null;
+        foreach (var id in account.rounds.Keys.Except(account.round_starts.Keys).ToList())
+        {
+            // an older account has noted only an end, which a wrong clock may have left far ahead: the player lives in the round of the last day
+            var start = account.round_starts[id] = rules.StartOf(account.day);
+            account.rounds[id] = account.rounds[id] < start ? account.rounds[id] : start.AddHours(1);
+        }
         foreach (var row in rules.Tables.EventSchedule.Values.Where(static row => row.IsStart))
         {
             bool IsNow(DateTime end) => row.Start < end && end <= row.Finish;
             if (account.rounds.TryGetValue(row.id, out var end) && !IsNow(end))
             {
                 var back = account.other_rounds.Find(other => other.schedule == row.id && IsNow(other.end));     // a clock was wrong, or is right again
-                if (back == null && row.Start < end && account.round_starts.GetValueOrDefault(row.id) < row.Finish)
+                if (back == null && row.Start < end && account.round_starts[row.id] < row.Finish)
                 {
                     continue;       // still the same: its end was moved
                 }

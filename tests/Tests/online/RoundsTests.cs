@@ -82,8 +82,7 @@ public sealed class RoundsTests : IDisposable
         var wins = new Dictionary<string, int>();
         foreach (var date in (string[])[right, .. wrong, right, "2027-05-05", .. wrong, "2027-07-05"])
         {
-            var day = DateTime.Parse(date, CultureInfo.InvariantCulture).AddHours(12);
-            await using var server = await TestServer.Start(debug: true, Path.Combine(folder_, "server.db"), day);
+            await using var server = await TestServer.Start(debug: true, Path.Combine(folder_, "server.db"), Noon(date));
             var device = key == null ? await server.Player() : await Login(server, key);
             key = device.Key;
             if (!server.Server.Rules.Tables.EventSchedule[2].IsActive)
@@ -98,8 +97,10 @@ public sealed class RoundsTests : IDisposable
     }
 
     /// <summary>Accounts once kept a single other round of each schedule, by its id, and no starts.</summary>
-    [Fact]
-    public async Task A_festival_of_an_older_account_goes_on()
+    [Theory]
+    [InlineData("2027-05-05", "2027-05-05", "2027-07-05", "2027-03-05", "2027-05-05")]
+    [InlineData("2090-05-05", "2027-07-05", "2027-03-05", "2090-05-05")]
+    public async Task A_festival_of_an_older_account_goes_on(string last, params string[] dates)
     {
         var file = Path.Combine(folder_, "server.db");
         string key;
@@ -109,7 +110,7 @@ public sealed class RoundsTests : IDisposable
             key = device.Key;
             await Win(device, QUEST);
         }
-        await using (var server = await TestServer.Start(debug: true, file, SECOND))
+        await using (var server = await TestServer.Start(debug: true, file, Noon(last)))
         {
             await Win(await Login(server, key), QUEST);
             var store = server.Server.Store;
@@ -124,10 +125,10 @@ public sealed class RoundsTests : IDisposable
                 return true;
             });
         }
-        foreach (var day in (DateTime[])[SECOND, SECOND.AddMonths(2), FIRST, SECOND])
+        foreach (var date in dates)
         {
-            await using var server = await TestServer.Start(debug: true, file, day);
-            Assert.Equal((day, day.Month == 7 ? 0 : 1), (day, (await State(await Login(server, key))).Wins));
+            await using var server = await TestServer.Start(debug: true, file, Noon(date));
+            Assert.Equal((date, date == "2027-07-05" ? 0 : 1), (date, (await State(await Login(server, key))).Wins));
         }
     }
 
@@ -160,6 +161,8 @@ public sealed class RoundsTests : IDisposable
         File.Delete(file);
         await device.Send<ApiCheckVersion.ResultData>(ApiCheckVersion.method, new ApiCheckVersion.SendData());
     }
+
+    private static DateTime Noon(string date) => DateTime.Parse(date, CultureInfo.InvariantCulture).AddHours(12);
 
     private static async Task<Device> Login(TestServer server, string key)
     {
