@@ -72,7 +72,7 @@ public static class Days
             Array.ForEach(course.card_results ?? [], step => step.finish_at = MoveText(step.finish_at));
         }
 
-        DateTime Move(DateTime time) => time == default ? default : time + by;
+        DateTime Move(DateTime time) => time.Ticks + by.Ticks <= 0 ? default : time + by;     // never, or before a clock that was thousands of years ahead
 
         string MoveText(string? time) => Rules.Text(Move(Rules.Time(time)));
     }

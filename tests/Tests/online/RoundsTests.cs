@@ -76,6 +76,7 @@ public sealed class RoundsTests : IDisposable
     [InlineData("2027-03-05", "2026-11-05", "2090-07-05", "2027-07-05", "2028-03-05")]
     [InlineData("2027-04-20", "2090-05-05")]        // between two festivals
     [InlineData("2027-02-20", "2027-07-05")]
+    [InlineData("2027-03-05", "9990-07-05")]
     public async Task Wrong_dates_in_a_row_leave_every_festival_as_it_was(string right, params string[] wrong)
     {
         string? key = null;
