@@ -78,7 +78,7 @@ public sealed class Account : RoundLists
     public List<Purchase> paid_purchases = [];      // for money
     public List<ShopReload> shop_reloads = [];
     public Dictionary<int, DateTime> rounds = [];       // when the ones that the player lives in end, by schedule
-    public Dictionary<int, DateTime> round_starts = [];     // missing where an older account has noted the end only
+    public Dictionary<int, DateTime> round_starts = [];
     public List<PastRound> other_rounds = [];       // that the player has lived in, the last one at the end
     public Dictionary<int, PastRound>? past_rounds;         // by schedule, in accounts from the time when only one of each was kept
     public HashSet<int> gachas_seen = [];

@@ -12,18 +12,7 @@ public static class Rounds
 
     public static void Settle(Account account, Rules rules)
     {
-        foreach (var (schedule, past) in account.past_rounds ?? [])
-        {
-            past.schedule = schedule;
-            account.other_rounds.Add(past);
-        }
-        account.past_rounds = null;
-        foreach (var id in account.rounds.Keys.Except(account.round_starts.Keys).ToList())
-        {
-            // an older account has noted only an end, which a wrong clock may have left far ahead: the player lives in the round of the last day
-            var start = account.round_starts[id] = rules.StartOf(account.day);
-            account.rounds[id] = account.rounds[id] < start ? account.rounds[id] : start.AddHours(1);
-        }
+        TakeOver(account, rules);
         foreach (var row in rules.Tables.EventSchedule.Values.Where(static row => row.IsStart))
         {
             bool IsNow(DateTime end) => row.Start < end && end <= row.Finish;
@@ -42,6 +31,23 @@ public static class Rounds
                 }
             }
             (account.round_starts[row.id], account.rounds[row.id]) = (row.Start, row.Finish);
+        }
+    }
+
+    /// <summary>Older accounts kept one other round of each schedule, and of those that the player lives in only the end.</summary>
+    private static void TakeOver(Account account, Rules rules)
+    {
+        foreach (var (schedule, past) in account.past_rounds ?? [])
+        {
+            past.schedule = schedule;
+            account.other_rounds.Add(past);
+        }
+        account.past_rounds = null;
+        foreach (var id in account.rounds.Keys.Except(account.round_starts.Keys).ToList())
+        {
+            // the end may have been noted by a clock far ahead: the player lives in the round of the last day
+            var start = account.round_starts[id] = rules.StartOf(account.day);
+            account.rounds[id] = account.rounds[id] <= start ? account.rounds[id] : start.AddHours(1);
         }
     }
 

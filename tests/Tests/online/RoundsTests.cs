@@ -114,22 +114,32 @@ public sealed class RoundsTests : IDisposable
         await using (var server = await TestServer.Start(debug: true, file, Noon(last)))
         {
             await Win(await Login(server, key), QUEST);
-            var store = server.Server.Store;
-            store.Transact(() =>
-            {
-                var uid = store.Get<string>(Players.KEY, Players.HashOf(key))!;
-                var account = store.Get<JsonObject>(Account.KIND, uid)!;
-                Assert.True(account.Remove("round_starts"));
-                Assert.True(account.Remove("other_rounds", out var others));
-                account["past_rounds"] = new JsonObject(others!.AsArray().Select(static round => KeyValuePair.Create(round!["schedule"]!.ToString(), (JsonNode?)round.DeepClone())));
-                store.Put(Account.KIND, uid, account);
-                return true;
-            });
+            MakeOlder(server, key);
         }
         foreach (var date in dates)
         {
             await using var server = await TestServer.Start(debug: true, file, Noon(date));
             Assert.Equal((date, date == "2027-07-05" ? 0 : 1), (date, (await State(await Login(server, key))).Wins));
+        }
+    }
+
+    /// <summary>Its missions can still be collected.</summary>
+    [Fact]
+    public async Task A_festival_that_ended_on_the_last_day_of_an_older_account_is_not_forgotten()
+    {
+        var file = Path.Combine(folder_, "server.db");
+        string? key = null;
+        foreach (var date in (string[])["2027-03-10", "2027-03-11", "2027-03-12"])
+        {
+            await using var server = await TestServer.Start(debug: true, file, Noon(date));
+            var device = key == null ? await server.Player() : await Login(server, key);
+            if (key == null)
+            {
+                await Win(device, QUEST);
+            }
+            key = device.Key;
+            Assert.Equal(QUEST, server.Server.Players.FindByKey(key)!.quests.Single().id);
+            MakeOlder(server, key);
         }
     }
 
@@ -161,6 +171,21 @@ public sealed class RoundsTests : IDisposable
 
         File.Delete(file);
         await device.Send<ApiCheckVersion.ResultData>(ApiCheckVersion.method, new ApiCheckVersion.SendData());
+    }
+
+    private static void MakeOlder(TestServer server, string key)
+    {
+        var store = server.Server.Store;
+        store.Transact(() =>
+        {
+            var uid = store.Get<string>(Players.KEY, Players.HashOf(key))!;
+            var account = store.Get<JsonObject>(Account.KIND, uid)!;
+            Assert.True(account.Remove("round_starts"));
+            Assert.True(account.Remove("other_rounds", out var others));
+            account["past_rounds"] = new JsonObject(others!.AsArray().Select(static round => KeyValuePair.Create(round!["schedule"]!.ToString(), (JsonNode?)round.DeepClone())));
+            store.Put(Account.KIND, uid, account);
+            return true;
+        });
     }
 
     private static DateTime Noon(string date) => DateTime.Parse(date, CultureInfo.InvariantCulture).AddHours(12);
