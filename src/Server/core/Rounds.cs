@@ -43,11 +43,15 @@ public static class Rounds
             account.other_rounds.Add(past);
         }
         account.past_rounds = null;
+        var last = rules.StartOf(account.day);
         foreach (var id in account.rounds.Keys.Except(account.round_starts.Keys).ToList())
         {
-            // the end may have been noted by a clock far ahead: the player lives in the round of the last day
-            var start = account.round_starts[id] = rules.StartOf(account.day);
-            account.rounds[id] = account.rounds[id] <= start ? account.rounds[id] : start.AddHours(1);
+            // a clock ahead may have noted the end: it stands for a round to come, unless the player's last day lies in the one that is shown
+            if (last < account.rounds[id] && rules.Tables.EventSchedule.Find(id) is { } row && row.Start <= last && last < row.Finish)
+            {
+                account.rounds[id] = row.Finish;
+            }
+            account.round_starts[id] = account.rounds[id];
         }
     }
 

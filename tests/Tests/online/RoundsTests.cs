@@ -98,28 +98,36 @@ public sealed class RoundsTests : IDisposable
     }
 
     /// <summary>Accounts once kept a single other round of each schedule, by its id, and no starts.</summary>
+    /// <param name="last">Where the clock went then; the account is stored at the end.</param>
+    /// <param name="dates">When it is opened again.</param>
     [Theory]
     [InlineData("2027-05-05", "2027-05-05", "2027-07-05", "2027-03-05", "2027-05-05")]
     [InlineData("2090-05-05", "2027-07-05", "2027-03-05", "2090-05-05")]
+    [InlineData("2027-05-05 2027-04-20", "2027-05-05", "2027-07-05", "2027-05-05")]      // what the wrong clock's festival gave isn't given again
+    [InlineData("2090-05-05 2027-04-20", "2027-05-05", "2027-07-05", "2090-05-05")]
     public async Task A_festival_of_an_older_account_goes_on(string last, params string[] dates)
     {
         var file = Path.Combine(folder_, "server.db");
-        string key;
-        await using (var server = await TestServer.Start(debug: true, file, FIRST))
+        string? key = null;
+        foreach (var date in (string[])["2027-03-05", .. last.Split(' ')])
         {
-            var device = await server.Player();
+            await using var server = await TestServer.Start(debug: true, file, Noon(date));
+            var device = key == null ? await server.Player() : await Login(server, key);
             key = device.Key;
-            await Win(device, QUEST);
-        }
-        await using (var server = await TestServer.Start(debug: true, file, Noon(last)))
-        {
-            await Win(await Login(server, key), QUEST);
-            MakeOlder(server, key);
+            if (server.Server.Rules.Tables.EventSchedule[2].IsActive)
+            {
+                await Win(device, QUEST);
+            }
+            if (date == last.Split(' ')[^1])
+            {
+                MakeOlder(server, key);
+            }
         }
         foreach (var date in dates)
         {
             await using var server = await TestServer.Start(debug: true, file, Noon(date));
-            Assert.Equal((date, date == "2027-07-05" ? 0 : 1), (date, (await State(await Login(server, key))).Wins));
+            var wins = (await State(await Login(server, key!))).Wins;
+            Assert.Equal((date, last.Contains(date, StringComparison.Ordinal) || date == "2027-03-05" ? 1 : 0), (date, wins));
         }
     }
 
@@ -182,7 +190,7 @@ public sealed class RoundsTests : IDisposable
             var account = store.Get<JsonObject>(Account.KIND, uid)!;
             Assert.True(account.Remove("round_starts"));
             Assert.True(account.Remove("other_rounds", out var others));
-            account["past_rounds"] = new JsonObject(others!.AsArray().Select(static round => KeyValuePair.Create(round!["schedule"]!.ToString(), (JsonNode?)round.DeepClone())));
+            account["past_rounds"] = new JsonObject(others!.AsArray().GroupBy(static round => round!["schedule"]!.ToString()).Select(static rounds => KeyValuePair.Create(rounds.Key, rounds.Last()?.DeepClone())));
             store.Put(Account.KIND, uid, account);
             return true;
         });
