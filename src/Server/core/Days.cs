@@ -19,9 +19,10 @@ public static class Days
         {
             return;
         }
-        if (account.days_ahead.Remove(today) || today < account.day)
+        var was_lived = account.days_ahead.Remove(today);
+        if (was_lived || today < account.day)
         {
-            Redate(account, rules, today);
+            Redate(account, rules, today, was_lived);
             return;
         }
         var is_new_week = rules.WeekOf(today) != rules.WeekOf(account.day);
@@ -84,7 +85,7 @@ public static class Days
     }
 
     /// <summary>The day that the player lives in goes by another date now, and is not a new one: what was done on it stays done.</summary>
-    private static void Redate(Account account, Rules rules, DateOnly today)
+    private static void Redate(Account account, Rules rules, DateOnly today, bool was_lived)
     {
         var day = account.day;
         account.day = today;
@@ -93,7 +94,7 @@ public static class Days
             account.days_ahead.Add(day);
         }
         account.created = rules.Day(account.created) == day ? rules.StartOf(today) : account.created;
-        account.login_rounds.FindAll(round => round.last == day).ForEach(round => round.last = today);
+        account.login_rounds.FindAll(round => was_lived || round.last > today).ForEach(round => round.last = today);
         account.shrine_visit = account.shrine_visit == day ? today : account.shrine_visit;
         account.shrine.next_reset = Rules.Text(rules.StartOf(today.AddDays(1)));
         account.towers.FindAll(tower => Rules.Time(tower.time) >= rules.StartOf(day)).ForEach(tower => tower.time = Rules.Text(rules.StartOf(today)));

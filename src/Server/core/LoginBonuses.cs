@@ -12,12 +12,14 @@ public static class LoginBonuses
         var (account, rules, today) = (call.Account, call.Rules, call.Today);
         var results = new List<ApiLogin.ResultLoginBonusData>();
         var is_first_today = account.login_rounds.TrueForAll(round => round.last != today);
+        // nobody was away by a clock that had been set back
+        var last_day = account.days_ahead.Where(day => day < today).Append(rules.Day(account.last_login)).Max();
         foreach (var bonus in rules.Tables.LoginBonus.Values.Where(row => rules.Tables.EventSchedule.IsActive(row.schedule_id)).OrderBy(static row => row.sort_id))
         {
             var type = (Id.LOGIN_BONUS_TYPE)bonus.type;
             var days = rules.Tables.LoginBonusDays.Values.Where(row => row.login_bonus_id == bonus.id).ToDictionary(static row => row.day);
             var round = account.login_rounds.Find(round => round.id == bonus.id);
-            if (type == Id.LOGIN_BONUS_TYPE.RETURN && rules.Day(account.last_login).AddDays(AWAY_DAYS) <= today)
+            if (type == Id.LOGIN_BONUS_TYPE.RETURN && is_first_today && last_day.AddDays(AWAY_DAYS) <= today)
             {
                 account.login_rounds.Remove(round!);
                 account.login_rounds.Add(round = new() { id = bonus.id });

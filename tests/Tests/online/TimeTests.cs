@@ -68,6 +68,31 @@ public sealed class TimeTests : ServerTest
     }
 
     [Fact]
+    public async Task A_date_that_comes_again_brings_no_login_bonus()
+    {
+        const int WELCOME_BACK = 5;
+        var start = server_.Now;
+        await Login(11);        // in the next festival
+        await Login(0);
+        await Login(2);
+        Assert.Empty(await Login(11));
+        await Login(-30);
+        Assert.Empty(await Login(11));
+        await Login(-30);
+        var next = await Login(12);
+        Assert.NotEmpty(next);
+        Assert.DoesNotContain(WELCOME_BACK, next);
+        Assert.Contains(WELCOME_BACK, await Login(30));
+        Assert.Empty(await Login(10));      // of a festival that had ended by then, too
+
+        async Task<int[]> Login(int day)
+        {
+            server_.Now = start.AddDays(day);
+            return [.. (await device_.Login()).login_bonus!.Where(static bonus => bonus.is_disp).Select(static bonus => bonus.login_bonus_id)];
+        }
+    }
+
+    [Fact]
     public async Task A_month_that_ends_twice_pays_once()
     {
         server_.Now = new(2026, 4, 30, 12, 0, 0);
