@@ -74,7 +74,7 @@ public sealed class ContentMaker
     {
         var maker = new ContentMaker(english);
         var day = DayState(SourceState());
-        if (maker.IsStamped(DAY, day))
+        if (maker.IsStamped(DAY, day) && MasterContent.IsThere(ServerOf(english)))
         {
             return;
         }

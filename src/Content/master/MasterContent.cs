@@ -18,10 +18,14 @@ public static class MasterContent
     /// <summary>The same for any content server, and of any day.</summary>
     public static string Write(string server, MasterData.MasterDatas datas)
     {
-        var path = Path.Combine(Directory.CreateDirectory(Path.Combine(server, FOLDER, "1")).FullName, MasterDataFile.NAME);
+        var path = FileOf(server);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllBytes(path, MasterDataWriter.Write(datas));
         return path;
     }
+
+    /// <summary>A power cut may leave it empty.</summary>
+    public static bool IsThere(string server) => new FileInfo(FileOf(server)) is { Exists: true, Length: > 0 };
 
     /// <summary>Builds all tables in one language and checks them; schedules run around <paramref name="today"/>.</summary>
     public static MasterData.MasterDatas Make(bool english, DateTime today) => MakeWorld(english, today).Datas;
@@ -53,4 +57,6 @@ public static class MasterContent
         var faults = MasterCheck.Faults(datas).ToList();
         return faults.Count > 0 ? faults : [.. MeaningCheck.Faults(datas, today)];
     }
+
+    private static string FileOf(string server) => Path.Combine(server, FOLDER, "1", MasterDataFile.NAME);
 }
