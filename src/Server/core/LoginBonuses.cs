@@ -12,8 +12,9 @@ public static class LoginBonuses
         var (account, rules, today) = (call.Account, call.Rules, call.Today);
         var results = new List<ApiLogin.ResultLoginBonusData>();
         var is_first_today = account.login_rounds.TrueForAll(round => round.last != today);
-        // nobody was away by a clock that had been set back
-        var last_day = account.days_ahead.Where(day => day < today).Append(rules.Day(account.last_login)).Max();
+        // nobody was away by a clock that had been set far back; one that had been a few days ahead hides no absence
+        var last_login = rules.Day(account.last_login);
+        var last_day = account.days_ahead.Where(day => last_login.AddDays(AWAY_DAYS) <= day && day < today).Append(last_login).Max();
         foreach (var bonus in rules.Tables.LoginBonus.Values.Where(row => rules.Tables.EventSchedule.IsActive(row.schedule_id)).OrderBy(static row => row.sort_id))
         {
             var type = (Id.LOGIN_BONUS_TYPE)bonus.type;

@@ -6,6 +6,8 @@ namespace Tests.Online;
 /// <summary>The server's clock moves under a player: a new day, a journey westward, a wrong date that is put right.</summary>
 public sealed class TimeTests : ServerTest
 {
+    private const int WELCOME_BACK = 5;
+
     [Theory]
     [InlineData(1)]
     [InlineData(24)]
@@ -70,26 +72,29 @@ public sealed class TimeTests : ServerTest
     [Fact]
     public async Task A_date_that_comes_again_brings_no_login_bonus()
     {
-        const int WELCOME_BACK = 5;
-        var start = server_.Now;
-        await Login(11);        // in the next festival
-        await Login(0);
-        await Login(2);
-        Assert.Empty(await Login(11));
-        await Login(-30);
-        Assert.Empty(await Login(11));
-        await Login(-30);
-        var next = await Login(12);
+        await Bonuses(11);      // in the next festival
+        await Bonuses(0);
+        await Bonuses(2);
+        Assert.Empty(await Bonuses(11));
+        await Bonuses(-30);
+        Assert.Empty(await Bonuses(11));
+        await Bonuses(-30);
+        var next = await Bonuses(12);
         Assert.NotEmpty(next);
         Assert.DoesNotContain(WELCOME_BACK, next);
-        Assert.Contains(WELCOME_BACK, await Login(30));
-        Assert.Empty(await Login(10));      // of a festival that had ended by then, too
+        Assert.Contains(WELCOME_BACK, await Bonuses(30));
+        Assert.Empty(await Bonuses(10));    // of a festival that had ended by then, too
+    }
 
-        async Task<int[]> Login(int day)
-        {
-            server_.Now = start.AddDays(day);
-            return [.. (await device_.Login()).login_bonus!.Where(static bonus => bonus.is_disp).Select(static bonus => bonus.login_bonus_id)];
-        }
+    /// <summary>The clock was days ahead for a moment, then the player stayed away.</summary>
+    [Theory]
+    [InlineData(1, 14)]
+    [InlineData(10, 16)]
+    public async Task A_day_that_came_too_early_hides_no_absence(int early, int back)
+    {
+        await Bonuses(early);
+        await Bonuses(0);
+        Assert.Contains(WELCOME_BACK, await Bonuses(back));
     }
 
     [Fact]
@@ -160,5 +165,12 @@ public sealed class TimeTests : ServerTest
         Assert.Equal("", await Code(ApiStaminaRecover.method, new ApiStaminaRecover.SendData { item_uid = -1 }));
         await device_.Login();
         Assert.Equal(("MISSION", ResultCode.ERROR_API), (await Code(ApiGetMissionReward.method, collect), device_.Result));
+    }
+
+    /// <summary>The login bonuses that a day brings, counted from the first.</summary>
+    private async Task<int[]> Bonuses(int day)
+    {
+        server_.Now = PlayDay.Noon.AddDays(day);
+        return [.. (await device_.Login()).login_bonus!.Where(static bonus => bonus.is_disp).Select(static bonus => bonus.login_bonus_id)];
     }
 }
